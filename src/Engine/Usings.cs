@@ -1,0 +1,1 @@
+// The engine is one vocabulary: every project that builds on it compiles this file too.

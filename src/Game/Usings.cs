@@ -1,0 +1,1 @@
+// The rooms of the game know each other, so each is named once, here.
