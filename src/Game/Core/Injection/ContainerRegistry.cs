@@ -1,0 +1,15 @@
+namespace Tumbrix.Core.Injection;
+
+/// <summary>One registration: an object, the class under which it is filed, and an id where that class alone would not tell.</summary>
+public sealed class ContainerRegistry(Type type, object instance, string? id = null)
+{
+    public ContainerRegistry(object instance, string? id = null)
+        : this(instance.GetType(), instance, id) { }
+
+    public Type Type { get; } = type;
+    public object Object { get; } = instance;
+    public string? Id { get; } = string.IsNullOrEmpty(id) ? null : id;
+
+    /// <summary>The types by which the object is found: its own and its interfaces, but no base class.</summary>
+    public IEnumerable<Type> Keys => Type.GetInterfaces().Prepend(Type);
+}
