@@ -1,2 +1,19 @@
 // The rooms of the game know each other, so each is named once, here.
+global using Tumbrix.Core;
 global using Tumbrix.Core.Injection;
+global using Tumbrix.Core.Signals;
+global using Tumbrix.Core.States;
+global using Tumbrix.Foundations.Save;
+global using Tumbrix.Gameplay.Balls;
+global using Tumbrix.Gameplay.Cannon;
+global using Tumbrix.Gameplay.Fx;
+global using Tumbrix.Gameplay.Items;
+global using Tumbrix.Gameplay.Levels;
+global using Tumbrix.Gameplay.Perks;
+global using Tumbrix.Gameplay.Weapons;
+global using Tumbrix.Meta.Economy;
+global using Tumbrix.Meta.MapEvent;
+global using Tumbrix.Meta.Store;
+global using Tumbrix.Sdk;
+global using Tumbrix.Ui.Game;
+global using Tumbrix.Ui.LevelFlow;

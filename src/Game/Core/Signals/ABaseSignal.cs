@@ -1,0 +1,17 @@
+namespace Tumbrix.Core.Signals;
+
+/// <summary>
+/// <summary>The listeners of a signal. A dispatch calls them at once, in order, as the list stood when it began; one that throws ends the</summary>
+/// <summary>dispatch, and the dispatcher gets the exception.</summary>
+/// </summary>
+public abstract class ABaseSignal<THandler> : ISignal
+    where THandler : Delegate
+{
+    protected THandler? Listeners { get; private set; }
+
+    /// <summary>Appends the handler, also when it is there already. It stays until it is removed.</summary>
+    public void AddListener(THandler handler) => Listeners = (THandler)Delegate.Combine(Listeners, handler);
+
+    /// <summary>Removes the latest occurrence of the handler, if there is one.</summary>
+    public void RemoveListener(THandler handler) => Listeners = (THandler?)Delegate.Remove(Listeners, handler);
+}

@@ -1,0 +1,4 @@
+namespace Tumbrix.Core.Signals;
+
+/// <summary>One kind of event, handed out by the <see cref="SignalHub"/>.</summary>
+public interface ISignal;

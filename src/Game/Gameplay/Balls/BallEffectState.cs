@@ -1,0 +1,15 @@
+namespace Tumbrix.Gameplay.Balls;
+
+/// <summary>What an element on a ball is asked to show.</summary>
+[Flags]
+public enum BallEffectState
+{
+    None = 0,
+    Init = 1,
+    Hit = 2,
+    HitBlade = 4,
+    Explosion = 8,
+    Blasting = 16,
+    Stop = 32,
+    Dispose = 64,
+}

@@ -1,0 +1,13 @@
+namespace Tumbrix.Gameplay.Cannon;
+
+/// <summary>What shakes the camera.</summary>
+public enum CameraShakeType
+{
+    None = 0,
+    BallHitFloor = 1,
+    BallHitCannon = 2,
+    CannonDestroyedBall = 3,
+    CannonDestroyedBoss = 4,
+    MissileDestroyedBall = 5,
+    BossAdditionalPhase = 6,
+}

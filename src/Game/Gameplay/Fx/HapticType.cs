@@ -1,0 +1,10 @@
+namespace Tumbrix.Gameplay.Fx;
+
+/// <summary>The shape of a haptic pulse.</summary>
+public enum HapticType
+{
+    None = 0,
+    Emphasis = 1,
+    Constant = 2,
+    Curve = 3,
+}

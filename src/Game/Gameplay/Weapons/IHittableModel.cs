@@ -1,0 +1,7 @@
+namespace Tumbrix.Gameplay.Weapons;
+
+/// <summary>Something that a bullet can hit and remember.</summary>
+public interface IHittableModel
+{
+    bool IsImmortal { get; }
+}

@@ -1,0 +1,9 @@
+namespace Tumbrix.Meta.Store;
+
+/// <summary>The size of a coin pack.</summary>
+public enum StoreCoinsType
+{
+    Small = 0,
+    Medium = 1,
+    Big = 2,
+}

@@ -1,0 +1,9 @@
+namespace Tumbrix.Ui.LevelFlow;
+
+/// <summary>Which gauge charges.</summary>
+public enum ChargeType
+{
+    None = 0,
+    Ability = 1,
+    Ultimate = 2,
+}
