@@ -1,1 +1,5 @@
 // The engine is one vocabulary: every project that builds on it compiles this file too.
+global using Tumbrix.Engine.Hosting;
+global using Tumbrix.Engine.Maths;
+global using Tumbrix.Engine.Scenes;
+global using Tumbrix.Engine.Timing;

@@ -1,0 +1,111 @@
+namespace Tumbrix.Engine.Hosting;
+
+/// <summary>The running program: its frames, its life events and the little it knows of the machine. One game a process.</summary>
+public static class App
+{
+    static readonly List<Routine> routines = [];
+    static readonly List<Task> requests = [];
+    static CancellationTokenSource life = new();
+
+    /// <summary>Where statics empty themselves. The only event whose listeners outlive <see cref="Reset"/>.</summary>
+    public static event Action? OnReset;
+    public static event Action<LogLine>? Logged;
+    public static event Action<bool>? Focused;
+    public static event Action<bool>? Paused;
+    public static event Action? Quitting;
+
+    public static IMachine Machine { get; set; } = new HeadlessMachine();
+    public static bool IsFocused { get; private set; } = true;
+    public static bool IsPaused { get; private set; }
+    public static bool HasQuit { get; private set; }
+
+    /// <summary>Cancelled when the program quits.</summary>
+    public static CancellationToken Token => life.Token;
+
+    /// <inheritdoc cref="IMachine.Language"/>
+    public static string Language => Machine.Language;
+    public static bool IsOnline => Machine.IsOnline;
+
+    public static string Clipboard
+    {
+        get => Machine.Clipboard;
+        set => Machine.Clipboard = value;
+    }
+
+    /// <summary>Runs one whole frame without a picture.</summary>
+    public static void Step(float seconds = Time.FrameSeconds) => FrameOrder.Run(seconds, draw: null);
+
+    /// <summary>Starts a routine that survives every screen.</summary>
+    public static Routine Start(IEnumerator<Wait> steps) => Routines.Start(steps, routines);
+
+    public static void Stop(Routine? routine) => routine?.Stop();
+
+    public static void StopAll() => Routines.StopAll(routines);
+
+    /// <summary>Shows a web page in the browser; any other kind of address is refused.</summary>
+    public static void Open(string url)
+    {
+        if (Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
+            Guard.Run(Machine.Open, address);
+        else
+            Log.Warning($"Not a web address, so not opened: {url}");
+    }
+
+    /// <summary>Notes a real request on its way. It must end without the main thread, for <see cref="WaitForRequests"/> blocks that.</summary>
+    public static T Track<T>(T request)
+        where T : Task
+    {
+        requests.RemoveAll(static earlier => earlier.IsCompleted);
+        requests.Add(request);
+        return request;
+    }
+
+    /// <summary>For tools and tests, whose frames would outrun any network.</summary>
+    public static void WaitForRequests()
+    {
+        foreach (var request in requests)
+            Task.WaitAny(request);
+        requests.Clear();
+    }
+
+    public static void SetFocused(bool isFocused)
+    {
+        if (IsFocused != isFocused)
+            Guard.Raise(Focused, IsFocused = isFocused);
+    }
+
+    public static void SetPaused(bool isPaused)
+    {
+        if (IsPaused != isPaused)
+            Guard.Raise(Paused, IsPaused = isPaused);
+    }
+
+    /// <summary>Pause, then quit, then the last write of the preferences.</summary>
+    public static void Quit()
+    {
+        if (HasQuit)
+            return;
+        HasQuit = true;
+        SetPaused(true);
+        Guard.Raise(Quitting);
+        Guard.Run(life.Cancel);
+        Preferences.Commit();
+    }
+
+    /// <summary>Empties the engine for another game. Without <see cref="Quit"/> before it this is a crash: nothing more is saved.</summary>
+    public static void Reset()
+    {
+        Preferences.Close();
+        FrameOrder.Reset();
+        life = new();
+        requests.Clear();
+        (Logged, Focused, Paused, Quitting) = (null, null, null, null);
+        (IsFocused, IsPaused, HasQuit) = (true, false, false);
+        Machine = new HeadlessMachine();
+        Guard.Raise(OnReset);
+        // Whatever the dying game still set must not reach the next one.
+        Preferences.Close();
+    }
+
+    internal static void RaiseLogged(LogLine line) => Guard.Raise(Logged, line);
+}

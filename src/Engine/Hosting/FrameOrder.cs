@@ -1,0 +1,42 @@
+namespace Tumbrix.Engine.Hosting;
+
+/// <summary>The one place that knows every module of the engine: their turn in a frame and in a reset.</summary>
+static class FrameOrder
+{
+    public static void Run(float seconds, Action? draw)
+    {
+        Awaits.Install();
+        Time.BeginFrame(seconds);
+
+        while (Time.NextFixedStep())
+        {
+            Updates.RunFixedUpdate();
+        }
+
+        Updates.RunUpdate();
+        Routines.Run(atEndOfFrame: false);
+        Awaits.Run(atEndOfFrame: false);
+
+        Updates.RunLateUpdate();
+
+        draw?.Invoke();
+
+        Routines.Run(atEndOfFrame: true);
+        Awaits.Run(atEndOfFrame: true);
+    }
+
+    public static void Reset()
+    {
+        Scene.Reset();
+        Assets.Reset();
+
+        Routines.Reset();
+        Awaits.Reset();
+
+        Time.Reset();
+        Clock.Reset();
+
+        Rng.Seed(0);
+        Log.Reset();
+    }
+}

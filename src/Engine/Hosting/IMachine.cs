@@ -1,0 +1,12 @@
+namespace Tumbrix.Engine.Hosting;
+
+/// <summary>What the program asks of the computer around it.</summary>
+public interface IMachine
+{
+    /// <summary>The user's language as a tag: "en", "pt-BR", "zh-Hant-TW".</summary>
+    string Language { get; }
+    bool IsOnline { get; }
+    string Clipboard { get; set; }
+
+    void Open(Uri address);
+}

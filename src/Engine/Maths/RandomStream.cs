@@ -1,0 +1,35 @@
+namespace Tumbrix.Engine.Maths;
+
+/// <summary>A row of random numbers (SplitMix64) that one seed repeats on every machine and runtime.</summary>
+public sealed class RandomStream(int seed)
+{
+    const int FloatSteps = (1 << 24) - 1;
+
+    ulong state = (ulong)seed;
+
+    public void Seed(int value) => state = (ulong)value;
+
+    /// <summary>0 to 1, both included.</summary>
+    public float Unit() => (Next() >> 40) / (float)FloatSteps;
+
+    /// <summary>Both ends included, in any order.</summary>
+    public float Range(float from, float to) => from + (to - from) * Unit();
+
+    /// <summary>Leaves out <paramref name="below"/> unless both are equal.</summary>
+    public int Range(int from, int below)
+    {
+        long span = (long)below - from;
+        return span == 0 ? from : (int)(from + Math.Sign(span) * (long)(Next() % (ulong)Math.Abs(span)));
+    }
+
+    /// <summary>A point of the unit disc, evenly spread.</summary>
+    public Vector2 InCircle() => Vector2.FromAngle(Range(0f, 360f)) * MathF.Sqrt(Unit());
+
+    ulong Next()
+    {
+        ulong bits = state += 0x9E3779B97F4A7C15;
+        bits = (bits ^ (bits >> 30)) * 0xBF58476D1CE4E5B9;
+        bits = (bits ^ (bits >> 27)) * 0x94D049BB133111EB;
+        return bits ^ (bits >> 31);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Tumbrix.Engine.Maths;
+
+/// <summary>The one source of chance for rules. Seeded with 0 at every reset; the window seeds it anew.</summary>
+public static class Rng
+{
+    static readonly RandomStream rules = new(0);
+
+    /// <summary>For effects, shakes and clouds, so that a spark more never changes the next ball.</summary>
+    public static RandomStream Look { get; } = new(~0);
+
+    public static void Seed(int seed)
+    {
+        rules.Seed(seed);
+        Look.Seed(~seed);
+    }
+
+    /// <inheritdoc cref="RandomStream.Unit"/>
+    public static float Unit() => rules.Unit();
+
+    /// <inheritdoc cref="RandomStream.Range(float, float)"/>
+    public static float Range(float from, float to) => rules.Range(from, to);
+
+    /// <inheritdoc cref="RandomStream.Range(int, int)"/>
+    public static int Range(int from, int below) => rules.Range(from, below);
+
+    /// <inheritdoc cref="RandomStream.InCircle"/>
+    public static Vector2 InCircle() => rules.InCircle();
+}

@@ -1,0 +1,39 @@
+namespace Tumbrix.Engine.Maths;
+
+/// <summary>Everyday steps between the flat play field and the three axes of a transform.</summary>
+public static class Vectors
+{
+    const float Tiny = 1e-5f;
+
+    extension(Vector2 v)
+    {
+        /// <summary>The same point at depth 0.</summary>
+        public Vector3 XYZ => new(v, 0);
+
+        /// <summary>Length 1, or zero where there is no direction.</summary>
+        public Vector2 Normalized => v.Length() > Tiny ? v / v.Length() : default;
+
+        /// <summary>Degrees counter-clockwise from the x axis.</summary>
+        public float Angle => MathF.Atan2(v.Y, v.X) * Mathf.Rad2Deg;
+
+        public static Vector2 FromAngle(float degrees) => Vector2.UnitX.Rotated(degrees);
+
+        public Vector2 Rotated(float degrees)
+        {
+            var (sin, cos) = MathF.SinCos(degrees * Mathf.Deg2Rad);
+            return new(v.X * cos - v.Y * sin, v.X * sin + v.Y * cos);
+        }
+
+        public Vector2 MovedTowards(Vector2 to, float step) => Vector2.Distance(v, to) <= step ? to : v + (to - v).Normalized * step;
+    }
+
+    extension(Vector3 v)
+    {
+        public Vector2 XY => new(v.X, v.Y);
+
+        /// <summary>Length 1, or zero where there is no direction.</summary>
+        public Vector3 Normalized => v.Length() > Tiny ? v / v.Length() : default;
+
+        public Vector3 MovedTowards(Vector3 to, float step) => Vector3.Distance(v, to) <= step ? to : v + (to - v).Normalized * step;
+    }
+}

@@ -1,0 +1,77 @@
+using System.Reflection;
+
+namespace Tumbrix.Engine.Scenes;
+
+/// <summary>Templates and data objects by address, each made once a run. Nothing there: null and one log line.</summary>
+public static class Assets
+{
+    static readonly HashSet<Assembly> included = [];
+    static readonly Dictionary<string, MethodInfo> recipes = [];
+    static readonly Dictionary<string, object?> made = [];
+
+    public static IReadOnlyCollection<string> Addresses => recipes.Keys;
+
+    /// <summary>Learns the addresses of an assembly's <see cref="TemplatesAttribute"/> classes, for the life of the process.</summary>
+    public static void Include(Assembly assembly)
+    {
+        if (!included.Add(assembly))
+            return;
+        var methods = assembly
+            .GetTypes()
+            .Where(type => type is { IsAbstract: true, IsSealed: true } && type.IsDefined(typeof(TemplatesAttribute)))
+            .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic));
+        foreach (var method in methods)
+        {
+            if (method.GetCustomAttribute<AddressAttribute>()?.Address is { } address && !recipes.TryAdd(address, method))
+                Log.Error($"The address {address} is given twice: in {recipes[address].DeclaringType} and {method.DeclaringType}.");
+        }
+    }
+
+    public static bool Has(string address) => recipes.ContainsKey(address);
+
+    /// <summary>Ask for a template as <c>Get&lt;Template&lt;Ball&gt;&gt;("Balls/Normal")</c>, with the type that its recipe returns.</summary>
+    public static T? Get<T>(string address)
+        where T : class
+    {
+        if (!made.TryGetValue(address, out object? asset))
+            made[address] = asset = Make(address);
+        if (asset is not (null or T))
+            Log.ErrorOnce($"The asset {address} is a {asset.GetType()}, not a {typeof(T)}.");
+        return asset as T;
+    }
+
+    /// <summary>Ends in the next frame.</summary>
+    public static async Task<T?> Load<T>(string address, CancellationToken token = default)
+        where T : class
+    {
+        await Wait.Frame.AsTask(token);
+        return Get<T>(address);
+    }
+
+    internal static void Reset() => made.Clear();
+
+    static object? Make(string address)
+    {
+        if (!recipes.TryGetValue(address, out var method))
+        {
+            Log.Error($"There is no asset at {address}.");
+            return null;
+        }
+        try
+        {
+            return method.GetParameters().Length == 0 ? method.Invoke(null, null) : MakeTemplate(address, method);
+        }
+        catch (TargetInvocationException exception)
+        {
+            Log.Exception(exception.InnerException!, $"The asset {address}");
+            return null;
+        }
+    }
+
+    static object? MakeTemplate(string address, MethodInfo method)
+    {
+        var recipe = method.CreateDelegate(typeof(Func<,>).MakeGenericType(typeof(SceneObject), method.ReturnType));
+        string name = address[(address.LastIndexOf('/') + 1)..];
+        return Activator.CreateInstance(typeof(Template<>).MakeGenericType(method.ReturnType), name, recipe);
+    }
+}

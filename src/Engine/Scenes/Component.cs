@@ -1,0 +1,153 @@
+namespace Tumbrix.Engine.Scenes;
+
+/// <summary>Behaviour or looks on a <see cref="SceneObject"/>. A hook that throws is logged and ends only itself.</summary>
+public abstract class Component
+{
+    bool isEnabled = true;
+    bool isAnnounced;
+    bool isCreated;
+    List<Routine>? routines;
+
+    public SceneObject Object { get; private set; } = null!;
+    public Transform Transform => Object.Transform;
+
+    public bool IsEnabled
+    {
+        get => isEnabled;
+        set
+        {
+            isEnabled = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Enabled on an object that is active in the tree: between <see cref="OnEnable"/> and <see cref="OnDisable"/>.</summary>
+    public bool IsOn { get; private set; }
+
+    internal Hook Hooks { get; private set; }
+    internal bool IsRemoved { get; private set; }
+    internal bool HasStarted { get; set; }
+
+    /// <summary>Counts each switching on and off, which tells the frame's lists that their entry is stale.</summary>
+    internal int Switches { get; private set; }
+
+    bool ShouldBeOn => isEnabled && isCreated && !IsRemoved && Object.IsActiveInTree;
+
+    /// <summary>Runs the first step at once. The routine ends when the object is no longer active in the tree.</summary>
+    public Routine Start(IEnumerator<Wait> steps) =>
+        Object.IsActiveInTree && !IsRemoved ? Routines.Start(steps, routines ??= []) : Routine.Ended;
+
+    public void Stop(Routine? routine) => routine?.Stop();
+
+    public void StopAll() => Routines.StopAll(routines);
+
+    /// <summary>Takes this component off its object for good; the object lives on.</summary>
+    public void Remove()
+    {
+        if (IsRemoved)
+            return;
+        IsRemoved = true;
+        Refresh();
+        StopAll();
+        if (isCreated)
+            Run(Hook.Destroy);
+        if (!Object.IsDestroyed)
+            Object.ComponentList.Remove(this);
+    }
+
+    public override string ToString() => $"{GetType().Name} on {Object}";
+
+    /// <summary>Once, when the object is first active in the tree; fields are set and injected by then.</summary>
+    protected virtual void OnCreate() { }
+
+    protected virtual void OnEnable() { }
+
+    /// <summary>Once, before the first update of any kind.</summary>
+    protected virtual void OnStart() { }
+
+    protected virtual void OnUpdate() { }
+
+    protected virtual void OnLateUpdate() { }
+
+    protected virtual void OnFixedUpdate() { }
+
+    protected virtual void OnDisable() { }
+
+    /// <summary>Only for a component that has had <see cref="OnCreate"/>.</summary>
+    protected virtual void OnDestroy() { }
+
+    internal void Join(SceneObject owner)
+    {
+        Object = owner;
+        Hooks = Scenes.Hooks.Of(GetType());
+    }
+
+    internal void Announce()
+    {
+        if (isAnnounced)
+            return;
+        isAnnounced = true;
+        Scene.RaiseMade(this);
+    }
+
+    internal void Create()
+    {
+        if (isCreated || IsRemoved || !Object.IsActiveInTree)
+            return;
+        isCreated = true;
+        Announce();
+        Run(Hook.Create);
+    }
+
+    /// <summary>Calls <see cref="OnEnable"/> or <see cref="OnDisable"/> if the state asks for it.</summary>
+    internal void Refresh()
+    {
+        Withdraw();
+        if (IsOn == ShouldBeOn)
+            return;
+        IsOn = !IsOn;
+        Switches++;
+        if (IsOn)
+            Updates.Join(this);
+        Run(IsOn ? Hook.Enable : Hook.Disable);
+    }
+
+    internal void Withdraw()
+    {
+        if (IsOn && !ShouldBeOn)
+            BeforeDisable();
+    }
+
+    /// <summary>Runs for all that go off together before the first <see cref="OnDisable"/>, perhaps more than once.</summary>
+    private protected virtual void BeforeDisable() { }
+
+    internal void Run(Hook hook)
+    {
+        if ((Hooks & hook) == 0)
+            return;
+        try
+        {
+            Call(hook);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, $"On{hook} of {this}");
+        }
+    }
+
+    void Call(Hook hook)
+    {
+        // csharpier-ignore
+        switch (hook)
+        {
+            case Hook.Create: OnCreate(); break;
+            case Hook.Enable: OnEnable(); break;
+            case Hook.Start: OnStart(); break;
+            case Hook.Update: OnUpdate(); break;
+            case Hook.LateUpdate: OnLateUpdate(); break;
+            case Hook.FixedUpdate: OnFixedUpdate(); break;
+            case Hook.Disable: OnDisable(); break;
+            case Hook.Destroy: OnDestroy(); break;
+        }
+    }
+}

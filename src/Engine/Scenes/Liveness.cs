@@ -1,0 +1,14 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Tumbrix.Engine.Scenes;
+
+/// <summary><c>x.IsAlive()</c> is false for the destroyed and for null.</summary>
+public static class Liveness
+{
+    public static bool IsAlive([NotNullWhen(true)] this SceneObject? sceneObject) => sceneObject is { IsDestroyed: false };
+
+    public static bool IsAlive([NotNullWhen(true)] this Transform? transform) => transform is { Object.IsDestroyed: false };
+
+    public static bool IsAlive([NotNullWhen(true)] this Component? component) =>
+        component is { IsRemoved: false, Object.IsDestroyed: false };
+}

@@ -1,0 +1,46 @@
+namespace Tumbrix.Engine.Scenes;
+
+/// <summary>The one tree of scene objects.</summary>
+public static class Scene
+{
+    static int lastId;
+
+    /// <summary>Raised once for every component, in sleeping copies too, after its fields are set and before its first hook.</summary>
+    public static event Action<Component>? Made;
+
+    public static IReadOnlyList<Transform> Roots => RootList;
+
+    /// <summary>Changes whenever an object is made, moved in the tree, switched or destroyed, or gains a component.</summary>
+    internal static int TreeVersion { get; private set; }
+
+    internal static List<Transform> RootList { get; } = [];
+
+    /// <summary>Walks the whole tree: for start-up, tools and tests.</summary>
+    public static List<T> All<T>(bool inactive = false)
+        where T : class
+    {
+        List<T> found = [];
+        foreach (var root in RootList)
+        {
+            if (!root.Object.IsUnfinished && (inactive || root.Object.IsActive))
+                root.Object.All(found, inactive);
+        }
+        return found;
+    }
+
+    internal static int NextId() => ++lastId;
+
+    internal static void RaiseMade(Component component) => Guard.Raise(Made, component);
+
+    internal static void NoteTreeChange(Transform at) => TreeVersion++;
+
+    /// <summary>Newest first, so that the services made at the start outlive what uses them.</summary>
+    internal static void Reset()
+    {
+        while (RootList.Count > 0)
+            RootList[^1].Object.Destroy();
+        Updates.Reset();
+        Made = null;
+        lastId = 0;
+    }
+}

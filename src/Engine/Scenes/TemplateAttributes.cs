@@ -1,0 +1,16 @@
+namespace Tumbrix.Engine.Scenes;
+
+/// <summary>Marks a static class whose methods with an <see cref="AddressAttribute"/> are found by <see cref="Assets"/>.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class TemplatesAttribute : Attribute;
+
+/// <summary>On a public <c>static T Recipe(SceneObject root)</c> it makes a <see cref="Template{T}"/>, on <c>static T Data()</c> a data object.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class AddressAttribute(string address) : Attribute
+{
+    public string Address { get; } = address;
+}
+
+/// <summary>A public field of a component that its recipe must fill.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class GivenAttribute : Attribute;

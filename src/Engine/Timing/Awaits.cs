@@ -1,0 +1,81 @@
+using System.Collections.Concurrent;
+
+namespace Tumbrix.Engine.Timing;
+
+/// <summary>Lets awaited work go on at its place in the frame, on the main thread, whichever thread ended the task.</summary>
+static class Awaits
+{
+    // Bounds the work of one frame when continuations keep posting new ones.
+    const int MostRounds = 32;
+
+    static readonly List<Waiter> waiters = [];
+    static MainThread mainThread = new();
+
+    public static void Install() => SynchronizationContext.SetSynchronizationContext(mainThread);
+
+    public static Task Add(Wait wait, CancellationToken token)
+    {
+        if (token.IsCancellationRequested)
+            return Task.FromCanceled(token);
+        Install();
+        var waiter = new Waiter(wait, token);
+        waiters.Add(waiter);
+        return waiter.Task;
+    }
+
+    public static void Run(bool atEndOfFrame)
+    {
+        int count = waiters.Count;
+        for (int i = 0; i < count; i++)
+            waiters[i].EndIfDue(atEndOfFrame);
+        waiters.RemoveAll(static waiter => waiter.Task.IsCompleted);
+        if (!atEndOfFrame)
+            mainThread.RunPosted();
+    }
+
+    /// <summary>What an earlier run still awaits posts to a queue that nobody reads.</summary>
+    public static void Reset()
+    {
+        waiters.Clear();
+        mainThread = new();
+        Install();
+    }
+
+    sealed class Waiter(Wait wait, CancellationToken token) : TaskCompletionSource
+    {
+        readonly Wait.Moment since = Wait.Moment.Present;
+
+        public void EndIfDue(bool atEndOfFrame)
+        {
+            try
+            {
+                if (token.IsCancellationRequested)
+                    SetCanceled(token);
+                else if (wait.IsEndOfFrame ? atEndOfFrame : !atEndOfFrame && wait.IsOver(since))
+                    SetResult();
+            }
+            catch (Exception exception)
+            {
+                TrySetException(exception);
+            }
+        }
+    }
+
+    sealed class MainThread : SynchronizationContext
+    {
+        readonly ConcurrentQueue<(SendOrPostCallback Callback, object? State)> posted = [];
+
+        public override void Post(SendOrPostCallback callback, object? state) => posted.Enqueue((callback, state));
+
+        public override SynchronizationContext CreateCopy() => this;
+
+        public void RunPosted()
+        {
+            for (int round = 0; round < MostRounds && !posted.IsEmpty; round++)
+            {
+                for (int left = posted.Count; left > 0 && posted.TryDequeue(out var work); left--)
+                    Guard.Run(static work => work.Callback(work.State), work);
+            }
+        }
+    }
+}

@@ -1,0 +1,25 @@
+namespace Tumbrix.Engine.Timing;
+
+/// <summary>The calendar. In the window it is the machine's; in tests and tools it moves by the frames alone.</summary>
+public static class Clock
+{
+    static readonly DateTime firstMorning = new(2026, 1, 5, 9, 0, 0, DateTimeKind.Utc);
+
+    static DateTime start = firstMorning;
+    static bool followsMachine;
+
+    /// <summary>Setting it makes the clock jump and go on from there with the frames.</summary>
+    public static DateTime Utc
+    {
+        get => followsMachine ? DateTime.UtcNow : start.AddSeconds(Time.RealNow);
+        set => (start, followsMachine) = (DateTime.SpecifyKind(value, DateTimeKind.Utc).AddSeconds(-Time.RealNow), false);
+    }
+
+    public static TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
+
+    public static DateTime Local => TimeZoneInfo.ConvertTimeFromUtc(Utc, Zone);
+
+    public static void FollowMachine() => (followsMachine, Zone) = (true, TimeZoneInfo.Local);
+
+    internal static void Reset() => (start, followsMachine, Zone) = (firstMorning, false, TimeZoneInfo.Utc);
+}

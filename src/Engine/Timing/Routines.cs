@@ -1,0 +1,38 @@
+namespace Tumbrix.Engine.Timing;
+
+/// <summary>Steps all routines, in the order in which they were started.</summary>
+static class Routines
+{
+    static readonly List<Routine> all = [];
+
+    /// <param name="siblings">The owner's list, which holds the routine while it runs.</param>
+    public static Routine Start(IEnumerator<Wait> steps, List<Routine> siblings)
+    {
+        var routine = new Routine(steps, siblings);
+        routine.Step(steps, isDue: true);
+        if (routine.IsRunning)
+            all.Add(routine);
+        return routine;
+    }
+
+    public static void StopAll(List<Routine>? routines)
+    {
+        while (routines is [.., var last])
+            last.Stop();
+    }
+
+    public static void Run(bool atEndOfFrame)
+    {
+        int count = all.Count;
+        for (int i = 0; i < count; i++)
+            all[i].StepIfDue(atEndOfFrame);
+        all.RemoveAll(static routine => !routine.IsRunning);
+    }
+
+    public static void Reset()
+    {
+        foreach (var routine in all)
+            routine.Stop();
+        all.Clear();
+    }
+}

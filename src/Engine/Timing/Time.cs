@@ -1,0 +1,79 @@
+namespace Tumbrix.Engine.Timing;
+
+/// <summary>Seconds as the frames count them. "Real" ones ignore <see cref="Scale"/>.</summary>
+public static class Time
+{
+    public const float FrameSeconds = 1 / 60f;
+
+    const float DefaultFixedDelta = 0.02f;
+
+    // Sums of floats fall a hair short of round numbers; without this a step or a wait would slip a frame.
+    internal const double Slack = 1e-6;
+
+    static readonly float[] lastFrames = new float[8];
+    static float frameDelta;
+    static double unstepped;
+
+    /// <summary>This frame's game time; inside a fixed step, <see cref="FixedDelta"/>.</summary>
+    public static float Delta => IsInFixedStep ? FixedDelta : frameDelta;
+    public static float RealDelta { get; private set; }
+
+    /// <summary>The mean of the last eight real frames, times <see cref="Scale"/>.</summary>
+    public static float SmoothDelta { get; private set; }
+
+    /// <summary>A value not above 0 is ignored.</summary>
+    public static float FixedDelta
+    {
+        get;
+        set => field = value > 0 ? value : field;
+    } = DefaultFixedDelta;
+
+    /// <summary>0 stops game time. A change acts from the next frame on.</summary>
+    public static float Scale
+    {
+        get;
+        set => field = value > 0 ? value : 0;
+    } = 1;
+
+    public static double Now { get; private set; }
+    public static double RealNow { get; private set; }
+    public static int Frame { get; private set; }
+
+    /// <summary>Pictures a second, as the window measures them.</summary>
+    public static float DrawnPerSecond { get; set; } = 60;
+
+    internal static bool IsInFixedStep { get; private set; }
+
+    /// <summary>How far the frame is between the last fixed step and the next, 0 to 1.</summary>
+    internal static float FixedFraction => Mathf.Clamp01((float)(unstepped / FixedDelta));
+
+    internal static void BeginFrame(float seconds)
+    {
+        if (Frame == 0)
+            Array.Fill(lastFrames, seconds);
+        Frame++;
+        lastFrames[Frame % lastFrames.Length] = seconds;
+        RealDelta = seconds;
+        frameDelta = seconds * Scale;
+        SmoothDelta = lastFrames.Average() * Scale;
+        RealNow += seconds;
+        Now += frameDelta;
+        unstepped += frameDelta;
+    }
+
+    /// <summary>Enters the next fixed step if one is due, else leaves the last.</summary>
+    internal static bool NextFixedStep()
+    {
+        IsInFixedStep = unstepped + Slack >= FixedDelta;
+        if (IsInFixedStep)
+            unstepped -= FixedDelta;
+        return IsInFixedStep;
+    }
+
+    internal static void Reset()
+    {
+        (Now, RealNow, Frame, unstepped) = (0, 0, 0, 0);
+        (frameDelta, RealDelta, SmoothDelta) = (FrameSeconds, FrameSeconds, FrameSeconds);
+        (Scale, FixedDelta, DrawnPerSecond, IsInFixedStep) = (1, DefaultFixedDelta, 60, false);
+    }
+}
