@@ -1,6 +1,7 @@
 // The rooms of the game know each other, so each is named once, here.
 global using Tumbrix.Core;
 global using Tumbrix.Core.Injection;
+global using Tumbrix.Core.Pooling;
 global using Tumbrix.Core.Signals;
 global using Tumbrix.Core.States;
 global using Tumbrix.Foundations.Save;

@@ -57,6 +57,7 @@ public sealed class DiContainer
                 field.SetValue(target, value);
             else if (!isOptional)
             {
+                Log.Error($"{InjectionLog.Prefix}Injection error in {InjectionLog.Colored(target.GetType().Name, "orange")}");
                 throw NotFound(element ?? field.FieldType, id);
             }
         }
@@ -65,6 +66,10 @@ public sealed class DiContainer
     /// <summary>Makes, registers and injects a service. Starting, ticking and unregistering it is the caller's business.</summary>
     public T CreateFromNew<T>(string? id = null)
         where T : class, new() => Adopt(new T(), id);
+
+    /// <inheritdoc cref="CreateFromNew"/>
+    public T CreateFromNewComponent<T>(SceneObject root, string? id = null)
+        where T : Component, new() => root.Add<T>(component => Adopt(component, id));
 
     T Adopt<T>(T service, string? id)
         where T : class

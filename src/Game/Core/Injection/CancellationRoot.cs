@@ -1,0 +1,7 @@
+namespace Tumbrix.Core.Injection;
+
+/// <summary>The token that ends all background work when the game quits.</summary>
+public static class CancellationRoot
+{
+    public static CancellationToken Token => App.Token;
+}

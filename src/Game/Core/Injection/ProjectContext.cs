@@ -1,0 +1,35 @@
+namespace Tumbrix.Core.Injection;
+
+/// <summary>Holds the game's one container and lets it inject every component that the scene makes.</summary>
+public static class ProjectContext
+{
+    static List<Component>? held;
+
+    static ProjectContext() => App.OnReset += () => (Container, held) = (new(), null);
+
+    public static DiContainer Container { get; private set; } = new();
+
+    /// <summary>While an installer binds, new components wait: what they ask for may not be there yet.</summary>
+    internal static void HoldComponents()
+    {
+        Scene.Made -= OnMade;
+        Scene.Made += OnMade;
+        held ??= [];
+    }
+
+    /// <summary>Hands over those that have waited; later ones are injected as they are made.</summary>
+    internal static List<Component> ReleaseComponents()
+    {
+        var waiting = held ?? [];
+        held = null;
+        return waiting;
+    }
+
+    static void OnMade(Component component)
+    {
+        if (held is null)
+            Container.Inject(component);
+        else
+            held.Add(component);
+    }
+}

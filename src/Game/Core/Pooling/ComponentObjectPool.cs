@@ -1,0 +1,33 @@
+namespace Tumbrix.Core.Pooling;
+
+/// <summary>A pool that hands its copies out by the component on their root.</summary>
+public sealed class ComponentObjectPool<T> : PoolBase<T>
+    where T : Component
+{
+    readonly Template<T> prefab;
+
+    ComponentObjectPool(Template<T> prefab)
+        : base(prefab, "ComponentObjectPoolContainer") => this.prefab = prefab;
+
+    /// <summary>An empty pool. Fails while the template has one that was not disposed.</summary>
+    public static ComponentObjectPool<T> CreatePool(Template<T> prefab) => new(prefab);
+
+    public T Pop(Vector3 position) => Pop(position, Quaternion.Identity, Container);
+
+    /// <summary>An active copy, placed in the world and turned relative to its parent.</summary>
+    /// <param name="updateLocalPosition">Puts it into the parent's plane, at a local z of 0.</param>
+    public T Pop(Vector3 position, Quaternion rotation, Transform? parent, bool worldPosStays = true, bool updateLocalPosition = false)
+    {
+        var instance = Take(parent, worldPosStays);
+        var transform = instance.Transform;
+        transform.Position = position;
+        if (updateLocalPosition)
+            transform.LocalPosition = transform.LocalPosition with { Z = 0 };
+        transform.LocalRotation = rotation;
+        return Wake(instance);
+    }
+
+    protected override T Copy() => prefab.Copy(Container);
+
+    protected override SceneObject ObjectOf(T instance) => instance.Object;
+}

@@ -1,0 +1,46 @@
+using System.Runtime.CompilerServices;
+
+namespace Tumbrix.Core.Pooling;
+
+/// <summary>A pool of scene objects that can be found again from any of its copies.</summary>
+public sealed class GameObjectPool : PoolBase<SceneObject>
+{
+    static readonly ConditionalWeakTable<SceneObject, GameObjectPool> poolsByInstances = [];
+
+    readonly Template prefab;
+
+    GameObjectPool(Template prefab)
+        : base(prefab, "GameObjectPoolContainer")
+    {
+        this.prefab = prefab;
+        OnInstanceCreated += instance => poolsByInstances.Add(instance, this);
+        OnInstanceDisposed += instance => poolsByInstances.Remove(instance);
+    }
+
+    /// <summary>An empty pool. Fails while the template has one: ask <see cref="GetPoolOfPrefab"/> first.</summary>
+    public static GameObjectPool CreatePool(Template prefab) => new(prefab);
+
+    public static GameObjectPool? GetPoolOfPrefab(Template prefab) => Of(prefab) as GameObjectPool;
+
+    public static GameObjectPool? GetPoolOfInstance(SceneObject instance) =>
+        poolsByInstances.TryGetValue(instance, out var pool) ? pool : null;
+
+    public Template GetPrefab() => prefab;
+
+    public SceneObject Pop(Vector3 position) => Pop(position, Quaternion.Identity);
+
+    public SceneObject Pop(Vector3 position, Quaternion rotation) => Pop(position, rotation, Container);
+
+    /// <summary>An active copy, placed and turned in the world.</summary>
+    public SceneObject Pop(Vector3 position, Quaternion rotation, Transform? parent, bool worldPosStays = true)
+    {
+        var instance = Take(parent, worldPosStays);
+        instance.Transform.Position = position;
+        instance.Transform.Rotation = rotation;
+        return Wake(instance);
+    }
+
+    protected override SceneObject Copy() => prefab.CopyObject(Container);
+
+    protected override SceneObject ObjectOf(SceneObject instance) => instance;
+}

@@ -1,0 +1,111 @@
+namespace Tumbrix.Core.Pooling;
+
+/// <summary>Sleeping copies of one template. The last one taken back is the first handed out, and an empty pool makes one more.</summary>
+public abstract class PoolBase<T>
+    where T : class
+{
+    static readonly Dictionary<Template, PoolBase<T>> poolsByPrefabs = [];
+    static SceneObject? sharedContainer;
+
+    readonly Template template;
+    readonly Stack<T> stack = [];
+    readonly HashSet<T> pooled = [];
+
+    static PoolBase() => App.OnReset += poolsByPrefabs.Clear;
+
+    /// <summary>Fails while the template has a pool that was not disposed.</summary>
+    protected PoolBase(Template template, string containerName)
+    {
+        if (!poolsByPrefabs.TryAdd(template, this))
+            throw new ArgumentException($"The template {template.Name} has a pool already.", nameof(template));
+        if (!sharedContainer.IsAlive())
+            sharedContainer = new SceneObject(containerName);
+        this.template = template;
+        Container = sharedContainer.Transform;
+    }
+
+    public event Action<T>? OnInstanceCreated;
+    public event Action<T>? OnInstancePopped;
+    public event Action<T>? OnInstancePushed;
+    public event Action<T>? OnInstanceDisposed;
+    public event Action? OnPoolDisposed;
+
+    /// <summary>How many copies wait in the pool.</summary>
+    public int Count => stack.Count;
+
+    protected Transform Container { get; }
+
+    public void Allocate(int preAllocateCount)
+    {
+        for (int i = 0; i < preAllocateCount; i++)
+            CreateInstance();
+    }
+
+    /// <summary>Takes an instance back; never twice, and not a destroyed one.</summary>
+    public void Push(T instance)
+    {
+        var sceneObject = ObjectOf(instance);
+        if (!sceneObject.IsAlive())
+            return;
+
+        // Noted before it is switched off, for its OnDisable may push it again.
+        bool isNew = pooled.Add(instance);
+        sceneObject.IsActive = false;
+        sceneObject.Transform.SetParent(Container, keepWorld: true);
+        if (!isNew)
+            return;
+        stack.Push(instance);
+        OnInstancePushed?.Invoke(instance);
+    }
+
+    /// <summary>Destroys the copies that wait, leaves those that are out, and frees the template for another pool.</summary>
+    public virtual void DisposePool()
+    {
+        while (stack.TryPop(out var instance))
+        {
+            ObjectOf(instance).Destroy();
+            OnInstanceDisposed?.Invoke(instance);
+        }
+        pooled.Clear();
+        if (Of(template) == this)
+            poolsByPrefabs.Remove(template);
+        OnPoolDisposed?.Invoke();
+    }
+
+    protected static PoolBase<T>? Of(Template template) => poolsByPrefabs.GetValueOrDefault(template);
+
+    protected abstract T Copy();
+
+    protected abstract SceneObject ObjectOf(T instance);
+
+    /// <summary>The first half of a pop: a copy that still sleeps, to be placed and then handed to <see cref="Wake"/>.</summary>
+    protected T Take(Transform? parent, bool worldPosStays)
+    {
+        // Whoever kept a reference may have destroyed a waiting copy.
+        while (stack.TryPeek(out var top) && !ObjectOf(top).IsAlive())
+            pooled.Remove(stack.Pop());
+        if (stack.Count == 0)
+            CreateInstance();
+
+        var instance = stack.Pop();
+        pooled.Remove(instance);
+        ObjectOf(instance).Transform.SetParent(parent, worldPosStays);
+        return instance;
+    }
+
+    protected T Wake(T instance)
+    {
+        ObjectOf(instance).IsActive = true;
+        OnInstancePopped?.Invoke(instance);
+        return instance;
+    }
+
+    void CreateInstance()
+    {
+        var instance = Copy();
+        pooled.Add(instance);
+        ObjectOf(instance).IsActive = false;
+        stack.Push(instance);
+        OnInstanceCreated?.Invoke(instance);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Tumbrix.Core.States;
+
+/// <summary>A set of interface states, of which one is the current.</summary>
+public abstract class UIStateStorage
+{
+    readonly Dictionary<Type, UIState> states = [];
+
+    public UIState? CurrentState { get; private set; }
+    public UIState? PreviousState { get; private set; }
+
+    public void GoTo<T>()
+        where T : UIState => GoTo(typeof(T));
+
+    /// <summary>Makes that child the current one. Its own default child is entered, and announced, first.</summary>
+    public virtual void GoTo(Type type)
+    {
+        var next = states[type];
+        if (next == CurrentState)
+            return;
+
+        var previous = PreviousState = CurrentState;
+        CurrentState = next;
+        previous?.Deactivate();
+        next.Activate();
+        Announce(previous, next);
+    }
+
+    internal abstract void Announce(UIState? previous, UIState next);
+
+    protected T Add<T>()
+        where T : UIState, new()
+    {
+        var state = new T { Storage = this };
+        states.Add(typeof(T), state);
+        return state;
+    }
+}
