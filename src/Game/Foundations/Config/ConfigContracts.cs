@@ -1,0 +1,47 @@
+using System.Reflection;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Serialization;
+
+namespace Tumbrix.Foundations.Config;
+
+/// <summary>
+/// Which members of a class configuration texts hold: public fields, settable properties and whatever has a short key.
+/// Each is read under its short key and under its name; where the two clash, <paramref name="prefersNames"/> decides.
+/// </summary>
+sealed class ConfigContracts(bool prefersNames) : DefaultContractResolver
+{
+    protected override List<MemberInfo> GetSerializableMembers(Type objectType) =>
+        [.. JsonMembers.Of(objectType).Where(member => member.IsDefined(typeof(ShortKeyAttribute)) || IsData(member))];
+
+    protected override IList<JsonProperty> CreateProperties(Type type, MemberSerialization memberSerialization)
+    {
+        var members = GetSerializableMembers(type);
+        var properties = members.Select(member => Property(member, byName: prefersNames)).ToList();
+        foreach (var alias in members.Select(member => Property(member, byName: !prefersNames)))
+        {
+            alias.Readable = false;
+            if (properties.All(property => property.PropertyName != alias.PropertyName))
+                properties.Add(alias);
+        }
+        return properties;
+    }
+
+    // Compiled accessors would cost more at start-up than the one reading of each text saves.
+    protected override IValueProvider CreateMemberValueProvider(MemberInfo member) => new ReflectionValueProvider(member);
+
+    static bool IsData(MemberInfo member) =>
+        member is FieldInfo { IsPublic: true } or PropertyInfo { SetMethod.IsPublic: true }
+        || member.IsDefined(typeof(JsonPropertyAttribute));
+
+    JsonProperty Property(MemberInfo member, bool byName)
+    {
+        var property = CreateProperty(member, MemberSerialization.OptOut);
+        property.Readable = true;
+        property.Writable = member is not PropertyInfo { CanWrite: false };
+        if (!byName && member.GetCustomAttribute<ShortKeyAttribute>() is { } shortKey)
+            property.PropertyName = shortKey.Key;
+        if (member.IsDefined(typeof(ReplaceAttribute)))
+            property.ObjectCreationHandling = ObjectCreationHandling.Replace;
+        return property;
+    }
+}

@@ -1,0 +1,64 @@
+using System.IO;
+using Newtonsoft.Json;
+
+namespace Tumbrix.Foundations.Config;
+
+/// <summary>
+/// The strict reader of what designers write: <c>content/Configs/&lt;Class&gt;.json</c> and <c>content/Data/&lt;Class&gt;.json</c>.
+/// Members go by their full names, every list, map and object is replaced whole, and an unknown member is an error.
+/// A data asset needs no registering: write a class and a file of the same name, and the content test finds both.
+/// </summary>
+public static class ContentData
+{
+    internal static readonly JsonSerializerSettings Settings = StrictSettings();
+
+    /// <summary>The data asset at an address such as "Data/DropPoolDatabase", the default. A missing or faulty one is logged and empty.</summary>
+    public static T Load<T>(string? address = null)
+        where T : class, new()
+    {
+        address ??= $"Data/{typeof(T).Name}";
+        if (!Content.Exists($"{address}.json"))
+            Log.Error($"content/{address}.json is missing.");
+        return Find<T>(address) ?? new T();
+    }
+
+    /// <summary>Null when there is no such file, or, with a log line, when it is faulty.</summary>
+    public static T? Find<T>(string address)
+        where T : class
+    {
+        var file = $"{address}.json";
+        try
+        {
+            return Content.Exists(file) && Content.ReadText(file) is { } text ? (T)Parse(text, typeof(T), file) : null;
+        }
+        catch (InvalidDataException fault)
+        {
+            Log.Error(fault.Message);
+            return null;
+        }
+    }
+
+    /// <exception cref="InvalidDataException">The text does not fit the class; the message begins with file and line.</exception>
+    public static object Parse(string text, Type type, string file)
+    {
+        using var reader = new JsonTextReader(new StringReader(text));
+        var serializer = JsonSerializer.Create(Settings);
+        try
+        {
+            return serializer.Deserialize(reader, type) ?? throw new JsonSerializationException("The file is empty.");
+        }
+        catch (Exception fault) when (fault is JsonException or FormatException or ArgumentException)
+        {
+            throw new InvalidDataException($"content/{file}({reader.LineNumber}): {fault.Message}", fault);
+        }
+    }
+
+    static JsonSerializerSettings StrictSettings()
+    {
+        var settings = ConfigJson.NewSettings(prefersNames: true);
+        settings.ObjectCreationHandling = ObjectCreationHandling.Replace;
+        settings.MissingMemberHandling = MissingMemberHandling.Error;
+        settings.CheckAdditionalContent = true;
+        return settings;
+    }
+}

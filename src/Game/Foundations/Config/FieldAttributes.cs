@@ -1,0 +1,27 @@
+namespace Tumbrix.Foundations.Config;
+
+/// <summary>The field's key in remote items and built-in texts. Files in content use the field's own name.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class ShortKeyAttribute(string key) : Attribute
+{
+    public string Key => key;
+}
+
+/// <summary>A remote item or built-in text replaces this list, map or object instead of adding to what the constructor made.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class ReplaceAttribute : Attribute;
+
+public enum AssetKind
+{
+    Template,
+    Clip,
+    Sprite,
+    Text,
+}
+
+/// <summary>The text in this field, or each text of this list or map, names an asset; the content test fails when there is none.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class NamesAttribute(AssetKind kind) : Attribute
+{
+    public AssetKind Kind => kind;
+}

@@ -1,0 +1,100 @@
+namespace Tumbrix.Foundations.Config;
+
+/// <summary>
+/// The tuning of one feature, shared and read-only. Its values come from one of four sources: the local copy
+/// <c>content/Configs/&lt;Class&gt;.json</c>, an item of the remote service, <see cref="BuiltInJsonText"/>, or the field initialisers.
+/// To add one: derive from this class, give it public fields (<see cref="ShortKeyAttribute"/>, <see cref="ReplaceAttribute"/>,
+/// <see cref="NamesAttribute"/>) and a line in <see cref="RemoteConfigsManager"/>. A local copy holds every field and a "Version".
+/// </summary>
+public abstract class RemoteConfigs
+{
+    const string ExpectedFormat = "Expected format: X.X.X.X (e.g., 4.1.2.3)";
+
+    static readonly Dictionary<Type, RemoteConfigs> Resolved = [];
+
+    /// <summary>The values of a remote item that carries them as text.</summary>
+    public string? JsonText;
+
+    /// <summary>Four numbers such as "4.1.2.3". Of a local copy and a remote item the newer wins, the remote item on a tie.</summary>
+    public string? Version;
+
+    static RemoteConfigs() => App.OnReset += Resolved.Clear;
+
+    public string? ConfigVersion => Version;
+
+    public virtual string BuiltInJsonText => "";
+
+    /// <summary>The oldest remote item that a class without a local copy accepts.</summary>
+    public virtual string MinVersion => "";
+
+    /// <summary>The one object of its class. The first call decides it, so none may come before the SDK is ready.</summary>
+    /// <param name="configInstance">Stands in for the local copy; with a high version, this is how a test sets a configuration.</param>
+    public static T GetItemOrDefault<T>(T? configInstance = null)
+        where T : RemoteConfigs, new()
+    {
+        if (!Resolved.TryGetValue(typeof(T), out var config))
+            Resolved[typeof(T)] = config = GetConfig(configInstance ?? ContentData.Find<T>($"Configs/{typeof(T).Name}"));
+        return (T)config;
+    }
+
+    public static T GetConfig<T>(T? configInstance)
+        where T : RemoteConfigs, new() => Choose(configInstance, new T());
+
+    public static bool IsValidVersionFormat(string? version) => ConfigVersionParsed.FromString(version) != ConfigVersionParsed.Invalid;
+
+    /// <summary>Logs what is wrong with the versions of a resolved object.</summary>
+    public static void ValidateConfigVersions(RemoteConfigs? config)
+    {
+        if (config is null)
+            return;
+        var name = $"<b>{config.GetType().Name}</b>";
+        if (IsBlank(config.Version) && IsBlank(config.MinVersion))
+            Log.Error(
+                $"[RemoteConfigs] WARNING: {name} has neither Version nor MinVersion set! This may cause unexpected behavior. "
+                    + "Please set either Version or MinVersion property."
+            );
+        if (!IsBlank(config.Version) && !IsValidVersionFormat(config.Version))
+            Log.Error($"[RemoteConfigs] ERROR: {name}.Version has invalid format: '{config.Version}'. {ExpectedFormat}");
+        if (!IsBlank(config.MinVersion) && !IsValidVersionFormat(config.MinVersion))
+            Log.Error($"[RemoteConfigs] ERROR: {name}.MinVersion has invalid format: '{config.MinVersion}'. {ExpectedFormat}");
+    }
+
+    internal static T Choose<T>(T? local, T remote)
+        where T : RemoteConfigs, new()
+    {
+        T chosen;
+        if (local is not null && IsNewer(local.Version, remote.Version))
+            chosen = local;
+        else if (local is null && IsNewer(remote.MinVersion, remote.Version))
+            chosen = IsBlank(remote.BuiltInJsonText) ? new T() : Parse(remote.BuiltInJsonText, remote);
+        else
+            chosen = Parse(IsBlank(remote.JsonText) ? remote.BuiltInJsonText : remote.JsonText, remote);
+
+        if (chosen == local || IsBlank(chosen.JsonText))
+            ValidateConfigVersions(chosen);
+        return chosen;
+    }
+
+    /// <summary>The text's values under the remote item's version; the item as delivered when the text gives none.</summary>
+    static T Parse<T>(string? text, T remote)
+        where T : RemoteConfigs
+    {
+        try
+        {
+            if (string.IsNullOrWhiteSpace(text) || ConfigJson.Read<T>(text) is not { } parsed)
+                return remote;
+            parsed.Version = remote.Version;
+            return parsed;
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"[RemoteConfigs] {typeof(T).Name}: {failure.Message}");
+            return remote;
+        }
+    }
+
+    static bool IsNewer(string? version, string? other) =>
+        ConfigVersionParsed.FromString(version).IsNewerThan(ConfigVersionParsed.FromString(other));
+
+    static bool IsBlank(string? text) => string.IsNullOrWhiteSpace(text);
+}

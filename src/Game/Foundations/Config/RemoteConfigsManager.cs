@@ -1,0 +1,44 @@
+namespace Tumbrix.Foundations.Config;
+
+/// <summary>
+/// Where services find their tuning. To add a configuration, add a line like the others at the end: lines of several authors
+/// merge by themselves. <see cref="RemoteConfigs"/> says how to write the class.
+/// </summary>
+public sealed class RemoteConfigsManager : IInitializable
+{
+    public bool Initialized { get; private set; }
+
+    /// <summary>Resolves every configuration now, so that none is read from disk in the middle of a level.</summary>
+    public void Init()
+    {
+        if (Initialized)
+            return;
+        _ = GetConfigsVersions();
+        Initialized = true;
+    }
+
+    /// <summary>A JSON object from shortened class names to versions, for crash reports.</summary>
+    public string GetConfigsVersions()
+    {
+        var versions = new Dictionary<string, string>();
+        foreach (var property in GetType().GetProperties())
+            if (property.GetValue(this) is RemoteConfigs config && !string.IsNullOrWhiteSpace(config.Version))
+                versions.TryAdd(config.GetType().Name.TrimEnd([.. "Config"]), config.Version);
+        return ConfigJson.Write(versions);
+    }
+
+    static T Resolve<T>()
+        where T : RemoteConfigs, new() => RemoteConfigs.GetItemOrDefault<T>();
+
+    public GameCoreConfig GameCoreConfig => field ??= Resolve<GameCoreConfig>();
+    public BallCoreConfig BallCoreConfig => field ??= Resolve<BallCoreConfig>();
+    public LevelCoreConfig LevelCoreConfig => field ??= Resolve<LevelCoreConfig>();
+    public UIConfig UIConfig => field ??= Resolve<UIConfig>();
+    public LevelsPresetsConfig LevelsPresetsConfig => field ??= Resolve<LevelsPresetsConfig>();
+    public LevelsOrderConfig LevelsOrderConfig => field ??= Resolve<LevelsOrderConfig>();
+    public FreeUpgradesConfig FreeUpgradesConfig => field ??= Resolve<FreeUpgradesConfig>();
+    public IdleRewardConfig IdleRewardConfig => field ??= Resolve<IdleRewardConfig>();
+    public HapticsConfig HapticsConfig => field ??= Resolve<HapticsConfig>();
+    public LevelMaxDamageMathConfig LevelMaxDamageMathConfig => field ??= Resolve<LevelMaxDamageMathConfig>();
+    public GameCenterConfig GameCenterConfig => field ??= Resolve<GameCenterConfig>();
+}

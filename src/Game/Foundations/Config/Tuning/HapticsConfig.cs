@@ -1,0 +1,78 @@
+namespace Tumbrix.Foundations.Config.Tuning;
+
+/// <summary>Which vibration goes with which action, on a device that can vibrate.</summary>
+public sealed class HapticsConfig : RemoteConfigs
+{
+    [ShortKey("A")]
+    public bool IsEnabled;
+
+    [ShortKey("B"), Replace]
+    public SerializableDictionary<HapticsActions, HapticsRuleData> HapticsRules = [];
+}
+
+/// <summary>One vibration; <see cref="HapticType"/> says which of the three records applies.</summary>
+public sealed class HapticsRuleData
+{
+    [ShortKey("A")]
+    public HapticType HapticType;
+
+    [ShortKey("B")]
+    public HapticConstantData? ConstantData;
+
+    [ShortKey("C")]
+    public HapticEmphasisData? EmphasisData;
+
+    [ShortKey("D")]
+    public HapticCurveData? CurveData;
+
+    [ShortKey("E")]
+    public HapticPreset FallbackPreset = HapticPreset.None;
+}
+
+/// <summary>A steady vibration.</summary>
+public sealed class HapticConstantData
+{
+    [ShortKey("A")]
+    public float Amplitude;
+
+    [ShortKey("B")]
+    public float Frequency;
+
+    [ShortKey("C")]
+    public float Duration;
+}
+
+/// <summary>A short tap.</summary>
+public sealed class HapticEmphasisData
+{
+    [ShortKey("A")]
+    public float Amplitude;
+
+    [ShortKey("B")]
+    public float Frequency;
+}
+
+/// <summary>A vibration that follows two curves.</summary>
+public sealed class HapticCurveData
+{
+    [ShortKey("A")]
+    public HapticType HapticType;
+
+    [ShortKey("D")]
+    public float Duration;
+}
+
+/// <summary>What a device plays that has only fixed vibrations.</summary>
+public enum HapticPreset
+{
+    None = -1,
+    Selection,
+    Success,
+    Warning,
+    Failure,
+    LightImpact,
+    MediumImpact,
+    HeavyImpact,
+    RigidImpact,
+    SoftImpact,
+}

@@ -1,0 +1,37 @@
+namespace Tumbrix.Foundations.Numbers;
+
+/// <summary>The exponent of a <see cref="SuperNumber"/> as saves of the older format name it.</summary>
+public enum Notation
+{
+    none,
+    K,
+    M,
+    B,
+    T,
+    aa,
+    ab,
+    ac,
+    ad,
+    ae,
+    af,
+    ag,
+    ah,
+    ai,
+    aj,
+    ak,
+    al,
+    am,
+    an,
+    ao,
+    ap,
+    aq,
+    ar,
+    AS,
+    at,
+    au,
+    av,
+    aw,
+    ax,
+    ay,
+    az,
+}

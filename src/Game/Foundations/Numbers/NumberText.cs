@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Tumbrix.Foundations.Numbers;
+
+/// <summary>Numbers as text, the same on every machine: a point, no group separators, a fixed precision.</summary>
+public static class NumberText
+{
+    const int Letters = 26;
+
+    static readonly string[] BaseNotations = ["", "K", "M", "B", "T"];
+
+    public static string Of(long value) => value.ToString(CultureInfo.InvariantCulture);
+
+    public static string Of(float value) => Of(value, "G7");
+
+    // Adding zero turns a negative zero, which would be written "-0", into a plain one.
+    public static string Of(double value, string format = "G15") => (value + 0.0).ToString(format, CultureInfo.InvariantCulture);
+
+    /// <summary>"1000", "1.1k", "1.2m".</summary>
+    public static string ToSimpleK(this long val) => Compact(val, "0.0");
+
+    /// <summary>"1000", "1.05k", "1.23m".</summary>
+    public static string ToLongK(this long val) => Compact(val, "0.00");
+
+    /// <summary>What follows a mantissa with this power of 1000.</summary>
+    internal static string Suffix(int exponent)
+    {
+        if (exponent < BaseNotations.Length)
+            return BaseNotations[Math.Max(exponent, 0)];
+        var k = exponent - BaseNotations.Length;
+        var pair = $"{Letter(k / Letters % Letters)}{Letter(k % Letters)}";
+        return k < Letters * Letters ? pair : Letter(k / (Letters * Letters) - 1) + pair;
+    }
+
+    static char Letter(int index) => (char)('a' + index);
+
+    static string Compact(long value, string format)
+    {
+        if (value <= 1000)
+            return Of(value);
+        var (scaled, range) = (value / 1000m, 0);
+        for (; scaled > 1000; range++)
+            scaled /= 1000;
+        return scaled.ToString(format, CultureInfo.InvariantCulture) + "kmbtqQ"[range];
+    }
+}

@@ -1,0 +1,10 @@
+namespace Tumbrix.Foundations.Save;
+
+/// <summary>The map of save records: what was never set reads as zero, false or null.</summary>
+public class DataDictionary<TKey, TValue> : SerializableDictionary<TKey, TValue>
+    where TKey : notnull
+{
+    public TValue? Get(TKey key) => TryGetValue(key, out var value) ? value : default;
+
+    public void Set(TKey key, TValue value) => this[key] = value;
+}

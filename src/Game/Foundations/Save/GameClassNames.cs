@@ -1,0 +1,27 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Serialization;
+
+namespace Tumbrix.Foundations.Save;
+
+/// <summary>
+/// Names a stored class without its namespace, so that it can move between folders. A text can only name a class of the game,
+/// and the reader makes it only where it fits the field.
+/// </summary>
+sealed class GameClassNames : ISerializationBinder
+{
+    readonly Lazy<ILookup<string, Type>> classes = new(() =>
+        typeof(GameClassNames).Assembly.GetExportedTypes().ToLookup(type => type.Name)
+    );
+
+    public void BindToName(Type serializedType, out string? assemblyName, out string? typeName)
+    {
+        // What could not be read back must fail now, while the old text is still there.
+        assemblyName = null;
+        typeName = BindToType(null, serializedType.Name).Name;
+    }
+
+    public Type BindToType(string? assemblyName, string typeName) =>
+        classes.Value[typeName].ToArray() is [var only]
+            ? only
+            : throw new JsonSerializationException($"'{typeName}' does not name exactly one public class of the game.");
+}

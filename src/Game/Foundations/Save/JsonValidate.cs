@@ -1,0 +1,32 @@
+using System.IO;
+using Newtonsoft.Json;
+
+namespace Tumbrix.Foundations.Save;
+
+/// <summary>Tells a whole JSON object or array from a damaged one.</summary>
+public static class JsonValidate
+{
+    public static bool IsValidJson(string? text)
+    {
+        if (text?.Trim() is not (['{', .., '}'] or ['[', .., ']']))
+            return false;
+        try
+        {
+            using var reader = new JsonTextReader(new StringReader(text));
+            var open = 0;
+            while (reader.Read())
+                open += reader.TokenType switch
+                {
+                    JsonToken.StartObject or JsonToken.StartArray => 1,
+                    JsonToken.EndObject or JsonToken.EndArray => -1,
+                    _ => 0,
+                };
+            return open == 0;
+        }
+        catch (JsonReaderException failure)
+        {
+            Log.Error($"JsonReaderException {failure.Message}");
+            return false;
+        }
+    }
+}

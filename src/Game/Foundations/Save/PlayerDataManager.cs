@@ -1,0 +1,83 @@
+namespace Tumbrix.Foundations.Save;
+
+/// <summary>
+/// Owns the one live object of each class in <see cref="SavedRecords"/>. Features change its fields and call <see cref="Save{T}"/>;
+/// the writes are gathered and wait while a level is played, until it ends or the game is minimised or closed.
+/// </summary>
+public sealed class PlayerDataManager : IInitializable
+{
+    [Inject]
+    readonly RemoteConfigsManager? remoteConfigs;
+
+    readonly Dictionary<Type, object> records = [];
+    readonly List<Type> pending = [];
+    long lastSaveTimestamp;
+
+    /// <summary>Loads every record, unless that has been done since the last <see cref="ClearAll"/>.</summary>
+    public void PreInit()
+    {
+        foreach (var type in SavedRecords.All)
+            if (!records.ContainsKey(type))
+                records[type] = RecordStorage.Read(type);
+    }
+
+    public void Init()
+    {
+        PreInit();
+    }
+
+    /// <summary>The live record. <see cref="ClearAll"/> replaces it, so ask each time instead of keeping it.</summary>
+    public T Get<T>()
+        where T : class => (T)records[typeof(T)];
+
+    /// <summary>Marks the record for the next write-out, which takes it as it is by then.</summary>
+    public void Save<T>()
+        where T : class
+    {
+        if (pending.Contains(typeof(T)))
+            return;
+        pending.Add(typeof(T));
+        if (!CanSaveData())
+            return;
+        lastSaveTimestamp = new DateTimeOffset(Clock.Utc).ToUnixTimeSeconds();
+        HardSaveAllData();
+    }
+
+    /// <summary>Writes every marked record now. What cannot be written is logged and stays marked.</summary>
+    public void HardSaveAllData()
+    {
+        pending.RemoveAll(TryWrite);
+        Preferences.Commit();
+    }
+
+    /// <summary>Forgets and deletes every record with its backup; <see cref="Init"/> then makes fresh ones.</summary>
+    public void ClearAll()
+    {
+        foreach (var type in records.Keys)
+            RecordStorage.Delete(type);
+        records.Clear();
+    }
+
+    bool CanSaveData()
+    {
+        if (remoteConfigs is null)
+            return false;
+        // A clock that was put back must not hold up saving until it has caught up again.
+        var elapsed = new DateTimeOffset(Clock.Utc).ToUnixTimeSeconds() - lastSaveTimestamp;
+        return elapsed < 0 || elapsed >= remoteConfigs.GameCoreConfig.SaveDataCooldown;
+    }
+
+    bool TryWrite(Type type)
+    {
+        try
+        {
+            RecordStorage.Write(records[type], withBackup: true);
+            return true;
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, $"Writing {type.Name}");
+            return false;
+        }
+    }
+}

@@ -1,0 +1,41 @@
+using System.Collections;
+using System.Reflection;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Serialization;
+
+namespace Tumbrix.Foundations.Save;
+
+/// <summary>What <see cref="SaveJson"/> stores of a class.</summary>
+sealed class SaveContracts : DefaultContractResolver
+{
+    public static IEnumerable<FieldInfo> StoredFields(Type type) =>
+        JsonMembers.Of(type).OfType<FieldInfo>().Where(field => field.IsPublic || field.IsDefined(typeof(JsonPropertyAttribute)));
+
+    protected override List<MemberInfo> GetSerializableMembers(Type objectType) => [.. StoredFields(objectType)];
+
+    protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization) =>
+        base.CreateProperty(member, MemberSerialization.Fields);
+
+    protected override IValueProvider CreateMemberValueProvider(MemberInfo member) => new ReflectionValueProvider(member);
+
+    protected override JsonDictionaryContract CreateDictionaryContract(Type objectType)
+    {
+        var contract = base.CreateDictionaryContract(objectType);
+        contract.Converter = new ParallelListsJsonConverter(contract.DictionaryKeyType!, contract.DictionaryValueType!);
+        return contract;
+    }
+
+    protected override JsonArrayContract CreateArrayContract(Type objectType)
+    {
+        var contract = base.CreateArrayContract(objectType);
+        contract.OnDeserializedCallbacks.Add((list, _) => DropNulls(list as IList));
+        return contract;
+    }
+
+    /// <summary>No feature expects a hole in its list, and one hole is not worth the whole record.</summary>
+    static void DropNulls(IList? list)
+    {
+        while (list is { IsFixedSize: false } && list.IndexOf(null) is >= 0 and var hole)
+            list.RemoveAt(hole);
+    }
+}

@@ -1,0 +1,29 @@
+using Newtonsoft.Json;
+
+namespace Tumbrix.Foundations.Save;
+
+/// <summary>
+/// The JSON of save records: public fields and those marked <see cref="JsonPropertyAttribute"/>, under their own names.
+/// An absent or null member keeps its starting value. A value of another class than its field's carries the class's name as "$type".
+/// </summary>
+public static class SaveJson
+{
+    static readonly JsonSerializerSettings Settings = new()
+    {
+        ContractResolver = new SaveContracts(),
+        SerializationBinder = new GameClassNames(),
+        TypeNameHandling = TypeNameHandling.Auto,
+        ObjectCreationHandling = ObjectCreationHandling.Replace,
+        ConstructorHandling = ConstructorHandling.AllowNonPublicDefaultConstructor,
+        NullValueHandling = NullValueHandling.Ignore,
+        DateParseHandling = DateParseHandling.None,
+    };
+
+    /// <exception cref="JsonException">The text is no JSON or does not fit the class.</exception>
+    public static T Read<T>(string text) => (T)Read(text, typeof(T));
+
+    public static object Read(string text, Type type) =>
+        JsonConvert.DeserializeObject(text, type, Settings) ?? throw new JsonSerializationException($"The text holds no {type.Name}.");
+
+    public static string Write(object value) => JsonConvert.SerializeObject(value, Settings);
+}
