@@ -1,4 +1,8 @@
 // The engine is one vocabulary: every project that builds on it compiles this file too.
+global using Tumbrix.Engine.Drawing;
+global using Tumbrix.Engine.Drawing.Materials;
+global using Tumbrix.Engine.Drawing.Painting;
+global using Tumbrix.Engine.Drawing.Sprites;
 global using Tumbrix.Engine.Hosting;
 global using Tumbrix.Engine.Maths;
 global using Tumbrix.Engine.Scenes;

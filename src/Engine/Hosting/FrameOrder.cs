@@ -19,6 +19,7 @@ static class FrameOrder
 
         Updates.RunLateUpdate();
 
+        Visibility.Update();
         draw?.Invoke();
 
         Routines.Run(atEndOfFrame: true);
@@ -29,6 +30,9 @@ static class FrameOrder
     {
         Scene.Reset();
         Assets.Reset();
+
+        Visibility.Reset();
+        Material.Reset();
 
         Routines.Reset();
         Awaits.Reset();

@@ -33,6 +33,8 @@ public static class Assets
     public static T? Get<T>(string address)
         where T : class
     {
+        if (typeof(T) == typeof(Sprite) && Sprite.Find(address) is T sprite)
+            return sprite;
         if (!made.TryGetValue(address, out object? asset))
             made[address] = asset = Make(address);
         if (asset is not (null or T))

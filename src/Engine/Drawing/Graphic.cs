@@ -1,0 +1,31 @@
+namespace Tumbrix.Engine.Drawing;
+
+/// <summary>A renderer that fills a rectangle: the object's box, else its own <see cref="Area"/>, else its natural size.</summary>
+public abstract class Graphic : Renderer
+{
+    /// <summary>Width and height in the object's units, where it has no box.</summary>
+    public Vector2? Area;
+
+    /// <summary>The point of the rectangle that lies at the object's position, where it has no box. (0, 0) is the bottom left.</summary>
+    public Vector2 Pivot = new(0.5f);
+
+    /// <summary>Raised when a new text or sprite asks for another size.</summary>
+    public static event Action<Graphic>? Resized;
+
+    /// <summary>What it fills, in the object's own space.</summary>
+    public Rect Rect => RectAt(PixelLength);
+
+    /// <summary>The rectangle that it is told to fill, if any.</summary>
+    private protected Rect? GivenRect => Object.Get<IArea>()?.Rect ?? (Area is { } area ? AroundPivot(area) : null);
+
+    /// <summary>The size it would like, in sprite pixels, when it may be at most so wide.</summary>
+    public abstract Vector2 PreferredSize(float width = float.PositiveInfinity);
+
+    internal override Rect Outline(in Placement local) => local.Outline(Rect);
+
+    private protected Rect RectAt(float pixelLength) => GivenRect ?? AroundPivot(PreferredSize() * pixelLength);
+
+    private protected void AnnounceSize() => Resized?.Invoke(this);
+
+    Rect AroundPivot(Vector2 size) => new(-size.X * Pivot.X, -size.Y * Pivot.Y, size.X, size.Y);
+}

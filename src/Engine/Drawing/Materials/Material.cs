@@ -1,0 +1,69 @@
+namespace Tumbrix.Engine.Drawing.Materials;
+
+/// <summary>A shader with values for its parameters, shared by all who draw with it. Each also serves as a camera's pass.</summary>
+public sealed class Material
+{
+    public static readonly Material Plain = new(Shaders.Plain);
+
+    /// <summary>Adds light and covers nothing.</summary>
+    public static readonly Material Additive = new(Shaders.Plain, isAdditive: true);
+
+    /// <summary>"Amount": 0 keeps the colours, 1 takes them all.</summary>
+    public static readonly Material Grey = new(Shaders.Grey);
+
+    /// <summary>"Hue" turns by degrees; "Saturation" and "Brightness" multiply.</summary>
+    public static readonly Material Hsv = new(Shaders.Hsv);
+
+    /// <summary>A thing frozen through: "Amount" from 0 to 1, and the colour "Tint".</summary>
+    public static readonly Material Ice = new(Shaders.Ice);
+
+    /// <summary>A slanted gleam that crosses the sprite as "Location" goes from 0 to 1; "Width" and "Amount" shape it.</summary>
+    public static readonly Material Shine = new(Shaders.Shine);
+
+    /// <summary>"Radius" in pixels.</summary>
+    public static readonly Material Blur = new(Shaders.Blur);
+
+    /// <summary>Crystals that grow inwards from the rim as "Amount" goes from 0 to 1; "Sharpness", "SeeThrough", "Distortion".</summary>
+    public static readonly Material Frost = new(Shaders.Frost);
+
+    internal static readonly Material Cutout = new(Shaders.Cutout);
+
+    readonly Material? origin;
+    readonly Vector4?[] values;
+
+    Material(Shader shader, bool isAdditive = false, Material? origin = null)
+    {
+        Shader = shader;
+        IsAdditive = isAdditive;
+        this.origin = origin;
+        values = new Vector4?[shader.Parameters.Length];
+    }
+
+    public string Name => IsAdditive ? nameof(Additive) : Shader.Name;
+
+    internal Shader Shader { get; }
+    internal bool IsAdditive { get; }
+
+    /// <summary>A material of its own that follows this one in every parameter that it is not given.</summary>
+    public Material Variant() => new(Shader, IsAdditive, this);
+
+    public Material Set(string parameter, float value) => Set(parameter, new Vector4(value));
+
+    public Material Set(string parameter, Color value) => Set(parameter, new Vector4(value.R, value.G, value.B, value.A));
+
+    public float Get(string parameter) => ValueAt(Shader.IndexOf(parameter)).X;
+
+    internal Vector4 ValueAt(int index) => values[index] ?? origin?.ValueAt(index) ?? Shader.Parameters[index].Default;
+
+    internal static void Reset()
+    {
+        foreach (var material in (ReadOnlySpan<Material>)[Grey, Hsv, Ice, Shine, Blur, Frost])
+            Array.Clear(material.values);
+    }
+
+    Material Set(string parameter, Vector4 value)
+    {
+        values[Shader.IndexOf(parameter)] = value;
+        return this;
+    }
+}

@@ -1,0 +1,22 @@
+namespace Tumbrix.Engine.Drawing.Materials;
+
+/// <summary>
+/// GLSL that defines <c>vec4 shade()</c>. It reads the premultiplied picture with <c>source(uv)</c> around <c>v_uv</c>, and knows its
+/// parameters (each a vec4), <c>Texel</c> (xy: the size of a drawn pixel in a pass) and <c>Region</c> (the sprite's corners in the sheet).
+/// </summary>
+sealed class Shader(string name, string code, params (string Name, Vector4 Default)[] parameters)
+{
+    public readonly bool ReadsRegion = code.Contains("Region", StringComparison.Ordinal);
+
+    public string Name => name;
+    public string Code => code;
+    public (string Name, Vector4 Default)[] Parameters => parameters;
+
+    public int IndexOf(string parameter)
+    {
+        for (var i = 0; i < parameters.Length; i++)
+            if (parameters[i].Name == parameter)
+                return i;
+        throw new ArgumentException($"The shader {name} has no parameter '{parameter}'.", nameof(parameter));
+    }
+}

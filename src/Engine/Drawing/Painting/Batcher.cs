@@ -1,0 +1,56 @@
+using System.Runtime.CompilerServices;
+
+namespace Tumbrix.Engine.Drawing.Painting;
+
+/// <summary>Gathers quads in one array and hands them on whenever what they have in common changes.</summary>
+sealed class Batcher(IDrawingOutput output)
+{
+    /// <summary>Small enough to stay in the processor's cache.</summary>
+    public const int Capacity = 2048;
+
+    readonly Vertex[] vertices = new Vertex[Capacity * 4];
+    Batch batch = new();
+    int quads;
+
+    public void Use(Sheet sheet, Material material, Vector4 region = default)
+    {
+        if (sheet == batch.Sheet && material == batch.Material && region == batch.Region)
+            return;
+        Flush();
+        (batch.Sheet, batch.Material, batch.Region) = (sheet, material, region);
+    }
+
+    public void Confine(Rect frame, Rect clip, MaskStep maskStep = MaskStep.None, int maskDepth = 0)
+    {
+        Flush();
+        (batch.Frame, batch.Clip, batch.MaskStep, batch.MaskDepth) = (frame, clip, maskStep, maskDepth);
+    }
+
+    /// <summary>Room for one more quad: bottom left, bottom right, top left, top right.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public Span<Vertex> Next()
+    {
+        if (quads == Capacity)
+            Flush();
+        return vertices.AsSpan(quads++ * 4, 4);
+    }
+
+    /// <summary>A parallelogram from its bottom left corner and its two sides.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public void Add(Vector2 corner, Vector2 right, Vector2 up, Vector4 region, Ink lower, Ink upper)
+    {
+        var quad = Next();
+        quad[0] = new Vertex(corner, new Vector2(region.X, region.Y), lower);
+        quad[1] = new Vertex(corner + right, new Vector2(region.Z, region.Y), lower);
+        quad[2] = new Vertex(corner + up, new Vector2(region.X, region.W), upper);
+        quad[3] = new Vertex(corner + right + up, new Vector2(region.Z, region.W), upper);
+    }
+
+    public void Flush()
+    {
+        var count = quads;
+        quads = 0;
+        if (count > 0)
+            output.Draw(batch, vertices, count);
+    }
+}

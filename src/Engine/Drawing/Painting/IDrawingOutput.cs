@@ -1,0 +1,18 @@
+namespace Tumbrix.Engine.Drawing.Painting;
+
+/// <summary>Where batches go: the graphics card, or a test that looks at them.</summary>
+interface IDrawingOutput
+{
+    /// <summary>What follows is drawn into this target; null is the screen.</summary>
+    void Select(RenderTarget? target);
+
+    void Clear(Color color);
+
+    void ClearMask();
+
+    /// <summary>Four vertices a quad: bottom left, bottom right, top left, top right.</summary>
+    void Draw(in Batch batch, Vertex[] vertices, int quads);
+
+    /// <summary>Sends the whole picture drawn so far through a material.</summary>
+    void Filter(Material material);
+}

@@ -1,0 +1,24 @@
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+
+namespace Tumbrix.Engine.Drawing.Painting;
+
+/// <summary>
+/// The two premultiplied colours of a vertex, a byte a channel: one to multiply and one to add.
+/// The alpha of the added one is free; letters keep there the distance at which their edge lies.
+/// </summary>
+[StructLayout(LayoutKind.Sequential)]
+readonly record struct Ink(uint Multiply, uint Add)
+{
+    public static readonly Ink Plain = new(uint.MaxValue, 0);
+
+    public static uint Pack(Vector4 color)
+    {
+        var scaled = Vector4.ClampNative(color, Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
+        var words = Vector128.ConvertToInt32Native(scaled.AsVector128()).AsUInt32();
+        var halves = Vector128.Narrow(words, words);
+        return Vector128.Narrow(halves, halves).AsUInt32().ToScalar();
+    }
+
+    public Ink WithEdge(float distance) => new(Multiply, Add | (uint)(distance * 255 + 0.5f) << 24);
+}

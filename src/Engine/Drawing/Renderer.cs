@@ -1,0 +1,77 @@
+namespace Tumbrix.Engine.Drawing;
+
+/// <summary>Something that is drawn: by sorting layer, then order, then from far to near, then by its place in the tree.</summary>
+public abstract class Renderer : Component
+{
+    /// <summary>Outside a canvas this many sprite pixels are one unit; below one, a pixel is a unit.</summary>
+    public const float PixelsPerUnit = 100;
+
+    public int SortingLayer;
+    public int Order;
+
+    /// <summary>Multiplies what is drawn.</summary>
+    public Color Color = Color.White;
+
+    /// <summary>Is added to what is drawn, as strongly as its alpha says: opaque white leaves a white silhouette.</summary>
+    public Color Flash;
+
+    Material shared = Material.Plain;
+    Material? own;
+
+    /// <summary>The shared material. Giving it another one forgets what was <see cref="Set(string, float)"/>.</summary>
+    public Material Material
+    {
+        get => shared;
+        set => (shared, own) = (value, value == shared ? own : null);
+    }
+
+    public float Alpha
+    {
+        get => Color.A;
+        set => Color = Color with { A = value };
+    }
+
+    /// <summary>Whether its bounds reach into the view of any camera. Needs no display.</summary>
+    public bool IsVisible => Visibility.Of(this);
+
+    /// <summary>The upright rectangle of the world that holds it.</summary>
+    public Rect Bounds => Outline(Placement.Flat(Space));
+
+    /// <summary>Raised at the end of the frame in which it came into view.</summary>
+    public event Action OnVisible
+    {
+        add => Visibility.WatchOf(this).Appeared += value;
+        remove => Visibility.WatchOf(this).Appeared -= value;
+    }
+
+    /// <summary>Raised at the end of the frame in which it left the view or was switched off.</summary>
+    public event Action OnInvisible
+    {
+        add => Visibility.WatchOf(this).Vanished += value;
+        remove => Visibility.WatchOf(this).Vanished -= value;
+    }
+
+    internal Material DrawnMaterial => own ?? shared;
+
+    /// <summary>The length of a sprite pixel in this object's own units.</summary>
+    internal float PixelLength => Object.Above<DrawnTree>() is null ? 1 / PixelsPerUnit : 1;
+
+    /// <summary>Changes a parameter of the material for this renderer alone.</summary>
+    public void Set(string parameter, float value) => (own ??= shared.Variant()).Set(parameter, value);
+
+    /// <inheritdoc cref="Set(string, float)"/>
+    public void Set(string parameter, Color value) => (own ??= shared.Variant()).Set(parameter, value);
+
+    /// <summary>The value that a parameter of the material has for this renderer.</summary>
+    public float Get(string parameter) => DrawnMaterial.Get(parameter);
+
+    internal abstract void Draw(Painter painter);
+
+    /// <summary>The rectangle that it covers when its own space lies as <paramref name="local"/> says.</summary>
+    internal abstract Rect Outline(in Placement local);
+
+    /// <summary>Whether its points are given in the world and not in its own space.</summary>
+    internal virtual bool IsInWorldSpace => false;
+
+    internal Matrix4x4 Space => IsInWorldSpace ? Matrix4x4.Identity : Transform.ToWorld;
+}

@@ -1,0 +1,13 @@
+namespace Tumbrix.Engine.Drawing;
+
+/// <summary>The picture the game is drawn for, whatever the window around it. Pixels count from the bottom left, y up.</summary>
+public static class Screen
+{
+    public const int Width = 1080;
+    public const int Height = 1920;
+    public const float Dpi = 420;
+    public const float Aspect = (float)Width / Height;
+
+    public static Vector2 Size => new(Width, Height);
+    public static Rect Rect => new(0, 0, Width, Height);
+}

@@ -1,0 +1,21 @@
+namespace Tumbrix.Engine.Drawing.Sprites;
+
+/// <summary>A picture that quads are cut from. It reaches the graphics card when it is first drawn.</summary>
+abstract class Sheet(int width, int height)
+{
+    public int Width => width;
+    public int Height => height;
+
+    /// <summary>Whether it holds the distances to the edges of letters in place of colours.</summary>
+    public virtual bool HoldsGlyphs => false;
+
+    /// <summary>Counts up whenever the pixels change.</summary>
+    public int Version { get; protected set; }
+
+    /// <summary>Premultiplied RGBA rows from the top: the full picture, then any halvings of it. None for a render target.</summary>
+    public abstract byte[][] ReadLevels();
+
+    /// <summary>The texture coordinates of the bottom left and top right corner of a rectangle counted from the top left.</summary>
+    public Vector4 RegionOf(Rect pixels) =>
+        new Vector4(pixels.X, pixels.Y + pixels.Height, pixels.X + pixels.Width, pixels.Y) / new Vector4(width, height, width, height);
+}

@@ -1,0 +1,47 @@
+namespace Tumbrix.Engine.Drawing.Sprites;
+
+/// <summary>A named picture: a rectangle of a sheet. Its size is known without loading the sheet.</summary>
+public sealed class Sprite
+{
+    internal Sprite(string name, Sheet sheet, Rect pixels, float scale = 1, float slice = 0)
+    {
+        Name = name;
+        Sheet = sheet;
+        Region = sheet.RegionOf(pixels);
+        Size = pixels.Size / scale;
+        Border = slice / scale;
+    }
+
+    /// <summary>A plain white square.</summary>
+    public static Sprite White => BuiltInSheet.White;
+
+    /// <summary>A white disc with a crisp edge.</summary>
+    public static Sprite Disc => BuiltInSheet.Disc;
+
+    /// <summary>A white spot that fades towards its edge.</summary>
+    public static Sprite Glow => BuiltInSheet.Glow;
+
+    /// <summary>The names of all sprites under content/Art.</summary>
+    public static IEnumerable<string> Names => Atlases.Names;
+
+    public string Name { get; }
+
+    /// <summary>In drawn pixels.</summary>
+    public Vector2 Size { get; }
+
+    /// <summary>The rim that keeps its size when the sprite is stretched, in drawn pixels; 0 where it has none.</summary>
+    public float Border { get; }
+
+    internal Sheet Sheet { get; }
+
+    /// <summary>Texture coordinates of the bottom left (X, Y) and top right (Z, W) corner.</summary>
+    internal Vector4 Region { get; }
+
+    /// <summary>The sprite of that name; where there is none, a chequered stand-in and one line in the log.</summary>
+    public static Sprite Named(string name) => Atlases.Find(name) ?? Atlases.StandIn(name);
+
+    /// <summary>The sprite of that name, or null without a word.</summary>
+    public static Sprite? Find(string name) => Atlases.Find(name);
+
+    public override string ToString() => Name;
+}
