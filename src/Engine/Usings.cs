@@ -4,6 +4,7 @@ global using Tumbrix.Engine.Drawing.Materials;
 global using Tumbrix.Engine.Drawing.Painting;
 global using Tumbrix.Engine.Drawing.Sprites;
 global using Tumbrix.Engine.Hosting;
+global using Tumbrix.Engine.Interface;
 global using Tumbrix.Engine.Maths;
 global using Tumbrix.Engine.Scenes;
 global using Tumbrix.Engine.Timing;

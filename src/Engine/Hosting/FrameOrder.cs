@@ -7,6 +7,7 @@ static class FrameOrder
     {
         Awaits.Install();
         Time.BeginFrame(seconds);
+        InputQueue.Step();
 
         while (Time.NextFixedStep())
         {
@@ -20,6 +21,9 @@ static class FrameOrder
         Updates.RunLateUpdate();
 
         Visibility.Update();
+        Canvas.FollowCamera();
+        Layout.Step();
+
         draw?.Invoke();
 
         Routines.Run(atEndOfFrame: true);
@@ -39,6 +43,9 @@ static class FrameOrder
 
         Time.Reset();
         Clock.Reset();
+
+        InputQueue.Reset();
+        Layout.Reset();
 
         Rng.Seed(0);
         Log.Reset();

@@ -76,6 +76,21 @@ public abstract class Component
     /// <summary>Only for a component that has had <see cref="OnCreate"/>.</summary>
     protected virtual void OnDestroy() { }
 
+    /// <summary>The finger came down on this object, or on something below it that has no use for it.</summary>
+    protected virtual void OnPress() { }
+
+    /// <summary>Follows every <see cref="OnPress"/>, also when a drag takes the finger away.</summary>
+    protected virtual void OnRelease() { }
+
+    protected virtual void OnClick() { }
+
+    protected virtual void OnDragStart() { }
+
+    /// <param name="by">In screen pixels, y up.</param>
+    protected virtual void OnDrag(Vector2 by) { }
+
+    protected virtual void OnDragEnd() { }
+
     internal void Join(SceneObject owner)
     {
         Object = owner;
@@ -148,6 +163,12 @@ public abstract class Component
             case Hook.FixedUpdate: OnFixedUpdate(); break;
             case Hook.Disable: OnDisable(); break;
             case Hook.Destroy: OnDestroy(); break;
+            case Hook.Press: OnPress(); break;
+            case Hook.Release: OnRelease(); break;
+            case Hook.Click: OnClick(); break;
+            case Hook.DragStart: OnDragStart(); break;
+            case Hook.Drag: OnDrag(PointerHooks.DraggedBy); break;
+            case Hook.DragEnd: OnDragEnd(); break;
         }
     }
 }

@@ -25,6 +25,11 @@ public sealed class SceneObject
     /// <summary>A new object starts on its parent's layer.</summary>
     public int Layer { get; set; }
     public Transform Transform { get; }
+
+    /// <summary>Its rectangle on the canvas, made on first use.</summary>
+    public Box Box => BoxIfAny ?? Add<Box>(static box => box.Install());
+    public Box? BoxIfAny { get; internal set; }
+    public bool HasBox => BoxIfAny is not null;
     public SceneObject? Parent => Transform.Parent?.Object;
     public IReadOnlyList<Component> Components => ComponentList;
 
@@ -37,6 +42,7 @@ public sealed class SceneObject
                 return;
             isActive = value;
             Scene.NoteTreeChange(Transform);
+            Layout.Shuffled(this);
             Activation.Refresh(this);
         }
     }

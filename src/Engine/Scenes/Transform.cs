@@ -31,6 +31,7 @@ public sealed class Transform
         {
             if (Siblings.Remove(this))
                 Siblings.Insert(Math.Clamp(value, 0, Siblings.Count), this);
+            Layout.Shuffled(Object);
             Scene.NoteTreeChange(this);
         }
     }
@@ -160,12 +161,14 @@ public sealed class Transform
         if (keepWorld)
             (Position, Rotation, LocalScale) = (position, rotation, parent is null ? scale : Divide(scale, parent.Scale));
         Scene.NoteTreeChange(this);
+        Object.BoxIfAny?.Rehang(keepWorld);
         Activation.Refresh(Object);
     }
 
     internal void Detach()
     {
         Scene.NoteTreeChange(this);
+        Layout.Shuffled(Object);
         Siblings.Remove(this);
     }
 

@@ -1,0 +1,177 @@
+namespace Tumbrix.Engine.Interface;
+
+/// <summary>
+/// The rectangle of an object on the canvas, hung between two anchors of its parent's box. Its pivot is the place of the object's
+/// transform, so moving either moves the other.
+/// </summary>
+public sealed class Box : Component
+{
+    Vector2 anchorMin = Anchor.Center;
+    Vector2 anchorMax = Anchor.Center;
+    Vector2 pivot = Anchor.Center;
+    Vector2 size = new(100);
+    Vector2 anchorPoint;
+
+    internal LayoutState State;
+
+    /// <summary>Whether a press here stops here. It goes to the nearest object, this one or above, that has a pointer hook.</summary>
+    public bool TakesInput { get; set; }
+
+    /// <summary>The area covered, in the object's own space: the origin is the pivot.</summary>
+    public Rect Rect { get; private set; }
+
+    public Box? Parent => Transform.Parent?.Object.BoxIfAny;
+
+    public Vector2 AnchorMin
+    {
+        get => anchorMin;
+        set => Change(ref anchorMin, value);
+    }
+
+    public Vector2 AnchorMax
+    {
+        get => anchorMax;
+        set => Change(ref anchorMax, value);
+    }
+
+    public Vector2 Pivot
+    {
+        get => pivot;
+        set => Change(ref pivot, value);
+    }
+
+    /// <summary>What the box adds to the span between its anchors: its whole size while they lie together.</summary>
+    public Vector2 Size
+    {
+        get => size;
+        set => Change(ref size, value);
+    }
+
+    /// <summary>The pivot's distance from the anchors, y up.</summary>
+    public Vector2 Position
+    {
+        get => Transform.LocalPosition.XY - anchorPoint;
+        set => Transform.LocalPosition = new Vector3(anchorPoint + value, Transform.LocalPosition.Z);
+    }
+
+    /// <summary>The lower left corner's distance from <see cref="AnchorMin"/>.</summary>
+    public Vector2 OffsetMin
+    {
+        get => Position - size * pivot;
+        set => SetOffsets(value, OffsetMax);
+    }
+
+    /// <summary>The upper right corner's distance from <see cref="AnchorMax"/>.</summary>
+    public Vector2 OffsetMax
+    {
+        get => Position + size * (Vector2.One - pivot);
+        set => SetOffsets(OffsetMin, value);
+    }
+
+    /// <summary>The middle of the box in the world, wherever its pivot is.</summary>
+    public Vector3 WorldCenter => Transform.PointToWorld(new Vector3(Rect.Center, 0));
+
+    /// <summary>Covers the parent, now and when it changes.</summary>
+    public Box Stretch(Insets inset = default)
+    {
+        AnchorMin = Vector2.Zero;
+        AnchorMax = Vector2.One;
+        SetOffsets(new(inset.Left, inset.Bottom), new(-inset.Right, -inset.Top));
+        return this;
+    }
+
+    /// <summary>Hangs the box by its pivot on one point of the parent, see <see cref="Anchor"/>.</summary>
+    public Box HangAt(Vector2 anchor, Vector2 position = default)
+    {
+        AnchorMin = anchor;
+        AnchorMax = anchor;
+        Position = position;
+        return this;
+    }
+
+    /// <summary>Sets the real width or height, whatever the anchors.</summary>
+    public void SetLength(Axis axis, float length)
+    {
+        float span = (Parent?.Rect.Size ?? default)[(int)axis] * (anchorMax - anchorMin)[(int)axis];
+        Size = size.WithElement((int)axis, length - span);
+    }
+
+    public float Length(Axis axis) => Rect.Size[(int)axis];
+
+    /// <summary>What the box asked for in the last layout.</summary>
+    public Extent Asked(Axis axis) => axis == Axis.X ? State.Width : State.Height;
+
+    /// <summary>The four corners in the world: bottom left, top left, top right, bottom right.</summary>
+    public void Corners(Span<Vector3> world)
+    {
+        world[0] = Transform.PointToWorld(new Vector3(Rect.Min, 0));
+        world[1] = Transform.PointToWorld(new Vector3(Rect.Min.X, Rect.Max.Y, 0));
+        world[2] = Transform.PointToWorld(new Vector3(Rect.Max, 0));
+        world[3] = Transform.PointToWorld(new Vector3(Rect.Max.X, Rect.Min.Y, 0));
+    }
+
+    /// <summary>A point of the screen in the box's own space; not a number while the box is scaled to nothing or seen edge on.</summary>
+    public Vector2 FromScreen(Vector2 point) => ScreenSpace.ToLocal(Transform, point);
+
+    public Vector2 ToScreen(Vector2 local) => ScreenSpace.FromLocal(Transform, local);
+
+    public bool Covers(Vector2 screenPoint) => Rect.Contains(FromScreen(screenPoint));
+
+    /// <summary>Has the box laid out again at the end of the frame.</summary>
+    public void Invalidate() => Layout.Invalidate(this);
+
+    /// <summary>Settles all sizes below at once, and those around that depend on them.</summary>
+    public void Rebuild() => Layout.Rebuild(this);
+
+    internal void Install()
+    {
+        Object.BoxIfAny = this;
+        Rehang(keepPlace: true);
+    }
+
+    /// <summary>Takes its bearings from a new parent; it keeps either its <see cref="Position"/> or the place of its transform.</summary>
+    internal void Rehang(bool keepPlace)
+    {
+        var place = Transform.LocalPosition;
+        Resolve();
+        if (keepPlace)
+            Transform.LocalPosition = place;
+        Layout.Shuffled(Object);
+    }
+
+    void SetOffsets(Vector2 min, Vector2 max)
+    {
+        Size = max - min;
+        Position = min + size * pivot;
+    }
+
+    void Change(ref Vector2 setting, Vector2 value)
+    {
+        if (setting == value)
+            return;
+        setting = value;
+        Resolve();
+    }
+
+    void Resolve()
+    {
+        var around = Parent?.Rect ?? default;
+        var span = around.Size * (anchorMax - anchorMin);
+        var point = around.Min + around.Size * anchorMin + span * pivot;
+        if (point != anchorPoint)
+        {
+            var position = Position;
+            anchorPoint = point;
+            Position = position;
+        }
+
+        var whole = span + size;
+        var rect = new Rect(-whole.X * pivot.X, -whole.Y * pivot.Y, whole.X, whole.Y);
+        if (rect == Rect)
+            return;
+        Rect = rect;
+        Invalidate();
+        for (int i = 0; i < Transform.Children.Count; i++)
+            Transform.Children[i].Object.BoxIfAny?.Resolve();
+    }
+}

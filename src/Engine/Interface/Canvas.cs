@@ -1,0 +1,48 @@
+namespace Tumbrix.Engine.Interface;
+
+/// <summary>
+/// The root of an interface: 1080 x 1920 units that cover exactly what the game camera sees, so that an element's world position is the
+/// spot of the world behind it. Below another canvas it only serves to rise above its siblings by an order of its own.
+/// </summary>
+public sealed class Canvas : Component
+{
+    public int SortingLayer;
+    public int? Order;
+    public static readonly Vector2 FullSize = new(1080, 1920);
+
+    static readonly List<Canvas> enabled = [];
+
+    /// <summary>Stands in the scene where its transform puts it, instead of covering the view.</summary>
+    public bool InWorld;
+
+    public static IReadOnlyList<Canvas> All => enabled;
+
+    public bool IsRoot => Transform.Parent?.Object.Above<Canvas>() is null;
+
+    internal static void FollowCamera()
+    {
+        foreach (var canvas in enabled)
+            canvas.Cover();
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        enabled.Add(this);
+        Cover();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        enabled.Remove(this);
+    }
+
+    void Cover()
+    {
+        if (InWorld || !IsRoot)
+            return;
+        Object.Box.Size = FullSize;
+        Transform.Position = (FullSize / 2).XYZ;
+    }
+}

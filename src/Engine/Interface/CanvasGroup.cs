@@ -1,0 +1,32 @@
+namespace Tumbrix.Engine.Interface;
+
+/// <summary>Fades everything below it and decides whether it takes input.</summary>
+public sealed class CanvasGroup : Component
+{
+    public float Alpha = 1;
+
+    /// <summary>When false, presses still stop here but nothing below hears them.</summary>
+    public bool IsInteractable = true;
+
+    /// <summary>When false, presses pass through to what lies behind.</summary>
+    public bool TakesInput = true;
+
+    public bool IgnoresParents;
+
+    /// <summary>What all the groups at and above an object come to.</summary>
+    public static (float Alpha, bool IsInteractable, bool TakesInput) Over(SceneObject target)
+    {
+        var (alpha, isInteractable, takesInput) = (1f, true, true);
+        for (var at = target.Transform; at is not null; at = at.Parent)
+        {
+            if (at.Object.Get<CanvasGroup>() is not { IsEnabled: true } group)
+                continue;
+            alpha *= group.Alpha;
+            isInteractable &= group.IsInteractable;
+            takesInput &= group.TakesInput;
+            if (group.IgnoresParents)
+                break;
+        }
+        return (alpha, isInteractable, takesInput);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Tumbrix.Engine.Interface;
+
+/// <summary>Toggles of which only one is on; the others go off before that one tells its listeners.</summary>
+public sealed class CheckGroup
+{
+    readonly List<Checkable> members = [];
+
+    public void Add(Checkable member)
+    {
+        member.Group = this;
+        members.Add(member);
+    }
+
+    internal void TurnOthersOff(Checkable chosen, bool quietly)
+    {
+        foreach (var other in members.FindAll(member => member != chosen && member.IsAlive()))
+            if (quietly)
+                other.SetQuietly(false);
+            else
+                other.IsChecked = false;
+    }
+}

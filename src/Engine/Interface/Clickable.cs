@@ -1,0 +1,43 @@
+namespace Tumbrix.Engine.Interface;
+
+/// <summary>Makes a box a button. Its listeners are called in the order in which they were added.</summary>
+public class Clickable : Component
+{
+    public bool IsInteractable = true;
+
+    public event Action? Clicked;
+
+    /// <summary>True when the finger comes down, false when it leaves, with or without a click.</summary>
+    public event Action<bool>? HeldChanged;
+
+    public bool IsHeld { get; private set; }
+
+    public void RemoveAllListeners() => Clicked = null;
+
+    /// <summary>Does what a tap does.</summary>
+    public void Click()
+    {
+        if (IsInteractable)
+            Act();
+    }
+
+    protected virtual void Act() => Guard.Raise(Clicked);
+
+    protected override void OnCreate() => Object.Box.TakesInput = true;
+
+    protected override void OnDisable() => Hold(false);
+
+    protected override void OnPress() => Hold(IsInteractable);
+
+    protected override void OnRelease() => Hold(false);
+
+    protected override void OnClick() => Click();
+
+    void Hold(bool isHeld)
+    {
+        if (IsHeld == isHeld)
+            return;
+        IsHeld = isHeld;
+        Guard.Raise(HeldChanged, isHeld);
+    }
+}

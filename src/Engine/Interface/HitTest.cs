@@ -1,0 +1,37 @@
+namespace Tumbrix.Engine.Interface;
+
+/// <summary>Finds what lies under a point of the screen, in the order in which it is drawn.</summary>
+public static class HitTest
+{
+    /// <summary>What a press there would land on: the interface first, then the world.</summary>
+    public static SceneObject? At(Vector2 point) => FrontBox(point)?.Object ?? PickArea.At(point)?.Object;
+
+    /// <summary>The front-most box that takes input.</summary>
+    public static Box? FrontBox(Vector2 point)
+    {
+        var front = new Front(null, (int.MinValue, int.MinValue));
+        for (int i = 0; i < Canvas.All.Count; i++)
+            if (Canvas.All[i].IsRoot)
+                Search(Canvas.All[i].Object, point, (Canvas.All[i].SortingLayer, 0), isClipped: false, ref front);
+        return front.Box;
+    }
+
+    static void Search(SceneObject at, Vector2 point, (int Layer, int Order) rank, bool isClipped, ref Front front)
+    {
+        if (at.Get<Canvas>() is { IsEnabled: true, Order: { } order })
+            (rank.Order, isClipped) = (order, false);
+        if (at.Get<Mask>() is { IsEnabled: true })
+            isClipped |= !at.Box.Covers(point);
+
+        if (!isClipped && at.BoxIfAny is { TakesInput: true } box && rank.CompareTo(front.Rank) >= 0)
+            if (box.Covers(point) && CanvasGroup.Over(at).TakesInput)
+                front = new(box, rank);
+
+        var children = at.Transform.Children;
+        for (int i = 0; i < children.Count; i++)
+            if (children[i].Object.IsActive)
+                Search(children[i].Object, point, rank, isClipped, ref front);
+    }
+
+    record struct Front(Box? Box, (int Layer, int Order) Rank);
+}

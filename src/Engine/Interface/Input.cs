@@ -1,0 +1,23 @@
+namespace Tumbrix.Engine.Interface;
+
+/// <summary>The finger as it stands in this frame, for code that steers. Buttons and drags use the pointer hooks instead.</summary>
+public static class Input
+{
+    public static bool IsHeld { get; internal set; }
+
+    public static bool WentDown { get; internal set; }
+
+    public static bool WentUp { get; internal set; }
+
+    public static int Touches => IsHeld || WentUp ? 1 : 0;
+
+    /// <summary>In screen pixels, y up.</summary>
+    public static Vector2 Position { get; internal set; }
+
+    /// <summary>How many pixels two fingers moved apart in this frame.</summary>
+    public static float Pinch { get; internal set; }
+
+    /// <summary>A finger belongs to the interface while the element that it came down on is there; one that came down on the game stays the game's.</summary>
+    public static bool IsOverInterface =>
+        Touches > 0 ? InputQueue.Gesture is { IsOnInterface: true } : HitTest.FrontBox(Position) is not null;
+}

@@ -1,0 +1,97 @@
+namespace Tumbrix.Engine.Interface;
+
+/// <summary>Where the window and the driver hand in what the player does; it takes effect at the start of the next frame. Points are screen pixels, y up.</summary>
+public static class InputQueue
+{
+    const float InchesPerNotch = 0.25f;
+
+    static readonly Queue<Entry> entries = [];
+
+    enum Kind
+    {
+        Move,
+        Press,
+        Release,
+        Cancel,
+        Wheel,
+        Type,
+    }
+
+    internal static Gesture? Gesture { get; private set; }
+
+    public static void Move(Vector2 to) => entries.Enqueue(new(Kind.Move, to));
+
+    public static void Press(Vector2 at) => entries.Enqueue(new(Kind.Press, at));
+
+    public static void Release(Vector2 at) => entries.Enqueue(new(Kind.Release, at));
+
+    /// <summary>Lets a held finger go without a click.</summary>
+    public static void Cancel() => entries.Enqueue(new(Kind.Cancel));
+
+    /// <summary>Positive notches scroll a list towards its start, and pinch open anywhere else.</summary>
+    public static void Wheel(float notches) => entries.Enqueue(new(Kind.Wheel, Notches: notches));
+
+    /// <summary>A typed character; backspace, enter and escape come as their control characters.</summary>
+    public static void Type(char character) => entries.Enqueue(new(Kind.Type, Character: character));
+
+    internal static void Step()
+    {
+        Input.WentDown = Input.WentUp = false;
+        Input.Pinch = 0;
+        if (Input.IsHeld)
+            Gesture?.DropWhatHasGone();
+        else
+            Gesture = null;
+
+        // One change of the finger a frame, so that even the quickest tap is seen as held.
+        while (!Input.WentDown && !Input.WentUp && entries.TryDequeue(out var entry))
+            Apply(entry);
+    }
+
+    internal static void Reset()
+    {
+        entries.Clear();
+        Gesture = null;
+        Input.IsHeld = Input.WentDown = Input.WentUp = false;
+        Input.Position = default;
+        Input.Pinch = 0;
+    }
+
+    static void Apply(Entry entry)
+    {
+        if (entry.Kind is Kind.Move or Kind.Press or Kind.Release && entry.Point != Input.Position)
+        {
+            Input.Position = entry.Point;
+            Gesture?.MoveTo(entry.Point);
+        }
+
+        switch (entry.Kind)
+        {
+            case Kind.Press when !Input.IsHeld:
+                Input.IsHeld = Input.WentDown = true;
+                Gesture = new Gesture(entry.Point);
+                Gesture.Begin();
+                break;
+            case Kind.Release or Kind.Cancel when Input.IsHeld:
+                (Input.IsHeld, Input.WentUp) = (false, true);
+                Gesture?.End(mayClick: entry.Kind == Kind.Release);
+                break;
+            case Kind.Wheel:
+                Turn(entry.Notches * InchesPerNotch * 420);
+                break;
+            case Kind.Type:
+                TextInput.Focus?.Type(entry.Character);
+                break;
+        }
+    }
+
+    static void Turn(float pixels)
+    {
+        if (HitTest.FrontBox(Input.Position)?.Object.Above<ScrollView>() is not { IsEnabled: true } list)
+            Input.Pinch += pixels;
+        else if (CanvasGroup.Over(list.Object).IsInteractable)
+            list.Glide(-pixels);
+    }
+
+    readonly record struct Entry(Kind Kind, Vector2 Point = default, float Notches = 0, char Character = default);
+}

@@ -1,0 +1,74 @@
+namespace Tumbrix.Engine.Interface;
+
+/// <summary>A row from left to right or a column from top to bottom. Spare room goes to those with a share; a lack is borne by those that can shrink.</summary>
+public sealed class LineGroup : LayoutGroup
+{
+    public Axis Axis
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    public float Gap
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    public override Extent Measure(Axis axis) => axis == Axis ? Sum().Plus(Padding.Along(axis)) : MeasureLargest(axis);
+
+    public override void Arrange(Axis axis)
+    {
+        if (axis != Axis)
+        {
+            AlignEach(axis);
+            return;
+        }
+
+        var sum = Sum();
+        float room = Room(axis);
+        float squeeze = room < sum.Wanted && sum.Min < sum.Wanted ? MathF.Min(1, (sum.Wanted - room) / (sum.Wanted - sum.Min)) : 0;
+        float perShare = room > sum.Wanted && sum.Share > 0 ? LengthPerShare(room - sum.Wanted) : 0;
+        float from = Lead(axis, room - sum.Within(room));
+        foreach (var child in Children)
+        {
+            var asked = child.Asked(axis);
+            float length = MathF.Max(asked.Wanted - (asked.Wanted - asked.Min) * squeeze, asked.Share * perShare);
+            Place(child, axis, from, length);
+            from += length + Gap;
+        }
+    }
+
+    Extent Sum()
+    {
+        Extent sum = default;
+        int count = 0;
+        foreach (var child in Children)
+        {
+            var asked = child.Asked(Axis);
+            sum = new(sum.Min + asked.Min, sum.Wanted + asked.Wanted, MathF.Max(sum.Share, asked.Share));
+            count++;
+        }
+        return sum.Plus(Gap * Math.Max(0, count - 1));
+    }
+
+    /// <summary>Equal shares come out equally long, except where a child needs more: that one keeps what it needs and the others divide the rest.</summary>
+    float LengthPerShare(float spare)
+    {
+        float perShare = float.PositiveInfinity;
+        while (true)
+        {
+            float room = spare;
+            float shares = 0;
+            foreach (var child in Children)
+                if (child.Asked(Axis) is { Share: > 0 } asked && asked.Wanted <= asked.Share * perShare)
+                {
+                    room += asked.Wanted;
+                    shares += asked.Share;
+                }
+            if (shares == 0 || !(room / shares < perShare))
+                return perShare;
+            perShare = room / shares;
+        }
+    }
+}

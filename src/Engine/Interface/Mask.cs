@@ -1,0 +1,4 @@
+namespace Tumbrix.Engine.Interface;
+
+/// <summary>What lies below is seen and tapped only inside this object's box.</summary>
+public sealed class Mask : Component;

@@ -1,0 +1,39 @@
+namespace Tumbrix.Engine.Interface;
+
+/// <summary>Lets an object of the world hear the pointer hooks: a rectangle in its own plane, at any camera angle.</summary>
+public sealed class PickArea : Component
+{
+    static readonly List<PickArea> enabled = [];
+
+    public Vector2 Center;
+    public Vector2 Size = Vector2.One;
+
+    /// <summary>Only the ellipse inside the rectangle counts.</summary>
+    public bool IsRound;
+
+    /// <summary>The area under a point of the screen that is nearest to the viewer.</summary>
+    public static PickArea? At(Vector2 point)
+    {
+        var forward = Vector3.UnitZ;
+        PickArea? nearest = null;
+        float least = float.PositiveInfinity;
+        foreach (var area in enabled)
+        {
+            var local = ScreenSpace.ToLocal(area.Transform, point);
+            float depth = Vector3.Dot(area.Transform.PointToWorld(new Vector3(local, 0)), forward);
+            if (area.Contains(local) && depth <= least)
+                (nearest, least) = (area, depth);
+        }
+        return nearest;
+    }
+
+    protected override void OnEnable() => enabled.Add(this);
+
+    protected override void OnDisable() => enabled.Remove(this);
+
+    bool Contains(Vector2 local)
+    {
+        var fromCenter = Vector2.Abs(local - Center) / (Size / 2);
+        return IsRound ? fromCenter.LengthSquared() <= 1 : fromCenter is { X: <= 1, Y: <= 1 };
+    }
+}
