@@ -1,0 +1,45 @@
+namespace Tumbrix.Core.Signals;
+
+/// <summary>A hit ball has to split.</summary>
+public sealed class SplitBallSignal : ASignal<ABallController>;
+
+/// <summary>A ball's hit points reached zero.</summary>
+public sealed class DestroyBallSignal : ASignal<DamageSource, ABallController>;
+
+public sealed class BallSpawnedSignal : ASignal<ABallController>;
+
+/// <summary>The children of a ball that has split.</summary>
+public sealed class BallSplittedSignal : ASignal<ABallController[]>;
+
+/// <summary>A ball left play for good.</summary>
+public sealed class BallDestroyedSignal : ASignal<BallDestroyedInfo>;
+
+/// <summary>A ball and where it touched the ground.</summary>
+public sealed class BallGroundHitSignal : ASignal<ABallController, Vector3>;
+
+/// <summary>A ball and where it touched the barrier.</summary>
+public sealed class BallBlockHitSignal : ASignal<ABallController, Vector3>;
+
+/// <summary>A hit with its damage. Each hit is this, critical or an instant kill, never two of them.</summary>
+public sealed class OnBallCommonDamageSignal : ASignal<ABallController, DamageSource, long>;
+
+public sealed class OnCriticalDamageSignal : ASignal<ABallController, DamageSource, long>;
+
+public sealed class OnBallInstantlyKilledSignal : ASignal<ABallController, DamageSource, long>;
+
+public sealed class BossSecondPhaseStartedSignal : ASignal<ABallController>;
+
+public sealed class BulletSpawnSignal : ASignal<IBullet>;
+
+public sealed class BulletHitSignal : ASignal<BulletHitInfo>;
+
+public sealed class BulletDestroyedSignal : ASignal<IBullet>;
+
+public sealed class WallHitSignal : ASignal<IBullet>;
+
+public sealed class ProjectileHitSignal : ASignal<ProjectileHitInfo>;
+
+/// <summary>A ball left a projectile that was carrying it along.</summary>
+public sealed class ProjectileHitFinishedSignal : ASignal<ProjectileHitInfo>;
+
+public sealed class MissileHitSignal : ASignal<MissileHitInfo>;

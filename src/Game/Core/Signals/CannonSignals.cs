@@ -1,0 +1,45 @@
+namespace Tumbrix.Core.Signals;
+
+/// <summary>The cannon, the damage, and the radius of the ball (1 for anything else).</summary>
+public sealed class CannonHitSignal : ASignal<CannonModel, long, float>;
+
+public sealed class CannonShieldBrokenSignal : ASignal;
+
+public sealed class BeforeCannonExplodeSignal : ASignal;
+
+/// <summary>The blown-up cannon is whole again.</summary>
+public sealed class CannonRestoreSignal : ASignal;
+
+/// <summary>The cannon was rebuilt from the equipped items and skin.</summary>
+public sealed class CannonRefresh : ASignal;
+
+public sealed class CannonSkinChangedSignal : ASignal<CannonMeta>;
+
+/// <summary>The kind of shake and its extra power.</summary>
+public sealed class ShakeCameraSignal : ASignal<CameraShakeType, float>;
+
+/// <summary>The camera has arrived at this place for the level.</summary>
+public sealed class CameraMoveSignal : ASignal<Vector3>;
+
+/// <summary>The camera's size was fitted to the screen.</summary>
+public sealed class CameraFitSignal : ASignal;
+
+public sealed class BoosterStartSignal : ASignal<BoostersType>;
+
+public sealed class BoosterFinishSignal : ASignal<BoostersType>;
+
+public sealed class PowerUpActivated : ASignal<PowerUpType>;
+
+/// <summary>The ability's gauge is full; carries the main cannon.</summary>
+public sealed class AbilityChargeDone : ASignal<Transform>;
+
+/// <summary>The cannon got another missile launcher.</summary>
+public sealed class ShowMissilePowerUp : ASignal;
+
+/// <summary>The number of missiles changed: true when it grew.</summary>
+public sealed class MissileUpdate : ASignal<bool>;
+
+/// <summary>The extra missiles expired.</summary>
+public sealed class MissileResetSignal : ASignal;
+
+public sealed class OnExtraCannonBoughtSignal : ASignal;

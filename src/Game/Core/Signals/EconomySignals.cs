@@ -1,0 +1,27 @@
+namespace Tumbrix.Core.Signals;
+
+/// <summary>Any change of the wallet, with the amount before and after.</summary>
+public sealed class InventoryChangedSignal : ASignal<InventoryType, SuperNumber, SuperNumber>;
+
+/// <summary>Follows <see cref="InventoryChangedSignal"/> when something was earned or spent, and says where.</summary>
+public sealed class InventoryChangedExtendedSignal : ASignal<InventoryType, SuperNumber, SuperNumber, ItemPlacement>;
+
+/// <summary>Asks a counter to show the wallet's amount now; <c>None</c> asks all of them.</summary>
+public sealed class HudForceUpdateRequest : ASignal<InventoryType>;
+
+public sealed class CollectDropSignal : ASignal<ADrop>;
+
+public sealed class DropTimeoutSignal : ASignal<ADrop>;
+
+/// <summary>True for the quick reward, false for the idle one.</summary>
+public sealed class IdleRewardClaimed : ASignal<bool>;
+
+public sealed class DailyQuestsRefreshed : ASignal;
+
+public sealed class DailyQuestCompleted : ASignal<IQuestTracker>;
+
+public sealed class DailyQuestClaimed : ASignal<IQuestTracker>;
+
+public sealed class DailyMasterQuestCompleted : ASignal;
+
+public sealed class DailyMasterQuestClaimed : ASignal<Currencies<SuperNumber>>;

@@ -1,0 +1,58 @@
+namespace Tumbrix.Core.Signals;
+
+/// <summary>The previous and the next state, once the next one has been entered.</summary>
+public sealed class GameStateChangedSignal : ASignal<GameState, GameState>;
+
+/// <summary>True when the window is minimised or closing, false when it is back.</summary>
+public sealed class ApplicationPauseStatusChangedSignal : ASignal<bool>;
+
+/// <summary>Whether the window has the focus.</summary>
+public sealed class ApplicationFocusStatusChangedSignal : ASignal<bool>;
+
+public sealed class ApplicationQuitSignal : ASignal;
+
+/// <summary>The player's data is about to be reset.</summary>
+public sealed class OnReloadSignal : ASignal;
+
+/// <summary>The session has been rebuilt after a reset.</summary>
+public sealed class AfterReloadSignal : ASignal;
+
+public sealed class OnGetTimeFromServerSignal : ASignal;
+
+public sealed class InitialIntroStarted : ASignal;
+
+public sealed class InitialIntroFinished : ASignal;
+
+public sealed class ChangeLanguage : ASignal;
+
+/// <summary>The level-complete flow is over: the menu may invite the next start.</summary>
+public sealed class ShowSwipeToStart : ASignal;
+
+public sealed class ChestPopupClosedSignal : ASignal;
+
+/// <summary>The play's score after the addition.</summary>
+public sealed class LevelScoreAddedSignal : ASignal<long>;
+
+/// <summary>The number of the completed level and of the next one.</summary>
+public sealed class LevelCompleteSignal : ASignal<int, int>;
+
+/// <summary>The previous and the new best score of all time.</summary>
+public sealed class NewRecordSignal : ASignal<long, long>;
+
+/// <summary>The previous and the new best score of the day.</summary>
+public sealed class DailyRecordSignal : ASignal<long, long>;
+
+/// <summary>The previous and the new best score of the session.</summary>
+public sealed class SessionRecordSignal : ASignal<long, long>;
+
+/// <summary>A lost play beat no record.</summary>
+public sealed class NoRecordSignal : ASignal;
+
+/// <summary>The player accepts a revive: how it is paid, and its cost.</summary>
+public sealed class SecondChanceRequestedSignal : ASignal<ReviveMode, SuperNumber>;
+
+/// <summary>A revive was granted.</summary>
+public sealed class SecondChanceUsedSignal : ASignal;
+
+/// <summary>The player declines the revive.</summary>
+public sealed class RetryRequestedSignal : ASignal;

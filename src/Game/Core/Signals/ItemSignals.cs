@@ -1,0 +1,38 @@
+namespace Tumbrix.Core.Signals;
+
+/// <summary>A paid upgrade before it is charged: the level before, the level after, and the cost.</summary>
+public sealed class BeforeUpgradedSignal : ASignal<UpgradeType, int, int, SuperNumber>;
+
+/// <summary>An upgrade, paid, free or set, with the level before and after.</summary>
+public sealed class UpgradedSignal : ASignal<UpgradeType, int, int>;
+
+/// <summary>Follows the <see cref="UpgradedSignal"/> of a free upgrade.</summary>
+public sealed class FreeUpgradedSignal : ASignal<UpgradeType, int, int>;
+
+/// <summary>The kind and id of an item that the player now owns.</summary>
+public sealed class ItemUnlockedSignal : ASignal<ItemType, int>;
+
+/// <summary>An item of this kind was equipped or unequipped; comes before the signal that says which.</summary>
+public sealed class ChangeCurrentItem : ASignal<ItemType>;
+
+public sealed class EquippedItem : ASignal<IItem>;
+
+public sealed class UnequippedItem : ASignal<IItem>;
+
+/// <summary>The player swapped the first item for the second.</summary>
+public sealed class EquippedItemWithPrevious : ASignal<IItem?, IItem?>;
+
+/// <summary>An item rose a tier.</summary>
+public sealed class UpgradedItem : ASignal<IItem>;
+
+public sealed class AbilityChangedSignal : ASignal;
+
+public sealed class UltimateChangedSignal : ASignal;
+
+public sealed class DroneChangedSignal : ASignal;
+
+/// <summary>The item and the skin's id.</summary>
+public sealed class ItemSkinEquippedSignal : ASignal<IItem, string>;
+
+/// <summary>The item and the skin's id.</summary>
+public sealed class ItemSkinUnlockedSignal : ASignal<IItem, string>;

@@ -1,0 +1,10 @@
+namespace Tumbrix.Foundations.Save.Records;
+
+/// <summary>The language of the texts.</summary>
+public sealed class LanguageData
+{
+    public string Language = "EN";
+
+    /// <summary>The device's language has been taken once, from then on the player decides.</summary>
+    public bool IsLanguageSetAutomatically;
+}

@@ -1,0 +1,14 @@
+namespace Tumbrix.Foundations.Save.Records;
+
+/// <summary>The switches of the settings.</summary>
+public sealed class SettingsData : DataDictionary<SettingsType, bool>
+{
+    public SettingsData()
+    {
+        Set(SettingsType.Vibration, true);
+        Set(SettingsType.Notifications, true);
+        Set(SettingsType.NotificationPermissionAsked, false);
+        Set(SettingsType.ExtraCannonOnLevelStart, false);
+        Set(SettingsType.StatisticsBadgeSeen, false);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Tumbrix.Foundations.Save.Records;
+
+/// <summary>The volumes of the settings.</summary>
+public sealed class SettingsFloatData : DataDictionary<SettingsType, float>
+{
+    public SettingsFloatData()
+    {
+        Set(SettingsType.Sound, 1);
+        Set(SettingsType.Music, 1);
+    }
+}

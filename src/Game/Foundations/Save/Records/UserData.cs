@@ -1,0 +1,7 @@
+namespace Tumbrix.Foundations.Save.Records;
+
+/// <summary>Who the backend knows this player as.</summary>
+public sealed class UserData
+{
+    public string UserID = "";
+}

@@ -1,0 +1,18 @@
+namespace Tumbrix.Foundations.Utils;
+
+/// <summary>One thing under its names in each enumeration; <c>None</c> where it has no name.</summary>
+public sealed class MultiEnumMappingEntry
+{
+    public AbilityType AbilityType;
+    public WeaponType WeaponType = WeaponType.None;
+    public UltimateType UltimateType;
+    public DroneType DroneType;
+    public ItemType ItemType;
+    public UpgradeType UpgradeType;
+    public InventoryType InventoryType;
+    public LevelDropType LevelDropType;
+    public PowerUpType PowerUpType;
+    public PerkType PerkType;
+    public PerkBonusType PerkBonusType;
+    public BoostersType BoostersType = BoostersType.None;
+}

@@ -1,0 +1,46 @@
+namespace Tumbrix.Gameplay.Balls;
+
+/// <summary>What the controllers, the hit rules and the views of one ball share. Every spawn gets a new one.</summary>
+public class BallModel(BallType ballType, int ballId, BallState state, int level, long value, bool useForScore, BallModel? parent)
+    : IHittableModel
+{
+    /// <summary>What the ball releases when it bursts; null for the many that carry nothing.</summary>
+    public List<BaseLevelDrop>? Drops;
+
+    /// <summary>The ball that this one split from.</summary>
+    public BallModel? Parent = parent;
+    public BallType BallType = ballType;
+
+    /// <summary>The spawner's sub-type: for normal balls the size, 0 to 3. A child has its parent's minus one.</summary>
+    public int BallId = ballId;
+    public BallState State = state;
+    public int OriginalLevel = level;
+
+    /// <summary>The size from 0 to 3, which some spawn objects lower for a while.</summary>
+    public int Level = level;
+    public long OriginalValue = value;
+
+    /// <summary>The hit points left: the number on the ball.</summary>
+    public long Value = value;
+    public bool UseForScore = useForScore;
+
+    /// <summary>Factors on the damage that this ball takes, each under the key of whoever put it there.</summary>
+    public readonly Dictionary<int, float> DamageMultipliers = [];
+    public Vector2 SpawnPosition;
+
+    /// <summary>The ball is still outside the side walls, which must not push it back.</summary>
+    public bool IsMovingOffScreen = state == BallState.Appearing;
+
+    public bool IsImmortal { get; set; }
+
+    /// <summary>Selects the height, the sound and the shake of a bounce.</summary>
+    public int BounceLevel => BallType == BallType.PowerUp ? 0 : OriginalLevel;
+
+    public bool CanTakeDamage => !IsImmortal && State != BallState.Blasted;
+
+    public void AddDrops(IEnumerable<BaseLevelDrop>? drops)
+    {
+        if (drops != null)
+            (Drops ??= []).AddRange(drops);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Tumbrix.Gameplay.Balls;
+
+/// <summary>Makes the model of every ball that is spawned.</summary>
+public static class BallModelFactory
+{
+    public static BallModel CreateNormalBall(
+        BallType ballType,
+        int subTypeId,
+        BallState ballState,
+        int ballLevel,
+        long value,
+        bool useForScore,
+        BallModel? parent
+    ) => new(ballType, subTypeId, ballState, ballLevel, value, useForScore, parent);
+
+    public static PowerUpBallModel CreatePowerUpBall(
+        BallType ballType,
+        PowerUpType powerUpType,
+        BallState ballState,
+        int ballLevel,
+        long value
+    ) => new(ballType, powerUpType, ballState, ballLevel, value);
+}

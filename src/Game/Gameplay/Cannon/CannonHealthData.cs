@@ -1,0 +1,7 @@
+namespace Tumbrix.Gameplay.Cannon;
+
+/// <summary>The main cannon's health, carried from level to level.</summary>
+public sealed class CannonHealthData
+{
+    public float HealthPercentage = 100;
+}

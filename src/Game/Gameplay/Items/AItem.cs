@@ -1,0 +1,30 @@
+using Newtonsoft.Json;
+
+namespace Tumbrix.Gameplay.Items;
+
+/// <summary>What all items share: saved data with the tier, and a configuration that is looked up at every start.</summary>
+public abstract class AItem(ItemData data) : IItem
+{
+    public const int MaxLevel = 5;
+
+    [JsonProperty]
+    readonly ItemData data = data;
+
+    public ItemData Data => data;
+    public abstract ItemType ItemType { get; }
+
+    /// <summary>Null when the configurations have no row for this item.</summary>
+    public AItemConfig? BaseConfig { get; set; }
+
+    public virtual void Init() { }
+
+    public void UpgradeItem()
+    {
+        if (data.Level < MaxLevel)
+            data.Level++;
+    }
+
+    public int GetLevel() => data.Level;
+
+    public float GetUpgradeStatMultiplier() => BaseConfig!.UpgradeStatMultiplier;
+}

@@ -1,0 +1,13 @@
+namespace Tumbrix.Gameplay.Items;
+
+/// <summary>What the configurations of all items tell.</summary>
+public abstract class AItemConfig : RemoteConfigs, IItemPaidConfig
+{
+    public abstract Currencies<string>[] Prices { get; }
+    public abstract int DisplayOrder { get; }
+    public abstract int UserLevelToUnlock { get; }
+    public abstract float StartStatValue { get; }
+
+    /// <summary>The stat gained with each power level.</summary>
+    public abstract float UpgradeStatMultiplier { get; }
+}

@@ -1,0 +1,11 @@
+namespace Tumbrix.Gameplay.Items.Records;
+
+/// <summary>The wallet.</summary>
+public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumber>
+{
+    /// <summary>Trusted Unix seconds of the last change.</summary>
+    public long LastUpdateTime;
+
+    /// <summary>The amount given for signing up, 0 until then.</summary>
+    public int SignUpReward;
+}

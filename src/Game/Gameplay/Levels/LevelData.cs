@@ -1,0 +1,10 @@
+namespace Tumbrix.Gameplay.Levels;
+
+/// <summary>The level that the player is on, and on which levels rare things last happened.</summary>
+public sealed class LevelData
+{
+    public int Level = 1;
+    public int LastCoinPowerUpSpawnedOnLevel;
+    public int LastDiamondsPowerUpSpawnedOnLevel;
+    public int FtueShieldUsedLevel;
+}

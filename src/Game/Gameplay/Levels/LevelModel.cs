@@ -1,0 +1,27 @@
+namespace Tumbrix.Gameplay.Levels;
+
+/// <summary>The state of the level being played.</summary>
+public sealed class LevelModel
+{
+    public required int LevelNo;
+    public required LevelParameters Parameters;
+    public int SpawnedTotalBallsCount;
+
+    /// <summary>Without the power-up balls.</summary>
+    public int SpawnedBallsCount;
+
+    /// <summary>Counted in smallest balls, like <see cref="TargetTotalBallSize"/>.</summary>
+    public int BlastedBallCount;
+    public int InitialBossHealth;
+    public int CurrentBossHealth;
+    public int TargetTotalBallSize;
+    public float InitialPlayerPower;
+    public int MaxBallValue;
+
+    /// <summary>The value at which a ball has the last colour of the scale.</summary>
+    public int RedColorAfter;
+    public int RevivesCount;
+    public ReviveMode LastReviveMode;
+    public LevelEndReason LevelEndReason;
+    public long LevelScore;
+}

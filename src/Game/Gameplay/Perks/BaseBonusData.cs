@@ -1,0 +1,16 @@
+namespace Tumbrix.Gameplay.Perks;
+
+/// <summary>A perk's effect without the perk: a revive's reward, or the bonus of a skin.</summary>
+public sealed class BaseBonusData(PerkBonusType type, float value)
+{
+    public PerkBonusType Type = type;
+    public float Value = value;
+    string? guid;
+
+    public bool IsNone => Type == PerkBonusType.None;
+
+    /// <summary>Tells this bonus from every other, equal ones too.</summary>
+    public string GetKey() => FormattableString.Invariant($"{Enum.GetName(Type)}_{Value:G7}_{guid ??= Guid.NewGuid().ToString("N")}");
+
+    public override string ToString() => FormattableString.Invariant($"{Type}: {Value:G7}");
+}

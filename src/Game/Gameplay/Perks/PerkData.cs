@@ -1,0 +1,26 @@
+using Newtonsoft.Json;
+
+namespace Tumbrix.Gameplay.Perks;
+
+/// <summary>One perk that the player holds.</summary>
+public sealed class PerkData : BasePerkData
+{
+    /// <summary>Unix seconds, 0 for a perk made without a time.</summary>
+    public double ClaimTime;
+
+    /// <summary>The run's passed levels when the perk was offered. Its expiry counts from here.</summary>
+    public int ConsecutiveLevelsPassed;
+
+    [JsonProperty]
+    string uid = "";
+
+    /// <summary>Tells this perk from every other, across restarts too.</summary>
+    public string GetKey()
+    {
+        if (ClaimTime != 0)
+            return FormattableString.Invariant($"{Type}_{Rarity}_{Math.Round(ClaimTime, 3):G15}");
+        if (string.IsNullOrWhiteSpace(uid))
+            uid = Guid.NewGuid().ToString();
+        return $"{Type}_{Rarity}_{uid}";
+    }
+}

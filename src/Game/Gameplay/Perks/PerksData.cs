@@ -1,0 +1,14 @@
+namespace Tumbrix.Gameplay.Perks;
+
+/// <summary>The perks of the current run.</summary>
+public sealed class PerksData
+{
+    public List<PerkData> Perks = [];
+
+    /// <summary>Any perk has ever been taken.</summary>
+    public bool PerksCollected;
+    public int LevelsPassed;
+
+    /// <summary>The growing chance of an extra perk, where 0 stands for the starting chance.</summary>
+    public float ExtraPerkChancesPercent;
+}

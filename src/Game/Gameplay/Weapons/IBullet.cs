@@ -1,0 +1,37 @@
+namespace Tumbrix.Gameplay.Weapons;
+
+/// <summary>A fired bullet. The object is pooled: one life runs from <see cref="Init"/> to <see cref="Destroy"/>.</summary>
+public interface IBullet
+{
+    int InstanceId { get; }
+    BulletConfig Config { get; }
+
+    /// <summary>The damage it was fired with.</summary>
+    long InitialValue { get; }
+
+    /// <summary>The damage of its next hit.</summary>
+    long Value { get; }
+    Vector2 SpawnPosition { get; }
+    float SpawnTime { get; }
+
+    /// <summary>Seconds, 0 for no limit.</summary>
+    float Lifetime { get; }
+    Vector3 DefaultScale { get; }
+    Transform Body { get; }
+    bool IsAlive { get; }
+
+    /// <summary>How many different targets it has hit.</summary>
+    int HitCount { get; }
+
+    /// <summary>How many ricochets it has left.</summary>
+    int RicochetsCount { get; }
+    bool ReturnToCannon { get; }
+    BulletExtraMoveInfo ExtraMoveInfo { get; set; }
+
+    void Init(Component sender, int instanceId, long damage, BulletConfig config, Vector3 targetScale, int index, float lifetime);
+    void SetHit(IHittableModel target);
+    bool CanHit(IHittableModel target);
+    void Destroy(BulletDestroyReason reason);
+    void SetValue(long damage);
+    void SetBulletState(BulletState state);
+}

@@ -1,0 +1,41 @@
+namespace Tumbrix.Gameplay.Weapons;
+
+/// <summary>The weapon on a cannon as the player sees it. Bullet spawners tell it what happens; its observers listen.</summary>
+public interface IWeaponView
+{
+    event Action? OnShot;
+    event Action? OnFireStart;
+    event Action? OnFireFinish;
+    event Action? OnReloadStart;
+    event Action? OnReloadFinish;
+    event Action? OnStateReset;
+
+    string Id { get; }
+    SceneObject Object { get; }
+    Transform Transform { get; }
+
+    /// <summary>Where bullets start.</summary>
+    Transform FireAnchor { get; }
+    Vector3 LaserAnchorPosition { get; }
+    bool CanExplode { get; }
+    bool IsMovableAnchorX { get; }
+    bool IsMovableAnchorY { get; }
+    bool IsAlive { get; }
+    bool IsReloading { get; }
+    bool IsAnimatorEnabled { set; }
+    bool HasAnimator { get; }
+
+    /// <summary>Every bullet spawner of the weapon drives this view, not only the first.</summary>
+    bool CanBeAffectedBySeveralSpawners { get; }
+    ViewTransition Transition { get; }
+    CannonModel? CannonModel { get; set; }
+
+    void ResetState();
+    void Show();
+    void Hide();
+    void StartFiring();
+    void StopFiring();
+    void StartReloading();
+    void StopReloading();
+    void Shot();
+}

@@ -1,0 +1,8 @@
+namespace Tumbrix.Gameplay.Weapons;
+
+/// <summary>An owned weapon.</summary>
+public abstract class WeaponItem(int weaponID) : AItem(new WeaponData { ItemType = ItemType.Weapon, WeaponID = weaponID })
+{
+    public override ItemType ItemType => ItemType.Weapon;
+    public WeaponData WeaponData => (WeaponData)Data;
+}

@@ -1,0 +1,13 @@
+namespace Tumbrix.Meta.Leagues.Records;
+
+/// <summary>The daily tournament. Times are Unix seconds.</summary>
+public sealed class TournamentData
+{
+    public LeaderboardData Leaderboard = new();
+    public bool HasActiveTournament;
+    public bool CurrentTournamentOver;
+    public long TournamentStartTime;
+    public int TournamentGamesPlayed;
+    public int TournamentTodayPlayed;
+    public double LastTournamentStartDay;
+}

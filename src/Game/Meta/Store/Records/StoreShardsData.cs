@@ -1,0 +1,16 @@
+namespace Tumbrix.Meta.Store.Records;
+
+/// <summary>The day's shard offers in the store.</summary>
+public sealed class StoreShardsData
+{
+    public int FreeAvailableCount;
+    public int ShardsAdsAvailableCount;
+    public int ShardsSmallAvailableCount;
+    public int ShardsMediumAvailableCount;
+    public int ShardsBigAvailableCount;
+    public long ShardsLastAdsTime;
+    public double ShardsLastUpdateOffer;
+    public InventoryType ShardsSmallType;
+    public InventoryType ShardsMediumType;
+    public InventoryType ShardsBigType;
+}

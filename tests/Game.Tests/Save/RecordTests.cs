@@ -1,0 +1,87 @@
+namespace Tumbrix.Game.Tests.Save;
+
+public sealed class RecordTests
+{
+    static T Reloaded<T>(T record)
+        where T : notnull => SaveJson.Read<T>(SaveJson.Write(record));
+
+    [Fact]
+    public void Every_fresh_record_is_read_back_as_it_was_written()
+    {
+        Assert.All(SavedRecords.All, type =>
+        {
+            var text = SaveJson.Write(Activator.CreateInstance(type)!);
+            Assert.Equal(text, SaveJson.Write(SaveJson.Read(text, type)));
+        });
+    }
+
+    [Fact]
+    public void Settings_are_stored_under_their_numbers() =>
+        Assert.Equal("""{"keys":[30,40,41,50,60],"values":[true,true,false,false,false]}""", SaveJson.Write(new SettingsData()));
+
+    [Fact]
+    public void Items_keep_their_class_and_stay_the_equipped_objects()
+    {
+        ItemsData record = new();
+        IItem[] owned = [new CustomWeaponItem(0), new UltimateItem(1001), new CustomWeaponItem(2), new LaserBeamItem()];
+        Array.ForEach(owned, record.AddItem);
+        Array.ForEach(owned[..3], record.EquipItem);
+        owned[2].UpgradeItem();
+
+        var loaded = Reloaded(record);
+
+        Assert.Equal(owned.Select(item => item.GetType()), loaded.Items.Select(item => item.GetType()));
+        Assert.Equal([loaded.Items[1], loaded.Items[2]], loaded.EquippedItems);
+        var weapon = (WeaponItem)loaded.Items[2];
+        Assert.Equal((2, 2), (weapon.WeaponData.WeaponID, weapon.GetLevel()));
+    }
+
+    [Fact]
+    public void Retired_items_are_dropped_and_tiers_brought_into_range()
+    {
+        ItemsData record = new();
+        IItem[] owned =
+        [
+            new CustomWeaponItem(1) { Data = { Level = 0 } },
+            new DefaultWeaponItem(0),
+            new UltimateItem(1000) { Data = { Level = 7 } },
+        ];
+        Array.ForEach(owned, record.AddItem);
+        record.EquipItem(owned[1]);
+
+        record.RemoveDeprecatedItems();
+        owned[2].UpgradeItem();
+
+        Assert.Equal([1, 5], record.Items.Select(item => item.Data.Level));
+        Assert.Empty(record.EquippedItems);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1700000000.25)]
+    public void A_perk_keeps_its_key_over_a_restart(double claimTime)
+    {
+        PerkData perk = new() { Type = PerkType.ExtraDamage, ClaimTime = claimTime };
+        var key = perk.GetKey();
+
+        Assert.Equal(key, Reloaded(perk).GetKey());
+        Assert.NotEqual(key, new PerkData { Type = PerkType.ExtraDamage }.GetKey());
+    }
+
+    [Fact]
+    public void Nested_values_survive()
+    {
+        AppData app = new() { VersionsPlayed = [new(11, "1.2", "7")] };
+        CastleNodeData castle = new() { Location = new(3, -4) };
+
+        Assert.Equal(app.VersionsPlayed, Reloaded(app).VersionsPlayed);
+        Assert.Equal(castle.Location, Reloaded(castle).Location);
+    }
+
+    [Fact]
+    public void The_golden_chests_time_is_read_under_its_old_name() =>
+        Assert.Equal(
+            """{"GoldChestLastLiteRespawnTimestamp":5.0}""",
+            SaveJson.Write(SaveJson.Read<SpecialMissionsData>("""{"GoldChestLastRespawnTimestamp":5}"""))
+        );
+}
