@@ -1,5 +1,6 @@
 // The rooms of the game know each other, so each is named once, here.
 global using Tumbrix.Core;
+global using Tumbrix.Core.Boot;
 global using Tumbrix.Core.Injection;
 global using Tumbrix.Core.Pooling;
 global using Tumbrix.Core.Signals;

@@ -36,10 +36,16 @@ public abstract class Installer : Component
         return service;
     }
 
-    /// <summary>Binds a new object. A component gets a scene object of its own below the installer.</summary>
     public T FromNew<T>(string? id = null)
+        where T : class, new() => BindObject(Make<T>(), id);
+
+    /// <summary>A new object. A component gets a scene object of its own below the installer.</summary>
+    public T Make<T>()
         where T : class, new() =>
-        BindObject(typeof(T).IsSubclassOf(typeof(Component)) ? (T)(object)services.Child(typeof(T).Name).Add(typeof(T)) : new T(), id);
+        typeof(T).IsSubclassOf(typeof(Component)) ? (T)(object)services.Child(typeof(T).Name).Add(typeof(T)) : new T();
+
+    public T Copy<T>(Template<T> template)
+        where T : class => template.Copy(services.Transform);
 
     protected abstract Task Setup();
 
