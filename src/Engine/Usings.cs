@@ -1,4 +1,7 @@
 // The engine is one vocabulary: every project that builds on it compiles this file too.
+global using Tumbrix.Engine.Animation;
+global using Tumbrix.Engine.Audio;
+global using Tumbrix.Engine.Collisions;
 global using Tumbrix.Engine.Drawing;
 global using Tumbrix.Engine.Drawing.Materials;
 global using Tumbrix.Engine.Drawing.Painting;
@@ -8,3 +11,4 @@ global using Tumbrix.Engine.Interface;
 global using Tumbrix.Engine.Maths;
 global using Tumbrix.Engine.Scenes;
 global using Tumbrix.Engine.Timing;
+global using Tumbrix.Engine.Tweening;

@@ -12,13 +12,20 @@ static class FrameOrder
         while (Time.NextFixedStep())
         {
             Updates.RunFixedUpdate();
+            Physics.Step();
         }
+        Body.GlideAll();
 
         Updates.RunUpdate();
         Routines.Run(atEndOfFrame: false);
         Awaits.Run(atEndOfFrame: false);
 
+        Tweens.Step();
+        ClipPlayer.StepAll();
+
         Updates.RunLateUpdate();
+        Tweens.LateStep();
+        Sound.Step();
 
         Visibility.Update();
         Canvas.FollowCamera();
@@ -40,6 +47,10 @@ static class FrameOrder
 
         Routines.Reset();
         Awaits.Reset();
+
+        Tweens.Reset();
+        Physics.Reset();
+        Sound.Reset();
 
         Time.Reset();
         Clock.Reset();

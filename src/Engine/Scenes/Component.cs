@@ -76,6 +76,15 @@ public abstract class Component
     /// <summary>Only for a component that has had <see cref="OnCreate"/>.</summary>
     protected virtual void OnDestroy() { }
 
+    /// <summary>A collider of this object has begun to touch another. Heard also while this component is not enabled.</summary>
+    protected virtual void OnTouchEnter(Collider other) { }
+
+    /// <summary>In every later fixed step of the touch.</summary>
+    protected virtual void OnTouchStay(Collider other) { }
+
+    /// <summary>Also when either collider is switched off or destroyed, before any <see cref="OnDisable"/>.</summary>
+    protected virtual void OnTouchExit(Collider other) { }
+
     /// <summary>The finger came down on this object, or on something below it that has no use for it.</summary>
     protected virtual void OnPress() { }
 
@@ -136,13 +145,13 @@ public abstract class Component
     /// <summary>Runs for all that go off together before the first <see cref="OnDisable"/>, perhaps more than once.</summary>
     private protected virtual void BeforeDisable() { }
 
-    internal void Run(Hook hook)
+    internal void Run(Hook hook, Collider? other = null)
     {
         if ((Hooks & hook) == 0)
             return;
         try
         {
-            Call(hook);
+            Call(hook, other!);
         }
         catch (Exception exception)
         {
@@ -150,7 +159,7 @@ public abstract class Component
         }
     }
 
-    void Call(Hook hook)
+    void Call(Hook hook, Collider other)
     {
         // csharpier-ignore
         switch (hook)
@@ -163,6 +172,9 @@ public abstract class Component
             case Hook.FixedUpdate: OnFixedUpdate(); break;
             case Hook.Disable: OnDisable(); break;
             case Hook.Destroy: OnDestroy(); break;
+            case Hook.TouchEnter: OnTouchEnter(other); break;
+            case Hook.TouchStay: OnTouchStay(other); break;
+            case Hook.TouchExit: OnTouchExit(other); break;
             case Hook.Press: OnPress(); break;
             case Hook.Release: OnRelease(); break;
             case Hook.Click: OnClick(); break;

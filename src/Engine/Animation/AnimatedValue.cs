@@ -1,0 +1,24 @@
+namespace Tumbrix.Engine.Animation;
+
+/// <summary>One number that clips move. Clips on several layers of an animator share it to be blended, starting from <c>rest</c>.</summary>
+public sealed class AnimatedValue(Action<float> set, float rest = 0)
+{
+    float? blended;
+
+    internal void Blend(float value, float weight) => blended = float.Lerp(blended ?? rest, value, weight);
+
+    internal void Flush()
+    {
+        if (blended is not { } value)
+            return;
+        blended = null;
+        try
+        {
+            set(value);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+    }
+}

@@ -1,0 +1,45 @@
+namespace Tumbrix.Engine.Animation;
+
+/// <summary>What <see cref="Animator"/> and <see cref="Timeline"/> share: a clock, a place in the frame and listeners for events.</summary>
+public abstract class ClipPlayer : Component
+{
+    static readonly List<ClipPlayer> enabled = [];
+    static readonly List<ClipPlayer> due = [];
+
+    public float Speed = 1;
+    public bool OnRealTime;
+
+    readonly Dictionary<string, Action?> listeners = [];
+
+    /// <summary>Hears the clips' events of that name.</summary>
+    public void On(string name, Action action) => listeners[name] = listeners.GetValueOrDefault(name) + action;
+
+    public void Off(string name, Action action) => listeners[name] = listeners.GetValueOrDefault(name) - action;
+
+    protected override void OnEnable() => enabled.Add(this);
+
+    protected override void OnDisable() => enabled.Remove(this);
+
+    internal static void StepAll()
+    {
+        due.AddRange(enabled);
+        for (var i = 0; i < due.Count; i++)
+        {
+            var player = due[i];
+            try
+            {
+                if (player.IsOn)
+                    player.Step((player.OnRealTime ? Time.RealDelta : Time.Delta) * Math.Max(player.Speed, 0));
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception);
+            }
+        }
+        due.Clear();
+    }
+
+    internal void Raise(string name) => Guard.Raise(listeners.GetValueOrDefault(name));
+
+    private protected abstract void Step(float seconds);
+}

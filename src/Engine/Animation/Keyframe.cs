@@ -1,0 +1,33 @@
+namespace Tumbrix.Engine.Animation;
+
+/// <summary>
+/// A point of a <see cref="Curve"/> with the slopes on both sides; an infinite slope makes a step.
+/// A weight is the share of the segment that the slope's handle reaches over.
+/// </summary>
+public readonly record struct Keyframe(
+    float Time,
+    float Value,
+    float InTangent = 0,
+    float OutTangent = 0,
+    float InWeight = 0,
+    float OutWeight = 0,
+    WeightedMode WeightedMode = WeightedMode.None
+);
+
+/// <summary>Which weights of a key count; the others are a third.</summary>
+[Flags]
+public enum WeightedMode
+{
+    None = 0,
+    In = 1,
+    Out = 2,
+    Both = In | Out,
+}
+
+/// <summary>What a curve gives outside its keys. Configurations store the numbers; any other number clamps too.</summary>
+public enum WrapMode
+{
+    Loop = 2,
+    PingPong = 4,
+    Clamp = 8,
+}

@@ -1,0 +1,71 @@
+namespace Tumbrix.Engine.Animation;
+
+/// <summary>
+/// Follows a target like a critically damped spring: there in about <c>smoothTime</c> seconds, never past it.
+/// The caller keeps the velocity between frames; the step is <see cref="Time.Delta"/> unless given.
+/// </summary>
+public static class Motion
+{
+    const float NoLimit = float.PositiveInfinity;
+
+    public static float Damp(float from, float to, ref float velocity, float smoothTime, float maxSpeed = NoLimit, float? delta = null)
+    {
+        var wide = new Vector3(velocity, 0, 0);
+        var result = Damp(new Vector3(from, 0, 0), new Vector3(to, 0, 0), ref wide, smoothTime, maxSpeed, delta);
+        velocity = wide.X;
+        return result.X;
+    }
+
+    /// <summary>In degrees, the short way round.</summary>
+    public static float DampAngle(
+        float from,
+        float to,
+        ref float velocity,
+        float smoothTime,
+        float maxSpeed = NoLimit,
+        float? delta = null
+    ) => Damp(from, from + Mathf.DeltaAngle(from, to), ref velocity, smoothTime, maxSpeed, delta);
+
+    public static Vector2 Damp(
+        Vector2 from,
+        Vector2 to,
+        ref Vector2 velocity,
+        float smoothTime,
+        float maxSpeed = NoLimit,
+        float? delta = null
+    )
+    {
+        var wide = new Vector3(velocity, 0);
+        var result = Damp(new Vector3(from, 0), new Vector3(to, 0), ref wide, smoothTime, maxSpeed, delta);
+        velocity = new Vector2(wide.X, wide.Y);
+        return new Vector2(result.X, result.Y);
+    }
+
+    public static Vector3 Damp(
+        Vector3 from,
+        Vector3 to,
+        ref Vector3 velocity,
+        float smoothTime,
+        float maxSpeed = NoLimit,
+        float? delta = null
+    )
+    {
+        var seconds = delta ?? Time.Delta;
+        if (seconds <= 0)
+            return from;
+        smoothTime = Math.Max(smoothTime, 0.0001f);
+        var stiffness = 2 / smoothTime;
+        var decay = MathF.Exp(-stiffness * seconds);
+
+        var gap = from - to;
+        if (gap.Length() > maxSpeed * smoothTime)
+            gap = Vector3.Normalize(gap) * maxSpeed * smoothTime;
+        var drift = (velocity + stiffness * gap) * seconds;
+        velocity = (velocity - stiffness * drift) * decay;
+        var result = from - gap + (gap + drift) * decay;
+        if (Vector3.Dot(to - from, result - to) <= 0)
+            return result;
+        velocity = Vector3.Zero;
+        return to;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Tumbrix.Engine.Animation;
+
+/// <summary>A time in a clip that knows which events lie behind it, so that each is raised once however it is stepped.</summary>
+sealed class Playhead(Action<ClipEvent> raise)
+{
+    const float Slack = 1e-4f;
+
+    int nextEvent;
+    int interruptions;
+
+    public AnimationClip Clip { get; private set; } = new();
+    public float Time { get; private set; }
+    public bool IsAtEnd => !Clip.IsLooping && Time >= Clip.Length && nextEvent >= Clip.Events.Count;
+
+    /// <summary>Events up to that time count as passed, except at 0, where everything lies ahead.</summary>
+    public void Jump(AnimationClip clip, float time)
+    {
+        (Clip, Time, nextEvent) = (clip, Math.Clamp(time, 0, clip.Length), 0);
+        while (Time > 0 && nextEvent < clip.Events.Count && clip.Events[nextEvent].Time <= Time + Slack)
+            nextEvent++;
+        Interrupt();
+    }
+
+    /// <summary>Makes a step under way stop at the event that is being raised.</summary>
+    public void Interrupt() => interruptions++;
+
+    /// <returns>False when a listener has interrupted the step.</returns>
+    public bool Advance(float seconds)
+    {
+        var before = interruptions;
+        var to = Time + seconds;
+        while (true)
+        {
+            while (nextEvent < Clip.Events.Count && Clip.Events[nextEvent].Time <= to + Slack)
+            {
+                var due = Clip.Events[nextEvent++];
+                Time = due.Time;
+                raise(due);
+                if (interruptions != before)
+                    return false;
+            }
+            var isOver = to + Slack >= Clip.Length;
+            Time = isOver ? Clip.Length : Math.Max(to, 0);
+            if (!isOver || !Clip.IsLooping || Clip.Length <= Slack)
+                return true;
+            (to, nextEvent) = (to - Clip.Length, 0);
+        }
+    }
+}

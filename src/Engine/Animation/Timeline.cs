@@ -1,0 +1,143 @@
+namespace Tumbrix.Engine.Animation;
+
+/// <summary>A cut scene: clips placed on named tracks, events and markers, all on one time that can be paused and set.</summary>
+public sealed class Timeline : ClipPlayer
+{
+    // In order of their starts.
+    readonly List<(string Track, float Start, AnimationClip Clip)> placed = [];
+    readonly List<(string Name, float Time)> markers = [];
+    readonly HashSet<string> muted = [];
+    readonly AnimationClip whole = new();
+    readonly Playhead playhead;
+    bool isUnderWay;
+
+    public Timeline()
+    {
+        playhead = new Playhead(RaiseUnlessMuted);
+        playhead.Jump(whole, 0);
+    }
+
+    /// <summary>Raised by <see cref="Play"/>, also after a pause.</summary>
+    public event Action? Played;
+
+    /// <summary>Raised at the end and by <see cref="Stop"/>.</summary>
+    public event Action? Stopped;
+
+    public bool IsPlaying { get; private set; }
+    public float Duration => whole.Length;
+
+    /// <summary>Setting it raises nothing; events up to the new time count as passed.</summary>
+    public float Time
+    {
+        get => playhead.Time;
+        set => playhead.Jump(whole, value);
+    }
+
+    /// <summary>Places a finished clip on a track. Before its start it shows its first pose, after its end its last.</summary>
+    public Timeline Add(string track, AnimationClip clip, float at = 0)
+    {
+        placed.Insert(placed.FindLastIndex(other => other.Start <= at) + 1, (track, at, clip));
+        foreach (var clipEvent in clip.Events)
+            whole.Add(new ClipEvent(at + clipEvent.Time, clipEvent.Name, track));
+        whole.Length = Math.Max(whole.Length, at + clip.Length);
+        return this;
+    }
+
+    public Timeline Event(float time, string name)
+    {
+        whole.Event(time, name);
+        return this;
+    }
+
+    /// <summary>Names a time, for <see cref="Markers"/>. Several may share a name.</summary>
+    public Timeline Mark(float time, string name)
+    {
+        markers.Add((name, time));
+        return this;
+    }
+
+    public IEnumerable<float> Markers(string name) => markers.Where(marker => marker.Name == name).Select(marker => marker.Time);
+
+    /// <summary>When the first clip of a track starts and ends; null without one.</summary>
+    public (float Start, float End)? SpanOf(string track) =>
+        placed.Find(entry => entry.Track == track) is { Clip: { } clip } first ? (first.Start, first.Start + clip.Length) : null;
+
+    public void Mute(string track, bool on = true) => _ = on ? muted.Add(track) : muted.Remove(track);
+
+    /// <summary>Plays on from <see cref="Time"/>; from the start when it stands at the end.</summary>
+    public void Play()
+    {
+        if (IsPlaying)
+            return;
+        if (playhead.IsAtEnd && !isUnderWay)
+            Time = 0;
+        IsPlaying = isUnderWay = true;
+        Guard.Raise(Played);
+        Evaluate();
+    }
+
+    public void Pause()
+    {
+        IsPlaying = false;
+        playhead.Interrupt();
+    }
+
+    /// <summary>Stops and returns the time to 0. The picture stays as it is.</summary>
+    public void Stop()
+    {
+        Time = 0;
+        End();
+    }
+
+    /// <summary>Shows the poses at <see cref="Time"/> now.</summary>
+    public void Evaluate()
+    {
+        // What has not begun comes first, so that a clip under way wins over a later one on the same value.
+        for (var i = placed.Count - 1; i >= 0 && placed[i].Start > Time; i--)
+            Show(placed[i]);
+        for (var i = 0; i < placed.Count && placed[i].Start <= Time; i++)
+            Show(placed[i]);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Stop();
+    }
+
+    private protected override void Step(float seconds)
+    {
+        if (!IsPlaying || seconds <= 0)
+            return;
+        var isOver = playhead.Advance(seconds) && playhead.IsAtEnd;
+        if (isUnderWay)
+            Evaluate();
+        if (isOver)
+            End();
+    }
+
+    void Show((string Track, float Start, AnimationClip Clip) entry)
+    {
+        if (muted.Contains(entry.Track))
+            return;
+        var (clip, time) = (entry.Clip, Time - entry.Start);
+        clip.Blend(clip.IsLooping && clip.Length > 0 ? time % clip.Length : Math.Min(time, clip.Length), 1);
+        clip.Flush();
+    }
+
+    void RaiseUnlessMuted(ClipEvent due)
+    {
+        if (due.Track != null && muted.Contains(due.Track))
+            return;
+        Evaluate();
+        Raise(due.Name);
+    }
+
+    void End()
+    {
+        var wasUnderWay = isUnderWay;
+        IsPlaying = isUnderWay = false;
+        if (wasUnderWay)
+            Guard.Raise(Stopped);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Tumbrix.Engine.Audio;
+
+/// <summary>Plays <c>content/Sounds/&lt;clip&gt;.ogg</c>; long clips are streamed. Nothing is heard before <see cref="OpenCard"/>.</summary>
+public static class Sound
+{
+    static readonly Dictionary<string, SoundClip> clips = [];
+    static readonly List<Voice> voices = [];
+
+    public static bool HasCard { get; private set; }
+
+    /// <summary>Those playing or paused, oldest first.</summary>
+    public static IEnumerable<Voice> Voices => voices.Where(voice => voice.IsPlaying);
+
+    /// <summary>For the window. Without a sound card: one log line, and the game goes on in silence.</summary>
+    public static void OpenCard()
+    {
+        try
+        {
+            SoundChannel.Open();
+            HasCard = true;
+            App.Paused += _ => voices.ForEach(voice => voice.Refresh());
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"There is no sound: {exception.GetBaseException().Message}");
+        }
+    }
+
+    public static bool Has(string clip) => Content.Exists($"Sounds/{clip}.ogg");
+
+    /// <summary>Seconds at pitch 1.</summary>
+    public static float LengthOf(string clip) => Find(clip).Length;
+
+    /// <summary>A missing or damaged clip is logged once and beeps, never in a loop.</summary>
+    public static Voice Play(string clip, float volume = 1, float pitch = 1, bool loop = false)
+    {
+        var found = Find(clip);
+        var channel = HasCard ? new SoundChannel(found, loop) : null;
+        var voice = new Voice(clip, found.Length, loop, channel) { Volume = volume, Pitch = pitch };
+        channel?.Start();
+        voices.Add(voice);
+        return voice;
+    }
+
+    internal static void Step()
+    {
+        foreach (var voice in voices)
+            voice.Step();
+        voices.RemoveAll(static voice => !voice.IsPlaying);
+    }
+
+    internal static void Reset()
+    {
+        foreach (var voice in voices)
+            voice.Stop();
+        voices.Clear();
+        clips.Clear();
+        SoundChannel.Forget();
+        HasCard = false;
+    }
+
+    static SoundClip Find(string name) => clips.TryGetValue(name, out var clip) ? clip : clips[name] = new SoundClip(name);
+}

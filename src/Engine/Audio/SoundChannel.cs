@@ -1,0 +1,105 @@
+using Microsoft.Xna.Framework.Audio;
+
+namespace Tumbrix.Engine.Audio;
+
+/// <summary>The audible side of a <see cref="Voice"/>: one channel of the sound card, fed whole or piece by piece.</summary>
+sealed class SoundChannel : IDisposable
+{
+    // Half a second is queued, enough for a machine that draws five frames a second.
+    const int QueuedPieces = 5;
+    const float PieceSeconds = 0.1f;
+
+    static readonly Dictionary<SoundClip, SoundEffect> effects = [];
+
+    readonly SoundEffectInstance channel;
+    readonly SoundClip clip;
+    readonly bool isLooping;
+    readonly float[] samples = [];
+    readonly byte[] pcm = [];
+    NVorbis.VorbisReader? stream;
+
+    public SoundChannel(SoundClip clip, bool isLooping)
+    {
+        (this.clip, this.isLooping) = (clip, isLooping);
+        if (clip.IsStreamed)
+        {
+            channel = new DynamicSoundEffectInstance(clip.Rate, (AudioChannels)clip.Channels);
+            stream = clip.OpenReader();
+            samples = new float[(int)(clip.Rate * PieceSeconds) * clip.Channels];
+            pcm = new byte[2 * samples.Length];
+            Feed();
+            return;
+        }
+        if (!effects.TryGetValue(clip, out var effect))
+            effects[clip] = effect = new SoundEffect(clip.Decode(), clip.Rate, (AudioChannels)clip.Channels);
+        channel = effect.CreateInstance();
+        channel.IsLooped = isLooping && !clip.IsBeep;
+    }
+
+    /// <summary>Throws where there is no sound card.</summary>
+    public static void Open() => SoundEffect.Initialize();
+
+    public static void Forget()
+    {
+        foreach (var effect in effects.Values)
+            effect.Dispose();
+        effects.Clear();
+    }
+
+    public void Set(float volume, float pitch, bool isPaused)
+    {
+        channel.Volume = Mathf.Clamp01(volume);
+        channel.Pitch = Math.Clamp(MathF.Log2(pitch), -4, 4);
+        if (isPaused)
+            channel.Pause();
+        else if (channel.State == SoundState.Paused)
+            channel.Resume();
+    }
+
+    public void Start()
+    {
+        try
+        {
+            channel.Play();
+        }
+        catch (InstancePlayLimitException)
+        {
+            // With every channel busy, one sound more would not be heard anyway.
+        }
+    }
+
+    public void Feed()
+    {
+        while (stream is not null && channel is DynamicSoundEffectInstance { PendingBufferCount: < QueuedPieces } queue)
+        {
+            int count = ReadPiece(stream);
+            if (count > 0)
+                queue.SubmitBuffer(SoundClip.ToPcm(samples.AsSpan(0, count), pcm), 0, 2 * count);
+            else
+                stream = null;
+        }
+    }
+
+    public void Dispose()
+    {
+        channel.Stop();
+        channel.Dispose();
+    }
+
+    int ReadPiece(NVorbis.VorbisReader reader)
+    {
+        try
+        {
+            int count = reader.ReadSamples(samples, 0, samples.Length);
+            if (count > 0 || !isLooping)
+                return count;
+            stream = clip.OpenReader();
+            return stream?.ReadSamples(samples, 0, samples.Length) ?? 0;
+        }
+        catch (Exception exception)
+        {
+            clip.GiveUp(exception);
+            return 0;
+        }
+    }
+}

@@ -1,0 +1,79 @@
+using System.IO;
+using NVorbis;
+
+namespace Tumbrix.Engine.Audio;
+
+/// <summary>One file of <c>content/Sounds</c>, or a short beep in place of one that can't be read.</summary>
+sealed class SoundClip
+{
+    const float LongestUnstreamed = 6;
+    const float BeepSeconds = 0.15f;
+    const int BeepRate = 22050;
+
+    readonly string path;
+    byte[]? file;
+
+    public SoundClip(string name)
+    {
+        path = $"Sounds/{name}.ogg";
+        file = Content.ReadBytes(path);
+        try
+        {
+            using var reader = OpenReader();
+            if (reader is null)
+                return;
+            if (reader.TotalSamples <= 0 || reader.Channels > 2 || reader.SampleRate is < 8000 or > 48000)
+                throw new InvalidDataException("It must hold mono or stereo sound at 8 to 48 kHz.");
+            (Length, Rate, Channels) = ((float)reader.TotalTime.TotalSeconds, reader.SampleRate, reader.Channels);
+        }
+        catch (Exception exception)
+        {
+            GiveUp(exception);
+        }
+    }
+
+    public float Length { get; private set; } = BeepSeconds;
+    public int Rate { get; private set; } = BeepRate;
+    public int Channels { get; private set; } = 1;
+    public bool IsBeep => file is null;
+    public bool IsStreamed => Length > LongestUnstreamed;
+
+    public VorbisReader? OpenReader() => file is null ? null : new VorbisReader(new MemoryStream(file));
+
+    /// <summary>The whole clip as 16-bit samples.</summary>
+    public byte[] Decode()
+    {
+        try
+        {
+            using var reader = OpenReader();
+            if (reader is not null)
+            {
+                float[] samples = new float[reader.TotalSamples * Channels];
+                int count = reader.ReadSamples(samples, 0, samples.Length);
+                return count > 0 ? ToPcm(samples.AsSpan(0, count), new byte[2 * count]) : throw new InvalidDataException("It is empty.");
+            }
+        }
+        catch (Exception exception)
+        {
+            GiveUp(exception);
+        }
+        float[] beep = new float[(int)(Length * Rate)];
+        for (int i = 0; i < beep.Length; i++)
+            beep[i] = 0.3f * MathF.Sin(MathF.Tau * 880 * i / Rate) * MathF.Sin(MathF.PI * i / beep.Length);
+        return ToPcm(beep, new byte[2 * beep.Length]);
+    }
+
+    /// <summary>From now on the clip is the beep. The decoder throws exceptions of many kinds at damaged data.</summary>
+    public void GiveUp(Exception exception)
+    {
+        Log.ErrorOnce($"content/{path} is damaged: {exception.Message}");
+        (file, Length, Rate, Channels) = (null, BeepSeconds, BeepRate, 1);
+    }
+
+    public static byte[] ToPcm(ReadOnlySpan<float> samples, byte[] into)
+    {
+        for (int i = 0; i < samples.Length; i++)
+            BitConverter.TryWriteBytes(into.AsSpan(2 * i), (short)(Math.Clamp(samples[i], -1, 1) * short.MaxValue));
+        return into;
+    }
+}

@@ -1,0 +1,71 @@
+namespace Tumbrix.Engine.Audio;
+
+/// <summary>One playing sound. It counts its own real time, so it lasts just as long without a sound card.</summary>
+public sealed class Voice
+{
+    readonly float length;
+    readonly SoundChannel? channel;
+    float played;
+
+    internal Voice(string clip, float length, bool isLooping, SoundChannel? channel) =>
+        (Clip, this.length, IsLooping, this.channel) = (clip, length, isLooping, channel);
+
+    public string Clip { get; }
+    public bool IsLooping { get; }
+
+    /// <summary>True until it has ended or was stopped, also while paused.</summary>
+    public bool IsPlaying { get; private set; } = true;
+
+    /// <summary>0 to 1.</summary>
+    public float Volume
+    {
+        get;
+        set => Change(ref field, Mathf.Clamp01(value));
+    } = 1;
+
+    /// <summary>The factor on speed and frequency.</summary>
+    public float Pitch
+    {
+        get;
+        set => Change(ref field, Math.Max(value, 0));
+    } = 1;
+
+    public bool IsPaused
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    public void Stop()
+    {
+        if (IsPlaying)
+            channel?.Dispose();
+        IsPlaying = false;
+    }
+
+    internal void Step()
+    {
+        if (!IsPlaying || IsPaused)
+            return;
+        // Tested before the frame is counted: the frame in which it started has not been heard.
+        if (!IsLooping && played >= length)
+        {
+            Stop();
+            return;
+        }
+        played += Time.RealDelta * Pitch;
+        channel?.Feed();
+    }
+
+    internal void Refresh()
+    {
+        if (IsPlaying)
+            channel?.Set(Volume, Pitch, IsPaused || App.IsPaused);
+    }
+
+    void Change<T>(ref T setting, T value)
+    {
+        setting = value;
+        Refresh();
+    }
+}

@@ -1,0 +1,42 @@
+namespace Tumbrix.Engine.Collisions;
+
+/// <summary>A flat form that touches others and is found by <see cref="Physics"/>. It follows its transform at once; depth is ignored.</summary>
+public abstract class Collider : Component
+{
+    /// <summary>Of the form from the object's origin, in local units.</summary>
+    public Vector2 Offset;
+
+    readonly Shape shape = new();
+
+    public Rect Bounds => Rect.Between(Fit().Min, shape.Max);
+
+    /// <summary>As last fitted.</summary>
+    internal Shape Shape => shape;
+    internal List<Contact> Contacts { get; } = [];
+    internal List<Collider>? Ignored { get; set; }
+
+    /// <summary>Whether the two overlap right now and both are on, whatever their layers.</summary>
+    public bool Touches(Collider other) => IsOn && other.IsOn && Fit().Overlaps(other.Fit());
+
+    public bool Contains(Vector2 point) => Fit().Contains(point);
+
+    /// <summary>The point itself when it lies inside.</summary>
+    public Vector2 ClosestPoint(Vector2 to) => Fit().Closest(to);
+
+    /// <summary>The point of this outline that faces the other collider: where a hit has landed.</summary>
+    public Vector2 PointFacing(Collider other) => Fit().ClosestOnOutline(other.ClosestPoint(Bounds.Center));
+
+    internal Shape Fit()
+    {
+        Fit(shape, Transform.ToWorld);
+        return shape;
+    }
+
+    protected override void OnEnable() => Touching.Add(this);
+
+    protected override void OnDisable() => Touching.Remove(this);
+
+    private protected override void BeforeDisable() => Touching.EndAll(this);
+
+    private protected abstract void Fit(Shape shape, in Matrix4x4 toWorld);
+}

@@ -1,0 +1,58 @@
+namespace Tumbrix.Engine.Collisions;
+
+/// <summary>One touch of two colliders. It remembers who has heard the enter, for only they hear of it again.</summary>
+sealed class Contact
+{
+    const Hook AnyTouch = Hook.TouchEnter | Hook.TouchStay | Hook.TouchExit;
+
+    readonly List<(Component Listener, Collider Other)> hearers = [];
+
+    public Collider First { get; private set; } = null!;
+    public Collider Second { get; private set; } = null!;
+    public bool IsOver { get; private set; }
+    public int FirstStep { get; private set; }
+    public int LastStep { get; set; }
+
+    public void Begin(Collider first, Collider second, int step)
+    {
+        (First, Second, IsOver, FirstStep) = (first, second, false, step);
+        first.Contacts.Add(this);
+        second.Contacts.Add(this);
+    }
+
+    public void Enter()
+    {
+        Enter(First, Second);
+        Enter(Second, First);
+    }
+
+    public void Stay()
+    {
+        for (int i = 0; i < hearers.Count && !IsOver; i++)
+            hearers[i].Listener.Run(Hook.TouchStay, hearers[i].Other);
+    }
+
+    public void End()
+    {
+        if (IsOver)
+            return;
+        IsOver = true;
+        First.Contacts.Remove(this);
+        Second.Contacts.Remove(this);
+        foreach (var (listener, other) in hearers)
+            listener.Run(Hook.TouchExit, other);
+        hearers.Clear();
+    }
+
+    void Enter(Collider own, Collider other)
+    {
+        var components = own.Object.ComponentList;
+        for (int i = 0; i < components.Count && !IsOver; i++)
+        {
+            if ((components[i].Hooks & AnyTouch) == 0)
+                continue;
+            hearers.Add((components[i], other));
+            components[i].Run(Hook.TouchEnter, other);
+        }
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tumbrix.Engine.Tweening;
+
+/// <summary>Calls an action at the end of each cycle that is played through, not skipped.</summary>
+sealed class CallRun : TweenRun
+{
+    public Action? Action;
+
+    public override void Recycle()
+    {
+        Action = null;
+        Tweens.Return(this);
+    }
+
+    protected override void Show(double time, bool loud, int laps)
+    {
+        if (loud && time == End)
+            Guard.Run(Action);
+    }
+}

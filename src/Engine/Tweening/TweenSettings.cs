@@ -1,0 +1,114 @@
+namespace Tumbrix.Engine.Tweening;
+
+/// <summary>What can be chained to the call that starts a tween or a sequence. A later setting replaces an earlier one.</summary>
+public static class TweenSettings
+{
+    extension<T>(T tween)
+        where T : struct, ITween
+    {
+        /// <summary>For Back eases the strength is the overshoot, for Flash eases the number of crossings.</summary>
+        public T Ease(Ease ease, float? strength = null)
+        {
+            if (tween.AsTween.Run is { } run)
+                (run.Options.Ease, run.Options.EaseStrength, run.Options.Curve) = (ease, strength, null);
+            return tween;
+        }
+
+        /// <summary>Eases by a curve, stretched so that its last key falls on the end.</summary>
+        public T Ease(Curve curve)
+        {
+            tween.AsTween.Run?.Options.Curve = curve;
+            return tween;
+        }
+
+        /// <summary>Waits once, before the first cycle.</summary>
+        public T Delay(float seconds)
+        {
+            tween.AsTween.Run?.Options.Delay = Math.Max(seconds, 0);
+            return tween;
+        }
+
+        /// <summary>Plays this many cycles, or <see cref="Tween.Forever"/>. There and back are two.</summary>
+        public T Loops(int count, LoopType type = LoopType.Restart)
+        {
+            if (tween.AsTween.Run is { } run)
+                (run.Options.Cycles, run.Options.LoopType) = (count < 0 ? double.PositiveInfinity : Math.Max(count, 1), type);
+            return tween;
+        }
+
+        /// <summary>Ignores <see cref="Time.Scale"/>.</summary>
+        public T OnRealTime(bool on = true)
+        {
+            tween.AsTween.Run?.Options.OnRealTime = on;
+            return tween;
+        }
+
+        /// <summary>Runs after <c>OnLateUpdate</c>.</summary>
+        public T Late()
+        {
+            tween.AsTween.Run?.Options.IsLate = true;
+            return tween;
+        }
+
+        /// <summary>Pauses at the end instead of ending, so that it can be rewound or restarted.</summary>
+        public T Keep()
+        {
+            tween.AsTween.Run?.Options.IsKept = true;
+            return tween;
+        }
+
+        /// <summary>Names it for <see cref="Tween.KillAll"/>.</summary>
+        public T Tag(object tag)
+        {
+            tween.AsTween.Run?.Options.Tag = tag;
+            return tween;
+        }
+
+        /// <summary>Ends silently when the object is destroyed.</summary>
+        public T TiedTo(SceneObject owner)
+        {
+            tween.AsTween.Run?.Options.Owner = owner;
+            return tween;
+        }
+
+        /// <summary>Called once, when the delay is over.</summary>
+        public T OnStart(Action? action)
+        {
+            tween.AsTween.Run?.Options.OnStart = action;
+            return tween;
+        }
+
+        public T OnUpdate(Action? action)
+        {
+            tween.AsTween.Run?.Options.OnUpdate = action;
+            return tween;
+        }
+
+        /// <summary>Called between two cycles.</summary>
+        public T OnLoop(Action? action)
+        {
+            tween.AsTween.Run?.Options.OnLoop = action;
+            return tween;
+        }
+
+        /// <summary>Called when it is rewound or has played backwards to its start.</summary>
+        public T OnRewind(Action? action)
+        {
+            tween.AsTween.Run?.Options.OnRewind = action;
+            return tween;
+        }
+
+        public T OnComplete(Action? action)
+        {
+            tween.AsTween.Run?.Options.OnComplete = action;
+            return tween;
+        }
+
+        /// <summary>Called when it is killed, and after <c>OnComplete</c> when it ends by itself.</summary>
+        public T OnKill(Action? action)
+        {
+            tween.AsTween.Run?.Options.OnKill = action;
+            return tween;
+        }
+    }
+}
