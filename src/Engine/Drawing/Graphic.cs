@@ -16,7 +16,7 @@ public abstract class Graphic : Renderer
     public Rect Rect => RectAt(PixelLength);
 
     /// <summary>The rectangle that it is told to fill, if any.</summary>
-    private protected Rect? GivenRect => Object.Get<IArea>()?.Rect ?? (Area is { } area ? AroundPivot(area) : null);
+    private protected Rect? GivenRect => Object.BoxIfAny?.Rect ?? (Area is { } area ? AroundPivot(area) : null);
 
     /// <summary>The size it would like, in sprite pixels, when it may be at most so wide.</summary>
     public abstract Vector2 PreferredSize(float width = float.PositiveInfinity);

@@ -27,9 +27,9 @@ static class FrameOrder
         Tweens.LateStep();
         Sound.Step();
 
-        Visibility.Update();
         Canvas.FollowCamera();
         Layout.Step();
+        Visibility.Update();
 
         draw?.Invoke();
 

@@ -4,12 +4,8 @@ namespace Tumbrix.Engine.Interface;
 /// The root of an interface: 1080 x 1920 units that cover exactly what the game camera sees, so that an element's world position is the
 /// spot of the world behind it. Below another canvas it only serves to rise above its siblings by an order of its own.
 /// </summary>
-public sealed class Canvas : Component
+public sealed class Canvas : DrawnTree
 {
-    public int SortingLayer;
-    public int? Order;
-    public static readonly Vector2 FullSize = new(1080, 1920);
-
     static readonly List<Canvas> enabled = [];
 
     /// <summary>Stands in the scene where its transform puts it, instead of covering the view.</summary>
@@ -19,6 +15,8 @@ public sealed class Canvas : Component
 
     public bool IsRoot => Transform.Parent?.Object.Above<Canvas>() is null;
 
+    public override bool CoversScreen => !InWorld;
+
     internal static void FollowCamera()
     {
         foreach (var canvas in enabled)
@@ -27,22 +25,20 @@ public sealed class Canvas : Component
 
     protected override void OnEnable()
     {
-        base.OnEnable();
         enabled.Add(this);
         Cover();
     }
 
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        enabled.Remove(this);
-    }
+    protected override void OnDisable() => enabled.Remove(this);
 
     void Cover()
     {
         if (InWorld || !IsRoot)
             return;
-        Object.Box.Size = FullSize;
-        Transform.Position = (FullSize / 2).XYZ;
+        Object.Box.Size = Screen.Size;
+        var camera = Camera.Main;
+        Transform.Position = camera?.ToWorld(Screen.Size / 2) ?? (Screen.Size / 2).XYZ;
+        Transform.Rotation = camera?.Transform.Rotation ?? Quaternion.Identity;
+        Transform.LocalScale = new(camera is null ? 1 : camera.Size * 2 / Screen.Size.Y);
     }
 }

@@ -1,7 +1,7 @@
 namespace Tumbrix.Engine.Interface;
 
 /// <summary>Fades everything below it and decides whether it takes input.</summary>
-public sealed class CanvasGroup : Component
+public sealed class CanvasGroup : DrawingScope
 {
     public float Alpha = 1;
 
@@ -12,6 +12,10 @@ public sealed class CanvasGroup : Component
     public bool TakesInput = true;
 
     public bool IgnoresParents;
+
+    public override float Opacity => Alpha;
+
+    public override bool IgnoresFadeAbove => IgnoresParents;
 
     /// <summary>What all the groups at and above an object come to.</summary>
     public static (float Alpha, bool IsInteractable, bool TakesInput) Over(SceneObject target)

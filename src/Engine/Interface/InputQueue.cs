@@ -77,7 +77,7 @@ public static class InputQueue
                 Gesture?.End(mayClick: entry.Kind == Kind.Release);
                 break;
             case Kind.Wheel:
-                Turn(entry.Notches * InchesPerNotch * 420);
+                Turn(entry.Notches * InchesPerNotch * Screen.Dpi);
                 break;
             case Kind.Type:
                 TextInput.Focus?.Type(entry.Character);

@@ -6,6 +6,8 @@ public static class Layout
     static readonly List<Box> queue = [];
     static Box? settling;
 
+    static Layout() => Graphic.Resized += graphic => graphic.Object.BoxIfAny?.Invalidate();
+
     internal static void Invalidate(Box box)
     {
         box.State.IsStale = true;

@@ -14,7 +14,7 @@ public sealed class PickArea : Component
     /// <summary>The area under a point of the screen that is nearest to the viewer.</summary>
     public static PickArea? At(Vector2 point)
     {
-        var forward = Vector3.UnitZ;
+        var forward = Camera.Main?.Transform.Forward ?? Vector3.UnitZ;
         PickArea? nearest = null;
         float least = float.PositiveInfinity;
         foreach (var area in enabled)

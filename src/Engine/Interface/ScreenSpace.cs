@@ -8,7 +8,7 @@ static class ScreenSpace
 
     public static Vector2 FromLocal(Transform transform, Vector2 local) => FromWorld(transform.PointToWorld(new Vector3(local, 0)));
 
-    public static Vector2 FromWorld(Vector3 world) => world.XY;
+    public static Vector2 FromWorld(Vector3 world) => Camera.Main is { } camera ? camera.ToScreen(world) : world.XY;
 
     /// <summary>The camera is orthographic, so three points tell how any plane lies on the screen.</summary>
     public static Vector2 ToLocal(Transform transform, Vector2 point)

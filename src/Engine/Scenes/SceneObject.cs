@@ -29,7 +29,6 @@ public sealed class SceneObject
     /// <summary>Its rectangle on the canvas, made on first use.</summary>
     public Box Box => BoxIfAny ?? Add<Box>(static box => box.Install());
     public Box? BoxIfAny { get; internal set; }
-    public bool HasBox => BoxIfAny is not null;
     public SceneObject? Parent => Transform.Parent?.Object;
     public IReadOnlyList<Component> Components => ComponentList;
 

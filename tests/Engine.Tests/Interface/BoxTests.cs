@@ -1,0 +1,48 @@
+namespace Tumbrix.Engine.Tests.Interface;
+
+public class BoxTests : CanvasTest
+{
+    [Fact]
+    public void AnchorsCarryChildrenAlongWhenTheParentChanges()
+    {
+        var parent = Add(Root, 400, 200);
+        var corner = Add(parent, 50, 50).HangAt(Anchor.TopRight, new(-10, -20));
+        var cover = Add(parent).Stretch(new(10, 20, 30, 40));
+
+        parent.Size = new(600, 300);
+        parent.Pivot = Anchor.BottomLeft;
+
+        AssertNear(new(-10, -20), corner.Position);
+        AssertNear(Middle + new Vector2(590, 280), corner.ToScreen(default));
+        AssertNear(new(560, 240), cover.Rect.Size);
+        AssertNear(Middle + new Vector2(10, 40), cover.ToScreen(cover.Rect.Min));
+    }
+
+    [Theory]
+    [InlineData(true, 540)]
+    [InlineData(false, 840)]
+    public void ANewParentKeepsEitherThePlaceOrThePosition(bool keepWorld, float screenX)
+    {
+        var box = Add(Root).HangAt(Anchor.Left, new(540, 0));
+        var other = Add(Root, 200, 200).HangAt(Anchor.Left, new(400, 0));
+
+        box.Transform.SetParent(other.Transform, keepWorld);
+
+        AssertNear(new(screenX, 960), box.ToScreen(default));
+        AssertNear(new(screenX - 300, 0), box.Position);
+    }
+
+    [Fact]
+    public void AnElementLiesOnTheSpotOfTheWorldThatItCovers()
+    {
+        var box = Add(Root);
+        box.Position = new(120, 240);
+        AssertNear(new(1, 2), box.Transform.Position.XY);
+
+        (Camera.Size, Camera.Transform.Position, Camera.Transform.Angle) = (16, new(5, 0, 0), 90);
+        Step();
+
+        AssertNear(new(1, 2), box.Transform.Position.XY);
+        AssertNear(new(10, 0), box.FromScreen(Middle + new Vector2(130, 240)));
+    }
+}

@@ -1,0 +1,233 @@
+namespace Tumbrix.Engine.Tests.Interface;
+
+public class PointerTests : CanvasTest
+{
+    readonly List<string> heard = [];
+
+    [Fact]
+    public void APressGoesToTheFrontAndUpToWhoeverListens()
+    {
+        Listen(Add(Root, name: "back"));
+        Add(Listen(Add(Root, 10, 10, "front"))).TakesInput = true;
+        Add(Root, name: "decoration");
+
+        Tap(Middle + new Vector2(40));
+
+        Assert.Equal(["front press", "front release", "front click"], heard);
+    }
+
+    [Theory]
+    [InlineData("nothing", "front click")]
+    [InlineData("hidden", "back click")]
+    [InlineData("passes through", "back click")]
+    [InlineData("masked", "back click")]
+    [InlineData("scaled to nothing", "back click")]
+    [InlineData("back rises", "back click")]
+    [InlineData("not interactable", null)]
+    public void WhatIsAboveAButtonDecidesWhetherItIsReached(string change, string? last)
+    {
+        var back = Listen(Add(Root, name: "back"));
+        var holder = Add(Root, 10, 10);
+        Listen(Add(holder, name: "front"));
+        var group = holder.Object.Add<CanvasGroup>();
+        (group.TakesInput, group.IsInteractable) = (change != "passes through", change != "not interactable");
+        holder.Object.IsActive = change != "hidden";
+        holder.Object.Add<Mask>().IsEnabled = change == "masked";
+        holder.Transform.LocalScale = new(change == "scaled to nothing" ? 0 : 1);
+        back.Object.Add<Canvas>().Order = change == "back rises" ? 1 : null;
+
+        Tap(Middle + new Vector2(40));
+
+        Assert.Equal(last, heard.LastOrDefault());
+    }
+
+    [Fact]
+    public void LeavingTheButtonOrLosingFocusIsNoClick()
+    {
+        Listen(Add(Root, name: "button"));
+        Press(Middle);
+        MoveTo(Middle + new Vector2(200, 0));
+        Release();
+        Press(Middle);
+        InputQueue.Cancel();
+        Step();
+        Assert.Equal(["button press", "button release", "button press", "button release"], heard);
+    }
+
+    [Fact]
+    public void ATapWithinOneFrameIsStillSeenAsHeld()
+    {
+        InputQueue.Press(Middle);
+        InputQueue.Release(Middle);
+        Step();
+        Assert.True(Input.WentDown && Input.IsHeld);
+        Step();
+        Assert.True(Input.WentUp && !Input.IsHeld);
+    }
+
+    [Fact]
+    public void AFingerWhosePanelHasGoneBelongsToTheGameFromTheNextFrame()
+    {
+        var panel = Add(Root).Object;
+        panel.Add<Clickable>().HeldChanged += _ => panel.IsActive = false;
+        Press(Middle);
+        Assert.True(Input.IsOverInterface);
+        Step();
+        Assert.True(Input.IsHeld && !Input.IsOverInterface);
+    }
+
+    [Fact]
+    public void TheWorldHearsWhatTheInterfaceLeavesEvenUnderATiltedCamera()
+    {
+        Camera.Transform.Angles = new(45, 0, 0);
+        foreach (var (name, z) in new[] { ("near", -0.5f), ("far", 0f) })
+        {
+            var tile = new SceneObject(name);
+            tile.Transform.Position = new(2, 3, z);
+            tile.Add<PickArea>().Size = new(2);
+            tile.Add<Listener>().Heard = heard;
+        }
+        var spot = Camera.ToScreen(new(2, 3, 0));
+
+        Tap(spot);
+        Tap(spot + new Vector2(130, 0));
+        Add(Root).Stretch().TakesInput = true;
+        Tap(spot);
+
+        Assert.Equal(["near press", "near release", "near click"], heard);
+    }
+
+    [Theory]
+    [InlineData(9, "row click", 0)]
+    [InlineData(11, "row release", 11)]
+    public void InAListMoreThanTenPixelsAreADragAndNoClick(float travel, string last, float offset)
+    {
+        var list = List(Root, Axis.Y);
+        Listen(Add(list.Content, name: "row").Stretch());
+        Press(Middle);
+        MoveTo(Middle + new Vector2(0, travel));
+        Assert.Equal(offset, list.Offset, 0.1f);
+        Release();
+        Assert.Equal(last, heard[^1]);
+    }
+
+    [Fact]
+    public void AFlungListGlidesOnAndComesToRestAtItsEnd()
+    {
+        var list = List(Root, Axis.Y);
+        Press(Middle);
+        for (int i = 1; i <= 5; i++)
+            MoveTo(Middle + new Vector2(0, 60 * i));
+        Release();
+        Step(5);
+        Assert.InRange(list.Offset, 400, 700);
+        Step(120);
+        Assert.Equal((600, false), (list.Offset, list.IsMoving));
+    }
+
+    [Fact]
+    public void ADragAcrossAnInnerListMovesTheOuterOne()
+    {
+        var outer = List(Root, Axis.Y);
+        var inner = List(outer.Content, Axis.X);
+        inner.Object.Box.Stretch();
+        Press(Middle);
+        MoveTo(Middle + new Vector2(-5, 50));
+        Assert.Equal((50, 0), (MathF.Round(outer.Offset), inner.Offset));
+    }
+
+    [Fact]
+    public void TheWheelScrollsTheListUnderItAndPinchesElsewhere()
+    {
+        var list = List(Root, Axis.Y);
+        InputQueue.Wheel(1);
+        Step();
+        Assert.Equal(105, Input.Pinch);
+
+        InputQueue.Move(Middle);
+        InputQueue.Wheel(-2);
+        Step(60);
+        Assert.Equal(210, list.Offset, 0.1f);
+    }
+
+    [Fact]
+    public void ListenersRunInOrderAndOneThatThrowsEndsOnlyItself()
+    {
+        var button = Add(Root).Object.Add<Clickable>();
+        button.Clicked += () => heard.Add("first");
+        button.Clicked += () => throw new InvalidOperationException();
+        button.Clicked += () => heard.Add("third");
+        Tap(Middle);
+        button.IsInteractable = false;
+        Tap(Middle);
+        Assert.Equal(["first", "third"], heard);
+        Assert.Single(TakeErrors());
+    }
+
+    [Fact]
+    public void InAGroupTheOthersGoOffFirstAndTheActiveOneFiresAgain()
+    {
+        var group = new CheckGroup();
+        foreach (string name in new[] { "back", "front" })
+        {
+            var toggle = Add(Root).Object.Add<Checkable>();
+            group.Add(toggle);
+            toggle.Changed += isChecked => heard.Add($"{name} {isChecked}");
+            toggle.SetQuietly(name == "back");
+        }
+        Tap(Middle);
+        Tap(Middle);
+        Assert.Equal(["back False", "front True", "front True"], heard);
+    }
+
+    [Fact]
+    public void ASliderFollowsTheFingerAndStopsAtItsEnds()
+    {
+        var slider = Add(Root, 400).Object.Add<Slidable>();
+        Press(Middle + new Vector2(100, 0));
+        Assert.Equal(0.75f, slider.Value, 0.001f);
+        MoveTo(new(0, 0));
+        Assert.Equal(0, slider.Value);
+    }
+
+    [Fact]
+    public void AFieldTakesTypingFromItsTapToAPressElsewhere()
+    {
+        var field = Add(Root).Object.Add<TextInput>(input => input.MaxLength = 3);
+        field.Ended += heard.Add;
+        InputQueue.Type('x');
+        Tap(Middle);
+        foreach (char character in "a\tbq\bcd")
+            InputQueue.Type(character);
+        Tap(new(0, 0));
+        Assert.Equal(["abc"], heard);
+    }
+
+    static ScrollView List(Box parent, Axis axis)
+    {
+        var window = Add(parent, 400, 400);
+        var content = Add(window);
+        content.Object.Add<LayoutElement>().MinSize = axis == Axis.X ? new(1000, 0) : new(0, 1000);
+        var list = window.Object.Add<ScrollView>(view => (view.Content, view.Axis) = (content, axis));
+        Step();
+        return list;
+    }
+
+    Box Listen(Box box)
+    {
+        box.TakesInput = true;
+        box.Object.Add<Listener>().Heard = heard;
+        return box;
+    }
+
+    sealed class Listener : Component
+    {
+        public List<string> Heard = [];
+
+        protected override void OnPress() => Heard.Add($"{Object.Name} press");
+
+        protected override void OnRelease() => Heard.Add($"{Object.Name} release");
+
+        protected override void OnClick() => Heard.Add($"{Object.Name} click");
+    }
+}
