@@ -1,0 +1,15 @@
+namespace Tumbrix.Backend.Accounts;
+
+public enum ELoginType
+{
+    Apple = 0,
+    Google = 1,
+    Email = 2,
+}
+
+/// <summary>The platform's own sign-in, which proves to the backend who the player is.</summary>
+public interface ISignInProvider
+{
+    /// <summary>Null when the platform has no such sign-in or the player backed out.</summary>
+    Task<string?> GetToken(ELoginType type);
+}

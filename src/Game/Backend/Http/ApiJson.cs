@@ -1,0 +1,22 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Converters;
+using Newtonsoft.Json.Serialization;
+
+namespace Tumbrix.Backend.Http;
+
+/// <summary>The JSON of requests and replies: members in snake case, enumerations by name (numbers are read too).</summary>
+public static class ApiJson
+{
+    static readonly JsonSerializerSettings settings = new()
+    {
+        ContractResolver = new DefaultContractResolver { NamingStrategy = new SnakeCaseNamingStrategy() },
+        Converters = [new StringEnumConverter()],
+        NullValueHandling = NullValueHandling.Ignore,
+        DateParseHandling = DateParseHandling.None,
+    };
+
+    public static string Write(object value) => JsonConvert.SerializeObject(value, settings);
+
+    /// <summary>Throws a <see cref="JsonException"/> for a text that is no <typeparamref name="T"/>.</summary>
+    public static T Read<T>(string json) => JsonConvert.DeserializeObject<T>(json, settings) ?? throw new JsonException("The text is empty.");
+}

@@ -1,0 +1,28 @@
+namespace Tumbrix.Backend.Http;
+
+/// <summary>Carries requests to the backend, wherever that is.</summary>
+public interface IHttpTransport
+{
+    bool IsReachable { get; }
+
+    /// <summary>The key by which the backend knows this game.</summary>
+    string ServerKey { get; }
+
+    /// <summary>Returns whatever the backend answered; throws when no whole answer came in time.</summary>
+    Task<HttpReply> Send(HttpCall call, CancellationToken token);
+}
+
+/// <summary>A request. Not a record, whose text form would put the authorization into a log line.</summary>
+public sealed class HttpCall(string method, string path, string? body = null, string? authorization = null)
+{
+    public string Method { get; } = method;
+    public string Path { get; } = path;
+    public string? Body { get; } = body;
+    public string? Authorization { get; } = authorization;
+    public float TimeoutSeconds { get; init; } = 10;
+}
+
+public sealed record HttpReply(int Status, string Body)
+{
+    public bool IsSuccess => Status is >= 200 and < 300;
+}

@@ -1,0 +1,19 @@
+namespace Tumbrix.Backend.Http;
+
+/// <summary>The game's one way to the backend.</summary>
+public static class Network
+{
+    /// <summary>True while the backend can be asked; always, when it runs inside the process.</summary>
+    public static bool IsReachable => TamsekKelto.IsInitialized && Transport.IsReachable;
+
+    internal static IHttpTransport Transport => TamsekKelto.Session.Platform.Backend;
+
+    /// <summary>Sends at once, so that a request made while quitting still leaves, and never ends inside the call.</summary>
+    internal static async Task<HttpReply> Send(HttpCall call, CancellationToken token = default)
+    {
+        var request = Transport.Send(call, token);
+        App.Track(request);
+        await Task.Yield();
+        return await request;
+    }
+}

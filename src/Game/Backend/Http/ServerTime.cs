@@ -1,0 +1,25 @@
+using Newtonsoft.Json.Linq;
+
+namespace Tumbrix.Backend.Http;
+
+/// <summary>Asks the backend what time it is.</summary>
+public static class ServerTime
+{
+    const float TimeoutSeconds = 3;
+
+    /// <summary>The Unix time in seconds, or null when no believable answer came.</summary>
+    public static async Task<long?> Fetch(CancellationToken token = default)
+    {
+        try
+        {
+            var reply = await Network.Send(new HttpCall("GET", "/v2/server_time") { TimeoutSeconds = TimeoutSeconds }, token);
+            var seconds = reply.IsSuccess ? (long?)JObject.Parse(reply.Body)["epoch_seconds"] : null;
+            return seconds > 0 && seconds < DateTimeOffset.MaxValue.ToUnixTimeSeconds() ? seconds : null;
+        }
+        catch (Exception)
+        {
+            // The clocks go on by the device's time and ask again; a line for each try would only fill the log.
+            return null;
+        }
+    }
+}

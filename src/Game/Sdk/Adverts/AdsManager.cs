@@ -1,0 +1,67 @@
+namespace Tumbrix.Sdk.Adverts;
+
+/// <summary>Shows one advert at a time and answers each request exactly once, never inside the call.</summary>
+public sealed class AdsManager(IAdvertiser advertiser)
+{
+    public event Action<bool>? RewardedAvailabilityChanged;
+
+    /// <summary>An advert covers the game.</summary>
+    public bool IsShowing { get; private set; }
+
+    public bool IsBannerShowing
+    {
+        get;
+        internal set
+        {
+            if (field == value)
+                return;
+            field = value;
+            advertiser.SetBanner(value);
+        }
+    }
+
+    public bool IsReady(AdKind kind) => advertiser.Offers(kind) && (kind == AdKind.Banner || !IsShowing);
+
+    internal void Show(AdKind kind, string placement, Action<bool> onComplete)
+    {
+        if (!IsReady(kind))
+        {
+            Listeners.Later(() => onComplete(false));
+            return;
+        }
+
+        var isAnswered = false;
+        SetShowing(true);
+        try
+        {
+            advertiser.Show(kind, wasWatched => Answer(wasWatched || kind == AdKind.Interstitial));
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+            Answer(false);
+        }
+
+        void Answer(bool succeeded)
+        {
+            if (isAnswered)
+                return;
+            isAnswered = true;
+            Listeners.Later(() => Finish(kind, placement, succeeded, onComplete));
+        }
+    }
+
+    void Finish(AdKind kind, string placement, bool succeeded, Action<bool> onComplete)
+    {
+        SetShowing(false);
+        TamsekKelto.TrackCustomEventWithContext("ad_closed", new() { ["kind"] = kind, ["placement"] = placement, ["completed"] = succeeded });
+        onComplete(succeeded);
+    }
+
+    void SetShowing(bool isShowing)
+    {
+        IsShowing = isShowing;
+        if (advertiser.Offers(AdKind.Rewarded))
+            Listeners.Tell(RewardedAvailabilityChanged, !isShowing);
+    }
+}

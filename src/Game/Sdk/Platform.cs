@@ -1,0 +1,11 @@
+namespace Tumbrix.Sdk;
+
+/// <summary>Everything the game asks of the world outside it, handed to the entry point in one piece.</summary>
+public sealed record Platform(
+    IAdvertiser Advertiser,
+    IStorefront Storefront,
+    IRemoteItems RemoteItems,
+    IAnalyticsSink Analytics,
+    IHttpTransport Backend,
+    ISignInProvider SignIn
+);

@@ -1,0 +1,24 @@
+namespace Tumbrix.Sdk.Purchases;
+
+/// <summary>Whoever sells the game's products and keeps the receipts.</summary>
+public interface IStorefront
+{
+    bool IsOpen { get; }
+
+    /// <summary>Purchases that were paid and not yet finished, also those of earlier runs.</summary>
+    IEnumerable<ProductReceivedInfo> Unfinished { get; }
+
+    /// <summary>What can be restored: lasting products and running subscriptions.</summary>
+    IEnumerable<ProductReceivedInfo> Owned { get; }
+
+    /// <summary>The product ids of the running subscriptions.</summary>
+    IEnumerable<string> Subscriptions { get; }
+
+    LocalizedPriceInfo? PriceOf(string productId);
+
+    /// <summary>Asks the player to pay, then reports why that failed, or null with the purchase in <see cref="Unfinished"/>.</summary>
+    void Checkout(string productId, Action<TamsekPurchaseFailureReason?> onClosed);
+
+    /// <summary>The game has granted the purchase.</summary>
+    void Finish(string transactionId);
+}

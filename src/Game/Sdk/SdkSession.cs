@@ -1,0 +1,15 @@
+namespace Tumbrix.Sdk;
+
+/// <summary>The SDK's state for one run of the game; <see cref="TamsekKelto"/> is its door.</summary>
+sealed class SdkSession(Platform platform)
+{
+    public Platform Platform { get; } = platform;
+    public AdsManager Ads { get; } = new(platform.Advertiser);
+    public PurchaseMediator Purchases { get; } = new(platform.Storefront);
+    public AnalyticsTracker Tracker { get; } = new(platform.Analytics);
+    public AnalyticsStorageHelper Storage { get; } = new();
+    public TamsekPremium Premium { get; } = new();
+
+    /// <summary>What a crash report says beside the exception.</summary>
+    public Dictionary<string, object?> CrashData { get; } = [];
+}

@@ -1,0 +1,157 @@
+namespace Tumbrix.Sdk;
+
+/// <summary>The door to adverts, premium, the store, remote configuration, analytics, crash reports and privacy.</summary>
+public static class TamsekKelto
+{
+    static SdkSession? session;
+    static Action<TamsekKeltoInitCallbackResult>? initFinished;
+
+    static TamsekKelto() => App.OnReset += () => (session, initFinished) = (null, null);
+
+    public static event Action? SubscriptionsRefreshed
+    {
+        add => Session.Purchases.SubscriptionsRefreshed += value;
+        remove => session?.Purchases.SubscriptionsRefreshed -= value;
+    }
+
+    public static bool IsInitialized => session is not null;
+    public static AdsManager Ads => Session.Ads;
+
+    /// <summary>Names the remote configuration in force; null when there is none.</summary>
+    public static string? ConfigurationId => session?.Platform.RemoteItems.ConfigurationId;
+
+    /// <summary>The player's privacy choice: while it is off, no event and no crash report is handed on.</summary>
+    public static bool IsAnalyticsAllowed
+    {
+        get => AnalyticsTracker.IsAllowed;
+        set => AnalyticsTracker.IsAllowed = value;
+    }
+
+    internal static SdkSession Session => session ?? throw new InvalidOperationException("TamsekKelto.Start has not been called.");
+
+    /// <summary>Connects the game to its platform. Nothing has to be fetched, so the SDK is ready when this returns.</summary>
+    public static void Start(Platform platform)
+    {
+        session = new SdkSession(platform);
+        var waiting = initFinished;
+        initFinished = null;
+        Listeners.Tell(waiting, new TamsekKeltoInitCallbackResult(IsAnalyticsAllowed));
+    }
+
+    /// <summary>Calls the handler once, when the SDK is ready; at once if it already is.</summary>
+    public static void SubscribeOnInitFinishedEvent(Action<TamsekKeltoInitCallbackResult> handler)
+    {
+        if (IsInitialized)
+            handler(new TamsekKeltoInitCallbackResult(IsAnalyticsAllowed));
+        else
+            initFinished += handler;
+    }
+
+    public static void UnSubscribeOnInitFinishedEvent(Action<TamsekKeltoInitCallbackResult> handler) => initFinished -= handler;
+
+    /// <summary>The loading is over: from now on the game can take purchases that an earlier run left unfinished.</summary>
+    public static void OnGameInteractable()
+    {
+        Session.Tracker.Track("game_interactable", new() { ["seconds"] = Math.Round(Time.RealNow, 2) });
+        Session.Purchases.DeliverUnfinished();
+    }
+
+    /// <summary>The remote item of a configuration class as it was delivered, or null.</summary>
+    public static string? GetItemJson(string className) => session?.Platform.RemoteItems.Find(className);
+
+    public static bool IsRewardedVideoAvailable() => session?.Ads.IsReady(AdKind.Rewarded) ?? false;
+
+    /// <summary><paramref name="onComplete"/> hears once, after this call, whether the reward was earned.</summary>
+    public static void ShowRewardedVideo(Action<bool> onComplete, string placement) => Ads.Show(AdKind.Rewarded, placement, onComplete);
+
+    /// <summary>Tells the callback at once whether a rewarded video is available, and again on every change.</summary>
+    public static void SubscribeOnRewardedVideoLoaded(Action<bool> callback)
+    {
+        Ads.RewardedAvailabilityChanged += callback;
+        callback(IsRewardedVideoAvailable());
+    }
+
+    public static void UnSubscribeOnRewardedVideoLoaded(Action<bool> callback) => session?.Ads.RewardedAvailabilityChanged -= callback;
+
+    public static void OnRewardedVideoButtonShown(string placement) =>
+        Session.Tracker.Track("rewarded_button_shown", new() { ["placement"] = placement });
+
+    public static bool IsInterstitialAvailable() => session?.Ads.IsReady(AdKind.Interstitial) ?? false;
+
+    /// <summary><paramref name="onComplete"/> hears once whether it was shown; premium players see none unless conditions are ignored.</summary>
+    public static void ShowInterstitial(Action<bool> onComplete, bool ignoreConditions = false, string type = "")
+    {
+        if (IsPremium() && !ignoreConditions)
+            Listeners.Later(() => onComplete(false));
+        else
+            Ads.Show(AdKind.Interstitial, type, onComplete);
+    }
+
+    public static bool IsBannerAvailable() => !IsPremium() && Ads.IsReady(AdKind.Banner);
+
+    public static void ShowBanner(Action? onDisplayed = null)
+    {
+        if (!IsBannerAvailable())
+            return;
+        Ads.IsBannerShowing = true;
+        if (onDisplayed is not null)
+            Listeners.Later(onDisplayed);
+    }
+
+    public static void HideBanner() => Ads.IsBannerShowing = false;
+
+    /// <summary>The player has bought the end of adverts for good.</summary>
+    public static bool IsIAPPremium() => session?.Premium.IsForGood ?? false;
+
+    public static bool HasPremiumPeriod() => session?.Premium.HasPeriod ?? false;
+
+    public static bool IsPremium() => IsIAPPremium() || HasPremiumPeriod();
+
+    public static bool IsPremiumOrHasOngoingSubscriptions() => IsPremium() || Session.Platform.Storefront.Subscriptions.Any();
+
+    public static void EnablePremium() => Session.Premium.Enable();
+
+    /// <summary>Switches adverts off while a subscription runs, and on again.</summary>
+    public static void SetPremiumPeriod(bool isActive) => Session.Premium.SetPeriod(isActive);
+
+    public static void SubscribeToOnPremiumStatusChanged(Action<bool> handler) => Session.Premium.Changed += handler;
+
+    public static void UnSubscribeFromOnPremiumStatusChanged(Action<bool> handler) => session?.Premium.Changed -= handler;
+
+    /// <summary>Starts a purchase. The outcome reaches the listeners, never inside this call.</summary>
+    public static void Purchase(string productId) => Session.Purchases.Purchase(productId);
+
+    /// <summary>Adds a listener and tells it the store's present state.</summary>
+    public static void RegisterIAPListener(IIAPListener listener) => Session.Purchases.Register(listener);
+
+    public static void UnregisterIAPListener(IIAPListener listener) => session?.Purchases.Unregister(listener);
+
+    /// <summary>Reports the lasting purchases to the listeners again, then tells the callback whether that worked, or why not.</summary>
+    public static void RestorePurchases(Action<bool, string> callback) => Session.Purchases.Restore(callback);
+
+    public static bool IsSubscribed(string productId) => Session.Platform.Storefront.Subscriptions.Contains(productId);
+
+    /// <summary>The price as the store writes it; empty for a product that it doesn't sell.</summary>
+    public static string GetLocalizedProductPrice(string productId) => GetLocalizedProductPriceInfo(productId)?.FormattedPrice ?? "";
+
+    public static LocalizedPriceInfo? GetLocalizedProductPriceInfo(string productId) => session?.Platform.Storefront.PriceOf(productId);
+
+    public static void TrackCustomEventWithContext(
+        string name,
+        Dictionary<string, object?>? context = null,
+        string type = "custom",
+        IReadOnlyList<AnalyticsProvider>? providers = null
+    ) => session?.Tracker.Track(name, context, type, providers);
+
+    /// <summary>Adds a value to every later event of the given names.</summary>
+    public static void AddZALSessionContextParameter(string key, object value, IEnumerable<string> eventNames) =>
+        Session.Tracker.AddSessionParameter(key, value, eventNames);
+
+    public static void SetCrashReportingUserId(string userId) => SetCrashData("user_id", userId);
+
+    public static void SetCrashData(string key, string value) => session?.CrashData[key] = value;
+
+    /// <summary>Reports an exception that the game survived.</summary>
+    public static void LogException(Exception exception) =>
+        session?.Tracker.Track("non_fatal", new(session.CrashData) { ["exception"] = exception.ToString() }, "crash");
+}

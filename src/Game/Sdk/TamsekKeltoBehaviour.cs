@@ -1,0 +1,13 @@
+namespace Tumbrix.Sdk;
+
+/// <summary>Runs routines that outlive their caller's screens and objects.</summary>
+public static class TamsekKeltoBehaviour
+{
+    public static Routine InvokeCoroutine(IEnumerator<Wait> steps) => App.Start(steps);
+
+    public static void KillCoroutine(Routine? routine)
+    {
+        if (routine is { } running)
+            App.Stop(running);
+    }
+}

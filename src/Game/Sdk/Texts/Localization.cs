@@ -1,0 +1,79 @@
+using System.Globalization;
+using Newtonsoft.Json;
+
+namespace Tumbrix.Sdk.Texts;
+
+/// <summary>The texts of the game in the player's language, from <c>content/Texts</c>. What a language lacks is shown in English.</summary>
+public static class Localization
+{
+    public const string English = "EN";
+
+    static readonly Dictionary<string, Dictionary<string, string>> tables = [];
+
+    static Localization() => App.OnReset += () => (Language, OnLanguageChange) = (English, null);
+
+    public static event Action? OnLanguageChange;
+
+    public static string Language { get; private set; } = English;
+
+    /// <summary>The text of a key, or the key itself when not even English has it.</summary>
+    public static string GetTranslation(string key, bool logError = false)
+    {
+        if (Table(Language).TryGetValue(key, out var text) || Table(English).TryGetValue(key, out text))
+            return text;
+        if (logError)
+            Log.Error($"Key <color=cyan>{key}</color> not founded for language {Language}");
+        return key;
+    }
+
+    /// <summary>The text of a key with its placeholders filled.</summary>
+    public static string Format(string key, params ReadOnlySpan<object?> values) =>
+        string.Format(CultureInfo.InvariantCulture, GetTranslation(key), values);
+
+    public static bool Has(string key) => Table(English).ContainsKey(key);
+
+    /// <summary>Switches the language; one that the game doesn't speak means English. With <paramref name="refresh"/> all texts follow at once.</summary>
+    public static void SetLanguage(string language, bool refresh = true)
+    {
+        Language = Languages.All.Any(known => known.Code == language) ? language : English;
+        if (refresh)
+            Listeners.Tell(OnLanguageChange);
+    }
+
+    /// <summary>Starts in the saved language, which is the device's until the player picks another.</summary>
+    public static void ChooseLanguage(PlayerDataManager playerDataManager)
+    {
+        var saved = playerDataManager.Get<LanguageData>();
+        if (!saved.IsLanguageSetAutomatically && Languages.ForDevice(App.Language) is { } code)
+        {
+            (saved.Language, saved.IsLanguageSetAutomatically) = (code, true);
+            playerDataManager.Save<LanguageData>();
+        }
+
+        SetLanguage(saved.Language);
+        if (saved.Language == Language)
+            return;
+        saved.Language = Language;
+        playerDataManager.Save<LanguageData>();
+    }
+
+    static Dictionary<string, string> Table(string language)
+    {
+        if (!tables.TryGetValue(language, out var table))
+            tables[language] = table = Load($"Texts/{language}.json");
+        return table;
+    }
+
+    static Dictionary<string, string> Load(string file)
+    {
+        try
+        {
+            return Content.Exists(file) ? JsonConvert.DeserializeObject<Dictionary<string, string>>(Content.ReadText(file)) ?? [] : [];
+        }
+        catch (JsonException exception)
+        {
+            Log.Error($"[Localization] {file} can't be read: {exception.Message}");
+            return [];
+        }
+    }
+}
