@@ -56,8 +56,20 @@ public static class TamsekKelto
         Session.Purchases.DeliverUnfinished();
     }
 
-    /// <summary>The remote item of a configuration class as it was delivered, or null.</summary>
-    public static string? GetItemJson(string className) => session?.Platform.RemoteItems.Find(className);
+    /// <summary>The remote item of a configuration class, or a new object when there is none that can be read.</summary>
+    public static T GetItemOrDefault<T>()
+        where T : RemoteConfigs, new()
+    {
+        try
+        {
+            return session?.Platform.RemoteItems.Find(typeof(T).Name) is { } json ? ConfigJson.Read<T>(json) ?? new T() : new T();
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"[RemoteConfigs] The remote item of {typeof(T).Name} can't be read: {failure.Message}");
+            return new T();
+        }
+    }
 
     public static bool IsRewardedVideoAvailable() => session?.Ads.IsReady(AdKind.Rewarded) ?? false;
 

@@ -1,0 +1,55 @@
+using System.Security.Cryptography;
+using Newtonsoft.Json;
+
+namespace Tumbrix.Backend.Accounts;
+
+/// <summary>What this device keeps in the user's folder to get back into its account.</summary>
+public static class Credentials
+{
+    const string DeviceKey = "nakama.device_id";
+    const string TokenKey = "nakama.token";
+    const string LoginStateKey = "nakama.login_state";
+
+    /// <summary>Committed before its first use: an account made for an id that was then forgotten could never be reached again.</summary>
+    internal static string DeviceId
+    {
+        get => Preferences.Get(DeviceKey) is { Length: > 0 } id ? id : DeviceId = NewDeviceId();
+        set
+        {
+            Preferences.Set(DeviceKey, value);
+            Preferences.Commit();
+        }
+    }
+
+    internal static Session? Session
+    {
+        get
+        {
+            try
+            {
+                return ApiJson.Read<Session>(Preferences.Get(TokenKey));
+            }
+            catch (JsonException)
+            {
+                return null;
+            }
+        }
+        set => Preferences.Set(TokenKey, value is null ? "" : ApiJson.Write(value));
+    }
+
+    /// <summary>The sign-in that the account is linked with, if any.</summary>
+    internal static ELoginType? Login
+    {
+        get => Enum.TryParse<ELoginType>(Preferences.Get(LoginStateKey), out var type) ? type : null;
+        set => Preferences.Set(LoginStateKey, value.ToString() ?? "");
+    }
+
+    /// <summary>The next start of the server signs in afresh with the device's id.</summary>
+    public static void ForgetSession()
+    {
+        Preferences.Delete(LoginStateKey);
+        Preferences.Delete(TokenKey);
+    }
+
+    internal static string NewDeviceId() => RandomNumberGenerator.GetHexString(32, lowercase: true);
+}

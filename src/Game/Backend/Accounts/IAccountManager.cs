@@ -1,0 +1,33 @@
+namespace Tumbrix.Backend.Accounts;
+
+public enum AccountMergeOption
+{
+    KeepCurrent = 0,
+    KeepOther = 1,
+    Cancel = 2,
+}
+
+public enum LoginResult
+{
+    Success,
+    Cancelled,
+    Failed,
+}
+
+/// <summary>What the player is shown of an account that has progress of its own.</summary>
+public sealed record OtherAccount(string UserId, ServerLevelData? Level, ServerInventorySuperData? Inventory);
+
+/// <summary>Signing in and out. Each operation asks the backend first and changes nothing on this device when that fails.</summary>
+public interface IAccountManager
+{
+    bool IsLoggedIn(ELoginType loginType);
+
+    /// <summary>Links the account with a sign-in. When that already has an account, <paramref name="choose"/> says whose progress stays.</summary>
+    Task<LoginResult> LogIn(ELoginType loginType, Func<OtherAccount, Task<AccountMergeOption>> choose);
+
+    /// <summary>Saves everything to the cloud, then starts the game afresh with a new account. False when the saving failed.</summary>
+    Task<bool> LogOut();
+
+    /// <summary><paramref name="onError"/> gets the HTTP status, 0 when no answer came, and the message.</summary>
+    void DeleteAccountAndRestart(Action<int, string> onError, Action? finishCallback);
+}

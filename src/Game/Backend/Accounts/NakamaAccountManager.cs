@@ -1,0 +1,123 @@
+namespace Tumbrix.Backend.Accounts;
+
+/// <summary>Moves this device between accounts. A device belongs to the account that knows its id, so each move takes a new id.</summary>
+sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager reloadManager, DataManager dataManager) : IAccountManager
+{
+    public bool IsLoggedIn(ELoginType loginType) => Credentials.Login == loginType;
+
+    /// <summary>Signs in if need be and learns what the account is linked with.</summary>
+    public async Task Refresh()
+    {
+        var account = await client.Send<Account>("GET", "/v2/account");
+        Credentials.Login =
+            !string.IsNullOrEmpty(account.User?.GoogleId) ? ELoginType.Google
+            : !string.IsNullOrEmpty(account.User?.AppleId) ? ELoginType.Apple
+            : !string.IsNullOrEmpty(account.Email) ? ELoginType.Email
+            : null;
+    }
+
+    public async Task<LoginResult> LogIn(ELoginType loginType, Func<OtherAccount, Task<AccountMergeOption>> choose)
+    {
+        try
+        {
+            if (await TamsekKelto.Session.Platform.SignIn.GetToken(loginType) is not { } token)
+                return LoginResult.Cancelled;
+            var provider = loginType.ToString().ToLowerInvariant();
+            if (!await TryLink(provider, token))
+                return await JoinOtherAccount(loginType, await NakamaHttpClient.Authenticate($"/v2/account/authenticate/{provider}?create=false", new { token }), choose);
+
+            Credentials.Login = loginType;
+            dataManager.LoadAll();
+            return LoginResult.Success;
+        }
+        catch (Exception failure)
+        {
+            Log.Warning($"[Backend] Signing in with {loginType} failed: {failure.Message}");
+            return LoginResult.Failed;
+        }
+    }
+
+    public async Task<bool> LogOut()
+    {
+        if (!await dataManager.SaveEverything())
+            return false;
+        await StartAfresh(Credentials.NewDeviceId());
+        return true;
+    }
+
+    public async void DeleteAccountAndRestart(Action<int, string> onError, Action? finishCallback)
+    {
+        // An upload that followed the deletion would sign in again and put the progress back on the server.
+        dataManager.Suspend();
+        try
+        {
+            await client.Send<object>("DELETE", "/v2/account");
+        }
+        catch (Exception failure)
+        {
+            dataManager.LoadAll();
+            onError((failure as ApiResponseException)?.HttpStatusCode ?? 0, failure.Message);
+            return;
+        }
+
+        await StartAfresh(Credentials.NewDeviceId());
+        Listeners.Tell(finishCallback);
+    }
+
+    async Task<bool> TryLink(string provider, string token)
+    {
+        try
+        {
+            await client.Send<object>("POST", $"/v2/account/link/{provider}", new { token });
+            return true;
+        }
+        catch (ApiResponseException refusal) when (refusal.HttpStatusCode == ApiResponseException.Conflict)
+        {
+            return false;
+        }
+    }
+
+    async Task<LoginResult> JoinOtherAccount(ELoginType loginType, Session other, Func<OtherAccount, Task<AccountMergeOption>> choose)
+    {
+        var stored = await CloudStorage.ReadAs(other, dataManager.Keys);
+        var level = stored.Open<ServerLevelData>();
+        var choice = level is null ? AccountMergeOption.KeepCurrent : await choose(new(other.UserId, level, stored.Open<ServerInventorySuperData>()));
+        if (choice == AccountMergeOption.Cancel)
+            return LoginResult.Cancelled;
+
+        var deviceId = Credentials.NewDeviceId();
+        await NakamaHttpClient.SendAs<object>(other, "POST", "/v2/account/link/device", new { id = deviceId });
+        if (choice == AccountMergeOption.KeepOther)
+        {
+            await StartAfresh(deviceId);
+            return LoginResult.Success;
+        }
+
+        (Credentials.Session, Credentials.Login, Credentials.DeviceId) = (other, loginType, deviceId);
+        client.Restart();
+        dataManager.Overwrite(other.UserId, stored);
+        return LoginResult.Success;
+    }
+
+    /// <summary>Wipes the local progress and reloads the game with whatever the account of the new id holds.</summary>
+    Task StartAfresh(string deviceId)
+    {
+        var loaded = new TaskCompletionSource();
+        dataManager.Suspend();
+        Credentials.ForgetSession();
+        Credentials.DeviceId = deviceId;
+        client.Restart();
+        reloadManager.ClearUserData(() =>
+        {
+            // Only now do the records hold the account's progress, which the rebuilt screens are to show.
+            reloadManager.TrySafeReload();
+            reloadManager.SetSafeToReload(true);
+            loaded.TrySetResult();
+        });
+        return loaded.Task;
+    }
+
+    sealed record Account(User? User, string? Email);
+
+    sealed record User(string? GoogleId, string? AppleId);
+}

@@ -1,0 +1,41 @@
+namespace Tumbrix.Backend.Cloud;
+
+/// <summary>The cloud's copy of a save record. Setting a property marks it for the next upload; the record stays the truth.</summary>
+public abstract class BaseServerData
+{
+    public event Action? OnSave;
+
+    /// <summary>Raised after the cloud's copy was merged into the record, for the manager that has to show or rebuild something.</summary>
+    public event Action? OnMerged;
+
+    public long LastUpdateTime { get; internal set; }
+    public bool NeedsServerSave { get; internal set; }
+
+    internal string Key => GetType().Name;
+
+    /// <summary>Of a copy read from the cloud: the device that uploaded it.</summary>
+    internal string? Writer { get; set; }
+
+    internal PlayerDataManager Records { get; set; } = null!;
+
+    public void Save()
+    {
+        (LastUpdateTime, NeedsServerSave) = (TrustedTime.Timestamp, true);
+        OnSave?.Invoke();
+    }
+
+    /// <summary>Takes every value from the record.</summary>
+    public abstract void CopyFromRecord();
+
+    /// <summary>Works another copy into the record.</summary>
+    /// <param name="isMergeAccounts">The two have no common past: neither is a later state of the other.</param>
+    public abstract void MergeWith(BaseServerData other, bool isMergeAccounts);
+
+    internal void AnnounceMerge() => Listeners.Tell(OnMerged);
+
+    protected void Set<T>(ref T field, T value)
+    {
+        field = value;
+        Save();
+    }
+}

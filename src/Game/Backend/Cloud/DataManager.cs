@@ -1,0 +1,181 @@
+namespace Tumbrix.Backend.Cloud;
+
+/// <summary>
+/// Keeps the containers and the cloud in step. Nothing is uploaded before the cloud's copies have been read and merged, and every
+/// write names the version it replaces, so one device never overwrites what it has not seen of another.
+/// </summary>
+public sealed class DataManager(IReadOnlyList<BaseServerData> containers, NakamaServer server, PlayerDataManager playerDataManager)
+{
+    const int ConflictsInARow = 3;
+
+    /// <summary>The values that the cloud holds, by key.</summary>
+    readonly Dictionary<string, string> uploaded = [];
+    readonly Retry retry = new();
+    CloudLedger? ledger;
+    Task<bool> syncing = Task.FromResult(true);
+    bool isSuspended = true;
+    int generation;
+
+    /// <summary>The cloud's copies have been read and worked into the records.</summary>
+    public event Action? OnMergeCompleted;
+
+    /// <summary>Off during a level, which must not find its number or its weapon changed. The merge is made up for later.</summary>
+    internal bool MayMerge { get; set; } = true;
+
+    internal IEnumerable<string> Keys => containers.Select(container => container.Key);
+
+    /// <summary>Reads and merges every container. Calls back when the first try has ended; a failed one is repeated in the background.</summary>
+    public async void LoadAll(Action? finishCallback = null)
+    {
+        Suspend();
+        isSuspended = !RemoteConfigs.GetItemOrDefault<ServerConfig>().ServerFeatureEnabled;
+        await Sync();
+        Listeners.Tell(finishCallback);
+    }
+
+    /// <summary>Uploads the containers that are marked.</summary>
+    public void SavePendingData() => _ = Sync();
+
+    /// <summary>Writes every record to disk before it returns, and starts uploading all that has changed.</summary>
+    public void HardSaveAllData() => _ = SaveEverything();
+
+    /// <summary>Ends with true when the cloud holds it all.</summary>
+    internal Task<bool> SaveEverything()
+    {
+        playerDataManager.HardSaveAllData();
+        CopyRecords();
+        return Sync();
+    }
+
+    internal void CopyRecords()
+    {
+        foreach (var container in containers)
+            container.CopyFromRecord();
+    }
+
+    /// <summary>Nothing is read or written until the next <see cref="LoadAll"/>, and answers still on their way are dropped.</summary>
+    internal void Suspend()
+    {
+        generation++;
+        (isSuspended, ledger, syncing) = (true, null, Task.FromResult(true));
+    }
+
+    /// <summary>Replaces what an account has stored by this device's progress.</summary>
+    internal void Overwrite(string userId, List<StorageObject> stored)
+    {
+        new CloudLedger { UserId = userId, Versions = stored.ToDictionary(o => o.Key, o => o.Version) }.Commit();
+        LoadAll();
+    }
+
+    Task<bool> Sync() => isSuspended ? Task.FromResult(false) : syncing = SyncAfter(syncing, generation);
+
+    async Task<bool> SyncAfter(Task<bool> previous, int startedIn)
+    {
+        // While the backend is away, calls that queued up behind a failure don't each wait for their own.
+        if (!previous.IsCompleted && !await previous)
+            return false;
+        try
+        {
+            for (var conflicts = 0; conflicts < ConflictsInARow; conflicts++)
+            {
+                if (startedIn != generation || (ledger is null && !await Load(startedIn)))
+                    return false;
+                if (!await Upload(ledger!, startedIn))
+                    continue;
+                retry.Succeeded();
+                return true;
+            }
+
+            throw new InvalidOperationException("The backend keeps rejecting the upload.");
+        }
+        catch (Exception failure)
+        {
+            if (startedIn == generation)
+                retry.Failed("The cloud save", failure, SavePendingData);
+            return false;
+        }
+    }
+
+    async Task<bool> Load(int startedIn)
+    {
+        if (!MayMerge)
+            return false;
+        var stored = await CloudStorage.Read(server.Client, Keys);
+        if (startedIn != generation || !MayMerge)
+            return false;
+
+        var met = CloudLedger.Of(server.UserId);
+        uploaded.Clear();
+        var merged = containers.Where(container => TakeIn(container, stored.Find(o => o.Key == container.Key), met)).ToList();
+        // The records first: a ledger that reached the disk without them would hide the cloud's progress for good.
+        playerDataManager.HardSaveAllData();
+        met.Commit();
+        ledger = met;
+        merged.ForEach(container => container.AnnounceMerge());
+        Listeners.Tell(OnMergeCompleted);
+        CopyRecords();
+        return startedIn == generation;
+    }
+
+    /// <summary>Returns whether the cloud's copy was new to this device, and merged.</summary>
+    bool TakeIn(BaseServerData container, StorageObject? stored, CloudLedger met)
+    {
+        if (stored is null)
+        {
+            met.Versions.Remove(container.Key);
+            return false;
+        }
+
+        var known = met.Versions.GetValueOrDefault(container.Key);
+        met.Versions[container.Key] = stored.Version;
+        if (ContainerJson.CreateFromRawData(container.GetType(), stored.Value) is not { } cloud)
+            return false;
+        uploaded[container.Key] = ContainerJson.Values(cloud);
+        if (known == stored.Version || cloud.Writer == met.Writer)
+            return false;
+        container.MergeWith(cloud, isMergeAccounts: known is null);
+        return true;
+    }
+
+    /// <summary>Returns false when another device has written since the last load.</summary>
+    async Task<bool> Upload(CloudLedger met, int startedIn)
+    {
+        var changed = TakeChanged();
+        if (changed.Count == 0)
+            return true;
+
+        // The cloud must never be ahead of the disk: this device won't merge its own upload back in.
+        playerDataManager.HardSaveAllData();
+        var writes = changed.Keys.Select(container => new StorageObject(
+            container.Key,
+            ContainerJson.Write(container, met.Writer),
+            met.Versions.GetValueOrDefault(container.Key, CloudStorage.Absent)
+        ));
+
+        // Until the backend confirms, what it holds is unknown and has to be read again.
+        ledger = null;
+        if (await CloudStorage.Write(server.Client, writes) is not { } acks || startedIn != generation)
+            return false;
+        foreach (var (container, values) in changed)
+            uploaded[container.Key] = values;
+        foreach (var ack in acks)
+            met.Versions[ack.Key] = ack.Version;
+        met.Commit();
+        ledger = met;
+        return true;
+    }
+
+    /// <summary>Clears the marks and returns, with their values, the marked containers that differ from the cloud's copy.</summary>
+    Dictionary<BaseServerData, string> TakeChanged()
+    {
+        Dictionary<BaseServerData, string> changed = [];
+        foreach (var container in containers.Where(container => container.NeedsServerSave))
+        {
+            container.NeedsServerSave = false;
+            if (ContainerJson.Values(container) is var values && values != uploaded.GetValueOrDefault(container.Key))
+                changed[container] = values;
+        }
+
+        return changed;
+    }
+}

@@ -1,0 +1,110 @@
+using System.Text;
+
+namespace Tumbrix.Backend.Http;
+
+/// <summary>Makes JSON calls in the name of the device's account. It signs in, and renews an expired session, on its own.</summary>
+public sealed class NakamaHttpClient
+{
+    Task<Session>? signingIn;
+    int generation;
+
+    public Session? Session { get; private set; }
+
+    /// <summary>Posts a request and calls exactly one of the three callbacks, never inside this call.</summary>
+    public async void Call<TReply>(
+        string path,
+        object request,
+        Action<TReply> onSuccess,
+        Action<ApiResponseException> onApiFailure,
+        Action<Exception> onGenericFailure
+    )
+    {
+        try
+        {
+            Listeners.Tell(onSuccess, await Send<TReply>("POST", path, request));
+        }
+        catch (ApiResponseException refusal)
+        {
+            Listeners.Tell(onApiFailure, refusal);
+        }
+        catch (Exception failure)
+        {
+            Listeners.Tell(onGenericFailure, failure);
+        }
+    }
+
+    /// <exception cref="ApiResponseException">The backend refused.</exception>
+    /// <exception cref="OperationCanceledException">The account changed meanwhile, so the reply belongs to somebody else.</exception>
+    public async Task<TReply> Send<TReply>(string method, string path, object? request = null)
+    {
+        var sentIn = generation;
+        var session = Session ?? await SignIn();
+        try
+        {
+            return await Unchanged(sentIn, () => SendAs<TReply>(session, method, path, request));
+        }
+        catch (ApiResponseException refusal) when (refusal.HttpStatusCode == ApiResponseException.Unauthorized && sentIn == generation)
+        {
+            // The backend has not acted on a request that it refused, so sending it again is safe.
+            var renewed = Session is { } current && current != session ? current : await SignIn();
+            return await Unchanged(sentIn, () => SendAs<TReply>(renewed, method, path, request));
+        }
+    }
+
+    /// <summary>Takes up the stored session, if there is one, and disowns every call that is on its way.</summary>
+    internal void Restart()
+    {
+        generation++;
+        (Session, signingIn) = (Credentials.Session, null);
+    }
+
+    internal static Task<TReply> SendAs<TReply>(Session session, string method, string path, object? request = null) =>
+        Exchange<TReply>(method, path, request, $"Bearer {session.Token}");
+
+    /// <summary>A call that yields a session and therefore needs none.</summary>
+    internal static Task<Session> Authenticate(string path, object request) =>
+        Exchange<Session>("POST", path, request, $"Basic {Convert.ToBase64String(Encoding.UTF8.GetBytes($"{Network.Transport.ServerKey}:"))}");
+
+    static async Task<TReply> Exchange<TReply>(string method, string path, object? request, string authorization)
+    {
+        var reply = await Network.Send(new HttpCall(method, path, request is null ? null : ApiJson.Write(request), authorization));
+        return reply.IsSuccess ? ApiJson.Read<TReply>(reply.Body) : throw ApiResponseException.From(reply);
+    }
+
+    /// <summary>Calls that find the session missing or expired at the same time share one sign-in.</summary>
+    internal Task<Session> SignIn() => signingIn is { IsCompleted: false } ? signingIn : signingIn = SignInAndKeep();
+
+    async Task<Session> SignInAndKeep()
+    {
+        var session = await Unchanged(generation, RefreshOrAuthenticate);
+        Credentials.Session = Session = session;
+        return session;
+    }
+
+    async Task<Session> RefreshOrAuthenticate()
+    {
+        try
+        {
+            if (Session is { } expired)
+                return await Authenticate("/v2/account/session/refresh", new { token = expired.RefreshToken });
+        }
+        catch (ApiResponseException refusal) when (refusal.HttpStatusCode == ApiResponseException.Unauthorized)
+        {
+            // The refresh token has expired too; the device's id never does.
+        }
+
+        return await Authenticate("/v2/account/authenticate/device?create=true", new { id = Credentials.DeviceId });
+    }
+
+    async Task<T> Unchanged<T>(int sentIn, Func<Task<T>> call)
+    {
+        if (sentIn == generation)
+        {
+            var result = await call();
+            if (sentIn == generation)
+                return result;
+        }
+
+        throw new OperationCanceledException("The account has changed.");
+    }
+}

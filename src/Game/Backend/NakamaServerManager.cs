@@ -1,0 +1,34 @@
+namespace Tumbrix.Backend;
+
+/// <summary>Keeps trying to sign the device in until that has worked.</summary>
+public sealed class NakamaServerManager(NakamaServer server, IGameReloadManager reloadManager, DataManager dataManager)
+{
+    readonly Retry retry = new();
+
+    public IAccountManager AccountManager => Accounts;
+
+    /// <summary>Empty without a session.</summary>
+    public string UserId => server.UserId;
+
+    NakamaAccountManager Accounts { get; } = new(server.Client, reloadManager, dataManager);
+
+    internal async void Start(Action onStarted)
+    {
+        server.Client.Restart();
+        await Connect();
+        Listeners.Tell(onStarted);
+    }
+
+    async Task Connect()
+    {
+        try
+        {
+            await Accounts.Refresh();
+            retry.Succeeded();
+        }
+        catch (Exception failure)
+        {
+            retry.Failed("Signing in", failure, () => _ = Connect());
+        }
+    }
+}

@@ -1,0 +1,25 @@
+namespace Tumbrix.Backend;
+
+/// <summary>Starts the backend session, at start-up and again after the account has changed.</summary>
+public sealed class ServerManager
+{
+    [Inject] readonly NakamaServer nakamaServer = null!;
+    [Inject] readonly DataServerManager dataServerManager = null!;
+    [Inject] readonly IGameReloadManager gameReloadManager = null!;
+
+    /// <summary>Null before the first start and while the server feature is off.</summary>
+    public NakamaServerManager? NakamaServerManager { get; private set; }
+
+    /// <summary>Calls back when the first try to sign in has ended, however it went; at once with the server feature off.</summary>
+    public void StartServer(Action onServerStarted)
+    {
+        if (!RemoteConfigs.GetItemOrDefault<ServerConfig>().ServerFeatureEnabled)
+        {
+            onServerStarted();
+            return;
+        }
+
+        NakamaServerManager ??= new NakamaServerManager(nakamaServer, gameReloadManager, dataServerManager.dataManager);
+        NakamaServerManager.Start(onServerStarted);
+    }
+}

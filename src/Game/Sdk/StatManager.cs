@@ -1,0 +1,45 @@
+namespace Tumbrix.Sdk;
+
+/// <summary>Keeps the player's statistics, and counts those that belong to no feature: finished games and the first play.</summary>
+public sealed class StatManager : IInitializable
+{
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject] readonly DataServerManager dataServerManager = null!;
+
+    StatData Stats => playerDataManager.Get<StatData>();
+
+    public void Init() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+
+    public bool HasStat(StatType type) => Stats.ContainsKey(type);
+
+    public long GetStat(StatType type) => Stats.Get(type);
+
+    public long GetStat(StatType type, long maxValue) => Math.Max(0, Math.Min(GetStat(type), maxValue));
+
+    public void SetStat(StatType type, long value)
+    {
+        Stats.Set(type, value);
+        playerDataManager.Save<StatData>();
+        dataServerManager.serverStatData.CopyFromRecord();
+    }
+
+    public void IncreaseStat(StatType type, long amount = 1) => SetStat(type, GetStat(type) + amount);
+
+    public void ResetStat(StatType type) => SetStat(type, 0);
+
+    public void ResetAllStats()
+    {
+        foreach (var type in Stats.Keys.ToList())
+            ResetStat(type);
+    }
+
+    /// <summary>The two states that end a game call this first of all, because the screens that they open read the count.</summary>
+    public void CountFinishedGame() => IncreaseStat(StatType.GamesPlayed);
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next == GameState.Playing && GetStat(StatType.FirstPlayTimestamp) == 0)
+            SetStat(StatType.FirstPlayTimestamp, TrustedTime.Timestamp);
+    }
+}
