@@ -40,3 +40,4 @@ global using Tumbrix.Sdk.Adverts;
 global using Tumbrix.Sdk.Analytics;
 global using Tumbrix.Sdk.Purchases;
 global using Tumbrix.Sdk.Texts;
+global using Tumbrix.Backend.Containers;

@@ -16,7 +16,7 @@ public sealed class NakamaServerManager(NakamaServer server, IGameReloadManager 
     {
         server.Client.Restart();
         await Connect();
-        Listeners.Tell(onStarted);
+        Guard.Raise(onStarted);
     }
 
     async Task Connect()
@@ -28,7 +28,7 @@ public sealed class NakamaServerManager(NakamaServer server, IGameReloadManager 
         }
         catch (Exception failure)
         {
-            retry.Failed("Signing in", failure, () => _ = Connect());
+            retry.Failed("Signing in", failure, () => Connect().Forget());
         }
     }
 }

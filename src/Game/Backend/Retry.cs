@@ -11,7 +11,7 @@ sealed class Retry
 
     public void Succeeded()
     {
-        TamsekKeltoBehaviour.KillCoroutine(waiting);
+        App.Stop(waiting);
         pause = 0;
     }
 
@@ -20,7 +20,7 @@ sealed class Retry
         if (pause == 0)
             Log.Warning($"[Backend] {what} failed and will be tried again: {failure.Message}");
         pause = Math.Clamp(pause * 2, FirstPause, LongestPause);
-        TamsekKeltoBehaviour.KillCoroutine(waiting);
+        App.Stop(waiting);
         waiting = App.Start(After(pause, again));
     }
 

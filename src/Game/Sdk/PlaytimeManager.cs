@@ -19,6 +19,6 @@ public sealed class PlaytimeManager : ITickable
             return;
         uncounted -= Interval;
         statManager.IncreaseStat(StatType.Playtime, Interval);
-        Listeners.Tell<double>(OnPlaytimeUpdated, statManager.GetStat(StatType.Playtime));
+        Guard.Raise<double>(OnPlaytimeUpdated, statManager.GetStat(StatType.Playtime));
     }
 }

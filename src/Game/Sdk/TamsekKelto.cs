@@ -35,7 +35,7 @@ public static class TamsekKelto
         session = new SdkSession(platform);
         var waiting = initFinished;
         initFinished = null;
-        Listeners.Tell(waiting, new TamsekKeltoInitCallbackResult(IsAnalyticsAllowed));
+        Guard.Raise(waiting, new TamsekKeltoInitCallbackResult(IsAnalyticsAllowed));
     }
 
     /// <summary>Calls the handler once, when the SDK is ready; at once if it already is.</summary>
@@ -94,7 +94,7 @@ public static class TamsekKelto
     public static void ShowInterstitial(Action<bool> onComplete, bool ignoreConditions = false, string type = "")
     {
         if (IsPremium() && !ignoreConditions)
-            Listeners.Later(() => onComplete(false));
+            NextFrame.Run(() => onComplete(false));
         else
             Ads.Show(AdKind.Interstitial, type, onComplete);
     }
@@ -107,7 +107,7 @@ public static class TamsekKelto
             return;
         Ads.IsBannerShowing = true;
         if (onDisplayed is not null)
-            Listeners.Later(onDisplayed);
+            NextFrame.Run(onDisplayed);
     }
 
     public static void HideBanner() => Ads.IsBannerShowing = false;

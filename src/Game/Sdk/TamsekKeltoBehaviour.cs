@@ -5,9 +5,5 @@ public static class TamsekKeltoBehaviour
 {
     public static Routine InvokeCoroutine(IEnumerator<Wait> steps) => App.Start(steps);
 
-    public static void KillCoroutine(Routine? routine)
-    {
-        if (routine is { } running)
-            App.Stop(running);
-    }
+    public static void KillCoroutine(Routine? routine) => App.Stop(routine);
 }

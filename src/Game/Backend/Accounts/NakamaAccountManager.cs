@@ -61,7 +61,7 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
         }
 
         await StartAfresh(Credentials.NewDeviceId());
-        Listeners.Tell(finishCallback);
+        Guard.Raise(finishCallback);
     }
 
     async Task<bool> TryLink(string provider, string token)
@@ -102,7 +102,7 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
     /// <summary>Wipes the local progress and reloads the game with whatever the account of the new id holds.</summary>
     Task StartAfresh(string deviceId)
     {
-        var loaded = new TaskCompletionSource();
+        var loaded = new Promise();
         dataManager.Suspend();
         Credentials.ForgetSession();
         Credentials.DeviceId = deviceId;

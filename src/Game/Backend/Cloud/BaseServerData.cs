@@ -31,7 +31,7 @@ public abstract class BaseServerData
     /// <param name="isMergeAccounts">The two have no common past: neither is a later state of the other.</param>
     public abstract void MergeWith(BaseServerData other, bool isMergeAccounts);
 
-    internal void AnnounceMerge() => Listeners.Tell(OnMerged);
+    internal void AnnounceMerge() => Guard.Raise(OnMerged);
 
     protected void Set<T>(ref T field, T value)
     {

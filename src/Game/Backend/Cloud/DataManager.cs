@@ -30,14 +30,14 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         Suspend();
         isSuspended = !RemoteConfigs.GetItemOrDefault<ServerConfig>().ServerFeatureEnabled;
         await Sync();
-        Listeners.Tell(finishCallback);
+        Guard.Raise(finishCallback);
     }
 
     /// <summary>Uploads the containers that are marked.</summary>
-    public void SavePendingData() => _ = Sync();
+    public void SavePendingData() => Sync().Forget();
 
     /// <summary>Writes every record to disk before it returns, and starts uploading all that has changed.</summary>
-    public void HardSaveAllData() => _ = SaveEverything();
+    public void HardSaveAllData() => SaveEverything().Forget();
 
     /// <summary>Ends with true when the cloud holds it all.</summary>
     internal Task<bool> SaveEverything()
@@ -112,7 +112,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         met.Commit();
         ledger = met;
         merged.ForEach(container => container.AnnounceMerge());
-        Listeners.Tell(OnMergeCompleted);
+        Guard.Raise(OnMergeCompleted);
         CopyRecords();
         return startedIn == generation;
     }

@@ -27,7 +27,15 @@ public abstract class ServerData<TSelf, TRecord> : BaseServerData
     protected abstract void Merge(TRecord local, TSelf cloud, bool isMergeAccounts);
 
     protected static void KeepLarger<T>(ref T local, T cloud)
-        where T : IComparable<T> => local = cloud.CompareTo(local) > 0 ? cloud : local;
+        where T : IComparable<T> => local = Further(local, cloud);
+
+    /// <summary>Of two tuples that begin with the start of a round: the later round, and of the same round the further progress.</summary>
+    protected static T Further<T>(T local, T cloud)
+        where T : IComparable<T> => cloud.CompareTo(local) > 0 ? cloud : local;
+
+    /// <summary>The stock refilled later, and of the same refill the one used up further.</summary>
+    protected static (long Time, int Left) LaterStock((long Time, int Left) local, (long Time, int Left) cloud) =>
+        cloud.Time > local.Time || (cloud.Time == local.Time && cloud.Left < local.Left) ? cloud : local;
 
     protected static void AddMissing<T>(List<T> local, IEnumerable<T> cloud) => local.AddRange([.. cloud.Except(local)]);
 }

@@ -21,15 +21,15 @@ public sealed class NakamaHttpClient
     {
         try
         {
-            Listeners.Tell(onSuccess, await Send<TReply>("POST", path, request));
+            Guard.Raise(onSuccess, await Send<TReply>("POST", path, request));
         }
         catch (ApiResponseException refusal)
         {
-            Listeners.Tell(onApiFailure, refusal);
+            Guard.Raise(onApiFailure, refusal);
         }
         catch (Exception failure)
         {
-            Listeners.Tell(onGenericFailure, failure);
+            Guard.Raise(onGenericFailure, failure);
         }
     }
 

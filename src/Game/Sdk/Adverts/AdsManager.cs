@@ -26,7 +26,7 @@ public sealed class AdsManager(IAdvertiser advertiser)
     {
         if (!IsReady(kind))
         {
-            Listeners.Later(() => onComplete(false));
+            NextFrame.Run(() => onComplete(false));
             return;
         }
 
@@ -47,7 +47,7 @@ public sealed class AdsManager(IAdvertiser advertiser)
             if (isAnswered)
                 return;
             isAnswered = true;
-            Listeners.Later(() => Finish(kind, placement, succeeded, onComplete));
+            NextFrame.Run(() => Finish(kind, placement, succeeded, onComplete));
         }
     }
 
@@ -62,6 +62,6 @@ public sealed class AdsManager(IAdvertiser advertiser)
     {
         IsShowing = isShowing;
         if (advertiser.Offers(AdKind.Rewarded))
-            Listeners.Tell(RewardedAvailabilityChanged, !isShowing);
+            Guard.Raise(RewardedAvailabilityChanged, !isShowing);
     }
 }

@@ -34,6 +34,6 @@ sealed class TamsekPremium
         var isPremium = IsForGood || HasPeriod;
         if (isPremium)
             TamsekKelto.HideBanner();
-        Listeners.Tell(Changed, isPremium);
+        Guard.Raise(Changed, isPremium);
     }
 }

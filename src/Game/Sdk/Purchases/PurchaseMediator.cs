@@ -37,12 +37,12 @@ sealed class PurchaseMediator
     {
         if (Obstacle(productId) is { } obstacle)
         {
-            Listeners.Later(() => Fail(productId, obstacle));
+            NextFrame.Run(() => Fail(productId, obstacle));
             return;
         }
 
         isCheckingOut = true;
-        storefront.Checkout(productId, failure => Listeners.Later(() => OnCheckoutClosed(productId, failure)));
+        storefront.Checkout(productId, failure => NextFrame.Run(() => OnCheckoutClosed(productId, failure)));
     }
 
     public void DeliverUnfinished()
@@ -71,7 +71,7 @@ sealed class PurchaseMediator
     }
 
     public void Restore(Action<bool, string> callback) =>
-        Listeners.Later(() =>
+        NextFrame.Run(() =>
         {
             if (!storefront.IsOpen)
             {
@@ -82,7 +82,7 @@ sealed class PurchaseMediator
             foreach (var product in storefront.Owned.Except(storefront.Unfinished).ToList())
                 Announce(product);
             DeliverUnfinished();
-            Listeners.Tell(SubscriptionsRefreshed);
+            Guard.Raise(SubscriptionsRefreshed);
             callback(true, "");
         });
 
@@ -104,7 +104,7 @@ sealed class PurchaseMediator
     void OnPaused(bool isPaused)
     {
         if (!isPaused)
-            Listeners.Tell(SubscriptionsRefreshed);
+            Guard.Raise(SubscriptionsRefreshed);
     }
 
     bool Announce(ProductReceivedInfo product)
@@ -123,6 +123,6 @@ sealed class PurchaseMediator
     void TellAll(Action<IIAPListener> message)
     {
         foreach (var listener in listeners.ToList())
-            Listeners.Tell(message, listener);
+            Guard.Raise(message, listener);
     }
 }

@@ -37,7 +37,7 @@ public static class Localization
     {
         Language = Languages.All.Any(known => known.Code == language) ? language : English;
         if (refresh)
-            Listeners.Tell(OnLanguageChange);
+            Guard.Raise(OnLanguageChange);
     }
 
     /// <summary>Starts in the saved language, which is the device's until the player picks another.</summary>
@@ -68,7 +68,7 @@ public static class Localization
     {
         try
         {
-            return Content.Exists(file) ? JsonConvert.DeserializeObject<Dictionary<string, string>>(Content.ReadText(file)) ?? [] : [];
+            return Content.Exists(file) && Content.ReadText(file) is { } text ? JsonConvert.DeserializeObject<Dictionary<string, string>>(text) ?? [] : [];
         }
         catch (JsonException exception)
         {
