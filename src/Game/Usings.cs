@@ -35,7 +35,6 @@ global using Tumbrix.Backend;
 global using Tumbrix.Backend.Accounts;
 global using Tumbrix.Backend.Cloud;
 global using Tumbrix.Backend.Http;
-global using Tumbrix.Sdk;
 global using Tumbrix.Sdk.Adverts;
 global using Tumbrix.Sdk.Analytics;
 global using Tumbrix.Sdk.Purchases;

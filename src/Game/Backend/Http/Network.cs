@@ -11,8 +11,7 @@ public static class Network
     /// <summary>Sends at once, so that a request made while quitting still leaves, and never ends inside the call.</summary>
     internal static async Task<HttpReply> Send(HttpCall call, CancellationToken token = default)
     {
-        var request = Transport.Send(call, token);
-        App.Track(request);
+        var request = App.Track(Transport.Send(call, token));
         await Task.Yield();
         return await request;
     }

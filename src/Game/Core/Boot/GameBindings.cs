@@ -11,10 +11,17 @@ static class GameBindings
     // csharpier-ignore
     public static Binding[] Rows() =>
     [
+        New<NakamaServer>(1),
+        New<DataServerManager>(3),
+        New<SignUpRewardManager>(6),
         New<RemoteConfigsManager>(8),
         New<PlayerDataManager>(11).Then(store => store.PreInit()),
+        New<StatManager>(24),
+        New<PlaytimeManager>(25),
+        New<AnalyticsManager>(26),
         New<GameUIStates>(154),
         InScene<Camera>(155),
         InScene<Camera>(156, id: "UICamera"),
+        New<UserQualityManager>(207).When<UserQualityConfig>(config => config.IsEnabled),
     ];
 }

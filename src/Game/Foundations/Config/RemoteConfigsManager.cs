@@ -41,4 +41,6 @@ public sealed class RemoteConfigsManager : IInitializable
     public HapticsConfig HapticsConfig => field ??= Resolve<HapticsConfig>();
     public LevelMaxDamageMathConfig LevelMaxDamageMathConfig => field ??= Resolve<LevelMaxDamageMathConfig>();
     public GameCenterConfig GameCenterConfig => field ??= Resolve<GameCenterConfig>();
+    public ServerConfig ServerConfig => field ??= Resolve<ServerConfig>();
+    public UserQualityConfig UserQualityConfig => field ??= Resolve<UserQualityConfig>();
 }

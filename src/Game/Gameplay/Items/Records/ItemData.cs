@@ -7,6 +7,18 @@ public class ItemData
 
     /// <summary>The tier, from 1 to <see cref="AItem.MaxLevel"/>.</summary>
     public int Level = 1;
+
+    /// <summary>Tells the items of one kind apart.</summary>
+    public int GetId() =>
+        this switch
+        {
+            WeaponData weapon => weapon.WeaponID,
+            AbilityData ability => (int)ability.AbilityType,
+            UltimateData ultimate => ultimate.UltimateId,
+            DroneData drone => drone.DroneId,
+            DefenceData defence => defence.DefenceId,
+            _ => 0,
+        };
 }
 
 public sealed class WeaponData : ItemData
