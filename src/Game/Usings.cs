@@ -1,4 +1,9 @@
 // The rooms of the game know each other, so each is named once, here.
+global using Tumbrix.Backend;
+global using Tumbrix.Backend.Accounts;
+global using Tumbrix.Backend.Cloud;
+global using Tumbrix.Backend.Containers;
+global using Tumbrix.Backend.Http;
 global using Tumbrix.Core;
 global using Tumbrix.Core.Boot;
 global using Tumbrix.Core.Injection;
@@ -29,14 +34,9 @@ global using Tumbrix.Meta.MapEvent.Records;
 global using Tumbrix.Meta.Store;
 global using Tumbrix.Meta.Store.Records;
 global using Tumbrix.Sdk;
-global using Tumbrix.Ui.Game;
-global using Tumbrix.Ui.LevelFlow;
-global using Tumbrix.Backend;
-global using Tumbrix.Backend.Accounts;
-global using Tumbrix.Backend.Cloud;
-global using Tumbrix.Backend.Http;
 global using Tumbrix.Sdk.Adverts;
 global using Tumbrix.Sdk.Analytics;
 global using Tumbrix.Sdk.Purchases;
 global using Tumbrix.Sdk.Texts;
-global using Tumbrix.Backend.Containers;
+global using Tumbrix.Ui.Game;
+global using Tumbrix.Ui.LevelFlow;

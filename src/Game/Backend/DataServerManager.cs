@@ -46,9 +46,14 @@ public sealed class DataServerManager : IInitializable
     public readonly ServerTradeHubData serverTradeHubData = new();
     public readonly ServerMapEnergyData serverMapEnergyData = new();
 
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly NakamaServer nakamaServer = null!;
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly NakamaServer nakamaServer = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
 
     /// <summary>The cloud's copies have been worked into the records.</summary>
     public event Action? OnMergeCompleted

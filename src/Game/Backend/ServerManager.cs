@@ -3,9 +3,14 @@ namespace Tumbrix.Backend;
 /// <summary>Starts the backend session, at start-up and again after the account has changed.</summary>
 public sealed class ServerManager
 {
-    [Inject] readonly NakamaServer nakamaServer = null!;
-    [Inject] readonly DataServerManager dataServerManager = null!;
-    [Inject] readonly IGameReloadManager gameReloadManager = null!;
+    [Inject]
+    readonly NakamaServer nakamaServer = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly IGameReloadManager gameReloadManager = null!;
 
     /// <summary>Null before the first start and while the server feature is off.</summary>
     public NakamaServerManager? NakamaServerManager { get; private set; }

@@ -5,7 +5,8 @@ public sealed class PlaytimeManager : ITickable
 {
     const int Interval = 10;
 
-    [Inject] readonly StatManager statManager = null!;
+    [Inject]
+    readonly StatManager statManager = null!;
 
     double uncounted;
 

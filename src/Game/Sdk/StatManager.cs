@@ -3,9 +3,14 @@ namespace Tumbrix.Sdk;
 /// <summary>Keeps the player's statistics, and counts those that belong to no feature: finished games and the first play.</summary>
 public sealed class StatManager : IInitializable
 {
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
-    [Inject] readonly DataServerManager dataServerManager = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
 
     StatData Stats => playerDataManager.Get<StatData>();
 
@@ -40,6 +45,6 @@ public sealed class StatManager : IInitializable
     void OnGameStateChanged(GameState previous, GameState next)
     {
         if (next == GameState.Playing && GetStat(StatType.FirstPlayTimestamp) == 0)
-            SetStat(StatType.FirstPlayTimestamp, TrustedTime.Timestamp);
+            SetStat(StatType.FirstPlayTimestamp, new DateTimeOffset(Clock.Utc).ToUnixTimeSeconds());
     }
 }

@@ -24,7 +24,11 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
                 return LoginResult.Cancelled;
             var provider = loginType.ToString().ToLowerInvariant();
             if (!await TryLink(provider, token))
-                return await JoinOtherAccount(loginType, await NakamaHttpClient.Authenticate($"/v2/account/authenticate/{provider}?create=false", new { token }), choose);
+                return await JoinOtherAccount(
+                    loginType,
+                    await NakamaHttpClient.Authenticate($"/v2/account/authenticate/{provider}?create=false", new { token }),
+                    choose
+                );
 
             Credentials.Login = loginType;
             dataManager.LoadAll();
@@ -81,7 +85,9 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
     {
         var stored = await CloudStorage.ReadAs(other, dataManager.Keys);
         var level = stored.Open<ServerLevelData>();
-        var choice = level is null ? AccountMergeOption.KeepCurrent : await choose(new(other.UserId, level, stored.Open<ServerInventorySuperData>()));
+        var choice = level is null
+            ? AccountMergeOption.KeepCurrent
+            : await choose(new(other.UserId, level, stored.Open<ServerInventorySuperData>()));
         if (choice == AccountMergeOption.Cancel)
             return LoginResult.Cancelled;
 

@@ -3,8 +3,11 @@ namespace Tumbrix.Backend.Accounts;
 /// <summary>Knows whether the one-time reward for signing in is still to be had.</summary>
 public sealed class SignUpRewardManager : IInitializable
 {
-    [Inject] readonly DataServerManager dataServerManager = null!;
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
 
     /// <summary>The cloud save of a signed-in account has been merged and the reward is unclaimed: time for its popup.</summary>
     public event Action? OnRewardDue;

@@ -20,7 +20,7 @@ public abstract class BaseServerData
 
     public void Save()
     {
-        (LastUpdateTime, NeedsServerSave) = (TrustedTime.Timestamp, true);
+        (LastUpdateTime, NeedsServerSave) = (new DateTimeOffset(Clock.Utc).ToUnixTimeSeconds(), true);
         OnSave?.Invoke();
     }
 

@@ -27,7 +27,15 @@ static class CloudStorage
     /// <summary>Writes all objects or none, and returns their new versions. Null when one is no longer at the version given.</summary>
     public static async Task<List<Ack>?> Write(NakamaHttpClient client, IEnumerable<StorageObject> objects)
     {
-        var writes = objects.Select(o => new { Collection, o.Key, o.Value, o.Version, PermissionRead = OwnerOnly, PermissionWrite = OwnerOnly });
+        var writes = objects.Select(o => new
+        {
+            Collection,
+            o.Key,
+            o.Value,
+            o.Version,
+            PermissionRead = OwnerOnly,
+            PermissionWrite = OwnerOnly,
+        });
         try
         {
             return (await client.Send<Written>("PUT", Address, new { Objects = writes.ToList() })).Acks;
@@ -42,7 +50,17 @@ static class CloudStorage
         where T : BaseServerData =>
         stored.Find(o => o.Key == typeof(T).Name) is { } found ? (T?)ContainerJson.CreateFromRawData(typeof(T), found.Value) : null;
 
-    static object Ids(string userId, IEnumerable<string> keys) => new { ObjectIds = keys.Select(key => new { Collection, key, userId }).ToList() };
+    static object Ids(string userId, IEnumerable<string> keys) =>
+        new
+        {
+            ObjectIds = keys.Select(key => new
+                {
+                    Collection,
+                    key,
+                    userId,
+                })
+                .ToList(),
+        };
 
     public sealed record Ack(string Key, string Version);
 

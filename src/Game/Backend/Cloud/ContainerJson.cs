@@ -38,9 +38,13 @@ static class ContainerJson
     }
 
     static JObject ToObject(BaseServerData container) =>
-        new(Properties(container.GetType()).Select(property => new JProperty(Name(property), new JRaw(SaveJson.Write(property.GetValue(container)!)))));
+        new(
+            Properties(container.GetType())
+                .Select(property => new JProperty(Name(property), new JRaw(SaveJson.Write(property.GetValue(container)!))))
+        );
 
-    static IEnumerable<PropertyInfo> Properties(Type type) => type.GetProperties().Where(property => property.DeclaringType != typeof(BaseServerData));
+    static IEnumerable<PropertyInfo> Properties(Type type) =>
+        type.GetProperties().Where(property => property.DeclaringType != typeof(BaseServerData));
 
     static string Name(PropertyInfo property) => char.ToLowerInvariant(property.Name[0]) + property.Name[1..];
 }

@@ -3,8 +3,16 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The abilities given and seen on any device.</summary>
 public sealed class ServerAbilityUnlockPopupData : ServerData<ServerAbilityUnlockPopupData, AbilityUnlockedPopupData>
 {
-    public List<AbilityType> UnlockedAbilityTypes { get; set => Set(ref field, value); } = [];
-    public List<AbilityType> BadgeSeenAbilityTypes { get; set => Set(ref field, value); } = [];
+    public List<AbilityType> UnlockedAbilityTypes
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+    public List<AbilityType> BadgeSeenAbilityTypes
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
 
     protected override void CopyFrom(AbilityUnlockedPopupData local)
     {

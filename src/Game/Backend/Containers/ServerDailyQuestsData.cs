@@ -3,10 +3,26 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The day's quests. The later day stays; within one day, what was claimed and the further progress.</summary>
 public sealed class ServerDailyQuestsData : ServerData<ServerDailyQuestsData, DailyQuestsData>
 {
-    public double LastRefreshTimestamp { get; set => Set(ref field, value); }
-    public double LastSeenTimestamp { get; set => Set(ref field, value); }
-    public MasterQuestData MasterQuest { get; set => Set(ref field, value); } = new();
-    public DataDictionary<QuestObjectiveType,StandardQuestData> StandardActiveQuestDatas { get; set => Set(ref field, value); } = [];
+    public double LastRefreshTimestamp
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double LastSeenTimestamp
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public MasterQuestData MasterQuest
+    {
+        get;
+        set => Set(ref field, value);
+    } = new();
+    public DataDictionary<QuestObjectiveType, StandardQuestData> StandardActiveQuestDatas
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
 
     static DateTime Day(double timestamp) => TimeZoneInfo.ConvertTimeFromUtc(DateTime.UnixEpoch.AddSeconds(timestamp), Clock.Zone).Date;
 

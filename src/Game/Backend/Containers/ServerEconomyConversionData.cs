@@ -3,8 +3,16 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>Whether the account's coins were converted to the new economy, which must not happen twice.</summary>
 public sealed class ServerEconomyConversionData : ServerData<ServerEconomyConversionData, EconomyConversionData>
 {
-    public bool IsConverted { get; set => Set(ref field, value); }
-    public double ConvertedTimestamp { get; set => Set(ref field, value); }
+    public bool IsConverted
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double ConvertedTimestamp
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     protected override void CopyFrom(EconomyConversionData local)
     {

@@ -4,9 +4,21 @@ namespace Tumbrix.Backend.Containers;
 public abstract class ServerEndlessIapData<TRecord> : ServerData<ServerEndlessIapData<TRecord>, TRecord>
     where TRecord : EndlessIapBaseData, new()
 {
-    public long StartTimestamp { get; set => Set(ref field, value); }
-    public int RewardIndex { get; set => Set(ref field, value); }
-    public int RvCounter { get; set => Set(ref field, value); }
+    public long StartTimestamp
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int RewardIndex
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int RvCounter
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     protected override void CopyFrom(TRecord local)
     {
@@ -15,7 +27,11 @@ public abstract class ServerEndlessIapData<TRecord> : ServerData<ServerEndlessIa
         RvCounter = local.RvCounter;
     }
 
-    protected override void Merge(TRecord local, ServerEndlessIapData<TRecord> cloud, bool isMergeAccounts) => (local.StartTimestamp, local.RewardIndex, local.RvCounter) = Further((local.StartTimestamp, local.RewardIndex, local.RvCounter), (cloud.StartTimestamp, cloud.RewardIndex, cloud.RvCounter));
+    protected override void Merge(TRecord local, ServerEndlessIapData<TRecord> cloud, bool isMergeAccounts) =>
+        (local.StartTimestamp, local.RewardIndex, local.RvCounter) = Further(
+            (local.StartTimestamp, local.RewardIndex, local.RvCounter),
+            (cloud.StartTimestamp, cloud.RewardIndex, cloud.RvCounter)
+        );
 }
 
 public sealed class ServerEndlessIap1Data : ServerEndlessIapData<EndlessIap1Data>;

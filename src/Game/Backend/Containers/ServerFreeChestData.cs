@@ -3,10 +3,26 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The free chest; of each value the larger stays.</summary>
 public sealed class ServerFreeChestData : ServerData<ServerFreeChestData, FreeChestData>
 {
-    public int ClaimedChestCount { get; set => Set(ref field, value); }
-    public double NextGiftTime { get; set => Set(ref field, value); }
-    public int LastLeagueChestIndex { get; set => Set(ref field, value); }
-    public bool HasShownChestKeysTutorial { get; set => Set(ref field, value); }
+    public int ClaimedChestCount
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double NextGiftTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int LastLeagueChestIndex
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public bool HasShownChestKeysTutorial
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     protected override void CopyFrom(FreeChestData local)
     {

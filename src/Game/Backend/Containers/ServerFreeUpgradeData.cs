@@ -3,11 +3,31 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The cooldowns of the free upgrades; of each the later stays, with what belongs to it.</summary>
 public sealed class ServerFreeUpgradeData : ServerData<ServerFreeUpgradeData, FreeUpgradeData>
 {
-    public UpgradeType SelectedUpgradeType { get; set => Set(ref field, value); }
-    public double CooldownStartTime { get; set => Set(ref field, value); }
-    public double CooldownDurationInSeconds { get; set => Set(ref field, value); }
-    public double CooldownByCostStartTime { get; set => Set(ref field, value); }
-    public int CostUpgradeCountAfterCooldown { get; set => Set(ref field, value); }
+    public UpgradeType SelectedUpgradeType
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double CooldownStartTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double CooldownDurationInSeconds
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double CooldownByCostStartTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int CostUpgradeCountAfterCooldown
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     protected override void CopyFrom(FreeUpgradeData local)
     {
@@ -26,6 +46,9 @@ public sealed class ServerFreeUpgradeData : ServerData<ServerFreeUpgradeData, Fr
             local.SelectedUpgradeType = cloud.SelectedUpgradeType;
         }
 
-        (local.CooldownByCostStartTime, local.CostUpgradeCountAfterCooldown) = Further((local.CooldownByCostStartTime, local.CostUpgradeCountAfterCooldown), (cloud.CooldownByCostStartTime, cloud.CostUpgradeCountAfterCooldown));
+        (local.CooldownByCostStartTime, local.CostUpgradeCountAfterCooldown) = Further(
+            (local.CooldownByCostStartTime, local.CostUpgradeCountAfterCooldown),
+            (cloud.CooldownByCostStartTime, cloud.CostUpgradeCountAfterCooldown)
+        );
     }
 }

@@ -3,9 +3,21 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The idle and quick earnings; the later claims and the larger count stay.</summary>
 public sealed class ServerIdleRewardData : ServerData<ServerIdleRewardData, IdleRewardData>
 {
-    public double IdleRewardLastClaimTime { get; set => Set(ref field, value); }
-    public double QuickRewardLastClaimTime { get; set => Set(ref field, value); }
-    public int QuickRewardsEarned { get; set => Set(ref field, value); }
+    public double IdleRewardLastClaimTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double QuickRewardLastClaimTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int QuickRewardsEarned
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     protected override void CopyFrom(IdleRewardData local)
     {

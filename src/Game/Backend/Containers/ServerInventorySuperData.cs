@@ -3,9 +3,21 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The wallet. The one changed last stays, since the larger of two balances would hand back what was spent.</summary>
 public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperData, InventorySuperData>
 {
-    public SerializableDictionary<InventoryType,SuperNumber> Currencies { get; set => Set(ref field, value); } = [];
-    public long WalletTime { get; set => Set(ref field, value); }
-    public int SignUpReward { get; set => Set(ref field, value); }
+    public SerializableDictionary<InventoryType, SuperNumber> Currencies
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+    public long WalletTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int SignUpReward
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     protected override void CopyFrom(InventorySuperData local)
     {

@@ -3,7 +3,11 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The unlocked skins of each weapon. All of both sides stay, and so does the one worn here.</summary>
 public sealed class ServerItemSkinsData : ServerData<ServerItemSkinsData, ItemSkinsData>
 {
-    public List<ItemSkins> SkinsPerWeapon { get; set => Set(ref field, value); } = [];
+    public List<ItemSkins> SkinsPerWeapon
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
 
     protected override void CopyFrom(ItemSkinsData local) => SkinsPerWeapon = local.SkinsPerWeapon;
 

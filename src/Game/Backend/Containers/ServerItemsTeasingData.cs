@@ -3,7 +3,11 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>Which items have been teased. The cloud's marks replace the local ones.</summary>
 public sealed class ServerItemsTeasingData : ServerData<ServerItemsTeasingData, ItemsTeasingData>
 {
-    public List<ItemsTeasingData.Item> Items { get; set => Set(ref field, value); } = [];
+    public List<ItemsTeasingData.Item> Items
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
 
     protected override void CopyFrom(ItemsTeasingData local) => Items = local.Items;
 

@@ -3,8 +3,16 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The level reached; the higher one stays.</summary>
 public sealed class ServerLevelData : ServerData<ServerLevelData, LevelData>
 {
-    public int Level { get; set => Set(ref field, value); }
-    public int FtueShieldUsedLevel { get; set => Set(ref field, value); }
+    public int Level
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int FtueShieldUsedLevel
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     protected override void CopyFrom(LevelData local)
     {

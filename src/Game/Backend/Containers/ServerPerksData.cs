@@ -3,10 +3,26 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The perks of the present run; the longer list stays, with the counters of its run.</summary>
 public sealed class ServerPerksData : ServerData<ServerPerksData, PerksData>
 {
-    public List<PerkData> PerksData { get; set => Set(ref field, value); } = [];
-    public bool PerksCollected { get; set => Set(ref field, value); }
-    public int LevelsPassed { get; set => Set(ref field, value); }
-    public float ExtraPerkChancesPercent { get; set => Set(ref field, value); }
+    public List<PerkData> PerksData
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+    public bool PerksCollected
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int LevelsPassed
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public float ExtraPerkChancesPercent
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     protected override void CopyFrom(PerksData local)
     {
@@ -20,6 +36,10 @@ public sealed class ServerPerksData : ServerData<ServerPerksData, PerksData>
     {
         local.PerksCollected |= cloud.PerksCollected;
         if (cloud.PerksData.Count > local.Perks.Count)
-            (local.Perks, local.LevelsPassed, local.ExtraPerkChancesPercent) = (cloud.PerksData, cloud.LevelsPassed, cloud.ExtraPerkChancesPercent);
+            (local.Perks, local.LevelsPassed, local.ExtraPerkChancesPercent) = (
+                cloud.PerksData,
+                cloud.LevelsPassed,
+                cloud.ExtraPerkChancesPercent
+            );
     }
 }

@@ -3,9 +3,21 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>Everything that was bought on any device.</summary>
 public sealed class ServerPurchaseData : ServerData<ServerPurchaseData, PurchaseData>
 {
-    public bool ExtraCannonEveryLevel { get; set => Set(ref field, value); }
-    public bool BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive { get; set => Set(ref field, value); }
-    public List<PurchasedProductInfo> ChargedProducts { get; set => Set(ref field, value); } = [];
+    public bool ExtraCannonEveryLevel
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public bool BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public List<PurchasedProductInfo> ChargedProducts
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
 
     protected override void CopyFrom(PurchaseData local)
     {

@@ -3,11 +3,31 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The refunds paid on any device, and the coins spent on the bridge.</summary>
 public sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
 {
-    public bool RefundBackgrounds { get; set => Set(ref field, value); }
-    public bool RefundSkins { get; set => Set(ref field, value); }
-    public bool RefundSkinsV2 { get; set => Set(ref field, value); }
-    public bool RefundIdleUpgrade { get; set => Set(ref field, value); }
-    public SuperNumber BridgeDefencePotentialRefund { get; set => Set(ref field, value); }
+    public bool RefundBackgrounds
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public bool RefundSkins
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public bool RefundSkinsV2
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public bool RefundIdleUpgrade
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public SuperNumber BridgeDefencePotentialRefund
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     protected override void CopyFrom(RefundData local)
     {

@@ -3,7 +3,11 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The chosen cannon skin and theme. A choice made on this device stays.</summary>
 public sealed class ServerSkinData : ServerData<ServerSkinData, SkinData>
 {
-    public SerializableDictionary<SkinType,int> Skins { get; set => Set(ref field, value); } = [];
+    public SerializableDictionary<SkinType, int> Skins
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
 
     protected override void CopyFrom(SkinData local) => Skins = local;
 

@@ -3,16 +3,28 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The statistics. Lifetime counts keep the larger value; those of the present run or day stay with their device.</summary>
 public sealed class ServerStatData : ServerData<ServerStatData, StatData>
 {
-    public SerializableDictionary<StatType,long> Stats { get; set => Set(ref field, value); } = [];
+    public SerializableDictionary<StatType, long> Stats
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
 
     static bool IsBetter(StatType type, long cloud, long local) =>
         type switch
         {
             // The earlier date and the better place.
             StatType.FirstPlayTimestamp or StatType.PiggyRaceMaxTier => local == 0 || cloud < local,
-            StatType.GamesPlayed or StatType.ScoreRecord or StatType.TotalTumbrixs or StatType.PowerUpsCollected or StatType.MissileLauncher
-            or StatType.DestroyedFloorIntroCounter or StatType.TotalBoostersUsed or StatType.UltimatesUsed or StatType.MaxTerritoryControl
-            or StatType.ConsecutiveLevelsPassed or StatType.Playtime => cloud > local,
+            StatType.GamesPlayed
+            or StatType.ScoreRecord
+            or StatType.TotalTumbrixs
+            or StatType.PowerUpsCollected
+            or StatType.MissileLauncher
+            or StatType.DestroyedFloorIntroCounter
+            or StatType.TotalBoostersUsed
+            or StatType.UltimatesUsed
+            or StatType.MaxTerritoryControl
+            or StatType.ConsecutiveLevelsPassed
+            or StatType.Playtime => cloud > local,
             _ => false,
         };
 

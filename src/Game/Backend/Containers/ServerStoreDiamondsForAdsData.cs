@@ -3,8 +3,16 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The adverts left for the store's free diamonds; the later refill stays.</summary>
 public sealed class ServerStoreDiamondsForAdsData : ServerData<ServerStoreDiamondsForAdsData, StoreDiamondsForAdsData>
 {
-    public int AdsAvailableCount { get; set => Set(ref field, value); }
-    public long LastAdsTime { get; set => Set(ref field, value); }
+    public int AdsAvailableCount
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public long LastAdsTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     protected override void CopyFrom(StoreDiamondsForAdsData local)
     {
@@ -12,5 +20,9 @@ public sealed class ServerStoreDiamondsForAdsData : ServerData<ServerStoreDiamon
         LastAdsTime = local.LastAdsTime;
     }
 
-    protected override void Merge(StoreDiamondsForAdsData local, ServerStoreDiamondsForAdsData cloud, bool isMergeAccounts) => (local.LastAdsTime, local.AdsAvailableCount) = LaterStock((local.LastAdsTime, local.AdsAvailableCount), (cloud.LastAdsTime, cloud.AdsAvailableCount));
+    protected override void Merge(StoreDiamondsForAdsData local, ServerStoreDiamondsForAdsData cloud, bool isMergeAccounts) =>
+        (local.LastAdsTime, local.AdsAvailableCount) = LaterStock(
+            (local.LastAdsTime, local.AdsAvailableCount),
+            (cloud.LastAdsTime, cloud.AdsAvailableCount)
+        );
 }

@@ -3,9 +3,21 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The store's ladder of rewards; the later ladder stays, and of the same one the further step.</summary>
 public sealed class ServerStoreProgressiveRewardsData : ServerData<ServerStoreProgressiveRewardsData, StoreProgressiveRewardsData>
 {
-    public int ClaimedRewardsCount { get; set => Set(ref field, value); }
-    public double LastRefreshTimestamp { get; set => Set(ref field, value); }
-    public List<SavedProgressiveReward> CurrentRewards { get; set => Set(ref field, value); } = [];
+    public int ClaimedRewardsCount
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double LastRefreshTimestamp
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public List<SavedProgressiveReward> CurrentRewards
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
 
     protected override void CopyFrom(StoreProgressiveRewardsData local)
     {
@@ -18,6 +30,9 @@ public sealed class ServerStoreProgressiveRewardsData : ServerData<ServerStorePr
     {
         if (cloud.LastRefreshTimestamp > local.LastRefreshTimestamp)
             local.CurrentRewards = cloud.CurrentRewards;
-        (local.LastRefreshTimestamp, local.ClaimedRewardsCount) = Further((local.LastRefreshTimestamp, local.ClaimedRewardsCount), (cloud.LastRefreshTimestamp, cloud.ClaimedRewardsCount));
+        (local.LastRefreshTimestamp, local.ClaimedRewardsCount) = Further(
+            (local.LastRefreshTimestamp, local.ClaimedRewardsCount),
+            (cloud.LastRefreshTimestamp, cloud.ClaimedRewardsCount)
+        );
     }
 }

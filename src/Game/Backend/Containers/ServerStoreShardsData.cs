@@ -3,12 +3,36 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The store's shard offers and the adverts left for them; the later draw and the later refill stay.</summary>
 public sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, StoreShardsData>
 {
-    public int ShardsAdsAvailableCount { get; set => Set(ref field, value); }
-    public long ShardsLastAdsTime { get; set => Set(ref field, value); }
-    public double ShardsLastUpdateOffer { get; set => Set(ref field, value); }
-    public InventoryType ShardsSmallType { get; set => Set(ref field, value); }
-    public InventoryType ShardsMediumType { get; set => Set(ref field, value); }
-    public InventoryType ShardsBigType { get; set => Set(ref field, value); }
+    public int ShardsAdsAvailableCount
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public long ShardsLastAdsTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double ShardsLastUpdateOffer
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public InventoryType ShardsSmallType
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public InventoryType ShardsMediumType
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public InventoryType ShardsBigType
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     protected override void CopyFrom(StoreShardsData local)
     {
@@ -22,10 +46,17 @@ public sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, St
 
     protected override void Merge(StoreShardsData local, ServerStoreShardsData cloud, bool isMergeAccounts)
     {
-        (local.ShardsLastAdsTime, local.ShardsAdsAvailableCount) = LaterStock((local.ShardsLastAdsTime, local.ShardsAdsAvailableCount), (cloud.ShardsLastAdsTime, cloud.ShardsAdsAvailableCount));
+        (local.ShardsLastAdsTime, local.ShardsAdsAvailableCount) = LaterStock(
+            (local.ShardsLastAdsTime, local.ShardsAdsAvailableCount),
+            (cloud.ShardsLastAdsTime, cloud.ShardsAdsAvailableCount)
+        );
         if (cloud.ShardsLastUpdateOffer <= local.ShardsLastUpdateOffer)
             return;
         local.ShardsLastUpdateOffer = cloud.ShardsLastUpdateOffer;
-        (local.ShardsSmallType, local.ShardsMediumType, local.ShardsBigType) = (cloud.ShardsSmallType, cloud.ShardsMediumType, cloud.ShardsBigType);
+        (local.ShardsSmallType, local.ShardsMediumType, local.ShardsBigType) = (
+            cloud.ShardsSmallType,
+            cloud.ShardsMediumType,
+            cloud.ShardsBigType
+        );
     }
 }

@@ -3,7 +3,11 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The timed offers. One that is over on any device is over on all; a new device takes up the queue.</summary>
 public sealed class ServerTimedOffersQueueData : ServerData<ServerTimedOffersQueueData, TimedOffersQueueData>
 {
-    public List<TimedOfferData> Items { get; set => Set(ref field, value); } = [];
+    public List<TimedOfferData> Items
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
 
     protected override void CopyFrom(TimedOffersQueueData local) => Items = local.Items;
 

@@ -3,9 +3,14 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>Whether the trade event was ever unlocked.</summary>
 public sealed class ServerTradeHubData : ServerData<ServerTradeHubData, TradeHubData>
 {
-    public bool IsUnlocked { get; set => Set(ref field, value); }
+    public bool IsUnlocked
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     protected override void CopyFrom(TradeHubData local) => IsUnlocked = local.IsUnlocked;
 
-    protected override void Merge(TradeHubData local, ServerTradeHubData cloud, bool isMergeAccounts) => local.IsUnlocked |= cloud.IsUnlocked;
+    protected override void Merge(TradeHubData local, ServerTradeHubData cloud, bool isMergeAccounts) =>
+        local.IsUnlocked |= cloud.IsUnlocked;
 }

@@ -3,8 +3,16 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The ultimates given and seen on any device.</summary>
 public sealed class ServerUltimateUnlockedPopupData : ServerData<ServerUltimateUnlockedPopupData, UltimateUnlockedPopupData>
 {
-    public List<int> UnlockedIDs { get; set => Set(ref field, value); } = [];
-    public List<int> BadgeSeenIDs { get; set => Set(ref field, value); } = [];
+    public List<int> UnlockedIDs
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+    public List<int> BadgeSeenIDs
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
 
     protected override void CopyFrom(UltimateUnlockedPopupData local)
     {

@@ -3,8 +3,16 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The cannons unlocked and seen on any device.</summary>
 public sealed class ServerUnlockedCannonsData : ServerData<ServerUnlockedCannonsData, UnlockedCannonsData>
 {
-    public List<int> UnlockedCannonIds { get; set => Set(ref field, value); } = [];
-    public List<int> BadgeSeenCannonIds { get; set => Set(ref field, value); } = [];
+    public List<int> UnlockedCannonIds
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+    public List<int> BadgeSeenCannonIds
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
 
     protected override void CopyFrom(UnlockedCannonsData local)
     {

@@ -3,9 +3,21 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The themes unlocked and seen on any device.</summary>
 public sealed class ServerUnlockedThemesData : ServerData<ServerUnlockedThemesData, UnlockedThemesData>
 {
-    public List<int> UnlockedThemeIds { get; set => Set(ref field, value); } = [];
-    public List<int> UnlockedPopupShownIds { get; set => Set(ref field, value); } = [];
-    public List<int> BadgeSeenThemeIds { get; set => Set(ref field, value); } = [];
+    public List<int> UnlockedThemeIds
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+    public List<int> UnlockedPopupShownIds
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+    public List<int> BadgeSeenThemeIds
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
 
     protected override void CopyFrom(UnlockedThemesData local)
     {

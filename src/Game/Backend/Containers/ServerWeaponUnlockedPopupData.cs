@@ -3,8 +3,16 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The weapons given and seen on any device.</summary>
 public sealed class ServerWeaponUnlockedPopupData : ServerData<ServerWeaponUnlockedPopupData, WeaponUnlockedPopupData>
 {
-    public List<int> UnlockedWeaponIDs { get; set => Set(ref field, value); } = [];
-    public List<int> BadgeSeenWeaponIDs { get; set => Set(ref field, value); } = [];
+    public List<int> UnlockedWeaponIDs
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+    public List<int> BadgeSeenWeaponIDs
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
 
     protected override void CopyFrom(WeaponUnlockedPopupData local)
     {

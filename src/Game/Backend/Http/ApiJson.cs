@@ -18,5 +18,6 @@ public static class ApiJson
     public static string Write(object value) => JsonConvert.SerializeObject(value, settings);
 
     /// <summary>Throws a <see cref="JsonException"/> for a text that is no <typeparamref name="T"/>.</summary>
-    public static T Read<T>(string json) => JsonConvert.DeserializeObject<T>(json, settings) ?? throw new JsonException("The text is empty.");
+    public static T Read<T>(string json) =>
+        JsonConvert.DeserializeObject<T>(json, settings) ?? throw new JsonException("The text is empty.");
 }

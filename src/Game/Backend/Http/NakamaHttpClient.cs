@@ -63,7 +63,12 @@ public sealed class NakamaHttpClient
 
     /// <summary>A call that yields a session and therefore needs none.</summary>
     internal static Task<Session> Authenticate(string path, object request) =>
-        Exchange<Session>("POST", path, request, $"Basic {Convert.ToBase64String(Encoding.UTF8.GetBytes($"{Network.Transport.ServerKey}:"))}");
+        Exchange<Session>(
+            "POST",
+            path,
+            request,
+            $"Basic {Convert.ToBase64String(Encoding.UTF8.GetBytes($"{Network.Transport.ServerKey}:"))}"
+        );
 
     static async Task<TReply> Exchange<TReply>(string method, string path, object? request, string authorization)
     {

@@ -38,7 +38,7 @@ public abstract class RemoteConfigs
     }
 
     public static T GetConfig<T>(T? configInstance)
-        where T : RemoteConfigs, new() => Choose(configInstance, new T());
+        where T : RemoteConfigs, new() => Choose(configInstance, TamsekKelto.GetItemOrDefault<T>());
 
     public static bool IsValidVersionFormat(string? version) => ConfigVersionParsed.FromString(version) != ConfigVersionParsed.Invalid;
 

@@ -54,7 +54,15 @@ public sealed class AdsManager(IAdvertiser advertiser)
     void Finish(AdKind kind, string placement, bool succeeded, Action<bool> onComplete)
     {
         SetShowing(false);
-        TamsekKelto.TrackCustomEventWithContext("ad_closed", new() { ["kind"] = kind, ["placement"] = placement, ["completed"] = succeeded });
+        TamsekKelto.TrackCustomEventWithContext(
+            "ad_closed",
+            new()
+            {
+                ["kind"] = kind,
+                ["placement"] = placement,
+                ["completed"] = succeeded,
+            }
+        );
         onComplete(succeeded);
     }
 

@@ -37,8 +37,11 @@ public sealed class AnalyticsManager : IInitializable
         KeyChestGold = 24,
     }
 
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
 
     int playedLevel;
     double playedSince;
@@ -61,7 +64,8 @@ public sealed class AnalyticsManager : IInitializable
     public void Send(string name, Dictionary<string, object?>? context = null) => TamsekKelto.TrackCustomEventWithContext(name, context);
 
     /// <summary>Sends an event with the level that the player is on.</summary>
-    public void SendWithLevel(string name, Dictionary<string, object?>? context = null) => Send(name, new(context ?? []) { ["level"] = Level });
+    public void SendWithLevel(string name, Dictionary<string, object?>? context = null) =>
+        Send(name, new(context ?? []) { ["level"] = Level });
 
     public void OnAppOpened() =>
         Send(

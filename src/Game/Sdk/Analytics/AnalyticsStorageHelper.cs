@@ -25,5 +25,6 @@ public sealed class AnalyticsStorageHelper
         return count;
     }
 
-    static int Read(string counter) => int.TryParse(Preferences.Get(Prefix + counter), CultureInfo.InvariantCulture, out var count) ? count : 0;
+    static int Read(string counter) =>
+        int.TryParse(Preferences.Get(Prefix + counter), CultureInfo.InvariantCulture, out var count) ? count : 0;
 }

@@ -23,7 +23,12 @@ sealed class AnalyticsTracker(IAnalyticsSink sink)
             sessionParameters[(name, key)] = value;
     }
 
-    public void Track(string name, Dictionary<string, object?>? context, string type = "custom", IReadOnlyList<AnalyticsProvider>? providers = null)
+    public void Track(
+        string name,
+        Dictionary<string, object?>? context,
+        string type = "custom",
+        IReadOnlyList<AnalyticsProvider>? providers = null
+    )
     {
         if (!IsAllowed)
             return;

@@ -65,7 +65,14 @@ public static class ItemAnalytics
             );
 
         /// <summary>A power level was bought; one that cost nothing was paid with a ticket or an advert.</summary>
-        public void PowerUpgrade(UpgradeType upgradeType, int powerLevel, SuperNumber cost, bool usedVuvarur, int freeUpgradeOrder, int itemLevel) =>
+        public void PowerUpgrade(
+            UpgradeType upgradeType,
+            int powerLevel,
+            SuperNumber cost,
+            bool usedVuvarur,
+            int freeUpgradeOrder,
+            int itemLevel
+        ) =>
             analytics.Send(
                 "upgrade_item_level",
                 new()
@@ -73,7 +80,10 @@ public static class ItemAnalytics
                     ["Level"] = analytics.Level,
                     ["power_level"] = powerLevel,
                     ["cost"] = SuperNumber.AnalyticsDecimalAbs(cost),
-                    ["ad_upgrade_type"] = cost > 0 ? "" : usedVuvarur ? "vuvarur" : "rv_watched",
+                    ["ad_upgrade_type"] =
+                        cost > 0 ? ""
+                        : usedVuvarur ? "vuvarur"
+                        : "rv_watched",
                     ["upgrade_order"] = freeUpgradeOrder,
                     ["item_type"] = upgradeType,
                     ["item_level"] = itemLevel,
@@ -81,7 +91,10 @@ public static class ItemAnalytics
             );
 
         public void OnEnoughShardsToBuyItem(string itemName, bool isClosed) =>
-            analytics.SendWithLevel("shard_popup_shown", new() { ["action"] = isClosed ? "close" : "click_inventory", ["item_name"] = itemName });
+            analytics.SendWithLevel(
+                "shard_popup_shown",
+                new() { ["action"] = isClosed ? "close" : "click_inventory", ["item_name"] = itemName }
+            );
 
         public void OnOpenedSkinScreen(string itemName) => analytics.SendWithLevel("open_skin_screen", new() { ["item_name"] = itemName });
 

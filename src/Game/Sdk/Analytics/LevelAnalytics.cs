@@ -1,7 +1,14 @@
 namespace Tumbrix.Sdk.Analytics;
 
 /// <summary>A perk that was offered, and what the player did with it.</summary>
-public sealed record OfferedPerk(PerkData Perk, float Bonus, bool IsChosen, bool IsExtra = false, AnalyticsManager.Currency PaidWith = AnalyticsManager.Currency.None, SuperNumber Cost = default);
+public sealed record OfferedPerk(
+    PerkData Perk,
+    float Bonus,
+    bool IsChosen,
+    bool IsExtra = false,
+    AnalyticsManager.Currency PaidWith = AnalyticsManager.Currency.None,
+    SuperNumber Cost = default
+);
 
 /// <summary>The events of special levels, revives and perks.</summary>
 public static class LevelAnalytics

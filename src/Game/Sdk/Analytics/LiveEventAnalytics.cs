@@ -12,7 +12,12 @@ public static class LiveEventAnalytics
         /// <param name="playerPlace">0 for the winner.</param>
         public void TournamentFinish(bool isWon, int playerPlace, int starsCount, int gamesPlayed, IEnumerable<int> botsMaxStars)
         {
-            Dictionary<string, object?> context = new() { ["player_rank"] = playerPlace + 1, ["player_stars"] = starsCount, ["games_count"] = gamesPlayed };
+            Dictionary<string, object?> context = new()
+            {
+                ["player_rank"] = playerPlace + 1,
+                ["player_stars"] = starsCount,
+                ["games_count"] = gamesPlayed,
+            };
             foreach (var (ordinal, stars) in ordinals.Zip(botsMaxStars))
                 context[$"{ordinal}_bot_max_stars"] = stars;
             analytics.SendWithLevel(isWon ? "tournament_win" : "tournament_lose", context);
@@ -49,12 +54,23 @@ public static class LiveEventAnalytics
                 }
             );
 
-        public void MapEventImpression(bool isNavBar) => analytics.SendWithLevel("mapevent_impression", new() { ["is_nav_bar"] = isNavBar });
+        public void MapEventImpression(bool isNavBar) =>
+            analytics.SendWithLevel("mapevent_impression", new() { ["is_nav_bar"] = isNavBar });
 
         public void MapEventStart(bool isServer) => analytics.SendWithLevel("mapevent_start", new() { ["is_server"] = isServer });
 
         public void MapEventMissionsRefresh(int cost, bool isRefreshByTime) =>
-            analytics.SendWithLevel("mapevent_mission_refresh", new() { ["cost"] = cost, ["type"] = isRefreshByTime ? "Time" : cost == 0 ? "Free" : "Diamond" });
+            analytics.SendWithLevel(
+                "mapevent_mission_refresh",
+                new()
+                {
+                    ["cost"] = cost,
+                    ["type"] =
+                        isRefreshByTime ? "Time"
+                        : cost == 0 ? "Free"
+                        : "Diamond",
+                }
+            );
 
         public void MapEventEnergyRefill(AnalyticsManager.Currency currency, int amount) =>
             analytics.SendWithLevel("mapevent_energy_refill", new() { ["currency"] = currency, ["amount"] = amount });

@@ -3,9 +3,14 @@ namespace Tumbrix.Sdk.Analytics;
 /// <summary>Reports how much a new player spends in the first days.</summary>
 public sealed class UserQualityManager
 {
-    [Inject] readonly AnalyticsManager analyticsManager = null!;
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
-    [Inject] readonly StatManager statManager = null!;
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
 
     public bool IsActive => Config.IsEnabled && !Data.DisableAnalytics && Day < Config.TrackedDays;
 
@@ -13,7 +18,10 @@ public sealed class UserQualityManager
 
     UserQualityData Data => playerDataManager.Get<UserQualityData>();
 
-    int Day => statManager.GetStat(StatType.FirstPlayTimestamp) is > 0 and var first ? TimeSpan.FromSeconds(TrustedTime.Timestamp - first).Days : 0;
+    int Day =>
+        statManager.GetStat(StatType.FirstPlayTimestamp) is > 0 and var first
+            ? TimeSpan.FromSeconds(new DateTimeOffset(Clock.Utc).ToUnixTimeSeconds() - first).Days
+            : 0;
 
     public void TrackDiamondsSpend(SuperNumber amount)
     {

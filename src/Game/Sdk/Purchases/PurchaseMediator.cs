@@ -116,7 +116,9 @@ sealed class PurchaseMediator
 
     void Fail(string productId, TamsekPurchaseFailureReason reason)
     {
-        var product = storefront.PriceOf(productId) is { } price ? new ProductReceivedInfo(productId, PurchaseProductType.Unknown, "", price) : null;
+        var product = storefront.PriceOf(productId) is { } price
+            ? new ProductReceivedInfo(productId, PurchaseProductType.Unknown, "", price)
+            : null;
         TellAll(listener => listener.OnPurchaseFailure(reason, product, $"{productId}: {reason}"));
     }
 

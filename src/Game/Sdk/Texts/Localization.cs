@@ -68,7 +68,9 @@ public static class Localization
     {
         try
         {
-            return Content.Exists(file) && Content.ReadText(file) is { } text ? JsonConvert.DeserializeObject<Dictionary<string, string>>(text) ?? [] : [];
+            return Content.Exists(file) && Content.ReadText(file) is { } text
+                ? JsonConvert.DeserializeObject<Dictionary<string, string>>(text) ?? []
+                : [];
         }
         catch (JsonException exception)
         {
