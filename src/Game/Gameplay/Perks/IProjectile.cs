@@ -7,6 +7,7 @@ public interface IProjectile
     event Action<IProjectile, long>? OnGetDamage;
 
     CollidableEntities CollidableEntities { get; }
+    Collider Collider2D { get; }
 
     /// <summary>Balls bounce off it.</summary>
     bool IsObstacle { get; }

@@ -5,4 +5,5 @@ public abstract class WeaponItem(int weaponID) : AItem(new WeaponData { ItemType
 {
     public override ItemType ItemType => ItemType.Weapon;
     public WeaponData WeaponData => (WeaponData)Data;
+    public WeaponConfig? Config => BaseConfig as WeaponConfig;
 }

@@ -1,0 +1,12 @@
+namespace Tumbrix.Gameplay.Levels;
+
+/// <summary>One batch of the level's balls and what is still to come of it, in spawn order.</summary>
+public sealed class LevelPresetModel(LevelPreset config)
+{
+    public readonly LevelPreset Config = config;
+    public List<int> BallIds = [];
+    public Queue<int> BallValues = [];
+
+    /// <summary>Only falling blocks have places.</summary>
+    public Queue<Cell> BallPositions = [];
+}

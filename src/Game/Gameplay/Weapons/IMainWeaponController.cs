@@ -1,0 +1,14 @@
+namespace Tumbrix.Gameplay.Weapons;
+
+/// <summary>The weapon that a cannon carries.</summary>
+[NotYet("No weapon fires, so nothing mounts one on a cannon.")]
+public interface IMainWeaponController : IWeaponController
+{
+    WeaponConfig? WeaponConfig { get; }
+
+    void Init(int weaponId, Func<int> getTier);
+    void RefreshView(bool immediate, Action? callback);
+    void Enable();
+    void Disable();
+    void OnRecharged();
+}

@@ -1,0 +1,8 @@
+namespace Tumbrix.Meta.Economy;
+
+/// <summary>The ultimate that a bouncing drop charges.</summary>
+public enum BounceDropType
+{
+    BFG = 0,
+    Laser = 1,
+}
