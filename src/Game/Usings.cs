@@ -39,4 +39,5 @@ global using Tumbrix.Sdk.Analytics;
 global using Tumbrix.Sdk.Purchases;
 global using Tumbrix.Sdk.Texts;
 global using Tumbrix.Ui.Game;
+global using Tumbrix.Ui.Items;
 global using Tumbrix.Ui.LevelFlow;

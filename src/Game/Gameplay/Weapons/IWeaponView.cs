@@ -27,6 +27,9 @@ public interface IWeaponView
 
     /// <summary>Every bullet spawner of the weapon drives this view, not only the first.</summary>
     bool CanBeAffectedBySeveralSpawners { get; }
+    Image? ProjectileView { get; }
+    Material[] Materials { get; }
+    CannonView CurrentCannonView { set; }
     ViewTransition Transition { get; }
     CannonModel? CannonModel { get; set; }
 

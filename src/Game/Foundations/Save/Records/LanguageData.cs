@@ -3,7 +3,7 @@ namespace Tumbrix.Foundations.Save.Records;
 /// <summary>The language of the texts.</summary>
 public sealed class LanguageData
 {
-    public string Language = "EN";
+    public string Language = Localization.Language;
 
     /// <summary>The device's language has been taken once, from then on the player decides.</summary>
     public bool IsLanguageSetAutomatically;
