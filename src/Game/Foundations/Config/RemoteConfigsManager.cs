@@ -43,4 +43,12 @@ public sealed class RemoteConfigsManager : IInitializable
     public GameCenterConfig GameCenterConfig => field ??= Resolve<GameCenterConfig>();
     public ServerConfig ServerConfig => field ??= Resolve<ServerConfig>();
     public UserQualityConfig UserQualityConfig => field ??= Resolve<UserQualityConfig>();
+    public CannonHealthConfig CannonHealthConfig => field ??= Resolve<CannonHealthConfig>();
+    public LevelIntroConfig LevelIntroConfig => field ??= Resolve<LevelIntroConfig>();
+    public FtueTutorialConfig FtueTutorialConfig => field ??= Resolve<FtueTutorialConfig>();
+    public MultiplySpinnerConfig MultiplySpinnerConfig => field ??= Resolve<MultiplySpinnerConfig>();
+    public FreeChestConfig FreeChestConfig => field ??= Resolve<FreeChestConfig>();
+    public StoreShardsConfig StoreShardsConfig => field ??= Resolve<StoreShardsConfig>();
+    public DestroyableFloorConfig DestroyableFloorConfig => field ??= Resolve<DestroyableFloorConfig>();
+    public ProgressiveReviveConfig ProgressiveReviveConfig => field ??= Resolve<ProgressiveReviveConfig>();
 }

@@ -1,0 +1,17 @@
+namespace Tumbrix.Gameplay.Cannon;
+
+/// <summary>Whether the cannon can take more than one hit.</summary>
+public sealed class CannonHealthConfig : RemoteConfigs
+{
+    [ShortKey("A")]
+    public bool Enabled;
+
+    [ShortKey("B")]
+    public string FullHealthFormula = "1000";
+
+    /// <summary>Seconds as a ghost after a hit that the cannon survived.</summary>
+    [ShortKey("C")]
+    public float CannonDamageImmortalityTime = 0.5f;
+
+    public override string MinVersion => "3.6.0.0";
+}

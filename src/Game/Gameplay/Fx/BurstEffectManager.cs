@@ -1,0 +1,8 @@
+namespace Tumbrix.Gameplay.Fx;
+
+/// <summary>Lets currencies burst out and fly to their counters.</summary>
+[NotYet("Nothing flies.")]
+public sealed class BurstEffectManager
+{
+    public Task BurstEffectPoolWarmUpTask => Task.CompletedTask;
+}

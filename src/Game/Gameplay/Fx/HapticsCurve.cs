@@ -1,0 +1,5 @@
+namespace Tumbrix.Gameplay.Fx;
+
+/// <summary>A vibration whose strength changes over time.</summary>
+[NotYet("Nothing vibrates.")]
+public sealed class HapticsCurve;

@@ -1,0 +1,15 @@
+namespace Tumbrix.Gameplay.Surroundings;
+
+/// <summary>The levels that are played on a bridge.</summary>
+[NotYet("Only what the start of a level asks.")]
+public sealed class DestroyableFloorConfig : RemoteConfigs
+{
+    [ShortKey("A")]
+    public bool IsEnabled;
+
+    /// <summary>How many bridge levels begin with an explanation.</summary>
+    [ShortKey("K")]
+    public int IntroCount = 3;
+
+    public override string MinVersion => "1.0.0.0";
+}

@@ -1,0 +1,8 @@
+namespace Tumbrix.Gameplay.Surroundings;
+
+/// <summary>The bridge that balls can break.</summary>
+[NotYet("There is no bridge.")]
+public sealed class FloorController
+{
+    public bool IsDestroyed => false;
+}

@@ -1,0 +1,8 @@
+namespace Tumbrix.Meta.Economy;
+
+/// <summary>The daily quests.</summary>
+[NotYet("There are no quests.")]
+public sealed class QuestsManager
+{
+    public void ResetQuestsAfterReload() { }
+}

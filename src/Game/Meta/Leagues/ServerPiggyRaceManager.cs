@@ -1,0 +1,15 @@
+namespace Tumbrix.Meta.Leagues;
+
+/// <summary>The piggy race.</summary>
+[NotYet("There is no race.")]
+public sealed class ServerPiggyRaceManager
+{
+    public bool IsFeatureEnabled => false;
+    public bool IsStarted => false;
+
+    public bool TryShowButton() => false;
+
+    public void SyncBackend() { }
+
+    public void ProfileReload() { }
+}

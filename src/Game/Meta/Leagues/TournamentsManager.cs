@@ -1,0 +1,8 @@
+namespace Tumbrix.Meta.Leagues;
+
+/// <summary>The daily tournament.</summary>
+[NotYet("There is no tournament.")]
+public sealed class TournamentsManager
+{
+    public void TryShowButton() { }
+}

@@ -1,0 +1,8 @@
+namespace Tumbrix.Meta.Store;
+
+/// <summary>Runs the two endless offers.</summary>
+[NotYet("Nothing is offered.")]
+public sealed class EndlessIapEventsManager
+{
+    public void UpdateEvent() { }
+}

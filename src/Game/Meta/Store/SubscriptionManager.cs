@@ -1,0 +1,9 @@
+namespace Tumbrix.Meta.Store;
+
+/// <summary>The weekly subscription.</summary>
+[NotYet("Nobody is a member.")]
+public sealed class SubscriptionManager
+{
+    /// <summary>Does nothing until the manager is initialised.</summary>
+    public void CheckForMembership() { }
+}

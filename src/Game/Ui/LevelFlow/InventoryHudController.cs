@@ -1,0 +1,14 @@
+namespace Tumbrix.Ui.LevelFlow;
+
+/// <summary>The counters at the top of the screen.</summary>
+[NotYet("There are no counters.")]
+public sealed class InventoryHudController
+{
+    public void Open() { }
+
+    public void SetInitialFlowStartState() { }
+
+    public void SetInitialFlowHudState() { }
+
+    public void SetInitialFlowFinishState() { }
+}

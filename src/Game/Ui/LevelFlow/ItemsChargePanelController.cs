@@ -1,0 +1,8 @@
+namespace Tumbrix.Ui.LevelFlow;
+
+/// <summary>The gauges of ability and ultimate.</summary>
+[NotYet("There are no gauges.")]
+public sealed class ItemsChargePanelController
+{
+    public void Close() { }
+}

@@ -1,0 +1,9 @@
+namespace Tumbrix.Ui.LevelFlow;
+
+/// <summary>Whether a short scene opens each level.</summary>
+public sealed class LevelIntroConfig : RemoteConfigs
+{
+    public bool IsEnabled = true;
+
+    public override string MinVersion => "4.0.0.0";
+}
