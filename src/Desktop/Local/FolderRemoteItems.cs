@@ -1,0 +1,33 @@
+using System.IO;
+using System.Security.Cryptography;
+using System.Text;
+using IoPath = System.IO.Path;
+
+namespace Tumbrix.Desktop.Local;
+
+/// <summary>
+/// Remote configuration from a folder with a <c>&lt;Class&gt;.json</c> for each item, read once at the start.
+/// As with any remote item, its "Version" must be at least that of the shipped copy, or the class's minimum.
+/// </summary>
+sealed class FolderRemoteItems : IRemoteItems
+{
+    readonly SortedDictionary<string, string> items = new(StringComparer.Ordinal);
+
+    public FolderRemoteItems(string? folder)
+    {
+        try
+        {
+            foreach (var file in Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json") : [])
+                items[IoPath.GetFileNameWithoutExtension(file)] = File.ReadAllText(file);
+        }
+        catch (Exception fault) when (SafeFile.IsFileFault(fault))
+        {
+            Log.Error($"The remote configuration in {folder} can't be read: {fault.Message}");
+        }
+    }
+
+    public string? ConfigurationId =>
+        items.Count == 0 ? null : Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Concat(items))), 0, 8);
+
+    public string? Find(string className) => items.GetValueOrDefault(className);
+}

@@ -1,0 +1,40 @@
+using Tumbrix.Desktop.Server;
+using IoPath = System.IO.Path;
+
+namespace Tumbrix.Desktop.Local;
+
+/// <summary>Puts the desktop's stand-ins together as the game's <see cref="Platform"/>.</summary>
+public static class LocalPlatform
+{
+    /// <param name="folder">Where the stand-ins keep their files; with null they keep everything in memory.</param>
+    /// <param name="settings">Stands in for the folder's settings file.</param>
+    public static Platform Create(string? folder, LocalSettings? settings = null)
+    {
+        settings ??= ReadSettings(In("settings.json"));
+        var server = settings.ServerAddress is "" or null ? null : WebTransport.To(settings);
+        return new Platform(
+            new LocalAdvertiser(settings),
+            new LocalStorefront(In("store.json"), settings.Store, (_, answer) => answer(false)),
+            new FolderRemoteItems(In(settings.RemoteConfigFolder ?? "")),
+            new AnalyticsLog(settings.AnalyticsLog ? In("analytics.log") : null),
+            server ?? (IHttpTransport)new LocalBackend(In("backend.json")),
+            new LocalSignIn(server is null ? "local-player" : null)
+        );
+
+        string? In(string name) => folder is null ? null : IoPath.Combine(folder, name);
+    }
+
+    static LocalSettings ReadSettings(string? path)
+    {
+        var file = new JsonFile<LocalSettings>(path);
+        if (file.IsNew)
+            file.Save();
+        return file.Value;
+    }
+
+    /// <summary>A desktop has no sign-in of its own, so the built-in backend takes this name for one and a real server gets none.</summary>
+    sealed class LocalSignIn(string? token) : ISignInProvider
+    {
+        public Task<string?> GetToken(ELoginType type) => Task.FromResult(type == ELoginType.Google ? token : null);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Tumbrix.Desktop.Local;
+
+/// <summary>The switches of <c>settings.json</c> in the user's folder, which the first start writes with these values.</summary>
+public sealed record LocalSettings
+{
+    public bool RewardedVideos { get; init; } = true;
+    public bool Interstitials { get; init; }
+    public bool Banners { get; init; }
+
+    /// <summary>The test checkout. Switched off, nothing can be bought.</summary>
+    public bool Store { get; init; } = true;
+
+    /// <summary>Writes every analytics event to <c>analytics.log</c> beside the settings.</summary>
+    public bool AnalyticsLog { get; init; }
+
+    /// <summary>Holds a <c>&lt;Class&gt;.json</c> for each configuration to be tried out; relative to the user's folder.</summary>
+    public string RemoteConfigFolder { get; init; } = "RemoteConfig";
+
+    /// <summary>Such as "https://example.org:7350". Empty for the backend that runs inside the game.</summary>
+    public string ServerAddress { get; init; } = "";
+
+    public string ServerKey { get; init; } = "tumbrix";
+
+    /// <summary>Shortens every request's own time limit to this.</summary>
+    public float RequestTimeoutSeconds { get; init; } = 10;
+}

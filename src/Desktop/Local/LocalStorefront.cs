@@ -1,0 +1,68 @@
+using Newtonsoft.Json;
+
+namespace Tumbrix.Desktop.Local;
+
+/// <summary>A store that charges nothing. It keeps its receipts in a file of its own, as a real one keeps them apart from the game's save.</summary>
+/// <param name="confirm">Asks the player whether to buy.</param>
+public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProduct, Action<bool>> confirm) : IStorefront
+{
+    readonly JsonFile<List<Receipt>> file = new(path);
+    readonly Dictionary<string, LocalProduct> products = (
+        JsonConvert.DeserializeObject<LocalProduct[]>(Content.ReadText("Local/Products.json") ?? "") ?? []
+    ).ToDictionary(product => product.Id);
+
+    public bool IsOpen => isOpen;
+    public IEnumerable<ProductReceivedInfo> Unfinished => Receipts.Where(receipt => !receipt.IsFinished).Select(Describe);
+    public IEnumerable<ProductReceivedInfo> Owned => Receipts.Where(Lasts).Select(Describe);
+    public IEnumerable<string> Subscriptions =>
+        Owned.Where(owned => owned.ProductType == PurchaseProductType.Subscription).Select(owned => owned.ProductId);
+
+    IEnumerable<Receipt> Receipts => file.Value.Where(receipt => products.ContainsKey(receipt.ProductId));
+
+    public LocalizedPriceInfo? PriceOf(string productId) => products.GetValueOrDefault(productId)?.PriceInfo;
+
+    public void Checkout(string productId, Action<TamsekPurchaseFailureReason?> onClosed)
+    {
+        if (Owned.Any(owned => owned.ProductId == productId))
+            onClosed(TamsekPurchaseFailureReason.DuplicateTransaction);
+        else
+            confirm(products[productId], isConfirmed =>
+                onClosed(isConfirmed ? Sell(productId) : TamsekPurchaseFailureReason.UserCancelled)
+            );
+    }
+
+    public void Finish(string transactionId)
+    {
+        if (Receipts.FirstOrDefault(receipt => receipt.TransactionId == transactionId && !receipt.IsFinished) is not { } finished)
+            return;
+        finished.IsFinished = true;
+        if (!Lasts(finished))
+            file.Value.Remove(finished);
+        file.Save();
+    }
+
+    TamsekPurchaseFailureReason? Sell(string productId)
+    {
+        var receipt = new Receipt(productId, $"test-{Guid.NewGuid():N}", Clock.Utc);
+        file.Value.Add(receipt);
+        if (file.Save())
+            return null;
+        file.Value.Remove(receipt);
+        return TamsekPurchaseFailureReason.StoreNotConnected;
+    }
+
+    bool Lasts(Receipt receipt) =>
+        products[receipt.ProductId] switch
+        {
+            { Type: PurchaseProductType.Subscription, Days: var days } => Clock.Utc < receipt.Time.AddDays(days),
+            var product => product.Type == PurchaseProductType.NonConsumable,
+        };
+
+    ProductReceivedInfo Describe(Receipt receipt) =>
+        new(receipt.ProductId, products[receipt.ProductId].Type, receipt.TransactionId, products[receipt.ProductId].PriceInfo);
+
+    sealed record Receipt([JsonProperty(Required = Required.Always)] string ProductId, string TransactionId, DateTime Time)
+    {
+        public bool IsFinished { get; set; }
+    }
+}

@@ -1,0 +1,49 @@
+using System.Text;
+
+namespace Tumbrix.Desktop.Local;
+
+/// <summary>Speaks HTTP to a real server: encrypted unless it is on this machine, and never following it to another address.</summary>
+public sealed class WebTransport : IHttpTransport
+{
+    const int LongestReply = 16 << 20;
+
+    static readonly HttpClient http = new(new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false })
+    {
+        MaxResponseContentBufferSize = LongestReply,
+    };
+
+    readonly Uri address;
+    readonly LocalSettings settings;
+
+    WebTransport(Uri address, LocalSettings settings) => (this.address, this.settings) = (address, settings);
+
+    public bool IsReachable => address.IsLoopback || App.IsOnline;
+    public string ServerKey => settings.ServerKey;
+
+    /// <summary>Null, with a line in the log, for an address to which no token may be sent.</summary>
+    public static WebTransport? To(LocalSettings settings)
+    {
+        if (
+            Uri.TryCreate(settings.ServerAddress, UriKind.Absolute, out var address)
+            && (address.Scheme == "https" || (address.Scheme == "http" && address.IsLoopback))
+        )
+            return new WebTransport(address, settings);
+        Log.Error("ServerAddress must begin with https:// unless it is this machine. The built-in backend is used instead.");
+        return null;
+    }
+
+    public async Task<HttpReply> Send(HttpCall call, CancellationToken token)
+    {
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(token);
+        limit.CancelAfter(TimeSpan.FromSeconds(Math.Clamp(settings.RequestTimeoutSeconds, 0, call.TimeoutSeconds)));
+        using var request = new HttpRequestMessage(new HttpMethod(call.Method), address.AbsoluteUri.TrimEnd('/') + call.Path);
+        if (call.Authorization is not null)
+            request.Headers.TryAddWithoutValidation("Authorization", call.Authorization);
+        if (call.Body is not null)
+            request.Content = new StringContent(call.Body, Encoding.UTF8, "application/json");
+
+        // This must end without the main thread, which tools and tests block while they wait for it.
+        using var response = await http.SendAsync(request, limit.Token).ConfigureAwait(false);
+        return new HttpReply((int)response.StatusCode, await response.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false));
+    }
+}

@@ -1,0 +1,78 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Tumbrix.Desktop.Local;
+
+namespace Tumbrix.Desktop.Server;
+
+/// <summary>
+/// The backend inside the process. It answers the requests that a real server would, by the same paths and JSON, and keeps its accounts
+/// in a file of its own. A feature adds its calls in a class like <see cref="StorageCalls"/> and a line each in <see cref="Route"/>.
+/// </summary>
+public sealed class LocalBackend(string? path) : IHttpTransport
+{
+    readonly JsonFile<BackendData> file = new(path);
+
+    public bool IsReachable => true;
+    public string ServerKey => "local";
+
+    /// <summary>How far this server's clock is ahead of the device's.</summary>
+    public TimeSpan ClockAhead { get; set; }
+
+    long Now => new DateTimeOffset(Clock.Utc + ClockAhead).ToUnixTimeSeconds();
+
+    public Task<HttpReply> Send(HttpCall call, CancellationToken token) => Task.FromResult(Answer(call));
+
+    public HttpReply Answer(HttpCall call)
+    {
+        try
+        {
+            var data = file.Value;
+            var reply = Route(call, JObject.Parse(call.Body ?? "{}"), new AccountCalls(data, new Tokens(data.Secret, Now)));
+            if (data.HasChanged && !file.Save())
+                throw new ApiResponseException(500, 13, "The backend's file can't be written.");
+            data.HasChanged = false;
+            return new HttpReply(200, ApiJson.Write(reply));
+        }
+        catch (ApiResponseException refusal)
+        {
+            return Refuse(refusal);
+        }
+        catch (Exception fault) when (fault is JsonException or ArgumentException or InvalidCastException)
+        {
+            return Refuse(Refusals.Invalid(fault.Message));
+        }
+    }
+
+    static HttpReply Refuse(ApiResponseException refusal) =>
+        new(refusal.HttpStatusCode, ApiJson.Write(new { Code = refusal.GrpcStatusCode, refusal.Message }));
+
+    object Route(HttpCall call, JObject body, AccountCalls accounts)
+    {
+        var mayCreate = !call.Path.EndsWith("?create=false", StringComparison.Ordinal);
+        return (call.Method, call.Path.Split('?')[0]) switch
+        {
+            ("GET", "/v2/server_time") => new { EpochSeconds = Now },
+            ("POST", "/v2/account/authenticate/device") => accounts.Authenticate("device", body.Text("id"), mayCreate),
+            ("POST", "/v2/account/authenticate/google") => accounts.Authenticate("google", body.Text("token"), mayCreate),
+            ("POST", "/v2/account/session/refresh") => accounts.Refresh(body.Text("token")),
+            ("POST", "/v2/account/link/device") => accounts.Link(Caller(), "device", body.Text("id")),
+            ("POST", "/v2/account/link/google") => accounts.Link(Caller(), "google", body.Text("token")),
+            ("GET", "/v2/account") => AccountCalls.Describe(Caller()),
+            ("DELETE", "/v2/account") => accounts.Delete(Caller()),
+            ("POST", "/v2/storage") => StorageCalls.Read(Caller(), body),
+            ("PUT", "/v2/storage") => StorageCalls.Write(Changing(), body),
+            ("POST", "/v2/player_profile") => ProfileCalls.Get(Caller()),
+            ("POST", "/v2/player_profile/update") => ProfileCalls.Update(Changing(), body),
+            ("POST", "/v2/updatecheck") => new { UpdateUrl = "", Action = "NONE" },
+            _ => throw Refusals.NotFound("No such call."),
+        };
+
+        Account Caller() => accounts.Authorize(call.Authorization);
+
+        Account Changing()
+        {
+            file.Value.HasChanged = true;
+            return Caller();
+        }
+    }
+}
