@@ -1,1 +1,24 @@
-return 0;
+using Tumbrix.Bench;
+
+// dotnet run -c Release --project tools/Bench [WORD]: every measure, or those whose class name holds the word.
+#if DEBUG
+Console.Error.WriteLine("The limits are for a release build: add -c Release.");
+#endif
+
+var measures = typeof(IMeasure)
+    .Assembly.GetTypes()
+    .Where(type => type.IsClass && type.IsAssignableTo(typeof(IMeasure)))
+    .Where(type => args.Length == 0 || type.Name.Contains(args[0], StringComparison.OrdinalIgnoreCase))
+    .OrderBy(type => type.Name, StringComparer.Ordinal);
+
+bool allHold = true;
+foreach (var type in measures)
+{
+    App.Reset();
+    foreach (var figure in ((IMeasure)Activator.CreateInstance(type)!).Take())
+    {
+        Console.WriteLine(figure);
+        allHold &= figure.Holds;
+    }
+}
+return allHold ? 0 : 1;

@@ -1,0 +1,62 @@
+using System.Diagnostics;
+
+namespace Tumbrix.Bench;
+
+/// <summary>Times work against a yardstick taken in turn with it, so that a slow or busy machine cancels out.</summary>
+static class Meter
+{
+    const int Rounds = 301;
+
+    static readonly TimeSpan warmUp = TimeSpan.FromSeconds(1.5);
+    static readonly float[] unsorted = SeededFloats(10_000);
+    static readonly float[] sorted = new float[unsorted.Length];
+
+    /// <summary>The time of the work in sorts of the same 10,000 floats.</summary>
+    /// <param name="prepare">Runs before each round and is not timed.</param>
+    public static double Sorts(Action work, Action? prepare = null) => Ratio(work, Sort, prepare);
+
+    /// <summary>The median time of the work over that of the yardstick.</summary>
+    public static double Ratio(Action work, Action yardstick, Action? prepare = null)
+    {
+        double Round()
+        {
+            prepare?.Invoke();
+            return TimeOf(work) / TimeOf(yardstick);
+        }
+
+        // The runtime compiles hot code a second time, and only that is what players get.
+        for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < warmUp; )
+            Round();
+        return Enumerable.Range(0, Rounds).Select(_ => Round()).Order().ElementAt(Rounds / 2);
+    }
+
+    /// <summary>Bytes allocated by one round of the work, after its pools and lists have grown.</summary>
+    public static double Bytes(Action work)
+    {
+        for (int i = 0; i < 10 * Rounds; i++)
+            work();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < Rounds; i++)
+            work();
+        return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Rounds;
+    }
+
+    static double TimeOf(Action work)
+    {
+        long start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetTimestamp() - start;
+    }
+
+    static void Sort()
+    {
+        unsorted.CopyTo(sorted, 0);
+        Array.Sort(sorted);
+    }
+
+    static float[] SeededFloats(int count)
+    {
+        var random = new RandomStream(1);
+        return [.. Enumerable.Range(0, count).Select(_ => random.Unit())];
+    }
+}
