@@ -27,5 +27,5 @@ public abstract class Graphic : Renderer
 
     private protected void AnnounceSize() => Resized?.Invoke(this);
 
-    Rect AroundPivot(Vector2 size) => new(-size.X * Pivot.X, -size.Y * Pivot.Y, size.X, size.Y);
+    private protected Rect AroundPivot(Vector2 size) => new(-size.X * Pivot.X, -size.Y * Pivot.Y, size.X, size.Y);
 }

@@ -44,6 +44,7 @@ static class FrameOrder
 
         Visibility.Reset();
         Material.Reset();
+        (Fonts.Language, Text.DefaultIcons) = ("", []);
 
         Routines.Reset();
         Awaits.Reset();

@@ -28,6 +28,8 @@ public sealed class Material
 
     internal static readonly Material Cutout = new(Shaders.Cutout);
 
+    internal static readonly Material[] All = [Plain, Cutout, Grey, Hsv, Ice, Shine, Blur, Frost];
+
     readonly Material? origin;
     readonly Vector4?[] values;
 
@@ -44,6 +46,9 @@ public sealed class Material
     internal Shader Shader { get; }
     internal bool IsAdditive { get; }
 
+    /// <summary>Compiles up to so many more shaders ahead of their first use. True when none is left, or when nobody draws.</summary>
+    public static bool WarmUp(int count) => Gpu.Current?.WarmUp(count) ?? true;
+
     /// <summary>A material of its own that follows this one in every parameter that it is not given.</summary>
     public Material Variant() => new(Shader, IsAdditive, this);
 
@@ -57,7 +62,7 @@ public sealed class Material
 
     internal static void Reset()
     {
-        foreach (var material in (ReadOnlySpan<Material>)[Grey, Hsv, Ice, Shine, Blur, Frost])
+        foreach (var material in All)
             Array.Clear(material.values);
     }
 

@@ -20,5 +20,9 @@ readonly record struct Ink(uint Multiply, uint Add)
         return Vector128.Narrow(halves, halves).AsUInt32().ToScalar();
     }
 
+    public static Ink Lerp(Ink a, Ink b, float t) => a with { Multiply = Pack(Vector4.Lerp(Unpack(a.Multiply), Unpack(b.Multiply), t)) };
+
     public Ink WithEdge(float distance) => new(Multiply, Add | (uint)(distance * 255 + 0.5f) << 24);
+
+    static Vector4 Unpack(uint color) => new Vector4((byte)color, (byte)(color >> 8), (byte)(color >> 16), color >> 24) / 255;
 }

@@ -8,9 +8,6 @@ static class Atlases
 {
     static Dictionary<string, Sprite>? sprites;
 
-    /// <summary>Whether a sheet is decoded ahead as soon as one of its sprites is asked for: only worth it where somebody draws.</summary>
-    public static bool PreparesSheets { get; set; }
-
     public static IEnumerable<string> Names => Sprites.Keys;
 
     static Dictionary<string, Sprite> Sprites => sprites ??= Read(Content.FullPath("Art"));
@@ -18,7 +15,7 @@ static class Atlases
     public static Sprite? Find(string name)
     {
         var sprite = Sprites.GetValueOrDefault(name);
-        if (PreparesSheets && sprite?.Sheet is FileSheet sheet)
+        if (Gpu.Current is not null && sprite?.Sheet is FileSheet sheet)
             sheet.Prepare();
         return sprite;
     }

@@ -1,0 +1,269 @@
+using System.Runtime.InteropServices;
+
+namespace Tumbrix.Engine.Drawing.Effects;
+
+/// <summary>
+/// Throws sprites about: a burst, a steady stream, or both. Lengths are in the object's own units, so an effect grows with its object.
+/// Playing, stopping and the clock reach all particles below it too.
+/// </summary>
+/// <example>
+/// <c>(p.Burst, p.Velocity, p.Size, p.Drag, p.SizeOverLife) = (12, (3, 7), (0.2f, 0.4f), 4, [1, 0.8f, 0]);</c>
+/// </example>
+public sealed class Particles : Renderer
+{
+    const float SeekStep = 1 / 30f;
+
+    /// <summary>Without one, a soft spot.</summary>
+    public Sprite? Sprite;
+
+    public bool PlaysOnEnable = true;
+
+    /// <summary>Seconds from <see cref="Play"/> to the first particle.</summary>
+    public float Delay;
+
+    /// <summary>Seconds that the stream lasts, and after which a loop bursts again.</summary>
+    public float Duration = 1;
+    public bool Loops;
+
+    /// <summary>Particles born together at the start.</summary>
+    public int Burst;
+
+    /// <summary>Further bursts, at seconds within the duration.</summary>
+    public (float At, int Count)[] LaterBursts = [];
+
+    /// <summary>Particles a second.</summary>
+    public float Rate;
+    public int MostAlive = 500;
+    public Emitter Emitter = Emitter.Point;
+
+    /// <summary>Once born they stay behind when the object moves.</summary>
+    public bool InWorld;
+
+    public Spread Lifetime = 0.6f;
+    public Spread Velocity;
+
+    /// <summary>The width at birth; the height follows from the sprite.</summary>
+    public Spread Size = 0.3f;
+    public Spread Angle;
+
+    /// <summary>Degrees a second.</summary>
+    public Spread Spin;
+
+    /// <summary>Units a second squared, downwards; negative rises.</summary>
+    public float Gravity;
+
+    /// <summary>How fast they slow down: at 1 a third of the velocity is left after a second.</summary>
+    public float Drag;
+
+    /// <summary>Above 0 the sprite's top points the way it flies, and it is longer by what it travels in so many seconds.</summary>
+    public float Stretch;
+
+    /// <summary>Each particle takes one of these, times the renderer's colour.</summary>
+    public Color[] Palette = [];
+
+    /// <summary>Factors at even steps from birth to death: <c>[0, 1, 0]</c> swells and shrinks.</summary>
+    public float[] SizeOverLife = [];
+
+    /// <inheritdoc cref="SizeOverLife"/>
+    public float[] AlphaOverLife = [];
+
+    /// <inheritdoc cref="SizeOverLife"/>
+    public Color[] ColorOverLife = [];
+
+    readonly List<Particle> living = [];
+    float speed = 1;
+    bool onRealTime;
+    bool isEmitting;
+    bool isPaused;
+    float time;
+    float owed;
+    Vector3? lastPosition;
+
+    /// <summary>Whether this one is still giving birth.</summary>
+    public bool IsPlaying => isEmitting && !isPaused;
+
+    /// <summary>Whether anything is left of this one or of those below.</summary>
+    public bool IsAlive => IsAliveBelow(Transform);
+
+    public int Count => living.Count;
+
+    /// <summary>How fast its clock runs.</summary>
+    public float Speed
+    {
+        get => speed;
+        set => ForAll(value, static (each, to) => each.speed = to);
+    }
+
+    public bool OnRealTime
+    {
+        get => onRealTime;
+        set => ForAll(value, static (each, to) => each.onRealTime = to);
+    }
+
+    /// <summary>Seconds since it began to play. Setting it plays anew up to there at once.</summary>
+    public float Time
+    {
+        get => time;
+        set => ForAll(value, static (each, to) => each.Seek(to));
+    }
+
+    internal override bool IsInWorldSpace => InWorld;
+
+    protected override void OnEnable()
+    {
+        if (PlaysOnEnable && !isEmitting)
+            Begin();
+    }
+
+    protected override void OnDisable() => End(clear: true);
+
+    protected override void OnLateUpdate()
+    {
+        if (!isPaused && (isEmitting || living.Count > 0))
+            Advance(speed * (onRealTime ? Timing.Time.RealDelta : Timing.Time.Delta));
+    }
+
+    /// <summary>Goes on after a pause, else begins anew. The first are born late in the frame, wherever the object stands by then.</summary>
+    public void Play() => ForAll(0, static (each, _) => each.Begin());
+
+    public void Pause() => ForAll(0, static (each, _) => each.isPaused = true);
+
+    /// <summary>No more are born; the living end their lives unless they are cleared.</summary>
+    public void Stop(bool clear = false) => ForAll(clear, static (each, clear) => each.End(clear));
+
+    /// <summary>Gives this one and all below the colour.</summary>
+    public void Tint(Color color) => ForAll(color, static (each, to) => each.Color = to);
+
+    /// <summary>Gives birth to some at once, playing or not.</summary>
+    public void Emit(int count) => Emit(count, Vector3.Zero);
+
+    internal override void Draw(Painter painter) => ParticleQuads.Draw(this, CollectionsMarshal.AsSpan(living), painter);
+
+    internal override Rect Outline(in Placement local)
+    {
+        Rect? outline = null;
+        foreach (var particle in living)
+        {
+            var own = Rect.Around(local.At(particle.Position), new Vector2(particle.Size * local.Scale));
+            outline = outline?.Union(own) ?? own;
+        }
+        return outline ?? Rect.Around(local.At(InWorld ? Transform.Position : default), default);
+    }
+
+    static bool IsAliveBelow(Transform transform)
+    {
+        foreach (var component in transform.Object.ComponentList)
+            if (component is Particles { IsOn: true } each && (each.isEmitting || each.living.Count > 0))
+                return true;
+        return transform.ChildList.Exists(IsAliveBelow);
+    }
+
+    static void ForAllBelow<T>(Transform transform, T value, Action<Particles, T> action)
+    {
+        foreach (var child in transform.ChildList)
+        {
+            foreach (var component in child.Object.ComponentList)
+                if (component is Particles each)
+                    action(each, value);
+            ForAllBelow(child, value, action);
+        }
+    }
+
+    void ForAll<T>(T value, Action<Particles, T> action)
+    {
+        action(this, value);
+        ForAllBelow(Transform, value, action);
+    }
+
+    void Begin()
+    {
+        if (!isPaused || time == 0)
+            (isEmitting, time, owed, lastPosition) = (true, 0, 0, null);
+        isPaused = false;
+    }
+
+    void End(bool clear)
+    {
+        isEmitting = isPaused = false;
+        if (clear)
+            living.Clear();
+    }
+
+    void Seek(float seconds)
+    {
+        End(clear: true);
+        Begin();
+        for (; seconds > 0; seconds -= SeekStep)
+            Advance(MathF.Min(seconds, SeekStep));
+    }
+
+    void Advance(float seconds)
+    {
+        Move(seconds);
+        var from = time - Delay;
+        time += seconds;
+        if (isEmitting && time > Delay)
+            GiveBirth(MathF.Max(from, 0), time - Delay);
+    }
+
+    void Move(float seconds)
+    {
+        var all = CollectionsMarshal.AsSpan(living);
+        var (kept, slowing) = (0, MathF.Exp(-Drag * seconds));
+        foreach (ref var particle in all)
+        {
+            if ((particle.Age += seconds) >= particle.Lifetime)
+                continue;
+            particle.Velocity = (particle.Velocity - Vector3.UnitY * (Gravity * particle.Unit * seconds)) * slowing;
+            particle.Position += particle.Velocity * seconds;
+            particle.Angle += particle.Spin * seconds;
+            all[kept++] = particle;
+        }
+        CollectionsMarshal.SetCount(living, kept);
+    }
+
+    void GiveBirth(float from, float to)
+    {
+        Emit(Burst * TimesPassed(0, from, to));
+        foreach (var (at, count) in LaterBursts)
+            Emit(count * TimesPassed(at, from, to));
+
+        owed += Rate * ((Loops ? to : MathF.Min(to, Duration)) - from);
+        var position = Transform.Position;
+        Emit((int)owed, InWorld && lastPosition is { } last ? last - position : default);
+        (owed, lastPosition) = (owed % 1, position);
+        isEmitting = Loops || to < Duration && (Rate > 0 || LaterBursts.Length > 0);
+    }
+
+    /// <summary>How often a moment of the cycle lies in a stretch of time, its end left out.</summary>
+    int TimesPassed(float moment, float from, float to) =>
+        Loops && Duration > 0 ? (int)(MathF.Ceiling((to - moment) / Duration) - MathF.Ceiling((from - moment) / Duration))
+        : moment >= from && moment < to ? 1
+        : 0;
+
+    /// <param name="wake">The way back to where the object was a frame ago: a stream is spread along it, so that it doesn't clump.</param>
+    void Emit(int count, Vector3 wake)
+    {
+        if (count <= 0)
+            return;
+        var space = InWorld ? Transform.ToWorld : Matrix4x4.Identity;
+        var unit = Vector3.TransformNormal(Vector3.UnitX, space).Length();
+        for (var i = 0; i < count && living.Count < MostAlive; i++)
+        {
+            var (place, way) = Emitter.Draw();
+            living.Add(
+                new Particle
+                {
+                    Position = Vector3.Transform(place.XYZ, space) + wake * i / count,
+                    Velocity = Vector3.TransformNormal(way.XYZ, space) * Velocity.Draw(),
+                    Lifetime = MathF.Max(Lifetime.Draw(), 1e-4f),
+                    Size = Size.Draw() * unit,
+                    Angle = Angle.Draw(),
+                    Spin = Spin.Draw(),
+                    Unit = unit,
+                    Color = Palette.Length == 0 ? Color.White : Palette[Rng.Look.Range(0, Palette.Length)],
+                }
+            );
+        }
+    }
+}

@@ -1,0 +1,70 @@
+namespace Tumbrix.Engine.Drawing.Effects;
+
+/// <summary>A band along a row of points that always faces the viewer. Its sprite is stretched along it, left to right.</summary>
+public abstract class Ribbon : Renderer
+{
+    /// <summary>Keeps a sharp bend from growing a spike.</summary>
+    const float LongestMitre = 2;
+
+    /// <summary>Without one the band is plain, with smooth sides.</summary>
+    public Sprite? Sprite;
+
+    /// <summary>In the object's own units, so the band grows with it; for points in the world, in world units.</summary>
+    public float StartWidth = 0.1f;
+    public float EndWidth = 0.1f;
+    public Color StartColor = Color.White;
+    public Color EndColor = Color.White;
+
+    public float Width
+    {
+        get => StartWidth;
+        set => StartWidth = EndWidth = value;
+    }
+
+    private protected abstract ReadOnlySpan<Vector3> Course { get; }
+    private protected virtual bool IsClosed => false;
+
+    internal override Rect Outline(in Placement local) => local.Outline(Course, MathF.Max(StartWidth, EndWidth) * local.Scale / 2);
+
+    internal override void Draw(Painter painter)
+    {
+        var points = Course;
+        var last = IsClosed ? points.Length : points.Length - 1;
+        var length = 0f;
+        for (var i = 0; i < last; i++)
+            length += Step(painter, points, i).Length();
+        if (length <= 0)
+            return;
+
+        var sprite = Sprite ?? BuiltInSheet.Strip;
+        painter.Use(sprite);
+        var (travelled, before) = (0f, IsClosed ? Step(painter, points, last - 1).Normalized : default);
+        (Vertex Lower, Vertex Upper) previous = default;
+        for (var i = 0; i <= last; i++)
+        {
+            var step = i < last || IsClosed ? Step(painter, points, i) : default;
+            var after = step == default ? before : step.Normalized;
+            var rung = Rung(painter, sprite.Region, painter.Local.At(points[i % points.Length]), Across(before, after), travelled / length);
+            if (i > 0)
+                painter.Quad(previous.Lower, rung.Lower, previous.Upper, rung.Upper);
+            (previous, before, travelled) = (rung, after, travelled + step.Length());
+        }
+    }
+
+    static Vector2 Step(Painter painter, ReadOnlySpan<Vector3> points, int from) =>
+        painter.Local.Along(points[(from + 1) % points.Length] - points[from % points.Length]);
+
+    static Vector2 Across(Vector2 before, Vector2 after)
+    {
+        var along = (before + after).Normalized;
+        return new Vector2(-along.Y, along.X) / MathF.Max(Vector2.Dot(along, after), 1 / LongestMitre);
+    }
+
+    (Vertex Lower, Vertex Upper) Rung(Painter painter, Vector4 region, Vector2 middle, Vector2 across, float share)
+    {
+        var half = across * (Mathf.Lerp(StartWidth, EndWidth, share) * painter.Local.Scale / 2);
+        var ink = painter.Tinted(Color.Lerp(StartColor, EndColor, share));
+        var u = Mathf.Lerp(region.X, region.Z, share);
+        return (new Vertex(middle - half, new(u, region.Y), ink), new Vertex(middle + half, new(u, region.W), ink));
+    }
+}

@@ -1,0 +1,151 @@
+using System.IO;
+using Microsoft.Xna.Framework.Graphics;
+using Xna = Microsoft.Xna.Framework;
+
+namespace Tumbrix.Engine.Drawing.Hardware;
+
+/// <summary>The graphics card: draws the scene into the screen's own picture, and hands that to a window or a file.</summary>
+sealed class Gpu : IDrawingOutput, IDisposable
+{
+    static readonly VertexDeclaration vertexLayout = new(
+        new VertexElement(0, VertexElementFormat.Vector2, VertexElementUsage.Position, 0),
+        new VertexElement(8, VertexElementFormat.Vector2, VertexElementUsage.TextureCoordinate, 0),
+        new VertexElement(16, VertexElementFormat.Color, VertexElementUsage.Color, 0),
+        new VertexElement(20, VertexElementFormat.Color, VertexElementUsage.Color, 1)
+    );
+
+    static readonly short[] quadCorners = [0, 1, 2, 1, 3, 2];
+    static readonly short[] indices = [.. Enumerable.Range(0, Batcher.Capacity * 6).Select(i => (short)(i / 6 * 4 + quadCorners[i % 6]))];
+
+    static readonly Rect unitSquare = new(0, 0, 1, 1);
+    static readonly Vertex[] wholePicture =
+    [
+        new(new(0, 0), new(0, 1), Ink.Plain),
+        new(new(1, 0), new(1, 1), Ink.Plain),
+        new(new(0, 1), new(0, 0), Ink.Plain),
+        new(new(1, 1), new(1, 0), Ink.Plain),
+    ];
+
+    readonly GraphicsDevice device;
+    readonly Textures textures;
+    readonly Programs programs;
+    readonly Compositor compositor;
+    readonly RenderStates states = new();
+
+    /// <summary>Its texture may have any size; its sheet stays that of the screen, so that a blur is as wide in every window.</summary>
+    readonly RenderTarget screen = new(Screen.Width, Screen.Height);
+
+    /// <summary>For each size, the texture that a pass draws into before the two change places.</summary>
+    readonly Dictionary<(int, int), RenderTarget2D> spares = [];
+    RenderTarget? selected;
+    int warmed;
+
+    public Gpu(GraphicsDevice device)
+    {
+        this.device = device;
+        (textures, programs, compositor) = (new Textures(device), new Programs(device), new Compositor(this));
+        IsSoftware = device.Adapter.Description?.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) == true;
+        Current = this;
+    }
+
+    /// <summary>Null while nobody draws.</summary>
+    public static Gpu? Current { get; private set; }
+
+    /// <summary>Whether the processor stands in for a graphics card, so that every pixel costs.</summary>
+    public bool IsSoftware { get; }
+
+    Texture2D ScreenTexture => textures[screen.Sprite.Sheet];
+
+    /// <summary>Draws the scene as it stands into the screen's picture, at a size in pixels.</summary>
+    public void DrawScene(int width, int height)
+    {
+        if (ScreenTexture is var old && (old.Width, old.Height) != (width, height))
+        {
+            if (spares.Remove((old.Width, old.Height), out var spare))
+                spare.Dispose();
+            textures[screen.Sprite.Sheet] = textures.NewTarget(width, height);
+            device.SetRenderTarget(null);
+            old.Dispose();
+        }
+        compositor.Draw();
+        device.SetRenderTarget(null);
+    }
+
+    /// <summary>Copies the screen's picture into a part of the window, counted from the top left, and blackens the rest.</summary>
+    public void Present(Rect into)
+    {
+        Clear(Color.Black);
+        var whole = device.Viewport;
+        device.Viewport = new Viewport((int)into.X, (int)into.Y, (int)into.Width, (int)into.Height);
+        Copy(screen.Sprite.Sheet, Material.Plain);
+        device.Viewport = whole;
+    }
+
+    public void SavePicture(Stream png) => ScreenTexture.SaveAsPng(png, ScreenTexture.Width, ScreenTexture.Height);
+
+    /// <summary>Drivers finish a shader only when it first draws, so each draws a quad without area.</summary>
+    public bool WarmUp(int count)
+    {
+        for (; count > 0 && warmed < Material.All.Length; count--)
+            Draw(new Batch(Sprite.White.Sheet, Material.All[warmed++], default, unitSquare, unitSquare), new Vertex[4], 1);
+        return warmed == Material.All.Length;
+    }
+
+    public void Dispose() => Current = null;
+
+    public void Select(RenderTarget? target)
+    {
+        selected = target;
+        device.SetRenderTarget((RenderTarget2D)textures[(target ?? screen).Sprite.Sheet]);
+    }
+
+    public void Clear(Color color) => device.Clear(ClearOptions.Target, new Xna.Vector4(color.R, color.G, color.B, 1) * color.A, 1, 0);
+
+    public void ClearMask() => device.Clear(ClearOptions.Stencil | ClearOptions.DepthBuffer, Xna.Vector4.Zero, 1, 0);
+
+    public void Draw(in Batch batch, Vertex[] vertices, int quads) => Draw(batch, vertices, quads, states.BlendFor(batch.MaskStep));
+
+    public void Filter(Material material)
+    {
+        var sheet = (selected ?? screen).Sprite.Sheet;
+        var drawn = (RenderTarget2D)textures[sheet];
+        var size = (drawn.Width, drawn.Height);
+        var spare = spares.GetValueOrDefault(size) ?? textures.NewTarget(drawn.Width, drawn.Height);
+        device.SetRenderTarget(spare);
+        Copy(sheet, material);
+        (textures[sheet], spares[size]) = (spare, drawn);
+    }
+
+    void Copy(Sheet sheet, Material material) =>
+        Draw(new Batch(sheet, material, new Vector4(0, 1, 1, 0), unitSquare, unitSquare), wholePicture, 1, BlendState.Opaque);
+
+    void Draw(in Batch batch, Vertex[] vertices, int quads, BlendState blend)
+    {
+        if (batch.Clip.IsEmpty)
+            return;
+        var texture = textures[batch.Sheet];
+        device.BlendState = blend;
+        device.DepthStencilState = states.StencilFor(batch.MaskStep, batch.MaskDepth);
+        device.RasterizerState = states.Rasterizer;
+        device.ScissorRectangle = Scissor(batch.Frame, batch.Clip);
+        programs.Apply(batch, Vector2.One / new Vector2(batch.Sheet.Width, batch.Sheet.Height));
+        // After the effect, which puts its own empty texture there.
+        device.Textures[0] = texture;
+        device.SamplerStates[0] = states.Sampler;
+        device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, vertices, 0, quads * 4, indices, 0, quads * 2, vertexLayout);
+    }
+
+    Xna.Rectangle Scissor(Rect frame, Rect clip)
+    {
+        var viewport = device.Viewport;
+        var scale = new Vector2(viewport.Width, viewport.Height) / frame.Size;
+        Vector2 min = Vector2.Round((clip.Min - frame.Min) * scale),
+            max = Vector2.Round((clip.Max - frame.Min) * scale);
+        return new Xna.Rectangle(
+            viewport.X + (int)min.X,
+            viewport.Y + viewport.Height - (int)max.Y,
+            (int)(max.X - min.X),
+            (int)(max.Y - min.Y)
+        );
+    }
+}

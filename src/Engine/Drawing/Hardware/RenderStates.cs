@@ -1,0 +1,48 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Tumbrix.Engine.Drawing.Hardware;
+
+/// <summary>The few settings of the graphics card that drawing switches between.</summary>
+sealed class RenderStates
+{
+    /// <summary>Marks the pixels of a hole: no depth of masks ever equals it.</summary>
+    const int Excluded = 255;
+
+    readonly Dictionary<(MaskStep, int), DepthStencilState> stencils = [];
+    readonly BlendState unseen = new() { ColorWriteChannels = ColorWriteChannels.None };
+
+    public RasterizerState Rasterizer { get; } = new() { CullMode = CullMode.None, ScissorTestEnable = true };
+
+    /// <summary>On OpenGL, MaxMipLevel names the smallest level that is used.</summary>
+    public SamplerState Sampler { get; } =
+        new()
+        {
+            AddressU = TextureAddressMode.Clamp,
+            AddressV = TextureAddressMode.Clamp,
+            Filter = TextureFilter.Linear,
+            MaxMipLevel = Bitmaps.Halvings,
+        };
+
+    public BlendState BlendFor(MaskStep step) => step is MaskStep.Include or MaskStep.Exclude ? unseen : BlendState.AlphaBlend;
+
+    /// <summary>The stencil counts the masks that a pixel lies in.</summary>
+    public DepthStencilState StencilFor(MaskStep step, int depth)
+    {
+        if (stencils.TryGetValue((step, depth), out var state))
+            return state;
+        return stencils[(step, depth)] = new DepthStencilState
+        {
+            DepthBufferEnable = false,
+            DepthBufferWriteEnable = false,
+            StencilEnable = step != MaskStep.None,
+            StencilFunction = step == MaskStep.Exclude ? CompareFunction.Always : CompareFunction.Equal,
+            ReferenceStencil = step == MaskStep.Exclude ? Excluded : depth,
+            StencilPass = step switch
+            {
+                MaskStep.Include => StencilOperation.Increment,
+                MaskStep.Exclude => StencilOperation.Replace,
+                _ => StencilOperation.Keep,
+            },
+        };
+    }
+}

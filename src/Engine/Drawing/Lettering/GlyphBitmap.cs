@@ -1,0 +1,24 @@
+namespace Tumbrix.Engine.Drawing.Lettering;
+
+/// <summary>A glyph in grey levels, rows from the top. Left and Top tell where its corner lies from the pen, y up.</summary>
+readonly record struct GlyphBitmap(byte[] Coverage, int Left, int Top, int Width, int Height)
+{
+    /// <summary>Room for a shape and a margin around it, of even width and height.</summary>
+    public static GlyphBitmap Blank(int left, int top, int width, int height, int margin)
+    {
+        (width, height) = (width + width % 2 + 2 * margin, height + height % 2 + 2 * margin);
+        return new GlyphBitmap(new byte[width * height], left - margin, top + margin, width, height);
+    }
+
+    /// <summary>The hollow box that stands for a letter that no face has.</summary>
+    public static GlyphBitmap Box(int pixelsPerEm, int margin)
+    {
+        var (width, height, stroke) = (pixelsPerEm / 2, pixelsPerEm * 7 / 10, pixelsPerEm / 12);
+        var box = Blank(pixelsPerEm / 20, height, width, height, margin);
+        for (var y = 0; y < height; y++)
+        for (var x = 0; x < width; x++)
+            if (Math.Min(Math.Min(x, width - 1 - x), Math.Min(y, height - 1 - y)) < stroke)
+                box.Coverage[(y + margin) * box.Width + x + margin] = 255;
+        return box;
+    }
+}

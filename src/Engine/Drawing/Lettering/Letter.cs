@@ -1,0 +1,32 @@
+namespace Tumbrix.Engine.Drawing.Lettering;
+
+/// <summary>One character or inline sprite of a text, with what the markup says of it and where it has come to stand.</summary>
+struct Letter
+{
+    public int Code;
+
+    /// <summary>Its place in the text as it was given, markup included.</summary>
+    public int Source;
+
+    public Color? Color;
+    public bool IsBold;
+
+    /// <summary>Where the name of the link around it stands in the text; empty outside links.</summary>
+    public Range Link;
+
+    public Sprite? Icon;
+    public Glyph? Glyph;
+
+    /// <summary>In em, kerning included.</summary>
+    public float Advance;
+
+    /// <summary>In em from the start of its line.</summary>
+    public float X;
+    public int Line;
+
+    public readonly bool IsBlank => Code is ' ' or '\n' or '\u00A0';
+    public readonly bool NeedsGlyph => Icon is null && Code != '\n';
+
+    /// <summary>Japanese and Chinese: dense strokes, and no spaces between the words.</summary>
+    public readonly bool IsIdeographic => Code is >= 0x3000 and < 0xAC00 or >= 0xFF00 and <= 0xFFEF;
+}

@@ -1,0 +1,190 @@
+namespace Tumbrix.Engine.Drawing.Lettering;
+
+/// <summary>
+/// Draws a text, in the world or on a canvas. It knows <c>color</c>, <c>sprite</c>, <c>b</c>, <c>br</c> and <c>link</c> tags.
+/// The renderer's colour multiplies the fill and leaves the outline alone.
+/// </summary>
+public sealed class Text : Graphic
+{
+    const int FitSteps = 8;
+
+    readonly TextLayout layout = new();
+    char[] characters = [];
+    int length;
+    string? value = "";
+    float largest = 40;
+    float smallest = 40;
+
+    // What the layout was last made for; null where it must be made again.
+    string? readIn;
+    Vector2? brokenFor;
+    float fitted;
+
+    public TextStyle Style = TextStyle.Outlined;
+    public TextAlign Align = TextAlign.Center;
+
+    /// <summary>Asked at each drawing for the pose of every letter, by its index below <see cref="LetterCount"/>.</summary>
+    public Func<int, LetterPose>? Pose;
+
+    /// <summary>What <c>&lt;sprite=N&gt;</c> means in a text without icons of its own. A tag may also name any sprite.</summary>
+    public static IReadOnlyList<Sprite> DefaultIcons { get; set; } = [];
+
+    public string Value
+    {
+        get => value ??= new string(characters, 0, length);
+        set
+        {
+            Set(value);
+            this.value = value;
+        }
+    }
+
+    /// <summary>The height of the font in pixels; after <see cref="Fit"/>, the size that it has shrunk to.</summary>
+    public float Size
+    {
+        get => Arrange(PixelLength).Size;
+        set => Fit(value, value);
+    }
+
+    /// <summary>False shows the text as it was typed.</summary>
+    public bool IsRich
+    {
+        get;
+        set => Change(ref field, value);
+    } = true;
+
+    /// <summary>Whether lines break at the width of the rectangle.</summary>
+    public bool Wraps
+    {
+        get;
+        set => Change(ref field, value);
+    } = true;
+
+    public IReadOnlyList<Sprite>? Icons
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    /// <summary>Characters and inline sprites, without the markup.</summary>
+    public int LetterCount => Layout.Letters.Length;
+
+    /// <summary>What the player reads: the text without its markup and sprites.</summary>
+    public string Shown =>
+        string.Concat(Layout.Letters.ToArray().Where(letter => letter.Icon is null).Select(letter => char.ConvertFromUtf32(letter.Code)));
+
+    /// <summary>Whether it is too much for its rectangle even at its smallest size.</summary>
+    public bool Overflows => GivenRect is { } rect && !Layout.Fits(rect.Size / Arrange(PixelLength).Em);
+
+    TextLayout Layout
+    {
+        get
+        {
+            if (readIn != Fonts.Language)
+            {
+                layout.Read(characters.AsSpan(0, length), IsRich, Icons ?? DefaultIcons);
+                (readIn, brokenFor) = (Fonts.Language, null);
+            }
+            return layout;
+        }
+    }
+
+    /// <summary>Changes the text without making a string.</summary>
+    public void Set(ReadOnlySpan<char> text)
+    {
+        if (text.SequenceEqual(characters.AsSpan(0, length)))
+            return;
+        if (text.Length > characters.Length)
+            characters = new char[Math.Max(16, text.Length * 2)];
+        text.CopyTo(characters);
+        (length, value, readIn) = (text.Length, null, null);
+        AnnounceSize();
+    }
+
+    /// <summary>From now on takes the largest size between the two at which it fits its rectangle.</summary>
+    public void Fit(float min, float max)
+    {
+        Change(ref smallest, MathF.Min(min, max));
+        Change(ref largest, max);
+    }
+
+    /// <summary>At the largest size that it may take.</summary>
+    public override Vector2 PreferredSize(float width = float.PositiveInfinity)
+    {
+        Layout.BreakLines(Wraps ? width / largest : float.PositiveInfinity);
+        brokenFor = null;
+        return layout.Size * largest;
+    }
+
+    /// <summary>The room of one letter in the object's own space, as high as its line.</summary>
+    public Rect LetterRect(int index) => Arrange(PixelLength).CellOf(layout.Letters[index]);
+
+    /// <summary>The name of the link at a point of the object's own space, if there is one.</summary>
+    public string? LinkAt(Vector2 local)
+    {
+        var block = Arrange(PixelLength);
+        foreach (var letter in layout.Letters)
+            if (!letter.Link.Equals(default) && block.CellOf(letter).Contains(local))
+                return Value[letter.Link].Trim('"');
+        return null;
+    }
+
+    /// <summary>The middle of a caret that stands before that character of the text, in the object's own space.</summary>
+    public Vector2 CaretAt(int index)
+    {
+        var block = Arrange(PixelLength);
+        var cell = block.EmptyCell;
+        foreach (var letter in layout.Letters)
+        {
+            cell = block.CellOf(letter);
+            if (letter.Source >= index)
+                return cell.Center with { X = cell.Left };
+        }
+        return cell.Center with { X = cell.Right };
+    }
+
+    internal override void Draw(Painter painter)
+    {
+        var block = Arrange(painter.PixelLength);
+        if (Pose is not null || painter.Shows(block.Extent.Grown(block.Em)))
+            new Scribe(painter, block, Style, Pose).Write();
+    }
+
+    void Change<T>(ref T setting, T to)
+    {
+        if (EqualityComparer<T>.Default.Equals(setting, to))
+            return;
+        (setting, readIn) = (to, null);
+        AnnounceSize();
+    }
+
+    TextBlock Arrange(float pixelLength)
+    {
+        var given = GivenRect;
+        var room = given?.Size / pixelLength ?? Vector2.PositiveInfinity;
+        var lines = Layout;
+        if (brokenFor != room)
+            (fitted, brokenFor) = (FitInto(room), room);
+        return new TextBlock(lines, given ?? AroundPivot(lines.Size * fitted * pixelLength), Align, fitted, pixelLength);
+    }
+
+    float FitInto(Vector2 room)
+    {
+        if (FitsAt(largest) || smallest == largest)
+            return largest;
+        var (fits, tooLarge) = (smallest, largest);
+        for (var step = 0; step < FitSteps; step++)
+        {
+            var middle = (fits + tooLarge) / 2;
+            (fits, tooLarge) = FitsAt(middle) ? (middle, tooLarge) : (fits, middle);
+        }
+        FitsAt(fits);
+        return fits;
+
+        bool FitsAt(float size)
+        {
+            layout.BreakLines(Wraps ? room.X / size : float.PositiveInfinity);
+            return layout.Fits(room / size);
+        }
+    }
+}

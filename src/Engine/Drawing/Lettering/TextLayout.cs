@@ -1,0 +1,110 @@
+using System.Runtime.InteropServices;
+
+namespace Tumbrix.Engine.Drawing.Lettering;
+
+/// <summary>Sets letters into lines. It measures in em, so one reading serves every size, and it needs no graphics card.</summary>
+sealed class TextLayout
+{
+    public const float LineHeight = 1.2f;
+
+    /// <summary>The height of capitals: a line is centred on them.</summary>
+    public const float CapHeight = 0.7f;
+    public const float IconHeight = 1.1f;
+
+    /// <summary>How much a bold letter grows on every side.</summary>
+    public const float Boldness = 0.015f;
+
+    /// <summary>A text must fit into the width that was measured for it, rounding or not.</summary>
+    const float Slack = 1e-3f;
+
+    const string NeverStartALine = "、。，．・：；！？）」』ー〜～…%％.,!?)ゃゅょっャュョッ";
+    const string NeverEndALine = "（「『(";
+
+    readonly List<Letter> letters = [];
+    readonly List<float> lineWidths = [];
+
+    public Span<Letter> Letters => CollectionsMarshal.AsSpan(letters);
+
+    /// <summary>Of the lines as they were last broken.</summary>
+    public Vector2 Size { get; private set; }
+
+    /// <summary>Whether a word was too long for a line of its own.</summary>
+    public bool HasSplitWord { get; private set; }
+
+    public float WidthOf(int line) => lineWidths[line];
+
+    public void Read(ReadOnlySpan<char> text, bool isRich, IReadOnlyList<Sprite> icons)
+    {
+        new Markup(text, icons, letters).Read(isRich);
+        var face = Fonts.FaceFor(Letters);
+        Glyph? next = null;
+        for (var i = letters.Count - 1; i >= 0; i--)
+        {
+            ref var letter = ref Letters[i];
+            letter.Glyph = letter.NeedsGlyph ? face?.Find(letter.Code) ?? Fonts.GlyphOf(letter.Code) : null;
+            if (letter.Glyph is { } glyph)
+                letter.Advance = glyph.Advance + glyph.KerningTo(next) + (letter.IsBold ? 2 * Boldness : 0);
+            else if (letter.Icon is { } icon)
+                letter.Advance = IconHeight * icon.Size.X / icon.Size.Y;
+            next = letter.Glyph;
+        }
+    }
+
+    public void BreakLines(float width)
+    {
+        lineWidths.Clear();
+        HasSplitWord = false;
+        var widest = 0f;
+        for (var start = 0; start < letters.Count; )
+        {
+            var end = EndOfLine(start, width + Slack);
+            widest = MathF.Max(widest, SetLine(Letters[start..end]));
+            start = end;
+        }
+        Size = new Vector2(widest, Math.Max(1, lineWidths.Count) * LineHeight);
+    }
+
+    /// <summary>Whether the lines fit. The air above the first and below the last may stick out.</summary>
+    public bool Fits(Vector2 room) => !HasSplitWord && Size.X <= room.X + Slack && Size.Y - (LineHeight - 1) <= room.Y + Slack;
+
+    static bool MayBreak(in Letter before, in Letter after) =>
+        after.Code != ' '
+        && (
+            before.Code == ' '
+            || (before.IsIdeographic || after.IsIdeographic || before.Code == '-' && char.IsLetter((char)after.Code))
+                && !NeverStartALine.Contains((char)after.Code)
+                && !NeverEndALine.Contains((char)before.Code)
+        );
+
+    int EndOfLine(int start, float width)
+    {
+        var all = Letters;
+        var (x, lastBreak) = (0f, start);
+        for (var i = start; i < all.Length; i++)
+        {
+            if (all[i].Code == '\n')
+                return i + 1;
+            if (i > start && MayBreak(all[i - 1], all[i]))
+                lastBreak = i;
+            x += all[i].Advance;
+            if (x <= width || all[i].Code == ' ' || i == start)
+                continue;
+            HasSplitWord |= lastBreak == start;
+            return lastBreak == start ? i : lastBreak;
+        }
+        return all.Length;
+    }
+
+    float SetLine(Span<Letter> line)
+    {
+        var (x, width) = (0f, 0f);
+        foreach (ref var letter in line)
+        {
+            (letter.X, letter.Line) = (x, lineWidths.Count);
+            x += letter.Advance;
+            width = letter.IsBlank ? width : x;
+        }
+        lineWidths.Add(width);
+        return width;
+    }
+}

@@ -1,0 +1,80 @@
+using System.Runtime.InteropServices;
+
+namespace Tumbrix.Engine.Windowing;
+
+/// <summary>The few calls into SDL that MonoGame doesn't pass on. The library is the one that MonoGame brings.</summary>
+static unsafe class Sdl
+{
+    const string Library = "SDL2";
+    const uint Video = 0x20;
+    const int OverridesEnvironment = 2;
+
+    static Sdl() =>
+        NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, (name, assembly, path) =>
+            name == Library ? NativeLibrary.Load(FileName, assembly, path) : 0
+        );
+
+    public static string Clipboard
+    {
+        get
+        {
+            var text = SDL_GetClipboardText();
+            var copy = Marshal.PtrToStringUTF8(text) ?? "";
+            SDL_free(text);
+            return copy;
+        }
+        set => _ = SDL_SetClipboardText(value);
+    }
+
+    /// <summary>The size of the first display without its bars and docks; null where it can't be told.</summary>
+    public static Vector2? UsableSize
+    {
+        get
+        {
+            var bounds = stackalloc int[4];
+            return SDL_GetDisplayUsableBounds(0, bounds) == 0 ? new Vector2(bounds[2], bounds[3]) : null;
+        }
+    }
+
+    static string FileName =>
+        OperatingSystem.IsWindows() ? "SDL2.dll"
+        : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib"
+        : "libSDL2-2.0.so.0";
+
+    /// <summary>Starts video and tells whether anybody could see it: without a display SDL falls back to drawing into nothing.</summary>
+    public static bool FindDisplay() =>
+        SDL_InitSubSystem(Video) == 0 && Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) is not ("offscreen" or "dummy");
+
+    public static void SetHint(string name, string value) => _ = SDL_SetHintWithPriority(name, value, OverridesEnvironment);
+
+    /// <summary>The listener hears each event as it is queued.</summary>
+    public static void Watch(delegate* unmanaged<nint, SdlEvent*, int> listener) => SDL_AddEventWatch(listener, 0);
+
+    [DllImport(Library)]
+    static extern int SDL_InitSubSystem(uint flags);
+
+    [DllImport(Library)]
+    static extern nint SDL_GetCurrentVideoDriver();
+
+    [DllImport(Library)]
+    static extern int SDL_SetHintWithPriority(
+        [MarshalAs(UnmanagedType.LPUTF8Str)] string name,
+        [MarshalAs(UnmanagedType.LPUTF8Str)] string value,
+        int priority
+    );
+
+    [DllImport(Library)]
+    static extern int SDL_GetDisplayUsableBounds(int display, int* bounds);
+
+    [DllImport(Library)]
+    static extern void SDL_AddEventWatch(delegate* unmanaged<nint, SdlEvent*, int> listener, nint data);
+
+    [DllImport(Library)]
+    static extern nint SDL_GetClipboardText();
+
+    [DllImport(Library)]
+    static extern int SDL_SetClipboardText([MarshalAs(UnmanagedType.LPUTF8Str)] string text);
+
+    [DllImport(Library)]
+    static extern void SDL_free(nint memory);
+}
