@@ -49,6 +49,7 @@ static class GameBindings
         New<DefencesUpgradeStatUpdater>(123),
         New<UnderpoweredUpgradesManager>(135),
         New<UnderpoweredOffersManager>(136),
+        New<TimedOffersQueueManager>(140),
         New<GameUIStates>(154),
         InScene<Camera>(155),
         InScene<Camera>(156, id: "UICamera"),

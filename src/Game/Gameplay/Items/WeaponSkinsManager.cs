@@ -4,5 +4,10 @@ namespace Tumbrix.Gameplay.Items;
 [NotYet("Weapons have no skins.")]
 public sealed class WeaponSkinsManager
 {
+    public string CurrentWeaponSkinId => "";
+    public WeaponPrefabInfo? CurrentSkinPrefabInfo => null;
+
     public void Prepare() { }
+
+    public bool CanHaveSkins(int itemId) => false;
 }

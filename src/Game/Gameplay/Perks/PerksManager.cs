@@ -4,6 +4,8 @@ namespace Tumbrix.Gameplay.Perks;
 [NotYet("No perk is offered or held.")]
 public sealed class PerksManager : IInitializable
 {
+    public bool IsMinLevelPassed => false;
+    public int PerksBeforeDeathCount => 0;
     public bool CanKeepPerksOnGameOver => false;
 
     public void Init() { }
@@ -18,4 +20,18 @@ public sealed class PerksManager : IInitializable
     public void AddTemporaryBonuses(BaseBonusData[] bonuses) { }
 
     public void RemoveAllPerks(bool removeFromControllers, bool forceRemoveAll) { }
+
+    public float GetActivePerksBallValueMultiplier() => 1;
+
+    public float GetPerkBonus(BasePerkData perk) => 0;
+
+    public void TryAddPerks(PerkData[] perks) { }
+
+    public bool TryGetPerkFromPreset(PerkType type, PerkRarity rarity, List<PerkData> generatedPerks, out PerkData? perk)
+    {
+        perk = null;
+        return false;
+    }
+
+    public bool TryOpenPopup() => false;
 }

@@ -5,4 +5,6 @@ namespace Tumbrix.Gameplay.Surroundings;
 public sealed class FloorController
 {
     public bool IsDestroyed => false;
+
+    public void RestoreHealth(float restorePercent) { }
 }

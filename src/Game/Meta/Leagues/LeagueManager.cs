@@ -4,6 +4,14 @@ namespace Tumbrix.Meta.Leagues;
 [NotYet("There are no leagues.")]
 public sealed class LeagueManager
 {
+    public bool IsFeatureEnabled => false;
+    public bool IsNavBarButton => false;
+    public bool CanShowButton => false;
+    public bool IsLeaguePopupActive => false;
+    public int CurrentLeagueIndex => 0;
+    public int PlayerAvatarIndex => 0;
+    public IReadOnlyList<Sprite> PlayerAvatarVariants => [];
+
     public void InitLeaderboardController() { }
 
     public void RefreshLeagues() { }
@@ -13,4 +21,6 @@ public sealed class LeagueManager
     public void TryShowButton(bool showHolderPanel) { }
 
     public void ShowLeaguePopup(Action onFinish, bool refreshLeagues) => onFinish();
+
+    public void SetPlayerNickName(string nickName) { }
 }

@@ -4,6 +4,7 @@ namespace Tumbrix.Meta.Leagues;
 [NotYet("There is no race.")]
 public sealed class ServerPiggyRaceManager
 {
+    public PiggyRaceEventState State => PiggyRaceEventState.NoEvent;
     public bool IsFeatureEnabled => false;
     public bool IsStarted => false;
 

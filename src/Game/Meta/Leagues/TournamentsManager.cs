@@ -5,4 +5,6 @@ namespace Tumbrix.Meta.Leagues;
 public sealed class TournamentsManager
 {
     public void TryShowButton() { }
+
+    public bool NeedStarDrop() => false;
 }

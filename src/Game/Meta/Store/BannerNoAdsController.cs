@@ -6,4 +6,8 @@ public sealed class BannerNoAdsController
 {
     /// <summary>Called by the loader just before the menu, not by the installer.</summary>
     public void Init() { }
+
+    public void TemporaryHideBanner() { }
+
+    public void CancelTemporaryHideBanner() { }
 }

@@ -5,4 +5,6 @@ namespace Tumbrix.Meta.Store;
 public sealed class EndlessIapEventsManager
 {
     public void UpdateEvent() { }
+
+    public void ClaimReward(string productId) { }
 }

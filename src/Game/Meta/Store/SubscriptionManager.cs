@@ -4,6 +4,8 @@ namespace Tumbrix.Meta.Store;
 [NotYet("Nobody is a member.")]
 public sealed class SubscriptionManager
 {
+    public bool IsSubscriptionActive => false;
+
     /// <summary>Does nothing until the manager is initialised.</summary>
     public void CheckForMembership() { }
 }

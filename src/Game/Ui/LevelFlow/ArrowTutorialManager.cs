@@ -5,4 +5,6 @@ namespace Tumbrix.Ui.LevelFlow;
 public sealed class ArrowTutorialManager
 {
     public Task DropArrowPoolWarmUpTask => Task.CompletedTask;
+
+    public void TryAddArrow(Transform ball) { }
 }
