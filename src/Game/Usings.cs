@@ -41,3 +41,5 @@ global using Tumbrix.Sdk.Texts;
 global using Tumbrix.Ui.Game;
 global using Tumbrix.Ui.Items;
 global using Tumbrix.Ui.LevelFlow;
+global using Tumbrix.Foundations.Numbers.Formulas;
+global using Tumbrix.Foundations.Utils;

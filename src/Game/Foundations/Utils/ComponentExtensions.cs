@@ -1,0 +1,22 @@
+namespace Tumbrix.Foundations.Utils;
+
+/// <summary>Calls that wait on a component and end with it.</summary>
+public static class ComponentExtensions
+{
+    const float ShortestDelay = 0.001f;
+
+    /// <summary>After <paramref name="delay"/> seconds of game time; at once, and without a routine, when that is next to nothing.</summary>
+    public static Routine? DelayedCall(this Component host, Action? callback, float delay)
+    {
+        if (delay >= ShortestDelay)
+            return host.Start(CallAfter(callback, delay));
+        callback?.Invoke();
+        return null;
+    }
+
+    static IEnumerator<Wait> CallAfter(Action? callback, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        callback?.Invoke();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Tumbrix.Foundations.Utils;
+
+/// <summary>What lists and sequences lack.</summary>
+public static class EnumerableExtensions
+{
+    public static float Product(this IEnumerable<float> source) => source.Aggregate(1f, (product, factor) => product * factor);
+
+    /// <summary>In place, by <see cref="Rng"/>, so that a seed repeats the order.</summary>
+    public static void Shuffle<T>(this IList<T> list)
+    {
+        for (var n = list.Count; n > 1; n--)
+        {
+            var k = Rng.Range(0, n);
+            (list[k], list[n - 1]) = (list[n - 1], list[k]);
+        }
+    }
+
+    public static int IndexOf<T>(this IReadOnlyList<T> self, T elementToFind)
+    {
+        for (var i = 0; i < self.Count; i++)
+            if (EqualityComparer<T>.Default.Equals(self[i], elementToFind))
+                return i;
+        return -1;
+    }
+
+    /// <summary>For tables by tier, whose last row holds from there on; the default value for an empty table.</summary>
+    public static T? ElementAtOrLast<T>(this T[] array, int index)
+    {
+        ArgumentNullException.ThrowIfNull(array);
+        return array.Length == 0 ? default : array[Math.Min(index, array.Length - 1)];
+    }
+}

@@ -1,0 +1,25 @@
+namespace Tumbrix.Foundations.Utils;
+
+/// <summary>A value of a configuration that changes by ranges of levels.</summary>
+public sealed class LevelDependentField<T>
+{
+    [ShortKey("A")]
+    public List<Step> Steps = [];
+
+    public bool AnyValue => Steps is { Count: > 0 };
+
+    /// <summary>By the first step that holds the level, else by the last. Needs <see cref="AnyValue"/>.</summary>
+    public T GetValue(int level) => (Steps.Find(step => step.MinLevel <= level && level <= step.MaxLevel) ?? Steps[^1]).Value;
+
+    public sealed class Step
+    {
+        [ShortKey("A")]
+        public int MinLevel;
+
+        [ShortKey("B")]
+        public int MaxLevel;
+
+        [ShortKey("C")]
+        public T Value = default!;
+    }
+}

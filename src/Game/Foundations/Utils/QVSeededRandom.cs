@@ -1,0 +1,36 @@
+namespace Tumbrix.Foundations.Utils;
+
+/// <summary>Knuth's subtractive generator: one seed gives one sequence for good, so a level is laid out the same for everybody.</summary>
+public sealed class QVSeededRandom
+{
+    const int Size = 55;
+
+    readonly int[] state = new int[Size + 1];
+    int next;
+    int partner = 21;
+
+    public QVSeededRandom(int seed)
+    {
+        var previous = state[Size] = 161803398 - (seed == int.MinValue ? int.MaxValue : Math.Abs(seed));
+        var current = 1;
+        for (var i = 1; i < Size; i++)
+        {
+            state[21 * i % Size] = current;
+            (previous, current) = (current, Wrapped(previous - current));
+        }
+        for (var round = 0; round < 4; round++)
+        for (var i = 1; i <= Size; i++)
+            state[i] = Wrapped(state[i] - state[1 + (i + 30) % Size]);
+    }
+
+    /// <summary>From 0 to below <paramref name="max"/>.</summary>
+    public int Int(int max)
+    {
+        (next, partner) = (next % Size + 1, partner % Size + 1);
+        var difference = state[next] - state[partner];
+        state[next] = Wrapped(difference == int.MaxValue ? difference - 1 : difference);
+        return state[next] % max;
+    }
+
+    static int Wrapped(int value) => value < 0 ? value + int.MaxValue : value;
+}

@@ -1,0 +1,36 @@
+namespace Tumbrix.Foundations.Utils;
+
+/// <summary>Weighted and bell-shaped draws from <see cref="Rng"/>.</summary>
+public static class RandomExtra
+{
+    /// <summary>An index by its weight: the first when all weights are 0, -1 when there are none.</summary>
+    public static int WeightedIndex(float[] weights) => weights.Length == 0 ? -1 : Math.Max(0, weights.GetWeightedRandomIndex());
+
+    /// <summary>An index by its weight, leaving some out; -1 when nothing with a weight is left.</summary>
+    public static int GetWeightedRandomIndex(this float[] weights, params int[] ignoreIndexes) => Pick(weights, ignoreIndexes, Rng.Unit());
+
+    public static float Gaussian(float mu, float sigma) => Gaussian(mu, sigma, Rng.Unit);
+
+    internal static float Gaussian(float mu, float sigma, Func<float> unit)
+    {
+        var first = unit();
+        while (first == 0)
+            first = unit();
+        return MathF.Sqrt(-2 * MathF.Log(first)) * MathF.Sin(MathF.Tau * unit()) * sigma + mu;
+    }
+
+    internal static int Pick(float[] weights, ReadOnlySpan<int> ignored, float roll)
+    {
+        var sum = 0f;
+        for (var i = 0; i < weights.Length; i++)
+            if (!ignored.Contains(i))
+                sum += weights[i];
+
+        // A roll of 1 passes every running total, and then belongs to the last index that could be drawn.
+        var (total, picked) = (0f, -1);
+        for (var i = 0; i < weights.Length && total <= sum * roll; i++)
+            if (weights[i] > 0 && !ignored.Contains(i))
+                (total, picked) = (total + weights[i], i);
+        return picked;
+    }
+}
