@@ -13,8 +13,12 @@ sealed class SaveContracts : DefaultContractResolver
 
     protected override List<MemberInfo> GetSerializableMembers(Type objectType) => [.. StoredFields(objectType)];
 
-    protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization) =>
-        base.CreateProperty(member, MemberSerialization.Fields);
+    protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)
+    {
+        var property = base.CreateProperty(member, MemberSerialization.Fields);
+        property.Writable = true;
+        return property;
+    }
 
     protected override IValueProvider CreateMemberValueProvider(MemberInfo member) => new ReflectionValueProvider(member);
 

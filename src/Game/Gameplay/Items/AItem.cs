@@ -1,3 +1,4 @@
+using System.Runtime.Serialization;
 using Newtonsoft.Json;
 
 namespace Tumbrix.Gameplay.Items;
@@ -9,6 +10,7 @@ public abstract class AItem(ItemData data) : IItem
 
     [JsonProperty]
     readonly ItemData data = data;
+    readonly Type dataType = data.GetType();
 
     public ItemData Data => data;
     public abstract ItemType ItemType { get; }
@@ -27,4 +29,11 @@ public abstract class AItem(ItemData data) : IItem
     public int GetLevel() => data.Level;
 
     public float GetUpgradeStatMultiplier() => BaseConfig!.UpgradeStatMultiplier;
+
+    [OnDeserialized]
+    internal void CheckStoredData(StreamingContext _)
+    {
+        if (data.GetType() != dataType)
+            throw new JsonSerializationException($"A {GetType().Name} cannot hold {data.GetType().Name}.");
+    }
 }
