@@ -42,4 +42,3 @@ global using Tumbrix.Ui.Game;
 global using Tumbrix.Ui.Items;
 global using Tumbrix.Ui.LevelFlow;
 global using Tumbrix.Foundations.Numbers.Formulas;
-global using Tumbrix.Foundations.Utils;

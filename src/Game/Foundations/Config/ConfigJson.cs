@@ -22,6 +22,6 @@ public static class ConfigJson
             ContractResolver = new ConfigContracts(prefersNames),
             ConstructorHandling = ConstructorHandling.AllowNonPublicDefaultConstructor,
             DateParseHandling = DateParseHandling.None,
-            Converters = [new EnumKeysJsonConverter(), new ColorJsonConverter()],
+            Converters = [new EnumKeysJsonConverter(), new ColorJsonConverter(), new AnimationCurveJsonConverter()],
         };
 }

@@ -6,6 +6,10 @@ namespace Tumbrix.Foundations.Config;
 /// </summary>
 public sealed class RemoteConfigsManager : IInitializable
 {
+    [Inject]
+    readonly PrefabReferences prefabReferences = null!;
+
+    public PrefabReferences PrefabReferences => prefabReferences;
     public bool Initialized { get; private set; }
 
     /// <summary>Resolves every configuration now, so that none is read from disk in the middle of a level.</summary>
@@ -51,4 +55,6 @@ public sealed class RemoteConfigsManager : IInitializable
     public StoreShardsConfig StoreShardsConfig => field ??= Resolve<StoreShardsConfig>();
     public DestroyableFloorConfig DestroyableFloorConfig => field ??= Resolve<DestroyableFloorConfig>();
     public ProgressiveReviveConfig ProgressiveReviveConfig => field ??= Resolve<ProgressiveReviveConfig>();
+    public UpgradesReworkConfig UpgradesReworkConfig => field ??= Resolve<UpgradesReworkConfig>();
+    public ItemUpgradeConfig ItemUpgradeConfig => field ??= Resolve<ItemUpgradeConfig>();
 }

@@ -7,11 +7,24 @@ namespace Tumbrix.Foundations.Save;
 public sealed class PlayerDataManager : IInitializable
 {
     [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly DataMigration dataMigration = null!;
+
+    // The installer reads and saves the language before anything is injected.
+    [Inject]
+    readonly GameStateManager? gameStateManager;
+
+    [Inject]
     readonly RemoteConfigsManager? remoteConfigs;
 
     readonly Dictionary<Type, object> records = [];
     readonly List<Type> pending = [];
     long lastSaveTimestamp;
+    bool isListening;
+
+    bool IsPlaying => gameStateManager?.ActiveState == GameState.Playing;
 
     /// <summary>Loads every record, unless that has been done since the last <see cref="ClearAll"/>.</summary>
     public void PreInit()
@@ -24,6 +37,14 @@ public sealed class PlayerDataManager : IInitializable
     public void Init()
     {
         PreInit();
+        dataMigration.CheckConvertAbilitiesToUltimates();
+        dataMigration.CheckConvertToNewWeaponSystem();
+        if (isListening)
+            return;
+        isListening = true;
+        signalHub.Get<ApplicationPauseStatusChangedSignal>().AddListener(OnPauseChanged);
+        signalHub.Get<ApplicationQuitSignal>().AddListener(HardSaveAllData);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }
 
     /// <summary>The live record. <see cref="ClearAll"/> replaces it, so ask each time instead of keeping it.</summary>
@@ -39,7 +60,7 @@ public sealed class PlayerDataManager : IInitializable
         pending.Add(typeof(T));
         if (!CanSaveData())
             return;
-        lastSaveTimestamp = new DateTimeOffset(Clock.Utc).ToUnixTimeSeconds();
+        lastSaveTimestamp = (long)Clock.Utc.ToUnixTimestamp();
         HardSaveAllData();
     }
 
@@ -60,18 +81,31 @@ public sealed class PlayerDataManager : IInitializable
 
     bool CanSaveData()
     {
-        if (remoteConfigs is null)
+        if (remoteConfigs is null || IsPlaying)
             return false;
         // A clock that was put back must not hold up saving until it has caught up again.
-        var elapsed = new DateTimeOffset(Clock.Utc).ToUnixTimeSeconds() - lastSaveTimestamp;
+        var elapsed = (long)Clock.Utc.ToUnixTimestamp() - lastSaveTimestamp;
         return elapsed < 0 || elapsed >= remoteConfigs.GameCoreConfig.SaveDataCooldown;
+    }
+
+    void OnPauseChanged(bool isPaused)
+    {
+        if (isPaused)
+            HardSaveAllData();
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        // The level's result is written at once, the rewards claimed on its panels on the way back to the menu.
+        if (next is GameState.GameOver or GameState.LevelComplete or GameState.Waiting)
+            HardSaveAllData();
     }
 
     bool TryWrite(Type type)
     {
         try
         {
-            RecordStorage.Write(records[type], withBackup: true);
+            RecordStorage.Write(records[type], withBackup: !IsPlaying);
             return true;
         }
         catch (Exception failure)

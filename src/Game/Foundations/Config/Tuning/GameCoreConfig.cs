@@ -148,6 +148,13 @@ public sealed class GameCoreConfig : RemoteConfigs
     [ShortKey("F1")]
     public float FreezeMaxHeight = 11;
 
+    /// <summary>How much a frozen ball is slowed, from <see cref="FreezeMaxHeight"/> (0) down to <see cref="FreezeMinHeight"/> (1).</summary>
+    [ShortKey("F2")]
+    public Curve FreezeSlowdownCurve = Curve.Linear((0, 1), (1, 0));
+
+    [ShortKey("F3")]
+    public Curve FreezeRestoreCurve = Curve.Linear((0, 1), (1, 0));
+
     /// <summary>Given once for signing in; not offered below 1.</summary>
     [ShortKey("R")]
     public int SignUpReward;

@@ -58,6 +58,12 @@ public sealed class HapticCurveData
     [ShortKey("A")]
     public HapticType HapticType;
 
+    [ShortKey("B")]
+    public Curve? AmplitudeCurve;
+
+    [ShortKey("C")]
+    public Curve? FrequencyCurve;
+
     [ShortKey("D")]
     public float Duration;
 }

@@ -1,0 +1,43 @@
+namespace Tumbrix.Core;
+
+/// <summary>The layers of scene objects, and which of them touch.</summary>
+public static class Layers
+{
+    /// <summary>What an object is on unless it says otherwise. It touches nothing.</summary>
+    public const int Default = 0;
+
+    /// <summary>First, because the lower layer hears of a touch first: a ball takes its hit before the bullet is gone.</summary>
+    public const int Ball = 1;
+    public const int Drop = 2;
+    public const int Bullet = 3;
+    public const int Missile = 4;
+    public const int ShockWave = 5;
+    public const int Barrier = 6;
+    public const int LaserBeam = 7;
+    public const int Turret = 8;
+    public const int Wall = 9;
+    public const int Projectile = 10;
+    public const int Cannon = 11;
+    public const int Environment = 12;
+    public const int PhysicsModifier = 13;
+
+    /// <summary>For queries that look for balls.</summary>
+    public const int BallMask = 1 << Ball;
+
+    /// <summary>No other pairs touch.</summary>
+    static readonly (int Layer, int[] Partners)[] Touching =
+    [
+        (Ball, [Bullet, Missile, ShockWave, Barrier, LaserBeam, Projectile, PhysicsModifier, Cannon, Environment]),
+        (Drop, [Cannon, Drop]),
+        (Bullet, [Wall]),
+        (Projectile, [Environment]),
+    ];
+
+    /// <summary>Tells the physics, once at each start.</summary>
+    public static void PairUp()
+    {
+        foreach (var (layer, partners) in Touching)
+        foreach (var partner in partners)
+            Physics.Pair(layer, partner);
+    }
+}

@@ -1,0 +1,45 @@
+using Newtonsoft.Json;
+
+namespace Tumbrix.Foundations.Config;
+
+/// <summary>A curve as its "keys" and its two wrap modes; one without keys reads as empty.</summary>
+sealed class AnimationCurveJsonConverter : JsonConverter<Curve>
+{
+    public override void WriteJson(JsonWriter writer, Curve? curve, JsonSerializer serializer) =>
+        serializer.Serialize(
+            writer,
+            new SerializableAnimationCurve { Keys = [.. curve!.Keys.Select(SerializableKeyframe.Of)], PreWrapMode = curve.PreWrap, PostWrapMode = curve.PostWrap }
+        );
+
+    public override Curve ReadJson(JsonReader reader, Type type, Curve? existing, bool hasExisting, JsonSerializer serializer) =>
+        serializer.Deserialize<SerializableAnimationCurve>(reader) is { Keys: { } keys } stored
+            ? new([.. keys.Select(key => key.ToKeyframe())]) { PreWrap = stored.PreWrapMode, PostWrap = stored.PostWrapMode }
+            : new();
+
+    sealed class SerializableAnimationCurve
+    {
+        [ShortKey("keys")]
+        public SerializableKeyframe[]? Keys;
+
+        [ShortKey("preWrapMode")]
+        public WrapMode PreWrapMode = WrapMode.Clamp;
+
+        [ShortKey("postWrapMode")]
+        public WrapMode PostWrapMode = WrapMode.Clamp;
+    }
+
+    struct SerializableKeyframe
+    {
+        public float time, value, inTangent, outTangent, inWeight, outWeight;
+        public WeightedMode weightedMode;
+
+        public static SerializableKeyframe Of(Keyframe key)
+        {
+            SerializableKeyframe stored;
+            (stored.time, stored.value, stored.inTangent, stored.outTangent, stored.inWeight, stored.outWeight, stored.weightedMode) = key;
+            return stored;
+        }
+
+        public readonly Keyframe ToKeyframe() => new(time, value, inTangent, outTangent, inWeight, outWeight, weightedMode);
+    }
+}
