@@ -56,7 +56,9 @@ sealed class ContentCheck(string file)
                 At(token, $"There is no {named} \"{name}\"."),
             ],
             (JArray items, JsonArrayContract list) => items.SelectMany(item => UnknownAssets(item, list.CollectionItemType!, kind)),
-            (JObject entries, JsonDictionaryContract map) => entries.PropertyValues().SelectMany(value => UnknownAssets(value, map.DictionaryValueType!, kind)),
+            (JObject entries, JsonDictionaryContract map) => entries
+                .PropertyValues()
+                .SelectMany(value => UnknownAssets(value, map.DictionaryValueType!, kind)),
             (JObject members, JsonObjectContract owner) => members.Properties().SelectMany(member => UnknownAssets(member, owner, kind)),
             _ => [],
         };

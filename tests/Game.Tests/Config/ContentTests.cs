@@ -29,11 +29,17 @@ public sealed class ContentTests : EngineTest
     [InlineData("""{ 'Version': '1.0.0.0' }""", "(1): Fields are missing: Rows.")]
     [InlineData("""{ 'Version': '1.0.0.0', 'R': [{ 'Clip': 'Coin' },|{ 'Clip': 'Kazoo' }] }""", "(2): There is no Clip \"Kazoo\".")]
     [InlineData("""{ 'Version': '1.0.0.0', 'Rows': [{ 'Icons': {|'Coin': 'no/such' } }] }""", "(2): There is no Sprite \"no/such\".")]
-    [InlineData("""{ 'Version': '1.0.0.0', 'Rows': [{ 'Texts': [{ 'K': 'a',|'V': 'NO_SUCH' }] }] }""", "(2): There is no Text \"NO_SUCH\".")]
+    [InlineData(
+        """{ 'Version': '1.0.0.0', 'Rows': [{ 'Texts': [{ 'K': 'a',|'V': 'NO_SUCH' }] }] }""",
+        "(2): There is no Text \"NO_SUCH\"."
+    )]
     [InlineData("""{ 'Version': '1.0.0.0', 'Rows': [{ 'Templates': [|'No/Such'] }] }""", "(2): There is no Template \"No/Such\".")]
     [InlineData("""{ 'Version': '1.0.0.0', 'Rows': [{|'Tint': '#12' }] }""", "(2): '#12' is not a colour.")]
     public void A_fault_is_told_with_file_and_line(string lines, string fault) =>
-        Assert.StartsWith("content/X.json" + fault, Assert.Single(new ContentCheck("X.json").Faults(lines.Replace('|', '\n'), typeof(Sample))));
+        Assert.StartsWith(
+            "content/X.json" + fault,
+            Assert.Single(new ContentCheck("X.json").Faults(lines.Replace('|', '\n'), typeof(Sample)))
+        );
 
     [Fact]
     public void A_file_replaces_what_the_constructor_made()

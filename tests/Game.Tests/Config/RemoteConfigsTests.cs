@@ -25,7 +25,12 @@ public sealed class RemoteConfigsTests : EngineTest
     {
         var chosen = RemoteConfigs.Choose(
             local is null ? null : new Sourced { Version = local, Source = "local" },
-            new Sourced { Version = remote, JsonText = remoteText, Source = "delivered" }
+            new Sourced
+            {
+                Version = remote,
+                JsonText = remoteText,
+                Source = "delivered",
+            }
         );
 
         Assert.Equal((source, version), (chosen.Source, chosen.Version));
@@ -78,7 +83,11 @@ public sealed class RemoteConfigsTests : EngineTest
     [Fact]
     public void A_curve_survives_the_text()
     {
-        Curve curve = new(new Keyframe(0, 1, 2, 3, 0.4f, 0.5f, WeightedMode.Both), new Keyframe(1, 2)) { PreWrap = WrapMode.Loop, PostWrap = WrapMode.PingPong };
+        Curve curve = new(new Keyframe(0, 1, 2, 3, 0.4f, 0.5f, WeightedMode.Both), new Keyframe(1, 2))
+        {
+            PreWrap = WrapMode.Loop,
+            PostWrap = WrapMode.PingPong,
+        };
 
         var text = ConfigJson.Write(curve);
         var read = ConfigJson.Read<Curve>(text)!;

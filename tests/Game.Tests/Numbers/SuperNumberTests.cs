@@ -60,7 +60,10 @@ public sealed class SuperNumberTests : EngineTest
 
         foreach (var (a, b) in rising.SelectMany(a => rising.Select(b => (a, b))))
             Assert.Equal((a.CompareTo(b), a >= b, a == b), (N(a).CompareTo(N(b)), N(a) >= b, N(a) == N(b)));
-        Assert.Equal((N(1e30), N(-5e15), default), (SuperNumber.Max([.. rising.Select(N)]), SuperNumber.Min([.. rising.Select(N)]), SuperNumber.Max()));
+        Assert.Equal(
+            (N(1e30), N(-5e15), default),
+            (SuperNumber.Max([.. rising.Select(N)]), SuperNumber.Min([.. rising.Select(N)]), SuperNumber.Max())
+        );
     }
 
     [Fact]
@@ -95,5 +98,6 @@ public sealed class SuperNumberTests : EngineTest
     [InlineData(1_000_000, "1000.0k", "1000.00k")]
     [InlineData(1_234_567, "1.2m", "1.23m")]
     [InlineData(1_000_000_000_000_000_001, "1.0Q", "1.00Q")]
-    public void Compact_texts_round_half_up(long value, string simple, string longer) => Assert.Equal((simple, longer), (value.ToSimpleK(), value.ToLongK()));
+    public void Compact_texts_round_half_up(long value, string simple, string longer) =>
+        Assert.Equal((simple, longer), (value.ToSimpleK(), value.ToLongK()));
 }

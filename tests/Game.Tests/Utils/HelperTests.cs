@@ -18,11 +18,16 @@ public sealed class HelperTests : EngineTest
     [Fact]
     public void A_bag_gives_every_copy_once_a_cycle()
     {
-        ShuffleBag<char> bag = new() { { 'a', 1 }, { 'b', 3 }, { 'c', 1 } };
+        ShuffleBag<char> bag = new()
+        {
+            { 'a', 1 },
+            { 'b', 3 },
+            { 'c', 1 },
+        };
 
         var cycles = Enumerable.Range(0, 50).Select(_ => bag.Next()).Chunk(5).Select(cycle => new string(cycle)).ToList();
 
-        Assert.All(cycles, cycle => Assert.Equal("abbbc", cycle.Order()));
+        Assert.All(cycles, cycle => Assert.Equal("abbbc", string.Concat(cycle.Order())));
         Assert.True(cycles.Distinct().Count() > 1);
         Assert.Equal(0, new ShuffleBag<int>().Pop());
     }
@@ -46,7 +51,10 @@ public sealed class HelperTests : EngineTest
     [InlineData(12, "y")]
     [InlineData(50, "y")]
     public void A_level_takes_the_first_step_that_holds_it_or_the_last(int level, string value) =>
-        Assert.Equal(value, ConfigJson.Read<LevelDependentField<string>>("{'A':[{'A':1,'B':10,'C':'x'},{'A':10,'B':20,'C':'y'}]}")!.GetValue(level));
+        Assert.Equal(
+            value,
+            ConfigJson.Read<LevelDependentField<string>>("{'A':[{'A':1,'B':10,'C':'x'},{'A':10,'B':20,'C':'y'}]}")!.GetValue(level)
+        );
 
     [Fact]
     public void A_nested_combiner_follows_its_parent()
@@ -85,7 +93,13 @@ public sealed class HelperTests : EngineTest
     [InlineData(1, 0, 4)]
     public void A_ball_climbs_the_colour_scale_with_its_number(long value, float redAfter, float red)
     {
-        PrefabReferences scale = new() { BallColorStep1 = new(4, 0, 0), BallColorStep2 = new(3, 0, 0), BallColorStep3 = new(2, 0, 0), BallColorStep4 = new(1, 0, 0) };
+        PrefabReferences scale = new()
+        {
+            BallColorStep1 = new(4, 0, 0),
+            BallColorStep2 = new(3, 0, 0),
+            BallColorStep3 = new(2, 0, 0),
+            BallColorStep4 = new(1, 0, 0),
+        };
 
         Assert.Equal(red, scale.GetBallColor(new(BallType.Normal, 0, BallState.Normal, 0, value, true, null), redAfter).R);
     }

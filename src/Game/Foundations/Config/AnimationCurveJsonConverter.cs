@@ -8,7 +8,12 @@ sealed class AnimationCurveJsonConverter : JsonConverter<Curve>
     public override void WriteJson(JsonWriter writer, Curve? curve, JsonSerializer serializer) =>
         serializer.Serialize(
             writer,
-            new SerializableAnimationCurve { Keys = [.. curve!.Keys.Select(SerializableKeyframe.Of)], PreWrapMode = curve.PreWrap, PostWrapMode = curve.PostWrap }
+            new SerializableAnimationCurve
+            {
+                Keys = [.. curve!.Keys.Select(SerializableKeyframe.Of)],
+                PreWrapMode = curve.PreWrap,
+                PostWrapMode = curve.PostWrap,
+            }
         );
 
     public override Curve ReadJson(JsonReader reader, Type type, Curve? existing, bool hasExisting, JsonSerializer serializer) =>
@@ -30,7 +35,12 @@ sealed class AnimationCurveJsonConverter : JsonConverter<Curve>
 
     struct SerializableKeyframe
     {
-        public float time, value, inTangent, outTangent, inWeight, outWeight;
+        public float time,
+            value,
+            inTangent,
+            outTangent,
+            inWeight,
+            outWeight;
         public WeightedMode weightedMode;
 
         public static SerializableKeyframe Of(Keyframe key)

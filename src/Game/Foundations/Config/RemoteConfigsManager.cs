@@ -17,7 +17,7 @@ public sealed class RemoteConfigsManager : IInitializable
     {
         if (Initialized)
             return;
-        _ = GetConfigsVersions();
+        TamsekKelto.SetCrashData("Configs", GetConfigsVersions());
         Initialized = true;
     }
 

@@ -73,7 +73,7 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
     {
         if (b.Value == 0)
         {
-            Log.Exception(new DivideByZeroException("Division by zero!"));
+            TamsekKelto.LogException(new DivideByZeroException("Division by zero!"));
             return a;
         }
 

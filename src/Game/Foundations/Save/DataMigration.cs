@@ -22,7 +22,8 @@ public sealed class DataMigration
     {
         if (Items.Items.OfType<LaserBeamItem>().FirstOrDefault() is { } ability)
         {
-            var ultimate = Items.Items.OfType<UltimateItem>().FirstOrDefault(item => item.GetId() == LaserUltimateId) ?? GiveLaserUltimate();
+            var ultimate = Items.Items.OfType<UltimateItem>().FirstOrDefault(item => item.GetId() == LaserUltimateId)
+                ?? GiveLaserUltimate();
             ultimate.Data.Level = Math.Max(ultimate.Data.Level, ability.Data.Level);
             if (Items.EquippedItems.Contains(ability))
             {

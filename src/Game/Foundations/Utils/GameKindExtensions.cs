@@ -4,18 +4,23 @@ namespace Tumbrix.Foundations.Utils;
 public static class GameKindExtensions
 {
     /// <summary>A shard of one particular item.</summary>
-    public static bool IsCommonShard(this InventoryType type) => type is >= InventoryType.ShardAbilityBarrier and <= InventoryType.ShardUltimateLaser;
+    public static bool IsCommonShard(this InventoryType type) =>
+        type is >= InventoryType.ShardAbilityBarrier and <= InventoryType.ShardUltimateLaser;
 
     public static bool IsAnyShard(this InventoryType type) => type.IsCommonShard() || type == InventoryType.ShardSpectral;
 
-    public static bool IsWeaponShard(this InventoryType type) => type is >= InventoryType.ShardWeaponDefault and <= InventoryType.ShardWeaponShotgun;
+    public static bool IsWeaponShard(this InventoryType type) =>
+        type is >= InventoryType.ShardWeaponDefault and <= InventoryType.ShardWeaponShotgun;
 
-    public static bool IsAbilityShard(this InventoryType type) => type is >= InventoryType.ShardAbilityBarrier and <= InventoryType.ShardAbilityTurret;
+    public static bool IsAbilityShard(this InventoryType type) =>
+        type is >= InventoryType.ShardAbilityBarrier and <= InventoryType.ShardAbilityTurret;
 
-    public static bool IsUltimateShard(this InventoryType type) => type is InventoryType.ShardUltimateBfg or InventoryType.ShardUltimateLaser;
+    public static bool IsUltimateShard(this InventoryType type) =>
+        type is InventoryType.ShardUltimateBfg or InventoryType.ShardUltimateLaser;
 
     /// <summary>One particular booster; <see cref="InventoryType.BoosterRandom"/> is none.</summary>
-    public static bool IsBooster(this InventoryType type) => type is >= InventoryType.BoosterSplitBullets and <= InventoryType.BoosterHuntersMark;
+    public static bool IsBooster(this InventoryType type) =>
+        type is >= InventoryType.BoosterSplitBullets and <= InventoryType.BoosterHuntersMark;
 
     public static bool IsCurrencyForItems(this InventoryType type) => type.IsAnyShard() || type == InventoryType.Diamond;
 

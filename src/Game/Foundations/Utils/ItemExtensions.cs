@@ -18,6 +18,12 @@ public static class ItemExtensions
 
     public static int GetPopularity(this IItem? item) => item?.ItemType.GetPopularity(item.GetId()) ?? 0;
 
+    public static bool IsItemEquipped(this ItemsManager itemsManager, IItem item) =>
+        itemsManager.GetEquippedItemOfType(item.ItemType)?.GetId() == item.GetId();
+
+    public static bool IsItemUnlocked(this ItemsManager itemsManager, IItem item) =>
+        itemsManager.GetAllItemsOfType(item.ItemType).Any(owned => owned.GetId() == item.GetId());
+
     /// <summary>The highest of the upgrades that the cannon had before items had their own.</summary>
     public static (UpgradeType Type, int Level) GetMaxUpgradeOldSystem(this UpgradeData upgradeData) =>
         upgradeData.GetMaxUpgrade(type => type is UpgradeType.FireSpeed or UpgradeType.FirePower or UpgradeType.CoinMultiplier);
@@ -27,5 +33,9 @@ public static class ItemExtensions
 
     /// <summary>Of equal levels the first; none at level 0 when no entry counts.</summary>
     public static (UpgradeType Type, int Level) GetMaxUpgrade(this UpgradeData upgradeData, Func<UpgradeType, bool> counts) =>
-        upgradeData.Where(entry => counts(entry.Key)).Select(entry => (entry.Key, entry.Value)).DefaultIfEmpty().MaxBy(entry => entry.Value);
+        upgradeData
+            .Where(entry => counts(entry.Key))
+            .Select(entry => (entry.Key, entry.Value))
+            .DefaultIfEmpty()
+            .MaxBy(entry => entry.Value);
 }

@@ -10,7 +10,10 @@ public static class LocalizationKeys
 
     public static readonly IReadOnlyDictionary<AbilityType, string> ABILITY_NAMES = Keys(Abilities, "ABILITY_{0}_NAME");
     public static readonly IReadOnlyDictionary<AbilityType, string> ABILITY_DESCRIPTIONS = Keys(Abilities, "ABILITY_{0}_DESC");
-    public static readonly IReadOnlyDictionary<AbilityType, string> ABILITY_VALUES = Keys(Abilities.Except([AbilityType.Laser]), "ABILITY_{0}_VALUE");
+    public static readonly IReadOnlyDictionary<AbilityType, string> ABILITY_VALUES = Keys(
+        Abilities.Except([AbilityType.Laser]),
+        "ABILITY_{0}_VALUE"
+    );
     public static readonly IReadOnlyDictionary<AbilityType, string[]> ABILITY_TIERS = Tiers(Abilities, "ABILITIES_TAB_{0}");
     public static readonly IReadOnlyDictionary<AbilityType, string> ABILITY_SHARD_NAMES = Keys(Abilities, "ABILITY_{0}_SHARD_NAME");
     public static readonly IReadOnlyDictionary<int, string> WEAPON_NAMES = Keys(Weapons, "WEAPON_{0}_NAME");
@@ -28,17 +31,35 @@ public static class LocalizationKeys
     public static readonly IReadOnlyDictionary<int, string> DRONE_NAMES = Keys(Drones, "DRONE_{0}_NAME");
     public static readonly IReadOnlyDictionary<int, string> DRONE_DESCRIPTIONS = Keys(Drones, "DRONE_{0}_DESCRIPTION");
     public static readonly IReadOnlyDictionary<int, string[]> DRONE_TIERS = Tiers(Drones, "DRONE_{0}");
-    public static readonly IReadOnlyDictionary<int, string> ULTIMATE_VALUES = Enum.GetValues<UltimateType>().Except([UltimateType.None]).ToDictionary(type => (int)type, type => Key("ULTIMATE_{0}_VALUE", type));
-    public static readonly IReadOnlyDictionary<NavBarTabType, string> NAVBAR_TABS = Keys(Enum.GetValues<NavBarTabType>().Except([NavBarTabType.Leagues]), "NAVBAR_{0}");
-    public static readonly IReadOnlyDictionary<StoreCoinsType, string> STORE_COINS_HEADERS = Keys(Enum.GetValues<StoreCoinsType>(), "STORE_COINS_{0}");
-    public static readonly IReadOnlyDictionary<QuestObjectiveType, string> QUEST_DESCRIPTIONS = Enum.GetValues<QuestObjectiveType>().Except([QuestObjectiveType.None]).ToDictionary(type => type, type => "QUEST_" + type.ToString().ToUpperUnderscore());
-    public static readonly IReadOnlyDictionary<InventoryType, string> INVENTORY_TYPE_NAMES = new Dictionary<InventoryType, string>(Enum.GetValues<InventoryType>().Where(type => type.IsCommonShard()).ToDictionary(type => type, type => type.ToString())) { [InventoryType.Coin] = "COINS", [InventoryType.Diamond] = "DIAMONDS", [InventoryType.Vuvarur] = "VUVARUR_HEADER" };
+    public static readonly IReadOnlyDictionary<int, string> ULTIMATE_VALUES = Enum.GetValues<UltimateType>()
+        .Except([UltimateType.None])
+        .ToDictionary(type => (int)type, type => Key("ULTIMATE_{0}_VALUE", type));
+    public static readonly IReadOnlyDictionary<NavBarTabType, string> NAVBAR_TABS = Keys(
+        Enum.GetValues<NavBarTabType>().Except([NavBarTabType.Leagues]),
+        "NAVBAR_{0}"
+    );
+    public static readonly IReadOnlyDictionary<StoreCoinsType, string> STORE_COINS_HEADERS = Keys(
+        Enum.GetValues<StoreCoinsType>(),
+        "STORE_COINS_{0}"
+    );
+    public static readonly IReadOnlyDictionary<QuestObjectiveType, string> QUEST_DESCRIPTIONS = Enum.GetValues<QuestObjectiveType>()
+        .Except([QuestObjectiveType.None])
+        .ToDictionary(type => type, type => "QUEST_" + type.ToString().ToUpperUnderscore());
+    public static readonly IReadOnlyDictionary<InventoryType, string> INVENTORY_TYPE_NAMES = new Dictionary<InventoryType, string>(
+        Enum.GetValues<InventoryType>().Where(type => type.IsCommonShard()).ToDictionary(type => type, type => type.ToString())
+    )
+    {
+        [InventoryType.Coin] = "COINS",
+        [InventoryType.Diamond] = "DIAMONDS",
+        [InventoryType.Vuvarur] = "VUVARUR_HEADER",
+    };
 
     static Dictionary<T, string> Keys<T>(IEnumerable<T> ids, string pattern)
         where T : struct => ids.ToDictionary(id => id, id => Key(pattern, id));
 
     static Dictionary<T, string[]> Tiers<T>(IEnumerable<T> ids, string pattern)
-        where T : struct => ids.ToDictionary(id => id, id => Enumerable.Range(1, 5).Select(tier => $"{Key(pattern, id)}_TIER_{tier}").ToArray());
+        where T : struct =>
+        ids.ToDictionary(id => id, id => Enumerable.Range(1, 5).Select(tier => $"{Key(pattern, id)}_TIER_{tier}").ToArray());
 
     static string Key(string pattern, object id) => pattern.Replace("{0}", $"{id}".ToUpperInvariant());
 }

@@ -10,4 +10,6 @@ public sealed class WeaponConfig : AItemConfig
     public override int UserLevelToUnlock => 0;
     public override float StartStatValue => 0;
     public override float UpgradeStatMultiplier => 0;
+
+    public override UpgradeType GetUpgradeType() => ItemType.Weapon.GetUpgradeType(Id);
 }

@@ -24,7 +24,9 @@ public sealed class FormulaCache
         {
             if (!TryRead(Evaluate(text, formula, context, substitute), out value))
                 return 0;
-            return cachedResults[text] = double.IsFinite(value) ? value : throw new NotFiniteNumberException("The result is not a finite number.");
+            return cachedResults[text] = double.IsFinite(value)
+                ? value
+                : throw new NotFiniteNumberException("The result is not a finite number.");
         }
         catch (Exception failure)
         {

@@ -45,7 +45,11 @@ public static class FormulaExpressionEvaluator
 
         for (var calls = 0; calls < MostMinMaxCalls; calls++)
         {
-            var call = Regex.Match(text, @"\b(?:(?<min>min)|max)\((?<arguments>(?>[^()]+|(?<open>\()|(?<-open>\)))*(?(open)(?!)))\)", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
+            var call = Regex.Match(
+                text,
+                @"\b(?:(?<min>min)|max)\((?<arguments>(?>[^()]+|(?<open>\()|(?<-open>\)))*(?(open)(?!)))\)",
+                RegexOptions.IgnoreCase | RegexOptions.CultureInvariant
+            );
             if (!call.Success)
                 return text;
             var values = SplitTopLevelArguments(call.Groups["arguments"].Value)

@@ -1,0 +1,29 @@
+namespace Tumbrix.Game.Tests.Save;
+
+/// <summary>The save store with the few services around it, started as the installer does.</summary>
+sealed class SaveStore
+{
+    public readonly DiContainer Container = new();
+    public readonly PlayerDataManager Data = new();
+    public readonly SignalHub Signals = new();
+    public readonly GameStateManager States = new();
+    public readonly DataMigration Migration = new();
+
+    public SaveStore()
+    {
+        object[] services = [Data, Signals, States, Migration, new RemoteConfigsManager(), new PrefabReferences()];
+        foreach (var service in services)
+            Container.RegisterInstance(new(service));
+        Array.ForEach(services, Container.Inject);
+        Data.Init();
+        Data.HardSaveAllData();
+    }
+
+    public int Level => Data.Get<LevelData>().Level;
+
+    public void SaveLevel(int level)
+    {
+        Data.Get<LevelData>().Level = level;
+        Data.Save<LevelData>();
+    }
+}
