@@ -17,6 +17,7 @@ public sealed class LevelManager
     public int LevelCoinsReward => 0;
     public float CurrentLevelCoins => 0;
     public Dictionary<int, int> BallsCoinsDict { get; } = [];
+    public ShuffleBag<float> ValueMultiplierShuffleBag { get; } = [];
     public int TotalRevivesCount { get; set; }
     public int TotalFreeRevivesCount { get; set; }
     public int TotalMapRevivesCount { get; set; }

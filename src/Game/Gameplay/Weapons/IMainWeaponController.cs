@@ -5,6 +5,7 @@ namespace Tumbrix.Gameplay.Weapons;
 public interface IMainWeaponController : IWeaponController
 {
     WeaponConfig? WeaponConfig { get; }
+    MultiplyCombiner DamageMultiplyCombiner { set; }
 
     void Init(int weaponId, Func<int> getTier);
     void RefreshView(bool immediate, Action? callback);

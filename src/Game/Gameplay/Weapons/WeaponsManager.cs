@@ -4,6 +4,7 @@ namespace Tumbrix.Gameplay.Weapons;
 [NotYet("No weapon fires.")]
 public sealed class WeaponsManager
 {
+    public MultiplyCombiner DamageMultiplyCombiner { get; } = new();
     public WeaponItem? ActiveWeapon => null;
     public IMainWeaponController? WeaponController => null;
     public IBulletManager? BulletManager => null;

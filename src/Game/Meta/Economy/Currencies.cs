@@ -7,4 +7,15 @@ public sealed class Currencies<T>
     public SerializableDictionary<InventoryType, T> Resources = [];
 
     public void Clear() => Resources.Clear();
+
+    /// <summary>The amounts as they work out now. A bundle of big numbers returns itself, not a copy.</summary>
+    public Currencies<SuperNumber> ToSuperNumber()
+    {
+        if (this is Currencies<SuperNumber> computed)
+            return computed;
+        computed = new();
+        foreach (var (type, amount) in Resources)
+            computed.Resources[type] = SuperNumber.ConvertToSuperNumber(FormattableString.Invariant($"{amount}").Compute());
+        return computed;
+    }
 }
