@@ -1,13 +1,20 @@
 namespace Tumbrix.Game.Tests.Economy;
 
-public sealed class CurrenciesTests
+public sealed class CurrenciesTests : IDisposable
 {
+    public CurrenciesTests() => new FormulaCalculator().Init();
+
+    public void Dispose() => App.Reset();
+
     [Fact]
     public void A_configured_bundle_is_worked_out_in_its_order()
     {
-        var bundle = ConfigJson.Read<Currencies<string>>("""{"A":{"40":"2*2.5","20":"2500"}}""").ToSuperNumber();
+        var bundle = ConfigJson.Read<Currencies<string>>("""{"A":{"40":"2*2.5","20":"2500"}}""")!.ToSuperNumber();
 
-        Assert.Equal([(InventoryType.Vuvarur, 5), (InventoryType.Diamond, 2500)], bundle.Resources.Select(entry => (entry.Key, (int)entry.Value)));
+        Assert.Equal(
+            [(InventoryType.Vuvarur, 5), (InventoryType.Diamond, 2500)],
+            bundle.Resources.Select(entry => (entry.Key, (int)entry.Value))
+        );
         Assert.Same(bundle, bundle.ToSuperNumber());
     }
 
