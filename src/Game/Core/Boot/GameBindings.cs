@@ -21,6 +21,7 @@ static class GameBindings
         New<PlayerDataManager>(11).Then(store => store.PreInit()),
         New<DataMigration>(12),
         New<InventoryManager>(14),
+        Data<EnumMappings>(18),
         New<PlayerStatsManager>(19),
         New<UpgradeManager>(20),
         New<ThemeManager>(21),
