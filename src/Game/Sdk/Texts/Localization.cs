@@ -35,7 +35,7 @@ public static class Localization
     /// <summary>Switches the language; one that the game doesn't speak means English. With <paramref name="refresh"/> all texts follow at once.</summary>
     public static void SetLanguage(string language, bool refresh = true)
     {
-        Language = Languages.All.Any(known => known.Code == language) ? language : English;
+        Fonts.Language = Language = Languages.All.Any(known => known.Code == language) ? language : English;
         if (refresh)
             Guard.Raise(OnLanguageChange);
     }

@@ -1,0 +1,49 @@
+namespace Tumbrix.Desktop.Showcase;
+
+/// <summary>A scene that uses every kind of drawing, so that one look tells whether drawing works on a machine.</summary>
+static class TestPicture
+{
+    const int FramesBeforePicture = 200;
+
+    public static void Build()
+    {
+        var camera = new SceneObject("Camera").Add<Camera>(camera => camera.Layers = ~(1 << SampleBoard.HiddenLayer));
+        camera.Transform.Position = new(0, 5.15f, -10);
+        camera.Passes.Add(Material.Frost.Variant().Set("Amount", 0.27f));
+        BuildLand(new SceneObject("Land"));
+        new SceneObject("Range").Add<ShootingRange>();
+        new SceneObject("Board").Add<SampleBoard>();
+    }
+
+    public static void Save(string file)
+    {
+        using var studio = Studio.Open();
+        Build();
+        for (int frame = 0; frame < FramesBeforePicture; frame++)
+            App.Step();
+        studio.Save(file);
+    }
+
+    /// <summary>A new child that shows a sprite so wide, in its own proportions unless a height is given.</summary>
+    public static Image Show(this SceneObject parent, string name, float x, float y, float width, float? height = null)
+    {
+        var sprite = Sprite.Named(name);
+        var area = new Vector2(width, height ?? width * sprite.Size.Y / sprite.Size.X);
+        return parent.Child(name, x, y).Add<Image>(image => (image.Sprite, image.Area) = (sprite, area));
+    }
+
+    public static Text Write(this SceneObject parent, string words, float x, float y, float size) =>
+        parent.Child("Text", x, y).Add<Text>(text => (text.Value, text.Size) = (words, size));
+
+    static void BuildLand(SceneObject land)
+    {
+        land.Add<SortGroup>(group => group.SortingLayer = -1);
+        land.Show("world/sky", 0, 5.15f, 9, 16);
+        land.Show("world/sun", 2.8f, 5.2f, 3);
+        var cloud = land.Show("world/cloud", -2.5f, 4.6f, 2.4f).Transform;
+        cloud.MoveTo(new Vector3(0, 4.6f, 0), 9).Ease(Ease.InOutSine).Loops(Tween.Forever, LoopType.YoYo);
+        land.Show("world/hills-far", 0, 1.4f, 9);
+        land.Show("world/hills-near", 0, 1.1f, 9);
+        land.Show("world/ground", 0, -1.35f, 9, 3);
+    }
+}

@@ -1,0 +1,51 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Net.NetworkInformation;
+
+namespace Tumbrix.Engine.Windowing;
+
+/// <summary>The computer that the window stands on.</summary>
+sealed class DesktopMachine : IMachine
+{
+    /// <summary>Asking the system walks all its network cards, and the game may ask every frame.</summary>
+    const long MillisecondsBetweenLooks = 3000;
+
+    long nextLook;
+
+    public string Language { get; } = CultureInfo.CurrentUICulture.Name is { Length: > 0 } tag ? tag : LanguageOfEnvironment();
+
+    public bool IsOnline
+    {
+        get
+        {
+            if (Environment.TickCount64 >= nextLook)
+                (field, nextLook) = (HasNetwork(), Environment.TickCount64 + MillisecondsBetweenLooks);
+            return field;
+        }
+    }
+
+    public string Clipboard
+    {
+        get => Sdl.Clipboard;
+        set => Sdl.Clipboard = value;
+    }
+
+    public void Open(Uri address) => Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+
+    /// <summary>For a runtime without culture data: "pt_BR.UTF-8" is "pt-BR".</summary>
+    static string LanguageOfEnvironment() =>
+        Environment.GetEnvironmentVariable("LANG")?.Split('.')[0].Replace('_', '-') is { Length: >= 2 } tag and not "POSIX" ? tag : "en";
+
+    static bool HasNetwork()
+    {
+        try
+        {
+            return NetworkInterface.GetIsNetworkAvailable();
+        }
+        catch (NetworkInformationException)
+        {
+            // A sandbox that hides its cards: let the requests find out.
+            return true;
+        }
+    }
+}

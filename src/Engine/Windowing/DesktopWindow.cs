@@ -1,0 +1,103 @@
+using System.Diagnostics;
+using System.Globalization;
+using Microsoft.Xna.Framework.Graphics;
+using Xna = Microsoft.Xna.Framework;
+
+namespace Tumbrix.Engine.Windowing;
+
+/// <summary>The window: it runs the frames that are due, draws the last of them and shows it letterboxed.</summary>
+sealed class DesktopWindow : Xna.Game
+{
+    const string SizeKey = "WindowSize";
+
+    static readonly Vector2 usualDisplay = new(1280, 720);
+
+    readonly FramePacer pacer = new();
+    readonly Action drawScene;
+    readonly Gpu gpu;
+    long lastTick;
+    long countingSince;
+    int drawings;
+    volatile bool isAskedToClose;
+
+    /// <summary>Opens the graphics card; the window shows once it runs.</summary>
+    public DesktopWindow(string title)
+    {
+        var size = Letterbox.OpeningSize(RememberedSize(), Sdl.UsableSize ?? usualDisplay);
+        Xna.IGraphicsDeviceManager devices = new Xna.GraphicsDeviceManager(this)
+        {
+            GraphicsProfile = GraphicsProfile.HiDef,
+            PreferredBackBufferWidth = (int)size.X,
+            PreferredBackBufferHeight = (int)size.Y,
+            PreferredDepthStencilFormat = DepthFormat.None,
+        };
+        (IsFixedTimeStep, InactiveSleepTime, IsMouseVisible) = (false, TimeSpan.Zero, true);
+        (Window.Title, Window.AllowUserResizing) = (title, true);
+        Window.TextInput += (_, typed) => InputQueue.Type(typed.Character);
+        Window.ClientSizeChanged += (_, _) =>
+            Preferences.Set(SizeKey, FormattableString.Invariant($"{Letterbox.Window.X}x{Letterbox.Window.Y}"));
+        devices.CreateDevice();
+        gpu = new Gpu(GraphicsDevice);
+        drawScene = DrawScene;
+        WindowEvents.Listen();
+    }
+
+    Letterbox Letterbox =>
+        new(new Vector2(GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight));
+
+    /// <summary>May be called from any thread.</summary>
+    public void AskToClose() => isAskedToClose = true;
+
+    protected override void BeginRun() => lastTick = countingSince = Stopwatch.GetTimestamp();
+
+    protected override void Update(Xna.GameTime gameTime)
+    {
+        WindowEvents.Deliver(Letterbox);
+        if (isAskedToClose || App.HasQuit)
+        {
+            Exit();
+            return;
+        }
+
+        long now = Stopwatch.GetTimestamp();
+        int due = App.IsPaused ? 0 : pacer.Advance(Stopwatch.GetElapsedTime(lastTick, now).TotalSeconds);
+        lastTick = now;
+        for (int frame = 1; frame <= due && !App.HasQuit; frame++)
+            FrameOrder.Run(Time.FrameSeconds, frame == due ? drawScene : null);
+        if (due > 0)
+            return;
+        SuppressDraw();
+        Thread.Sleep(App.IsPaused ? 50 : 1);
+        if (App.IsPaused)
+            (countingSince, drawings) = (now, 0);
+    }
+
+    protected override void Draw(Xna.GameTime gameTime)
+    {
+        gpu.Present(Letterbox.Picture);
+        drawings++;
+        if (Stopwatch.GetElapsedTime(countingSince).TotalSeconds is >= 1 and var seconds)
+            (Time.DrawnPerSecond, countingSince, drawings) = ((float)(drawings / seconds), Stopwatch.GetTimestamp(), 0);
+    }
+
+    protected override void Dispose(bool disposing)
+    {
+        gpu?.Dispose();
+        base.Dispose(disposing);
+    }
+
+    static Vector2? RememberedSize() =>
+        Preferences.Get(SizeKey).Split('x') is [var width, var height]
+        && int.TryParse(width, CultureInfo.InvariantCulture, out int x)
+        && int.TryParse(height, CultureInfo.InvariantCulture, out int y)
+            ? new Vector2(x, y)
+            : null;
+
+    /// <summary>A small window is drawn at twice its size, which smooths every edge, where a graphics card does the work.</summary>
+    void DrawScene()
+    {
+        var size = Letterbox.Picture.Size;
+        size *= gpu.IsSoftware || size.Y >= Screen.Height ? 1 : 2;
+        gpu.DrawScene((int)size.X, (int)size.Y);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tumbrix.Engine.Windowing;
+
+/// <summary>Turns the time that really passes into whole frames of 1/60 s.</summary>
+sealed class FramePacer
+{
+    /// <summary>Eight frames without a picture and one with. A machine too slow for that slows the game down.</summary>
+    public const int MostInARow = 9;
+
+    double owed;
+
+    /// <summary>How many frames are due, now that so many more seconds have passed.</summary>
+    public int Advance(double seconds)
+    {
+        owed = Math.Min(owed + Math.Max(seconds, 0) / Time.FrameSeconds, MostInARow);
+        int due = (int)owed;
+        owed -= due;
+        return due;
+    }
+}

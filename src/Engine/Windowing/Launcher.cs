@@ -1,0 +1,67 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+
+namespace Tumbrix.Engine.Windowing;
+
+/// <summary>Runs a program in a window from start to end. What keeps it from starting is told in one sentence.</summary>
+public static class Launcher
+{
+    /// <param name="start">Builds the first scene, once the preferences, the graphics card and the sound card are open.</param>
+    /// <param name="withoutDisplay">What to say where there is no display.</param>
+    /// <returns>The exit code of the process.</returns>
+    public static int Run(string title, string saveFolder, Action start, string withoutDisplay)
+    {
+        App.Machine = new DesktopMachine();
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+        DesktopWindow window;
+        try
+        {
+            // The click that wakes the window is a press too.
+            Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
+            if (!Sdl.FindDisplay())
+                return Refuse(withoutDisplay);
+            if (!Preferences.Open(saveFolder))
+                return Refuse($"{title} is already running; this copy leaves the saved game alone.");
+            window = new DesktopWindow(title);
+        }
+        catch (Exception error)
+        {
+            return Refuse($"{title} can't open its window, for which it needs OpenGL 2.1 or later: {error.GetBaseException().Message}");
+        }
+
+        using (window)
+            Play(window, start);
+        return 0;
+    }
+
+    static void Play(DesktopWindow window, Action start)
+    {
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+        Clock.FollowMachine();
+        Rng.Seed(Random.Shared.Next());
+        Sound.OpenCard();
+        Awaits.Install();
+        try
+        {
+            start();
+            window.Run();
+        }
+        finally
+        {
+            App.Quit();
+        }
+
+        void Close(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            window.AskToClose();
+        }
+    }
+
+    static int Refuse(string why)
+    {
+        Console.Error.WriteLine(why);
+        return 1;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Tumbrix.Engine.Windowing;
+
+/// <summary>Where the screen's picture lies in a window of some size. Window pixels count from the top left.</summary>
+readonly record struct Letterbox(Vector2 Window)
+{
+    /// <summary>Leaves room for the title bar.</summary>
+    const float ShareOfDisplay = 0.92f;
+    const float SmallestOpening = 160;
+
+    /// <summary>The largest 9:16 rectangle of whole pixels in the middle of the window; never empty.</summary>
+    public Rect Picture
+    {
+        get
+        {
+            var size = Vector2.Max(Vector2.Round(Screen.Size * MathF.Min(Window.X / Screen.Width, Window.Y / Screen.Height)), Vector2.One);
+            var corner = Vector2.Max(Vector2.Truncate((Window - size) / 2), Vector2.Zero);
+            return Rect.Between(corner, corner + size);
+        }
+    }
+
+    /// <summary>The size that a window opens at: the remembered one where that is of use, and never more than the display has room for.</summary>
+    public static Vector2 OpeningSize(Vector2? remembered, Vector2 display)
+    {
+        if (remembered is { X: >= SmallestOpening, Y: >= SmallestOpening } size && size.X <= display.X && size.Y <= display.Y)
+            return size;
+        return new Letterbox(Vector2.Min(display * ShareOfDisplay, Screen.Size)).Picture.Size;
+    }
+
+    /// <summary>A point beside the picture counts as the nearest one on it, so that a finger may slip off the edge.</summary>
+    public Vector2 ToScreen(Vector2 point)
+    {
+        var share = Vector2.Clamp((point + new Vector2(0.5f) - Picture.Min) / Picture.Size, Vector2.Zero, Vector2.One);
+        return new Vector2(share.X, 1 - share.Y) * Screen.Size;
+    }
+}
