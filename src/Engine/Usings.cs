@@ -16,3 +16,4 @@ global using Tumbrix.Engine.Scenes;
 global using Tumbrix.Engine.Timing;
 global using Tumbrix.Engine.Tweening;
 global using Tumbrix.Engine.Windowing;
+global using Tumbrix.Engine.Driving;

@@ -1,0 +1,75 @@
+namespace Tumbrix.Engine.Tests.Interface;
+
+public class DriverTests : CanvasTest
+{
+    readonly Driver driver = new();
+    readonly List<string> clicked = [];
+
+    [Theory]
+    [InlineData("tap Buy")]
+    [InlineData("tap Shop/Buy # a path may skip levels")]
+    [InlineData("tap \"BUY NOW\"")]
+    [InlineData("tapat 540,860")]
+    public void AButtonIsFoundByNamePathTextOrPoint(string line)
+    {
+        var button = Button(Add(Add(Root, name: "Shop")), "Buy");
+        button.Position = new(0, 100);
+        Add(button).Object.Add<Text>().Value = "BUY <color=red>NOW</color>";
+
+        new Script(driver).Run(line);
+
+        Assert.Equal(["Buy"], clicked);
+    }
+
+    [Fact]
+    public void ATapWaitsUntilNothingCoversItsTarget()
+    {
+        Button(Root, "Play");
+        var cover = Button(Root, "Cover").Stretch();
+        Assert.Throws<DriverException>(() => driver.Tap("Play"));
+
+        Tween.After(2, cover.Object.Destroy);
+        driver.Tap("Play");
+
+        Assert.Equal(["Play"], clicked);
+    }
+
+    [Fact]
+    public void TwoMatchesAreAnErrorThatNamesBoth()
+    {
+        Button(Add(Root, name: "Left"), "Buy").Position = new(-200, 0);
+        Button(Add(Root, name: "Right"), "Buy");
+        string message = Assert.Throws<DriverException>(() => driver.Tap("Buy")).Message;
+        Assert.Contains("Canvas/Left/Buy and Canvas/Right/Buy", message);
+    }
+
+    [Fact]
+    public void ATapScrollsToItsTarget()
+    {
+        var window = Add(Root, 400, 400);
+        var content = Add(window);
+        content.Object.Add<LineGroup>().Axis = Axis.Y;
+        window.Object.Add<ScrollView>(list => list.Content = content);
+        for (int i = 0; i < 40; i++)
+            Button(content, $"Row{i}");
+
+        driver.Tap("Row35");
+
+        Assert.Equal(["Row35"], clicked);
+    }
+
+    [Theory]
+    [InlineData("fly away")]
+    [InlineData("wait soon")]
+    [InlineData("drag 1,2")]
+    [InlineData("expect Nothing")]
+    [InlineData("autoplay 1 Nothing")]
+    public void ALineThatCannotBeDoneFails(string line) => Assert.Throws<DriverException>(() => new Script(driver).Run(line));
+
+    Box Button(Box parent, string name)
+    {
+        var box = Add(parent, name: name);
+        box.Object.Add<Clickable>().Clicked += () => clicked.Add(name);
+        return box;
+    }
+}
