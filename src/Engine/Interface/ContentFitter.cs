@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Interface;
 
-/// <summary>Sizes a box that no group sizes: as large as it asks to be, or as its parent where it asks for a share.</summary>
+/// <summary>Sizes a box that neither a group nor its anchors size: as large as it asks to be, or as its parent where it asks for a share.</summary>
 public sealed class ContentFitter : LayoutPart
 {
     public bool FitsWidth
@@ -17,9 +17,11 @@ public sealed class ContentFitter : LayoutPart
 
     internal void Fit(Axis axis)
     {
-        if (!(axis == Axis.X ? FitsWidth : FitsHeight))
-            return;
         var box = Object.Box;
+        bool isStretched = box.AnchorMin[(int)axis] != box.AnchorMax[(int)axis];
+        bool isPlaced = !box.State.IsFree && box.Parent?.Object.Get<LayoutGroup>() is { IsEnabled: true };
+        if (isStretched || isPlaced || !(axis == Axis.X ? FitsWidth : FitsHeight))
+            return;
         var asked = box.Asked(axis);
         box.SetLength(axis, asked.Share > 0 && box.Parent is { } parent ? asked.Within(parent.Length(axis)) : asked.Wanted);
     }

@@ -44,9 +44,11 @@ public sealed class LayoutElement : LayoutPart
         set => Change(ref field, value);
     }
 
+    internal float? Exact(Axis axis) => axis == Axis.X ? Width : Height;
+
     internal Extent Apply(Extent measured, Axis axis)
     {
-        if ((axis == Axis.X ? Width : Height) is { } exact)
+        if (Exact(axis) is { } exact)
             return Extent.Exactly(exact);
 
         bool isAcross = !IsIgnored && Object.Box.Parent?.Object.Get<LineGroup>() is { } line && line.Axis != axis;

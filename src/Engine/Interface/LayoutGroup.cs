@@ -62,12 +62,13 @@ public abstract class LayoutGroup : LayoutPart, ILayout
         return largest.Plus(Padding.Along(axis));
     }
 
-    protected void AlignEach(Axis axis)
+    protected void AlignEach(Axis axis, bool stretch = false)
     {
         float room = Room(axis);
         foreach (var child in Children)
         {
-            float length = child.Asked(axis).Within(room);
+            var asked = child.Asked(axis);
+            float length = (stretch && child.Object.Get<LayoutElement>()?.Exact(axis) is null ? asked with { Share = 1 } : asked).Within(room);
             Place(child, axis, Lead(axis, room - length), length);
         }
     }

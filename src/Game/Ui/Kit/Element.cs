@@ -1,0 +1,24 @@
+namespace Tumbrix.Ui.Kit;
+
+/// <summary>One thing in a sketch. The factories make them, <see cref="Shaping"/> adjusts them, <see cref="Motions"/> moves them.</summary>
+public class Element : Component
+{
+    public Box Box => Object.Box;
+
+    /// <summary>A hidden element takes no room.</summary>
+    public bool IsShown
+    {
+        get => Object.IsActive;
+        set => Object.IsActive = value;
+    }
+
+    /// <summary>The part that holds the children, where that is not the element itself.</summary>
+    internal virtual Element Holder => this;
+
+    internal LayoutElement Wishes => Ensure<LayoutElement>();
+
+    internal LayoutGroup ChildLayout => Holder.Object.Get<LayoutGroup>() ?? Holder.Object.Add<StackGroup>();
+
+    internal T Ensure<T>()
+        where T : Component, new() => Object.Get<T>() ?? Object.Add<T>();
+}

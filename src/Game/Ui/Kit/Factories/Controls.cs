@@ -1,0 +1,28 @@
+namespace Tumbrix.Ui.Kit.Factories;
+
+/// <summary>What the player taps, slides and types into.</summary>
+public static class Controls
+{
+    /// <summary>The house button: a word, perhaps an icon before it, perhaps a price below it.</summary>
+    public static Button Push(string colour, string key, string? icon = null) => Workbench.New<Button>("Button").Pushable(colour, key, icon);
+
+    /// <summary>The one main action of a screen.</summary>
+    public static Button BigPush(string colour, string key, string? icon = null) => Push(colour, key, icon).Enlarged();
+
+    /// <summary>A square button with nothing but an icon.</summary>
+    public static Button IconPush(string colour, string icon, float size = Sizes.Target) =>
+        Push(colour, "", icon).Sized(size, size).Pad(0, 0, 0, size * 0.1f).Also(it => it.Icon.Sized(size * 0.6f, size * 0.6f));
+
+    /// <summary>Makes a button of anything: a card, an icon, a word.</summary>
+    public static Button Tappable(Element face) => Workbench.New<Button>("Button").Wearing(face);
+
+    public static Toggle Toggle() => Insert<Toggle>();
+
+    public static Slider Slider() => Insert<Slider>().FullWidth();
+
+    /// <summary>A row of tabs by their texts' keys; the first is chosen.</summary>
+    public static Tabs Tabs(params string[] keys) => Workbench.New<Tabs>("Tabs").Of(keys);
+
+    /// <summary>A line to type into, which shows the hint while it is empty.</summary>
+    public static TextField TextField(string hint = "") => Insert<TextField>().FullWidth().Also(it => it.Hint.Say(hint));
+}

@@ -1,0 +1,35 @@
+namespace Tumbrix.Ui.Kit.Factories;
+
+/// <summary>What is only looked at.</summary>
+public static class Pictures
+{
+    /// <summary>A sprite in its own proportions, inside a square.</summary>
+    public static Picture Icon(string sprite, float size = 96)
+    {
+        var icon = Workbench.New<Picture>("Icon").Sized(size, size);
+        (icon.Sprite, icon.Image.KeepsAspect) = (sprite, true);
+        return icon;
+    }
+
+    /// <summary>An icon in the frame of its rarity: common, uncommon, rare, epic, legendary.</summary>
+    public static RarityFrame Framed(string rarity, string icon, float size = 170) => Insert<RarityFrame>().Sized(size, size).Show(rarity, icon);
+
+    /// <summary>A chest of a kind: wood, silver, gold, boss, league, event.</summary>
+    public static ChestPicture Chest(string kind, float size = 280) => Insert<ChestPicture>().Sized(size, size).Also(it => it.Kind = kind);
+
+    /// <summary>Slowly turning light that takes no room: put it first in a stack, behind a prize.</summary>
+    public static Picture Rays(float size = 520) => Icon("ui/rays", size).Free().Tint(Yellow).Turning(-14);
+
+    public static Picture Spinner(float size = 140) => Icon("ui/spinner", size).Turning(-300);
+
+    /// <summary>A currency's icon on a pill with the amount.</summary>
+    public static Counter Counter(string icon, string amount = "0") => Insert<Counter>().Also(it => (it.Icon.Sprite, it.Amount.Text) = (icon, amount));
+
+    /// <summary>A progress bar as wide as there is room.</summary>
+    public static Bar Bar(string colour = "yellow") => Insert<Bar>().FullWidth().High(48).Also(it => it.Colour = colour);
+
+    /// <summary>The red dot on the upper right corner of what it is given to <c>With</c>.</summary>
+    public static Badge Badge(string text = "!") => Insert<Badge>().Straddle(Anchor.TopRight, 12, 12).Also(it => it.Caption.Say(text));
+
+    static Picture Turning(this Picture picture, float speed) => picture.Also(it => it.Object.Add<Spin>().DegreesPerSecond = speed);
+}

@@ -1,0 +1,115 @@
+using System.Globalization;
+
+namespace Tumbrix.Ui.Kit;
+
+/// <summary>
+/// Words that fit: a line shrinks and wraps only when it can't shrink further, a paragraph wraps first. White with an outline, but
+/// dark on a light surface.
+/// </summary>
+public sealed class Label : Element, ILayout
+{
+    const float SmallestSize = 28;
+    const float NarrowestWidth = 90;
+
+    string? key;
+    object?[] values = [];
+    Color? tint;
+    float size;
+    bool isParagraph;
+
+    /// <summary>For links, single characters and whatever else the kit has no word for.</summary>
+    public Text Renderer => field ??= Object.Add<Text>();
+
+    /// <summary>What it shows. A text that is set stands as it is, in every language: for numbers and names.</summary>
+    public string Text
+    {
+        get => Renderer.Value;
+        set => (key, Renderer.Value) = (null, value);
+    }
+
+    /// <summary>Shows the text of a key with its placeholders filled, and follows the language from now on.</summary>
+    public Label Say(string key, params object?[] values)
+    {
+        (this.key, this.values) = (key, values);
+        Translate();
+        return this;
+    }
+
+    public void Show(long number) => Text = number.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>Coloured and outlined on any surface; null gives it back its own colour.</summary>
+    public Label Tint(Color? color)
+    {
+        tint = color;
+        Dress();
+        return this;
+    }
+
+    /// <summary>White and outlined even on a light surface: for numbers that stand over an icon.</summary>
+    public Label Outlined() => Tint(White);
+
+    /// <summary>Shows markup as typed: for what players have written.</summary>
+    public Label Verbatim()
+    {
+        Renderer.IsRich = false;
+        return this;
+    }
+
+    public Extent Measure(Axis axis)
+    {
+        var line = Renderer.PreferredSize();
+        if (axis == Axis.X)
+            return new(MathF.Min(line.X, NarrowestWidth), line.X);
+
+        // A hair more than the box, so that rounding never wraps a text that was given exactly its width.
+        float width = Box.Rect.Width + 0.5f;
+        float shrunk = isParagraph ? 1 : SmallestSize / size;
+        Renderer.Wraps = line.X * shrunk > width;
+        float height = Renderer.Wraps ? MathF.Max(line.Y, Renderer.PreferredSize(width / shrunk).Y * shrunk) : line.Y;
+        return new(MathF.Min(height, line.Y), height);
+    }
+
+    public void Arrange(Axis axis) => Dress();
+
+    internal bool IsQuiet { get; set; }
+
+    internal Label Sized(float points, bool isParagraph = false)
+    {
+        (size, this.isParagraph) = (points, isParagraph);
+        Renderer.Size = points;
+        // The last resort, in a box that is too small whatever is done, is to go below the smallest size.
+        Renderer.Fit(SmallestSize * 0.7f, points);
+        Box.Invalidate();
+        return this;
+    }
+
+    protected override void OnEnable()
+    {
+        Localization.OnLanguageChange += Translate;
+        Translate();
+    }
+
+    protected override void OnDisable() => Localization.OnLanguageChange -= Translate;
+
+    void Translate()
+    {
+        if (key is not null)
+            Renderer.Value = values.Length == 0 ? Localization.GetTranslation(key) : Localization.Format(key, values);
+    }
+
+    void Dress()
+    {
+        bool isDark = tint is null && IsOnLight();
+        var color = tint ?? (isDark ? (IsQuiet ? Slate : Navy) : (IsQuiet ? Mist : White));
+        Renderer.Style = isDark ? TextStyle.Plain : TextStyle.Outlined;
+        Renderer.Color = color.WithAlpha(Renderer.Alpha);
+    }
+
+    bool IsOnLight()
+    {
+        for (var at = Object.Parent; at is not null; at = at.Parent)
+            if (at.Get<Picture>()?.IsLight is { } isLight)
+                return isLight;
+        return false;
+    }
+}

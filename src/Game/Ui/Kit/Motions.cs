@@ -1,0 +1,83 @@
+namespace Tumbrix.Ui.Kit;
+
+/// <summary>The house's ways to move. All run on real time, and one that scales replaces the one before it.</summary>
+public static class Motions
+{
+    public const float ArriveSeconds = 0.25f;
+    public const float LeaveSeconds = 0.15f;
+    public const float CountSeconds = 0.6f;
+
+    /// <summary>The delay from one to the next of things that arrive in a row.</summary>
+    public const float Stagger = 0.06f;
+
+    extension(Element element)
+    {
+        /// <summary>Shows it, growing from nothing with a small overshoot.</summary>
+        public Tween Arrive(float delay = 0) => element.Hidden(false).Scale(1, ArriveSeconds).From(0).Ease(Ease.OutBack).Delay(delay);
+
+        /// <summary>Shrinks it away and hides it.</summary>
+        public Tween Leave(Action? then = null) =>
+            element
+                .Scale(0, LeaveSeconds)
+                .Ease(Ease.InQuad)
+                .OnComplete(() =>
+                {
+                    element.Hidden().Rest();
+                    then?.Invoke();
+                });
+
+        public Tween FadeIn(float delay = 0) => element.Hidden(false).Fade(1, ArriveSeconds).From(0).Delay(delay);
+
+        public Tween FadeOut(Action? then = null) =>
+            element
+                .Fade(0, LeaveSeconds)
+                .OnComplete(() =>
+                {
+                    element.Hidden().Faded(1);
+                    then?.Invoke();
+                });
+
+        /// <summary>Something has reached it.</summary>
+        public Tween Bump() => element.Scale(1, ArriveSeconds).From(1.22f);
+
+        /// <summary>Breathes until <c>Rest</c>: tap me.</summary>
+        public Tween Pulse() => element.Scale(1.07f, 0.55f).From(1).Ease(Ease.InOutSine).Loops(Tween.Forever, LoopType.YoYo);
+
+        /// <summary>Shakes its head: not now.</summary>
+        public Tween Deny()
+        {
+            Tween.KillAll(element.Transform, complete: true);
+            return element.Transform.PunchPosition(new(22, 0, 0), 0.35f, vibrato: 16).OnRealTime();
+        }
+
+        /// <summary>Ends its motions and gives it back its size.</summary>
+        public void Rest()
+        {
+            Tween.KillAll(element.Box);
+            element.Transform.LocalScale = Vector3.One;
+        }
+
+        internal Tween Scale(float to, float seconds)
+        {
+            Tween.KillAll(element.Box);
+            return element.Transform.ScaleTo(to, seconds).OnRealTime().Tag(element.Box);
+        }
+
+        Tween Fade(float to, float seconds)
+        {
+            var group = element.Ensure<CanvasGroup>();
+            Tween.KillAll(group);
+            return group.FadeTo(to, seconds).OnRealTime();
+        }
+    }
+
+    /// <summary>Runs through the numbers between two; <paramref name="write"/> turns each into text.</summary>
+    public static Tween Count(this Label label, double from, double to, Func<double, string> write)
+    {
+        Tween.KillAll(label);
+        label.Text = write(from);
+        return Tween.Value(0, 1, CountSeconds, part => label.Text = write(double.Lerp(from, to, part))).OnRealTime().Tag(label).TiedTo(label.Object);
+    }
+
+    public static Tween Count(this Label label, long from, long to) => label.Count(from, to, static number => FormattableString.Invariant($"{number:0}"));
+}

@@ -1,0 +1,23 @@
+namespace Tumbrix.Ui.Kit;
+
+/// <summary>A sprite: an icon in its own proportions, or a surface stretched behind what it holds.</summary>
+public class Picture : Element
+{
+    public Image Image => field ??= Object.Add<Image>();
+
+    /// <summary>The sprite's name; empty for a plain area of <see cref="Color"/>.</summary>
+    public string Sprite
+    {
+        get => Image.Sprite?.Name ?? "";
+        set => Image.Sprite = value == "" ? null : Engine.Drawing.Sprites.Sprite.Named(value);
+    }
+
+    public Color Color
+    {
+        get => Image.Color;
+        set => Image.Color = value;
+    }
+
+    /// <summary>Whether the labels on it are written dark; null where the surface behind it decides.</summary>
+    internal bool? IsLight { get; set; }
+}

@@ -1,0 +1,114 @@
+namespace Tumbrix.Ui.Kit;
+
+/// <summary>What a sketch can say about any element. Each returns the element, so that they chain and the field keeps its type.</summary>
+public static class Shaping
+{
+    extension<T>(T element)
+        where T : Element
+    {
+        public T Wide(float width) => element.Also(it => it.Wishes.Width = width);
+
+        public T High(float height) => element.Also(it => it.Wishes.Height = height);
+
+        public T Sized(float width, float height) => element.Wide(width).High(height);
+
+        public T AtLeast(float width = 0, float height = 0) => element.Also(it => it.Wishes.MinSize = new(width, height));
+
+        /// <summary>Takes a share of the spare room along its row or column, or all of a stack.</summary>
+        public T Grow(float share = 1) => element.Also(it => it.Wishes.Share = share);
+
+        /// <summary>As wide as there is room, as cards and bars are by themselves.</summary>
+        public T FullWidth(bool fills = true) => element.Also(it => (it.Wishes.FillsWidth, it.Wishes.Width) = (fills, null));
+
+        public T Gaps(float gap)
+        {
+            (element.ChildLayout as LineGroup)?.Gap = gap;
+            (element.ChildLayout as GridGroup)?.Gap = new(gap);
+            return element;
+        }
+
+        public T Pad(float all = Sizes.Edge) => element.Pad(all, all);
+
+        public T Pad(float sides, float ends) => element.Pad(sides, ends, sides, ends);
+
+        public T Pad(float left, float top, float right, float bottom) => element.Also(it => it.ChildLayout.Padding = new(left, top, right, bottom));
+
+        /// <summary>Where its children, or its words, stand when there is room left: one of <see cref="Anchor"/>.</summary>
+        public T Align(Vector2 anchor)
+        {
+            if (element is Label label)
+                label.Renderer.Align = anchor;
+            else
+                element.ChildLayout.Alignment = anchor;
+            return element;
+        }
+
+        /// <summary>Leaves its row or column and sticks to an edge or corner of it. The distances count inwards, and from the middle right and up.</summary>
+        public T Pin(Vector2 anchor, float x = 0, float y = 0)
+        {
+            element.Free().Box.Pivot = anchor;
+            element.Box.HangAt(anchor, new(anchor.X == 1 ? -x : x, anchor.Y == 1 ? -y : y));
+            return element;
+        }
+
+        /// <summary>Like <c>Pin</c>, but with its middle on the spot: a badge on a corner.</summary>
+        public T Straddle(Vector2 anchor, float x = 0, float y = 0) => element.Pin(anchor, x, y).Also(it => it.Box.Pivot = Anchor.Center);
+
+        /// <summary>Keeps its own size, takes no room, and is moved by code alone.</summary>
+        public T Free()
+        {
+            element.Wishes.IsIgnored = true;
+            element.Ensure<ContentFitter>();
+            return element;
+        }
+
+        /// <summary>Covers what holds it, padding and all, and takes no room.</summary>
+        public T Cover(float inset = 0) => element.Free().Also(it => it.Box.Stretch(new(inset)));
+
+        /// <summary>Adds children, in a sketch or later.</summary>
+        public T With(params ReadOnlySpan<Element> children)
+        {
+            var holder = element.ChildLayout.Transform;
+            foreach (var child in children)
+                child.Transform.SetParent(holder);
+            return element;
+        }
+
+        /// <summary>Cuts off what sticks out.</summary>
+        public T Clipped() => element.Also(it => it.Ensure<Mask>());
+
+        public T Tilted(float degrees) => element.Also(it => it.Transform.LocalAngle = degrees);
+
+        public T Hidden(bool hidden = true) => element.Also(it => it.IsShown = !hidden);
+
+        /// <summary>See-through with all that it holds; it keeps its room.</summary>
+        public T Faded(float alpha) => element.Also(it => it.Ensure<CanvasGroup>().Alpha = alpha);
+
+        /// <summary>Drains the colour from its pictures: locked, or used up.</summary>
+        public T Greyed(bool isGrey = true)
+        {
+            foreach (var image in element.Object.All<Image>(inactive: true))
+                image.Material = isGrey ? Material.Grey : Material.Plain;
+            return element;
+        }
+
+        /// <summary>The name that scripts find it by. One that is bound to a field has the field's name already.</summary>
+        public T Named(string name) => element.Also(it => it.Object.Name = name);
+
+        /// <summary>Hears taps, with the tap sound. Only a <see cref="Button"/> squashes.</summary>
+        public T OnTap(Action action) => element.Also(it => TapSound.On<Clickable>(it).Clicked += action);
+
+        /// <summary>Keeps taps from what lies behind it.</summary>
+        public T Solid(bool isSolid = true) => element.Also(it => it.Box.TakesInput = isSolid);
+
+        /// <summary>Anything else, without leaving the expression.</summary>
+        public T Also(Action<T> set)
+        {
+            set(element);
+            return element;
+        }
+    }
+
+    public static T Tint<T>(this T picture, Color color)
+        where T : Picture => picture.Also(it => it.Color = color);
+}

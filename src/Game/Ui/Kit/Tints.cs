@@ -1,0 +1,19 @@
+namespace Tumbrix.Ui.Kit;
+
+/// <summary>The colours that a screen may name. Green goes on, blue is neutral, yellow is special, red stops or costs, purple is rare, grey is locked.</summary>
+public static class Tints
+{
+    public static readonly Color White = Color.White;
+    public static readonly Color Green = Color.Hex(0x7CE04A);
+    public static readonly Color Blue = Color.Hex(0x6CC4FF);
+    public static readonly Color Yellow = Color.Hex(0xFFD84A);
+    public static readonly Color Orange = Color.Hex(0xFF9D3B);
+    public static readonly Color Red = Color.Hex(0xFF5A68);
+    public static readonly Color Purple = Color.Hex(0xC48BFF);
+    public static readonly Color Grey = Color.Hex(0xB4BED0);
+    public static readonly Color Navy = Color.Hex(0x25346E);
+
+    internal static readonly Color Mist = Color.Hex(0xDCE6F5);
+    internal static readonly Color Slate = Color.Hex(0x53669F);
+    internal static readonly Color Dusk = Color.Hex(0x101830).WithAlpha(0.72f);
+}

@@ -1,0 +1,26 @@
+namespace Tumbrix.Ui.Kit;
+
+/// <summary>A screen, popup or row whose picture is its own <see cref="Sketch"/>. Made by <see cref="Views"/>, <c>Insert</c> or <c>Repeat</c>.</summary>
+public abstract class View : Element
+{
+    /// <summary>Whether it covers its parent; any other view is as large as its sketch asks.</summary>
+    public virtual bool IsFullScreen => false;
+
+    /// <summary>Fills the view with made-up data for the gallery.</summary>
+    public virtual void Sample() { }
+
+    /// <summary>Runs once, before the services are injected: it only builds, and binds fields by assigning them.</summary>
+    protected abstract Element Sketch();
+
+    internal void Build()
+    {
+        Object.Add<StackGroup>().StretchesChildren = true;
+        if (IsFullScreen)
+            Box.Stretch();
+        else
+            Object.Add<ContentFitter>();
+        using (Workbench.On(Transform))
+            Sketch();
+        BoundFields.NameElements(this);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tumbrix.Ui.Kit.Widgets;
+
+/// <summary>A red dot that says something is waiting.</summary>
+public sealed class Badge : Widget
+{
+    const int MostShown = 99;
+
+    public Label Caption { get; private set; } = null!;
+
+    protected override Element Sketch() => Sticker("red", Caption = Small("!"));
+
+    /// <summary>Shows the number, and hides the badge for none.</summary>
+    public void Show(int count)
+    {
+        IsShown = count > 0;
+        Caption.Text = count > MostShown ? "99+" : FormattableString.Invariant($"{count}");
+    }
+}

@@ -1,0 +1,116 @@
+namespace Tumbrix.Ui.Kit.Widgets;
+
+/// <summary>A face that squashes under the finger and turns grey when it can't be used. The area that takes the tap stays as it is.</summary>
+public sealed class Button : Element
+{
+    Clickable clickable = null!;
+    Picture? icon;
+    Label? caption;
+    Price? price;
+    string? colour;
+
+    /// <summary>Listeners are called in the order in which they were added.</summary>
+    public event Action Tapped
+    {
+        add => clickable.Clicked += value;
+        remove => clickable.Clicked -= value;
+    }
+
+    /// <summary>True when the finger comes down, false when it leaves.</summary>
+    public event Action<bool> HeldChanged
+    {
+        add => clickable.HeldChanged += value;
+        remove => clickable.HeldChanged -= value;
+    }
+
+    public Element Face { get; private set; } = null!;
+
+    public Label Caption => caption ?? throw NoPush();
+
+    /// <summary>Hidden on a button that was made without one.</summary>
+    public Picture Icon => icon ?? throw NoPush();
+
+    /// <summary>The line below the caption, hidden until <see cref="Priced"/>.</summary>
+    public Price Price => price ?? throw NoPush();
+
+    public string Colour
+    {
+        get => colour ?? throw NoPush();
+        set
+        {
+            colour = value;
+            Paint();
+        }
+    }
+
+    public bool IsInteractable
+    {
+        get => clickable.IsInteractable;
+        set
+        {
+            if (clickable.IsInteractable == value)
+                return;
+            clickable.IsInteractable = value;
+            Paint();
+        }
+    }
+
+    internal override Element Holder => Face.Holder;
+
+    /// <summary>Does what a tap does, without its sound.</summary>
+    public void Tap() => clickable.Click();
+
+    public void RemoveAllListeners() => clickable.RemoveAllListeners();
+
+    /// <summary>Another clip for the tap; null for none.</summary>
+    public Button Sounding(string? clip) => this.Also(it => it.Ensure<TapSound>().Clip = clip);
+
+    /// <summary>Shows a price below the caption, which becomes small. Without an icon it is one in real money.</summary>
+    public Button Priced(string? icon, string amount)
+    {
+        Caption.Sized(34);
+        Price.Hidden(false).Show(icon, amount);
+        return this;
+    }
+
+    internal Button Wearing(Element face)
+    {
+        Object.Add<StackGroup>().StretchesChildren = true;
+        Face = face;
+        face.Transform.SetParent(Transform);
+        clickable = TapSound.On<Clickable>(this);
+        clickable.HeldChanged += isHeld => face.Scale(isHeld ? 0.92f : 1, isHeld ? 0.06f : Motions.ArriveSeconds).Ease(Ease.OutBack);
+        return this;
+    }
+
+    internal Button Pushable(string colour, string key, string? sprite)
+    {
+        icon = Pictures.Icon(sprite ?? "", 68).Hidden(sprite is null);
+        caption = Strong(key);
+        price = Insert<Price>().Hidden();
+        var words = Column(caption, price).Gaps(-6).Hidden(key == "" && sprite is not null);
+        Wearing(Surface("").Lined(Axis.X).Gaps(12).Pad(30, 10, 30, 22).With(icon, words)).AtLeast(240, 124);
+        Colour = colour;
+        return this;
+    }
+
+    internal Button Enlarged()
+    {
+        Caption.Sized(68);
+        Icon.Sized(92, 92);
+        return this.AtLeast(480, 160).Pad(48, 10, 48, 24);
+    }
+
+    void Paint()
+    {
+        if (colour is null)
+        {
+            Face.Greyed(!IsInteractable);
+            return;
+        }
+        ((Picture)Face).Sprite = IsInteractable ? $"ui/button-{colour}" : "ui/button-grey";
+        Icon.Greyed(!IsInteractable);
+    }
+
+    InvalidOperationException NoPush() => new($"{Object} wears a face of its own: bind the parts of that.");
+}

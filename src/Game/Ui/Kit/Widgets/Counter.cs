@@ -1,0 +1,36 @@
+namespace Tumbrix.Ui.Kit.Widgets;
+
+/// <summary>How much the player has of something: its icon on the end of a pill with the amount.</summary>
+public sealed class Counter : Widget
+{
+    Picture pill = null!;
+    Button plus = null!;
+
+    /// <summary>Where rewards fly to.</summary>
+    public Picture Icon { get; private set; } = null!;
+    public Label Amount { get; private set; } = null!;
+
+    protected override Element Sketch() =>
+        Stack(
+                pill = Pill(Amount = Strong("0").Sized(42)).Pad(62, 0, 24, 0).AtLeast(220).High(68),
+                Icon = Icon("currency/coin", 88).Straddle(Anchor.Left, 44),
+                plus = IconPush("green", "ui/plus", 68).Pin(Anchor.Right, -4).Hidden()
+            )
+            .Pad(30, 10, 0, 10)
+            .Also(stack => ((StackGroup)stack.ChildLayout).StretchesChildren = true);
+
+    /// <summary>Shows the green plus; a tap anywhere on the counter asks for more.</summary>
+    public Counter OnPlus(Action more)
+    {
+        pill.Pad(62, 0, 70, 0);
+        plus.Hidden(false).OnTap(more);
+        return this.OnTap(more);
+    }
+
+    /// <summary>Counts up or down while the icon bumps.</summary>
+    public void Count(double from, double to, Func<double, string> write)
+    {
+        Amount.Count(from, to, write);
+        Icon.Bump();
+    }
+}

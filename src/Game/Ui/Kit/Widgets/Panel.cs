@@ -1,0 +1,37 @@
+namespace Tumbrix.Ui.Kit.Widgets;
+
+/// <summary>The body of a popup. It keeps taps from the shade behind it.</summary>
+public sealed class Panel : Widget
+{
+    Picture body = null!;
+    Picture ribbon = null!;
+
+    public Label Title { get; private set; } = null!;
+
+    /// <summary>Hidden until <see cref="OnClose"/>.</summary>
+    public Button Close { get; private set; } = null!;
+
+    internal override Element Holder => body;
+
+    protected override Element Sketch() =>
+        Stack(
+                body = Surface("ui/panel", isLight: true).Lined(Axis.Y).Gaps(32).Pad(52, 104, 52, 60).Solid(),
+                ribbon = Ribbon("yellow", Title = Heading()).Wide(700).Pin(Anchor.Top, y: 12).Solid(),
+                Close = IconPush("red", "ui/close").Pin(Anchor.TopRight, -16, 36).Hidden()
+            )
+            .Pad(0, 64, 0, 24)
+            .Also(stack => ((StackGroup)stack.ChildLayout).StretchesChildren = true);
+
+    public Panel OnClose(Action close) => this.Also(it => it.Close.Hidden(false).OnTap(close));
+
+    /// <summary>Navy with white words, for prizes and offers.</summary>
+    public Panel Dark()
+    {
+        (body.Sprite, body.IsLight) = ("ui/panel-dark", false);
+        return this;
+    }
+
+    public Panel Ribboned(string colour) => this.Also(it => it.ribbon.Sprite = $"ui/ribbon-{colour}");
+
+    internal Panel Titled(string key) => this.Also(it => it.Title.Say(key));
+}

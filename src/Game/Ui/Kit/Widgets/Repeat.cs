@@ -1,0 +1,50 @@
+namespace Tumbrix.Ui.Kit.Widgets;
+
+/// <summary>One view for each model. Rows are made as they are needed and used again by the next fill.</summary>
+public sealed class Repeat<TRow> : Element
+    where TRow : View, new()
+{
+    readonly List<TRow> shown = [];
+    readonly Stack<TRow> spare = [];
+
+    public IReadOnlyList<TRow> Rows => shown;
+
+    public void Fill<TModel>(IEnumerable<TModel> models, Action<TRow, TModel> show) => Fill(models, (row, model, _) => show(row, model));
+
+    /// <summary>With each model's index.</summary>
+    public void Fill<TModel>(IEnumerable<TModel> models, Action<TRow, TModel, int> show)
+    {
+        int count = 0;
+        foreach (var model in models)
+        {
+            show(count < shown.Count ? shown[count] : Add(), model, count);
+            count++;
+        }
+        KeepFirst(count);
+    }
+
+    /// <summary>One more row at the end.</summary>
+    public TRow Add()
+    {
+        shown.Add(spare.TryPop(out var row) ? row.Hidden(false) : Views.Make<TRow>(Transform));
+        return shown[^1];
+    }
+
+    public void Clear() => KeepFirst(0);
+
+    /// <summary>Lets the rows arrive one after the other.</summary>
+    public void ArriveInTurn(float delay = 0)
+    {
+        for (int i = 0; i < shown.Count; i++)
+            shown[i].Arrive(delay + i * Motions.Stagger);
+    }
+
+    void KeepFirst(int count)
+    {
+        while (shown.Count > count)
+        {
+            spare.Push(shown[^1].Hidden());
+            shown.RemoveAt(shown.Count - 1);
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace Tumbrix.Ui.Kit.Widgets;
+
+/// <summary>A window onto a row or column that may be longer than there is room for.</summary>
+public sealed class Scroll : Element
+{
+    public Element Content { get; private set; } = null!;
+
+    /// <summary>For its offset, and to hear of it.</summary>
+    public ScrollView Scroller { get; private set; } = null!;
+
+    internal override Element Holder => Content;
+
+    public void ToStart() => Scroller.Offset = 0;
+
+    public void Reveal(Element element, bool glide = false) => Scroller.Reveal(element.Box, glide);
+
+    internal Scroll Over(Element content, Axis axis)
+    {
+        Content = content.Align(axis == Axis.Y ? Anchor.Top : Anchor.Center);
+        content.Transform.SetParent(Transform);
+        Scroller = Object.Add<ScrollView>(view => (view.Content, view.Axis) = (content.Box, axis));
+        return this.FullWidth();
+    }
+}

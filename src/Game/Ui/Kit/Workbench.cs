@@ -1,0 +1,19 @@
+namespace Tumbrix.Ui.Kit;
+
+/// <summary>Where new elements wait for their place: below the view being sketched, so that none wakes before the whole is done.</summary>
+readonly ref struct Workbench(Transform? outer)
+{
+    public static Transform? Current { get; private set; }
+
+    public static Workbench On(Transform view)
+    {
+        var bench = new Workbench(Current);
+        Current = view;
+        return bench;
+    }
+
+    public static T New<T>(string name)
+        where T : Element, new() => new SceneObject(name, Current).Box.Object.Add<T>();
+
+    public void Dispose() => Current = outer;
+}
