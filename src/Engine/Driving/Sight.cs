@@ -1,9 +1,7 @@
-using System.Text.RegularExpressions;
-
 namespace Tumbrix.Engine.Driving;
 
 /// <summary>What a player can see and reach, found by text on the screen, object name or path such as <c>ShopPopup/Buy</c>.</summary>
-static partial class Sight
+static class Sight
 {
     // Where a target is tried, as parts of its size: its middle may lie under something else.
     static readonly Vector2[] Aims = [new(0, 0), new(0, -0.3f), new(0, 0.3f), new(-0.35f, 0), new(0.35f, 0), new(-0.47f, -0.47f), new(-0.47f, 0.47f)];
@@ -65,8 +63,5 @@ static partial class Sight
         && target.Transform.Scale is { X: not 0, Y: not 0 }
         && (Screen.Rect.Contains(Place(target)) || target.Above<ScrollView>() is { } list && Screen.Rect.Contains(Place(list.Object)));
 
-    static string Plain(Text text) => (text.IsRich ? Markup().Replace(text.Value, "") : text.Value).Replace('\n', ' ').Trim();
-
-    [GeneratedRegex("<[^<>]+>")]
-    private static partial Regex Markup();
+    static string Plain(Text text) => text.Shown.Replace('\n', ' ').Trim();
 }

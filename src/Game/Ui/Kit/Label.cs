@@ -16,6 +16,7 @@ public sealed class Label : Element, ILayout
     Color? tint;
     float size;
     bool isParagraph;
+    TextStyle outline = TextStyle.Outlined;
 
     /// <summary>For links, single characters and whatever else the kit has no word for.</summary>
     public Text Renderer => field ??= Object.Add<Text>();
@@ -48,6 +49,13 @@ public sealed class Label : Element, ILayout
     /// <summary>White and outlined even on a light surface: for numbers that stand over an icon.</summary>
     public Label Outlined() => Tint(White);
 
+    /// <summary>Golden letters, for what is won or special.</summary>
+    public Label Gold()
+    {
+        outline = TextStyle.Gold;
+        return Outlined();
+    }
+
     /// <summary>Shows markup as typed: for what players have written.</summary>
     public Label Verbatim()
     {
@@ -76,7 +84,6 @@ public sealed class Label : Element, ILayout
     internal Label Sized(float points, bool isParagraph = false)
     {
         (size, this.isParagraph) = (points, isParagraph);
-        Renderer.Size = points;
         // The last resort, in a box that is too small whatever is done, is to go below the smallest size.
         Renderer.Fit(SmallestSize * 0.7f, points);
         Box.Invalidate();
@@ -101,7 +108,7 @@ public sealed class Label : Element, ILayout
     {
         bool isDark = tint is null && IsOnLight();
         var color = tint ?? (isDark ? (IsQuiet ? Slate : Navy) : (IsQuiet ? Mist : White));
-        Renderer.Style = isDark ? TextStyle.Plain : TextStyle.Outlined;
+        Renderer.Style = isDark ? TextStyle.Plain : outline;
         Renderer.Color = color.WithAlpha(Renderer.Alpha);
     }
 

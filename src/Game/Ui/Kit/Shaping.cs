@@ -37,7 +37,7 @@ public static class Shaping
         public T Align(Vector2 anchor)
         {
             if (element is Label label)
-                label.Renderer.Align = anchor;
+                label.Renderer.Align = (TextAlign)(anchor.X * 2 + (1 - anchor.Y) * 6);
             else
                 element.ChildLayout.Alignment = anchor;
             return element;

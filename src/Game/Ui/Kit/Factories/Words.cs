@@ -4,7 +4,7 @@ namespace Tumbrix.Ui.Kit.Factories;
 public static class Words
 {
     /// <summary>The one word that fills the screen for a moment.</summary>
-    public static Label Shout(string key = "", params object?[] values) => Written(key, values).Sized(140).Tint(Yellow);
+    public static Label Shout(string key = "", params object?[] values) => Written(key, values).Sized(140).Gold();
 
     public static Label Title(string key = "", params object?[] values) => Written(key, values).Sized(96);
 
