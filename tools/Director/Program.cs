@@ -1,1 +1,13 @@
-return 0;
+using System.Globalization;
+using Tumbrix.Director;
+
+CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+if (Options.Parse(args) is not { } options)
+{
+    Console.Error.WriteLine(Options.Usage);
+    return 2;
+}
+
+using var stage = new Stage(options);
+bool hasPassed = options.Subject == "gallery" ? new Gallery(stage, options).Show() : new Performance(stage, options).Play();
+return hasPassed ? 0 : 1;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Desktop.Showcase;
 
 /// <summary>A scene that uses every kind of drawing, so that one look tells whether drawing works on a machine.</summary>
-static class TestPicture
+public static class TestPicture
 {
     const int FramesBeforePicture = 200;
 

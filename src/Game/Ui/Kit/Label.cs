@@ -8,7 +8,8 @@ namespace Tumbrix.Ui.Kit;
 /// </summary>
 public sealed class Label : Element, ILayout
 {
-    const float SmallestSize = 28;
+    public const float SmallestSize = 28;
+
     const float NarrowestWidth = 90;
 
     string? key;

@@ -1,0 +1,16 @@
+namespace Tumbrix.Director;
+
+/// <summary>What a script can say besides the methods of <see cref="Driver"/>: things that happen to the game from outside.</summary>
+sealed class Cues(Stage stage)
+{
+    public void Restart(float secondsLater = 0) => stage.Restart(secondsLater);
+
+    public void Language(string code) => Localization.SetLanguage(code);
+
+    public void LoseFocus() => App.SetFocused(false);
+
+    public void GainFocus() => App.SetFocused(true);
+
+    /// <summary>Replaces the game by the scene that uses every kind of drawing.</summary>
+    public void TestScene() => stage.ShowTestPicture();
+}

@@ -1,0 +1,69 @@
+using System.Text.RegularExpressions;
+
+namespace Tumbrix.Director;
+
+/// <summary>Takes a picture of each view by itself with its sample data, each in a newly started game, and says what is wrong with it.</summary>
+sealed partial class Gallery(Stage stage, Options options)
+{
+    // Long enough for things to arrive and numbers to count.
+    const float SettlingSeconds = 1.5f;
+
+    public bool Show()
+    {
+        var views = typeof(View)
+            .Assembly.GetTypes()
+            .Where(type => type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsSubclassOf(typeof(View)))
+            .Where(type => !type.IsSubclassOf(typeof(Widget)) && (options.Views is [] || options.Views.Contains(type.Name)))
+            .OrderBy(type => type.Name, StringComparer.Ordinal)
+            .ToList();
+        List<string> faults = [.. options.Views.Except(views.Select(type => type.Name)).Select(name => $"There is no view {name}.")];
+        foreach (var type in views)
+            faults.AddRange(Show(type).Select(fault => $"{type.Name}: {fault}"));
+
+        faults.ForEach(Console.Error.WriteLine);
+        Console.WriteLine($"{views.Count} views, {faults.Count} faults");
+        return faults.Count == 0;
+    }
+
+    List<string> Show(Type type)
+    {
+        try
+        {
+            stage.Begin();
+            var view = Hang(type);
+            if (view.Object.All<View>(inactive: true).SelectMany(BoundFields.LeftEmpty).Distinct().ToList() is [_, ..] empty)
+                return [.. empty.Select(field => $"the sketch leaves {field} empty")];
+
+            view.Sample();
+            stage.Driver.Wait(SettlingSeconds);
+            stage.Driver.Picture(options.Language is null ? type.Name : $"{type.Name}.{options.Language}");
+            foreach (string remark in view.Object.All<Text>().Select(RemarkOn).OfType<string>().Distinct())
+                Console.WriteLine($"  {remark}");
+            return stage.TakeErrors();
+        }
+        catch (Exception failure)
+        {
+            return [.. stage.TakeErrors(), failure.ToString()];
+        }
+    }
+
+    static View Hang(Type type)
+    {
+        foreach (var canvas in Canvas.All.Where(canvas => canvas is { IsRoot: true, InWorld: false }).ToList())
+            canvas.Object.Add<CanvasGroup>().Alpha = 0;
+        var wall = new SceneObject("Gallery").Add<Canvas>();
+        var view = Views.TemplateOf(type).Copy(wall.Transform);
+        if (!view.IsFullScreen)
+            wall.Object.Add<StackGroup>().Padding = new(Sizes.Edge);
+        return view;
+    }
+
+    static string? RemarkOn(Text text) =>
+        text.Overflows ? $"\"{text.Shown}\" does not fit"
+        : text.Size < Label.SmallestSize - 1 ? $"\"{text.Shown}\" is too small to read"
+        : Unfinished().IsMatch(text.Shown) ? $"\"{text.Shown}\" looks like a key without a text, or a placeholder without a value"
+        : null;
+
+    [GeneratedRegex(@"^[A-Z0-9]+(_[A-Z0-9]+)+$|\{\d\}")]
+    private static partial Regex Unfinished();
+}
