@@ -15,7 +15,9 @@ sealed class Performance(Stage stage, Options options)
 
         var script = new Script(stage.Driver, new Cues(stage));
         return Try("the start", stage.Begin)
-            && File.ReadLines(options.Subject).Index().All(line => Try($"{options.Subject}:{line.Index + 1}: {line.Item}", () => script.Run(line.Item)));
+            && File.ReadLines(options.Subject)
+                .Index()
+                .All(line => Try($"{options.Subject}:{line.Index + 1}: {line.Item}", () => script.Run(line.Item)));
     }
 
     bool Try(string step, Action act)

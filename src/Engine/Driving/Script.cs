@@ -47,7 +47,8 @@ public sealed partial class Script(params object[] actors)
         return null;
     }
 
-    static float? Number(string word) => float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : null;
+    static float? Number(string word) =>
+        float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number : null;
 
     [GeneratedRegex("\"[^\"]*\"|\\S+")]
     private static partial Regex Word();

@@ -4,7 +4,16 @@ namespace Tumbrix.Engine.Driving;
 static class Sight
 {
     // Where a target is tried, as parts of its size: its middle may lie under something else.
-    static readonly Vector2[] Aims = [new(0, 0), new(0, -0.3f), new(0, 0.3f), new(-0.35f, 0), new(0.35f, 0), new(-0.47f, -0.47f), new(-0.47f, 0.47f)];
+    static readonly Vector2[] Aims =
+    [
+        new(0, 0),
+        new(0, -0.3f),
+        new(0, 0.3f),
+        new(-0.35f, 0),
+        new(0.35f, 0),
+        new(-0.47f, -0.47f),
+        new(-0.47f, 0.47f),
+    ];
 
     /// <summary>A match inside another one is the same thing, and left out.</summary>
     public static List<SceneObject> Find(string what)

@@ -68,7 +68,9 @@ public abstract class LayoutGroup : LayoutPart, ILayout
         foreach (var child in Children)
         {
             var asked = child.Asked(axis);
-            float length = (stretch && child.Object.Get<LayoutElement>()?.Exact(axis) is null ? asked with { Share = 1 } : asked).Within(room);
+            float length = (stretch && child.Object.Get<LayoutElement>()?.Exact(axis) is null ? asked with { Share = 1 } : asked).Within(
+                room
+            );
             Place(child, axis, Lead(axis, room - length), length);
         }
     }

@@ -76,8 +76,13 @@ public static class Motions
     {
         Tween.KillAll(label);
         label.Text = write(from);
-        return Tween.Value(0, 1, CountSeconds, part => label.Text = write(double.Lerp(from, to, part))).OnRealTime().Tag(label).TiedTo(label.Object);
+        return Tween
+            .Value(0, 1, CountSeconds, part => label.Text = write(double.Lerp(from, to, part)))
+            .OnRealTime()
+            .Tag(label)
+            .TiedTo(label.Object);
     }
 
-    public static Tween Count(this Label label, long from, long to) => label.Count(from, to, static number => FormattableString.Invariant($"{number:0}"));
+    public static Tween Count(this Label label, long from, long to) =>
+        label.Count(from, to, static number => FormattableString.Invariant($"{number:0}"));
 }

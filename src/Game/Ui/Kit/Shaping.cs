@@ -31,7 +31,8 @@ public static class Shaping
 
         public T Pad(float sides, float ends) => element.Pad(sides, ends, sides, ends);
 
-        public T Pad(float left, float top, float right, float bottom) => element.Also(it => it.ChildLayout.Padding = new(left, top, right, bottom));
+        public T Pad(float left, float top, float right, float bottom) =>
+            element.Also(it => it.ChildLayout.Padding = new(left, top, right, bottom));
 
         /// <summary>Where its children, or its words, stand when there is room left: one of <see cref="Anchor"/>.</summary>
         public T Align(Vector2 anchor)

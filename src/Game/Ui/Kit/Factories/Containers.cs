@@ -10,7 +10,8 @@ public static class Containers
     /// <summary>One over the other, the first at the back.</summary>
     public static Element Stack(params ReadOnlySpan<Element> children) => Workbench.New<Element>("Stack").With(children);
 
-    public static Element Grid(int columns, params ReadOnlySpan<Element> cells) => Workbench.New<Element>("Grid").Gridded(columns).With(cells);
+    public static Element Grid(int columns, params ReadOnlySpan<Element> cells) =>
+        Workbench.New<Element>("Grid").Gridded(columns).With(cells);
 
     /// <summary>Takes the spare room, and so pushes its neighbours apart.</summary>
     public static Element Space() => Workbench.New<Element>("Space").Grow();

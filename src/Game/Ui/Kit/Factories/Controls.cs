@@ -4,7 +4,8 @@ namespace Tumbrix.Ui.Kit.Factories;
 public static class Controls
 {
     /// <summary>The house button: a word, perhaps an icon before it, perhaps a price below it.</summary>
-    public static Button Push(string colour, string key, string? icon = null) => Workbench.New<Button>("Button").Pushable(colour, key, icon);
+    public static Button Push(string colour, string key, string? icon = null) =>
+        Workbench.New<Button>("Button").Pushable(colour, key, icon);
 
     /// <summary>The one main action of a screen.</summary>
     public static Button BigPush(string colour, string key, string? icon = null) => Push(colour, key, icon).Enlarged();

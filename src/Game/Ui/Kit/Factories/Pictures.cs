@@ -12,7 +12,8 @@ public static class Pictures
     }
 
     /// <summary>An icon in the frame of its rarity: common, uncommon, rare, epic, legendary.</summary>
-    public static RarityFrame Framed(string rarity, string icon, float size = 170) => Insert<RarityFrame>().Sized(size, size).Show(rarity, icon);
+    public static RarityFrame Framed(string rarity, string icon, float size = 170) =>
+        Insert<RarityFrame>().Sized(size, size).Show(rarity, icon);
 
     /// <summary>A chest of a kind: wood, silver, gold, boss, league, event.</summary>
     public static ChestPicture Chest(string kind, float size = 280) => Insert<ChestPicture>().Sized(size, size).Also(it => it.Kind = kind);
@@ -23,7 +24,8 @@ public static class Pictures
     public static Picture Spinner(float size = 140) => Icon("ui/spinner", size).Turning(-300);
 
     /// <summary>A currency's icon on a pill with the amount.</summary>
-    public static Counter Counter(string icon, string amount = "0") => Insert<Counter>().Also(it => (it.Icon.Sprite, it.Amount.Text) = (icon, amount));
+    public static Counter Counter(string icon, string amount = "0") =>
+        Insert<Counter>().Also(it => (it.Icon.Sprite, it.Amount.Text) = (icon, amount));
 
     /// <summary>A progress bar as wide as there is room.</summary>
     public static Bar Bar(string colour = "yellow") => Insert<Bar>().FullWidth().High(48).Also(it => it.Colour = colour);

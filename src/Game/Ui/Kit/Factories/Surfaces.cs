@@ -4,7 +4,8 @@ namespace Tumbrix.Ui.Kit.Factories;
 public static class Surfaces
 {
     /// <summary>A popup's body: a column under a ribbon with its title. <c>OnClose</c> gives it its close button.</summary>
-    public static Panel Panel(string title, params ReadOnlySpan<Element> children) => Insert<Panel>().Titled(title).Wide(960).With(children);
+    public static Panel Panel(string title, params ReadOnlySpan<Element> children) =>
+        Insert<Panel>().Titled(title).Wide(960).With(children);
 
     /// <summary>A light row as wide as there is room.</summary>
     public static Picture Card(params ReadOnlySpan<Element> children) => Surface("ui/card", isLight: true).Carded(children);
@@ -23,7 +24,8 @@ public static class Surfaces
     public static Picture DarkWell(params ReadOnlySpan<Element> children) => Surface("ui/well-dark").Sunken(children);
 
     /// <summary>A small dark row: a timer, an amount.</summary>
-    public static Picture Pill(params ReadOnlySpan<Element> children) => Surface("ui/pill").Lined(Axis.X).Gaps(10).Pad(24, 6).AtLeast(height: 64).With(children);
+    public static Picture Pill(params ReadOnlySpan<Element> children) =>
+        Surface("ui/pill").Lined(Axis.X).Gaps(10).Pad(24, 6).AtLeast(height: 64).With(children);
 
     /// <summary>A section's heading, or a short boast across an offer.</summary>
     public static Picture Ribbon(string colour, params ReadOnlySpan<Element> children) =>
@@ -48,7 +50,10 @@ public static class Surfaces
 
     /// <summary>The blue wall behind a page that hides the level.</summary>
     public static Picture Backdrop() =>
-        Surface("ui/backdrop").Cover().Solid().With(Surface("ui/pattern").Tint(White.WithAlpha(0.05f)).Cover().Also(it => it.Image.Mode = ImageMode.Tiled));
+        Surface("ui/backdrop")
+            .Cover()
+            .Solid()
+            .With(Surface("ui/pattern").Tint(White.WithAlpha(0.05f)).Cover().Also(it => it.Image.Mode = ImageMode.Tiled));
 
     /// <summary>A thin line between the parts of a column.</summary>
     public static Picture Divider() => Surface("ui/rounded").Tint(Slate.WithAlpha(0.35f)).High(4).FullWidth();
@@ -61,9 +66,12 @@ public static class Surfaces
         return surface;
     }
 
-    static Picture Carded(this Picture card, ReadOnlySpan<Element> children) => card.Lined(Axis.X).Pad(28, 22, 28, 28).FullWidth().With(children);
+    static Picture Carded(this Picture card, ReadOnlySpan<Element> children) =>
+        card.Lined(Axis.X).Pad(28, 22, 28, 28).FullWidth().With(children);
 
-    static Picture Tiled(this Picture tile, ReadOnlySpan<Element> children) => tile.Lined(Axis.Y).Gaps(10).Pad(18, 18, 18, 24).With(children);
+    static Picture Tiled(this Picture tile, ReadOnlySpan<Element> children) =>
+        tile.Lined(Axis.Y).Gaps(10).Pad(18, 18, 18, 24).With(children);
 
-    static Picture Sunken(this Picture well, ReadOnlySpan<Element> children) => well.Lined(Axis.Y).Pad(Sizes.Gap).FullWidth().With(children);
+    static Picture Sunken(this Picture well, ReadOnlySpan<Element> children) =>
+        well.Lined(Axis.Y).Pad(Sizes.Gap).FullWidth().With(children);
 }

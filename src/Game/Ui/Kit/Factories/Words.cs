@@ -17,7 +17,8 @@ public static class Words
     public static Label Text(string key = "", params object?[] values) => Written(key, values).Sized(40, isParagraph: true);
 
     /// <summary>Small and quiet; it wraps too.</summary>
-    public static Label Note(string key = "", params object?[] values) => Written(key, values).Sized(32, isParagraph: true).Also(it => it.IsQuiet = true);
+    public static Label Note(string key = "", params object?[] values) =>
+        Written(key, values).Sized(32, isParagraph: true).Also(it => it.IsQuiet = true);
 
     /// <summary>Small, white and outlined on any surface: on bars, badges and icons.</summary>
     public static Label Small(string key = "", params object?[] values) => Written(key, values).Sized(32).Outlined();

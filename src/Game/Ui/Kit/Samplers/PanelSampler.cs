@@ -26,10 +26,11 @@ public sealed class PanelSampler : View
                     Text("A longer text wraps where the panel ends. Улучшить оружие, 武器を強化, 무기 강화, Geliştir."),
                     TextField("Your name"),
                     Row(
-                        Push("purple", "Upgrade").Priced("currency/diamond", "120").Grow(),
-                        Push("blue", "Fortschritt wiederherstellen").Wide(280),
-                        locked = Push("green", "Locked", icon: "ui/lock").Grow()
-                    ).Gaps(12)
+                            Push("purple", "Upgrade").Priced("currency/diamond", "120").Grow(),
+                            Push("blue", "Fortschritt wiederherstellen").Wide(280),
+                            locked = Push("green", "Locked", icon: "ui/lock").Grow()
+                        )
+                        .Gaps(12)
                 )
                 .OnClose(() => { })
         );

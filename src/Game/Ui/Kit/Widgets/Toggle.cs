@@ -16,7 +16,8 @@ public sealed class Toggle : Widget
     {
         checkable = TapSound.On<Checkable>(this);
         checkable.Changed += _ => Draw();
-        return Stack(groove = Surface("ui/toggle-off").Sized(148, 76), knob = Icon("ui/knob", 84).Straddle(Anchor.Center, -Travel)).Sized(160, Sizes.Target);
+        return Stack(groove = Surface("ui/toggle-off").Sized(148, 76), knob = Icon("ui/knob", 84).Straddle(Anchor.Center, -Travel))
+            .Sized(160, Sizes.Target);
     }
 
     /// <summary>Hears what the player does, not what is shown.</summary>
