@@ -22,6 +22,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     /// <summary>Off during a level, which must not find its number or its weapon changed. The merge is made up for later.</summary>
     internal bool MayMerge { get; set; } = true;
 
+    internal IReadOnlyList<BaseServerData> Containers => containers;
     internal IEnumerable<string> Keys => containers.Select(container => container.Key);
 
     /// <summary>Reads and merges every container. Calls back when the first try has ended; a failed one is repeated in the background.</summary>

@@ -1,0 +1,46 @@
+using Tumbrix.Desktop.Local;
+
+namespace Tumbrix.Game.Tests.Backend;
+
+/// <summary>Two devices and one server on the loopback address.</summary>
+public abstract class BackendTest : IDisposable
+{
+    private protected readonly LoopbackServer server = new();
+    private protected readonly Device home;
+    private protected readonly Device away;
+
+    protected BackendTest() => (home, away) = (new(Connect), new(Connect));
+
+    /// <summary>Generous but for the tests that wait for it to run out, since the machine may be busy.</summary>
+    private protected float Timeout { get; set; } = 10;
+
+    private protected bool IsInProcess { get; set; }
+
+    public void Dispose()
+    {
+        home.Dispose();
+        away.Dispose();
+        server.Dispose();
+        GC.SuppressFinalize(this);
+        Assert.DoesNotContain(home.Logged.Concat(away.Logged), line => line.Level == LogLevel.Error || line.Text.Contains("eyJ"));
+    }
+
+    /// <summary>Both devices signed in to one account; <see cref="away"/> is the one that runs.</summary>
+    private protected void ShareAnAccount()
+    {
+        Assert.Equal(LoginResult.Success, home.Start().LogIn());
+        Assert.Equal(LoginResult.Success, away.Start().LogIn());
+    }
+
+    IHttpTransport Connect() =>
+        IsInProcess ? server.Backend : new Impatient(this);
+
+    sealed class Impatient(BackendTest test) : IHttpTransport
+    {
+        public bool IsReachable => true;
+        public string ServerKey => "test";
+
+        public Task<HttpReply> Send(HttpCall call, CancellationToken token) =>
+            WebTransport.To(new LocalSettings { ServerAddress = $"http://127.0.0.1:{test.server.Port}", RequestTimeoutSeconds = test.Timeout })!.Send(call, token);
+    }
+}

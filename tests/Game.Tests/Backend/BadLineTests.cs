@@ -1,0 +1,139 @@
+using Tumbrix.Desktop.Local;
+
+namespace Tumbrix.Game.Tests.Backend;
+
+public sealed class BadLineTests : BackendTest
+{
+    public static TheoryData<Fault> Faults => [.. Enum.GetValues<Fault>().Skip(1)];
+
+    [Theory]
+    [MemberData(nameof(Faults))]
+    public void AnUploadWhoseAnswerFailsIsMadeUpForAndSpentCoinsStaySpent(Fault fault)
+    {
+        home.Start().LogIn();
+        home.Play(level: 5, coins: 900, time: 100);
+        Break(fault, "PUT");
+        home.Save();
+
+        home.Play(level: 6, coins: 20, time: 100);
+        home.Records.HardSaveAllData();
+        Break(Fault.None);
+        Device.Settle(frames: 30, seconds: 1);
+        Assert.Equal((6, 20), (home.Level, home.Coins));
+
+        away.Start().LogIn();
+        Assert.Equal((6, 20), (away.Level, away.Coins));
+    }
+
+    [Theory]
+    [MemberData(nameof(Faults))]
+    public void AFirstStartWithoutTheServerGoesOnAndConnectsLater(Fault fault)
+    {
+        Break(fault);
+        home.Start();
+        Assert.False(home.Server.IsUserAuthenticated);
+        Assert.Null(Device.Await(ServerTime.Fetch()));
+        home.Play(level: 3, coins: 50, time: 100);
+
+        Break(Fault.None);
+        Device.Settle(frames: 30, seconds: 1);
+        Assert.Equal(LoginResult.Success, home.LogIn());
+        away.Start().LogIn();
+        Assert.Equal((3, 50), (away.Level, away.Coins));
+    }
+
+    [Fact]
+    public void AReadThatWronglyFindsNothingOverwritesNothing()
+    {
+        ShareAnAccount();
+        away.Play(level: 40, coins: 7, time: 100);
+        away.Save();
+
+        Break(Fault.EmptyObject, "POST /v2/storage");
+        home.Start().Save();
+        Break(Fault.None);
+        Assert.Equal(40, home.Start().Level);
+    }
+
+    [Theory]
+    [InlineData(false, 2, "POST /v2/account/session/refresh")]
+    [InlineData(false, 24 * 40, "POST /v2/account/authenticate/device?create=true")]
+    [InlineData(true, 24 * 40, null)]
+    public void AnExpiredSessionIsRenewedOnceForAllCallsAndKeepsItsAccount(bool isInProcess, int hoursLater, string? renewal)
+    {
+        IsInProcess = isInProcess;
+        var userId = home.Start().Server.UserId;
+        server.Backend.ClockAhead = TimeSpan.FromHours(hoursLater);
+        server.Calls.Clear();
+
+        var calls = Enumerable.Range(0, 3).Select(_ => home.Server.Client.Send<object>("POST", "/v2/player_profile", new()));
+        Assert.All(Device.Await(Task.WhenAll(calls)), reply => Assert.Contains(userId, reply.ToString()));
+        if (renewal is not null)
+            Assert.Single(server.Calls, renewal);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void AClockThatIsOffByADayGetsTheServersTimeAndKeepsItsSession(int days)
+    {
+        server.Backend.ClockAhead = TimeSpan.FromDays(days);
+        home.Start().Play(level: 2, coins: 1, time: 100);
+        home.Save();
+
+        var expected = new DateTimeOffset(Clock.Utc.AddDays(days)).ToUnixTimeSeconds();
+        Assert.InRange(Device.Await(ServerTime.Fetch())!.Value, expected, expected + 1);
+        Assert.Single(server.Calls, call => call.Contains("authenticate") || call.Contains("refresh"));
+    }
+
+    [Theory]
+    [InlineData(Fault.None, "/v2/updatecheck", "success")]
+    [InlineData(Fault.None, "/v2/unknown", "api 404 5")]
+    [InlineData(Fault.ServerError, "/v2/updatecheck", "api 503 -1")]
+    [InlineData(Fault.Garbage, "/v2/updatecheck", "generic")]
+    [InlineData(Fault.Refused, "/v2/updatecheck", "generic")]
+    public void ACallIsAnsweredExactlyOnceAndNotInsideItself(Fault fault, string path, string expected)
+    {
+        home.Start();
+        Break(fault);
+        List<string> answers = [];
+        home.Server.Client.Call<object>(path, new(), _ => answers.Add("success"), e => answers.Add($"api {e.HttpStatusCode} {e.GrpcStatusCode}"), _ => answers.Add("generic"));
+        Assert.Empty(answers);
+        Device.Settle();
+        Assert.Equal([expected], answers);
+    }
+
+    [Fact]
+    public void AnOperationDropsCallsInsideItsCooldown()
+    {
+        var replies = 0;
+        var check = new UpdateCheck(home.Start().Server, _ => replies++);
+        for (var second = 0; second < 20; second++)
+        {
+            check.Execute(new());
+            Device.Settle(frames: 2, seconds: 0.5f);
+        }
+
+        Assert.Equal(2, replies);
+    }
+
+    [Theory]
+    [InlineData("https://example.org:7350", true)]
+    [InlineData("http://localhost:7350", true)]
+    [InlineData("http://example.org", false)]
+    [InlineData("http://localhost@example.org", false)]
+    [InlineData("file:///etc/passwd", false)]
+    public void TokensTravelUnencryptedOnlyWithinTheMachine(string address, bool isUsed) =>
+        Assert.Equal(isUsed, WebTransport.To(new LocalSettings { ServerAddress = address }) is not null);
+
+    void Break(Fault fault, string call = "")
+    {
+        server.Fail(fault, call);
+        Timeout = fault == Fault.Slow ? 0.1f : 10;
+    }
+
+    sealed class UpdateCheck(NakamaServer server, Action<object> onSuccess) : Operation<object, object>(15, server, onSuccess)
+    {
+        protected override string ServerCall => "/v2/updatecheck";
+    }
+}

@@ -1,0 +1,103 @@
+using System.IO;
+using Tumbrix.Desktop.Local;
+
+namespace Tumbrix.Game.Tests.Backend;
+
+/// <summary>A computer with its own folder that runs the save store and the backend's services. Starting one ends the one before, as a crash would.</summary>
+sealed class Device(Func<IHttpTransport> backend) : IGameReloadManager, IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("tumbrix").FullName;
+    DiContainer container = null!;
+
+    public PlayerDataManager Records => container.Get<PlayerDataManager>();
+    public DataServerManager Cloud => container.Get<DataServerManager>();
+    public NakamaServer Server => container.Get<NakamaServer>();
+    public IAccountManager Accounts => container.Get<ServerManager>().NakamaServerManager!.AccountManager;
+    public int Level => Records.Get<LevelData>().Level;
+    public int Coins => (int)Records.Get<InventorySuperData>().Get(InventoryType.Coin);
+    public int Reloads { get; private set; }
+    public List<LogLine> Logged { get; } = [];
+
+    /// <summary>Steps frames, letting every request end in between.</summary>
+    public static void Settle(int frames = 40, float seconds = 1 / 60f)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            App.WaitForRequests();
+            App.Step(seconds);
+        }
+    }
+
+    public static T Await<T>(Task<T> task)
+    {
+        Settle();
+        Assert.True(task.IsCompleted, "The call never ended.");
+        return task.GetAwaiter().GetResult();
+    }
+
+    public Device Start()
+    {
+        App.Reset();
+        Log.Printed = null;
+        App.Logged += Logged.Add;
+        Preferences.Open(folder);
+        TamsekKelto.Start(LocalPlatform.Create(null) with { Backend = backend() });
+
+        container = new DiContainer();
+        foreach (var service in (object[])[this, new SignalHub(), new NakamaServer(), new PlayerDataManager()])
+            container.RegisterInstance(new(service));
+        Records.PreInit();
+        container.CreateFromNew<DataServerManager>().Init();
+
+        var isLoaded = false;
+        container.CreateFromNew<ServerManager>().StartServer(() => Cloud.dataManager.LoadAll(() => isLoaded = true));
+        Settle();
+        Assert.True(isLoaded, "The game would never leave its splash screen.");
+        return this;
+    }
+
+    public void Change<T>(Action<T> change)
+        where T : class
+    {
+        change(Records.Get<T>());
+        Records.Save<T>();
+    }
+
+    public void Play(int level, int coins, long time)
+    {
+        Change<LevelData>(data => data.Level = level);
+        Change<InventorySuperData>(wallet =>
+        {
+            wallet.Set(InventoryType.Coin, SuperNumber.ConvertToSuperNumber(coins));
+            wallet.LastUpdateTime = time;
+        });
+    }
+
+    public void Save()
+    {
+        Cloud.dataManager.HardSaveAllData();
+        Settle();
+    }
+
+    public void Enter(GameState state) => container.Get<SignalHub>().Get<GameStateChangedSignal>().Dispatch(GameState.None, state);
+
+    public LoginResult LogIn(AccountMergeOption choice = AccountMergeOption.KeepOther) => Await(Accounts.LogIn(ELoginType.Google, _ => Task.FromResult(choice)));
+
+    public void ClearUserData(Action? finishCallback)
+    {
+        Records.ClearAll();
+        Records.PreInit();
+        Cloud.ResetAllLoadedDatas();
+        container.Get<ServerManager>().StartServer(() => Cloud.dataManager.LoadAll(finishCallback));
+    }
+
+    public void TrySafeReload() => Reloads++;
+
+    public void SetSafeToReload(bool safe) { }
+
+    public void Dispose()
+    {
+        App.Reset();
+        Directory.Delete(folder, recursive: true);
+    }
+}

@@ -1,0 +1,96 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.IO;
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+using Tumbrix.Desktop.Server;
+
+namespace Tumbrix.Game.Tests.Backend;
+
+public enum Fault
+{
+    None,
+    Slow,
+    CutOff,
+    Refused,
+    ServerError,
+    Garbage,
+    EmptyObject,
+}
+
+/// <summary>The built-in backend behind a real socket, with a line that can be made to fail.</summary>
+sealed class LoopbackServer : IDisposable
+{
+    TcpListener listener = null!;
+    Fault fault;
+    string faultyCall = "";
+
+    public LoopbackServer() => Listen(0);
+
+    public LocalBackend Backend { get; } = new(null);
+    public int Port { get; private set; }
+
+    /// <summary>Each request as "PUT /v2/storage".</summary>
+    public ConcurrentQueue<string> Calls { get; } = [];
+
+    /// <summary>Spoils the answers to the calls that begin so. Unless it refuses or reports an error, the backend has still acted on them.</summary>
+    public void Fail(Fault kind, string call = "")
+    {
+        if (kind == Fault.Refused)
+            listener.Stop();
+        else if (fault == Fault.Refused)
+            Listen(Port);
+        (fault, faultyCall) = (kind, call);
+    }
+
+    public void Dispose() => listener.Stop();
+
+    void Listen(int port)
+    {
+        var opened = listener = new TcpListener(IPAddress.Loopback, port);
+        opened.Start();
+        Port = ((IPEndPoint)opened.LocalEndpoint).Port;
+        _ = Task.Run(async () =>
+        {
+            while (true)
+                _ = Serve(await opened.AcceptTcpClientAsync());
+        });
+    }
+
+    async Task Serve(TcpClient client)
+    {
+        using var connection = client;
+        var stream = client.GetStream();
+        var call = await Read(new StreamReader(stream, Encoding.Latin1));
+        var name = $"{call.Method} {call.Path}";
+        Calls.Enqueue(name);
+        var spoiled = name.StartsWith(faultyCall, StringComparison.Ordinal) ? fault : Fault.None;
+        HttpReply reply;
+        lock (Backend)
+            reply = spoiled == Fault.ServerError ? new(503, "<h1>Busy</h1>") : Backend.Answer(call);
+
+        if (spoiled == Fault.Slow)
+        {
+            // Says nothing until the client gives up.
+            _ = await stream.ReadAsync(new byte[1]);
+            return;
+        }
+
+        var body = Encoding.UTF8.GetBytes(spoiled switch { Fault.Garbage => "\0<html>{[", Fault.EmptyObject => "{}", _ => reply.Body });
+        await stream.WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 {reply.Status} X\r\nConnection: close\r\nContent-Length: {body.Length}\r\n\r\n"));
+        await stream.WriteAsync(body.AsMemory(0, spoiled == Fault.CutOff ? body.Length / 2 : body.Length));
+    }
+
+    static async Task<HttpCall> Read(StreamReader reader)
+    {
+        var start = (await reader.ReadLineAsync())!.Split(' ');
+        Dictionary<string, string> headers = [];
+        while (await reader.ReadLineAsync() is { Length: > 0 } line)
+            headers[line.Split(": ")[0]] = line.Split(": ")[1];
+        var body = new char[int.Parse(headers.GetValueOrDefault("Content-Length", "0"), CultureInfo.InvariantCulture)];
+        if (body.Length > 0)
+            await reader.ReadBlockAsync(body);
+        return new HttpCall(start[0], start[1], body.Length > 0 ? Encoding.UTF8.GetString(Encoding.Latin1.GetBytes(body)) : null, headers.GetValueOrDefault("Authorization"));
+    }
+}

@@ -1,0 +1,150 @@
+namespace Tumbrix.Game.Tests.Backend;
+
+public sealed class TwoDevicesTests : BackendTest
+{
+    [Fact]
+    public void DevicesThatPlayedOfflineEndWithTheBetterOfEachRecord()
+    {
+        ShareAnAccount();
+        server.Fail(Fault.Refused);
+        PlayOffline(away, level: 12, coins: 30, time: 200, power: 4, score: 900, firstPlay: 50, ultimate: 1000, chests: 1, purchase: "a");
+        PlayOffline(home.Start(), level: 9, coins: 800, time: 100, power: 7, score: 300, firstPlay: 70, ultimate: 1001, chests: 3, purchase: "b");
+
+        server.Fail(Fault.None);
+        home.Start();
+        away.Start();
+        foreach (var device in (Device[])[home, away])
+        {
+            var records = device.Start().Records;
+            Assert.Equal((12, 30), (device.Level, device.Coins));
+            Assert.Equal(7, records.Get<UpgradeData>().Get(UpgradeType.WeaponDefaultPower));
+            Assert.Equal((900, 50), (records.Get<StatData>().Get(StatType.ScoreRecord), records.Get<StatData>().Get(StatType.FirstPlayTimestamp)));
+            Assert.Equal([1000, 1001], records.Get<ItemsData>().Items.Select(item => item.Data.GetId()).Order());
+            Assert.Equal(3, records.Get<FreeChestData>().ClaimedChestCount);
+            Assert.Equal(["a", "b"], records.Get<PurchaseData>().ChargedProducts.Select(product => product.TransactionID).Order());
+        }
+
+        server.Calls.Clear();
+        home.Start().Save();
+        Assert.DoesNotContain("PUT /v2/storage", server.Calls);
+    }
+
+    [Fact]
+    public void EveryContainerComesBackFromTheCloudAsItWent()
+    {
+        foreach (var container in home.Start().Cloud.dataManager.Containers)
+        {
+            var copy = ContainerJson.CreateFromRawData(container.GetType(), ContainerJson.Write(container, "me"))!;
+            var before = ContainerJson.Values(container);
+            container.MergeWith(copy, isMergeAccounts: true);
+            Assert.Equal((before, before), (ContainerJson.Values(copy), ContainerJson.Values(container)));
+        }
+    }
+
+    [Fact]
+    public void AWriteOfTheWrongVersionIsMergedButNotDuringALevel()
+    {
+        home.Start().Enter(GameState.Playing);
+        WriteBehindItsBack(nameof(ServerLevelData), """{"level":30}""");
+        home.Play(level: 2, coins: 5, time: 100);
+        home.Save();
+        Assert.Equal(2, home.Level);
+
+        home.Enter(GameState.Waiting);
+        Device.Settle();
+        Assert.Equal((30, 5), (home.Level, home.Coins));
+        Assert.Equal(5, (int)Stored().Open<ServerInventorySuperData>()!.Currencies[InventoryType.Coin]);
+    }
+
+    [Fact]
+    public void AnUnreadableContainerIsReportedAndReplaced()
+    {
+        home.Start().Play(level: 8, coins: 0, time: 100);
+        WriteBehindItsBack(nameof(ServerLevelData), """{"level":"many"}""");
+        home.Save();
+
+        Assert.Equal(1, home.Logged.RemoveAll(line => line.Text.Contains("parse error")));
+        Assert.Equal(8, Stored().Open<ServerLevelData>()!.Level);
+    }
+
+    [Fact]
+    public void PerksThatWereLostDoNotComeBackFromTheCloud()
+    {
+        ShareAnAccount();
+        away.Change<PerksData>(data => data.Perks.Add(new PerkData { ClaimTime = 1 }));
+        away.Save();
+        Assert.Single(home.Start().Records.Get<PerksData>().Perks);
+
+        home.Change<PerksData>(data => data.Perks.Clear());
+        home.Records.HardSaveAllData();
+        Assert.Empty(home.Start().Records.Get<PerksData>().Perks);
+    }
+
+    [Theory]
+    [InlineData(AccountMergeOption.KeepOther, 20, 500)]
+    [InlineData(AccountMergeOption.KeepCurrent, 4, 10)]
+    [InlineData(AccountMergeOption.Cancel, 4, 500)]
+    public void SigningInToAnAccountWithProgressKeepsWhatThePlayerChose(AccountMergeOption choice, int levelHere, int coinsInAccount)
+    {
+        home.Start().Play(level: 20, coins: 500, time: 100);
+        home.LogIn();
+        away.Start().Play(level: 4, coins: 10, time: 200);
+        away.Save();
+
+        away.LogIn(choice);
+        Assert.Equal(levelHere, away.Start().Level);
+        Assert.Equal(choice != AccountMergeOption.Cancel, away.Accounts.IsLoggedIn(ELoginType.Google));
+        Assert.Equal(coinsInAccount, home.Start().Coins);
+    }
+
+    [Fact]
+    public void LoggingOutSavesFirstAndIsRefusedWhenThatFails()
+    {
+        home.Start().LogIn();
+        home.Play(level: 9, coins: 90, time: 100);
+        server.Fail(Fault.ServerError, "PUT");
+        Assert.False(Device.Await(home.Accounts.LogOut()));
+        Assert.Equal(9, home.Level);
+
+        server.Fail(Fault.None);
+        Assert.True(Device.Await(home.Accounts.LogOut()));
+        Assert.Equal((1, 0, 1, false), (home.Level, home.Coins, home.Reloads, home.Accounts.IsLoggedIn(ELoginType.Google)));
+
+        home.LogIn();
+        Assert.Equal((9, 90), (home.Level, home.Coins));
+    }
+
+    [Fact]
+    public void ADeletionWipesOnlyAfterTheBackendAgreedAndLeavesNothingThere()
+    {
+        List<string> answers = [];
+        home.Start().Play(level: 9, coins: 90, time: 100);
+        home.LogIn();
+        foreach (var fault in (Fault[])[Fault.ServerError, Fault.None])
+        {
+            server.Fail(fault, "DELETE");
+            home.Accounts.DeleteAccountAndRestart((status, _) => answers.Add($"{status} at level {home.Level}"), () => answers.Add($"done at level {home.Level}"));
+            home.Save();
+        }
+
+        Assert.Equal(["503 at level 9", "done at level 1"], answers);
+        away.Start().LogIn();
+        Assert.Equal(1, away.Level);
+    }
+
+    static void PlayOffline(Device device, int level, int coins, long time, int power, int score, int firstPlay, int ultimate, int chests, string purchase)
+    {
+        device.Play(level, coins, time);
+        device.Change<UpgradeData>(data => data.Set(UpgradeType.WeaponDefaultPower, power));
+        device.Change<StatData>(data => (data[StatType.ScoreRecord], data[StatType.FirstPlayTimestamp]) = (score, firstPlay));
+        device.Change<ItemsData>(data => data.AddItem(new UltimateItem(ultimate)));
+        device.Change<FreeChestData>(data => data.ClaimedChestCount = chests);
+        device.Change<PurchaseData>(data => data.ChargedProducts.Add(new PurchasedProductInfo { TransactionID = purchase }));
+        device.Save();
+    }
+
+    List<StorageObject> Stored() => Device.Await(CloudStorage.Read(home.Server.Client, home.Cloud.dataManager.Keys));
+
+    void WriteBehindItsBack(string key, string value) =>
+        Assert.NotNull(Device.Await(CloudStorage.Write(home.Server.Client, [Stored().Single(o => o.Key == key) with { Value = value }])));
+}
