@@ -32,8 +32,7 @@ public abstract class BackendTest : IDisposable
         Assert.Equal(LoginResult.Success, away.Start().LogIn());
     }
 
-    IHttpTransport Connect() =>
-        IsInProcess ? server.Backend : new Impatient(this);
+    IHttpTransport Connect() => IsInProcess ? server.Backend : new Impatient(this);
 
     sealed class Impatient(BackendTest test) : IHttpTransport
     {
@@ -41,6 +40,8 @@ public abstract class BackendTest : IDisposable
         public string ServerKey => "test";
 
         public Task<HttpReply> Send(HttpCall call, CancellationToken token) =>
-            WebTransport.To(new LocalSettings { ServerAddress = $"http://127.0.0.1:{test.server.Port}", RequestTimeoutSeconds = test.Timeout })!.Send(call, token);
+            WebTransport
+                .To(new LocalSettings { ServerAddress = $"http://127.0.0.1:{test.server.Port}", RequestTimeoutSeconds = test.Timeout })!
+                .Send(call, token);
     }
 }

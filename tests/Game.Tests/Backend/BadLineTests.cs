@@ -97,7 +97,13 @@ public sealed class BadLineTests : BackendTest
         home.Start();
         Break(fault);
         List<string> answers = [];
-        home.Server.Client.Call<object>(path, new(), _ => answers.Add("success"), e => answers.Add($"api {e.HttpStatusCode} {e.GrpcStatusCode}"), _ => answers.Add("generic"));
+        home.Server.Client.Call<object>(
+            path,
+            new(),
+            _ => answers.Add("success"),
+            e => answers.Add($"api {e.HttpStatusCode} {e.GrpcStatusCode}"),
+            _ => answers.Add("generic")
+        );
         Assert.Empty(answers);
         Device.Settle();
         Assert.Equal([expected], answers);

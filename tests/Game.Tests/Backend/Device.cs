@@ -81,7 +81,8 @@ sealed class Device(Func<IHttpTransport> backend) : IGameReloadManager, IDisposa
 
     public void Enter(GameState state) => container.Get<SignalHub>().Get<GameStateChangedSignal>().Dispatch(GameState.None, state);
 
-    public LoginResult LogIn(AccountMergeOption choice = AccountMergeOption.KeepOther) => Await(Accounts.LogIn(ELoginType.Google, _ => Task.FromResult(choice)));
+    public LoginResult LogIn(AccountMergeOption choice = AccountMergeOption.KeepOther) =>
+        Await(Accounts.LogIn(ELoginType.Google, _ => Task.FromResult(choice)));
 
     public void ClearUserData(Action? finishCallback)
     {

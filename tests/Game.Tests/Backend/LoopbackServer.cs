@@ -77,8 +77,17 @@ sealed class LoopbackServer : IDisposable
             return;
         }
 
-        var body = Encoding.UTF8.GetBytes(spoiled switch { Fault.Garbage => "\0<html>{[", Fault.EmptyObject => "{}", _ => reply.Body });
-        await stream.WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 {reply.Status} X\r\nConnection: close\r\nContent-Length: {body.Length}\r\n\r\n"));
+        var body = Encoding.UTF8.GetBytes(
+            spoiled switch
+            {
+                Fault.Garbage => "\0<html>{[",
+                Fault.EmptyObject => "{}",
+                _ => reply.Body,
+            }
+        );
+        await stream.WriteAsync(
+            Encoding.ASCII.GetBytes($"HTTP/1.1 {reply.Status} X\r\nConnection: close\r\nContent-Length: {body.Length}\r\n\r\n")
+        );
         await stream.WriteAsync(body.AsMemory(0, spoiled == Fault.CutOff ? body.Length / 2 : body.Length));
     }
 
@@ -91,6 +100,11 @@ sealed class LoopbackServer : IDisposable
         var body = new char[int.Parse(headers.GetValueOrDefault("Content-Length", "0"), CultureInfo.InvariantCulture)];
         if (body.Length > 0)
             await reader.ReadBlockAsync(body);
-        return new HttpCall(start[0], start[1], body.Length > 0 ? Encoding.UTF8.GetString(Encoding.Latin1.GetBytes(body)) : null, headers.GetValueOrDefault("Authorization"));
+        return new HttpCall(
+            start[0],
+            start[1],
+            body.Length > 0 ? Encoding.UTF8.GetString(Encoding.Latin1.GetBytes(body)) : null,
+            headers.GetValueOrDefault("Authorization")
+        );
     }
 }

@@ -8,7 +8,18 @@ public sealed class TwoDevicesTests : BackendTest
         ShareAnAccount();
         server.Fail(Fault.Refused);
         PlayOffline(away, level: 12, coins: 30, time: 200, power: 4, score: 900, firstPlay: 50, ultimate: 1000, chests: 1, purchase: "a");
-        PlayOffline(home.Start(), level: 9, coins: 800, time: 100, power: 7, score: 300, firstPlay: 70, ultimate: 1001, chests: 3, purchase: "b");
+        PlayOffline(
+            home.Start(),
+            level: 9,
+            coins: 800,
+            time: 100,
+            power: 7,
+            score: 300,
+            firstPlay: 70,
+            ultimate: 1001,
+            chests: 3,
+            purchase: "b"
+        );
 
         server.Fail(Fault.None);
         home.Start();
@@ -18,14 +29,17 @@ public sealed class TwoDevicesTests : BackendTest
             var records = device.Start().Records;
             Assert.Equal((12, 30), (device.Level, device.Coins));
             Assert.Equal(7, records.Get<UpgradeData>().Get(UpgradeType.WeaponDefaultPower));
-            Assert.Equal((900, 50), (records.Get<StatData>().Get(StatType.ScoreRecord), records.Get<StatData>().Get(StatType.FirstPlayTimestamp)));
+            Assert.Equal(
+                (900, 50),
+                (records.Get<StatData>().Get(StatType.ScoreRecord), records.Get<StatData>().Get(StatType.FirstPlayTimestamp))
+            );
             Assert.Equal([1000, 1001], records.Get<ItemsData>().Items.Select(item => item.Data.GetId()).Order());
             Assert.Equal(3, records.Get<FreeChestData>().ClaimedChestCount);
             Assert.Equal(["a", "b"], records.Get<PurchaseData>().ChargedProducts.Select(product => product.TransactionID).Order());
         }
 
         server.Calls.Clear();
-        home.Start().Save();
+        away.Start().Save();
         Assert.DoesNotContain("PUT /v2/storage", server.Calls);
     }
 
@@ -123,7 +137,10 @@ public sealed class TwoDevicesTests : BackendTest
         foreach (var fault in (Fault[])[Fault.ServerError, Fault.None])
         {
             server.Fail(fault, "DELETE");
-            home.Accounts.DeleteAccountAndRestart((status, _) => answers.Add($"{status} at level {home.Level}"), () => answers.Add($"done at level {home.Level}"));
+            home.Accounts.DeleteAccountAndRestart(
+                (status, _) => answers.Add($"{status} at level {home.Level}"),
+                () => answers.Add($"done at level {home.Level}")
+            );
             home.Save();
         }
 
@@ -132,7 +149,18 @@ public sealed class TwoDevicesTests : BackendTest
         Assert.Equal(1, away.Level);
     }
 
-    static void PlayOffline(Device device, int level, int coins, long time, int power, int score, int firstPlay, int ultimate, int chests, string purchase)
+    static void PlayOffline(
+        Device device,
+        int level,
+        int coins,
+        long time,
+        int power,
+        int score,
+        int firstPlay,
+        int ultimate,
+        int chests,
+        string purchase
+    )
     {
         device.Play(level, coins, time);
         device.Change<UpgradeData>(data => data.Set(UpgradeType.WeaponDefaultPower, power));

@@ -91,7 +91,8 @@ public sealed class StoreTests : IIAPListener, IDisposable
         return true;
     }
 
-    void IIAPListener.OnPurchaseFailure(TamsekPurchaseFailureReason reason, ProductReceivedInfo? product, string description) => heard.Add($"{reason}");
+    void IIAPListener.OnPurchaseFailure(TamsekPurchaseFailureReason reason, ProductReceivedInfo? product, string description) =>
+        heard.Add($"{reason}");
 
     void IIAPListener.OnInitializationStateChanged(IAPInitializationState state) { }
 
@@ -99,7 +100,12 @@ public sealed class StoreTests : IIAPListener, IDisposable
     {
         App.Reset();
         Preferences.Open(folder);
-        TamsekKelto.Start(LocalPlatform.Create(null) with { Storefront = new LocalStorefront($"{folder}/store.json", true, (_, asked) => answer = asked) });
+        TamsekKelto.Start(
+            LocalPlatform.Create(null) with
+            {
+                Storefront = new LocalStorefront($"{folder}/store.json", true, (_, asked) => answer = asked),
+            }
+        );
         TamsekKelto.RegisterIAPListener(this);
         TamsekKelto.OnGameInteractable();
     }

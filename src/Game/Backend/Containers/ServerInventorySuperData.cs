@@ -21,7 +21,9 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
 
     protected override void CopyFrom(InventorySuperData local)
     {
-        Currencies = local;
+        Currencies = [];
+        foreach (var (type, balance) in local)
+            Currencies[type] = balance;
         WalletTime = local.LastUpdateTime;
         SignUpReward = local.SignUpReward;
     }
