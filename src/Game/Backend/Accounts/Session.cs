@@ -10,7 +10,7 @@ namespace Tumbrix.Backend.Accounts;
 public sealed class Session
 {
     [JsonConstructor]
-    Session(string? token, string? refreshToken)
+    internal Session(string? token, string? refreshToken)
     {
         if (token?.Split('.') is not [_, var claims, _] || !Base64Url.IsValid(claims))
             throw new JsonException("The session token is malformed.");

@@ -12,7 +12,8 @@ public static class Network
     internal static async Task<HttpReply> Send(HttpCall call, CancellationToken token = default)
     {
         var request = App.Track(Transport.Send(call, token));
-        await Task.Yield();
+        // Asked each frame, because frames without a window outrun the thread that would post the answer.
+        await Wait.Until(() => request.IsCompleted);
         return await request;
     }
 }
