@@ -21,6 +21,9 @@ public sealed record LocalSettings
 
     public string ServerKey { get; init; } = "tumbrix";
 
+    /// <summary>Web sites whose "Date" header tells the time, asked in this order when the server doesn't.</summary>
+    public string[] TimeSites { get; init; } = [];
+
     /// <summary>Shortens every request's own time limit to this.</summary>
     public float RequestTimeoutSeconds { get; init; } = 10;
 }

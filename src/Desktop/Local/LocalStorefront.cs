@@ -61,7 +61,7 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
     ProductReceivedInfo Describe(Receipt receipt) =>
         new(receipt.ProductId, products[receipt.ProductId].Type, receipt.TransactionId, products[receipt.ProductId].PriceInfo);
 
-    sealed record Receipt([JsonProperty(Required = Required.Always)] string ProductId, string TransactionId, DateTime Time)
+    sealed record Receipt([property: JsonProperty(Required = Required.Always)] string ProductId, string TransactionId, DateTime Time)
     {
         public bool IsFinished { get; set; }
     }

@@ -23,10 +23,7 @@ public sealed class WebTransport : IHttpTransport
     /// <summary>Null, with a line in the log, for an address to which no token may be sent.</summary>
     public static WebTransport? To(LocalSettings settings)
     {
-        if (
-            Uri.TryCreate(settings.ServerAddress, UriKind.Absolute, out var address)
-            && (address.Scheme == "https" || (address.Scheme == "http" && address.IsLoopback))
-        )
+        if (Trustworthy(settings.ServerAddress) is { } address)
             return new WebTransport(address, settings);
         Log.Error("ServerAddress must begin with https:// unless it is this machine. The built-in backend is used instead.");
         return null;
@@ -46,4 +43,30 @@ public sealed class WebTransport : IHttpTransport
         using var response = await http.SendAsync(request, limit.Token).ConfigureAwait(false);
         return new HttpReply((int)response.StatusCode, await response.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false));
     }
+
+    public async Task<DateTimeOffset?> AskTimeElsewhere(float timeoutSeconds, CancellationToken token)
+    {
+        foreach (var site in settings.TimeSites.Select(Trustworthy).OfType<Uri>())
+        {
+            using var limit = CancellationTokenSource.CreateLinkedTokenSource(token);
+            limit.CancelAfter(TimeSpan.FromSeconds(timeoutSeconds));
+            try
+            {
+                using var response = await http.GetAsync(site, HttpCompletionOption.ResponseHeadersRead, limit.Token).ConfigureAwait(false);
+                if (response is { IsSuccessStatusCode: true, Headers.Date: { } date })
+                    return date;
+            }
+            catch (Exception failure) when (failure is HttpRequestException or OperationCanceledException)
+            {
+                // The next site may know.
+            }
+        }
+
+        return null;
+    }
+
+    static Uri? Trustworthy(string text) =>
+        Uri.TryCreate(text, UriKind.Absolute, out var uri) && (uri.Scheme == "https" || (uri.Scheme == "http" && uri.IsLoopback))
+            ? uri
+            : null;
 }

@@ -55,6 +55,9 @@ public sealed class DataServerManager : IInitializable
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
 
+    [Inject]
+    readonly DataMigration? dataMigration;
+
     /// <summary>The cloud's copies have been worked into the records.</summary>
     public event Action? OnMergeCompleted
     {
@@ -71,6 +74,9 @@ public sealed class DataServerManager : IInitializable
         dataManager = new DataManager(containers, nakamaServer, playerDataManager);
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
         signalHub.Get<ApplicationPauseStatusChangedSignal>().AddListener(OnPauseChanged);
+        serverStatData.ScoreRecordRaised += score => signalHub.Get<NewRecordSignal>().Dispatch(0, score);
+        serverInventorySuperData.OnMerged += ShowBalances;
+        serverUpgradeData.OnMerged += ConvertUpgrades;
     }
 
     /// <summary>Copies every record into its container, for the next upload.</summary>
@@ -91,6 +97,20 @@ public sealed class DataServerManager : IInitializable
             return;
         SendAllDataToServer();
         dataManager.SavePendingData();
+    }
+
+    /// <summary>A change from the balance to itself: the counters follow, and nothing counts as earned or spent.</summary>
+    void ShowBalances()
+    {
+        foreach (var (type, balance) in serverInventorySuperData.Currencies)
+            signalHub.Get<InventoryChangedSignal>().Dispatch(type, balance, balance);
+    }
+
+    /// <summary>The other device may have saved them under the other rules.</summary>
+    void ConvertUpgrades()
+    {
+        dataMigration?.CheckConvertOldToNewUpgrades();
+        dataMigration?.CheckConvertNewToOldUpgrades();
     }
 
     void OnPauseChanged(bool isPaused)

@@ -11,5 +11,5 @@ sealed class SdkSession(Platform platform)
     public TamsekPremium Premium { get; } = new();
 
     /// <summary>What a crash report says beside the exception.</summary>
-    public Dictionary<string, object?> CrashData { get; } = [];
+    public Dictionary<string, object> CrashData { get; } = [];
 }

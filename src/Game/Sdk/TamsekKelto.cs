@@ -150,7 +150,7 @@ public static class TamsekKelto
 
     public static void TrackCustomEventWithContext(
         string name,
-        Dictionary<string, object?>? context = null,
+        Dictionary<string, object>? context = null,
         string type = "custom",
         IReadOnlyList<AnalyticsProvider>? providers = null
     ) => session?.Tracker.Track(name, context, type, providers);

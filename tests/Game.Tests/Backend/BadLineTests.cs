@@ -123,6 +123,18 @@ public sealed class BadLineTests : BackendTest
         Assert.Equal(2, replies);
     }
 
+    [Fact]
+    public void TheTimeSitesAreAskedInOrderUntilOneAnswers()
+    {
+        home.Start();
+        var site = $"http://127.0.0.1:{server.Port}";
+        var settings = new LocalSettings { ServerAddress = site, TimeSites = [$"{site}/gone", $"{site}/v2/server_time", $"{site}/spare"] };
+        TamsekKelto.Start(LocalPlatform.Create(null, settings));
+
+        Assert.Equal(946_684_800, Device.Await(ServerTime.FetchElsewhere()));
+        Assert.DoesNotContain("GET /spare", server.Calls);
+    }
+
     [Theory]
     [InlineData("https://example.org:7350", true)]
     [InlineData("http://localhost:7350", true)]

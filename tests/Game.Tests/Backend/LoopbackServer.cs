@@ -86,7 +86,9 @@ sealed class LoopbackServer : IDisposable
             }
         );
         await stream.WriteAsync(
-            Encoding.ASCII.GetBytes($"HTTP/1.1 {reply.Status} X\r\nConnection: close\r\nContent-Length: {body.Length}\r\n\r\n")
+            Encoding.ASCII.GetBytes(
+                $"HTTP/1.1 {reply.Status} X\r\nDate: Sat, 01 Jan 2000 00:00:00 GMT\r\nConnection: close\r\nContent-Length: {body.Length}\r\n\r\n"
+            )
         );
         await stream.WriteAsync(body.AsMemory(0, spoiled == Fault.CutOff ? body.Length / 2 : body.Length));
     }

@@ -15,7 +15,8 @@ public sealed class Session
         if (token?.Split('.') is not [_, var claims, _] || !Base64Url.IsValid(claims))
             throw new JsonException("The session token is malformed.");
         (Token, RefreshToken) = (token, refreshToken ?? "");
-        UserId = ApiJson.Read<Claims>(Encoding.UTF8.GetString(Base64Url.DecodeFromChars(claims))).Uid;
+        UserId = ApiJson.Read<Claims>(Encoding.UTF8.GetString(Base64Url.DecodeFromChars(claims))).Uid
+            ?? throw new JsonException("The session token names no user.");
     }
 
     [JsonIgnore]
@@ -27,5 +28,5 @@ public sealed class Session
     [JsonProperty]
     internal string RefreshToken { get; }
 
-    sealed record Claims([JsonProperty(Required = Required.Always)] string Uid);
+    sealed record Claims(string? Uid);
 }

@@ -38,7 +38,8 @@ static class CloudStorage
         });
         try
         {
-            return (await client.Send<Written>("PUT", Address, new { Objects = writes.ToList() })).Acks;
+            return (await client.Send<Written>("PUT", Address, new { Objects = writes.ToList() })).Acks
+                ?? throw new JsonException("The write was not acknowledged.");
         }
         catch (ApiResponseException refusal) when (refusal.HttpStatusCode is 400 or ApiResponseException.Conflict)
         {
@@ -66,5 +67,5 @@ static class CloudStorage
 
     sealed record Stored(List<StorageObject>? Objects);
 
-    sealed record Written([JsonProperty(Required = Required.Always)] List<Ack> Acks);
+    sealed record Written(List<Ack>? Acks);
 }

@@ -3,6 +3,9 @@ namespace Tumbrix.Backend.Containers;
 /// <summary>The statistics. Lifetime counts keep the larger value; those of the present run or day stay with their device.</summary>
 public sealed class ServerStatData : ServerData<ServerStatData, StatData>
 {
+    /// <summary>The cloud held a better score than this device.</summary>
+    internal event Action<long>? ScoreRecordRaised;
+
     public SerializableDictionary<StatType, long> Stats
     {
         get;
@@ -32,8 +35,11 @@ public sealed class ServerStatData : ServerData<ServerStatData, StatData>
 
     protected override void Merge(StatData local, ServerStatData cloud, bool isMergeAccounts)
     {
+        var record = local.Get(StatType.ScoreRecord);
         foreach (var (type, value) in cloud.Stats.Where(stat => stat.Value != 0))
             if (IsBetter(type, value, local.Get(type)))
                 local.Set(type, value);
+        if (local.Get(StatType.ScoreRecord) > record)
+            Guard.Raise(ScoreRecordRaised, local.Get(StatType.ScoreRecord));
     }
 }

@@ -10,6 +10,9 @@ public interface IHttpTransport
 
     /// <summary>Returns whatever the backend answered; throws when no whole answer came in time.</summary>
     Task<HttpReply> Send(HttpCall call, CancellationToken token);
+
+    /// <summary>The time according to somebody other than the backend; null when nobody is to be asked, or nobody answered.</summary>
+    Task<DateTimeOffset?> AskTimeElsewhere(float timeoutSeconds, CancellationToken token) => Task.FromResult<DateTimeOffset?>(null);
 }
 
 /// <summary>A request. Not a record, whose text form would put the authorization into a log line.</summary>

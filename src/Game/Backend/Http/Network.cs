@@ -9,9 +9,11 @@ public static class Network
     internal static IHttpTransport Transport => TamsekKelto.Session.Platform.Backend;
 
     /// <summary>Sends at once, so that a request made while quitting still leaves, and never ends inside the call.</summary>
-    internal static async Task<HttpReply> Send(HttpCall call, CancellationToken token = default)
+    internal static Task<HttpReply> Send(HttpCall call, CancellationToken token = default) => Receive(Transport.Send(call, token));
+
+    internal static async Task<T> Receive<T>(Task<T> request)
     {
-        var request = App.Track(Transport.Send(call, token));
+        _ = App.Track(request);
         // Asked each frame, because frames without a window outrun the thread that would post the answer.
         await Wait.Until(() => request.IsCompleted);
         return await request;

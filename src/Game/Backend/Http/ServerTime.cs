@@ -22,4 +22,8 @@ public static class ServerTime
             return null;
         }
     }
+
+    /// <summary>For when the backend doesn't answer: the time of the web sites named in the settings, if any.</summary>
+    public static async Task<long?> FetchElsewhere(CancellationToken token = default) =>
+        (await Network.Receive(Network.Transport.AskTimeElsewhere(TimeoutSeconds, token)))?.ToUnixTimeSeconds();
 }

@@ -47,7 +47,7 @@ public sealed class AnalyticsManager : IInitializable
     double playedSince;
 
     /// <summary>Features add their own values to the event that ends a game.</summary>
-    public event Action<Dictionary<string, object?>>? OnGameEnding;
+    public event Action<Dictionary<string, object>>? OnGameEnding;
 
     public int Level => Record<LevelData>().Level;
 
@@ -61,10 +61,10 @@ public sealed class AnalyticsManager : IInitializable
         signalHub.Get<FinishRewarded>().AddListener(() => CountAdvert("show_rewarded"));
     }
 
-    public void Send(string name, Dictionary<string, object?>? context = null) => TamsekKelto.TrackCustomEventWithContext(name, context);
+    public void Send(string name, Dictionary<string, object>? context = null) => TamsekKelto.TrackCustomEventWithContext(name, context);
 
     /// <summary>Sends an event with the level that the player is on.</summary>
-    public void SendWithLevel(string name, Dictionary<string, object?>? context = null) =>
+    public void SendWithLevel(string name, Dictionary<string, object>? context = null) =>
         Send(name, new(context ?? []) { ["level"] = Level });
 
     public void OnAppOpened() =>
@@ -107,7 +107,7 @@ public sealed class AnalyticsManager : IInitializable
         }
         else if (next is GameState.GameOver or GameState.LevelComplete)
         {
-            Dictionary<string, object?> context = new()
+            Dictionary<string, object> context = new()
             {
                 ["level"] = playedLevel,
                 ["win"] = next == GameState.LevelComplete,

@@ -25,14 +25,14 @@ sealed class AnalyticsTracker(IAnalyticsSink sink)
 
     public void Track(
         string name,
-        Dictionary<string, object?>? context,
+        Dictionary<string, object>? context,
         string type = "custom",
         IReadOnlyList<AnalyticsProvider>? providers = null
     )
     {
         if (!IsAllowed)
             return;
-        Dictionary<string, object?> values = new(context ?? []);
+        Dictionary<string, object> values = new(context ?? []);
         foreach (var ((eventName, key), value) in sessionParameters)
             if (eventName == name)
                 values.TryAdd(key, value);

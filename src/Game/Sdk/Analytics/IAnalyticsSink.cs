@@ -10,6 +10,6 @@ public sealed record AnalyticsEvent(
     string Name,
     string Type,
     string UserId,
-    IReadOnlyDictionary<string, object?> Context,
+    IReadOnlyDictionary<string, object> Context,
     IReadOnlyList<AnalyticsProvider> Providers
 );

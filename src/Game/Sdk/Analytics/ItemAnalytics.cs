@@ -30,7 +30,7 @@ public static class ItemAnalytics
             Enum itemName,
             ItemPlacement placement,
             AnalyticsManager.Currency currency,
-            Dictionary<string, object?>? contextProperties = null,
+            Dictionary<string, object>? contextProperties = null,
             ItemSubPlacement subPlacement = default
         ) =>
             analytics.SendWithLevel(
@@ -100,7 +100,7 @@ public static class ItemAnalytics
 
         public void TrackChestOpen(ChestType chestType, InventoryType openedWithCurrency, int cost)
         {
-            Dictionary<string, object?> context = new() { ["chest_type"] = chestType, ["cost"] = cost };
+            Dictionary<string, object> context = new() { ["chest_type"] = chestType, ["cost"] = cost };
             if (openedWithCurrency != InventoryType.None)
                 context["open_with"] = openedWithCurrency;
             analytics.Send("chest_open", context);

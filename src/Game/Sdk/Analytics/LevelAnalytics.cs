@@ -55,7 +55,7 @@ public static class LevelAnalytics
 
         public void OnPerksChosen(IReadOnlyList<OfferedPerk> offered, bool isReroll, SuperNumber rerollCost)
         {
-            Dictionary<string, object?> context = new()
+            Dictionary<string, object> context = new()
             {
                 ["is_reroll"] = isReroll,
                 ["reroll_cost"] = SuperNumber.AnalyticsDecimalAbs(rerollCost),
@@ -85,7 +85,7 @@ public static class LevelAnalytics
             );
     }
 
-    static void Describe(Dictionary<string, object?> context, string slot, OfferedPerk offer)
+    static void Describe(Dictionary<string, object> context, string slot, OfferedPerk offer)
     {
         (context[$"{slot}_n"], context[$"{slot}_r"]) = (offer.Perk.Type, offer.Perk.Rarity);
         (context[$"{slot}_b"], context[$"{slot}_s"]) = (offer.Bonus, offer.IsChosen);

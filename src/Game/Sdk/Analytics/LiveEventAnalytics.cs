@@ -12,7 +12,7 @@ public static class LiveEventAnalytics
         /// <param name="playerPlace">0 for the winner.</param>
         public void TournamentFinish(bool isWon, int playerPlace, int starsCount, int gamesPlayed, IEnumerable<int> botsMaxStars)
         {
-            Dictionary<string, object?> context = new()
+            Dictionary<string, object> context = new()
             {
                 ["player_rank"] = playerPlace + 1,
                 ["player_stars"] = starsCount,

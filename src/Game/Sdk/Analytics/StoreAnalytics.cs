@@ -24,7 +24,7 @@ public static class StoreAnalytics
         public void AdsExplainingPopupShowed(bool isAdsChosen) =>
             analytics.SendWithLevel("ads_explaining_popup_showed", new() { ["ads_chosen"] = isAdsChosen });
 
-        public void EndlessRewardsClaimed(Dictionary<string, object?> context) => analytics.SendWithLevel("endless_treasure", context);
+        public void EndlessRewardsClaimed(Dictionary<string, object> context) => analytics.SendWithLevel("endless_treasure", context);
 
         public void OnDailyOfferPopupOpened() => analytics.SendOffer("daily_offer_impression", "currency");
 

@@ -1,0 +1,145 @@
+using System.IO;
+using Tumbrix.Desktop.Local;
+
+namespace Tumbrix.Game.Tests.Sdk;
+
+public sealed class SdkTests : EngineTest, IAnalyticsSink, IAdvertiser
+{
+    readonly string folder = Directory.CreateTempSubdirectory("tumbrix").FullName;
+    readonly List<AnalyticsEvent> events = [];
+    readonly DiContainer container = new();
+    Action<Action<bool>> showAdvert = _ => { };
+
+    [Theory]
+    [InlineData("answers twice inside the call", true)]
+    [InlineData("throws", false)]
+    public void AnAdvertIsAnsweredOnceAndAfterTheCallWhateverTheAdvertiserDoes(string manner, bool expected)
+    {
+        Start();
+        showAdvert = manner == "throws" ? _ => throw new InvalidOperationException() : close => Array.ForEach([true, false], close);
+        List<bool> first = [],
+            second = [],
+            availability = [];
+        TamsekKelto.SubscribeOnRewardedVideoLoaded(availability.Add);
+
+        TamsekKelto.ShowRewardedVideo(first.Add, "Chest");
+        TamsekKelto.ShowRewardedVideo(second.Add, "Chest");
+        Assert.Empty(first.Concat(second));
+        Step(3);
+
+        Assert.Equal([expected], first);
+        Assert.Equal([false], second);
+        Assert.Equal([true, false, true], availability);
+        Assert.Equal(expected ? 0 : 1, TakeErrors().Count);
+    }
+
+    [Fact]
+    public void AGameIsCountedOnceHoweverOftenItIsPausedAndItsEndNamesTheLevelThatWasPlayed()
+    {
+        Start();
+        var stats = container.Get<StatManager>();
+        Assert.False(stats.HasStat(StatType.FirstPlayTimestamp));
+        Enter(GameState.StartPlay, GameState.Playing);
+        var firstPlay = stats.GetStat(StatType.FirstPlayTimestamp);
+        App.Step(5);
+        Enter(GameState.Playing, GameState.Paused, GameState.Playing);
+        container.Get<PlayerDataManager>().Get<LevelData>().Level++;
+        Enter(GameState.Playing, GameState.LevelComplete);
+
+        Assert.Equal(1, AnalyticsStorageHelper.Instance.GetGameCount());
+        Assert.True(firstPlay > 0 && firstPlay == stats.GetStat(StatType.FirstPlayTimestamp));
+        Assert.Equal([("game_start", 1), ("game_finish", 1)], events.Select(sent => (sent.Name, (int)sent.Context["level"])));
+    }
+
+    [Fact]
+    public void PlaytimeIsToldEveryTenRealSecondsAndAddsToEarlierRuns()
+    {
+        Start();
+        container.Get<StatManager>().SetStat(StatType.Playtime, 100);
+        var playtime = container.CreateFromNew<PlaytimeManager>();
+        List<double> told = [];
+        playtime.OnPlaytimeUpdated += told.Add;
+        Time.Scale = 0;
+        for (var second = 0; second < 25; second++)
+        {
+            App.Step(1);
+            playtime.Tick();
+        }
+
+        Assert.Equal([110, 120], told);
+    }
+
+    [Fact]
+    public void SessionParametersReachOnlyTheirEventsAndARefusalStopsAll()
+    {
+        Start();
+        TamsekKelto.AddZALSessionContextParameter("coin", 5, ["a"]);
+        TamsekKelto.TrackCustomEventWithContext("a");
+        TamsekKelto.TrackCustomEventWithContext("b");
+        TamsekKelto.IsAnalyticsAllowed = false;
+        TamsekKelto.TrackCustomEventWithContext("a");
+        TamsekKelto.LogException(new InvalidOperationException());
+
+        Assert.Equal([("a", 1), ("b", 0)], events.Select(sent => (sent.Name, sent.Context.Count)));
+    }
+
+    [Theory]
+    [InlineData("{}", false)]
+    [InlineData("""{ "AnalyticsLog": true }""", true)]
+    public void TheAnalyticsLogIsWrittenOnlyWhenTheSettingsSaySo(string settings, bool isWritten)
+    {
+        File.WriteAllText($"{folder}/settings.json", settings);
+        TamsekKelto.Start(LocalPlatform.Create(folder));
+        new AnalyticsManager().TrackChestOpen(default, InventoryType.Diamond, 80);
+
+        Assert.Equal(isWritten, File.Exists($"{folder}/analytics.log"));
+        if (isWritten)
+            Assert.Contains("\"cost\":80,\"open_with\":\"Diamond\"", File.ReadAllText($"{folder}/analytics.log"));
+    }
+
+    [Theory]
+    [InlineData("""{ "Version": "9.0.0.0", "ServerFeatureEnabled": false }""", false, 0)]
+    [InlineData("""{ "Version": "9.0.0.0", "JsonText": "{ \"A\": false }" }""", false, 0)]
+    [InlineData("""{ "Version": "0.1.0.0", "A": false }""", true, 0)]
+    [InlineData("""{ "Version": """, true, 1)]
+    public void ARemoteItemInTheFolderWinsIfItIsReadableAndNewEnough(string item, bool expected, int errors)
+    {
+        Directory.CreateDirectory($"{folder}/RemoteConfig");
+        File.WriteAllText($"{folder}/RemoteConfig/ServerConfig.json", item);
+        TamsekKelto.Start(LocalPlatform.Create(folder));
+
+        Assert.Equal(expected, RemoteConfigs.GetItemOrDefault<ServerConfig>().ServerFeatureEnabled);
+        Assert.Equal(errors, TakeErrors().Count);
+    }
+
+    public override void Dispose()
+    {
+        Directory.Delete(folder, recursive: true);
+        base.Dispose();
+    }
+
+    void IAnalyticsSink.Write(AnalyticsEvent analyticsEvent) => events.Add(analyticsEvent);
+
+    bool IAdvertiser.Offers(AdKind kind) => true;
+
+    void IAdvertiser.Show(AdKind kind, Action<bool> onClosed) => showAdvert(onClosed);
+
+    void IAdvertiser.SetBanner(bool isShown) { }
+
+    void Start()
+    {
+        TamsekKelto.Start(LocalPlatform.Create(null) with { Analytics = this, Advertiser = this });
+        foreach (var service in (object[])[new SignalHub(), new NakamaServer(), new PlayerDataManager()])
+            container.RegisterInstance(new(service));
+        container.Get<PlayerDataManager>().PreInit();
+        container.CreateFromNew<DataServerManager>().Init();
+        container.CreateFromNew<StatManager>().Init();
+        container.CreateFromNew<AnalyticsManager>().Init();
+    }
+
+    void Enter(params GameState[] states)
+    {
+        foreach (var (previous, next) in states.Zip(states.Skip(1)))
+            container.Get<SignalHub>().Get<GameStateChangedSignal>().Dispatch(previous, next);
+    }
+}
