@@ -1,0 +1,34 @@
+namespace Tumbrix.Forge.Art.Interface;
+
+/// <summary>A square picture for each kind of level, made of what the player meets there.</summary>
+static class LevelIcons
+{
+    public static IEnumerable<Shape> All() =>
+        [
+            Level("default", 1, ThreeBalls),
+            Level("boss-eight", .31f, Bosses.Bat),
+            Level("boss-float", .42f, pen => pen.Put(Bosses.Octopus, 0, -24)),
+            Level("boss-roll", .49f, Bosses.Spiked),
+            Level("dragon", .46f, Reptiles.Dragon),
+            Level("snake", .66f, Reptiles.Snake),
+            Level("blocks", .5f, ThreeBlocks),
+            Level("bridge", 1, Bridge.Portrait),
+            Level("map", .62f, pen => Strongholds.Castle(pen, 2)),
+        ];
+
+    static Shape Level(string name, float scale, Action<Pen> draw) => Centred("level/" + name, 150, 150, pen => pen.Put(draw, 0, 0, scale));
+
+    static void ThreeBalls(Pen pen)
+    {
+        pen.Put(ball => Balls.Glossy(ball, Green), 40, -30, .6f);
+        pen.Put(ball => Balls.Glossy(ball, Red), -18, 4, 1.05f);
+        pen.Put(ball => Balls.Glossy(ball, Yellow), 42, 42, .5f);
+    }
+
+    static void ThreeBlocks(Pen pen)
+    {
+        pen.Put(block => Blocks.Finished(block, Cyan), -72, 62);
+        pen.Put(block => Blocks.Finished(block, Purple), 72, 62);
+        pen.Put(block => Blocks.Finished(block, Orange), 0, -60, turn: -8);
+    }
+}

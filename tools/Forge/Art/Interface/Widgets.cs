@@ -1,0 +1,183 @@
+namespace Tumbrix.Forge.Art.Interface;
+
+/// <summary>The stretchable pieces that screens are built of, at their size on the 1080 canvas.</summary>
+static class Widgets
+{
+    public static IEnumerable<Shape> All() => [.. Hues.SelectMany(hue => Coloured(hue.Name, hue.Colour)), .. Surfaces(), .. Controls(), .. Veils()];
+
+    static IEnumerable<Shape> Coloured(string name, SKColor colour) =>
+        [
+            Sliced($"button-{name}", 96, 72, 30, pen => Button(pen, colour)),
+            Sliced($"bar-{name}", 48, 24, 11, pen => BarFill(pen, colour)),
+            Sliced($"card-{name}", 96, 96, 28, pen => Card(pen, colour.Shade(.55f), colour.Shade(.05f), colour.Shade(-.6f))),
+            Sliced($"badge-{name}", 36, 36, 17, pen => Badge(pen, colour)),
+            Sliced($"ribbon-{name}", 200, 88, 43, pen => Ribbon(pen, colour)),
+            Plain($"round-{name}", 76, 76, pen => RoundButton(pen, colour)),
+        ];
+
+    static IEnumerable<Shape> Surfaces() =>
+        [
+            Sliced("panel", 120, 120, 40, pen => Panel(pen, Hex(0xF6FAFF), Hex(0xDCE8FB))),
+            Sliced("panel-dark", 120, 120, 40, pen => Panel(pen, Hex(0x2B3F8C), Hex(0x1F2C68))),
+            Sliced("card", 96, 96, 28, pen => Card(pen, White, Hex(0xD2E0F8), Hex(0x6C86C4))),
+            Sliced("card-dark", 96, 96, 28, pen => Card(pen, Hex(0x3B54AC), Hex(0x2A3B86), Ink)),
+            Sliced("well", 64, 64, 22, pen => Sunken(pen, Box(1, 1, 62, 62, 18), Hex(0xBFD0F0))),
+            Sliced("well-dark", 64, 64, 22, pen => Sunken(pen, Box(1, 1, 62, 62, 18), Hex(0x1E2A62))),
+            Sliced("field", 64, 64, 22, pen => Card(pen, White, White, Hex(0x6C86C4), 64)),
+            Sliced("ribbon", 200, 88, 43, pen => Ribbon(pen, Yellow)),
+            Sliced("badge", 36, 36, 17, pen => Badge(pen, Red)),
+            Sliced("pill", 72, 44, 20, Pill),
+            Sliced("bubble", 80, 80, 28, pen => Outlined(pen, Box(4, 4, 72, 72, 20))),
+            Plain("bubble-tail", 36, 24, BubbleTail),
+            Sliced("nav", 64, 96, 20, pen => pen.Body(Box(-10, 4, 84, 110), Hex(0x2F6FE0), 3.5f)),
+            Sliced("rounded", 48, 48, 20, pen => pen.Fill(Box(0, 0, 48, 48, 18), White)),
+            Sliced("outline", 64, 64, 26, pen => pen.Line(Box(3, 3, 58, 58, 20), White, 5)),
+            Sliced("halo", 96, 96, 44, Halo),
+            Plain("circle", 96, 96, pen => pen.Dot(48, 48, 47.5f, White)),
+            Plain("ring", 96, 96, pen => pen.Line(Circle(48, 48, 41), White, 12)),
+            new("ui/white", 8, 8, pen => pen.Fill(Box(0, 0, 8, 8), White)),
+        ];
+
+    static IEnumerable<Shape> Controls() =>
+        [
+            Sliced("bar", 48, 28, 13, pen => Groove(pen, Box(2, 2, 44, 24, 12), Hex(0x27356E))),
+            Sliced("bar-fill", 48, 24, 11, pen => BarFill(pen, Yellow)),
+            Sliced("bar-white", 48, 24, 11, pen => BarFill(pen, White)),
+            Sliced("tab", 80, 72, 26, pen => Tab(pen, Hex(0x3F66CC))),
+            Sliced("tab-active", 80, 72, 26, pen => Tab(pen, Yellow)),
+            Sliced("toggle-on", 92, 48, 23, pen => Groove(pen, Box(2, 2, 88, 44, 22), Green)),
+            Sliced("toggle-off", 92, 48, 23, pen => Groove(pen, Box(2, 2, 88, 44, 22), Grey)),
+            Plain("knob", 52, 52, Knob),
+            Plain("checkbox", 52, 52, pen => Groove(pen, Box(3, 3, 46, 46, 12), Hex(0xE4EDFC))),
+        ];
+
+    static IEnumerable<Shape> Veils() =>
+        [
+            new("ui/vignette", 180, 180, pen => pen.Fill(Box(0, 0, 180, 180), Radial(90, 90, 127, [White.Alpha(0), White.Alpha(0), White.Alpha(.4f), White], [0, .42f, .72f, 1]))),
+            new("ui/fade", 8, 128, pen => pen.Fade(Box(0, 0, 8, 128), White.Alpha(0), White)),
+            new("ui/band", 256, 8, pen => pen.Fill(Box(0, 0, 256, 8), Across(0, 256, White.Alpha(0), White, White, White, White.Alpha(0)))),
+            new("ui/spotlight", 128, 128, pen => pen.Fill(Box(0, 0, 128, 128), Radial(64, 64, 63, [White.Alpha(0), White.Alpha(0), White], [0, .85f, 1]))),
+            new("ui/backdrop", 8, 256, pen => pen.Fade(Box(0, 0, 8, 256), Hex(0x3A74E4), Hex(0x2A4CB4), Hex(0x22317E))),
+            new("ui/pattern", 160, 160, Pattern),
+        ];
+
+    static Shape Plain(string name, float width, float height, Action<Pen> draw) => new("ui/" + name, width, height, draw) { Zoom = 1.5f };
+
+    static Shape Sliced(string name, float width, float height, float slice, Action<Pen> draw) => Plain(name, width, height, draw) with { Slice = slice };
+
+    static void Button(Pen pen, SKColor colour)
+    {
+        pen.Fill(Box(1, 3, 94, 69, 21), Ink.Alpha(.28f));
+        pen.Fill(Box(1, 1, 94, 67, 20), Ink);
+        pen.Fill(Box(4, 4, 88, 61, 17), colour.Shade(-.42f));
+        pen.Fade(Box(4, 4, 88, 54, 17), colour.Shade(.3f), colour.Shade(.04f), colour.Shade(-.08f));
+        pen.Line(Box(5.2f, 5.2f, 85.6f, 51.6f, 16), White.Alpha(.38f), 2.2f);
+        pen.Fade(Box(10, 8, 76, 21, 11), White.Alpha(.42f), White.Alpha(.08f));
+    }
+
+    static void RoundButton(Pen pen, SKColor colour)
+    {
+        pen.Dot(38, 40, 36, Ink.Alpha(.28f));
+        pen.Dot(38, 37, 36, Ink);
+        pen.Dot(38, 37, 33, colour.Shade(-.42f));
+        pen.Fade(Oval(38, 34.5f, 32.5f, 30.5f), colour.Shade(.3f), colour.Shade(.04f), colour.Shade(-.08f));
+        pen.Gloss(Oval(38, 20, 21, 12), .5f);
+    }
+
+    static void Badge(Pen pen, SKColor colour) => pen.Body(Box(3, 3, 30, 30, 15), colour, 2.5f);
+
+    static void BarFill(Pen pen, SKColor colour)
+    {
+        pen.Fade(Box(1, 1, 46, 22, 11), colour.Shade(.3f), colour, colour.Shade(-.25f));
+        pen.Fill(Box(7, 4, 34, 5, 2.5f), White.Alpha(.55f));
+    }
+
+    static void Ribbon(Pen pen, SKColor colour)
+    {
+        using var middle = pen.At(100, 0);
+        pen.Mirrored(() =>
+        {
+            pen.Body("M62 20H96L87 50L96 82H62Z", colour.Shade(-.28f));
+            pen.Body("M62 68H78L62 82Z", colour.Shade(-.7f), 1.5f);
+        });
+        pen.Body(Bar(5, 156, 64, 10), colour);
+        pen.Fade(Bar(11, 142, 22, 7), White.Alpha(.35f), White.Alpha(.05f));
+    }
+
+    static void Panel(Pen pen, SKColor top, SKColor bottom)
+    {
+        pen.Fill(Box(1, 5, 118, 115, 30), Ink.Alpha(.3f));
+        pen.Fill(Box(1, 1, 118, 114, 30), Ink);
+        pen.Fade(Box(4, 4, 112, 108, 27), Hex(0x7FB4FF), Hex(0x3D6FE0), Hex(0x2C4FB8));
+        pen.Fill(Box(11, 11, 98, 94, 20), Hex(0x22408F));
+        pen.Fade(Box(11, 13, 98, 92, 20), top, bottom);
+        pen.Line(Box(6, 6, 108, 104, 25), White.Alpha(.35f), 2);
+    }
+
+    static void Card(Pen pen, SKColor top, SKColor bottom, SKColor edge, float side = 96)
+    {
+        var face = Box(4, 4, side - 8, side - 11, 17);
+        pen.Fill(Box(1, 3, side - 2, side - 3, 20), Ink.Alpha(.25f));
+        pen.Fill(Box(1, 1, side - 2, side - 4, 20), edge);
+        pen.Fade(face, top, bottom);
+        pen.Rim(face, White.Alpha(.4f), 2.5f);
+    }
+
+    static void Sunken(Pen pen, Figure figure, SKColor colour)
+    {
+        pen.Fill(figure, colour);
+        pen.Rim(figure, Ink.Alpha(.25f), 3.5f);
+        pen.Rim(figure, White.Alpha(.25f), -1.5f);
+    }
+
+    static void Groove(Pen pen, Figure figure, SKColor colour)
+    {
+        pen.Line(figure, Ink, 4);
+        Sunken(pen, figure, colour);
+    }
+
+    static void Pill(Pen pen)
+    {
+        pen.Fade(Box(2, 2, 68, 40, 19), Hex(0x131A3C).Alpha(.85f), Hex(0x27356E).Alpha(.85f));
+        pen.Line(Box(1.5f, 1.5f, 69, 41, 19.5f), White.Alpha(.28f), 1.5f);
+    }
+
+    static void Outlined(Pen pen, Figure figure)
+    {
+        pen.Line(figure, Ink, 6);
+        pen.Fill(figure, White);
+    }
+
+    // Open at the top, where it overlaps the bubble's outline.
+    static void BubbleTail(Pen pen)
+    {
+        pen.Line("M5 5L18 19L31 5", Ink, 6);
+        pen.Fill("M0 0H36V2H33L18 19L3 2H0Z", White);
+    }
+
+    static void Tab(Pen pen, SKColor colour)
+    {
+        pen.Body(Box(4, 4, 72, 100, 18), colour);
+        pen.Fade(Box(10, 9, 60, 16, 8), White.Alpha(.35f), White.Alpha(.04f));
+    }
+
+    static void Knob(Pen pen)
+    {
+        pen.Body(Circle(26, 26, 22), Hex(0xEEF4FF));
+        pen.Fade(Circle(26, 25, 12), Silver, White);
+    }
+
+    static void Halo(Pen pen)
+    {
+        using var soft = pen.Blurred(7);
+        pen.Fill(Box(18, 18, 60, 60, 18), White);
+    }
+
+    static void Pattern(Pen pen)
+    {
+        pen.Put(star => star.Fill(Star(5, 22, 11).Rounded(4), White), 40, 40, turn: -12);
+        pen.Line(Circle(120, 120, 15), White, 7);
+        pen.Dot(120, 40, 4, White);
+        pen.Dot(40, 120, 4, White);
+    }
+}

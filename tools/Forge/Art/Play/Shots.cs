@@ -1,0 +1,122 @@
+namespace Tumbrix.Forge.Art.Play;
+
+/// <summary>What weapons fire. Everything points up.</summary>
+static class Shots
+{
+    static readonly SKColor[] TierColours = [Yellow, Orange, Red, Cyan, Purple];
+
+    static readonly (string Name, SKColor Hull, SKColor Tip)[] Missiles =
+    [
+        ("common", Silver, Red), ("golden", Yellow, Orange), ("flame", Orange, Red), ("frost", Ice, Blue), ("lightning", Purple, Yellow),
+    ];
+
+    public static IEnumerable<Shape> All()
+    {
+        yield return Centred("shot/bullet", 22, 44, pen => Bullet(pen, Yellow));
+        yield return Centred("shot/bullet-white", 22, 44, pen => Bullet(pen, White));
+        yield return Centred("shot/bullet-boosted", 34, 60, Boosted);
+        for (int tier = 1; tier <= TierColours.Length; tier++)
+        {
+            var colour = TierColours[tier - 1];
+            bool isSpiked = tier >= 4;
+            yield return Centred($"shot/bullet-{tier}", 22, 44, pen => Bullet(pen, colour));
+            yield return Centred($"shot/pellet-{tier}", 28, 28, pen => Pellet(pen, colour));
+            yield return Centred($"shot/boomerang-{tier}", 76, 76, pen => Boomerang(pen, colour, isSpiked));
+            yield return Centred($"shot/saw-{tier}", 68, 68, pen => Saw(pen, colour));
+        }
+        foreach (var (name, hull, tip) in Missiles)
+            yield return Centred($"missile/{name}", 48, 80, pen => Missile(pen, hull, tip));
+        yield return Centred("shot/orb", 40, 40, pen => pen.Put(orb => Plasma(orb, Cyan), 0, 0, .28f));
+        yield return Centred("shot/bfg", 140, 140, pen => Plasma(pen, Lime));
+        yield return Centred("shot/fireball", 60, 88, Fireball);
+        yield return Centred("shot/candy", 52, 36, Sweet);
+        yield return Centred("shot/bomb", 72, 80, Bomb);
+        yield return new("shot/laser", 80, 64, pen => Beam(pen, Pink));
+        yield return new("shot/laser-blue", 80, 64, pen => Beam(pen, Cyan));
+    }
+
+    public static void Boomerang(Pen pen, SKColor colour, bool isSpiked)
+    {
+        var wing = ((Figure)"M-1 -23Q9 -23 14 -14L31 13Q34 23 25 24Q20 24 16 17L6 3Q3 0 -1 0Z").Symmetric();
+        if (isSpiked)
+            pen.Mirrored(() => pen.Body("M10 -18L25 -20L19 -5L32 -5L26 8Z", Silver, 2));
+        pen.Body(wing, colour, 2.5f);
+        using (pen.Inside(wing))
+            pen.Mirrored(() => pen.Line("M8 11L26 -1M12 18L30 6", White.Alpha(.85f), 3.2f));
+        pen.Rivet(0, -11);
+    }
+
+    public static void Saw(Pen pen, SKColor hub)
+    {
+        pen.Body(Star(12, 31, 22.5f, -.75f), Silver, 2.2f);
+        pen.Line(Circle(0, 0, 18), Steel, 1.5f);
+        pen.Around(2, () => pen.Fill("M0 0L-9 -21L3 -22Z", White.Alpha(.7f)));
+        pen.Body(Circle(0, 0, 10.5f), hub, 2);
+        pen.Dot(0, 0, 3.5f, Ink);
+    }
+
+    public static void Plasma(Pen pen, SKColor colour)
+    {
+        pen.Glow(0, 0, 70, colour);
+        pen.Fill(Circle(0, 0, 38), Radial(0, 0, 38, [White, White, colour.Shade(.5f), colour], [0, .45f, .8f, 1]));
+        pen.Around(3, () => pen.Line("M-8 -46Q30 -50 45 -14", White.Alpha(.85f), 3.5f));
+    }
+
+    public static void Missile(Pen pen, SKColor hull, SKColor tip)
+    {
+        Figure shell = "M0 -36Q14 -22 13 2L10 26H-10L-13 2Q-14 -22 0 -36Z";
+        pen.Mirrored(() => pen.Body("M10 6Q22 14 21 32L8 24Z", tip, 2.2f));
+        pen.Tube(Bar(24, 15, 9, 2), Navy, 2.2f);
+        pen.Tube(shell, hull, 2.4f);
+        using (pen.Inside(shell))
+            pen.Tube(Bar(-40, 30, 24), tip, 1.2f);
+        pen.Lamp(0, -2, 4.5f, Cyan);
+    }
+
+    static void Bullet(Pen pen, SKColor colour)
+    {
+        pen.Tube("M0 -19Q8 -12 8 -2V13Q8 19 0 19Q-8 19 -8 13V-2Q-8 -12 0 -19Z", colour, 2);
+        pen.Line("M-3 -7V11", White.Alpha(.85f), 2.6f);
+    }
+
+    static void Boosted(Pen pen)
+    {
+        pen.Fade("M-11 -6Q-18 12 -8 22L-6 15L0 30L6 15L8 22Q18 12 11 -6Z", Yellow, Orange, Red.Alpha(.6f));
+        pen.Put(bullet => Bullet(bullet, Red), 0, -6, 1.1f);
+    }
+
+    static void Pellet(Pen pen, SKColor colour)
+    {
+        pen.Glow(0, 0, 14, colour.Alpha(.8f));
+        pen.Lamp(0, 0, 7.5f, colour);
+    }
+
+    static void Fireball(Pen pen)
+    {
+        Figure flame = "M0 -36A22 22 0 0 1 22 -14Q22 6 14 22L10 10L0 41L-9 12L-15 24Q-22 4 -22 -14A22 22 0 0 1 0 -36Z";
+        pen.Glow(0, -14, 30, Orange);
+        pen.Fade(flame, Orange, Red, Red.Alpha(.4f));
+        using (pen.At(0, -7, .66f))
+            pen.Fade(flame, White, Yellow, Orange);
+    }
+
+    static void Sweet(Pen pen)
+    {
+        pen.Mirrored(() => pen.Body("M10 0L23 -10L21 0L23 10Z", White, 2));
+        pen.Body(Circle(0, 0, 13), White, 2);
+        using var inside = pen.Inside(Circle(0, 0, 13));
+        pen.Line("M-12 6L2 -14M-3 14L11 -6", Silver.Shade(-.2f), 4);
+    }
+
+    static void Bomb(Pen pen)
+    {
+        pen.Rod("M4 -18Q10 -32 22 -28", Hex(0xD9A46B), 4, 2.5f);
+        pen.Tube(Bar(-23, 20, 14, 4), Steel);
+        pen.Put(ball => Balls.Glossy(ball, Navy), 0, 10, .56f);
+        pen.Glow(24, -28, 12, Orange);
+        pen.Twinkle(24, -28, 8);
+    }
+
+    static void Beam(Pen pen, SKColor colour) =>
+        pen.Fill(Box(0, 0, 80, 64), Across(0, 80, colour.Alpha(0), colour.Alpha(.6f), colour, White, White, White, colour, colour.Alpha(.6f), colour.Alpha(0)));
+}

@@ -1,0 +1,61 @@
+namespace Tumbrix.Forge.Art.Themes;
+
+/// <summary>
+/// A world behind the field, in layers 1000 wide. Sky, far and near are drawn from the left end of the ground line upwards (negative y).
+/// Scenery has no dark outlines, so that what can be hit stands out from it.
+/// </summary>
+abstract class Theme(string name)
+{
+    public const float Width = 1000;
+    const float SkyHeight = 1400;
+
+    public static readonly Theme[] All = [new Meadow(), new Desert(), new Snow(), new Beach(), new Autumn(), new Volcano(), new Candy(), new Night()];
+
+    public string Name => name;
+
+    /// <summary>From the zenith down to the horizon.</summary>
+    protected abstract SKColor[] SkyColours { get; }
+    protected abstract Soil Soil { get; }
+
+    /// <summary>Small things that stand on the ground, each about 100 high with its foot at the origin.</summary>
+    protected abstract Action<Pen>[] Props { get; }
+
+    protected virtual SKColor CloudColour => White;
+
+    public IEnumerable<Shape> Layers() =>
+        [
+            Standing("sky", SkyHeight, Sky),
+            Standing("far", 640, Far),
+            Standing("near", 420, Near),
+            new($"theme/{name}/ground", Width, 700, Soil.Draw),
+            new($"theme/{name}/cloud", 300, 140, pen => pen.Put(cloud => Skies.Cloud(cloud, CloudColour, SkyColours[1]), 150, 70, 1.36f)),
+            .. Props.Select((prop, i) => new Shape($"theme/{name}/prop-{i + 1}", 140, 140, pen => pen.Put(prop, 70, 134))),
+        ];
+
+    /// <summary>The layers put together as the camera sees them in play, a quarter of the size.</summary>
+    public Shape Preview() => new($"theme/{name}/preview", 900, 1600, pen => pen.Put(Composed, -50, 1315)) { Zoom = .25f };
+
+    /// <summary>What hangs in the sky: sun, moon, stars.</summary>
+    protected abstract void Heavens(Pen pen);
+
+    protected abstract void Far(Pen pen);
+
+    protected abstract void Near(Pen pen);
+
+    Shape Standing(string layer, float height, Action<Pen> draw) => new($"theme/{name}/{layer}", Width, height, pen => pen.Put(draw, 0, height));
+
+    void Sky(Pen pen)
+    {
+        pen.Fill(Box(0, -SkyHeight, Width, SkyHeight), Down(-SkyHeight, -180, SkyColours));
+        Heavens(pen);
+    }
+
+    void Composed(Pen pen)
+    {
+        Sky(pen);
+        pen.Put(cloud => Skies.Cloud(cloud, CloudColour, SkyColours[1]), 240, -900, 1.2f);
+        Far(pen);
+        Near(pen);
+        pen.Put(Soil.Draw, 0, -Soil.Surface);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tumbrix.Forge.Drawing;
+
+/// <summary>Chance that falls the same way on every machine and runtime, so that a redraw changes no file.</summary>
+sealed class Dice(int seed)
+{
+    uint state = (uint)seed * 2654435761u + 0x9E3779B9u;
+
+    public float Between(float from, float to)
+    {
+        state ^= state << 13;
+        state ^= state >> 17;
+        state ^= state << 5;
+        return from + (to - from) * (state >> 8) / (1 << 24);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Tumbrix.Forge;
+
+/// <summary>Where the forge reads and writes, found from wherever it was built.</summary>
+static class Folders
+{
+    static readonly string Root = FindRoot();
+
+    public static string Art => Path.Combine(Root, "content", "Art");
+    public static string Fonts => Path.Combine(Root, "content", "Fonts");
+    public static string Sounds => Path.Combine(Root, "content", "Sounds");
+    public static string Icons => Path.Combine(Root, "tools", "Forge", "Icons");
+
+    static string FindRoot()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+        {
+            if (File.Exists(Path.Combine(folder.FullName, "Tumbrix.slnx")))
+                return folder.FullName;
+        }
+        throw new DirectoryNotFoundException("The forge must be run from inside the repository.");
+    }
+}

@@ -1,0 +1,19 @@
+using Tumbrix.Forge;
+
+switch (args)
+{
+    case ["art", .. var names]:
+        foreach (var sheet in SheetList.Named(names))
+            Console.WriteLine(SheetWriter.Write(sheet, Folders.Art));
+        return 0;
+    case ["contact", var folder, .. var names]:
+        foreach (var sheet in SheetList.Named(names))
+            ContactSheet.Write(sheet, folder);
+        return 0;
+    case ["import", var folder]:
+        IconImporter.Import(folder);
+        return 0;
+    default:
+        Console.Error.WriteLine("Usage: Forge art [SHEET ...] | contact DIR [SHEET ...] | sounds [CLIP ...] | import ICONIFY_DIR");
+        return 2;
+}

@@ -1,0 +1,28 @@
+namespace Tumbrix.Forge.Sheets;
+
+/// <summary>One sprite: its name, its size in the units that it is drawn in, and its drawing, which starts at the top left.</summary>
+sealed record Shape(string Name, float Width, float Height, Action<Pen> Draw)
+{
+    /// <summary>The border that keeps its size when the sprite is stretched; 0 for a sprite that isn't.</summary>
+    public float Slice { get; init; }
+
+    /// <summary>Sprite pixels for each unit of the drawing.</summary>
+    public float Zoom { get; init; } = 1;
+
+    /// <summary>A shape whose drawing has its origin in the middle.</summary>
+    public static Shape Centred(string name, float width, float height, Action<Pen> draw) =>
+        new(name, width, height, pen => pen.Put(draw, width / 2, height / 2));
+
+    /// <summary>A centred square of the size that all icons have.</summary>
+    public static Shape Icon(string name, Action<Pen> draw) => Centred(name, 72, 72, draw);
+
+    public SKImage Render(float scale)
+    {
+        float pixels = scale * Zoom;
+        var info = new SKImageInfo((int)MathF.Ceiling(Width * pixels), (int)MathF.Ceiling(Height * pixels), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(info);
+        surface.Canvas.Scale(pixels);
+        Draw(new Pen(surface.Canvas));
+        return surface.Snapshot();
+    }
+}

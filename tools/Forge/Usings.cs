@@ -1,0 +1,16 @@
+global using System.IO;
+global using SkiaSharp;
+global using Tumbrix.Forge.Art.Cannons;
+global using Tumbrix.Forge.Art.Creatures;
+global using Tumbrix.Forge.Art.Interface;
+global using Tumbrix.Forge.Art.Map;
+global using Tumbrix.Forge.Art.Play;
+global using Tumbrix.Forge.Art.Themes;
+global using Tumbrix.Forge.Art.Treasure;
+global using Tumbrix.Forge.Drawing;
+global using Tumbrix.Forge.Icons;
+global using Tumbrix.Forge.Sheets;
+global using static Tumbrix.Forge.Drawing.Figure;
+global using static Tumbrix.Forge.Drawing.Paints;
+global using static Tumbrix.Forge.Drawing.Palette;
+global using static Tumbrix.Forge.Sheets.Shape;
