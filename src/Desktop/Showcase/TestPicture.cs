@@ -38,12 +38,11 @@ public static class TestPicture
     static void BuildLand(SceneObject land)
     {
         land.Add<SortGroup>(group => group.SortingLayer = -1);
-        land.Show("world/sky", 0, 5.15f, 9, 16);
-        land.Show("world/sun", 2.8f, 5.2f, 3);
-        var cloud = land.Show("world/cloud", -2.5f, 4.6f, 2.4f).Transform;
+        land.Show("theme/meadow/sky", 0, 7, 10);
+        var cloud = land.Show("theme/meadow/cloud", -2.5f, 4.6f, 2.4f).Transform;
         cloud.MoveTo(new Vector3(0, 4.6f, 0), 9).Ease(Ease.InOutSine).Loops(Tween.Forever, LoopType.YoYo);
-        land.Show("world/hills-far", 0, 1.4f, 9);
-        land.Show("world/hills-near", 0, 1.1f, 9);
-        land.Show("world/ground", 0, -1.35f, 9, 3);
+        land.Show("theme/meadow/far", 0, 3.2f, 10);
+        land.Show("theme/meadow/near", 0, 2.1f, 10);
+        land.Show("theme/meadow/ground", 0, -3.3f, 10);
     }
 }

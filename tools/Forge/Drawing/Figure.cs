@@ -5,7 +5,8 @@ readonly record struct Figure(SKPath Path)
 {
     public SKRect Bounds => Path.TightBounds;
 
-    public static implicit operator Figure(string data) => new(SKPath.ParseSvgPathData(data) ?? throw new FormatException($"Not a path: {data}"));
+    public static implicit operator Figure(string data) =>
+        new(SKPath.ParseSvgPathData(data) ?? throw new FormatException($"Not a path: {data}"));
 
     public static Figure operator +(Figure a, Figure b) => new(a.Path.Op(b.Path, SKPathOp.Union));
 
@@ -29,9 +30,14 @@ readonly record struct Figure(SKPath Path)
 
     /// <summary>A star around the origin with one point up; a skew leans the points like the teeth of a saw.</summary>
     public static Figure Star(int points, float outer, float inner, float skew = 0) =>
-        Polygon(Enumerable.Range(0, points * 2).Select(i => i % 2 == 0 ? Polar(i * 180f / points, outer) : Polar((i + skew) * 180f / points, inner)));
+        Polygon(
+            Enumerable
+                .Range(0, points * 2)
+                .Select(i => i % 2 == 0 ? Polar(i * 180f / points, outer) : Polar((i + skew) * 180f / points, inner))
+        );
 
-    public static Figure Regular(int corners, float radius) => Polygon(Enumerable.Range(0, corners).Select(i => Polar(i * 360f / corners, radius)));
+    public static Figure Regular(int corners, float radius) =>
+        Polygon(Enumerable.Range(0, corners).Select(i => Polar(i * 360f / corners, radius)));
 
     /// <summary>The point at an angle in degrees, clockwise from straight up.</summary>
     public static SKPoint Polar(float degrees, float radius)

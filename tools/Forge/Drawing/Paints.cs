@@ -6,7 +6,15 @@ static class Paints
     public static SKPaint Solid(SKColor colour) => new() { Color = colour, IsAntialias = true };
 
     public static SKPaint Stroke(SKColor colour, float width) =>
-        new() { Color = colour, IsAntialias = true, IsStroke = true, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        new()
+        {
+            Color = colour,
+            IsAntialias = true,
+            IsStroke = true,
+            StrokeWidth = width,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
 
     public static SKPaint Down(float top, float bottom, params SKColor[] stops) =>
         Shaded(SKShader.CreateLinearGradient(new(0, top), new(0, bottom), stops, SKShaderTileMode.Clamp));

@@ -26,8 +26,15 @@ static class Palette
     /// <summary>The colours that appear in sprite names.</summary>
     public static readonly (string Name, SKColor Colour)[] Hues =
     [
-        ("red", Red), ("orange", Orange), ("yellow", Yellow), ("green", Green), ("cyan", Cyan),
-        ("blue", Blue), ("purple", Purple), ("pink", Pink), ("grey", Grey),
+        ("red", Red),
+        ("orange", Orange),
+        ("yellow", Yellow),
+        ("green", Green),
+        ("cyan", Cyan),
+        ("blue", Blue),
+        ("purple", Purple),
+        ("pink", Pink),
+        ("grey", Grey),
     ];
 
     public static SKColor Hex(uint rgb) => new(0xFF000000 | rgb);

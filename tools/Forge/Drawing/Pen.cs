@@ -41,7 +41,18 @@ sealed class Pen(SKCanvas canvas)
     {
         var bounds = figure.Bounds;
         Line(figure, Ink, outline * 2);
-        Fill(figure, Across(bounds.Left, bounds.Right, colour.Shade(-.15f), colour.Shade(.5f), colour.Shade(.05f), colour.Shade(-.2f), colour.Shade(-.45f)));
+        Fill(
+            figure,
+            Across(
+                bounds.Left,
+                bounds.Right,
+                colour.Shade(-.15f),
+                colour.Shade(.5f),
+                colour.Shade(.05f),
+                colour.Shade(-.2f),
+                colour.Shade(-.45f)
+            )
+        );
         Rim(figure, White.Alpha(.4f), outline * .8f);
     }
 
@@ -63,7 +74,10 @@ sealed class Pen(SKCanvas canvas)
         using var place = At(x, y);
         canvas.Scale(1, squash);
         float alpha = colour.Alpha / 255f;
-        Fill(Circle(0, 0, radius), Radial(0, 0, radius, [colour, colour.Alpha(alpha * .6f), colour.Alpha(alpha * .16f), colour.Alpha(0)], [0, .4f, .75f, 1]));
+        Fill(
+            Circle(0, 0, radius),
+            Radial(0, 0, radius, [colour, colour.Alpha(alpha * .6f), colour.Alpha(alpha * .16f), colour.Alpha(0)], [0, .4f, .75f, 1])
+        );
     }
 
     public void Rivet(float x, float y, float radius = 3)
@@ -76,7 +90,10 @@ sealed class Pen(SKCanvas canvas)
     public void Lamp(float x, float y, float radius, SKColor colour)
     {
         Dot(x, y, radius + Math.Min(2.5f, radius * .4f), Ink);
-        Fill(Circle(x, y, radius), Radial(x - radius * .2f, y - radius * .3f, radius * 1.3f, [White, colour.Shade(.3f), colour, colour.Shade(-.25f)]));
+        Fill(
+            Circle(x, y, radius),
+            Radial(x - radius * .2f, y - radius * .3f, radius * 1.3f, [White, colour.Shade(.3f), colour, colour.Shade(-.25f)])
+        );
     }
 
     public void Twinkle(float x, float y, float radius)

@@ -65,7 +65,10 @@ static class BorrowedIcons
 
     static void Stamp(Pen pen, SKImage image, float size, SKColor? flat)
     {
-        using var paint = new SKPaint { ColorFilter = flat is { } colour ? SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn) : null };
+        using var paint = new SKPaint
+        {
+            ColorFilter = flat is { } colour ? SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn) : null,
+        };
         var sampling = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
         pen.Canvas.DrawImage(image, SKRect.Create(-size / 2, -size / 2, size, size), sampling, paint);
     }

@@ -26,7 +26,9 @@ static class IconImporter
         int Side(string name) => (icon.TryGetProperty(name, out var own) ? own : set.GetProperty(name)).GetInt32();
         var (width, height) = (Side("width"), Side("height"));
         return $"""
-            <svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="{width}" height="{height}" viewBox="0 0 {width} {height}">{icon.GetProperty("body").GetString()}</svg>
+            <svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="{width}" height="{height}" viewBox="0 0 {width} {height}">{icon.GetProperty(
+                    "body"
+                ).GetString()}</svg>
 
             """;
     }

@@ -13,7 +13,8 @@ static class ContactSheet
         var sprites = (sheet with { Scale = Math.Min(sheet.Scale, 2) }).Render();
         var shelves = new Shelves(Width);
         var places = sprites.ConvertAll(sprite =>
-            shelves.Place(Math.Max(sprite.Image.Width, (int)font.MeasureText(sprite.Shape.Name)) + Gap, sprite.Image.Height + Caption + Gap));
+            shelves.Place(Math.Max(sprite.Image.Width, (int)font.MeasureText(sprite.Shape.Name)) + Gap, sprite.Image.Height + Caption + Gap)
+        );
 
         using var surface = SKSurface.Create(new SKImageInfo(shelves.Width + Gap, shelves.Height + Gap));
         using var paint = Solid(White);

@@ -19,7 +19,12 @@ sealed record Shape(string Name, float Width, float Height, Action<Pen> Draw)
     public SKImage Render(float scale)
     {
         float pixels = scale * Zoom;
-        var info = new SKImageInfo((int)MathF.Ceiling(Width * pixels), (int)MathF.Ceiling(Height * pixels), SKColorType.Rgba8888, SKAlphaType.Premul);
+        var info = new SKImageInfo(
+            (int)MathF.Ceiling(Width * pixels),
+            (int)MathF.Ceiling(Height * pixels),
+            SKColorType.Rgba8888,
+            SKAlphaType.Premul
+        );
         using var surface = SKSurface.Create(info);
         surface.Canvas.Scale(pixels);
         Draw(new Pen(surface.Canvas));

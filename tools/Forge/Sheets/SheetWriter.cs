@@ -29,7 +29,10 @@ static class SheetWriter
 
         string path = Path.Combine(folder, sheet.Name);
         surface.Save(path + ".png");
-        File.WriteAllText(path + ".json", $"{{\n  \"scale\": {sheet.Scale},\n  \"sprites\": {{\n{string.Join(",\n", rows.Values)}\n  }}\n}}\n");
+        File.WriteAllText(
+            path + ".json",
+            $"{{\n  \"scale\": {sheet.Scale},\n  \"sprites\": {{\n{string.Join(",\n", rows.Values)}\n  }}\n}}\n"
+        );
         return $"{sheet.Name}: {sprites.Count} sprites, {shelves.Width} x {shelves.Height}";
     }
 
@@ -43,7 +46,11 @@ static class SheetWriter
     // The edge pixels are repeated into the margin, so that tiled and stretched sprites show no seam when they are filtered.
     static void DrawWithMargin(SKCanvas canvas, SKImage image, SKRectI region)
     {
-        using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, SKMatrix.CreateTranslation(region.Left, region.Top));
+        using var shader = image.ToShader(
+            SKShaderTileMode.Clamp,
+            SKShaderTileMode.Clamp,
+            SKMatrix.CreateTranslation(region.Left, region.Top)
+        );
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(SKRectI.Inflate(region, Margin, Margin), paint);
     }

@@ -33,7 +33,8 @@ static class CannonLooks
         yield return Centred("cannon/link", 16, 12, Chassis.Link);
     }
 
-    public static IEnumerable<Shape> Portraits() => Looks().Select(look => Centred($"cannon/{look.Name}", 164, 164, pen => Assemble(pen, look)));
+    public static IEnumerable<Shape> Portraits() =>
+        Looks().Select(look => Centred($"cannon/{look.Name}", 164, 164, pen => Assemble(pen, look)));
 
     /// <summary>The first cannon, 150 wide and high around the origin.</summary>
     public static void Plain(Pen pen) => Assemble(pen, Looks().First());

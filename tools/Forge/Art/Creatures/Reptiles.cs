@@ -17,8 +17,14 @@ static class Reptiles
             Centred("boss/dragon", 330, 220, Dragon),
             Centred("snake/head", 150, 160, SnakeHead),
             Centred("snake/tongue", 40, 60, Tongue),
-            Centred("snake/body", 100, 100, pen => Segment(pen, Green)) with { Zoom = 1.5f },
-            Centred("snake/body-white", 100, 100, pen => Segment(pen, Pale)) with { Zoom = 1.5f },
+            Centred("snake/body", 100, 100, pen => Segment(pen, Green)) with
+            {
+                Zoom = 1.5f,
+            },
+            Centred("snake/body-white", 100, 100, pen => Segment(pen, Pale)) with
+            {
+                Zoom = 1.5f,
+            },
             Centred("snake/tail", 80, 120, pen => pen.Body("M-33 -26A33 30 0 0 1 33 -26Q28 24 0 55Q-28 24 -33 -26Z", Green, 4)),
             Centred("boss/snake", 220, 220, Snake),
         ];

@@ -5,12 +5,25 @@ static class Frames
 {
     static readonly (string Name, SKColor Colour)[] Rarities =
     [
-        ("common", Grey), ("uncommon", Green), ("rare", Purple), ("epic", Pink), ("legendary", Yellow), ("mythic", Red), ("snake", Orange), ("blocks", Cyan),
+        ("common", Grey),
+        ("uncommon", Green),
+        ("rare", Purple),
+        ("epic", Pink),
+        ("legendary", Yellow),
+        ("mythic", Red),
+        ("snake", Orange),
+        ("blocks", Cyan),
     ];
 
     public static IEnumerable<Shape> All() =>
         [
-            .. Rarities.Select(rarity => Centred($"frame/{rarity.Name}", 120, 120, pen => Frame(pen, rarity.Colour)) with { Slice = 36, Zoom = 1.5f }),
+            .. Rarities.Select(rarity =>
+                Centred($"frame/{rarity.Name}", 120, 120, pen => Frame(pen, rarity.Colour)) with
+                {
+                    Slice = 36,
+                    Zoom = 1.5f,
+                }
+            ),
             Centred("frame/avatar", 120, 120, AvatarFrame),
             Centred("ui/wheel", 400, 400, Wheel),
             Centred("ui/wheel-rim", 400, 400, WheelRim),

@@ -35,7 +35,15 @@ static class Leagues
     {
         var cloth = Bar(-19, 54, 38, 6);
         SKColor Colour(int step) => Cloths[(number + step * (1 + number / Cloths.Length)) % Cloths.Length];
-        Figure[] charges = [Bar(-20, 18, 40), Bar(-6.5f, 56, 13), Box(-13, -20, 9, 40) + Bar(-4.5f, 56, 9), "M-28 -20L4 0L-28 20Z", Star(5, 14, 6), Circle(0, 0, 11)];
+        Figure[] charges =
+        [
+            Bar(-20, 18, 40),
+            Bar(-6.5f, 56, 13),
+            Box(-13, -20, 9, 40) + Bar(-4.5f, 56, 9),
+            "M-28 -20L4 0L-28 20Z",
+            Star(5, 14, 6),
+            Circle(0, 0, 11),
+        ];
         pen.Line(cloth, Ink, 5);
         using var inside = pen.Inside(cloth);
         pen.Fill(cloth, Colour(0));

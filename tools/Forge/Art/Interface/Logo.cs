@@ -5,8 +5,13 @@ static class Logo
 {
     static readonly (string Letter, float X, float Y, float Turn, float Size)[] Letters =
     [
-        ("T", -344, 30, -7, 216), ("U", -228, 30, -4, 180), ("M", -92, 16, 2, 180), ("B", 40, 14, -3, 180),
-        ("R", 146, 20, 3, 180), ("I", 238, 30, 2, 170), ("X", 344, 38, 7, 200),
+        ("T", -344, 30, -7, 216),
+        ("U", -228, 30, -4, 180),
+        ("M", -92, 16, 2, 180),
+        ("B", 40, 14, -3, 180),
+        ("R", 146, 20, 3, 180),
+        ("I", 238, 30, 2, 170),
+        ("X", 344, 38, 7, 200),
     ];
 
     public static IEnumerable<Shape> All() => [Centred("ui/logo", 900, 420, Title), Centred("ui/app-icon", 128, 128, AppIcon)];

@@ -8,7 +8,10 @@ static class Navigation
             Icon("nav/shop", Stall),
             Icon("nav/items", pen => pen.Put(CannonLooks.Plain, 0, -2, .45f)),
             Icon("nav/map", TreasureMap),
-            Icon("ui/hand", Glove) with { Zoom = 1.5f },
+            Icon("ui/hand", Glove) with
+            {
+                Zoom = 1.5f,
+            },
         ];
 
     static void Stall(Pen pen)

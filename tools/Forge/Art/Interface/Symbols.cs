@@ -70,7 +70,8 @@ static class Symbols
         pen.Rod("M11 -9Q17 0 11 9M20 -19Q34 0 20 19", White, 5);
     }
 
-    static void Notes(Pen pen) => pen.Body(Oval(-17, 19, 11, 9) + Oval(15, 13, 11, 9) + "M-13 19V-21L26 -29V13H19V-15L-6 -10V19Z", White, 3.2f);
+    static void Notes(Pen pen) =>
+        pen.Body(Oval(-17, 19, 11, 9) + Oval(15, 13, 11, 9) + "M-13 19V-21L26 -29V13H19V-15L-6 -10V19Z", White, 3.2f);
 
     static void Phone(Pen pen)
     {

@@ -3,7 +3,8 @@ namespace Tumbrix.Forge.Art.Interface;
 /// <summary>The stretchable pieces that screens are built of, at their size on the 1080 canvas.</summary>
 static class Widgets
 {
-    public static IEnumerable<Shape> All() => [.. Hues.SelectMany(hue => Coloured(hue.Name, hue.Colour)), .. Surfaces(), .. Controls(), .. Veils()];
+    public static IEnumerable<Shape> All() =>
+        [.. Hues.SelectMany(hue => Coloured(hue.Name, hue.Colour)), .. Surfaces(), .. Controls(), .. Veils()];
 
     static IEnumerable<Shape> Coloured(string name, SKColor colour) =>
         [
@@ -53,17 +54,28 @@ static class Widgets
 
     static IEnumerable<Shape> Veils() =>
         [
-            new("ui/vignette", 180, 180, pen => pen.Fill(Box(0, 0, 180, 180), Radial(90, 90, 127, [White.Alpha(0), White.Alpha(0), White.Alpha(.4f), White], [0, .42f, .72f, 1]))),
+            new("ui/vignette", 180, 180, pen =>
+                pen.Fill(
+                    Box(0, 0, 180, 180),
+                    Radial(90, 90, 127, [White.Alpha(0), White.Alpha(0), White.Alpha(.4f), White], [0, .42f, .72f, 1])
+                )
+            ),
             new("ui/fade", 8, 128, pen => pen.Fade(Box(0, 0, 8, 128), White.Alpha(0), White)),
             new("ui/band", 256, 8, pen => pen.Fill(Box(0, 0, 256, 8), Across(0, 256, White.Alpha(0), White, White, White, White.Alpha(0)))),
-            new("ui/spotlight", 128, 128, pen => pen.Fill(Box(0, 0, 128, 128), Radial(64, 64, 63, [White.Alpha(0), White.Alpha(0), White], [0, .85f, 1]))),
+            new("ui/spotlight", 128, 128, pen =>
+                pen.Fill(Box(0, 0, 128, 128), Radial(64, 64, 63, [White.Alpha(0), White.Alpha(0), White], [0, .85f, 1]))
+            ),
             new("ui/backdrop", 8, 256, pen => pen.Fade(Box(0, 0, 8, 256), Hex(0x3A74E4), Hex(0x2A4CB4), Hex(0x22317E))),
             new("ui/pattern", 160, 160, Pattern),
         ];
 
     static Shape Plain(string name, float width, float height, Action<Pen> draw) => new("ui/" + name, width, height, draw) { Zoom = 1.5f };
 
-    static Shape Sliced(string name, float width, float height, float slice, Action<Pen> draw) => Plain(name, width, height, draw) with { Slice = slice };
+    static Shape Sliced(string name, float width, float height, float slice, Action<Pen> draw) =>
+        Plain(name, width, height, draw) with
+        {
+            Slice = slice,
+        };
 
     static void Button(Pen pen, SKColor colour)
     {

@@ -15,7 +15,10 @@ static class Strongholds
             Centred("map/camp", 150, 130, Camp),
             Centred("map/flag", 70, 90, Flag),
             Centred("map/pin", 90, 116, Pin),
-            Centred("map/army", 164, 164, CannonLooks.Plain) with { Zoom = .6f },
+            Centred("map/army", 164, 164, CannonLooks.Plain) with
+            {
+                Zoom = .6f,
+            },
             Centred("map/chevron", 32, 32, pen => pen.Rod("M-9 5L0 -5L9 5", White, 5, 2)),
             Standing("map/tree", Plants.Tree(Hex(0x3FAE54))),
             Standing("map/pine", Plants.Pine(Hex(0x2A8C5C), Hex(0x58B874))),

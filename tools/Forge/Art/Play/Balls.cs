@@ -124,7 +124,8 @@ static class Balls
     {
         using var inside = pen.Inside(Circle(0, 0, 47));
         pen.Fill(Circle(0, 0, 47), Radial(0, -10, 58, [Orange.Alpha(0), Orange.Alpha(.25f), Red.Alpha(.85f)]));
-        Figure flames = "M-50 50L-48 -4Q-38 6 -36 18Q-28 10 -29 0Q-14 14 -15 30Q-4 24 -2 12Q10 22 11 31Q22 22 22 6Q34 14 34 22Q44 10 46 -8L50 50Z";
+        Figure flames =
+            "M-50 50L-48 -4Q-38 6 -36 18Q-28 10 -29 0Q-14 14 -15 30Q-4 24 -2 12Q10 22 11 31Q22 22 22 6Q34 14 34 22Q44 10 46 -8L50 50Z";
         pen.Fade(flames, Red, Orange, Yellow);
         using (pen.At(0, 20, .75f))
             pen.Fade(flames, Yellow, Cream);

@@ -40,7 +40,11 @@ static class Blocks
 
     static void Shine(Pen pen, float width, float height)
     {
-        pen.Line($"M{14 - width / 2} {30 - height / 2}Q{13 - width / 2} {12 - height / 2} {30 - width / 2} {12 - height / 2}H0", White.Alpha(.8f), 4);
+        pen.Line(
+            $"M{14 - width / 2} {30 - height / 2}Q{13 - width / 2} {12 - height / 2} {30 - width / 2} {12 - height / 2}H0",
+            White.Alpha(.8f),
+            4
+        );
         pen.Dot(10, 12 - height / 2, 2.2f, White.Alpha(.8f));
     }
 

@@ -5,7 +5,11 @@ static class Drones
 {
     static readonly (string Name, SKColor Colour, Action<Pen> Tool)[] Kinds =
     [
-        ("miner", Orange, MineHatch), ("twins", Cyan, Coil), ("merger", Purple, Magnet), ("catcher", Green, Claw), ("stunner", Yellow, Prongs),
+        ("miner", Orange, MineHatch),
+        ("twins", Cyan, Coil),
+        ("merger", Purple, Magnet),
+        ("catcher", Green, Claw),
+        ("stunner", Yellow, Prongs),
     ];
 
     public static IEnumerable<Shape> All()

@@ -14,7 +14,10 @@ static class Gadgets
             Centred("gadget/launcher", 52, 64, Launcher),
             Centred("gadget/mine", 76, 76, Mine),
             Centred("gadget/charge", 68, 76, Charge),
-            Centred("gadget/saw", 68, 68, pen => Shots.Saw(pen, Red)) with { Zoom = 2 },
+            Centred("gadget/saw", 68, 68, pen => Shots.Saw(pen, Red)) with
+            {
+                Zoom = 2,
+            },
             Centred("gadget/frost-blade", 32, 76, FrostBlade),
             Centred("gadget/reticle", 128, 128, Reticle),
             Centred("gadget/field", 200, 200, Field),
@@ -27,7 +30,10 @@ static class Gadgets
     static void Shield(Pen pen)
     {
         var dome = Circle(0, 0, 103);
-        pen.Fill(Circle(0, 0, 110), Radial(0, 0, 110, [Cyan.Alpha(.04f), Cyan.Alpha(.14f), Ice.Alpha(.75f), Cyan.Alpha(0)], [0, .66f, .94f, 1]));
+        pen.Fill(
+            Circle(0, 0, 110),
+            Radial(0, 0, 110, [Cyan.Alpha(.04f), Cyan.Alpha(.14f), Ice.Alpha(.75f), Cyan.Alpha(0)], [0, .66f, .94f, 1])
+        );
         using (pen.Inside(dome))
             Honeycomb(pen, 20, White.Alpha(.2f));
         pen.Line(dome, White.Alpha(.9f), 3);
@@ -156,7 +162,10 @@ static class Gadgets
 
     static void Field(Pen pen)
     {
-        pen.Fill(Circle(0, 0, 99), Radial(0, 0, 99, [White.Alpha(.7f), Purple.Alpha(.25f), Purple.Alpha(.6f), Purple.Alpha(0)], [0, .35f, .9f, 1]));
+        pen.Fill(
+            Circle(0, 0, 99),
+            Radial(0, 0, 99, [White.Alpha(.7f), Purple.Alpha(.25f), Purple.Alpha(.6f), Purple.Alpha(0)], [0, .35f, .9f, 1])
+        );
         pen.Around(5, () => pen.Fill("M0 -12Q52 -30 38 -84Q70 -22 0 -12Z", White.Alpha(.6f)));
     }
 

@@ -50,7 +50,10 @@ static class Particles
     }
 
     static void Ring(Pen pen, float radius, float hollow) =>
-        pen.Fill(Circle(0, 0, radius), Radial(0, 0, radius, [White.Alpha(0), White.Alpha(0), White.Alpha(.45f), White, White.Alpha(0)], [0, hollow, .87f, .94f, 1]));
+        pen.Fill(
+            Circle(0, 0, radius),
+            Radial(0, 0, radius, [White.Alpha(0), White.Alpha(0), White.Alpha(.45f), White, White.Alpha(0)], [0, hollow, .87f, .94f, 1])
+        );
 
     static void Smoke(Pen pen)
     {

@@ -7,7 +7,11 @@ static class Shots
 
     static readonly (string Name, SKColor Hull, SKColor Tip)[] Missiles =
     [
-        ("common", Silver, Red), ("golden", Yellow, Orange), ("flame", Orange, Red), ("frost", Ice, Blue), ("lightning", Purple, Yellow),
+        ("common", Silver, Red),
+        ("golden", Yellow, Orange),
+        ("flame", Orange, Red),
+        ("frost", Ice, Blue),
+        ("lightning", Purple, Yellow),
     ];
 
     public static IEnumerable<Shape> All()
@@ -118,5 +122,8 @@ static class Shots
     }
 
     static void Beam(Pen pen, SKColor colour) =>
-        pen.Fill(Box(0, 0, 80, 64), Across(0, 80, colour.Alpha(0), colour.Alpha(.6f), colour, White, White, White, colour, colour.Alpha(.6f), colour.Alpha(0)));
+        pen.Fill(
+            Box(0, 0, 80, 64),
+            Across(0, 80, colour.Alpha(0), colour.Alpha(.6f), colour, White, White, White, colour, colour.Alpha(.6f), colour.Alpha(0))
+        );
 }

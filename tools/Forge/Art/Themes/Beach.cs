@@ -11,7 +11,10 @@ sealed class Beach() : Theme("beach")
     {
         Skies.Sun(pen, 740, -930, 64, Yellow);
         Skies.Birds(pen, 250, -700, White);
-        pen.Fill(Circles((60, -290, 80), (170, -300, 110), (290, -270, 70), (560, -260, 50), (630, -270, 70), (960, -290, 90)), White.Alpha(.6f));
+        pen.Fill(
+            Circles((60, -290, 80), (170, -300, 110), (290, -270, 70), (560, -260, 50), (630, -270, 70), (960, -290, 90)),
+            White.Alpha(.6f)
+        );
     }
 
     protected override void Far(Pen pen)

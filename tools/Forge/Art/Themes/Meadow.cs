@@ -4,7 +4,8 @@ namespace Tumbrix.Forge.Art.Themes;
 sealed class Meadow() : Theme("meadow")
 {
     protected override SKColor[] SkyColours => [Hex(0x2F7BEA), Hex(0x4CA4F5), Hex(0x86D0FA), Hex(0xD8F3F6)];
-    protected override Soil Soil => new(Hex(0x62C83F), Hex(0xB06E3C), 40, 24, Hex(0xD89A5E), Hex(0x7C4630), Hex(0xB9A08C)) { HasTufts = true };
+    protected override Soil Soil =>
+        new(Hex(0x62C83F), Hex(0xB06E3C), 40, 24, Hex(0xD89A5E), Hex(0x7C4630), Hex(0xB9A08C)) { HasTufts = true };
     protected override Action<Pen>[] Props => [Plants.Bush(Hex(0x3FAE4A), Red), Plants.Flowers, Landmarks.Fence];
 
     protected override void Heavens(Pen pen)

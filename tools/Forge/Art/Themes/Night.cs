@@ -4,7 +4,8 @@ namespace Tumbrix.Forge.Art.Themes;
 sealed class Night() : Theme("night")
 {
     protected override SKColor[] SkyColours => [Hex(0x161A54), Hex(0x252C80), Hex(0x4646A8), Hex(0x9A6CD0)];
-    protected override Soil Soil => new(Hex(0x38B8B0), Hex(0x433C8C), 40, 24, Hex(0x6C62C0), Hex(0x2C2868), Hex(0x58C8E8)) { HasTufts = true };
+    protected override Soil Soil =>
+        new(Hex(0x38B8B0), Hex(0x433C8C), 40, 24, Hex(0x6C62C0), Hex(0x2C2868), Hex(0x58C8E8)) { HasTufts = true };
     protected override Action<Pen>[] Props => [Landmarks.Crystals(Pink), Plants.Mushroom(Cyan), Plants.Pine(Hex(0x255C8C), Hex(0x4A94B8))];
     protected override SKColor CloudColour => Hex(0x5C60B8);
 

@@ -11,7 +11,13 @@ sealed record Soil(SKColor Cover, SKColor Earth, float Scallop, float Drip, para
 
     public void Draw(Pen pen)
     {
-        pen.Fade(Box(0, Surface, Theme.Width, Depth - Surface), Earth.Shade(.1f), Earth.Shade(-.22f), Earth.Shade(-.45f), Earth.Shade(-.6f));
+        pen.Fade(
+            Box(0, Surface, Theme.Width, Depth - Surface),
+            Earth.Shade(.1f),
+            Earth.Shade(-.22f),
+            Earth.Shade(-.45f),
+            Earth.Shade(-.6f)
+        );
         for (int i = 0; i < 4; i++)
             Stratum(pen, 150 + i * 135, i);
         ScatterStones(pen);

@@ -9,7 +9,17 @@ abstract class Theme(string name)
     public const float Width = 1000;
     const float SkyHeight = 1400;
 
-    public static readonly Theme[] All = [new Meadow(), new Desert(), new Snow(), new Beach(), new Autumn(), new Volcano(), new Candy(), new Night()];
+    public static readonly Theme[] All =
+    [
+        new Meadow(),
+        new Desert(),
+        new Snow(),
+        new Beach(),
+        new Autumn(),
+        new Volcano(),
+        new Candy(),
+        new Night(),
+    ];
 
     public string Name => name;
 
@@ -42,7 +52,8 @@ abstract class Theme(string name)
 
     protected abstract void Near(Pen pen);
 
-    Shape Standing(string layer, float height, Action<Pen> draw) => new($"theme/{name}/{layer}", Width, height, pen => pen.Put(draw, 0, height));
+    Shape Standing(string layer, float height, Action<Pen> draw) =>
+        new($"theme/{name}/{layer}", Width, height, pen => pen.Put(draw, 0, height));
 
     void Sky(Pen pen)
     {

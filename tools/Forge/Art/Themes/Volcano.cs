@@ -12,7 +12,11 @@ sealed class Volcano() : Theme("volcano")
     {
         Skies.Stars(pen, 60, Orange.Shade(.3f));
         pen.Glow(620, -520, 330, Orange.Alpha(.5f));
-        pen.Fade(Circles((620, -540, 46), (650, -610, 62), (610, -690, 74), (700, -730, 84), (790, -790, 70)), Hex(0x5A2E58).Alpha(.5f), Hex(0xC05850));
+        pen.Fade(
+            Circles((620, -540, 46), (650, -610, 62), (610, -690, 74), (700, -730, 84), (790, -790, 70)),
+            Hex(0x5A2E58).Alpha(.5f),
+            Hex(0xC05850)
+        );
     }
 
     protected override void Far(Pen pen)

@@ -21,8 +21,14 @@ static class Chests
     {
         foreach (var kind in Kinds)
         {
-            yield return Centred($"chest/{kind.Name}", 140, 140, pen => Closed(pen, kind)) with { Zoom = 2 };
-            yield return Centred($"chest/{kind.Name}-open", 140, 140, pen => Open(pen, kind, Currencies.Coin)) with { Zoom = 2 };
+            yield return Centred($"chest/{kind.Name}", 140, 140, pen => Closed(pen, kind)) with
+            {
+                Zoom = 2,
+            };
+            yield return Centred($"chest/{kind.Name}-open", 140, 140, pen => Open(pen, kind, Currencies.Coin)) with
+            {
+                Zoom = 2,
+            };
         }
         yield return Centred("chest/closed", 128, 112, pen => pen.Put(chest => Closed(chest, Wooden), 0, -12));
         yield return Centred("chest/open", 128, 136, pen => Open(pen, Wooden, Currencies.Coin));

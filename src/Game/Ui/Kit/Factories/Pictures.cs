@@ -19,7 +19,7 @@ public static class Pictures
     public static ChestPicture Chest(string kind, float size = 280) => Insert<ChestPicture>().Sized(size, size).Also(it => it.Kind = kind);
 
     /// <summary>Slowly turning light that takes no room: put it first in a stack, behind a prize.</summary>
-    public static Picture Rays(float size = 520) => Icon("ui/rays", size).Free().Tint(Yellow).Turning(-14);
+    public static Picture Rays(float size = 520) => Icon("fx/rays", size).Free().Tint(Yellow).Turning(-14);
 
     public static Picture Spinner(float size = 140) => Icon("ui/spinner", size).Turning(-300);
 
