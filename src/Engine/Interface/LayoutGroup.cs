@@ -16,6 +16,13 @@ public abstract class LayoutGroup : LayoutPart, ILayout
         set => Change(ref field, value);
     } = Anchor.Center;
 
+    /// <summary>Every child without an exact size of its own gets all the room of a stack, or all across a row or column.</summary>
+    public bool StretchesChildren
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
     protected ChildBoxes Children => new(Object.Box, placedOnly: true);
 
     public abstract Extent Measure(Axis axis);
@@ -62,15 +69,15 @@ public abstract class LayoutGroup : LayoutPart, ILayout
         return largest.Plus(Padding.Along(axis));
     }
 
-    protected void AlignEach(Axis axis, bool stretch = false)
+    protected void AlignEach(Axis axis)
     {
         float room = Room(axis);
         foreach (var child in Children)
         {
             var asked = child.Asked(axis);
-            float length = (stretch && child.Object.Get<LayoutElement>()?.Exact(axis) is null ? asked with { Share = 1 } : asked).Within(
-                room
-            );
+            float length = (
+                StretchesChildren && child.Object.Get<LayoutElement>()?.Exact(axis) is null ? asked with { Share = 1 } : asked
+            ).Within(room);
             Place(child, axis, Lead(axis, room - length), length);
         }
     }

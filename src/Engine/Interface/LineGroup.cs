@@ -27,17 +27,20 @@ public sealed class LineGroup : LayoutGroup
 
         var sum = Sum();
         float room = Room(axis);
-        float squeeze = room < sum.Wanted && sum.Min < sum.Wanted ? MathF.Min(1, (sum.Wanted - room) / (sum.Wanted - sum.Min)) : 0;
+        float eased = Part(sum.Wanted - room, sum.Slack);
+        float squeezed = Part(sum.Wanted - room - sum.Slack, sum.Give);
         float perShare = room > sum.Wanted && sum.Share > 0 ? LengthPerShare(room - sum.Wanted) : 0;
         float from = Lead(axis, room - sum.Within(room));
         foreach (var child in Children)
         {
             var asked = child.Asked(axis);
-            float length = MathF.Max(asked.Wanted - (asked.Wanted - asked.Min) * squeeze, asked.Share * perShare);
+            float length = MathF.Max(asked.Wanted - asked.Slack * eased - asked.Give * squeezed, asked.Share * perShare);
             Place(child, axis, from, length);
             from += length + Gap;
         }
     }
+
+    static float Part(float needed, float available) => available > 0 ? Mathf.Clamp01(needed / available) : 0;
 
     Extent Sum()
     {
@@ -45,8 +48,7 @@ public sealed class LineGroup : LayoutGroup
         int count = 0;
         foreach (var child in Children)
         {
-            var asked = child.Asked(Axis);
-            sum = new(sum.Min + asked.Min, sum.Wanted + asked.Wanted, MathF.Max(sum.Share, asked.Share));
+            sum = sum.Plus(child.Asked(Axis));
             count++;
         }
         return sum.Plus(Gap * Math.Max(0, count - 1));

@@ -59,7 +59,8 @@ public sealed class ScrollView : Component, ILayout
         glideLeft = Math.Clamp(offset + glideLeft + by, 0, MaxOffset) - offset;
     }
 
-    public Extent Measure(Axis axis) => axis == Axis ? new(0, Content.Asked(axis).Wanted) : Content.Asked(axis);
+    public Extent Measure(Axis axis) =>
+        axis == Axis ? new(0, Content.Asked(axis).Wanted, Slack: Content.Asked(axis).Wanted) : Content.Asked(axis);
 
     public void Arrange(Axis axis)
     {

@@ -15,6 +15,9 @@ public class Element : Component
     /// <summary>The part that holds the children, where that is not the element itself.</summary>
     internal virtual Element Holder => this;
 
+    internal Tween Scaling { get; set; }
+    internal Tween Shaking { get; set; }
+
     internal LayoutElement Wishes => Ensure<LayoutElement>();
 
     internal LayoutGroup ChildLayout => Holder.Object.Get<LayoutGroup>() ?? Holder.Object.Add<StackGroup>();

@@ -11,6 +11,7 @@ public sealed class Label : Element, ILayout
     public const float SmallestSize = 28;
 
     const float NarrowestWidth = 90;
+    const float ParagraphWidth = 360;
 
     string? key;
     object?[] values = [];
@@ -26,12 +27,20 @@ public sealed class Label : Element, ILayout
     public string Text
     {
         get => Renderer.Value;
-        set => (key, Renderer.Value) = (null, value);
+        set
+        {
+            Counting.Kill();
+            (key, Renderer.Value) = (null, value);
+        }
     }
+
+    internal bool IsQuiet { get; set; }
+    internal Tween Counting { get; set; }
 
     /// <summary>Shows the text of a key with its placeholders filled, and follows the language from now on.</summary>
     public Label Say(string key, params object?[] values)
     {
+        Counting.Kill();
         (this.key, this.values) = (key, values);
         Translate();
         return this;
@@ -68,7 +77,7 @@ public sealed class Label : Element, ILayout
     {
         var line = Renderer.PreferredSize();
         if (axis == Axis.X)
-            return new(MathF.Min(line.X, NarrowestWidth), line.X);
+            return new(MathF.Min(line.X, NarrowestWidth), line.X, Slack: isParagraph ? MathF.Max(0, line.X - ParagraphWidth) : 0);
 
         // A hair more than the box, so that rounding never wraps a text that was given exactly its width.
         float width = Box.Rect.Width + 0.5f;
@@ -80,9 +89,7 @@ public sealed class Label : Element, ILayout
 
     public void Arrange(Axis axis) => Dress();
 
-    internal bool IsQuiet { get; set; }
-
-    internal Label Sized(float points, bool isParagraph = false)
+    internal Label InPoints(float points, bool isParagraph = false)
     {
         (size, this.isParagraph) = (points, isParagraph);
         // The last resort, in a box that is too small whatever is done, is to go below the smallest size.

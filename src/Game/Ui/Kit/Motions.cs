@@ -46,21 +46,21 @@ public static class Motions
         /// <summary>Shakes its head: not now.</summary>
         public Tween Deny()
         {
-            Tween.KillAll(element.Transform, complete: true);
-            return element.Transform.PunchPosition(new(22, 0, 0), 0.35f, vibrato: 16).OnRealTime();
+            element.Shaking.Kill(complete: true);
+            return element.Shaking = element.Transform.PunchPosition(new(22, 0, 0), 0.35f, vibrato: 16).OnRealTime();
         }
 
         /// <summary>Ends its motions and gives it back its size.</summary>
         public void Rest()
         {
-            Tween.KillAll(element.Box);
+            element.Scaling.Kill();
             element.Transform.LocalScale = Vector3.One;
         }
 
         internal Tween Scale(float to, float seconds)
         {
-            Tween.KillAll(element.Box);
-            return element.Transform.ScaleTo(to, seconds).OnRealTime().Tag(element.Box);
+            element.Scaling.Kill();
+            return element.Scaling = element.Transform.ScaleTo(to, seconds).OnRealTime();
         }
 
         Tween Fade(float to, float seconds)
@@ -71,15 +71,13 @@ public static class Motions
         }
     }
 
-    /// <summary>Runs through the numbers between two; <paramref name="write"/> turns each into text.</summary>
+    /// <summary>Runs through the numbers between two; <paramref name="write"/> turns each into text. Setting the text ends it.</summary>
     public static Tween Count(this Label label, double from, double to, Func<double, string> write)
     {
-        Tween.KillAll(label);
         label.Text = write(from);
-        return Tween
-            .Value(0, 1, CountSeconds, part => label.Text = write(double.Lerp(from, to, part)))
+        return label.Counting = Tween
+            .Value(0, 1, CountSeconds, part => label.Renderer.Value = write(double.Lerp(from, to, part)))
             .OnRealTime()
-            .Tag(label)
             .TiedTo(label.Object);
     }
 

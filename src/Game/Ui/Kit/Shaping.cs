@@ -27,6 +27,9 @@ public static class Shaping
             return element;
         }
 
+        /// <summary>The children of a row become equally high, those of a column equally wide, those of a stack both.</summary>
+        public T Even() => element.Also(it => it.ChildLayout.StretchesChildren = true);
+
         public T Pad(float all = Sizes.Edge) => element.Pad(all, all);
 
         public T Pad(float sides, float ends) => element.Pad(sides, ends, sides, ends);

@@ -4,24 +4,24 @@ namespace Tumbrix.Ui.Kit.Factories;
 public static class Words
 {
     /// <summary>The one word that fills the screen for a moment.</summary>
-    public static Label Shout(string key = "", params object?[] values) => Written(key, values).Sized(140).Gold();
+    public static Label Shout(string key = "", params object?[] values) => Written(key, values).InPoints(140).Gold();
 
-    public static Label Title(string key = "", params object?[] values) => Written(key, values).Sized(96);
+    public static Label Title(string key = "", params object?[] values) => Written(key, values).InPoints(96);
 
-    public static Label Heading(string key = "", params object?[] values) => Written(key, values).Sized(64);
+    public static Label Heading(string key = "", params object?[] values) => Written(key, values).InPoints(64);
 
     /// <summary>The size of a button's word: names and numbers.</summary>
-    public static Label Strong(string key = "", params object?[] values) => Written(key, values).Sized(48);
+    public static Label Strong(string key = "", params object?[] values) => Written(key, values).InPoints(48);
 
     /// <summary>Body text, which wraps.</summary>
-    public static Label Text(string key = "", params object?[] values) => Written(key, values).Sized(40, isParagraph: true);
+    public static Label Text(string key = "", params object?[] values) => Written(key, values).InPoints(40, isParagraph: true);
 
     /// <summary>Small and quiet; it wraps too.</summary>
     public static Label Note(string key = "", params object?[] values) =>
-        Written(key, values).Sized(32, isParagraph: true).Also(it => it.IsQuiet = true);
+        Written(key, values).InPoints(32, isParagraph: true).Also(it => it.IsQuiet = true);
 
     /// <summary>Small, white and outlined on any surface: on bars, badges and icons.</summary>
-    public static Label Small(string key = "", params object?[] values) => Written(key, values).Sized(32).Outlined();
+    public static Label Small(string key = "", params object?[] values) => Written(key, values).InPoints(32).Outlined();
 
     static Label Written(string key, object?[] values) => Workbench.New<Label>(Localization.Has(key) ? key : "Label").Say(key, values);
 }

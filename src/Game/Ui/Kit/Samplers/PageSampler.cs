@@ -22,12 +22,13 @@ public sealed class PageSampler : View
                     Row([.. Rarities.Select(rarity => Framed(rarity, "item/bomb").Also(it => it.Caption.Text = "x12"))]),
                     Ribbon("purple", Strong("Daily offers")),
                     Row(
-                        Tile("blue", Strong("Silver"), Chest("silver", 220), Pill(Icon("ui/stopwatch", 44), Small("3h 20m"))).Grow(),
-                        Tile("orange", Strong("Gold"), chest = Chest("gold", 220), Push("green", "Free", icon: "ui/video"))
-                            .With(Sticker("red", Small("-50%")).Straddle(Anchor.TopRight, 36, 8).Tilted(-8))
-                            .Grow(),
-                        Tile("dark", Strong("Soon"), Chest("boss", 220).Greyed(), Note("Unlocks at level 30")).Grow()
-                    ),
+                            Tile("blue", Strong("Silver"), Chest("silver", 220), Pill(Icon("ui/stopwatch", 44), Small("3h 20m"))).Grow(),
+                            Tile("orange", Strong("Gold"), chest = Chest("gold", 220), Push("green", "Free", icon: "ui/video"))
+                                .With(Sticker("red", Small("-50%")).Straddle(Anchor.TopRight, 36, 8).Tilted(-8))
+                                .Grow(),
+                            Tile("dark", Strong("Soon"), Chest("boss", 220).Greyed(), Note("Unlocks at level 30")).Grow()
+                        )
+                        .Even(),
                     Toast(Icon("ui/warning", 64), Text("Not enough diamonds")),
                     Space(),
                     Bubble(Text("Tap here to begin!")),

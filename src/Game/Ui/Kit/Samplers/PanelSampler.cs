@@ -14,7 +14,7 @@ public sealed class PanelSampler : View
             Panel(
                     "WEAPONS",
                     Tabs("Cannons", "Drones", "Shields"),
-                    Scroll(tiles = Repeat<SampleTile>(columns: 4).Gaps(12)).High(480),
+                    Scroll(tiles = Repeat<SampleTile>(columns: 4).Gaps(12)).High(540),
                     Card(
                         Framed("rare", "item/rocket", 150),
                         Column(Strong("Crossbow"), Note("Level 12")).Gaps(0).Align(Anchor.Left),

@@ -6,7 +6,7 @@ sealed class SampleTile : Widget
     Picture icon = null!;
     Bar cards = null!;
 
-    protected override Element Sketch() => Tappable(Tile(icon = Icon("perk/extra-damage", 128), cards = Bar().High(42)));
+    protected override Element Sketch() => Tappable(Tile(icon = Icon("", 128), cards = Bar().High(42)));
 
     public void Show(string sprite, int have)
     {

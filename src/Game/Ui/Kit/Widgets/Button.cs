@@ -68,7 +68,7 @@ public sealed class Button : Element
     /// <summary>Shows a price below the caption, which becomes small. Without an icon it is one in real money.</summary>
     public Button Priced(string? icon, string amount)
     {
-        Caption.Sized(34);
+        Caption.InPoints(34);
         Price.Hidden(false).Show(icon, amount);
         return this;
     }
@@ -96,7 +96,7 @@ public sealed class Button : Element
 
     internal Button Enlarged()
     {
-        Caption.Sized(68);
+        Caption.InPoints(68);
         Icon.Sized(92, 92);
         return this.AtLeast(480, 160).Pad(48, 10, 48, 24);
     }

@@ -12,12 +12,12 @@ public sealed class Counter : Widget
 
     protected override Element Sketch() =>
         Stack(
-                pill = Pill(Amount = Strong("0").Sized(42)).Pad(62, 0, 24, 0).AtLeast(220).High(68),
+                pill = Pill(Amount = Strong("0").InPoints(42)).Pad(62, 0, 24, 0).AtLeast(220).High(68),
                 Icon = Icon("currency/coin", 88).Straddle(Anchor.Left, 44),
                 plus = IconPush("green", "ui/plus", 68).Pin(Anchor.Right, -4).Hidden()
             )
             .Pad(30, 10, 0, 10)
-            .Also(stack => ((StackGroup)stack.ChildLayout).StretchesChildren = true);
+            .Even();
 
     /// <summary>Shows the green plus; a tap anywhere on the counter asks for more.</summary>
     public Counter OnPlus(Action more)

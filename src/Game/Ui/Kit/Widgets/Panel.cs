@@ -20,7 +20,7 @@ public sealed class Panel : Widget
                 Close = IconPush("red", "ui/close").Pin(Anchor.TopRight, -16, 36).Hidden()
             )
             .Pad(0, 64, 0, 24)
-            .Also(stack => ((StackGroup)stack.ChildLayout).StretchesChildren = true);
+            .Even();
 
     public Panel OnClose(Action close) => this.Also(it => it.Close.Hidden(false).OnTap(close));
 

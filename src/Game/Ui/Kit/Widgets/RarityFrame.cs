@@ -9,7 +9,7 @@ public sealed class RarityFrame : Widget
     public Label Caption { get; private set; } = null!;
 
     protected override Element Sketch() =>
-        frame = Surface("frame/common").With(Icon = Icon("").Cover(24), Caption = Small().Sized(36).Straddle(Anchor.Bottom, y: 22));
+        frame = Surface("frame/common").With(Icon = Icon("").Cover(24), Caption = Small().InPoints(36).Straddle(Anchor.Bottom, y: 22));
 
     public RarityFrame Show(string rarity, string icon, string caption = "")
     {

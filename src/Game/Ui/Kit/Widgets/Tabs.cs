@@ -27,7 +27,7 @@ public sealed class Tabs : Element
     {
         foreach (var (index, key) in keys.Index())
         {
-            var face = Surface("").Pad(20, 10, 20, 22).With(Strong(key).Sized(40));
+            var face = Surface("").Pad(20, 10, 20, 22).With(Strong(key).InPoints(40));
             buttons.Add(Tappable(face).High(Sizes.Target).Grow().Sounding("Tab").OnTap(() => Guard.Raise(Show(index).Chosen, index)));
         }
         return this.Lined(Axis.X).Gaps(8).With([.. buttons]).Show(0);
