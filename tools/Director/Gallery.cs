@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Tumbrix.Desktop.Local;
 
 namespace Tumbrix.Director;
 
@@ -10,8 +11,8 @@ sealed partial class Gallery(Stage stage, Options options)
 
     public bool Show()
     {
-        var views = typeof(View)
-            .Assembly.GetTypes()
+        var views = new[] { typeof(View), typeof(SponsorCard) }
+            .SelectMany(type => type.Assembly.GetTypes())
             .Where(type => type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsSubclassOf(typeof(View)))
             .Where(type => !type.IsSubclassOf(typeof(Widget)) && (options.Views is [] || options.Views.Contains(type.Name)))
             .OrderBy(type => type.Name, StringComparer.Ordinal)

@@ -3,6 +3,8 @@ namespace Tumbrix.Desktop.Local;
 /// <summary>Shows sponsor cards in place of adverts.</summary>
 sealed class LocalAdvertiser(LocalSettings settings) : IAdvertiser
 {
+    SponsorBanner? banner;
+
     public bool Offers(AdKind kind) =>
         kind switch
         {
@@ -11,7 +13,11 @@ sealed class LocalAdvertiser(LocalSettings settings) : IAdvertiser
             _ => settings.Banners,
         };
 
-    public void Show(AdKind kind, Action<bool> onClosed) => Tween.After(5, () => onClosed(true)).OnRealTime();
+    public void Show(AdKind kind, Action<bool> onClosed) => Overlay.Open<SponsorCard>(onClosed).Show(kind);
 
-    public void SetBanner(bool isShown) { }
+    public void SetBanner(bool isShown)
+    {
+        banner?.Close(false);
+        banner = isShown ? Overlay.Open<SponsorBanner>() : null;
+    }
 }

@@ -159,6 +159,8 @@ public static class TamsekKelto
     public static void AddZALSessionContextParameter(string key, object value, IEnumerable<string> eventNames) =>
         Session.Tracker.AddSessionParameter(key, value, eventNames);
 
+    public static void ShowGDPRSettings(Action? onClosed = null) => Overlay.Open<PrivacySettings>(_ => onClosed?.Invoke());
+
     public static void SetCrashReportingUserId(string userId) => SetCrashData("user_id", userId);
 
     public static void SetCrashData(string key, string value) => session?.CrashData[key] = value;

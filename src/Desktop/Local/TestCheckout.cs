@@ -1,0 +1,38 @@
+namespace Tumbrix.Desktop.Local;
+
+/// <summary>Asks whether to buy a product, and leaves no doubt that nothing is paid.</summary>
+public sealed class TestCheckout : Overlay
+{
+    Label product = null!;
+    Label price = null!;
+    Label period = null!;
+
+    public static void Ask(LocalProduct product, Action<bool> answer) => Open<TestCheckout>(answer).Show(product);
+
+    public override void Sample() => Show(new("", "Weekly Membership", 4.99, PurchaseProductType.Subscription, 7));
+
+    protected override Element Sketch() =>
+        Stack(
+            Shade(),
+            Panel(
+                "CHECKOUT_TITLE",
+                Card(
+                    Icon("ui/shop", 140),
+                    Column(product = Strong(), period = Note()).Gaps(4).Align(Anchor.Left),
+                    Space(),
+                    price = Heading()
+                ),
+                Card("orange", Icon("ui/warning", 72), Text("CHECKOUT_NO_MONEY")),
+                Row(
+                    Push("red", "CHECKOUT_CANCEL").Named("Cancel").Grow().OnTap(() => Close(false)),
+                    Push("green", "CHECKOUT_CONFIRM").Named("Confirm").Grow().OnTap(() => Close(true))
+                )
+            )
+        );
+
+    void Show(LocalProduct shown)
+    {
+        (product.Text, price.Text) = (shown.Name, shown.PriceInfo.FormattedPrice);
+        period.Say("CHECKOUT_PERIOD", shown.Days).Hidden(shown.Type != PurchaseProductType.Subscription);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Tumbrix.Sdk;
+
+/// <summary>A view that is no screen of the game: it stands on a canvas of its own above all of them and closes with one answer.</summary>
+public abstract class Overlay : View
+{
+    const int AboveEverything = 30_000;
+
+    Action<bool>? onClosed;
+
+    public override bool IsFullScreen => true;
+
+    public static T Open<T>(Action<bool>? onClosed = null)
+        where T : Overlay, new()
+    {
+        var canvas = new SceneObject("Overlay").Add<Canvas>(canvas => canvas.Order = AboveEverything);
+        var overlay = Views.Make<T>(canvas.Transform);
+        overlay.onClosed = onClosed;
+        return overlay;
+    }
+
+    public void Close(bool answer)
+    {
+        if (!this.IsAlive())
+            return;
+        Object.Parent!.Destroy();
+        onClosed?.Invoke(answer);
+    }
+}

@@ -1,0 +1,49 @@
+using Tumbrix.Desktop.Local;
+
+namespace Tumbrix.Game.Tests.Sdk;
+
+public sealed class StandInTests : EngineTest
+{
+    readonly Driver driver = new();
+
+    public StandInTests()
+    {
+        new SceneObject("Camera").Add<Camera>();
+        TamsekKelto.Start(LocalPlatform.Create(null));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheSponsorCardGrantsAfterFiveRealSecondsUnlessItIsClosedBefore(bool isClosedEarly)
+    {
+        List<bool> answers = [];
+        Time.Scale = 0;
+        TamsekKelto.ShowRewardedVideo(answers.Add, "Retry");
+        driver.Wait(4);
+        Assert.Empty(answers);
+        if (isClosedEarly)
+            driver.Tap("SponsorCard/Close");
+        driver.Wait(1.2f);
+
+        Assert.Equal([!isClosedEarly], answers);
+        Assert.Empty(Canvas.All);
+        Assert.False(TamsekKelto.IsInterstitialAvailable() || TamsekKelto.IsBannerAvailable());
+    }
+
+    [Theory]
+    [InlineData("Confirm", true)]
+    [InlineData("Cancel", false)]
+    public void TheCheckoutSaysThatItIsATestAndSellsOnlyWhenConfirmed(string button, bool isSold)
+    {
+        const string Week = "com.tessharov.iap.subscription.week";
+        TamsekKelto.Purchase(Week);
+        driver.Expect("Test purchase, no money is charged");
+        driver.Expect("$4.99");
+        driver.Tap($"TestCheckout/{button}");
+        driver.Step(2);
+
+        Assert.Equal(isSold, TamsekKelto.IsSubscribed(Week));
+        Assert.Empty(Canvas.All);
+    }
+}
