@@ -1,9 +1,12 @@
+using System.Diagnostics;
+
 namespace Tumbrix.Engine.Timing;
 
 /// <summary>The calendar. In the window it is the machine's; in tests and tools it moves by the frames alone.</summary>
 public static class Clock
 {
     static readonly DateTime firstMorning = new(2026, 1, 5, 9, 0, 0, DateTimeKind.Utc);
+    static readonly Stopwatch uptime = Stopwatch.StartNew();
 
     static DateTime start = firstMorning;
     static bool followsMachine;
@@ -14,6 +17,9 @@ public static class Clock
         get => followsMachine ? DateTime.UtcNow : start.AddSeconds(Time.RealNow);
         set => (start, followsMachine) = (DateTime.SpecifyKind(value, DateTimeKind.Utc).AddSeconds(-Time.RealNow), false);
     }
+
+    /// <summary>Seconds that never jump. Unlike <see cref="Time.RealNow"/> they go on while the window is minimised.</summary>
+    public static double Uptime => followsMachine ? uptime.Elapsed.TotalSeconds : Time.RealNow;
 
     public static TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
 

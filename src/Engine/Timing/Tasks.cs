@@ -2,6 +2,10 @@ namespace Tumbrix.Engine.Timing;
 
 public static class Tasks
 {
+    /// <summary>The result of a task that has ended. Where <c>Result</c> would block the one thread for good, this throws.</summary>
+    public static T Outcome<T>(this Task<T> task) =>
+        task.IsCompleted ? task.GetAwaiter().GetResult() : throw new InvalidOperationException("The task has not ended.");
+
     /// <summary>For a task that nobody awaits: its failure is logged instead of lost, its cancellation is fine.</summary>
     public static async void Forget(this Task task)
     {

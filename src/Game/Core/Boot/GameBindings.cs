@@ -26,6 +26,7 @@ static class GameBindings
         New<UpgradeManager>(20),
         New<ThemeManager>(21),
         New<BossManager>(23),
+        New<InputInactivityManager>(15),
         New<StatManager>(24),
         New<PlaytimeManager>(25),
         New<AnalyticsManager>(26),
@@ -85,6 +86,7 @@ static class GameBindings
         New<LevelCompletePanelController>(204),
         New<SecondChancePopupController>(205),
         New<RefundManager>(206),
+        New<AudioManager>(163),
         New<UserQualityManager>(207).When<UserQualityConfig>(config => config.IsEnabled),
         New<LevelIntroController>(211).When<LevelIntroConfig>(c => c.IsEnabled),
     ];

@@ -1,0 +1,22 @@
+namespace Tumbrix.Core.Offline;
+
+/// <summary>When a player without a connection is kept from playing.</summary>
+public sealed class FlightModeConfig : RemoteConfigs
+{
+    public bool FlightModeEnabled = true;
+
+    /// <summary>Games that may be played before the gate applies.</summary>
+    public int AllowedGames = 1;
+    public bool UsePopUp = true;
+
+    /// <summary>Empty for the popup's own, translated text.</summary>
+    public string PopUpText = DefaultPopUpText;
+
+    /// <summary>Also stop a running level when the connection drops.</summary>
+    public bool InGamePopupEnabled;
+
+    internal const string DefaultPopUpText =
+        "It seems that you are not connected to the internet. Check your connection to continue playing.";
+
+    public override string MinVersion => "4.1.0.0";
+}

@@ -1,0 +1,125 @@
+namespace Tumbrix.Core.Offline;
+
+/// <summary>The offline gate: after the first games a level starts only with a connection, and may be held when that drops.</summary>
+public sealed class FlightModeController : Component
+{
+    const float OnlineCheckSeconds = 3;
+    const float OfflineCheckSeconds = 1;
+
+    static readonly AnalyticsProvider[] analyticsProviders = [AnalyticsProvider.GameAnalytics, AnalyticsProvider.TamsekAnalytics];
+
+    NoInternetPopupView? popup;
+    Routine? tracker;
+    bool isInGamePopupOpen;
+    Action? onInGameDisconnection;
+    Action? onInGameReconnection;
+
+    public static FlightModeController? Instance { get; private set; }
+
+    public bool IsPopupShown => popup?.Object.IsActive == true;
+
+    static FlightModeConfig Config => RemoteConfigs.GetItemOrDefault<FlightModeConfig>();
+    static int GameCount => AnalyticsStorageHelper.Instance.GetGameCount();
+    static bool Applies => Config.FlightModeEnabled && GameCount >= Config.AllowedGames;
+
+    public bool IsOnline() => Network.IsReachable;
+
+    /// <summary>Calls <paramref name="onStart"/>, or shows the popup instead.</summary>
+    public void TryStartGame(Action? onStart)
+    {
+        if (!TamsekKelto.IsPremium() && Applies && Config.UsePopUp && !IsOnline())
+            ShowPopup();
+        else
+            onStart?.Invoke();
+    }
+
+    /// <summary>Premium players never see it.</summary>
+    public void ShowPopup()
+    {
+        if (TamsekKelto.IsPremium())
+            return;
+        Track("offline_mode_popup");
+        Show(canClose: !isInGamePopupOpen);
+    }
+
+    public void HidePopup() => popup?.Object.IsActive = false;
+
+    public void RegisterToInGameDisconnection(Action onDisconnected, Action onReconnected)
+    {
+        if (!Config.InGamePopupEnabled || !Applies)
+            return;
+        (onInGameDisconnection, onInGameReconnection) = (onDisconnected, onReconnected);
+        tracker ??= Start(TrackConnection());
+    }
+
+    public void UnregisterFromInGameDisconnection()
+    {
+        if (!Config.InGamePopupEnabled)
+            return;
+        HideInGamePopup();
+        Stop(tracker);
+        (tracker, onInGameDisconnection, onInGameReconnection) = (null, null, null);
+    }
+
+    protected override void OnCreate()
+    {
+        if (Instance is null)
+        {
+            Instance = this;
+            return;
+        }
+        Log.Error("Two Flight Mode Controllers Present In Scene");
+        Object.Destroy();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this)
+            Instance = null;
+    }
+
+    static void Track(string name) =>
+        TamsekKelto.TrackCustomEventWithContext(name, new() { ["Game_count"] = GameCount }, "custom", analyticsProviders);
+
+    // One offline reading may be a hiccup: only the second in a row holds the level.
+    IEnumerator<Wait> TrackConnection()
+    {
+        for (bool wasOnline = true; ; )
+        {
+            bool isOnline = IsOnline();
+            bool staysOffline = !isOnline && !wasOnline;
+            if (isOnline && isInGamePopupOpen)
+            {
+                HideInGamePopup();
+                onInGameReconnection?.Invoke();
+            }
+            else if (staysOffline && !isInGamePopupOpen && !TamsekKelto.IsIAPPremium())
+            {
+                ShowInGamePopup();
+                onInGameDisconnection?.Invoke();
+            }
+            wasOnline = isOnline;
+            yield return Wait.RealSeconds(staysOffline ? OfflineCheckSeconds : OnlineCheckSeconds);
+        }
+    }
+
+    void ShowInGamePopup()
+    {
+        Track("offline_mode_ingame_popup_on");
+        isInGamePopupOpen = true;
+        Show(canClose: false);
+    }
+
+    void HideInGamePopup()
+    {
+        Track("offline_mode_ingame_popup_off");
+        isInGamePopupOpen = false;
+        HidePopup();
+    }
+
+    void Show(bool canClose)
+    {
+        popup ??= NoInternetPopupView.Create(Transform);
+        popup.Show(Config.PopUpText == FlightModeConfig.DefaultPopUpText ? "" : Config.PopUpText, canClose);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tumbrix.Foundations.References;
+
+/// <summary>Copies a template by its address; the copy is the caller's. No such template: null.</summary>
+public static class AddressablesHelper
+{
+    public static SceneObject? Instantiate(string address, Transform? parent = null) => Assets.Get<Template>(address)?.CopyObject(parent);
+
+    /// <summary>Ends in the next frame. Nothing is made for a parent that has been destroyed meanwhile.</summary>
+    public static async Task<SceneObject?> InstantiateAsync(string address, Transform? parent = null)
+    {
+        var template = await Assets.Load<Template>(address);
+        return parent is null || parent.IsAlive() ? template?.CopyObject(parent) : null;
+    }
+}

@@ -1,0 +1,48 @@
+namespace Tumbrix.Foundations.References;
+
+/// <summary>An asset by address, loaded once for all who share the reference. A failed load answers null and is tried anew next time.</summary>
+public class AssetReferenceLoader<T>(string address)
+    where T : class
+{
+    T? asset;
+    Task? loading;
+    bool isReleaseWaiting;
+
+    public string Address => address;
+
+    /// <summary>Loaded or on its way, and not being released.</summary>
+    public bool IsLoaded => (asset is not null || loading is not null) && !isReleaseWaiting;
+
+    public T? Load()
+    {
+        isReleaseWaiting = false;
+        return asset ??= Assets.Get<T>(address);
+    }
+
+    /// <summary>Joins a load that is on its way. A cancelled request answers null; the load goes on for the others.</summary>
+    public async Task<T?> LoadAsync(CancellationToken token = default)
+    {
+        isReleaseWaiting = false;
+        if (asset is null && !token.IsCancellationRequested)
+            await (loading ??= Fetch());
+        return token.IsCancellationRequested ? null : asset;
+    }
+
+    /// <summary>During a load it waits for the end, and a new request calls it off.</summary>
+    public void Release()
+    {
+        asset = null;
+        isReleaseWaiting = loading is not null;
+    }
+
+    async Task Fetch()
+    {
+        var loaded = await Assets.Load<T>(address);
+        asset = isReleaseWaiting ? null : loaded;
+        (loading, isReleaseWaiting) = (null, false);
+    }
+}
+
+/// <summary>A reference to a template whose recipe returns a <typeparamref name="T"/>.</summary>
+public sealed class PrefabReference<T>(string address) : AssetReferenceLoader<Template<T>>(address)
+    where T : class;

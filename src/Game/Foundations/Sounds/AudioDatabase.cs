@@ -1,0 +1,41 @@
+namespace Tumbrix.Foundations.Sounds;
+
+/// <summary>How one clip is played.</summary>
+public sealed class AudioData
+{
+    [Names(AssetKind.Clip)]
+    public string Clip = "";
+    public float Volume = 1;
+
+    /// <summary>Real seconds that must pass between two starts.</summary>
+    public float TimeBetween;
+
+    /// <summary>The most copies at once; 0 for any number.</summary>
+    public int MaxCount = 10;
+}
+
+/// <summary>Every clip with its rules, from <c>content/Data/AudioDatabase.json</c>.</summary>
+public sealed class AudioDatabase
+{
+    public List<AudioData> AudioList = [];
+
+    Dictionary<string, AudioData> ByClip => field ??= Index();
+
+    public AudioData? GetAudioData(string audioClipName)
+    {
+        if (!ByClip.TryGetValue(audioClipName, out var row))
+            Log.ErrorOnce($"AudioClip not found in database: {audioClipName}");
+        return row;
+    }
+
+    Dictionary<string, AudioData> Index()
+    {
+        Dictionary<string, AudioData> byClip = [];
+        foreach (var row in AudioList)
+        {
+            if (!byClip.TryAdd(row.Clip, row))
+                Log.Error($"The audio database lists {row.Clip} twice.");
+        }
+        return byClip;
+    }
+}

@@ -1,0 +1,124 @@
+namespace Tumbrix.Foundations.Sounds;
+
+/// <summary>Plays sounds and one music track by clip name, pacing clips that are asked for too often. Both start muted.</summary>
+public sealed class AudioManager : IInitializable, IDisposable
+{
+    public const int NoSound = -1;
+
+    readonly List<Playing> sounds = [];
+    readonly Dictionary<string, double> lastPlayTimes = [];
+    AudioDatabase? audioDatabase;
+    Voice? music;
+    string? lastPlayedMusicClipName;
+    bool soundMuted = true;
+    bool musicMuted = true;
+    float soundVolume = 1;
+    float musicVolume = 1;
+
+    public void Init() => audioDatabase = ContentData.Load<AudioDatabase>();
+
+    public void Dispose()
+    {
+        StopAllSounds();
+        StopMusic();
+    }
+
+    /// <summary>The id by which to pause or stop it; <see cref="NoSound"/> when muted, too soon or too many.</summary>
+    public int PlaySound(string audioClipName, float pitch = 1, bool looped = false)
+    {
+        if (soundMuted || audioDatabase?.GetAudioData(audioClipName) is not { } row || !HasRoomFor(row))
+            return NoSound;
+        var sound = new Playing(IdGenerator.GetNewId(), Sound.Play(row.Clip, row.Volume * soundVolume, pitch, looped));
+        sounds.Add(sound);
+        lastPlayTimes[row.Clip] = Time.RealNow;
+        return sound.Id;
+    }
+
+    public void PauseSound(int soundId) => VoiceOf(soundId)?.IsPaused = true;
+
+    public void ResumeSound(int soundId) => VoiceOf(soundId)?.IsPaused = false;
+
+    public void StopSound(int soundId) => VoiceOf(soundId)?.Stop();
+
+    /// <summary>Stops the oldest copy of a clip.</summary>
+    public void StopSound(string audioClipName) =>
+        StopSound(sounds.Find(sound => sound.Voice.Clip == audioClipName && sound.Voice.IsPlaying).Id);
+
+    public void StopAllSounds()
+    {
+        foreach (var sound in sounds)
+            sound.Voice.Stop();
+        sounds.Clear();
+        lastPlayTimes.Clear();
+    }
+
+    /// <summary>In real seconds since the start; 0 when it hasn't played.</summary>
+    public double GetLastPlayTime(string audioClipName) => lastPlayTimes.GetValueOrDefault(audioClipName);
+
+    public bool IsSoundEnabled() => !soundMuted;
+
+    public void TurnOnSounds() => soundMuted = false;
+
+    public void TurnOffSounds()
+    {
+        soundMuted = true;
+        StopAllSounds();
+    }
+
+    /// <summary>For the sounds that start from now on.</summary>
+    public void SetSoundVolume(float value) => soundVolume = value;
+
+    /// <summary>Replaces the track that is playing.</summary>
+    public void PlayMusic(string audioClipName, float pitch = 1)
+    {
+        if (musicMuted || audioDatabase?.GetAudioData(audioClipName) is not { } row)
+            return;
+        StopMusic();
+        music = Sound.Play(row.Clip, row.Volume * musicVolume, pitch, loop: true);
+        lastPlayedMusicClipName = audioClipName;
+    }
+
+    public void StopMusic()
+    {
+        music?.Stop();
+        music = null;
+    }
+
+    public bool IsMusicEnabled() => !musicMuted;
+
+    public void TurnOnMusic(bool playLastMusic = false)
+    {
+        if (!musicMuted)
+            return;
+        musicMuted = false;
+        if (playLastMusic && lastPlayedMusicClipName is not null)
+            PlayMusic(lastPlayedMusicClipName);
+    }
+
+    public void TurnOffMusic()
+    {
+        musicMuted = true;
+        StopMusic();
+    }
+
+    /// <summary>The playing track takes the value as it is, without its clip's own volume.</summary>
+    public void SetMusicVolume(float value)
+    {
+        musicVolume = value;
+        music?.Volume = value;
+    }
+
+    public void SetMusicPitch(float value) => music?.Pitch = value;
+
+    bool HasRoomFor(AudioData row)
+    {
+        if (lastPlayTimes.TryGetValue(row.Clip, out double last) && Time.RealNow - last <= row.TimeBetween)
+            return false;
+        sounds.RemoveAll(static sound => !sound.Voice.IsPlaying);
+        return row.MaxCount <= 0 || sounds.Count(sound => sound.Voice.Clip == row.Clip) < row.MaxCount;
+    }
+
+    Voice? VoiceOf(int soundId) => sounds.Find(sound => sound.Id == soundId).Voice;
+
+    readonly record struct Playing(int Id, Voice Voice);
+}

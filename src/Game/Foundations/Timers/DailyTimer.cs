@@ -1,0 +1,40 @@
+namespace Tumbrix.Foundations.Timers;
+
+/// <summary>Counts down to the local midnight that ends the day of the last claim. Its owner starts and disposes it.</summary>
+public sealed class DailyTimer : IInitializable, IDisposable
+{
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    /// <summary>Raised when midnight has come.</summary>
+    public event Action<TimeSpan>? OnTimerUpdate;
+
+    /// <summary>The last claim, in Unix seconds.</summary>
+    public double LastTime { get; set; }
+    public SelfUpdatingTimer NextRewardTimer { get; } = new();
+
+    public void Init()
+    {
+        RefreshTimer();
+        NextRewardTimer.OnUpdate += OnTick;
+    }
+
+    public void Dispose()
+    {
+        NextRewardTimer.OnUpdate -= OnTick;
+        NextRewardTimer.StopSelfUpdate();
+    }
+
+    public void RefreshTimer() => NextRewardTimer.SetTimer(GetCurrentRewardTime());
+
+    public TimeSpan GetCurrentRewardTime() =>
+        ToLocal(DateTime.UnixEpoch.AddSeconds(LastTime)).Date.AddDays(1) - ToLocal(timeManager.DateTime);
+
+    static DateTime ToLocal(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(utc, Clock.Zone);
+
+    void OnTick()
+    {
+        if (NextRewardTimer.Timer <= TimeSpan.Zero)
+            OnTimerUpdate?.Invoke(NextRewardTimer.Timer);
+    }
+}

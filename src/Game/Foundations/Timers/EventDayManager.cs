@@ -1,0 +1,37 @@
+namespace Tumbrix.Foundations.Timers;
+
+public enum CustomDayOfWeek
+{
+    Monday = 1,
+    Tuesday,
+    Wednesday,
+    Thursday,
+    Friday,
+    Saturday,
+    Sunday,
+}
+
+/// <summary>One occurrence of a periodic event.</summary>
+public readonly record struct EventDates(DateTime StartDateTime, DateTime FinishDateTime, bool IsActive)
+{
+    public CustomDayOfWeek StartDayOfWeek => StartDateTime.GetCustomDayOfWeek();
+}
+
+/// <summary>The calendar of events that come round.</summary>
+public static class EventDayManager
+{
+    /// <summary>The running occurrence, else the next. An event without a period happens once.</summary>
+    public static EventDates GetEventDates(DateTime now, DateTime startDate, TimeSpan duration, TimeSpan period)
+    {
+        var start = startDate;
+        if (now >= start && period > TimeSpan.Zero)
+        {
+            start += TimeSpan.FromTicks((now - start).Ticks / period.Ticks * period.Ticks);
+            if (now >= start + duration)
+                start += period;
+        }
+        return new(start, start + duration, IsActive: now >= start && now < start + duration);
+    }
+
+    public static CustomDayOfWeek GetCustomDayOfWeek(this DateTime date) => (CustomDayOfWeek)(((int)date.DayOfWeek + 6) % 7 + 1);
+}

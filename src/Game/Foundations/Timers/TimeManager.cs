@@ -1,0 +1,53 @@
+namespace Tumbrix.Foundations.Timers;
+
+/// <summary>The wall clock of offers, quests and countdowns. Once the backend has told the time, the device's clock no longer moves it.</summary>
+public sealed class TimeManager : IInitializable
+{
+    const int MaxRetries = 7;
+    const float RetryDelaySeconds = 3;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    DateTime cachedDateTime;
+    double cachingTime;
+
+    public bool IsCached { get; private set; }
+
+    /// <summary>In UTC.</summary>
+    public DateTime DateTime => IsCached ? cachedDateTime.AddSeconds(Clock.Uptime - cachingTime) : Clock.Utc;
+
+    public void Init() => TryGetDateTimeFromInternet(App.Token).Forget();
+
+    /// <summary>Negative for a timestamp in the future.</summary>
+    public int SecondsSince(double timestamp) => (int)((DateTime - DateTime.UnixEpoch).TotalSeconds - timestamp);
+
+    public int MinutesSince(double timestamp) => SecondsSince(timestamp) / 60;
+
+    public int HoursSince(double timestamp) => SecondsSince(timestamp) / 3600;
+
+    async Task TryGetDateTimeFromInternet(CancellationToken token)
+    {
+        await Wait.Frame.AsTask(token);
+        for (int failures = 0; failures < MaxRetries; )
+        {
+            // Waiting for a network is no failed attempt.
+            if (Network.IsReachable)
+            {
+                if (await ServerTime.Fetch(token) is { } seconds)
+                {
+                    Cache(DateTime.UnixEpoch.AddSeconds(seconds));
+                    return;
+                }
+                failures++;
+            }
+            await Wait.RealSeconds(RetryDelaySeconds).AsTask(token);
+        }
+    }
+
+    void Cache(DateTime now)
+    {
+        (cachedDateTime, cachingTime, IsCached) = (now, Clock.Uptime, true);
+        signalHub.Get<OnGetTimeFromServerSignal>().Dispatch();
+    }
+}

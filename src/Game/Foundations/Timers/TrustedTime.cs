@@ -1,0 +1,88 @@
+using System.Globalization;
+
+namespace Tumbrix.Foundations.Timers;
+
+/// <summary>
+/// Unix seconds that run on game time and are corrected by the backend every four hours. They stamp the wallet and the
+/// cloud containers and pace saving; countdowns use <see cref="TimeManager"/>. One component drives the static clock.
+/// </summary>
+public sealed class TrustedTime : Component
+{
+    const double ServerRefreshInSec = 14400;
+
+    static long epochSecs;
+    static double localSecs;
+
+    static TrustedTime() => App.OnReset += () => (epochSecs, localSecs, Trusted, DebugUsed) = (0, 0, false, false);
+
+    public static long Timestamp => epochSecs + (long)localSecs;
+
+    /// <summary>The backend has answered since the last reset.</summary>
+    public static bool Trusted { get; private set; }
+    public static bool DebugUsed { get; private set; }
+
+    public static long TimestampFromNow(long secs) => Timestamp + secs;
+
+    public static long TimestampFromNow(TimeSpan span) => Timestamp + (long)span.TotalSeconds;
+
+    public static bool IsExpired(long futureTimestamp) => futureTimestamp < Timestamp;
+
+    public static string ToString(long timestamp, string format) =>
+        DateTime.UnixEpoch.AddSeconds(timestamp).ToString(format, CultureInfo.InvariantCulture);
+
+    /// <summary>For less than a day: the format's hours, minutes and seconds show what remains.</summary>
+    public static string GetRemainingTimeFormatted(long futureTime, string format) => ToString(Math.Max(0, futureTime - Timestamp), format);
+
+    /// <summary>Starts from the device's clock, with a correction due at once.</summary>
+    public static void ResetTime()
+    {
+        Trusted = false;
+        localSecs = ServerRefreshInSec;
+        epochSecs = (long)((Clock.Utc - DateTime.UnixEpoch).TotalSeconds - ServerRefreshInSec);
+    }
+
+    public static void DEBUG_addTime(TimeSpan span)
+    {
+        DebugUsed = true;
+        epochSecs += (long)span.TotalSeconds;
+    }
+
+    public static void DEBUG_addHours(int hours) => DEBUG_addTime(TimeSpan.FromHours(hours));
+
+    public static void DEBUG_resetTime()
+    {
+        ResetTime();
+        DebugUsed = true;
+    }
+
+    protected override void OnCreate()
+    {
+        ResetTime();
+        App.Paused += OnPaused;
+    }
+
+    protected override void OnUpdate()
+    {
+        localSecs += Time.Delta;
+        if (localSecs > ServerRefreshInSec)
+            Correct().Forget();
+    }
+
+    protected override void OnDestroy() => App.Paused -= OnPaused;
+
+    // No frames run while the window is minimised, so the clock has stood still.
+    static void OnPaused(bool isPaused)
+    {
+        if (!isPaused)
+            Correct().Forget();
+    }
+
+    static async Task Correct()
+    {
+        (epochSecs, localSecs) = (Timestamp, 0);
+        if (await ServerTime.Fetch(App.Token) is { } seconds)
+            (epochSecs, Trusted) = (seconds, true);
+        else if (!App.HasQuit)
+            Log.Warning("ERROR in Trusted Time. The time endpoint gave no answer.");
+    }
+}

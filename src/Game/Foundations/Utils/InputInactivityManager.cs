@@ -1,0 +1,41 @@
+namespace Tumbrix.Foundations.Utils;
+
+/// <summary>Named timers that run while the player does nothing. Any input cancels them all; it doesn't restart them.</summary>
+public sealed class InputInactivityManager : ITickable
+{
+    const float LongestCountedFrame = 0.5f;
+
+    readonly List<IdleTimer> timers = [];
+
+    /// <summary>Raised once per start, with the feature's name.</summary>
+    public event Action<string>? OnTimerElapsed;
+
+    public void StartTimer(string feature, float seconds)
+    {
+        StopTimer(feature);
+        timers.Add(new(feature) { SecondsLeft = seconds });
+    }
+
+    public void StopTimer(string feature) => timers.RemoveAll(timer => timer.Feature == feature);
+
+    public void Tick()
+    {
+        if (Time.RealDelta > LongestCountedFrame)
+            return;
+        if (Input.WentDown || Input.IsHeld)
+            timers.Clear();
+        foreach (var timer in timers)
+            timer.SecondsLeft -= Time.RealDelta;
+        while (timers.Find(static timer => timer.SecondsLeft < 0) is { } elapsed)
+        {
+            timers.Remove(elapsed);
+            OnTimerElapsed?.Invoke(elapsed.Feature);
+        }
+    }
+
+    sealed class IdleTimer(string feature)
+    {
+        public string Feature => feature;
+        public float SecondsLeft { get; set; }
+    }
+}

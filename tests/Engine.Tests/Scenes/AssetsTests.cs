@@ -1,0 +1,46 @@
+namespace Tumbrix.Engine.Tests.Scenes;
+
+public sealed class AssetsTests : EngineTest
+{
+    public AssetsTests() => Assets.Include(typeof(AssetsTests).Assembly);
+
+    [Fact]
+    public void AnAddressHasOneTemplate_WhichNamesAFieldThatItLeavesEmpty()
+    {
+        var loading = Assets.Load<Template<Turret>>("Test/Careless");
+        Assert.False(loading.IsCompleted);
+        Step();
+
+        var template = Assets.Get<Template<Turret>>("Test/Careless")!;
+        Assert.Same(template, loading.Outcome());
+        Assert.Equal("Careless", template.Copy().Object.Name);
+        Assert.Contains("Careless leaves Turret.Barrel empty", Assert.Single(TakeErrors()));
+    }
+
+    [Theory]
+    [InlineData("Test/Nothing")]
+    [InlineData("Test/Careless")]
+    [InlineData("Test/Broken")]
+    public void WhatIsMissingOfAnotherKindOrBrokenIsNullAndOneLine(string address)
+    {
+        Assert.Null(Assets.Get<string>(address));
+        Assert.Null(Assets.Get<string>(address));
+        Assert.Contains(address, Assert.Single(TakeErrors()));
+    }
+
+    public sealed class Turret : Component
+    {
+        [Given]
+        public Transform Barrel = null!;
+    }
+
+    [Templates]
+    static class Recipes
+    {
+        [Address("Test/Careless")]
+        public static Turret Careless(SceneObject root) => root.Add<Turret>();
+
+        [Address("Test/Broken")]
+        public static string Broken() => throw new FormatException();
+    }
+}

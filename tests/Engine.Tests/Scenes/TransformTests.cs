@@ -1,0 +1,38 @@
+namespace Tumbrix.Engine.Tests.Scenes;
+
+public sealed class TransformTests : EngineTest
+{
+    [Fact]
+    public void AChildFollowsWhatMovesAboveIt_AndCanKeepItsPlaceWhenHandedOver()
+    {
+        var parent = new SceneObject("Parent").Transform;
+        var child = parent.Object.Child("Between").Child("Child", x: 1).Transform;
+        AssertNear(new(1, 0, 0), child.Position);
+
+        (parent.LocalPosition, parent.LocalAngle, parent.LocalScale) = (new(5, 0, 0), 90, new(2));
+        AssertNear(new(5, 2, 0), child.Position);
+
+        child.SetParent(null, keepWorld: true);
+        AssertNear(new(5, 2, 0), child.LocalPosition);
+        AssertNear(new(2), child.LocalScale);
+        Assert.Equal(90, child.LocalAngle, 0.01);
+        Assert.Throws<InvalidOperationException>(() => parent.SetParent(parent.Children[0]));
+    }
+
+    [Theory]
+    [InlineData(10, 20, 30)]
+    [InlineData(-45, 170, -120)]
+    public void AnglesTurnAboutZThenXThenY(float x, float y, float z)
+    {
+        var aboutY = new SceneObject("Y");
+        var aboutX = aboutY.Child("X");
+        var aboutZ = aboutX.Child("Z");
+        (aboutY.Transform.LocalAngles, aboutX.Transform.LocalAngles, aboutZ.Transform.LocalAngle) = (new(0, y, 0), new(x, 0, 0), z);
+
+        AssertNear(new(x, y, z), aboutZ.Transform.Angles);
+        AssertNear(Vector3.One, aboutZ.Transform.PointToLocal(aboutZ.Transform.PointToWorld(Vector3.One)));
+    }
+
+    static void AssertNear(Vector3 expected, Vector3 actual) =>
+        Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{actual}, not {expected}");
+}
