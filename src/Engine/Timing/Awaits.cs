@@ -13,6 +13,13 @@ static class Awaits
 
     public static void Install() => SynchronizationContext.SetSynchronizationContext(mainThread);
 
+    /// <summary>Installs as well: outside a frame, as in a test's own code, another context may be in force.</summary>
+    public static TaskCreationOptions NeverInline()
+    {
+        Install();
+        return TaskCreationOptions.RunContinuationsAsynchronously;
+    }
+
     public static Task Add(Wait wait, CancellationToken token)
     {
         if (token.IsCancellationRequested)

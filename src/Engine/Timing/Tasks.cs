@@ -7,7 +7,9 @@ public static class Tasks
         task.IsCompleted ? task.GetAwaiter().GetResult() : throw new InvalidOperationException("The task has not ended.");
 
     /// <summary>For a task that nobody awaits: its failure is logged instead of lost, its cancellation is fine.</summary>
-    public static async void Forget(this Task task)
+    public static void Forget(this Task task) => _ = Observe(task);
+
+    static async Task Observe(Task task)
     {
         try
         {
