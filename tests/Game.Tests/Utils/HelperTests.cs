@@ -122,6 +122,32 @@ public sealed class HelperTests : EngineTest
         Assert.Equal(DateTime.UnixEpoch.AddMilliseconds(1251), 1.2506.ToUtcDateTime());
     }
 
+    [Theory]
+    [InlineData(2, 5, 9, 0, "2d 5h")]
+    [InlineData(2, 0, 30, 0, "2d")]
+    [InlineData(0, 1, 5, 40, "1h 5m")]
+    [InlineData(0, 0, 4, 10, "4m 10s")]
+    [InlineData(0, 0, 0, 0, "0s")]
+    [InlineData(0, 0, 0, -5, "-5s")]
+    public void A_duration_shows_its_two_largest_units(int days, int hours, int minutes, int seconds, string text) =>
+        Assert.Equal(text, new TimeSpan(days, hours, minutes, seconds).ToPrettyTimeFormat());
+
+    [Fact]
+    public void A_box_over_the_edge_is_cut_to_the_screen()
+    {
+        var camera = new SceneObject("Camera").Add<Camera>();
+        var box = new SceneObject("Box", new SceneObject("Canvas").Add<Canvas>().Transform).Box.HangAt(Vector2.Zero);
+        (box.Pivot, box.Size, box.Position) = (Vector2.Zero, new(240, 240), new(-120, 120));
+        Step();
+        var corners = new Vector3[4];
+
+        box.GetSafeAreaWorldCorners(corners);
+
+        Assert.Equal(2, box.CountCornersVisibleFrom(camera));
+        Assert.Equal(2, box.GetWorldSize().X, 3);
+        Assert.Equal(0, Vector3.Distance(corners[2] - corners[0], new(1, 2, 0)), 3);
+    }
+
     [Fact]
     public void A_delayed_call_waits_unless_the_delay_is_next_to_nothing()
     {

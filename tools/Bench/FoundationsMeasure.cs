@@ -1,0 +1,29 @@
+using System.Diagnostics;
+
+namespace Tumbrix.Bench;
+
+/// <summary>What the registry of configurations adds to the start, and what a remembered formula costs beyond its text.</summary>
+sealed class FoundationsMeasure : IMeasure
+{
+    const int Calls = 1000;
+
+    /// <summary>A microsecond is about 1/650 of a sort.</summary>
+    const double ThousandMicroseconds = 1.5;
+
+    public IEnumerable<Figure> Take()
+    {
+        // Timed once and cold, as players get it; a quarter of the start-up time is its share.
+        long start = Stopwatch.GetTimestamp();
+        new RemoteConfigsManager().Init();
+        yield return new("config-registry-seconds", Stopwatch.GetElapsedTime(start).TotalSeconds, 0.5);
+
+        var cache = new FormulaCache();
+        yield return new("cached-formula-1000-sorts", Meter.Sorts(ComputeMany), ThousandMicroseconds);
+
+        void ComputeMany()
+        {
+            for (int i = 0; i < Calls; i++)
+                cache.GetValue("(1+{fs}*0.1)*(3+{fs})*1.605", "(1+5*0.1)*(3+5)*1.605", static (_, text, _) => text);
+        }
+    }
+}
