@@ -60,7 +60,7 @@ public sealed class PlayerDataManager : IInitializable
         pending.Add(typeof(T));
         if (!CanSaveData())
             return;
-        lastSaveTimestamp = (long)Clock.Utc.ToUnixTimestamp();
+        lastSaveTimestamp = TrustedTime.Timestamp;
         HardSaveAllData();
     }
 
@@ -84,7 +84,7 @@ public sealed class PlayerDataManager : IInitializable
         if (remoteConfigs is null || IsPlaying)
             return false;
         // A clock that was put back must not hold up saving until it has caught up again.
-        var elapsed = (long)Clock.Utc.ToUnixTimestamp() - lastSaveTimestamp;
+        var elapsed = TrustedTime.Timestamp - lastSaveTimestamp;
         return elapsed < 0 || elapsed >= remoteConfigs.GameCoreConfig.SaveDataCooldown;
     }
 
