@@ -9,7 +9,7 @@ public sealed class FormulaCalculatorTests : EngineTest
 
     public FormulaCalculatorTests()
     {
-        // Only what the placeholders below ask is injected; a service that is asked without need fails the test.
+        // The services get only the store: no placeholder below needs more of them.
         object[] services = [new LevelManager(), new UpgradeManager(), new StatManager(), new WeaponsManager(), new PlayerStatsManager()];
         foreach (var service in services)
         {

@@ -5,7 +5,19 @@ namespace Tumbrix.Game.Tests.Save;
 
 public sealed class SaveEnduranceTests : EngineTest
 {
-    static readonly string[] Nonsense = ["null", "[]", "{}", "[null]", "-1", "1e400", "99999999999", "'text'", "true", "{'$type':'ItemData'}"];
+    static readonly string[] Nonsense =
+    [
+        "null",
+        "[]",
+        "{}",
+        "[null]",
+        "-1",
+        "1e400",
+        "99999999999",
+        "'text'",
+        "true",
+        "{'$type':'ItemData'}",
+    ];
 
     readonly string folder = Directory.CreateTempSubdirectory("tumbrix").FullName;
     readonly RandomStream random = new(7);
