@@ -12,7 +12,7 @@ public sealed class NakamaServerManager(NakamaServer server, IGameReloadManager 
 
     NakamaAccountManager Accounts { get; } = new(server.Client, reloadManager, dataManager);
 
-    internal async void Start(Action onStarted)
+    internal async Task Start(Action onStarted)
     {
         server.Client.Restart();
         await Connect();

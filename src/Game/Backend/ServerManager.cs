@@ -25,6 +25,6 @@ public sealed class ServerManager
         }
 
         NakamaServerManager ??= new NakamaServerManager(nakamaServer, gameReloadManager, dataServerManager.dataManager);
-        NakamaServerManager.Start(onServerStarted);
+        NakamaServerManager.Start(onServerStarted).Forget();
     }
 }

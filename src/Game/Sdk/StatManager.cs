@@ -1,6 +1,6 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>Keeps the player's statistics, and counts those that belong to no feature: finished games and the first play.</summary>
+/// <summary>Keeps the player's statistics, and writes those that belong to no feature: finished games, the first play, the new day.</summary>
 public sealed class StatManager : IInitializable
 {
     [Inject]
@@ -44,7 +44,15 @@ public sealed class StatManager : IInitializable
 
     void OnGameStateChanged(GameState previous, GameState next)
     {
-        if (next == GameState.Playing && GetStat(StatType.FirstPlayTimestamp) == 0)
-            SetStat(StatType.FirstPlayTimestamp, new DateTimeOffset(Clock.Utc).ToUnixTimeSeconds());
+        if (next != GameState.Playing)
+            return;
+        if (GetStat(StatType.FirstPlayTimestamp) == 0)
+            SetStat(StatType.FirstPlayTimestamp, TrustedTime.Timestamp);
+
+        var today = DateOnly.FromDateTime(Clock.Local).DayNumber;
+        if (GetStat(StatType.DailyRecordDay) == today)
+            return;
+        SetStat(StatType.DailyRecordDay, today);
+        ResetStat(StatType.DailyRecord);
     }
 }

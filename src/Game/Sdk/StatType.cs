@@ -9,6 +9,7 @@ public enum StatType
     GamesPlayed = 20,
     ScoreRecord = 30,
     DailyRecord = 40,
+    DailyRecordDay = 41,
     TotalTumbrixs = 50,
     FirstPlayTimestamp = 60,
     PowerUpsCollected = 80,

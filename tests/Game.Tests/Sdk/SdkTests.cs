@@ -51,6 +51,20 @@ public sealed class SdkTests : EngineTest, IAnalyticsSink, IAdvertiser
         Assert.Equal([("game_start", 1), ("game_finish", 1)], events.Select(sent => (sent.Name, (int)sent.Context["level"])));
     }
 
+    [Theory]
+    [InlineData(2, 500)]
+    [InlineData(24, 0)]
+    public void TheDailyRecordLastsForItsDay(int hoursLater, long expected)
+    {
+        Start();
+        Enter(GameState.StartPlay, GameState.Playing);
+        container.Get<StatManager>().SetStat(StatType.DailyRecord, 500);
+        Clock.Utc += TimeSpan.FromHours(hoursLater);
+        Enter(GameState.StartPlay, GameState.Playing);
+
+        Assert.Equal(expected, container.Get<StatManager>().GetStat(StatType.DailyRecord));
+    }
+
     [Fact]
     public void PlaytimeIsToldEveryTenRealSecondsAndAddsToEarlierRuns()
     {
@@ -129,6 +143,7 @@ public sealed class SdkTests : EngineTest, IAnalyticsSink, IAdvertiser
     void Start()
     {
         TamsekKelto.Start(LocalPlatform.Create(null) with { Analytics = this, Advertiser = this });
+        new SceneObject("Clock").Add<TrustedTime>();
         foreach (var service in (object[])[new SignalHub(), new NakamaServer(), new PlayerDataManager()])
             container.RegisterInstance(new(service));
         container.Get<PlayerDataManager>().PreInit();

@@ -49,7 +49,9 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
         return true;
     }
 
-    public async void DeleteAccountAndRestart(Action<int, string> onError, Action? finishCallback)
+    public void DeleteAccountAndRestart(Action<int, string> onError, Action? finishCallback) => Delete(onError, finishCallback).Forget();
+
+    async Task Delete(Action<int, string> onError, Action? finishCallback)
     {
         // An upload that followed the deletion would sign in again and put the progress back on the server.
         dataManager.Suspend();

@@ -20,7 +20,7 @@ public abstract class BaseServerData
 
     public void Save()
     {
-        (LastUpdateTime, NeedsServerSave) = (new DateTimeOffset(Clock.Utc).ToUnixTimeSeconds(), true);
+        (LastUpdateTime, NeedsServerSave) = (TrustedTime.Timestamp, true);
         OnSave?.Invoke();
     }
 

@@ -31,9 +31,6 @@ sealed class CloudLedger
 
     public static void Forget() => Preferences.Delete(Key);
 
-    public void Commit()
-    {
-        Preferences.Set(Key, SaveJson.Write(this));
-        Preferences.Commit();
-    }
+    /// <summary>Reaches the disk with the next commit.</summary>
+    public void Save() => Preferences.Set(Key, SaveJson.Write(this));
 }

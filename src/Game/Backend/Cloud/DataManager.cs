@@ -26,12 +26,17 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     internal IEnumerable<string> Keys => containers.Select(container => container.Key);
 
     /// <summary>Reads and merges every container. Calls back when the first try has ended; a failed one is repeated in the background.</summary>
-    public async void LoadAll(Action? finishCallback = null)
+    public void LoadAll(Action? finishCallback = null)
     {
         Suspend();
         isSuspended = !RemoteConfigs.GetItemOrDefault<ServerConfig>().ServerFeatureEnabled;
-        await Sync();
-        Guard.Raise(finishCallback);
+        SyncAndTell().Forget();
+
+        async Task SyncAndTell()
+        {
+            await Sync();
+            Guard.Raise(finishCallback);
+        }
     }
 
     /// <summary>Uploads the containers that are marked.</summary>
@@ -64,7 +69,8 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     /// <summary>Replaces what an account has stored by this device's progress.</summary>
     internal void Overwrite(string userId, List<StorageObject> stored)
     {
-        new CloudLedger { UserId = userId, Versions = stored.ToDictionary(o => o.Key, o => o.Version) }.Commit();
+        new CloudLedger { UserId = userId, Versions = stored.ToDictionary(o => o.Key, o => o.Version) }.Save();
+        Preferences.Commit();
         LoadAll();
     }
 
@@ -110,7 +116,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         var merged = containers.Where(container => TakeIn(container, stored.Find(o => o.Key == container.Key), met)).ToList();
         // The records first: a ledger that reached the disk without them would hide the cloud's progress for good.
         playerDataManager.HardSaveAllData();
-        met.Commit();
+        met.Save();
         ledger = met;
         merged.ForEach(container => container.AnnounceMerge());
         Guard.Raise(OnMergeCompleted);
@@ -145,7 +151,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         if (changed.Count == 0)
             return true;
 
-        // The cloud must never be ahead of the disk: this device won't merge its own upload back in.
+        // This commits the ledger too. The cloud must never be ahead of the disk, for a device doesn't merge its own upload back in.
         playerDataManager.HardSaveAllData();
         var writes = changed.Keys.Select(container => new StorageObject(
             container.Key,
@@ -161,7 +167,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
             uploaded[container.Key] = values;
         foreach (var ack in acks)
             met.Versions[ack.Key] = ack.Version;
-        met.Commit();
+        met.Save();
         ledger = met;
         return true;
     }

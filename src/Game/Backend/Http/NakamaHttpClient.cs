@@ -11,27 +11,13 @@ public sealed class NakamaHttpClient
     public Session? Session { get; private set; }
 
     /// <summary>Posts a request and calls exactly one of the three callbacks, never inside this call.</summary>
-    public async void Call<TReply>(
+    public void Call<TReply>(
         string path,
         object request,
         Action<TReply> onSuccess,
         Action<ApiResponseException> onApiFailure,
         Action<Exception> onGenericFailure
-    )
-    {
-        try
-        {
-            Guard.Raise(onSuccess, await Send<TReply>("POST", path, request));
-        }
-        catch (ApiResponseException refusal)
-        {
-            Guard.Raise(onApiFailure, refusal);
-        }
-        catch (Exception failure)
-        {
-            Guard.Raise(onGenericFailure, failure);
-        }
-    }
+    ) => Answer(Send<TReply>("POST", path, request), onSuccess, onApiFailure, onGenericFailure).Forget();
 
     /// <exception cref="ApiResponseException">The backend refused.</exception>
     /// <exception cref="OperationCanceledException">The account changed meanwhile, so the reply belongs to somebody else.</exception>
@@ -69,6 +55,22 @@ public sealed class NakamaHttpClient
             request,
             $"Basic {Convert.ToBase64String(Encoding.UTF8.GetBytes($"{Network.Transport.ServerKey}:"))}"
         );
+
+    static async Task Answer<TReply>(Task<TReply> call, Action<TReply> onSuccess, Action<ApiResponseException> onApiFailure, Action<Exception> onGenericFailure)
+    {
+        try
+        {
+            Guard.Raise(onSuccess, await call);
+        }
+        catch (ApiResponseException refusal)
+        {
+            Guard.Raise(onApiFailure, refusal);
+        }
+        catch (Exception failure)
+        {
+            Guard.Raise(onGenericFailure, failure);
+        }
+    }
 
     static async Task<TReply> Exchange<TReply>(string method, string path, object? request, string authorization)
     {

@@ -34,7 +34,7 @@ public sealed class TimeManager : IInitializable
             // Waiting for a network is no failed attempt.
             if (Network.IsReachable)
             {
-                if (await ServerTime.Fetch(token) is { } seconds)
+                if ((await ServerTime.Fetch(token) ?? await ServerTime.FetchElsewhere(token)) is { } seconds)
                 {
                     Cache(DateTime.UnixEpoch.AddSeconds(seconds));
                     return;

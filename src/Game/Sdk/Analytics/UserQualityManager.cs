@@ -20,7 +20,7 @@ public sealed class UserQualityManager
 
     int Day =>
         statManager.GetStat(StatType.FirstPlayTimestamp) is > 0 and var first
-            ? TimeSpan.FromSeconds(new DateTimeOffset(Clock.Utc).ToUnixTimeSeconds() - first).Days
+            ? TimeSpan.FromSeconds(TrustedTime.Timestamp - first).Days
             : 0;
 
     public void TrackDiamondsSpend(SuperNumber amount)
