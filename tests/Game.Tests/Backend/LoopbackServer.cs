@@ -22,41 +22,33 @@ public enum Fault
 /// <summary>The built-in backend behind a real socket, with a line that can be made to fail.</summary>
 sealed class LoopbackServer : IDisposable
 {
-    TcpListener listener = null!;
+    /// <summary>Nobody listens there. Closing our own port instead would let another test run take it.</summary>
+    const int DeadPort = 1;
+
+    readonly TcpListener listener = new(IPAddress.Loopback, 0);
     Fault fault;
     string faultyCall = "";
 
-    public LoopbackServer() => Listen(0);
+    public LoopbackServer()
+    {
+        listener.Start();
+        _ = Task.Run(async () =>
+        {
+            while (true)
+                _ = Serve(await listener.AcceptTcpClientAsync());
+        });
+    }
 
     public LocalBackend Backend { get; } = new(null);
-    public int Port { get; private set; }
+    public int Port => fault == Fault.Refused ? DeadPort : ((IPEndPoint)listener.LocalEndpoint).Port;
 
     /// <summary>Each request as "PUT /v2/storage".</summary>
     public ConcurrentQueue<string> Calls { get; } = [];
 
     /// <summary>Spoils the answers to the calls that begin so. Unless it refuses or reports an error, the backend has still acted on them.</summary>
-    public void Fail(Fault kind, string call = "")
-    {
-        if (kind == Fault.Refused)
-            listener.Stop();
-        else if (fault == Fault.Refused)
-            Listen(Port);
-        (fault, faultyCall) = (kind, call);
-    }
+    public void Fail(Fault kind, string call = "") => (fault, faultyCall) = (kind, call);
 
     public void Dispose() => listener.Stop();
-
-    void Listen(int port)
-    {
-        var opened = listener = new TcpListener(IPAddress.Loopback, port);
-        opened.Start();
-        Port = ((IPEndPoint)opened.LocalEndpoint).Port;
-        _ = Task.Run(async () =>
-        {
-            while (true)
-                _ = Serve(await opened.AcceptTcpClientAsync());
-        });
-    }
 
     async Task Serve(TcpClient client)
     {

@@ -21,7 +21,9 @@ public sealed class ServerStatData : ServerData<ServerStatData, StatData>
             or StatType.ScoreRecord
             or StatType.TotalTumbrixs
             or StatType.PowerUpsCollected
-            or StatType.FirePowerAtLevelComplete or StatType.ExtraMissiles or StatType.ExtraMissilesExpireDate
+            or StatType.FirePowerAtLevelComplete
+            or StatType.ExtraMissiles
+            or StatType.ExtraMissilesExpireDate
             or StatType.DestroyedFloorIntroCounter
             or StatType.TotalBoostersUsed
             or StatType.UltimatesUsed

@@ -56,7 +56,12 @@ public sealed class NakamaHttpClient
             $"Basic {Convert.ToBase64String(Encoding.UTF8.GetBytes($"{Network.Transport.ServerKey}:"))}"
         );
 
-    static async Task Answer<TReply>(Task<TReply> call, Action<TReply> onSuccess, Action<ApiResponseException> onApiFailure, Action<Exception> onGenericFailure)
+    static async Task Answer<TReply>(
+        Task<TReply> call,
+        Action<TReply> onSuccess,
+        Action<ApiResponseException> onApiFailure,
+        Action<Exception> onGenericFailure
+    )
     {
         try
         {
