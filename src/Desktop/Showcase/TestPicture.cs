@@ -25,14 +25,14 @@ public static class TestPicture
     }
 
     /// <summary>A new child that shows a sprite so wide, in its own proportions unless a height is given.</summary>
-    public static Image Show(this SceneObject parent, string name, float x, float y, float width, float? height = null)
+    internal static Image Show(this SceneObject parent, string name, float x, float y, float width, float? height = null)
     {
         var sprite = Sprite.Named(name);
         var area = new Vector2(width, height ?? width * sprite.Size.Y / sprite.Size.X);
         return parent.Child(name, x, y).Add<Image>(image => (image.Sprite, image.Area) = (sprite, area));
     }
 
-    public static Text Write(this SceneObject parent, string words, float x, float y, float size) =>
+    internal static Text Write(this SceneObject parent, string words, float x, float y, float size) =>
         parent.Child("Text", x, y).Add<Text>(text => (text.Value, text.Size) = (words, size));
 
     static void BuildLand(SceneObject land)

@@ -56,7 +56,9 @@ sealed unsafe class Face
         int advance,
             bearing;
         stbtt_GetGlyphHMetrics(font, index, &advance, &bearing);
-        return glyphs[code] = index == 0 ? null : new Glyph(this, index, advance * emPerUnit);
+        // Outlines eat into the gap between words, so a space is never narrow.
+        var least = code is ' ' or '\u00A0' ? Glyph.Space.Advance : 0;
+        return glyphs[code] = index == 0 ? null : new Glyph(this, index, MathF.Max(advance * emPerUnit, least));
     }
 
     public float Kerning(Glyph left, Glyph right)

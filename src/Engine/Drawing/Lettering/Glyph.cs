@@ -4,7 +4,7 @@ namespace Tumbrix.Engine.Drawing.Lettering;
 sealed class Glyph(Face? face, int index, float advance)
 {
     public static readonly Glyph Missing = new(null, 0, 0.6f);
-    public static readonly Glyph Space = new(null, 0, 0.25f);
+    public static readonly Glyph Space = new(null, 0, 0.27f);
 
     (GlyphSheet Sheet, Patch Patch)? picture;
 

@@ -39,12 +39,12 @@ static class Shaders
             + """
             vec4 shade() {
               vec4 c = source(v_uv);
-              vec3 ice = mix(Tint.rgb * 0.55, Tint.rgb * 0.4 + 0.75, brightness(c.rgb) / max(c.a, 0.001));
+              vec3 ice = mix(Tint.rgb * 0.7, Tint.rgb * 0.9 + 0.55, brightness(c.rgb) / max(c.a, 0.001));
               return vec4(mix(c.rgb, min(ice, 1.0) * c.a, Amount.x), c.a);
             }
             """,
-        Number("Amount", 0.85f),
-        ("Tint", new Vector4(0.35f, 0.75f, 1, 1))
+        Number("Amount", 0.92f),
+        ("Tint", new Vector4(0.25f, 0.75f, 1, 1))
     );
 
     public static readonly Shader Shine = new(

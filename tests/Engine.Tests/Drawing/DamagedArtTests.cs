@@ -1,0 +1,51 @@
+using System.IO;
+
+namespace Tumbrix.Engine.Tests.Drawing;
+
+public sealed class DamagedArtTests : EngineTest
+{
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
+
+    public override void Dispose()
+    {
+        folder.Delete(recursive: true);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void AnUnknownSpriteIsAStandInAndOneLine()
+    {
+        Assert.All([Sprite.Named("no/such"), Sprite.Named("no/such")], sprite => Assert.Equal(new Vector2(100), sprite.Size));
+        Assert.Contains("no/such", Assert.Single(TakeErrors()));
+    }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(0)]
+    [InlineData(20)]
+    [InlineData(3000)]
+    public void AMissingOrCutSheetKeepsItsSizesAndIsDrawnChequered(int bytesLeft)
+    {
+        File.WriteAllText($"{folder}/broken.json", "{ \"scale\": ");
+        File.WriteAllText($"{folder}/sheet.json", """{ "scale": 2, "sprites": { "ball": { "x": 2, "y": 2, "w": 200, "h": 100 } } }""");
+        if (bytesLeft >= 0)
+            File.WriteAllBytes($"{folder}/sheet.png", Content.ReadBytes(Content.Files("Art", "*.png")[0])![..bytesLeft]);
+
+        var ball = Atlases.Read(folder.FullName)["ball"];
+
+        Assert.Equal(new Vector2(100, 50), ball.Size);
+        Assert.True(Bitmaps.Chequered(ball.Sheet.Width, ball.Sheet.Height).AsSpan().SequenceEqual(ball.Sheet.ReadLevels()[0]));
+        Assert.Collection(TakeErrors(), line => Assert.Contains("broken.json", line), line => Assert.Contains("sheet.png", line));
+    }
+
+    [Fact]
+    public void EveryShippedFontIsWholeAndADamagedOneIsRefused()
+    {
+        var fonts = Content.Files("Fonts", "*.ttf").Select(file => Content.ReadBytes(file)!).ToList();
+        Assert.All(fonts, font => Assert.True(Face.IsWhole(font)));
+
+        Assert.False(Face.IsWhole(fonts[0].AsSpan(0, fonts[0].Length / 2)));
+        fonts[0][fonts[0].Length / 2] ^= 1;
+        Assert.False(Face.IsWhole(fonts[0]));
+    }
+}

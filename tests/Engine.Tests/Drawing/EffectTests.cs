@@ -1,0 +1,74 @@
+namespace Tumbrix.Engine.Tests.Drawing;
+
+public sealed class EffectTests : EngineTest
+{
+    readonly SceneObject effect;
+
+    public EffectTests() => effect = new SceneObject("Effect");
+
+    [Fact]
+    public void ABurstIsBornWhereTheObjectStandsByTheEndOfTheFrameAndStaysThere()
+    {
+        var sparks = effect.Add<Particles>(sparks => (sparks.Burst, sparks.InWorld, sparks.Lifetime) = (10, true, 0.5f));
+        effect.Transform.Position = new(3, 4, 0);
+        Step();
+        effect.Transform.Position = default;
+        Step();
+
+        Assert.Equal((10, false, true), (sparks.Count, sparks.IsPlaying, sparks.IsAlive));
+        Assert.Equal(0, Vector2.Distance(new(3, 4), sparks.Bounds.Center), 1e-4f);
+        Step(30);
+        Assert.False(sparks.IsAlive);
+    }
+
+    [Theory]
+    [InlineData(false, 1, 5 + 2 + 20)]
+    [InlineData(true, 1, 3 * 5 + 2 * 2 + 45)]
+    [InlineData(true, 0.5f, 2 * 5 + 2 + 22)]
+    public void BurstsAndStreamKeepTheirCount(bool loops, float speed, int born)
+    {
+        var sparks = effect.Add<Particles>(sparks => (sparks.Burst, sparks.LaterBursts, sparks.Rate) = (5, [(0.5f, 2)], 20));
+        (sparks.Lifetime, sparks.Loops, sparks.Speed) = (9, loops, speed);
+
+        Step(136);
+
+        Assert.InRange(sparks.Count, born - (loops ? 0 : 1), born);
+    }
+
+    [Fact]
+    public void CallsReachThoseBelowAndRealTimeRunsOnInAPause()
+    {
+        var root = effect.Add<Particles>(root => root.PlaysOnEnable = false);
+        var below = effect.Child("Holder").Child("Smoke").Add<Particles>(smoke => (smoke.PlaysOnEnable, smoke.Rate, smoke.Loops) = (false, 60, true));
+        Time.Scale = 0;
+        root.Play();
+        Step(10);
+        Assert.Equal(0, below.Count);
+
+        root.OnRealTime = true;
+        Step(10);
+        root.Stop();
+        Assert.Equal((true, false), (root.IsAlive, below.IsPlaying));
+
+        root.Stop(clear: true);
+        Assert.False(root.IsAlive);
+    }
+
+    [Fact]
+    public void ATrailIsAsLongAsItsLifetimeAndIsWipedForThePool()
+    {
+        var trail = effect.Add<Trail>(trail => (trail.Lifetime, trail.Width) = (0.5f, 0));
+        for (int frame = 0; frame < 90; frame++)
+        {
+            effect.Transform.Position += Vector3.UnitX * 4 * Time.FrameSeconds;
+            Step();
+        }
+        Assert.Equal(2, trail.Bounds.Width, 0.02f);
+
+        effect.IsActive = false;
+        effect.Transform.Position = default;
+        effect.IsActive = true;
+        Step(2);
+        Assert.Equal(0, trail.Bounds.Width);
+    }
+}

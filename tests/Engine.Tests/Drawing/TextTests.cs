@@ -1,0 +1,88 @@
+namespace Tumbrix.Engine.Tests.Drawing;
+
+public sealed class TextTests : EngineTest
+{
+    readonly Text text;
+
+    public TextTests() => text = new SceneObject("Text").Add<Text>(text => text.Size = 100);
+
+    [Theory]
+    [InlineData("<b>a</b><color=#FF0000>b<color=white>c</color></color>", true, "abc")]
+    [InlineData("1 < 2 > 0 <size=9> <color=nope> <", true, "1 < 2 > 0 <size=9> <color=nope> <")]
+    [InlineData("</color></b>x<sprite=0><sprite index=0>", true, "x")]
+    [InlineData("<b>name</b><sprite=7>", false, "<b>name</b><sprite=7>")]
+    [InlineData("a\r\n\u202Eb", false, "a\nb")]
+    public void OnlyRealTagsAreTakenOut(string value, bool isRich, string shown)
+    {
+        (text.Icons, text.IsRich, text.Value) = ([Sprite.Disc], isRich, value);
+
+        Assert.Equal(shown, text.Shown);
+    }
+
+    [Theory]
+    [InlineData("mmm mmm mmm", 4, "mmm |mmm |mmm")]
+    [InlineData("a\nb", 9, "a\n|b")]
+    [InlineData("武器を強化。武器", 5.2f, "武器を強|化。武器")]
+    public void LinesBreakBetweenWordsAndNeverBeforeAStop(string value, float width, string lines)
+    {
+        (text.Value, text.Area) = (value, new(width, 9));
+
+        var rows = value.Index().GroupBy(letter => text.LetterRect(letter.Index).Y, letter => letter.Item);
+
+        Assert.Equal(lines, string.Join('|', rows.Select(row => string.Concat(row))));
+    }
+
+    [Fact]
+    public void ATextFitsTheSizeItAskedForAndShrinksRatherThanSplitAWord()
+    {
+        text.Fit(20, 100);
+        text.Value = "Geschwindigkeit";
+        text.Area = text.PreferredSize() / Renderer.PixelsPerUnit;
+        Assert.Equal(100, text.Size);
+
+        text.Area *= new Vector2(0.5f, 5);
+        Assert.InRange(text.Size, 49, 50.1f);
+        Assert.False(text.Overflows);
+
+        text.Area *= 0.1f;
+        Assert.Equal((20, true), (text.Size, text.Overflows));
+    }
+
+    [Fact]
+    public void ALinkIsFoundUnderItsOwnLettersOnly()
+    {
+        text.Value = "Read <link=\"terms\">this</link> now";
+
+        Assert.Equal([null, "terms", "terms", null], new[] { 3, 5, 8, 10 }.Select(letter => text.LinkAt(text.LetterRect(letter).Center)));
+    }
+
+    [Fact]
+    public void WordsChangeTheirFaceWithTheLanguageAndNumbersDoNot()
+    {
+        var (word, number) = (WidthOf("Oyna"), WidthOf("1.25K"));
+
+        Fonts.Language = "TR";
+
+        Assert.Equal(number, WidthOf("1.25K"));
+        Assert.NotEqual(word, WidthOf("Oyna"));
+
+        float WidthOf(string value)
+        {
+            text.Value = value;
+            return text.PreferredSize().X;
+        }
+    }
+
+    [Fact]
+    public void AGlyphsFieldIsBrightInsideAndFallsOffEvenlyOutside()
+    {
+        var box = GlyphBitmap.Box(DistanceField.PixelsPerEm, DistanceField.Reach);
+        int width = box.Width / 2, edge = DistanceField.Reach / 2;
+
+        var row = DistanceField.Of(box).AsSpan(box.Height / 4 * width, width);
+
+        Assert.InRange(row[edge + 2], 145, 160);
+        Assert.InRange((row[edge - 1] + row[edge]) / 2, 125, 130);
+        Assert.InRange((row[edge - 7] + row[edge - 6]) / 2f / 255, DistanceField.LevelAt(0.1f), DistanceField.LevelAt(0.085f));
+    }
+}

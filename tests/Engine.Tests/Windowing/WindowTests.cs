@@ -1,0 +1,53 @@
+namespace Tumbrix.Engine.Tests.Windowing;
+
+public sealed class WindowTests : EngineTest
+{
+    static readonly Letterbox wide = new(new(1000, 960));
+
+    [Theory]
+    [InlineData(144, 600)]
+    [InlineData(60, 600)]
+    [InlineData(7, 600)]
+    [InlineData(5, 450)]
+    public void TenSecondsAreSixHundredFramesUntilMoreThanEightDrawingsWouldBeSkipped(int drawingsPerSecond, int frames)
+    {
+        var pacer = new FramePacer();
+
+        Assert.InRange(Enumerable.Range(0, 10 * drawingsPerSecond).Sum(_ => pacer.Advance(1.0 / drawingsPerSecond)), frames - 6, frames);
+    }
+
+    [Theory]
+    [InlineData(1000, 960, 230, 0, 540, 960)]
+    [InlineData(540, 2000, 0, 520, 540, 960)]
+    [InlineData(900, 1, 449, 0, 1, 1)]
+    [InlineData(0, 0, 0, 0, 1, 1)]
+    public void ThePictureKeepsItsShapeInAnyWindow(int windowWidth, int windowHeight, int x, int y, int width, int height) =>
+        Assert.Equal(new Rect(x, y, width, height), new Letterbox(new(windowWidth, windowHeight)).Picture);
+
+    [Theory]
+    [InlineData(700, 500, 700, 500)]
+    [InlineData(1080, 1920, 310, 552)]
+    [InlineData(700, 3, 310, 552)]
+    public void ARememberedSizeIsKeptOnlyWhereItIsOfUse(int width, int height, int opensWide, int opensHigh) =>
+        Assert.Equal(new Vector2(opensWide, opensHigh), Letterbox.OpeningSize(new(width, height), display: new(800, 600)));
+
+    [Fact]
+    public void LosingFocusLetsTheFingerGoAndMinimisingPauses()
+    {
+        WindowEvents.Deliver(new SdlEvent { Type = SdlEvent.Kind.MouseDown, Button = SdlEvent.LeftButton, X = 5, Y = 719 }, wide);
+        Step();
+        Assert.True(Input.IsHeld);
+        Assert.Equal(0, Vector2.Distance(new(0, 481), Input.Position), 0.01f);
+
+        Happen(SdlEvent.WindowChange.FocusLost);
+        Step();
+        Assert.Equal((false, false, false), (Input.IsHeld, App.IsFocused, App.IsPaused));
+
+        Happen(SdlEvent.WindowChange.Minimised);
+        Assert.True(App.IsPaused);
+        Happen(SdlEvent.WindowChange.Restored);
+        Assert.False(App.IsPaused);
+    }
+
+    static void Happen(SdlEvent.WindowChange change) => WindowEvents.Deliver(new SdlEvent { Type = SdlEvent.Kind.Window, Change = change }, wide);
+}
