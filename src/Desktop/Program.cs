@@ -1,21 +1,31 @@
 using Tumbrix.Desktop.Showcase;
 
-const string Title = "Tumbrix";
-const string Usage = "Usage: play [--save FOLDER] [--test-picture [FILE.png]]";
-const string NoDisplay = "There is no display to play on; './play --test-picture picture.png' takes a picture without one.";
+namespace Tumbrix.Desktop;
 
-string saveFolder = Preferences.UserFolder(Title);
-if (args is ["--save", var folder, .. var rest])
-    (saveFolder, args) = (folder, rest);
-
-switch (args)
+/// <summary>Reads the command line and opens the window.</summary>
+static class Program
 {
-    case [] or ["--test-picture"]:
-        return Launcher.Run(Title, saveFolder, TestPicture.Build, NoDisplay);
-    case ["--test-picture", var file]:
-        TestPicture.Save(file);
-        return 0;
-    default:
-        Console.Error.WriteLine(Usage);
-        return 2;
+    const string Title = "Tumbrix";
+    const string Icon = "ui/app-icon";
+    const string Usage = "Usage: play [--save FOLDER] [--test-picture [FILE.png]]";
+    const string NoDisplay = "There is no display to play on; './play --test-picture picture.png' takes a picture without one.";
+
+    static int Main(string[] args)
+    {
+        string saveFolder = Preferences.UserFolder(Title);
+        if (args is ["--save", var folder, .. var rest])
+            (saveFolder, args) = (folder, rest);
+
+        switch (args)
+        {
+            case [] or ["--test-picture"]:
+                return Launcher.Run(Title, Icon, saveFolder, TestPicture.Build, NoDisplay);
+            case ["--test-picture", var file]:
+                TestPicture.Save(file);
+                return 0;
+            default:
+                Console.Error.WriteLine(Usage);
+                return 2;
+        }
+    }
 }

@@ -24,7 +24,9 @@ sealed class DrawingMeasure : IMeasure
         new SceneObject("Camera").Add<Camera>();
         for (int i = 0; i < 300; i++)
         {
-            var sparks = new SceneObject("Effect").Add<Particles>(sparks => (sparks.Loops, sparks.Rate, sparks.Lifetime) = (true, 20, 0.5f));
+            var sparks = new SceneObject("Effect").Add<Particles>(sparks =>
+                (sparks.Loops, sparks.Rate, sparks.Lifetime) = (true, 20, 0.5f)
+            );
             (sparks.InWorld, sparks.Velocity, sparks.Spin, sparks.Gravity, sparks.Drag) = (i % 2 == 0, (1, 3), (-200, 200), 5, 1);
             (sparks.SizeOverLife, sparks.ColorOverLife) = ([1, 0], [Color.White, Color.Red]);
             sparks.Transform.Position = (Rng.InCircle() * 4).XYZ;
@@ -33,10 +35,16 @@ sealed class DrawingMeasure : IMeasure
         return Meter.Sorts(() => FrameOrder.Run(Time.FrameSeconds, compositor.Draw));
     }
 
-    /// <summary>Both sides get the same list of turned and tinted sprites, two pixels wide so that filling them costs next to nothing.</summary>
+    /// <summary>
+    /// Both sides hand the driver the same turned and tinted sprites. These lie beside the picture: where the processor stands in for
+    /// the card, rasterising them would take longer than either side's own work.
+    /// </summary>
     static double SpritesOverSpriteBatch(Studio studio)
     {
-        var sprites = Enumerable.Range(0, Sprites).Select(i => (Place: Screen.Rect.Center + Rng.InCircle() * 500, Angle: i / 100f)).ToArray();
+        var sprites = Enumerable
+            .Range(0, Sprites)
+            .Select(i => (Place: new Vector2(-1000) + Rng.InCircle() * 500, Angle: i / 100f))
+            .ToArray();
         var (sprite, tint) = (Sprite.Disc, new Vector4(1, 0.5f, 0.2f, 1));
         var batcher = new Batcher(studio.Gpu);
         using var spriteBatch = new SpriteBatch(studio.Device, Sprites);

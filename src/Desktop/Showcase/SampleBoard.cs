@@ -61,7 +61,9 @@ sealed class SampleBoard : Component
 
         var mask = row.Show("currency/star", Column(3), 0, 135).Object;
         mask.Add<SpriteMask>();
-        var masked = mask.Show("ball/purple", 0, 0, 110).Transform;
+        var hole = mask.Child("Hole").Add<Image>(hole => (hole.Sprite, hole.Area, hole.IsEnabled) = (Sprite.Disc, new(40), false)).Object;
+        hole.Add<SpriteMask>().IsInverted = true;
+        var masked = hole.Show("ball/purple", 0, 0, 110).Transform;
         motions.Add(now => masked.LocalPosition = (Vector2.FromAngle(now * 120) * 40).XYZ);
 
         AddFlag(row.Child("Flag", Column(4)).Add<Mesh>(mesh => mesh.Sprite = Sprite.Named("chest/closed")));

@@ -15,13 +15,14 @@ sealed class DesktopWindow : Xna.Game
     readonly FramePacer pacer = new();
     readonly Action drawScene;
     readonly Gpu gpu;
+    readonly WindowIcon icon;
     long lastTick;
     long countingSince;
     int drawings;
     volatile bool isAskedToClose;
 
     /// <summary>Opens the graphics card; the window shows once it runs.</summary>
-    public DesktopWindow(string title)
+    public DesktopWindow(string title, string icon)
     {
         var size = Letterbox.OpeningSize(RememberedSize(), Sdl.UsableSize ?? usualDisplay);
         Xna.IGraphicsDeviceManager devices = new Xna.GraphicsDeviceManager(this)
@@ -39,6 +40,7 @@ sealed class DesktopWindow : Xna.Game
         devices.CreateDevice();
         gpu = new Gpu(GraphicsDevice);
         drawScene = DrawScene;
+        this.icon = new WindowIcon(Sprite.Find(icon));
         WindowEvents.Listen();
     }
 
@@ -75,6 +77,7 @@ sealed class DesktopWindow : Xna.Game
     protected override void Draw(Xna.GameTime gameTime)
     {
         gpu.Present(Letterbox.Picture);
+        icon.ShowWhenReady(Window.Handle);
         drawings++;
         if (Stopwatch.GetElapsedTime(countingSince).TotalSeconds is >= 1 and var seconds)
             (Time.DrawnPerSecond, countingSince, drawings) = ((float)(drawings / seconds), Stopwatch.GetTimestamp(), 0);

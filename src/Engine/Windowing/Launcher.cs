@@ -6,10 +6,11 @@ namespace Tumbrix.Engine.Windowing;
 /// <summary>Runs a program in a window from start to end. What keeps it from starting is told in one sentence.</summary>
 public static class Launcher
 {
+    /// <param name="icon">The name of a sprite.</param>
     /// <param name="start">Builds the first scene, once the preferences, the graphics card and the sound card are open.</param>
     /// <param name="withoutDisplay">What to say where there is no display.</param>
     /// <returns>The exit code of the process.</returns>
-    public static int Run(string title, string saveFolder, Action start, string withoutDisplay)
+    public static int Run(string title, string icon, string saveFolder, Action start, string withoutDisplay)
     {
         App.Machine = new DesktopMachine();
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
@@ -22,7 +23,7 @@ public static class Launcher
                 return Refuse(withoutDisplay);
             if (!Preferences.Open(saveFolder))
                 return Refuse($"{title} is already running; this copy leaves the saved game alone.");
-            window = new DesktopWindow(title);
+            window = new DesktopWindow(title, icon);
         }
         catch (Exception error)
         {

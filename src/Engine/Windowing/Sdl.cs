@@ -43,12 +43,36 @@ static unsafe class Sdl
 
     /// <summary>Starts video and tells whether anybody could see it: without a display SDL falls back to drawing into nothing.</summary>
     public static bool FindDisplay() =>
-        SDL_InitSubSystem(Video) == 0 && Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) is not ("offscreen" or "dummy");
+        (!OperatingSystem.IsLinux() || IsSet("DISPLAY") || IsSet("WAYLAND_DISPLAY"))
+        && SDL_InitSubSystem(Video) == 0
+        && Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) is not ("offscreen" or "dummy");
 
     public static void SetHint(string name, string value) => _ = SDL_SetHintWithPriority(name, value, OverridesEnvironment);
 
     /// <summary>The listener hears each event as it is queued.</summary>
     public static void Watch(delegate* unmanaged<nint, SdlEvent*, int> listener) => SDL_AddEventWatch(listener, 0);
+
+    /// <param name="rows">RGBA bytes from the icon's top left pixel on, <paramref name="pitch"/> bytes a row.</param>
+    public static void SetIcon(nint window, ReadOnlySpan<byte> rows, int width, int height, int pitch)
+    {
+        fixed (byte* pixels = rows)
+        {
+            var surface = SDL_CreateRGBSurfaceFrom(pixels, width, height, 32, pitch, 0xFF, 0xFF00, 0xFF0000, 0xFF000000);
+            SDL_SetWindowIcon(window, surface);
+            SDL_FreeSurface(surface);
+        }
+    }
+
+    static bool IsSet(string variable) => !string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
+
+    [DllImport(Library)]
+    static extern nint SDL_CreateRGBSurfaceFrom(byte* pixels, int width, int height, int depth, int pitch, uint r, uint g, uint b, uint a);
+
+    [DllImport(Library)]
+    static extern void SDL_SetWindowIcon(nint window, nint surface);
+
+    [DllImport(Library)]
+    static extern void SDL_FreeSurface(nint surface);
 
     [DllImport(Library)]
     static extern int SDL_InitSubSystem(uint flags);

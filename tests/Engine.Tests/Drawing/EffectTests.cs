@@ -39,7 +39,10 @@ public sealed class EffectTests : EngineTest
     public void CallsReachThoseBelowAndRealTimeRunsOnInAPause()
     {
         var root = effect.Add<Particles>(root => root.PlaysOnEnable = false);
-        var below = effect.Child("Holder").Child("Smoke").Add<Particles>(smoke => (smoke.PlaysOnEnable, smoke.Rate, smoke.Loops) = (false, 60, true));
+        var below = effect
+            .Child("Holder")
+            .Child("Smoke")
+            .Add<Particles>(smoke => (smoke.PlaysOnEnable, smoke.Rate, smoke.Loops) = (false, 60, true));
         Time.Scale = 0;
         root.Play();
         Step(10);

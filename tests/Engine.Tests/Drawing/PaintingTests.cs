@@ -127,7 +127,8 @@ public sealed class PaintingTests : EngineTest
     [Fact]
     public void AParameterSetOnOneRendererLeavesTheOthersAndStillFollowsTheSharedMaterial()
     {
-        Image one = Square(world, 1), other = Square(world, 2);
+        Image one = Square(world, 1),
+            other = Square(world, 2);
         one.Material = other.Material = Material.Hsv;
 
         one.Set("Hue", 90);

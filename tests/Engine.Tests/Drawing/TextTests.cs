@@ -77,7 +77,8 @@ public sealed class TextTests : EngineTest
     public void AGlyphsFieldIsBrightInsideAndFallsOffEvenlyOutside()
     {
         var box = GlyphBitmap.Box(DistanceField.PixelsPerEm, DistanceField.Reach);
-        int width = box.Width / 2, edge = DistanceField.Reach / 2;
+        int width = box.Width / 2,
+            edge = DistanceField.Reach / 2;
 
         var row = DistanceField.Of(box).AsSpan(box.Height / 4 * width, width);
 

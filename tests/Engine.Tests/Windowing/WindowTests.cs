@@ -34,7 +34,16 @@ public sealed class WindowTests : EngineTest
     [Fact]
     public void LosingFocusLetsTheFingerGoAndMinimisingPauses()
     {
-        WindowEvents.Deliver(new SdlEvent { Type = SdlEvent.Kind.MouseDown, Button = SdlEvent.LeftButton, X = 5, Y = 719 }, wide);
+        WindowEvents.Deliver(
+            new SdlEvent
+            {
+                Type = SdlEvent.Kind.MouseDown,
+                Button = SdlEvent.LeftButton,
+                X = 5,
+                Y = 719,
+            },
+            wide
+        );
         Step();
         Assert.True(Input.IsHeld);
         Assert.Equal(0, Vector2.Distance(new(0, 481), Input.Position), 0.01f);
@@ -49,5 +58,6 @@ public sealed class WindowTests : EngineTest
         Assert.False(App.IsPaused);
     }
 
-    static void Happen(SdlEvent.WindowChange change) => WindowEvents.Deliver(new SdlEvent { Type = SdlEvent.Kind.Window, Change = change }, wide);
+    static void Happen(SdlEvent.WindowChange change) =>
+        WindowEvents.Deliver(new SdlEvent { Type = SdlEvent.Kind.Window, Change = change }, wide);
 }

@@ -126,7 +126,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
         var texture = textures[batch.Sheet];
         device.BlendState = blend;
         device.DepthStencilState = states.StencilFor(batch.MaskStep, batch.MaskDepth);
-        device.RasterizerState = states.Rasterizer;
+        device.RasterizerState = batch.Clip == batch.Frame ? RasterizerState.CullNone : states.Clipped;
         device.ScissorRectangle = Scissor(batch.Frame, batch.Clip);
         programs.Apply(batch, Vector2.One / new Vector2(batch.Sheet.Width, batch.Sheet.Height));
         // After the effect, which puts its own empty texture there.

@@ -11,7 +11,7 @@ sealed class RenderStates
     readonly Dictionary<(MaskStep, int), DepthStencilState> stencils = [];
     readonly BlendState unseen = new() { ColorWriteChannels = ColorWriteChannels.None };
 
-    public RasterizerState Rasterizer { get; } = new() { CullMode = CullMode.None, ScissorTestEnable = true };
+    public RasterizerState Clipped { get; } = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
     /// <summary>On OpenGL, MaxMipLevel names the smallest level that is used.</summary>
     public SamplerState Sampler { get; } =

@@ -5,13 +5,14 @@ namespace Tumbrix.Engine.Drawing.Painting;
 /// <summary>Gathers quads in one array and hands them on whenever what they have in common changes.</summary>
 sealed class Batcher(IDrawingOutput output)
 {
-    /// <summary>Small enough to stay in the processor's cache.</summary>
-    public const int Capacity = 2048;
+    /// <summary>As many as signed 16-bit indices reach.</summary>
+    public const int Capacity = 8192;
 
     readonly Vertex[] vertices = new Vertex[Capacity * 4];
     Batch batch = new();
     int quads;
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public void Use(Sheet sheet, Material material, Vector4 region = default)
     {
         if (sheet == batch.Sheet && material == batch.Material && region == batch.Region)

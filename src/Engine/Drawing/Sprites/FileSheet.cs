@@ -49,7 +49,8 @@ sealed class FileSheet(string file, int width, int height) : Sheet(width, height
         }
     }
 
-    byte[][] Decode()
+    /// <summary>Safe on any thread; throws where the file can't be read.</summary>
+    public byte[][] Decode()
     {
         var image = ImageResult.FromMemory(File.ReadAllBytes(file), ColorComponents.RedGreenBlueAlpha);
         if (image.Width != Width || image.Height != Height)
