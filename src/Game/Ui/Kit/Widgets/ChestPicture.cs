@@ -26,7 +26,7 @@ public sealed class ChestPicture : Widget
         }
     }
 
-    protected override Element Sketch() => Stack(rays = Rays().Cover(-90).Hidden(), body = Icon("chest/wood").Cover());
+    protected override Element Sketch() => Stack(rays = Rays().Cover(-40).Hidden(), body = Icon("chest/wood").Cover());
 
     /// <summary>Rattles, then springs open.</summary>
     public Tween Open() =>
