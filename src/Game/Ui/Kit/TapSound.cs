@@ -5,6 +5,9 @@ sealed class TapSound : Component
 {
     public string? Clip = "Button";
 
+    [Inject]
+    readonly AudioManager? audioManager;
+
     /// <summary>The element's button behaviour, added with its sound if it has none yet.</summary>
     public static T On<T>(Element element)
         where T : Clickable, new()
@@ -16,6 +19,6 @@ sealed class TapSound : Component
     protected override void OnClick()
     {
         if (Clip is not null && Object.Get<Clickable>() is { IsInteractable: true })
-            Sound.Play(Clip);
+            audioManager?.PlaySound(Clip);
     }
 }
