@@ -10,6 +10,10 @@ switch (args)
         foreach (var sheet in SheetList.Named(names))
             ContactSheet.Write(sheet, folder);
         return 0;
+    case ["sounds", .. var names]:
+        foreach (var clip in Clip.All().Where(clip => names.Length == 0 || names.Contains(clip.Name)))
+            Console.WriteLine(clip.Write(Folders.Sounds));
+        return 0;
     case ["import", var folder]:
         IconImporter.Import(folder);
         return 0;

@@ -7,6 +7,7 @@ global using Tumbrix.Forge.Art.Map;
 global using Tumbrix.Forge.Art.Play;
 global using Tumbrix.Forge.Art.Themes;
 global using Tumbrix.Forge.Art.Treasure;
+global using Tumbrix.Forge.Audio;
 global using Tumbrix.Forge.Drawing;
 global using static Tumbrix.Forge.Drawing.Figure;
 global using static Tumbrix.Forge.Drawing.Paints;

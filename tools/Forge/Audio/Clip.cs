@@ -1,0 +1,26 @@
+namespace Tumbrix.Forge.Audio;
+
+/// <summary>
+/// One sound file. Its loudness is its place in the mix, in decibels: about -30 for what is heard many times a second,
+/// -21 for taps and pick-ups, -15 for the great moments.
+/// </summary>
+sealed record Clip(string Name, double Loudness, Func<Recording> Record)
+{
+    public static IEnumerable<Clip> All() =>
+        [.. BallSounds.All(), .. WeaponSounds.All(), .. RewardSounds.All(), .. InterfaceSounds.All(), .. MapSounds.All(), .. Tunes.All()];
+
+    public static Clip Effect(string name, double loudness, double seconds, Func<Synth, Synth> voices) =>
+        new(name, loudness, () => voices(new Synth(seconds)).Recording.Faded());
+
+    /// <summary>An effect that repeats: the voices play for 3 seconds, of which the last two are kept.</summary>
+    public static Clip Loop(string name, double loudness, Func<Synth, Synth> voices) =>
+        new(name, loudness, () => voices(new Synth(3)).Recording.Looped(1, 3));
+
+    /// <summary>Returns a line that says what was measured.</summary>
+    public string Write(string folder)
+    {
+        var recording = Record().Levelled(Loudness);
+        recording.Save(Path.Combine(folder, Name + ".ogg"));
+        return $"{Name,-24}{recording.Seconds,6:F2} s  loudness {recording.Loudness:F1} (wanted {Loudness})  peak {recording.Peak:F2}";
+    }
+}

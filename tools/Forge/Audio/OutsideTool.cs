@@ -1,0 +1,17 @@
+using System.Diagnostics;
+
+namespace Tumbrix.Forge.Audio;
+
+/// <summary>Runs one of the programs that the README asks for.</summary>
+static class OutsideTool
+{
+    public static void Run(string program, string[] arguments, ReadOnlySpan<byte> input = default)
+    {
+        using var process = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardInput = true })!;
+        process.StandardInput.BaseStream.Write(input);
+        process.StandardInput.Close();
+        process.WaitForExit();
+        if (process.ExitCode != 0)
+            throw new InvalidOperationException($"{program} ended with code {process.ExitCode}.");
+    }
+}

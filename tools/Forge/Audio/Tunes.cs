@@ -1,0 +1,114 @@
+using System.Runtime.InteropServices;
+
+namespace Tumbrix.Forge.Audio;
+
+/// <summary>The music: a loop for the menu, two for the levels and two for the map.</summary>
+static class Tunes
+{
+    const double Loudness = -21;
+    const int Kick = 36;
+    const int Rim = 37;
+    const int Snare = 38;
+    const int Clap = 39;
+    const int HiHat = 42;
+    const int LowTom = 45;
+    const int Tambourine = 54;
+    const int HighBongo = 60;
+    const int Shaker = 70;
+
+    static readonly Tune Menu = new(
+        "Menu",
+        98,
+        new Band(Lead: 11, SecondLead: 73, Chords: 24, Bass: 32, Sparkle: 46),
+        new Groove("1..51...", "..x..x.x", 1, HighBongo, (Kick, "x...x...", 62), (Rim, "..x...x.", 52), (Shaker, "xxxxxxxx", 42)),
+        "C Am F G C Am Dm G F G Em Am F G C C",
+        """
+        G5 . . E5 G5 . C6 . | A5 . . E5 C5 . E5 . | F5 . A5 . C6 . A5 F5 | G5 . . . D5 . . .
+        G5 . . E5 G5 . C6 . | E6 . D6 C6 A5 . . . | F5 . A5 . D6 . C6 A5 | B5 . . . G5 . . .
+        A5 . . C6 A5 . F5 . | B5 . . D6 B5 . G5 . | G5 . B5 . E6 . D6 B5 | C6 . . . A5 . . .
+        A5 . C6 . A5 G5 F5 . | D5 . G5 . B5 . D6 . | C6 . . G5 E5 . G5 . | C5 . . . . . D5 E5
+        """
+    );
+
+    static readonly Tune Sunny = new(
+        "TXTrack1",
+        120,
+        new Band(Lead: 12, SecondLead: 114, Chords: 24, Bass: 32, Sparkle: 9),
+        new Groove("1..11.5.", ".x.x.x.x", 1, Snare, (Kick, "x...x...", 92), (Clap, "..x...x.", 72), (Shaker, "xxxxxxxx", 58)),
+        "C G Am F C G F G Am Em F C F G C G",
+        """
+        E5 . G5 . C6 . B5 G5 | D5 . G5 . B5 . A5 G5 | C5 . E5 . A5 . G5 E5 | F5 . A5 . G5 F5 E5 D5
+        E5 . G5 . C6 . D6 C6 | B5 . G5 . D5 . G5 B5 | A5 . F5 A5 C6 . A5 F5 | G5 . . D5 G5 . . .
+        A5 A5 . E5 A5 . C6 . | B5 . G5 . E5 . G5 . | A5 A5 . F5 A5 . C6 . | G5 . E5 . C5 . E5 G5
+        A5 . G5 F5 A5 . C6 . | B5 . A5 G5 B5 . D6 . | E6 . D6 C6 G5 . E5 . | D5 . G5 . B5 . D6 .
+        """
+    );
+
+    static readonly Tune Chase = new(
+        "TXTrack2",
+        140,
+        new Band(Lead: 80, SecondLead: 12, Chords: 48, Bass: 38, Sparkle: 45),
+        new Groove("11111151", "x.......", 8, Snare, (Kick, "x..xx...", 94), (Snare, "..x...x.", 74), (HiHat, "xxxxxxxx", 58)),
+        "Am Am F G Am Am F E Dm Am F C Dm Am E E",
+        """
+        A4 . A4 C5 E5 . D5 C5 | A4 . A4 C5 E5 . G5 E5 | F5 . E5 D5 C5 . D5 E5 | D5 . B4 . G4 . B4 D5
+        A4 . A4 C5 E5 . D5 C5 | A5 . G5 E5 C5 . E5 G5 | F5 . E5 F5 A5 . F5 C5 | E5 . G#4 . B4 . E5 .
+        F5 . . D5 F5 . A5 . | E5 . . C5 E5 . A5 . | F5 . . C5 F5 . A5 . | G5 . E5 . C5 . E5 G5
+        F5 . D5 F5 A5 . F5 D5 | E5 . C5 E5 A5 . E5 C5 | B4 . E5 . G#5 . B5 . | G#5 . E5 . B4 . G#4 .
+        """
+    );
+
+    static readonly Tune March = new(
+        "MapMusic_1",
+        105,
+        new Band(Lead: 60, SecondLead: 73, Chords: 48, Bass: 43, Sparkle: 46),
+        new Groove("1...5...", "x...x...", 3, Snare, (Kick, "x...x...", 72), (Snare, "..xx..x.", 48)),
+        "C F C G Am F G G C F C Am F G C C",
+        """
+        C4 . . G4 G4 . E4 G4 | A4 . . F4 C5 . A4 . | G4 . . E4 C4 . E4 G4 | D4 . . . G4 . . .
+        A4 . . B4 C5 . A4 . | F4 . A4 . C5 . A4 . | B4 . . A4 G4 . A4 B4 | D5 . . . G4 . . .
+        C5 . . G4 E4 . G4 C5 | C5 . . A4 F4 . A4 C5 | E5 . . D5 C5 . G4 . | A4 . . . E4 . . .
+        F4 . A4 . C5 . D5 C5 | B4 . G4 . A4 . B4 . | C5 . . G4 E4 . G4 . | C4 . . . . . G4 .
+        """
+    );
+
+    static readonly Tune Frontier = new(
+        "MapMusic_2",
+        90,
+        new Band(Lead: 75, SecondLead: 46, Chords: 49, Bass: 32, Sparkle: 8),
+        new Groove("1..5..1.", "x.......", 8, LowTom, (LowTom, "x..x....", 66), (Tambourine, "....x...", 44), (Shaker, "..x...xx", 38)),
+        "Am G F Em Am G F G C G Dm Am F G Am Am",
+        """
+        A4 . . C5 E5 . A5 . | G5 . . D5 B4 . D5 . | C5 . . F5 A5 . G5 F5 | E5 . . . B4 . . .
+        A4 . . C5 E5 . A5 . | B5 . . A5 G5 . D5 . | F5 . A5 . G5 F5 E5 C5 | D5 . . . . . E5 F5
+        G5 . . E5 C6 . G5 . | B5 . . G5 D5 . G5 . | A5 . . F5 D5 . F5 A5 | E5 . . . C5 . . .
+        C5 . F5 . A5 . G5 F5 | D5 . G5 . B5 . G5 . | A5 . . E5 C5 . B4 . | A4 . . . . . . .
+        """
+    );
+
+    static string SoundFont => Environment.GetEnvironmentVariable("SOUNDFONT") ?? "/usr/share/sounds/sf2/FluidR3_GM.sf2";
+
+    public static IEnumerable<Clip> All() => new[] { Menu, Sunny, Chase, March, Frontier }.Select(tune => new Clip(tune.Name, Loudness, () => Perform(tune)));
+
+    static Recording Perform(Tune tune)
+    {
+        // The synthesiser would play silence and call it a success.
+        if (!File.Exists(SoundFont))
+            throw new FileNotFoundException("Install fluid-soundfont-gm or set SOUNDFONT.", SoundFont);
+
+        var folder = Directory.CreateTempSubdirectory("forge");
+        try
+        {
+            string score = Path.Combine(folder.FullName, "score.mid");
+            string take = Path.Combine(folder.FullName, "take.raw");
+            File.WriteAllBytes(score, MidiFile.Of(tune));
+            OutsideTool.Run("fluidsynth", ["-q", "-n", "-i", "-r", $"{Recording.Rate}", "-T", "raw", "-O", "float", "-F", take, SoundFont, score]);
+            var samples = MemoryMarshal.Cast<byte, float>(File.ReadAllBytes(take)).ToArray();
+            return new Recording(samples, 2).Looped(tune.Seconds, 2 * tune.Seconds);
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+}
