@@ -21,6 +21,6 @@ sealed record Clip(string Name, double Loudness, Func<Recording> Record)
     {
         var recording = Record().Levelled(Loudness);
         recording.Save(Path.Combine(folder, Name + ".ogg"));
-        return $"{Name,-24}{recording.Seconds,6:F2} s  loudness {recording.Loudness:F1} (wanted {Loudness})  peak {recording.Peak:F2}";
+        return $"{Name, -24}{recording.Seconds, 6:F2} s  loudness {recording.Loudness:F1} (wanted {Loudness})  peak {recording.Peak:F2}";
     }
 }

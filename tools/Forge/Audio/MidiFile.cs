@@ -28,16 +28,36 @@ static class MidiFile
             track.AddRange(message);
             now = tick;
         }
-        return [.. "MThd"u8, .. BigEndian(6, 4), 0, 0, 0, 1, .. BigEndian(TicksPerBeat, 2), .. "MTrk"u8, .. BigEndian(track.Count, 4), .. track];
+        return
+        [
+            .. "MThd"u8,
+            .. BigEndian(6, 4),
+            0,
+            0,
+            0,
+            1,
+            .. BigEndian(TicksPerBeat, 2),
+            .. "MTrk"u8,
+            .. BigEndian(track.Count, 4),
+            .. track,
+        ];
     }
 
     static IEnumerable<(int Tick, byte[] Message)> Messages(Tune tune)
     {
-        const byte noteOff = 0x80, noteOn = 0x90, control = 0xB0, instrument = 0xC0, pan = 10;
+        const byte noteOff = 0x80,
+            noteOn = 0x90,
+            control = 0xB0,
+            instrument = 0xC0,
+            pan = 10;
         var band = tune.Band;
         (Seat, int, byte)[] players =
         [
-            (Seat.Lead, band.Lead, 64), (Seat.SecondLead, band.SecondLead, 64), (Seat.Chords, band.Chords, 42), (Seat.Bass, band.Bass, 64), (Seat.Sparkle, band.Sparkle, 90),
+            (Seat.Lead, band.Lead, 64),
+            (Seat.SecondLead, band.SecondLead, 64),
+            (Seat.Chords, band.Chords, 42),
+            (Seat.Bass, band.Bass, 64),
+            (Seat.Sparkle, band.Sparkle, 90),
         ];
 
         yield return (0, [0xFF, 0x51, 3, .. BigEndian(60_000_000 / tune.Tempo, 3)]);

@@ -19,7 +19,9 @@ sealed record Recording(float[] Samples, int Channels)
         {
             int window = Rate / 10;
             var squares = new double[Samples.Length / Channels];
-            double bass = 0, energy = 0, loudest = 0;
+            double bass = 0,
+                energy = 0,
+                loudest = 0;
             for (int i = 0; i < squares.Length; i++)
             {
                 double sample = (Samples[i * Channels] + Samples[i * Channels + Channels - 1]) / 2;
@@ -41,7 +43,10 @@ sealed record Recording(float[] Samples, int Channels)
 
     /// <summary>With its first millisecond and its last hundredth of a second faded, against clicks.</summary>
     public Recording Faded() =>
-        this with { Samples = [.. Samples.Select((sample, i) => sample * Math.Min(1, Math.Min(i / 40f, (Samples.Length - 1 - i) / 441f)))] };
+        this with
+        {
+            Samples = [.. Samples.Select((sample, i) => sample * Math.Min(1, Math.Min(i / 40f, (Samples.Length - 1 - i) / 441f)))],
+        };
 
     /// <summary>The stretch from one time to another, its end blended into what came just before its start so that it repeats without a seam.</summary>
     public Recording Looped(double from, double to)
@@ -61,7 +66,19 @@ sealed record Recording(float[] Samples, int Channels)
     {
         var pcm = Array.ConvertAll(Samples, sample => (short)MathF.Round(sample * short.MaxValue));
         string quality = Channels == 1 ? "4" : "2";
-        string[] arguments = ["--quiet", "--raw", $"--raw-chan={Channels}", $"--raw-rate={Rate}", "--serial=1", "-q", quality, "-o", file, "-"];
+        string[] arguments =
+        [
+            "--quiet",
+            "--raw",
+            $"--raw-chan={Channels}",
+            $"--raw-rate={Rate}",
+            "--serial=1",
+            "-q",
+            quality,
+            "-o",
+            file,
+            "-",
+        ];
         OutsideTool.Run("oggenc", arguments, MemoryMarshal.AsBytes(pcm.AsSpan()));
     }
 }

@@ -17,7 +17,17 @@ sealed class Synth(double seconds)
     public static double Note(int midi) => 440 * Math.Pow(2, (midi - 69) / 12.0);
 
     /// <summary>A gliding tone. Square 0 is a sine and 1 nearly a square wave; a higher decay dies sooner and 0 holds.</summary>
-    public Synth Tone(double at, double length, double from, double to, double level, double square = 0, double attack = .003, double decay = 2, double vibrato = 0)
+    public Synth Tone(
+        double at,
+        double length,
+        double from,
+        double to,
+        double level,
+        double square = 0,
+        double attack = .003,
+        double decay = 2,
+        double vibrato = 0
+    )
     {
         double phase = 0;
         return Mix(at, length, time =>
@@ -32,27 +42,31 @@ sealed class Synth(double seconds)
     public Synth Rumble(double at, double length, double from, double to, double level, double attack = .002, double decay = 2.5)
     {
         var filter = new Resonator(.8);
-        return Mix(at, length, time => level * Envelope(time, length, attack, decay) * filter.Pass(dice.Between(-1, 1), Glide(from, to, time / length)).Low);
+        return Mix(at, length, time =>
+            level * Envelope(time, length, attack, decay) * filter.Pass(dice.Between(-1, 1), Glide(from, to, time / length)).Low
+        );
     }
 
     /// <summary>Noise around a gliding pitch: clicks, wind and sparks.</summary>
     public Synth Hiss(double at, double length, double from, double to, double level, double attack = .002, double decay = 2.5)
     {
         var filter = new Resonator(2);
-        return Mix(at, length, time => level * Envelope(time, length, attack, decay) * filter.Pass(dice.Between(-1, 1), Glide(from, to, time / length)).Band);
+        return Mix(at, length, time =>
+            level * Envelope(time, length, attack, decay) * filter.Pass(dice.Between(-1, 1), Glide(from, to, time / length)).Band
+        );
     }
 
     /// <summary>A struck bell: partials that die the faster the higher they are.</summary>
-    public Synth Bell(double at, double length, int note, double level) =>
-        Mix(at, length, time =>
+    public Synth Bell(double at, double length, int note, double level) => Mix(at, length, time =>
         {
-            double wave = BellPartials.Select((partial, k) => Sine(Note(note) * partial.Ratio, time) * partial.Level * Math.Exp(-time * (5 + 4 * k) / length)).Sum();
+            double wave = BellPartials
+                .Select((partial, k) => Sine(Note(note) * partial.Ratio, time) * partial.Level * Math.Exp(-time * (5 + 4 * k) / length))
+                .Sum();
             return level * wave * Envelope(time, length, .002, .5);
         });
 
     /// <summary>A brassy chord, whose overtones open a moment after the note starts.</summary>
-    public Synth Horn(double at, double length, double level, params int[] notes) =>
-        Mix(at, length, time =>
+    public Synth Horn(double at, double length, double level, params int[] notes) => Mix(at, length, time =>
         {
             double brightness = .35 + .4 * Math.Min(1, time / .05) * (1 - .5 * time / length);
             double bent = time + .00012 * Math.Sin(time * 34);

@@ -47,7 +47,13 @@ sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harm
         int At(int eighth) => bar * Bar + eighth * Eighth;
 
         foreach (int i in Hits(Groove.Bass))
-            yield return new(At(i), Seat.Bass, root - 12 + (Groove.Bass[i] == '5' ? 7 : 0), Held(Groove.Bass.Skip(i + 1).Select(c => c == '.')), i % 4 == 0 ? 100 : 86);
+            yield return new(
+                At(i),
+                Seat.Bass,
+                root - 12 + (Groove.Bass[i] == '5' ? 7 : 0),
+                Held(Groove.Bass.Skip(i + 1).Select(c => c == '.')),
+                i % 4 == 0 ? 100 : 86
+            );
 
         foreach (var (i, pitch) in Hits(Groove.Chords).SelectMany(i => triad.Select(pitch => (i, pitch))))
             yield return new(At(i), Seat.Chords, pitch < 55 ? pitch + 12 : pitch, Groove.ChordEighths * Eighth - 40, 60);

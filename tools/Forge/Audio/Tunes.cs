@@ -88,7 +88,8 @@ static class Tunes
 
     static string SoundFont => Environment.GetEnvironmentVariable("SOUNDFONT") ?? "/usr/share/sounds/sf2/FluidR3_GM.sf2";
 
-    public static IEnumerable<Clip> All() => new[] { Menu, Sunny, Chase, March, Frontier }.Select(tune => new Clip(tune.Name, Loudness, () => Perform(tune)));
+    public static IEnumerable<Clip> All() =>
+        new[] { Menu, Sunny, Chase, March, Frontier }.Select(tune => new Clip(tune.Name, Loudness, () => Perform(tune)));
 
     static Recording Perform(Tune tune)
     {
@@ -102,7 +103,10 @@ static class Tunes
             string score = Path.Combine(folder.FullName, "score.mid");
             string take = Path.Combine(folder.FullName, "take.raw");
             File.WriteAllBytes(score, MidiFile.Of(tune));
-            OutsideTool.Run("fluidsynth", ["-q", "-n", "-i", "-r", $"{Recording.Rate}", "-T", "raw", "-O", "float", "-F", take, SoundFont, score]);
+            OutsideTool.Run(
+                "fluidsynth",
+                ["-q", "-n", "-i", "-r", $"{Recording.Rate}", "-T", "raw", "-O", "float", "-F", take, SoundFont, score]
+            );
             var samples = MemoryMarshal.Cast<byte, float>(File.ReadAllBytes(take)).ToArray();
             return new Recording(samples, 2).Looped(tune.Seconds, 2 * tune.Seconds);
         }

@@ -57,7 +57,7 @@ static class Bosses
         Hide(pen, Purple);
         pen.Mirrored(() => pen.Fill(Circles((78, -22, 9), (86, 2, 5), (66, -48, 5)), Purple.Shade(-.35f)));
         Faces.Eye(pen, 0, -42, 38, Orange);
-        pen.Body("M-54 -84L0 -70L54 -84L50 -66L0 -52L-50 -66Z", Purple.Shade(-.5f), 3.5f);
+        pen.Body("M-50 -90L0 -82L50 -90L48 -68L0 -55L-48 -68Z", Purple.Shade(-.5f), 3.5f);
         Faces.Grin(pen, 20, .95f);
     }
 

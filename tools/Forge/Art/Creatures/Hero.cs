@@ -15,7 +15,6 @@ static class Hero
     static void Body(Pen pen)
     {
         pen.Put(barrel => Barrels.Cannon(barrel, Livery.Of(Red, 1)), 0, -32, .7f);
-        pen.Mirrored(() => pen.Body(Circle(46, 32, 10), Yellow));
         pen.Put(ball => Balls.Sphere(ball, Yellow), 0, 22, .9f);
         pen.Body("M-43 8Q-38 -24 0 -24Q38 -24 43 8Q0 -2 -43 8Z", Red);
         pen.Mirrored(() =>
@@ -24,6 +23,7 @@ static class Hero
             pen.Glow(29, 37, 9, Red.Alpha(.5f));
         });
         pen.Line("M-10 42Q0 51 10 42", Ink, 3.5f);
+        pen.Mirrored(() => pen.Body(Circles((44, 52, 10), (36, 46, 4.5f)), White, 2.5f));
     }
 
     static void Foot(Pen pen) => pen.Body("M-16 10Q-18 -10 -2 -10Q18 -8 18 10Z", Red);

@@ -106,7 +106,13 @@ static class Reptiles
     {
         Balls.Sphere(pen, colour);
         using (pen.Inside(Circle(0, 0, 46)))
-            pen.Around(8, () => pen.Fill("M-16 -48L0 -32L16 -48Z", colour.Shade(-.6f).Alpha(.4f)));
+        {
+            for (int row = -3; row <= 3; row++)
+            {
+                using var scales = pen.At(row % 2 * 10 - 60, row * 14);
+                pen.Line("M0 0" + string.Concat(Enumerable.Repeat("q10 16 20 0", 6)), colour.Shade(-.6f).Alpha(.3f), 1.8f);
+            }
+        }
         Balls.Shine(pen);
     }
 }

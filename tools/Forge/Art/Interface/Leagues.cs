@@ -5,7 +5,7 @@ static class Leagues
 {
     const int FlagCount = 24;
 
-    static readonly SKColor[] Metals = [Wood, Bronze, Silver, Yellow, Green, Blue, Red, Purple, Ice, Pink];
+    static readonly SKColor[] Metals = [Hex(0x66708C), Bronze, Silver, Yellow, Green, Blue, Red, Purple, Ice, Pink];
     static readonly SKColor[] Cloths = [Red, White, Blue, Yellow, Green, Navy, Orange];
 
     public static IEnumerable<Shape> All() =>

@@ -44,7 +44,7 @@ static class Strongholds
     static void Tower(Pen pen, float x, float top, float width, SKColor roof)
     {
         using var place = pen.At(x, top);
-        pen.Tube(Bar(0, width, 96 - top, 4), Masonry);
+        pen.Tube(Bar(0, width, 94 - top, 4), Masonry);
         pen.Fill(Bar(16, 12, 20, 6), Ink);
         pen.Put(cone => Roof(cone, roof), 0, 0, width / 50);
     }

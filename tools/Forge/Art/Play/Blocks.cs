@@ -53,8 +53,8 @@ static class Blocks
         Finished(pen, Yellow);
         pen.Mirrored(() =>
         {
-            pen.Rivet(60, -38);
-            pen.Rivet(60, 34);
+            pen.Rivet(44, -32);
+            pen.Rivet(44, 24);
         });
     }
 

@@ -54,7 +54,7 @@ static class Bridge
         pen.Rim(body, foam, 14);
         var dice = new Dice(4);
         for (int i = 0; i < 36; i++)
-            pen.Fill(Box(dice.Between(0, 890), 44 + i * 12, dice.Between(40, 110), 12, 6), foam.Alpha(.5f - i * .012f));
+            pen.Fill(Box(i * 383 % 860 + dice.Between(0, 30), 44 + i * 12, dice.Between(40, 110), 12, 6), foam.Alpha(.5f - i * .012f));
     }
 
     static void Wall(Pen pen)
