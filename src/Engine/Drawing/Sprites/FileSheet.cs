@@ -40,7 +40,7 @@ sealed class FileSheet(string file, int width, int height) : Sheet(width, height
         }
         catch (Exception error)
         {
-            Log.Error($"The picture {file} can't be read: {error.Message}");
+            Log.Error($"The picture {file} {(error is IOException ? $"can't be read: {error.Message}" : "is damaged.")}");
             return [Bitmaps.Chequered(Width, Height)];
         }
         finally
