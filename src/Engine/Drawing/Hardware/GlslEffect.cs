@@ -18,20 +18,18 @@ static class GlslEffect
             uniform vec4 posFixup;
             uniform vec4 vs_u[1];
             attribute vec4 a_position;
-            attribute vec4 a_uv;
             attribute vec4 a_color;
             attribute vec4 a_add;
             void main() {
               gl_Position = vec4(a_position.xy * vs_u[0].xy + vs_u[0].zw, 0.0, 1.0);
               gl_Position.y *= posFixup.y;
-              v_color = a_color; v_add = a_add; v_uv = a_uv.xy;
+              v_color = a_color; v_add = a_add; v_uv = a_position.zw;
             }
             """;
 
     static readonly (string Name, VertexElementUsage Usage, int Index)[] attributes =
     [
         ("a_position", VertexElementUsage.Position, 0),
-        ("a_uv", VertexElementUsage.TextureCoordinate, 0),
         ("a_color", VertexElementUsage.Color, 0),
         ("a_add", VertexElementUsage.Color, 1),
     ];

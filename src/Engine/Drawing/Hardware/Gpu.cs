@@ -8,8 +8,7 @@ namespace Tumbrix.Engine.Drawing.Hardware;
 sealed class Gpu : IDrawingOutput, IDisposable
 {
     static readonly VertexDeclaration vertexLayout = new(
-        new VertexElement(0, VertexElementFormat.Vector2, VertexElementUsage.Position, 0),
-        new VertexElement(8, VertexElementFormat.Vector2, VertexElementUsage.TextureCoordinate, 0),
+        new VertexElement(0, VertexElementFormat.Vector4, VertexElementUsage.Position, 0),
         new VertexElement(16, VertexElementFormat.Color, VertexElementUsage.Color, 0),
         new VertexElement(20, VertexElementFormat.Color, VertexElementUsage.Color, 1)
     );

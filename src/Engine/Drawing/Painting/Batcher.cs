@@ -41,10 +41,13 @@ sealed class Batcher(IDrawingOutput output)
     public void Add(Vector2 corner, Vector2 right, Vector2 up, Vector4 region, Ink lower, Ink upper)
     {
         var quad = Next();
-        quad[0] = new Vertex(corner, new Vector2(region.X, region.Y), lower);
-        quad[1] = new Vertex(corner + right, new Vector2(region.Z, region.Y), lower);
-        quad[2] = new Vertex(corner + up, new Vector2(region.X, region.W), upper);
-        quad[3] = new Vertex(corner + right + up, new Vector2(region.Z, region.W), upper);
+        var first = new Vector4(corner, region.X, region.Y);
+        var across = new Vector4(right, region.Z - region.X, 0);
+        var above = first + new Vector4(up, 0, region.W - region.Y);
+        quad[0] = new Vertex(first, lower);
+        quad[1] = new Vertex(first + across, lower);
+        quad[2] = new Vertex(above, upper);
+        quad[3] = new Vertex(above + across, upper);
     }
 
     public void Flush()
