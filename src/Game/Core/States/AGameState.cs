@@ -3,7 +3,23 @@ namespace Tumbrix.Core.States;
 /// <summary>What the game does on entering and on leaving one <see cref="GameState"/>.</summary>
 public abstract class AGameState
 {
+    [Inject] protected readonly GameStateManager gameStateManager = null!;
+
     public abstract void OnStateEnter(GameState previousState);
 
     public abstract void OnStateExit(GameState nextState);
+
+    /// <summary>Wraps a step that a screen or a timer takes later, so that it is dropped if the state has changed by then.</summary>
+    protected Action WhileActive(Action step)
+    {
+        int visit = gameStateManager.Changes;
+        return () =>
+        {
+            if (gameStateManager.Changes == visit)
+                step();
+        };
+    }
+
+    /// <summary>Takes a step after some real seconds, for game time may stand still; not if the state has changed by then.</summary>
+    protected void After(float seconds, Action step) => Tween.After(seconds, WhileActive(step)).OnRealTime();
 }

@@ -10,15 +10,36 @@ public sealed class GameStateManager : IInitializable, IDisposable
     readonly DiContainer diContainer = null!;
 
     readonly Dictionary<GameState, AGameState> gameStates = [];
+    readonly List<object> created = [];
 
     public GameState ActiveState { get; private set; }
 
-    public void Init() { }
+    /// <summary>Counts the changes, which tells one visit of a state from the next.</summary>
+    internal int Changes { get; private set; }
+
+    public void Init()
+    {
+        // What the states share comes first, each after those it asks for.
+        Create<FlowPanels>();
+        Create<MenuButtons>();
+        Create<LevelWarmUp>();
+        Create<ReviveLedger>();
+        Create<VictoryMenu>();
+
+        Add<WaitingState>(GameState.Waiting);
+        Add<StartPlayState>(GameState.StartPlay);
+        Add<PlayingState>(GameState.Playing);
+        Add<PausedState>(GameState.Paused);
+        Add<SecondChanceState>(GameState.SecondChance);
+        Add<GameOverState>(GameState.GameOver);
+        Add<LevelCompleteState>(GameState.LevelComplete);
+        Add<ReloadState>(GameState.Reload);
+    }
 
     public void Dispose()
     {
-        foreach (var state in gameStates.Values)
-            diContainer.Unregister(new(state));
+        foreach (object part in created)
+            diContainer.Unregister(new(part));
     }
 
     public GameState GetActiveState() => ActiveState;
@@ -35,6 +56,7 @@ public sealed class GameStateManager : IInitializable, IDisposable
 
         gameStates.GetValueOrDefault(previous)?.OnStateExit(nextState);
         ActiveState = nextState;
+        Changes++;
         if (nextState == GameState.None)
             return;
 
@@ -42,5 +64,14 @@ public sealed class GameStateManager : IInitializable, IDisposable
         signalHub.Get<GameStateChangedSignal>().Dispatch(previous, nextState);
     }
 
-    internal void Add(GameState key, AGameState state) => gameStates.Add(key, state);
+    internal void Add<T>(GameState key)
+        where T : AGameState, new() => gameStates.Add(key, Create<T>());
+
+    T Create<T>()
+        where T : class, new()
+    {
+        var part = diContainer.CreateFromNew<T>();
+        created.Add(part);
+        return part;
+    }
 }

@@ -1,0 +1,78 @@
+namespace Tumbrix.Core.States;
+
+/// <summary>The level is lost: the wreck is shown for a moment, then the game-over screen or the outro.</summary>
+sealed class GameOverState : AGameState
+{
+    const float WreckSeconds = 1;
+    const float FallingBridgeSeconds = 2.5f;
+
+    [Inject] readonly GameUIStates gameUIStates = null!;
+    [Inject] readonly IUiManager uiManager = null!;
+    [Inject] readonly LevelManager levelManager = null!;
+    [Inject] readonly CannonManager cannonManager = null!;
+    [Inject] readonly SatelliteCannonsManager satelliteCannonsManager = null!;
+    [Inject] readonly StatManager statManager = null!;
+    [Inject] readonly DataServerManager dataServerManager = null!;
+    [Inject] readonly PerksManager perksManager = null!;
+    [Inject] readonly SlowMotionManager slowMotionManager = null!;
+    [Inject] readonly AudioManager audioManager = null!;
+    [Inject] readonly SecondChancePopupController secondChancePopupController = null!;
+    [Inject] readonly GameOverPanelController gameOverPanelController = null!;
+    [Inject] readonly DestroyableFloorController? destroyableFloorController;
+    [Inject] readonly LevelOutroController? levelOutroController;
+
+    bool FallsWithBridge => destroyableFloorController is { IsBridgeAndHpLevel: true, Floor: null or { IsDestroyed: true } };
+
+    public override void OnStateEnter(GameState previousState)
+    {
+        FlightModeController.Instance?.UnregisterFromInGameDisconnection();
+        statManager.ResetStat(StatType.ConsecutiveLevelsPlayed);
+        statManager.IncreaseStat(StatType.TotalTumbrixs, levelManager.Model?.BlastedBallCount ?? 0);
+        if (!FallsWithBridge)
+            cannonManager.GetMainCannon()?.ExplodeCannon();
+        secondChancePopupController.Close();
+        audioManager.TurnOffMusic();
+
+        if (perksManager.CanKeepPerksOnGameOver)
+            uiManager.Open<PerksLostPopup>(new PerksLostPopupProperties(WhileActive(ShowUI)));
+        else
+            ShowUI();
+    }
+
+    public override void OnStateExit(GameState nextState)
+    {
+        levelManager.Model?.BlastedBallCount = 0;
+        if (cannonManager.GetMainCannon() is { } cannon)
+        {
+            cannon.ResetVelocity();
+            cannon.SetFalling(false);
+        }
+        var satellites = satelliteCannonsManager.GetPropertiesByDefault();
+        cannonManager.RemoveSatelliteCannons(satellites, force: true);
+        cannonManager.CreateSatelliteCannons(satellites, force: true);
+    }
+
+    void ShowUI()
+    {
+        After(SecondsBeforeScreen(), ShowGameOverUI);
+        dataServerManager.dataManager.SavePendingData();
+        gameUIStates.Gameplay.GoToFinish(isWin: false);
+    }
+
+    float SecondsBeforeScreen() =>
+        levelManager.Model?.Parameters.LevelType switch
+        {
+            LevelType.Snake or LevelType.FallingBlocks => 0,
+            LevelType.DestroyableFloor when destroyableFloorController?.Floor?.IsDestroyed == true => FallingBridgeSeconds,
+            _ => WreckSeconds,
+        };
+
+    void ShowGameOverUI()
+    {
+        if (levelOutroController?.IsPendingOutro == true)
+            levelOutroController.Open(isWin: false, WhileActive(() => gameStateManager.ChangeGameState(GameState.Waiting)));
+        else
+            gameOverPanelController.Open();
+        slowMotionManager.SetToNormal(immediate: false);
+    }
+}

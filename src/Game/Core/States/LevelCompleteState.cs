@@ -1,0 +1,97 @@
+namespace Tumbrix.Core.States;
+
+/// <summary>The level is won: the loot is gathered, and the popups that are due come one after another.</summary>
+sealed class LevelCompleteState : AGameState
+{
+    const float WaitCollectDropTime = 1;
+    const float LeaguePopupDelay = 0.5f;
+    const float CloudSaveDelay = 0.5f;
+
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly GameUIStates gameUIStates = null!;
+    [Inject] readonly VictoryMenu victoryMenu = null!;
+    [Inject] readonly LevelManager levelManager = null!;
+    [Inject] readonly CannonManager cannonManager = null!;
+    [Inject] readonly DropManager dropManager = null!;
+    [Inject] readonly UpgradeManager upgradeManager = null!;
+    [Inject] readonly StatManager statManager = null!;
+    [Inject] readonly DataServerManager dataServerManager = null!;
+    [Inject] readonly LeagueManager leagueManager = null!;
+    [Inject] readonly SlowMotionManager slowMotionManager = null!;
+    [Inject] readonly AudioManager audioManager = null!;
+    [Inject] readonly PerksManager? perksManager;
+    [Inject] readonly LevelOutroController? levelOutroController;
+
+    public override void OnStateEnter(GameState previousState)
+    {
+        FlightModeController.Instance?.UnregisterFromInGameDisconnection();
+        slowMotionManager.SetToNormal(immediate: false);
+        CountWin();
+        upgradeManager.CheckFreeUpgrades();
+        if (cannonManager.GetMainCannon() is { } cannon)
+        {
+            cannon.SetHealthAutoHide(false);
+            cannon.ShowHealth();
+            cannon.CannonInputController.DisableUserControl();
+        }
+        audioManager.TurnOffMusic();
+        audioManager.PlaySound("GameWin");
+        Tween.After(WaitCollectDropTime, CollectDrops);
+        gameUIStates.Gameplay.GoToFinish(isWin: true);
+
+        // The chest is opened by the boss that held it.
+        if (levelManager.LevelParametersConfig.ChestType != ChestType.None)
+            signalHub.Get<ChestPopupClosedSignal>().AddListener(OnChestPopupClosed);
+        else
+            Celebrate(LeaguePopupDelay);
+        Tween.After(CloudSaveDelay, dataServerManager.dataManager.SavePendingData).OnRealTime();
+    }
+
+    public override void OnStateExit(GameState nextState)
+    {
+        signalHub.Get<ChestPopupClosedSignal>().RemoveListener(OnChestPopupClosed);
+        levelManager.Model?.BlastedBallCount = 0;
+        cannonManager.GetMainCannon()?.SetHealthAutoHide(true);
+    }
+
+    void CountWin()
+    {
+        statManager.IncreaseStat(StatType.ConsecutiveLevelsPlayed);
+        long streak = statManager.GetStat(StatType.ConsecutiveLevelsPlayed);
+        if (streak > statManager.GetStat(StatType.ConsecutiveLevelsPassed))
+            statManager.SetStat(StatType.ConsecutiveLevelsPassed, streak);
+        statManager.ResetStat(StatType.LevelAttempts);
+        statManager.ResetStat(StatType.LevelAttemptsWithoutRevives);
+        statManager.IncreaseStat(StatType.TotalTumbrixs, levelManager.Model?.BlastedBallCount ?? 0);
+    }
+
+    void CollectDrops()
+    {
+        if (dropManager.HasAnyDrop())
+            dropManager.SetAllDropsToPlayer();
+    }
+
+    void OnChestPopupClosed()
+    {
+        signalHub.Get<ChestPopupClosedSignal>().RemoveListener(OnChestPopupClosed);
+        Celebrate(delay: 0);
+    }
+
+    void Celebrate(float delay)
+    {
+        if (levelOutroController?.IsPendingOutro == true)
+            levelOutroController.Open(isWin: true, victoryMenu.CompleteFinished);
+        else if (Network.IsReachable)
+            After(delay, () => leagueManager.ShowLeaguePopup(WhileActive(ShowPerksPopup), refreshLeagues: true));
+        else
+            ShowPerksPopup();
+    }
+
+    void ShowPerksPopup()
+    {
+        if (perksManager != null)
+            After(0, () => perksManager.ShowPerksChoosePopup(WhileActive(victoryMenu.Open)));
+        else
+            victoryMenu.Open();
+    }
+}

@@ -1,0 +1,55 @@
+namespace Tumbrix.Core.States;
+
+/// <summary>Asks the features around the levels to show their side buttons and bring their offers up to date.</summary>
+sealed class MenuButtons
+{
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly LevelManager levelManager = null!;
+    [Inject] readonly UISideButtonsController sideButtonsController = null!;
+    [Inject] readonly SubscriptionManager subscriptionManager = null!;
+    [Inject] readonly LeagueManager leagueManager = null!;
+    [Inject] readonly ServerPiggyRaceManager piggyRaceManager = null!;
+    [Inject] readonly TournamentsManager? tournamentsManager;
+    [Inject] readonly TradeEventManager? tradeEventManager;
+    [Inject] readonly EndlessIapEventsManager? endlessIapEventsManager;
+    [Inject] readonly IdleRewardManager? idleRewardManager;
+    [Inject] readonly PerksManager? perksManager;
+
+    public void Open() => sideButtonsController.OpenPanel();
+
+    public void Close() => sideButtonsController.ClosePanel(removeAllButtons: true);
+
+    public void ShowTournamentLeagueAndPerks()
+    {
+        tournamentsManager?.TryShowButton();
+        leagueManager.TryShowButton(showHolderPanel: true);
+        perksManager?.TryShowButton();
+    }
+
+    public void ShowPiggyRace(bool sync)
+    {
+        piggyRaceManager.TryShowButton();
+        if (sync && piggyRaceManager.IsFeatureEnabled && piggyRaceManager.IsStarted)
+            piggyRaceManager.SyncBackend();
+    }
+
+    public void ShowIdleReward() => idleRewardManager?.RefreshView();
+
+    public void ShowFreeChest()
+    {
+        if (levelManager.LevelNumber >= remoteConfigs.FreeChestConfig.UnlockAtLevel && !remoteConfigs.StoreShardsConfig.Enabled)
+            sideButtonsController.AddButton<ChestButtonPanel>(openHolderPanel: true);
+    }
+
+    public void RemoveFreeChest() => sideButtonsController.RemoveButton<ChestButtonPanel>();
+
+    public void UpdateEndlessOffers() => endlessIapEventsManager?.UpdateEvent();
+
+    public void UpdateEvents()
+    {
+        UpdateEndlessOffers();
+        tradeEventManager?.UpdateEvent();
+    }
+
+    public void CheckMembership() => subscriptionManager.CheckForMembership();
+}

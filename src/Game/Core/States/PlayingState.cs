@@ -1,0 +1,115 @@
+namespace Tumbrix.Core.States;
+
+/// <summary>A level is played. Turns a hit on the cannon into damage or into the end of the run.</summary>
+sealed class PlayingState : AGameState
+{
+    const string HurtGhost = "CannonHealthDecreased";
+
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly GameUIStates gameUIStates = null!;
+    [Inject] readonly FlowPanels flowPanels = null!;
+    [Inject] readonly MenuButtons menuButtons = null!;
+    [Inject] readonly LevelManager levelManager = null!;
+    [Inject] readonly CannonManager cannonManager = null!;
+    [Inject] readonly WeaponsManager weaponsManager = null!;
+    [Inject] readonly SlowMotionManager slowMotionManager = null!;
+    [Inject] readonly AudioManager audioManager = null!;
+    [Inject] readonly HapticsController hapticsController = null!;
+    [Inject] readonly StartPanelController startPanelController = null!;
+    [Inject] readonly LogoPanelController logoPanelController = null!;
+    [Inject] readonly SecondChancePopupController secondChancePopupController = null!;
+    [Inject] readonly ItemsChargePanelController itemsChargePanelController = null!;
+
+    bool OffersSecondChance =>
+        levelManager.LevelParametersConfig.UseSecondChance
+        && (levelManager.TotalRevivesCount == 0 || levelManager.LevelNumber >= remoteConfigs.ProgressiveReviveConfig.LevelToUnlock || levelManager.CanReviveForFree);
+
+    public override void OnStateEnter(GameState previousState)
+    {
+        FlightModeController.Instance?.RegisterToInGameDisconnection(() => Time.Scale = 0, OnReconnected);
+        signalHub.Get<CannonHitSignal>().AddListener(OnCannonHit);
+        signalHub.Get<FloorPreDestroyedSignal>().AddListener(SwitchToNextState);
+
+        logoPanelController.Close();
+        flowPanels.CloseMenuBars();
+        secondChancePopupController.Close();
+        startPanelController.Close();
+        menuButtons.Close();
+
+        EaseIn(isLevelStart: previousState == GameState.StartPlay);
+        if (previousState != GameState.Paused)
+            RestartMusic();
+        gameUIStates.Gameplay.GoTo<InProgressUIState>();
+    }
+
+    public override void OnStateExit(GameState nextState)
+    {
+        signalHub.Get<CannonHitSignal>().RemoveListener(OnCannonHit);
+        signalHub.Get<FloorPreDestroyedSignal>().RemoveListener(SwitchToNextState);
+        if (nextState != GameState.Paused)
+            itemsChargePanelController.Close();
+    }
+
+    /// <summary>Slows time down for a player whose finger is not on the cannon yet.</summary>
+    void EaseIn(bool isLevelStart)
+    {
+        var config = remoteConfigs.GameCoreConfig;
+        bool isSteering = remoteConfigs.LevelIntroConfig.IsEnabled && cannonManager.GetMainCannon()?.CannonInputController.IsTouching == true;
+        if (isSteering || (isLevelStart && !config.UseSlowMoAtLevelStart))
+            return;
+
+        if (!config.UseSlowMo || (isLevelStart && config.PermanentShooting))
+            slowMotionManager.SetTemporarySlowMotion();
+        else if (isLevelStart)
+            slowMotionManager.SetSlowMotion(immediate: false);
+        else
+            slowMotionManager.SetSlowMotionIfEnabled();
+    }
+
+    void RestartMusic()
+    {
+        audioManager.StopMusic();
+        audioManager.TurnOnMusic();
+        audioManager.PlayMusic(levelManager.LevelNumber % 2 == 0 ? "TXTrack1" : "TXTrack2");
+    }
+
+    // A pause or the offer of a revive may have stopped time meanwhile, and must keep it stopped.
+    void OnReconnected()
+    {
+        if (gameStateManager.ActiveState == GameState.Playing)
+            Time.Scale = 1;
+    }
+
+    void OnCannonHit(CannonModel cannonModel, long damage, float damageForce)
+    {
+        if (cannonModel.Type != CannonType.Main)
+            return;
+        hapticsController.PlayCurve(hapticsController.FailureCurve);
+
+        var health = remoteConfigs.CannonHealthConfig;
+        if (health.Enabled)
+            cannonModel.Health -= damage;
+        if (health.Enabled && cannonModel.Health > 0)
+            cannonManager.SetMainCannonGhost(HurtGhost, health.CannonDamageImmortalityTime, setView: false);
+        else
+            OnCannonDestroyed(cannonModel, damageForce);
+    }
+
+    void OnCannonDestroyed(CannonModel cannonModel, float damageForce)
+    {
+        cannonModel.IsHit = true;
+        cannonManager.GetMainCannon()?.SetExplodeForce(damageForce);
+        signalHub.Get<BeforeCannonExplodeSignal>().Dispatch();
+        SwitchToNextState();
+    }
+
+    void SwitchToNextState()
+    {
+        audioManager.TurnOffMusic();
+        audioManager.PlaySound("GameLose");
+        slowMotionManager.StopTime(immediate: true);
+        weaponsManager.BulletManager?.ResetState();
+        gameStateManager.ChangeGameState(OffersSecondChance ? GameState.SecondChance : GameState.GameOver);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Tumbrix.Core.States;
+
+/// <summary>Clears the screen behind the splash while the game takes on other player data.</summary>
+sealed class ReloadState : AGameState
+{
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly GameUIStates gameUIStates = null!;
+    [Inject] readonly IUiManager uiManager = null!;
+    [Inject] readonly FlowPanels flowPanels = null!;
+    [Inject] readonly MenuButtons menuButtons = null!;
+    [Inject] readonly CannonManager cannonManager = null!;
+    [Inject] readonly GameAdsManager gameAdsManager = null!;
+    [Inject] readonly StartPanelController startPanelController = null!;
+    [Inject] readonly LogoPanelController logoPanelController = null!;
+
+    public override void OnStateEnter(GameState previousState)
+    {
+        flowPanels.CloseLevelEndScreens();
+        flowPanels.CloseMenuBars();
+        startPanelController.Close();
+        logoPanelController.Close();
+        CloseScreen<SettingsPopup>().Forget();
+        CloseScreen<ItemUnlockedPopupNew>().Forget();
+        CloseScreen<ShopInGamePopup>().Forget();
+        uiManager.Close<StorePanel>();
+        cannonManager.RefreshCannon();
+        menuButtons.Close();
+        gameUIStates.GoTo<LoadingUIState>();
+    }
+
+    public override void OnStateExit(GameState nextState)
+    {
+        gameAdsManager.Refresh();
+        signalHub.Get<AfterReloadSignal>().Dispatch();
+    }
+
+    async Task CloseScreen<T>()
+        where T : GameScreen
+    {
+        while (uiManager.IsOpenPending<T>())
+            await Wait.Frame;
+        uiManager.Close<T>();
+    }
+}

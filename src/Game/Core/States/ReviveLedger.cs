@@ -1,0 +1,53 @@
+namespace Tumbrix.Core.States;
+
+/// <summary>Counts a revive and grants the bonuses that come with it.</summary>
+sealed class ReviveLedger
+{
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly EnumMappings enumMappings = null!;
+    [Inject] readonly LevelManager levelManager = null!;
+    [Inject] readonly StatManager statManager = null!;
+    [Inject] readonly PowerUpManager powerUpManager = null!;
+    [Inject] readonly PerksManager perksManager = null!;
+
+    public void Record(LevelModel level, ReviveMode reviveMode)
+    {
+        if (level.Parameters.LevelType == LevelType.MapEvent)
+        {
+            ApplyReviveBonuses(reviveMode);
+            levelManager.TotalMapRevivesCount++;
+        }
+        else if (levelManager.CanReviveForFree)
+            statManager.SetStat(StatType.RevivesFreeCountCurrent, ++levelManager.TotalFreeRevivesCount);
+        else
+        {
+            ApplyReviveBonuses(reviveMode);
+            statManager.SetStat(StatType.RevivesCountCurrent, ++levelManager.TotalRevivesCount);
+        }
+
+        levelManager.TotalRevivesCountOnCurrentLevel++;
+        level.RevivesCount++;
+        level.LastReviveMode = reviveMode;
+        level.LevelEndReason = LevelEndReason.None;
+    }
+
+    void ApplyReviveBonuses(ReviveMode reviveMode)
+    {
+        // The wheel gives a reward of its own.
+        if (reviveMode == ReviveMode.LuckyWheel)
+            return;
+        var row = remoteConfigs.ProgressiveReviveConfig.ReviveRewards.LastOrDefault(row => row.FromRevive <= levelManager.TotalRevivesCountOnCurrentLevel);
+
+        List<BaseBonusData> bonuses = [];
+        foreach (var reward in row?.Rewards ?? [])
+        {
+            var mapping = enumMappings.GetMapping(reward.LevelDropType);
+            if (mapping is { PowerUpType: not PowerUpType.None })
+                powerUpManager.StartPowerUp(mapping.PowerUpType);
+            else if (mapping is { PerkBonusType: not PerkBonusType.None })
+                bonuses.Add(new(mapping.PerkBonusType, reward.Value));
+        }
+        if (bonuses.Count > 0)
+            perksManager.AddTemporaryBonuses([.. bonuses]);
+    }
+}

@@ -1,0 +1,72 @@
+namespace Tumbrix.Core.States;
+
+/// <summary>The cannon is destroyed and a revive is offered.</summary>
+sealed class SecondChanceState : AGameState
+{
+    const string RevivedGhost = "SecondChanceState";
+    const float GhostDelay = 0.01f;
+    const float OfferDelay = 0.1f;
+    const float RestoreSpeed = 2;
+
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly GameUIStates gameUIStates = null!;
+    [Inject] readonly ReviveLedger reviveLedger = null!;
+    [Inject] readonly LevelManager levelManager = null!;
+    [Inject] readonly CannonManager cannonManager = null!;
+    [Inject] readonly StatManager statManager = null!;
+    [Inject] readonly SlowMotionManager slowMotionManager = null!;
+    [Inject] readonly AudioManager audioManager = null!;
+    [Inject] readonly SecondChancePopupController secondChancePopupController = null!;
+
+    /// <summary>None when it was the bridge that gave way.</summary>
+    CannonController? HitCannon => cannonManager.GetMainCannon() is { CannonModel.IsHit: true } cannon ? cannon : null;
+
+    public override void OnStateEnter(GameState previousState)
+    {
+        signalHub.Get<SecondChanceRequestedSignal>().AddListener(OnSecondChanceRequested);
+        signalHub.Get<RetryRequestedSignal>().AddListener(OnRetry);
+        HitCannon?.ExplodeCannon();
+        statManager.IncreaseStat(StatType.LevelAttempts);
+        After(OfferDelay, secondChancePopupController.Open);
+        gameUIStates.Gameplay.GoTo<SecondChanceUIState>();
+    }
+
+    public override void OnStateExit(GameState nextState)
+    {
+        signalHub.Get<SecondChanceRequestedSignal>().RemoveListener(OnSecondChanceRequested);
+        signalHub.Get<RetryRequestedSignal>().RemoveListener(OnRetry);
+        if (nextState == GameState.Playing)
+            HitCannon?.RestoreCannon(RestoreSpeed, signalHub.Get<CannonRestoreSignal>().Dispatch);
+    }
+
+    // The screen that asks has taken the cost already.
+    void OnSecondChanceRequested(ReviveMode reviveMode, SuperNumber cost)
+    {
+        if (levelManager.Model is not { } level)
+            return;
+        ResumeSlowly();
+        reviveLedger.Record(level, reviveMode);
+        gameStateManager.ChangeGameState(GameState.Playing);
+        cannonManager.SetAllCannonsGhost(RevivedGhost, remoteConfigs.ProgressiveReviveConfig.GhostDuration, GhostDelay, setView: true);
+        audioManager.StopSound("GameLose");
+        signalHub.Get<SecondChanceUsedSignal>().Dispatch();
+    }
+
+    void ResumeSlowly()
+    {
+        if (remoteConfigs.GameCoreConfig.UseSlowMo)
+        {
+            slowMotionManager.SetToNormal(immediate: true);
+            slowMotionManager.SetSlowMotion(immediate: true);
+        }
+        else
+            slowMotionManager.SetTemporarySlowMotion();
+    }
+
+    void OnRetry()
+    {
+        gameStateManager.ChangeGameState(GameState.GameOver);
+        audioManager.PlaySound("ButtonRetry");
+    }
+}

@@ -1,0 +1,104 @@
+namespace Tumbrix.Core.States;
+
+/// <summary>Everything between pressing start and the first shot: an offer, the choice of perks, the intro, the warm-up.</summary>
+sealed class StartPlayState : AGameState
+{
+    static readonly (BoostersType Booster, StatType Uses)[] countedBoosters =
+    [
+        (BoostersType.ExtraCannon, StatType.ExtraCannonBoostersUsed),
+        (BoostersType.Shield, StatType.ShieldBoostersUsed),
+        (BoostersType.DoubleDamage, StatType.DoubleDamageBoostersUsed),
+        (BoostersType.FastCharge, StatType.FastChargeBoostersUsed),
+    ];
+
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly GameUIStates gameUIStates = null!;
+    [Inject] readonly IUiManager uiManager = null!;
+    [Inject] readonly FlowPanels flowPanels = null!;
+    [Inject] readonly MenuButtons menuButtons = null!;
+    [Inject] readonly LevelWarmUp levelWarmUp = null!;
+    [Inject] readonly LevelManager levelManager = null!;
+    [Inject] readonly StatManager statManager = null!;
+    [Inject] readonly DataServerManager dataServerManager = null!;
+    [Inject] readonly PerksManager perksManager = null!;
+    [Inject] readonly BoostersManager boostersManager = null!;
+    [Inject] readonly StartPanelController startPanelController = null!;
+    [Inject] readonly LevelCompletePanelController levelCompletePanelController = null!;
+    [Inject] readonly InventoryHudController inventoryHudController = null!;
+    [Inject] readonly LogoPanelController logoPanelController = null!;
+    [Inject] readonly PreLevelStarterPackController? preLevelStarterPackController;
+    [Inject] readonly LevelIntroController? levelIntroController;
+
+    public override void OnStateEnter(GameState previousState)
+    {
+        if (preLevelStarterPackController != null)
+            preLevelStarterPackController.TryShowOnLevelStart(WhileActive(OfferPerks));
+        else
+            OfferPerks();
+    }
+
+    public override void OnStateExit(GameState nextState)
+    {
+        dataServerManager.dataManager.SavePendingData();
+        foreach (var (booster, uses) in countedBoosters)
+        {
+            if (!boostersManager.IsBoosterUpActive(booster))
+                continue;
+            statManager.IncreaseStat(uses);
+            statManager.IncreaseStat(StatType.TotalBoostersUsed);
+        }
+    }
+
+    void OfferPerks()
+    {
+        var goOn = WhileActive(PrepareLevelStart);
+        perksManager.ShowPerksChoosePopupPreLevel(_ => goOn());
+    }
+
+    void PrepareLevelStart()
+    {
+        var intro = levelIntroController?.IsPendingIntro == true ? levelIntroController : null;
+        gameUIStates.Gameplay.Start.IntroEnabled = intro != null;
+        gameUIStates.GoTo<GameplayUIState>();
+
+        bool hideBattleButton = uiManager.IsShown<SwipeToStartPanel>() || uiManager.IsShown<FtueTutorialPanel>() || uiManager.IsShown<TournamentIntro>();
+        flowPanels.CloseMenuBars();
+        levelCompletePanelController.Close();
+        startPanelController.Close();
+        menuButtons.Close();
+
+        if (intro != null)
+        {
+            logoPanelController.Close();
+            bool isRetry = statManager.GetStat(StatType.LevelAttempts) > 0;
+            intro.Open(boostersManager.CanShowBoosters, shortened: isRetry, hideBattleButton, WhileActive(LevelAnimFinish));
+        }
+        else
+        {
+            inventoryHudController.SetInitialFlowStartState();
+            logoPanelController.PlayLevelStart(inventoryHudController.SetInitialFlowHudState, WhileActive(LevelAnimFinish));
+        }
+        foreach (var (_, uses) in countedBoosters)
+            statManager.ResetStat(uses);
+    }
+
+    void LevelAnimFinish()
+    {
+        inventoryHudController.SetInitialFlowFinishState();
+        logoPanelController.Close();
+        if (levelManager.Model?.Parameters.LevelType != LevelType.DestroyableFloor)
+            StartPlay();
+        else if (statManager.GetStat(StatType.DestroyedFloorIntroCounter) >= remoteConfigs.DestroyableFloorConfig.IntroCount)
+            DestroyableFloorIntroClosed();
+        else
+            uiManager.Open<DestroyableFloorIntroPanel>(new DestroyableFloorIntroPanelProperties(WhileActive(DestroyableFloorIntroClosed)));
+    }
+
+    void DestroyableFloorIntroClosed()
+    {
+        statManager.IncreaseStat(StatType.DestroyedFloorIntroCounter);
+        StartPlay();
+    }
+
+    void StartPlay() => levelWarmUp.Run(WhileActive(() => gameStateManager.ChangeGameState(GameState.Playing))).Forget();
+}

@@ -1,0 +1,94 @@
+namespace Tumbrix.Core.States;
+
+/// <summary>The level-complete screen with the menu that grows around it, and the way on from there to the next level.</summary>
+sealed class VictoryMenu
+{
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly GameStateManager gameStateManager = null!;
+    [Inject] readonly GameUIStates gameUIStates = null!;
+    [Inject] readonly FlowPanels flowPanels = null!;
+    [Inject] readonly MenuButtons menuButtons = null!;
+    [Inject] readonly LevelManager levelManager = null!;
+    [Inject] readonly ItemsManager itemsManager = null!;
+    [Inject] readonly DataServerManager dataServerManager = null!;
+    [Inject] readonly GameAdsManager gameAdsManager = null!;
+    [Inject] readonly StartGameplayController startGameplayController = null!;
+    [Inject] readonly StartPanelController startPanelController = null!;
+    [Inject] readonly LevelCompletePanelController levelCompletePanelController = null!;
+
+    // A closing screen still takes presses and ends its animations while the next level starts.
+    bool IsOver => gameStateManager.ActiveState != GameState.LevelComplete;
+    bool HasSpinner => remoteConfigs.MultiplySpinnerConfig.EnabledInWin;
+
+    public void Open()
+    {
+        if (!HasSpinner)
+        {
+            flowPanels.OpenMenuBars();
+            menuButtons.ShowFreeChest();
+            menuButtons.ShowTournamentLeagueAndPerks();
+            menuButtons.Open();
+            menuButtons.CheckMembership();
+        }
+        levelCompletePanelController.Open(CanSkip, CompleteFinished, CompleteBackgroundClick);
+    }
+
+    /// <summary>The screen or the outro has played to its end: the whole menu is there.</summary>
+    public void CompleteFinished()
+    {
+        if (IsOver)
+            return;
+        gameUIStates.GoTo<MenuUIState>();
+        startPanelController.Open(CompleteBackgroundClick);
+        flowPanels.OpenMenuBars();
+        menuButtons.ShowFreeChest();
+        menuButtons.ShowIdleReward();
+        menuButtons.ShowPiggyRace(sync: true);
+        menuButtons.ShowTournamentLeagueAndPerks();
+        menuButtons.CheckMembership();
+    }
+
+    void CanSkip()
+    {
+        if (gameStateManager.ActiveState is GameState.StartPlay or GameState.Playing)
+            return;
+        if (!HasSpinner)
+        {
+            menuButtons.ShowPiggyRace(sync: true);
+            menuButtons.UpdateEndlessOffers();
+        }
+        if (levelManager.Model?.Parameters.LevelType == LevelType.Default && itemsManager.GetItemsUnlockOrder().Count > 0)
+        {
+            itemsManager.SendDataToServer();
+            dataServerManager.dataManager.HardSaveAllData();
+        }
+        gameUIStates.GoTo<MenuUIState>();
+        menuButtons.Open();
+    }
+
+    void CompleteBackgroundClick()
+    {
+        if (!IsOver && TamsekKelto.IsInterstitialAvailable())
+            gameAdsManager.TryShowInterstitialVideo(GoToMenu);
+        else
+            GoToMenu(isInterShown: false);
+    }
+
+    void GoToMenu(bool isInterShown)
+    {
+        if (IsOver)
+            return;
+        bool wasMapBattle = levelManager.Model?.Parameters.LevelType == LevelType.MapEvent;
+        gameStateManager.ChangeGameState(GameState.Waiting);
+        if (wasMapBattle)
+            startGameplayController.FinishMapBattle(isWin: true);
+        else if (isInterShown)
+            signalHub.Get<ShowSwipeToStart>().Dispatch();
+        else
+        {
+            levelManager.GenerateLevel();
+            gameStateManager.ChangeGameState(GameState.StartPlay);
+        }
+    }
+}

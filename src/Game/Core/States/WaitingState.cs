@@ -1,0 +1,127 @@
+namespace Tumbrix.Core.States;
+
+/// <summary>The menu between levels. After a won level it is only passed through, and the won level's flow decides what follows.</summary>
+sealed class WaitingState : AGameState
+{
+    const float RestoreSpeed = 2;
+
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly GameUIStates gameUIStates = null!;
+    [Inject] readonly IUiManager uiManager = null!;
+    [Inject] readonly FlowPanels flowPanels = null!;
+    [Inject] readonly MenuButtons menuButtons = null!;
+    [Inject] readonly LevelManager levelManager = null!;
+    [Inject] readonly CannonManager cannonManager = null!;
+    [Inject] readonly SlowMotionManager slowMotionManager = null!;
+    [Inject] readonly UpgradeManager upgradeManager = null!;
+    [Inject] readonly BoostersManager boostersManager = null!;
+    [Inject] readonly TutorialManager tutorialManager = null!;
+    [Inject] readonly LeagueManager leagueManager = null!;
+    [Inject] readonly StartGameplayController startGameplayController = null!;
+    [Inject] readonly StartPanelController startPanelController = null!;
+    [Inject] readonly InventoryHudController inventoryHudController = null!;
+    [Inject] readonly LogoPanelController logoPanelController = null!;
+    [Inject] readonly CannonHealthManager? cannonHealthManager;
+
+    public override void OnStateEnter(GameState previousState)
+    {
+        slowMotionManager.SetToNormal(immediate: false);
+        signalHub.Get<ShowSwipeToStart>().AddListener(TryShowSwipeToStart);
+        if (previousState != GameState.LevelComplete)
+            ResetRevives();
+        RestoreCannon(refillHealth: previousState == GameState.GameOver);
+        upgradeManager.CheckFreeUpgrades();
+        flowPanels.CloseLevelEndScreens();
+
+        if (levelManager.Model?.Parameters.LevelType == LevelType.MapEvent)
+        {
+            ReturnToMap(isLost: previousState == GameState.GameOver);
+            return;
+        }
+        levelManager.Clear();
+        if (previousState == GameState.LevelComplete)
+            PassThrough();
+        else
+            OpenMenu(isAfterGameOver: previousState == GameState.GameOver);
+    }
+
+    public override void OnStateExit(GameState nextState)
+    {
+        signalHub.Get<ShowSwipeToStart>().RemoveListener(TryShowSwipeToStart);
+        menuButtons.RemoveFreeChest();
+    }
+
+    void ResetRevives()
+    {
+        if (levelManager.Model is not { } level)
+            return;
+        if (level.Parameters.LevelType == LevelType.MapEvent)
+            levelManager.TotalMapRevivesCount = 0;
+        else
+            levelManager.TotalRevivesCount = 0;
+    }
+
+    void RestoreCannon(bool refillHealth)
+    {
+        if (cannonManager.GetMainCannon() is not { } cannon)
+            return;
+        if (refillHealth && cannonHealthManager != null)
+            cannon.CannonModel.Health = cannonHealthManager.FullHealth;
+        cannon.SetShadowState(true);
+        cannon.RestoreCannon(RestoreSpeed, signalHub.Get<CannonRestoreSignal>().Dispatch);
+        cannon.View.Transform.LocalPosition = Vector3.Zero;
+        cannon.View.Transform.Rotation = Quaternion.Identity;
+    }
+
+    void ReturnToMap(bool isLost)
+    {
+        gameUIStates.GoTo<MenuUIState>();
+        if (isLost)
+            startGameplayController.FinishMapBattle(isWin: false);
+        levelManager.Clear();
+    }
+
+    void PassThrough()
+    {
+        flowPanels.CloseMenuBars();
+        menuButtons.CheckMembership();
+        menuButtons.Close();
+    }
+
+    void OpenMenu(bool isAfterGameOver)
+    {
+        startPanelController.Open(WhileActive(StartLevel));
+        if (isAfterGameOver && Network.IsReachable)
+            leagueManager.ShowLeaguePopup(menuButtons.UpdateEvents, refreshLeagues: false);
+
+        inventoryHudController.Open();
+        logoPanelController.Open();
+        menuButtons.UpdateEvents();
+        menuButtons.Open();
+        menuButtons.ShowPiggyRace(sync: false);
+        menuButtons.ShowTournamentLeagueAndPerks();
+        if (tutorialManager.CanShowUpgradePanel)
+            flowPanels.OpenMenuBars();
+        menuButtons.CheckMembership();
+        menuButtons.ShowFreeChest();
+        gameUIStates.GoTo<MenuUIState>();
+    }
+
+    void TryShowSwipeToStart()
+    {
+        // The choice of boosters in the level's intro waits for the player just as the prompt would.
+        if (!tutorialManager.IsFirstStart && !tutorialManager.IsTutorialActive && boostersManager.CanShowBoosters)
+            StartLevel();
+        else if (remoteConfigs.FtueTutorialConfig is { IsEnabled: true, NewTutorialEnabled: true })
+            uiManager.Open<FtueTutorialPanel>();
+        else
+            uiManager.Open<SwipeToStartPanel>();
+    }
+
+    void StartLevel()
+    {
+        levelManager.GenerateLevel();
+        gameStateManager.ChangeGameState(GameState.StartPlay);
+    }
+}
