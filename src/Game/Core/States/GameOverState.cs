@@ -25,6 +25,7 @@ sealed class GameOverState : AGameState
 
     public override void OnStateEnter(GameState previousState)
     {
+        statManager.CountFinishedGame();
         FlightModeController.Instance?.UnregisterFromInGameDisconnection();
         statManager.ResetStat(StatType.ConsecutiveLevelsPlayed);
         statManager.IncreaseStat(StatType.TotalTumbrixs, levelManager.Model?.BlastedBallCount ?? 0);

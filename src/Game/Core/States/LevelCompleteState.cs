@@ -24,6 +24,7 @@ sealed class LevelCompleteState : AGameState
 
     public override void OnStateEnter(GameState previousState)
     {
+        statManager.CountFinishedGame();
         FlightModeController.Instance?.UnregisterFromInGameDisconnection();
         slowMotionManager.SetToNormal(immediate: false);
         CountWin();

@@ -1,0 +1,91 @@
+namespace Tumbrix.Core.Boot;
+
+/// <summary>Gets the player's data ready at the start: signs in, loads the cloud's copy and converts what older versions saved.</summary>
+sealed class AccountLoader
+{
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject] readonly DataMigration dataMigration = null!;
+    [Inject] readonly ServerManager serverManager = null!;
+    [Inject] readonly DataServerManager dataServerManager = null!;
+    [Inject] readonly ForceUpdateManager forceUpdateManager = null!;
+    [Inject] readonly LeagueManager leagueManager = null!;
+    [Inject] readonly EconomyManager economyManager = null!;
+    [Inject] readonly UpgradeManager upgradeManager = null!;
+
+    double startedAt;
+    bool isServerReady;
+    bool isDataReady;
+    bool convertedToNewEconomy;
+
+    public bool IsReady => isServerReady && (isDataReady || HasWaitedLongEnough);
+
+    bool HasWaitedLongEnough => remoteConfigs.GameCoreConfig is { CloseDataAfterSeconds: true } config && Time.RealNow - startedAt >= config.DataReadySeconds;
+
+    public void Start()
+    {
+        startedAt = Time.RealNow;
+        serverManager.StartServer(OnServerReady);
+    }
+
+    public void MigrateOldData()
+    {
+        convertedToNewEconomy = economyManager.CheckConvertToNewEconomy(checkCoinUpgrade: true);
+        dataMigration.CheckConvertOldToNewUpgrades();
+        dataMigration.CheckConvertNewToOldUpgrades();
+        SendEconomyConversion();
+    }
+
+    void OnServerReady()
+    {
+        var session = serverManager.NakamaServerManager;
+        if (session is { UserId: not "" })
+            NoteUser(session.UserId);
+        forceUpdateManager.CheckForUpdates();
+        isServerReady = true;
+
+        if (session != null)
+            dataServerManager.dataManager.LoadAll(OnCloudLoaded);
+        else
+            OnDataReady();
+    }
+
+    void NoteUser(string userId)
+    {
+        TamsekKelto.SetCrashReportingUserId(userId);
+        leagueManager.RefreshPlayerProfile();
+        playerDataManager.Get<UserData>().UserID = userId;
+        playerDataManager.Save<UserData>();
+    }
+
+    void OnCloudLoaded()
+    {
+        OnDataReady();
+        upgradeManager.SaveToServer(shouldDispose: false);
+        SendEconomyConversion();
+    }
+
+    void OnDataReady()
+    {
+        isDataReady = true;
+        SaveAppData();
+    }
+
+    // The conversion and the cloud's answer come in either order; the later of the two sends it.
+    void SendEconomyConversion()
+    {
+        if (convertedToNewEconomy && isDataReady)
+            economyManager.SaveEconomyConversionServerData(hardSave: true);
+    }
+
+    void SaveAppData()
+    {
+        var appData = playerDataManager.Get<AppData>();
+        var build = new AppData.VersionData((int)Environment.OSVersion.Platform, BuildRuntimeInfo.Version, BuildRuntimeInfo.BuildId);
+        appData.LastPlayedVersion = build.VersionName;
+        if (!appData.VersionsPlayed.Contains(build))
+            appData.VersionsPlayed.Add(build);
+        dataServerManager.serverAppData.CopyFromRecord();
+        playerDataManager.Save<AppData>();
+    }
+}

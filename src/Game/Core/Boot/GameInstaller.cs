@@ -1,0 +1,34 @@
+namespace Tumbrix.Core.Boot;
+
+/// <summary>Puts up the camera and the splash, binds <see cref="GameBindings"/> behind it and hands over to the loader.</summary>
+sealed class GameInstaller : Installer
+{
+    GameLoader gameLoader = null!;
+
+    public async Task Run()
+    {
+        try
+        {
+            await Install();
+            await Wait.Frame.AsTask(CancellationRoot.Token);
+            await gameLoader.Init();
+        }
+        catch (Exception failure) when (failure is not OperationCanceledException)
+        {
+            gameLoader.Fail(failure);
+        }
+    }
+
+    protected override async Task Setup()
+    {
+        new SceneObject("MainCamera").Add<Camera>();
+        var splash = Assets.Get<Template<SplashScreenController>>(SplashScreenController.Address)!.Copy();
+        gameLoader = Object.Add<GameLoader>(loader => loader.Splash = splash.View);
+
+        // Binding takes a moment, in which the splash should be on the screen already.
+        await Wait.Frame;
+        await Wait.Frame.AsTask(CancellationRoot.Token);
+        foreach (var binding in GameBindings.Rows().OrderBy(binding => binding.Row))
+            binding.BindTo(this);
+    }
+}

@@ -1,0 +1,126 @@
+namespace Tumbrix.Core.Boot;
+
+/// <summary>Brings the bound game up to its menu behind the splash, and offers support when that fails or takes too long.</summary>
+sealed class GameLoader : Component
+{
+    const int ShaderVariantsWarmedPerFrame = 2;
+    const float ShaderWarmupTimeoutSeconds = 5;
+
+    [Given] public SplashScreenView Splash = null!;
+
+    [Inject] readonly DiContainer diContainer = null!;
+    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject] readonly GameStateManager gameStateManager = null!;
+    [Inject] readonly GameUIStates gameUIStates = null!;
+    [Inject] readonly UiPreloader uiPreloader = null!;
+    [Inject] readonly BannerNoAdsController bannerNoAdsController = null!;
+    [Inject] readonly RefundManager refundManager = null!;
+    [Inject] readonly MapEventScreenLoader? mapScreenLoader;
+
+    readonly LogsRecorder logsRecorder = new();
+    readonly LaunchChores launchChores = new();
+    readonly AccountLoader accountLoader = new();
+    double splashStartedAt;
+    bool isStarted;
+
+    // Not through the registry: a failure may come before anything is injected.
+    static GameCoreConfig Config => RemoteConfigs.GetItemOrDefault<GameCoreConfig>();
+
+    string UserId => isStarted ? playerDataManager.Get<UserData>().UserID : "";
+
+    /// <summary>Ends when the splash begins to fade.</summary>
+    public async Task Init()
+    {
+        isStarted = true;
+        diContainer.Inject(launchChores);
+        diContainer.Inject(accountLoader);
+        gameUIStates.GoTo<LoadingUIState>();
+        var supportTimer = Config.ShowSupportMessageSeconds ? Start(WaitToShowSupportPopup()) : null;
+        accountLoader.Start();
+        launchChores.Run();
+        var background = Task.WhenAll(PreloadMapAsync(), WarmUpShadersAsync());
+
+        await uiPreloader.PreloadAsync(CancellationRoot.Token);
+        accountLoader.MigrateOldData();
+        EnterMenu();
+        TamsekKelto.OnGameInteractable();
+        refundManager.Init();
+        uiPreloader.CompleteStartup();
+
+        await Wait.Until(() => background.IsCompleted && accountLoader.IsReady && Time.RealNow - splashStartedAt >= Config.MinimalSplashDuration).AsTask(CancellationRoot.Token);
+        Stop(supportTimer);
+        logsRecorder.Finish();
+        Splash.SetAnimationHide();
+    }
+
+    /// <summary>The game can't be played: the splash stays, and says so.</summary>
+    public void Fail(Exception failure)
+    {
+        Splash.CanHide = false;
+        Log.Exception(failure, "The start");
+        TamsekKelto.SetCrashData(failure.Message, failure.StackTrace ?? "");
+        if (Config.ShowSupportMessageCatch)
+            Splash.ShowSupportMessage(UserId, logsRecorder.FinishAndGetLogs());
+    }
+
+    protected override void OnCreate()
+    {
+        splashStartedAt = Time.RealNow;
+        logsRecorder.Start();
+    }
+
+    static async Task WarmUpShadersAsync()
+    {
+        double giveUpAt = Time.RealNow + ShaderWarmupTimeoutSeconds;
+        try
+        {
+            while (!Material.WarmUp(ShaderVariantsWarmedPerFrame))
+            {
+                if (Time.RealNow >= giveUpAt)
+                {
+                    Log.Warning("[ShaderWarmup] Warm-up timed out after 5s, the splash continues without it");
+                    return;
+                }
+                await Wait.Frame;
+            }
+        }
+        catch (Exception failure)
+        {
+            Log.Exception(failure, "The warm-up of the shaders");
+        }
+    }
+
+    async Task PreloadMapAsync()
+    {
+        try
+        {
+            if (mapScreenLoader != null)
+                await mapScreenLoader.PreloadAsync(CancellationRoot.Token);
+        }
+        catch (Exception failure) when (failure is not OperationCanceledException)
+        {
+            Log.Exception(failure, "The preload of the map");
+        }
+    }
+
+    void EnterMenu()
+    {
+        try
+        {
+            bannerNoAdsController.Init();
+            gameStateManager.ChangeGameState(GameState.Waiting);
+        }
+        catch (Exception failure)
+        {
+            Fail(failure);
+        }
+    }
+
+    IEnumerator<Wait> WaitToShowSupportPopup()
+    {
+        yield return Wait.RealSeconds(Config.ShowSupportMessageWaitSeconds);
+        Splash.CanHide = false;
+        Splash.ShowSupportMessage(UserId, logsRecorder.FinishAndGetLogs());
+        TamsekKelto.SetCrashData("ShowSupportPopup", UserId);
+    }
+}

@@ -1,0 +1,75 @@
+namespace Tumbrix.Core.Boot;
+
+/// <summary>Rebuilds the running game behind the splash after the player has logged out, deleted the account or merged two.</summary>
+public sealed class GameReloadManager : IGameReloadManager
+{
+    const float ReloadSeconds = 0.5f;
+    const float SplashLingerSeconds = 1;
+
+    [Inject] readonly DiContainer diContainer = null!;
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly SplashScreenController splashScreenController = null!;
+    [Inject] readonly GameStateManager gameStateManager = null!;
+    [Inject] readonly ServerManager serverManager = null!;
+    [Inject] readonly DataServerManager dataServerManager = null!;
+
+    bool needsReload;
+    bool safeReload;
+    bool isRestartingServer;
+    Action? onCloudLoaded;
+    Routine? reloading;
+
+    public void SetSafeToReload(bool safe)
+    {
+        safeReload = safe;
+        if (needsReload && safe)
+            Reload();
+    }
+
+    public void TrySafeReload()
+    {
+        if (safeReload)
+            Reload();
+        else
+            needsReload = true;
+    }
+
+    public void ClearUserData(Action? finishCallback)
+    {
+        var reset = new UserDataReset();
+        diContainer.Inject(reset);
+        reset.Run();
+
+        onCloudLoaded += finishCallback;
+        if (isRestartingServer)
+            return;
+        isRestartingServer = true;
+        Credentials.ForgetSession();
+        serverManager.StartServer(OnServerRestarted);
+    }
+
+    void OnServerRestarted()
+    {
+        var finish = onCloudLoaded;
+        (isRestartingServer, onCloudLoaded) = (false, null);
+        dataServerManager.dataManager.LoadAll(finish);
+    }
+
+    void Reload()
+    {
+        needsReload = false;
+        splashScreenController.View.Show();
+        gameStateManager.ChangeGameState(GameState.Reload);
+        App.Stop(reloading);
+        reloading = App.Start(FinishReload());
+    }
+
+    IEnumerator<Wait> FinishReload()
+    {
+        yield return Wait.RealSeconds(ReloadSeconds);
+        gameStateManager.ChangeGameState(GameState.Waiting);
+        signalHub.Get<OnReloadSignal>().Dispatch();
+        yield return Wait.RealSeconds(SplashLingerSeconds);
+        splashScreenController.View.SetAnimationHide();
+    }
+}

@@ -1,0 +1,47 @@
+namespace Tumbrix.Core.Boot;
+
+/// <summary>The small things of every launch: the saved settings, the first events, the notifications.</summary>
+sealed class LaunchChores
+{
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject] readonly AudioManager audioManager = null!;
+    [Inject] readonly HapticsController hapticsController = null!;
+    [Inject] readonly AnalyticsManager analyticsManager = null!;
+    [Inject] readonly LocalNotificationManager localNotifications = null!;
+
+    SettingsData Settings => playerDataManager.Get<SettingsData>();
+
+    public void Run()
+    {
+        if (AnalyticsStorageHelper.Instance.IsFirstAppLaunch())
+            WelcomeNewPlayer();
+        analyticsManager.OnAppOpened();
+        analyticsManager.ChangeLanguage(playerDataManager.Get<LanguageData>().Language);
+        if (Settings.Get(SettingsType.NotificationPermissionAsked))
+            localNotifications.ClearNotifications();
+        ApplySettings();
+    }
+
+    void WelcomeNewPlayer()
+    {
+        if (remoteConfigs.StoreShardsConfig.Enabled)
+        {
+            Settings.Set(SettingsType.NotificationPermissionAsked, true);
+            playerDataManager.Save<SettingsData>();
+            localNotifications.AskForNotificationPermission();
+        }
+        playerDataManager.Get<AdsData>().IsInterGradePeriodOver = false;
+        playerDataManager.Save<AdsData>();
+    }
+
+    void ApplySettings()
+    {
+        var volumes = playerDataManager.Get<SettingsFloatData>();
+        hapticsController.HapticsEnabled = Settings.Get(SettingsType.Vibration);
+        audioManager.TurnOnMusic(playLastMusic: true);
+        audioManager.TurnOnSounds();
+        audioManager.SetMusicVolume(volumes.Get(SettingsType.Music));
+        audioManager.SetSoundVolume(volumes.Get(SettingsType.Sound));
+    }
+}

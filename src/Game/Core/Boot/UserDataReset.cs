@@ -1,0 +1,93 @@
+namespace Tumbrix.Core.Boot;
+
+/// <summary>Forgets the player's progress, but not the device's settings, and gives every feature a fresh start.</summary>
+sealed class UserDataReset
+{
+    static readonly InventoryType[] shownCurrencies =
+    [
+        InventoryType.Coin, InventoryType.Diamond, InventoryType.Cup, InventoryType.ExtraLife, InventoryType.Vuvarur, InventoryType.PiggyCoin, InventoryType.Star,
+    ];
+
+    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject] readonly DataServerManager dataServerManager = null!;
+    [Inject] readonly StatManager statManager = null!;
+    [Inject] readonly ItemsManager itemsManager = null!;
+    [Inject] readonly InventoryManager inventoryManager = null!;
+    [Inject] readonly WeaponsManager weaponsManager = null!;
+    [Inject] readonly WeaponSkinsManager weaponSkinsManager = null!;
+    [Inject] readonly LeagueManager leagueManager = null!;
+    [Inject] readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
+    [Inject] readonly StoreDiamondsForAdsController storeDiamondsForAdsController = null!;
+    [Inject] readonly ThemeManager themeManager = null!;
+    [Inject] readonly PerksManager? perksManager;
+    [Inject] readonly QuestsManager? questsManager;
+
+    public void Run()
+    {
+        var kept = DeviceSettings.From(playerDataManager);
+        TakeItemsAndPerksOutOfPlay();
+
+        playerDataManager.ClearAll();
+        AnalyticsUserIdHelper.ResetUserId();
+        playerDataManager.Init();
+        dataServerManager.ResetAllLoadedDatas();
+        weaponSkinsManager.Prepare();
+        kept.WriteTo(playerDataManager);
+
+        RestartFeatures();
+    }
+
+    void TakeItemsAndPerksOutOfPlay()
+    {
+        foreach (var kind in (ItemType[])[ItemType.Ability, ItemType.Ultimate, ItemType.Drone])
+            if (itemsManager.GetEquippedItemOfType(kind) is { } item)
+                itemsManager.UnEquipItem(item);
+        statManager.ResetAllStats();
+
+        var items = playerDataManager.Get<ItemsData>();
+        foreach (var item in items.Items.ToList())
+            items.RemoveItem(item);
+        perksManager?.RemoveAllPerks(removeFromControllers: true, forceRemoveAll: true);
+        playerDataManager.Save<ItemsData>();
+    }
+
+    void RestartFeatures()
+    {
+        itemsManager.LoadItemsData();
+        leagueManager.InitLeaderboardController();
+        leagueManager.RefreshLeagues();
+        serverPiggyRaceManager.ProfileReload();
+        // Adding nothing makes every counter show the empty wallet.
+        foreach (var currency in shownCurrencies)
+            inventoryManager.Add(currency, 0, ItemPlacement.reload);
+        weaponsManager.CheckNeedAddDefaultWeapon();
+        weaponsManager.SetDefaultWeapon();
+        storeDiamondsForAdsController.Init();
+        perksManager?.Init();
+        questsManager?.ResetQuestsAfterReload();
+        themeManager.TrySwitchTheme(isInMenu: true);
+    }
+
+    /// <summary>What belongs to the device rather than to the account.</summary>
+    sealed record DeviceSettings(LanguageData Language, SettingsFloatData Volumes, bool Vibration, AdsData Ads)
+    {
+        public static DeviceSettings From(PlayerDataManager store) =>
+            new(store.Get<LanguageData>(), store.Get<SettingsFloatData>(), store.Get<SettingsData>().Get(SettingsType.Vibration), store.Get<AdsData>());
+
+        public void WriteTo(PlayerDataManager store)
+        {
+            store.Get<LanguageData>().Language = Language.Language;
+            // Without this the next start would replace the player's language by the device's.
+            store.Get<LanguageData>().IsLanguageSetAutomatically = Language.IsLanguageSetAutomatically;
+            store.Get<SettingsFloatData>().Set(SettingsType.Music, Volumes.Get(SettingsType.Music));
+            store.Get<SettingsFloatData>().Set(SettingsType.Sound, Volumes.Get(SettingsType.Sound));
+            store.Get<SettingsData>().Set(SettingsType.Vibration, Vibration);
+            store.Get<AdsData>().IsInterGradePeriodOver = Ads.IsInterGradePeriodOver;
+            store.Get<AdsData>().TimeWithoutInters = Ads.TimeWithoutInters;
+            store.Save<LanguageData>();
+            store.Save<SettingsFloatData>();
+            store.Save<SettingsData>();
+            store.Save<AdsData>();
+        }
+    }
+}
