@@ -22,7 +22,7 @@ sealed class GameInstaller : Installer
     protected override async Task Setup()
     {
         new SceneObject("MainCamera").Add<Camera>();
-        var splash = Assets.Get<Template<SplashScreenController>>(SplashScreenController.Address)!.Copy();
+        var splash = new SceneObject("Splash").Add<SplashScreenController>();
         gameLoader = Object.Add<GameLoader>(loader => loader.Splash = splash.View);
 
         // Binding takes a moment, in which the splash should be on the screen already.

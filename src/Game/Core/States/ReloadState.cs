@@ -35,7 +35,7 @@ sealed class ReloadState : AGameState
     }
 
     async Task CloseScreen<T>()
-        where T : GameScreen
+        where T : UIScreenBase
     {
         while (uiManager.IsOpenPending<T>())
             await Wait.Frame;

@@ -1,0 +1,120 @@
+using System.IO;
+using Tumbrix.Desktop.Local;
+
+namespace Tumbrix.Game.Tests;
+
+/// <summary>
+/// The real game without a display, on an empty save: <c>using var game = new TestGame().Start();</c> stands in the menu.
+/// An error in the log fails the test when the game is disposed, unless the test has taken it.
+/// </summary>
+public sealed class TestGame : IDisposable
+{
+    readonly List<string> errors = [];
+    readonly List<Action> overrides = [];
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("tumbrix-test-");
+    DateTime? startAt;
+
+    public int Seed { get; init; }
+    public LocalSettings Settings { get; init; } = new();
+
+    /// <summary>Replaces parts of the local platform: <c>platform => platform with { Backend = ... }</c>.</summary>
+    public Func<Platform, Platform> ChangePlatform { get; init; } = platform => platform;
+
+    public Driver Driver { get; } = new();
+    public string Folder => folder.FullName;
+    public GameState State => Get<GameStateManager>().ActiveState;
+
+    /// <summary>Changes a configuration before the services are bound, in every start from now on.</summary>
+    public TestGame With<T>(Action<T> change)
+        where T : RemoteConfigs, new() => Before(() => change(RemoteConfigs.GetItemOrDefault<T>()));
+
+    /// <summary>Runs before the services are bound and the records are read, in every start from now on.</summary>
+    public TestGame Before(Action step)
+    {
+        overrides.Add(step);
+        return this;
+    }
+
+    /// <summary>Runs until the splash has gone. Fails at the first error on the way.</summary>
+    public TestGame Start()
+    {
+        Launch();
+        var splash = Scene.All<SplashScreenView>().Single();
+        Driver.Until(() => !splash.IsShown || errors.Count > 0, seconds: 30, "The end of the splash");
+        AssertNoErrors();
+        return this;
+    }
+
+    /// <summary>Starts the game without stepping a frame, for tests of the start itself.</summary>
+    public TestGame Launch()
+    {
+        App.Reset();
+        Log.Printed = null;
+        App.Logged += Note;
+        Assert.True(Preferences.Open(Folder));
+        Rng.Seed(Seed);
+        Clock.Utc = startAt ?? Clock.Utc;
+        GameEntry.Start(ChangePlatform(LocalPlatform.Create(Folder, Settings)));
+        RemoteConfigs.GetItemOrDefault<GameCoreConfig>().MinimalSplashDuration = 0;
+        overrides.ForEach(step => step());
+        return this;
+    }
+
+    /// <summary>Closes the window, or crashes, and starts again on the same save; the calendar goes on from where it was.</summary>
+    public TestGame Restart(bool crash = false, TimeSpan after = default)
+    {
+        if (!crash)
+            App.Quit();
+        startAt = Clock.Utc + after;
+        return Start();
+    }
+
+    public T Get<T>() => ProjectContext.Container.Get<T>();
+
+    public T Record<T>()
+        where T : class => Get<PlayerDataManager>().Get<T>();
+
+    public T Signal<T>()
+        where T : ISignal, new() => Get<SignalHub>().Get<T>();
+
+    public void Until(GameState state, float seconds = 30) => Driver.Until(() => State == state, seconds, $"The state {state}");
+
+    /// <summary>Starts a level from the menu without pressing anything, and runs until it is played.</summary>
+    public TestGame Play(LevelType? type = null)
+    {
+        if (type is { } wanted)
+            Get<LevelManager>().GenerateLevel(wanted);
+        else
+            Get<LevelManager>().GenerateLevel();
+        Get<GameStateManager>().ChangeGameState(GameState.StartPlay);
+        Until(GameState.Playing);
+        return this;
+    }
+
+    /// <summary>The errors logged so far, which no longer fail the test.</summary>
+    public List<string> TakeErrors()
+    {
+        List<string> taken = [.. errors];
+        errors.Clear();
+        return taken;
+    }
+
+    public void Dispose()
+    {
+        App.Reset();
+        folder.Delete(recursive: true);
+        AssertNoErrors();
+    }
+
+    void AssertNoErrors()
+    {
+        if (TakeErrors() is [_, ..] taken)
+            Assert.Fail(string.Join('\n', taken));
+    }
+
+    void Note(LogLine line)
+    {
+        if (line.Level == LogLevel.Error)
+            errors.Add(line.ToString());
+    }
+}
