@@ -19,9 +19,9 @@ sealed class ReloadState : AGameState
         flowPanels.CloseMenuBars();
         startPanelController.Close();
         logoPanelController.Close();
-        CloseScreen<SettingsPopup>().Forget();
-        CloseScreen<ItemUnlockedPopupNew>().Forget();
-        CloseScreen<ShopInGamePopup>().Forget();
+        uiManager.Close<SettingsPopup>();
+        uiManager.Close<ItemUnlockedPopupNew>();
+        uiManager.Close<ShopInGamePopup>();
         uiManager.Close<StorePanel>();
         cannonManager.RefreshCannon();
         menuButtons.Close();
@@ -32,13 +32,5 @@ sealed class ReloadState : AGameState
     {
         gameAdsManager.Refresh();
         signalHub.Get<AfterReloadSignal>().Dispatch();
-    }
-
-    async Task CloseScreen<T>()
-        where T : UIScreenBase
-    {
-        while (uiManager.IsOpenPending<T>())
-            await Wait.Frame;
-        uiManager.Close<T>();
     }
 }
