@@ -1,3 +1,4 @@
+using Tumbrix.Desktop.Local;
 using Tumbrix.Desktop.Showcase;
 
 namespace Tumbrix.Desktop;
@@ -18,7 +19,9 @@ static class Program
 
         switch (args)
         {
-            case [] or ["--test-picture"]:
+            case []:
+                return Launcher.Run(Title, Icon, saveFolder, () => GameEntry.Start(LocalPlatform.Create(saveFolder)), NoDisplay);
+            case ["--test-picture"]:
                 return Launcher.Run(Title, Icon, saveFolder, TestPicture.Build, NoDisplay);
             case ["--test-picture", var file]:
                 TestPicture.Save(file);

@@ -56,3 +56,4 @@ global using static Tumbrix.Ui.Kit.Factories.Words;
 global using static Tumbrix.Ui.Kit.Tints;
 global using Tumbrix.Ui.Kit.Widgets;
 global using Tumbrix.Ui.LevelFlow;
+global using Tumbrix.Ui.Popups;

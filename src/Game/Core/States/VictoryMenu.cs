@@ -49,6 +49,14 @@ sealed class VictoryMenu
         menuButtons.CheckMembership();
     }
 
+    public void CompleteBackgroundClick()
+    {
+        if (!IsOver && TamsekKelto.IsInterstitialAvailable())
+            gameAdsManager.TryShowInterstitialVideo(GoToMenu);
+        else
+            GoToMenu(isInterShown: false);
+    }
+
     void CanSkip()
     {
         if (gameStateManager.ActiveState is GameState.StartPlay or GameState.Playing)
@@ -65,14 +73,6 @@ sealed class VictoryMenu
         }
         gameUIStates.GoTo<MenuUIState>();
         menuButtons.Open();
-    }
-
-    void CompleteBackgroundClick()
-    {
-        if (!IsOver && TamsekKelto.IsInterstitialAvailable())
-            gameAdsManager.TryShowInterstitialVideo(GoToMenu);
-        else
-            GoToMenu(isInterShown: false);
     }
 
     void GoToMenu(bool isInterShown)

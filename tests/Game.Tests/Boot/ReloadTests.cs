@@ -1,0 +1,63 @@
+namespace Tumbrix.Game.Tests.Boot;
+
+public sealed class ReloadTests : IDisposable
+{
+    readonly TestGame game = new TestGame().Start();
+
+    IGameReloadManager Reloads => game.Get<IGameReloadManager>();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AReloadWaitsUntilItIsSafeAndThenRunsOnceBehindTheSplash()
+    {
+        var splash = game.Get<SplashScreenController>().View;
+        List<string> heard = [];
+        game.Signal<AfterReloadSignal>().AddListener(() => heard.Add("after"));
+        game.Signal<OnReloadSignal>().AddListener(() => heard.Add($"reloaded in {game.State}"));
+
+        Reloads.TrySafeReload();
+        Assert.Equal(GameState.Waiting, game.State);
+
+        Reloads.SetSafeToReload(true);
+        Assert.Equal((GameState.Reload, true), (game.State, splash.IsShown));
+
+        game.Driver.Wait(2);
+        Assert.Equal(["after", "reloaded in Waiting"], heard);
+        Assert.False(splash.IsShown);
+    }
+
+    [Fact]
+    public void LoggingOutForgetsTheProgressButNotTheSettings()
+    {
+        string user = game.Get<NakamaServer>().UserId;
+        game.Record<LevelData>().Level = 12;
+        game.Get<StatManager>().SetStat(StatType.TotalTumbrixs, 7);
+        game.Record<LanguageData>().Language = "DE";
+        game.Record<SettingsFloatData>().Set(SettingsType.Music, 0.25f);
+        game.Record<SettingsData>().Set(SettingsType.Vibration, false);
+        bool isDone = false;
+
+        game.Get<ServerManager>().NakamaServerManager!.AccountManager.LogOut(() => isDone = true);
+        game.Driver.Until(() => isDone, seconds: 10);
+        game.Restart();
+
+        Assert.NotEqual(user, game.Record<UserData>().UserID);
+        Assert.Equal((1, 0), (game.Record<LevelData>().Level, game.Get<StatManager>().GetStat(StatType.TotalTumbrixs)));
+        Assert.Equal("DE", game.Record<LanguageData>().Language);
+        Assert.Equal(0.25f, game.Record<SettingsFloatData>().Get(SettingsType.Music));
+        Assert.False(game.Record<SettingsData>().Get(SettingsType.Vibration));
+    }
+
+    [Fact]
+    public void AResetDuringAnotherIsCalledBackToo()
+    {
+        int done = 0;
+
+        Reloads.ClearUserData(() => done++);
+        Reloads.ClearUserData(() => done++);
+        game.Driver.Wait(5);
+
+        Assert.Equal(2, done);
+    }
+}

@@ -1,0 +1,126 @@
+using System.Reflection;
+
+namespace Tumbrix.Game.Tests.Boot;
+
+public sealed class StartTests : IDisposable
+{
+    static readonly string[] switchNames = ["Enabled", "IsEnabled", "IsFeatureEnabled", "IsDefenceEnabled", "ServerFeatureEnabled", "ShowAdsExplainingPopup"];
+
+    readonly TestGame game = new();
+
+    static SplashScreenView Splash => Scene.All<SplashScreenView>(inactive: true).Single();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TheBindingsStandInTheirOrderAndEachOnce()
+    {
+        var rows = GameBindings.Rows();
+
+        var misplaced = rows.Skip(1).Where((binding, before) => binding.Row <= rows[before].Row);
+        var doubled = rows.GroupBy(binding => (binding.Type, binding.Id)).SelectMany(same => same.Skip(1));
+
+        string[] faults = [.. misplaced.Union(doubled).Select(binding => $"{binding.Type.Name} ({binding.Row})")];
+        Assert.True(faults.Length == 0, $"Sort GameBindings.cs by row and drop what a merge has doubled: {string.Join(", ", faults)}");
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheGameReachesItsMenuHoweverItsFeaturesAreSwitched(bool? allOn)
+    {
+        if (allOn is { } isOn)
+            game.Before(() => Configurations().ForEach(config => Switch(config, isOn)));
+
+        game.Start().Driver.Wait(3);
+
+        Assert.Equal(GameState.Waiting, game.State);
+        Assert.True(game.Get<GameUIStates>().Menu.Battle.IsActiveWithParents());
+        Assert.Equal(allOn == true, ProjectContext.Container.Find<CannonHealthManager>() != null);
+        Assert.Equal(allOn != false, game.Record<UserData>().UserID != "");
+    }
+
+    [Fact]
+    public void ASecondStartInOneProcessSharesNothingButTheSave()
+    {
+        var firstHub = game.Start().Get<SignalHub>();
+        string user = game.Record<UserData>().UserID;
+        game.Get<StatManager>().SetStat(StatType.TotalTumbrixs, 7);
+
+        game.With<CannonHealthConfig>(config => config.Enabled = true).Restart();
+
+        Assert.NotSame(firstHub, game.Get<SignalHub>());
+        Assert.NotNull(game.Get<CannonHealthManager>());
+        Assert.Equal((7, user), (game.Get<StatManager>().GetStat(StatType.TotalTumbrixs), game.Record<UserData>().UserID));
+        Assert.Single(game.Record<AppData>().VersionsPlayed);
+    }
+
+    [Fact]
+    public void AMissingBindingIsNamedInTheLogAndOnTheSupportPanel()
+    {
+        game.Before(() => new SceneObject("Needy").Add<Needy>()).Launch();
+
+        game.Driver.Tap("CopyLogs");
+
+        Assert.All([App.Clipboard, string.Concat(game.TakeErrors())], log => Assert.Matches("(?s)Needy.*Unbound.*not found", log));
+        Assert.Equal(GameState.None, game.State);
+    }
+
+    [Fact]
+    public void AMenuThatFailsToOpenLeavesTheSupportPanelUp()
+    {
+        game.Launch().Signal<GameStateChangedSignal>().AddListener((_, _) => throw new InvalidOperationException("no menu"));
+
+        game.Driver.Wait(5);
+        game.Driver.Tap("CopyUserId");
+
+        Assert.Contains("no menu", Assert.Single(game.TakeErrors()));
+        Assert.Equal(game.Record<UserData>().UserID, App.Clipboard);
+    }
+
+    [Fact]
+    public void TheSplashStaysItsMinimalTimeFromTheLaunch()
+    {
+        game.With<GameCoreConfig>(config => config.MinimalSplashDuration = 2).Start();
+
+        Assert.InRange(Time.RealNow, 2.2, 2.3);
+    }
+
+    [Fact]
+    public void SupportThatWasOfferedStaysEvenWhenTheGameGetsReady()
+    {
+        game.With<GameCoreConfig>(config => (config.ShowSupportMessageSeconds, config.ShowSupportMessageWaitSeconds, config.MinimalSplashDuration) = (true, 1, 2));
+
+        game.Launch().Driver.Wait(5);
+
+        Assert.True(Splash.IsShown);
+        Assert.Equal((true, false), (game.Driver.Sees("CopyUserId"), game.Driver.Sees("CopyLogs")));
+    }
+
+    static List<object> Configurations()
+    {
+        var registry = new RemoteConfigsManager();
+        var listed = registry.GetType().GetProperties().Select(property => property.GetValue(registry)).OfType<RemoteConfigs>();
+        return [.. listed, RemoteConfigs.GetItemOrDefault<ServerConfig>()];
+    }
+
+    /// <summary>Also switches the parts of a configuration, such as each perk.</summary>
+    static void Switch(object config, bool isOn)
+    {
+        foreach (var field in config.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
+        {
+            if (field.FieldType == typeof(bool) && switchNames.Contains(field.Name))
+                field.SetValue(config, isOn);
+            else if (field.FieldType.Name.EndsWith("Config", StringComparison.Ordinal) && field.GetValue(config) is { } part)
+                Switch(part, isOn);
+        }
+    }
+
+    sealed class Unbound;
+
+    sealed class Needy : Component
+    {
+        [Inject] public readonly Unbound Unbound = null!;
+    }
+}

@@ -1,0 +1,132 @@
+namespace Tumbrix.Game.Tests.States;
+
+public sealed class LevelFlowTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    GameStateManager States => game.Get<GameStateManager>();
+    GameUIStates Tree => game.Get<GameUIStates>();
+    LevelManager Levels => game.Get<LevelManager>();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void LosingTheFocusPausesALevelAndNothingElse()
+    {
+        game.Start();
+        App.SetFocused(false);
+        Assert.Equal(GameState.Waiting, game.State);
+        App.SetFocused(true);
+
+        game.Play();
+        App.SetPaused(true);
+        App.SetPaused(false);
+        Assert.Equal(GameState.Playing, game.State);
+
+        App.SetFocused(false);
+        App.SetFocused(true);
+        game.Driver.Wait(1);
+        Assert.Equal((GameState.Paused, 0), (game.State, Time.Scale));
+
+        States.ChangeGameState(GameState.Playing);
+        game.Driver.Until(() => Time.Scale > 0, seconds: 1);
+    }
+
+    [Theory]
+    [InlineData(CannonType.Satellite, false, 100, GameState.Playing)]
+    [InlineData(CannonType.Main, false, 1, GameState.SecondChance)]
+    [InlineData(CannonType.Main, true, 99, GameState.Playing)]
+    [InlineData(CannonType.Main, true, 100, GameState.SecondChance)]
+    public void AHitEndsTheRunUnlessTheCannonCanTakeIt(CannonType type, bool hasHealth, long damage, GameState expected)
+    {
+        game.With<CannonHealthConfig>(config => config.Enabled = hasHealth).Start().Play();
+
+        Hit(type, damage);
+
+        Assert.Equal(expected, game.State);
+    }
+
+    [Fact]
+    public void BelowTheUnlockLevelOnlyOnePaidReviveIsOffered()
+    {
+        game.With<ProgressiveReviveConfig>(config => (config.LevelToUnlock, config.FreeReviveCount) = (5, 0)).Start().Play();
+        Hit();
+        Assert.Equal((0, Tree.Gameplay.SecondChance), (Time.Scale, Tree.Gameplay.CurrentState));
+
+        game.Signal<SecondChanceRequestedSignal>().Dispatch(ReviveMode.Diamonds, 25);
+        Assert.Equal((GameState.Playing, 1, ReviveMode.Diamonds), (game.State, Levels.TotalRevivesCount, Levels.Model!.LastReviveMode));
+        // The offer that was on its way must not arrive in the revived level.
+        game.Driver.Wait(0.3f);
+        Assert.Equal(GameState.Playing, game.State);
+
+        Hit();
+        Assert.Equal((GameState.GameOver, Tree.Gameplay.Finish), (game.State, Tree.Gameplay.CurrentState));
+
+        States.ChangeGameState(GameState.Waiting);
+        Assert.Equal((0, null, Tree.Menu), (Levels.TotalRevivesCount, Levels.Model, Tree.CurrentState));
+    }
+
+    [Fact]
+    public void ALostLevelEndsTheStreakAndAWonOneForgetsTheAttempts()
+    {
+        var stats = game.Start().Play().Get<StatManager>();
+        stats.SetStat(StatType.ConsecutiveLevelsPlayed, 4);
+        stats.SetStat(StatType.LevelAttempts, 2);
+
+        States.ChangeGameState(GameState.LevelComplete);
+        Assert.Equal([5, 5, 0], Counts());
+
+        States.ChangeGameState(GameState.Waiting);
+        game.Play();
+        Hit();
+        game.Signal<RetryRequestedSignal>().Dispatch();
+        Assert.Equal(GameState.GameOver, game.State);
+        Assert.Equal([0, 5, 1], Counts());
+
+        long[] Counts() => [.. new[] { StatType.ConsecutiveLevelsPlayed, StatType.ConsecutiveLevelsPassed, StatType.LevelAttempts }.Select(type => stats.GetStat(type))];
+    }
+
+    [Fact]
+    public void AfterAWinOnePressStartsTheNextLevelAndASecondChangesNothing()
+    {
+        var menu = game.Start().Play().Get<VictoryMenu>();
+        States.ChangeGameState(GameState.LevelComplete);
+        menu.CompleteFinished();
+        Assert.Same(Tree.Menu, Tree.CurrentState);
+        List<GameState> entered = [];
+        game.Signal<GameStateChangedSignal>().AddListener((_, next) => entered.Add(next));
+
+        menu.CompleteBackgroundClick();
+        menu.CompleteBackgroundClick();
+        menu.CompleteFinished();
+        game.Until(GameState.Playing);
+
+        Assert.Equal([GameState.Waiting, GameState.StartPlay, GameState.Playing], entered);
+        Assert.True(Tree.Gameplay.InProgress.IsActiveWithParents());
+    }
+
+    [Fact]
+    public void ALevelThatWasLeftWhileItStartedIsNeverPlayed()
+    {
+        game.Start().Get<LevelManager>().GenerateLevel();
+        States.ChangeGameState(GameState.StartPlay);
+
+        game.Get<IGameReloadManager>().SetSafeToReload(true);
+        game.Get<IGameReloadManager>().TrySafeReload();
+        game.Signal<GameStateChangedSignal>().AddListener((_, next) => Assert.Equal(GameState.Waiting, next));
+        game.Driver.Wait(10);
+
+        Assert.Equal(GameState.Waiting, game.State);
+    }
+
+    [Fact]
+    public void AConnectionThatReturnsDoesNotEndAPause()
+    {
+        var machine = new HeadlessMachine();
+        game.With<FlightModeConfig>(config => (config.InGamePopupEnabled, config.AllowedGames) = (true, 0)).Start().Play();
+        LINE
+    }
+
+    void Hit(CannonType type = CannonType.Main, long damage = 1) =>
+        game.Signal<CannonHitSignal>().Dispatch(new CannonModel(type, 100, 100, 0), damage, 1);
+}

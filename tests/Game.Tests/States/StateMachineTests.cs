@@ -1,0 +1,77 @@
+namespace Tumbrix.Game.Tests.States;
+
+public class StateMachineTests : EngineTest
+{
+    readonly DiContainer container = new();
+    readonly List<string> heard = [];
+    readonly GameStateManager states;
+    readonly GameUIStates tree;
+
+    public StateMachineTests()
+    {
+        var hub = container.CreateFromNew<SignalHub>();
+        states = container.CreateFromNew<GameStateManager>();
+        tree = container.CreateFromNew<GameUIStates>();
+        hub.Get<GameStateChangedSignal>().AddListener((from, to) => heard.Add($"{from}>{to}"));
+        hub.Get<UIStateChanged>().AddListener((from, to) => heard.Add($"{from?.Name}>{to.Name}"));
+    }
+
+    [Fact]
+    public void AChangeMadeOnEnteringIsAnnouncedFirst()
+    {
+        states.Add<Hasty>(GameState.StartPlay);
+
+        states.ChangeGameState(GameState.StartPlay);
+
+        Assert.Equal(["StartPlay>Playing", "None>StartPlay"], heard);
+        Assert.Equal(GameState.Playing, states.ActiveState);
+    }
+
+    [Fact]
+    public void TheSameStateAgainAndNoStateAreNotAnnounced()
+    {
+        states.ChangeGameState(GameState.Waiting);
+        states.ChangeGameState(GameState.Waiting);
+        states.ChangeGameState(GameState.None);
+
+        Assert.Equal(["None>Waiting"], heard);
+        Assert.Equal(GameState.None, states.ActiveState);
+    }
+
+    [Fact]
+    public void TheDefaultChildIsAnnouncedBeforeItsParentAndOnlyWhenItChanges()
+    {
+        tree.GoTo<MenuUIState>();
+        tree.GoTo<MenuUIState>();
+        tree.GoTo<LoadingUIState>();
+        tree.GoTo<MenuUIState>();
+        tree.Menu.GoTo<ItemsUIState>();
+        tree.GoTo<GameplayUIState>();
+        tree.GoTo<MenuUIState>();
+
+        Assert.Equal(
+            [">Battle", ">Menu", "Menu>Loading", "Loading>Menu", "Battle>Items", ">Start", "Menu>Gameplay", "Items>Battle", "Gameplay>Menu"],
+            heard
+        );
+        Assert.True(tree.Gameplay.Start.IsActive);
+        Assert.False(tree.Gameplay.Start.IsActiveWithParents());
+    }
+
+    [Fact]
+    public void AStateThatIsNotActiveCannotSwitchItsChildren()
+    {
+        tree.GoTo<MenuUIState>();
+
+        tree.Gameplay.GoTo<InProgressUIState>();
+
+        Assert.Null(tree.Gameplay.CurrentState);
+        Assert.Single(TakeErrors());
+    }
+
+    sealed class Hasty : AGameState
+    {
+        public override void OnStateEnter(GameState previousState) => gameStateManager.ChangeGameState(GameState.Playing);
+
+        public override void OnStateExit(GameState nextState) { }
+    }
+}
