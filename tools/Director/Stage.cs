@@ -1,4 +1,5 @@
 using System.IO;
+using Tumbrix.Desktop.Local;
 using Tumbrix.Desktop.Showcase;
 using IoPath = System.IO.Path;
 
@@ -27,6 +28,7 @@ sealed class Stage : IDisposable
         scratch.Delete(recursive: true);
         scratch.Create();
         Power();
+        PrepareSave();
         StartGame();
     }
 
@@ -76,10 +78,33 @@ sealed class Stage : IDisposable
             throw new DriverException($"Another game is using {SaveFolder}.");
     }
 
+    /// <summary>Writes the level and the language that were asked for into the save.</summary>
+    void PrepareSave()
+    {
+        var save = new PlayerDataManager();
+        save.PreInit();
+        if (options.Level is { } level)
+        {
+            save.Get<LevelData>().Level = level;
+            save.Get<StatData>().Set(StatType.GamesPlayed, level - 1);
+            save.Save<LevelData>();
+            save.Save<StatData>();
+        }
+        if (options.Language is { } language)
+        {
+            (save.Get<LanguageData>().Language, save.Get<LanguageData>().IsLanguageSetAutomatically) = (language, true);
+            save.Save<LanguageData>();
+        }
+        save.HardSaveAllData();
+    }
+
+    /// <summary>Runs until the splash has gone, or has an error to show.</summary>
     void StartGame()
     {
-        Localization.SetLanguage(options.Language ?? Localization.English);
-        new SceneObject("Camera").Add<Camera>().Background = Color.Hex(0x5FB4E8);
+        GameEntry.Start(LocalPlatform.Create(SaveFolder));
+        RemoteConfigs.GetItemOrDefault<GameCoreConfig>().MinimalSplashDuration = 0;
+        var splash = Scene.All<SplashScreenView>().Single();
+        Driver.Until(() => !splash.IsShown || errors.Count > 0, what: "The end of the splash");
     }
 
     void Photograph(string name)

@@ -36,10 +36,9 @@ public sealed class ReloadTests : IDisposable
         game.Record<LanguageData>().Language = "DE";
         game.Record<SettingsFloatData>().Set(SettingsType.Music, 0.25f);
         game.Record<SettingsData>().Set(SettingsType.Vibration, false);
-        bool isDone = false;
 
-        game.Get<ServerManager>().NakamaServerManager!.AccountManager.LogOut(() => isDone = true);
-        game.Driver.Until(() => isDone, seconds: 10);
+        var logOut = game.Get<ServerManager>().NakamaServerManager!.AccountManager.LogOut();
+        game.Driver.Until(() => logOut.IsCompleted, seconds: 10);
         game.Restart();
 
         Assert.NotEqual(user, game.Record<UserData>().UserID);

@@ -2,7 +2,10 @@ namespace Tumbrix.Game.Tests.States;
 
 public sealed class LevelFlowTests : IDisposable
 {
-    readonly TestGame game = new();
+    readonly TestGame game;
+    Line line = null!;
+
+    public LevelFlowTests() => game = new() { ChangePlatform = platform => platform with { Backend = line = new(platform.Backend) } };
 
     GameStateManager States => game.Get<GameStateManager>();
     GameUIStates Tree => game.Get<GameUIStates>();
@@ -119,14 +122,46 @@ public sealed class LevelFlowTests : IDisposable
         Assert.Equal(GameState.Waiting, game.State);
     }
 
-    [Fact]
-    public void AConnectionThatReturnsDoesNotEndAPause()
+    [Theory]
+    [InlineData(GameState.Playing, 1)]
+    [InlineData(GameState.Paused, 0)]
+    public void AConnectionThatReturnsRestartsTimeOnlyInPlay(GameState state, float timeScale)
     {
-        var machine = new HeadlessMachine();
+        PlayOnLine().IsReachable = false;
+        game.Driver.Until(() => Time.Scale == 0, seconds: 7);
+        States.ChangeGameState(state);
+
+        line.IsReachable = true;
+        game.Driver.Wait(2);
+
+        Assert.Equal(timeScale, Time.Scale);
+    }
+
+    [Fact]
+    public void AfterAWinALostConnectionStopsNothing()
+    {
+        PlayOnLine().IsReachable = false;
+
+        States.ChangeGameState(GameState.LevelComplete);
+        States.ChangeGameState(GameState.Waiting);
+        game.Driver.Wait(8);
+
+        Assert.Equal(1, Time.Scale);
+    }
+
+    Line PlayOnLine()
+    {
         game.With<FlightModeConfig>(config => (config.InGamePopupEnabled, config.AllowedGames) = (true, 0)).Start().Play();
-        LINE
+        return line;
     }
 
     void Hit(CannonType type = CannonType.Main, long damage = 1) =>
         game.Signal<CannonHitSignal>().Dispatch(new CannonModel(type, 100, 100, 0), damage, 1);
+
+    sealed class Line(IHttpTransport backend) : IHttpTransport
+    {
+        public bool IsReachable { get; set; } = true;
+
+        public Task<HttpReply> Send(HttpCall call, CancellationToken token) => backend.Send(call, token);
+    }
 }
