@@ -162,6 +162,8 @@ public sealed class LevelFlowTests : IDisposable
     {
         public bool IsReachable { get; set; } = true;
 
+        public string ServerKey => backend.ServerKey;
+
         public Task<HttpReply> Send(HttpCall call, CancellationToken token) => backend.Send(call, token);
     }
 }
