@@ -44,6 +44,7 @@ global using Tumbrix.Sdk.Adverts;
 global using Tumbrix.Sdk.Analytics;
 global using Tumbrix.Sdk.Purchases;
 global using Tumbrix.Sdk.Texts;
+global using Tumbrix.Ui.Framework;
 global using Tumbrix.Ui.Game;
 global using Tumbrix.Ui.Items;
 global using Tumbrix.Ui.Kit;

@@ -9,5 +9,7 @@ public sealed class HapticsController
 
     public HapticsCurve FailureCurve { get; } = new();
 
+    public void PlayButtonPress() { }
+
     public void PlayCurve(HapticsCurve curve) { }
 }

@@ -6,6 +6,12 @@ public sealed class InventoryHudController
 {
     public void Open() { }
 
+    public void ShowPanels(InventoryHudType panels) { }
+
+    public void SavePanelsState() { }
+
+    public void RestorePanelState() { }
+
     public void SetInitialFlowStartState() { }
 
     public void SetInitialFlowHudState() { }

@@ -1,0 +1,58 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Tumbrix.Ui.Framework;
+
+/// <summary>Makes, layers, opens and closes screens, one instance of each. Game code opens and closes through <see cref="UiManagerExtensions"/>.</summary>
+public interface IUiManager
+{
+    /// <summary>Those it was started with.</summary>
+    UISettings Settings { get; }
+
+    /// <summary>The root of all layers; its box has the size of the screen in canvas units.</summary>
+    Canvas MainCanvas { get; }
+
+    /// <summary>The canvas has no camera of its own: this is the game's.</summary>
+    Camera UICamera { get; }
+
+    /// <summary>Some popup is opening or open.</summary>
+    bool IsAnyPopupOpened { get; }
+
+    /// <summary>Some transition keeps presses from the screens.</summary>
+    bool IsInputBlocked { get; }
+
+    /// <summary>Makes the screen if need be and starts its opening inside the call. One that is opening or open only gets the properties.</summary>
+    /// <returns>Null when it is closing, is not registered or can't be built.</returns>
+    T? OpenScreen<T>(ScreenPropertiesBase? properties = null, bool skipTransition = false)
+        where T : UIScreenBase;
+
+    /// <summary>Starts like <see cref="OpenScreen"/> and ends when the screen has opened, or with null. The token ends only the wait.</summary>
+    Task<UIScreenBase?> OpenScreenAsync(Type screenType, CancellationToken token, ScreenPropertiesBase? properties = null, bool skipTransition = false);
+
+    async Task<T?> OpenScreenAsync<T>(CancellationToken token, ScreenPropertiesBase? properties = null, bool skipTransition = false)
+        where T : UIScreenBase => (T?)await OpenScreenAsync(typeof(T), token, properties, skipTransition);
+
+    /// <summary>A screen that is still opening finishes that first, at once. One that is not visible is left alone.</summary>
+    void CloseScreen(Type screenType, bool skipTransition = false);
+
+    void CloseScreen<T>(bool skipTransition = false)
+        where T : UIScreenBase => CloseScreen(typeof(T), skipTransition);
+
+    /// <summary>The instance, open or not, if it has been made.</summary>
+    bool TryGetScreen(Type screenType, [NotNullWhen(true)] out UIScreenBase? screen);
+
+    bool TryGetScreen<T>([NotNullWhen(true)] out T? screen)
+        where T : UIScreenBase => (screen = TryGetScreen(typeof(T), out var found) ? (T)found : null) is not null;
+
+    /// <summary>Makes every screen that is not loaded on demand, a few each frame.</summary>
+    Task PreloadAsync(CancellationToken token);
+
+    void SetGameplayCamera(Camera camera);
+
+    /// <summary>Handlers run in the order in which they were added, before the element's own hook.</summary>
+    void AddEventForAllElements(UIElementEvent step, Action<UIElementBase> handler);
+
+    void RemoveEventForAllElements(UIElementEvent step, Action<UIElementBase> handler);
+
+    /// <summary>Lets presses through although this screen's transition is still running.</summary>
+    void RequestUIInteractionUnblock(UIElementBase requester);
+}

@@ -1,0 +1,20 @@
+namespace Tumbrix.Ui.Framework;
+
+/// <summary>The layers of the interface, from back to front.</summary>
+public enum ScreenLayer
+{
+    /// <summary>Vignettes and tints over the play field.</summary>
+    Background,
+
+    /// <summary>The menu's tabs and the screens of a level.</summary>
+    Panels,
+
+    /// <summary>Counters and bars that stay while the panels change.</summary>
+    Hud,
+
+    /// <summary>The only layer without fixed orders: the last one opened is in front.</summary>
+    Popups,
+
+    /// <summary>Toasts, hints and what else must show above a popup.</summary>
+    Overlay,
+}

@@ -1,0 +1,119 @@
+namespace Tumbrix.Ui.Framework;
+
+/// <summary>The main canvas with its layers, the dimmed background behind popups and the sheet that blocks input during transitions.</summary>
+sealed class UIFrame : Component
+{
+    const float FadeSeconds = 0.15f;
+
+    readonly Dictionary<ScreenLayer, Transform> homes = [];
+    readonly List<ScreenCycle> checkedCycles = [];
+    Box inputBlocker = null!;
+    Image? background;
+    UIScreenBase? dimming;
+
+    public Canvas Canvas { get; private set; } = null!;
+
+    /// <summary>Of all screens that exist, the one opened last at the end.</summary>
+    public List<ScreenCycle> Cycles { get; } = [];
+
+    /// <summary>For all elements, by <see cref="UIElementEvent"/>.</summary>
+    public Action<UIElementBase>?[] Handlers { get; } = new Action<UIElementBase>?[Enum.GetValues<UIElementEvent>().Length];
+
+    public bool IsInputBlocked => inputBlocker.TakesInput;
+
+    public static UIFrame Make(UISettings settings)
+    {
+        var root = new SceneObject("UI");
+        var frame = root.Add<UIFrame>();
+        frame.Canvas = root.Add<Canvas>();
+        foreach (var layer in settings.ScreenLayers)
+            frame.homes[layer.Layer] = root.Child(layer.Name).Box.Stretch().Transform;
+        frame.inputBlocker = root.Child("InputBlocker").Box.Stretch();
+        frame.inputBlocker.Object.Add<Canvas>(sheet => sheet.Order = int.MaxValue);
+        return frame;
+    }
+
+    public Transform HomeOf(ScreenLayerInfo layer) => homes[layer.Layer];
+
+    public void Remove(ScreenCycle cycle)
+    {
+        Cycles.Remove(cycle);
+        RefreshBlockers();
+    }
+
+    /// <summary>In front of its layer's screens, except those of a higher order. One that was moved out of its layer stays there.</summary>
+    public void BringForward(ScreenCycle cycle)
+    {
+        Cycles.Remove(cycle);
+        Cycles.Add(cycle);
+        var (home, moved) = (HomeOf(cycle.Layer), cycle.Screen.Transform);
+        if (moved.Parent != home)
+            return;
+        moved.SiblingIndex = int.MaxValue;
+        if (!cycle.Layer.UseCustomScreenOrders)
+            return;
+        var above = home.Children.FirstOrDefault(child => child.Object.Get<UIScreenBase>()?.Cycle?.Info.OrderInLayer > cycle.Info.OrderInLayer);
+        moved.SiblingIndex = above?.SiblingIndex ?? int.MaxValue;
+    }
+
+    public void RefreshBlockers()
+    {
+        if (!this.IsAlive())
+            return;
+        inputBlocker.TakesInput = Cycles.Exists(static cycle => cycle.BlocksInput);
+        dimming = TopmostWithBackground();
+        if (dimming is not null)
+            PlaceBackgroundBehind(dimming.Transform);
+        if (background.IsAlive())
+            background.Object.Box.TakesInput = dimming is not null;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        // Ending a transition runs hooks, which may open and destroy screens.
+        checkedCycles.AddRange(Cycles);
+        foreach (var cycle in checkedCycles)
+            cycle.EndStalledTransition();
+        checkedCycles.Clear();
+        RefreshBlockers();
+        FadeBackground();
+    }
+
+    static (ScreenLayer Layer, int Order) RankOf(ScreenCycle cycle) =>
+        (cycle.Layer.Layer, cycle.Layer.UseCustomScreenOrders ? cycle.Info.OrderInLayer : 0);
+
+    UIScreenBase? TopmostWithBackground()
+    {
+        ScreenCycle? top = null;
+        foreach (var cycle in Cycles)
+        {
+            bool dims = cycle.Screen is { Object.IsActiveInTree: true, ScreenType: ScreenType.Popup, ShowBackground: true };
+            if (dims && (top is null || RankOf(cycle).CompareTo(RankOf(top)) >= 0))
+                top = cycle;
+        }
+        return top?.Screen;
+    }
+
+    void PlaceBackgroundBehind(Transform popup)
+    {
+        // It follows popups to wherever they were moved, and may have been destroyed there.
+        if (!background.IsAlive())
+            background = Object.Child("PopupBackground").Add<Image>(image => (image.Sprite, image.Color) = (Sprite.White, Color.Clear));
+        var sheet = background.Transform;
+        if (sheet.Parent == popup.Parent && sheet.SiblingIndex == popup.SiblingIndex - 1)
+            return;
+        sheet.SetParent(popup.Parent);
+        sheet.SiblingIndex = int.MaxValue;
+        sheet.SiblingIndex = popup.SiblingIndex;
+        background.Object.Box.Stretch();
+    }
+
+    void FadeBackground()
+    {
+        if (!background.IsAlive())
+            return;
+        var wanted = dimming?.BackgroundColor ?? background.Color.WithAlpha(0);
+        background.Color = wanted.WithAlpha(Mathf.MoveTowards(background.Alpha, wanted.A, Time.RealDelta / FadeSeconds));
+        background.IsEnabled = background.Alpha > 0;
+    }
+}

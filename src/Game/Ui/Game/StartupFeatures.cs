@@ -1,0 +1,27 @@
+namespace Tumbrix.Ui.Game;
+
+/// <summary>The switches that <see cref="StartupScreens"/> reads of features without a configuration so far.</summary>
+[NotYet("These features are off. Each gate is to read the configuration named here.")]
+static class StartupFeatures
+{
+    /// <summary><c>MapEventConfig.IsEnabled</c></summary>
+    public static bool MapEvent => false;
+
+    /// <summary><c>PerksConfig.Enabled</c></summary>
+    public static bool Perks => false;
+
+    /// <summary><c>PerksConfig.PerksCaps</c> is not empty.</summary>
+    public static bool PerksCaps => false;
+
+    /// <summary><c>ExtraPerkConfig.IsEnabled</c></summary>
+    public static bool ExtraPerk => false;
+
+    /// <summary><c>ParallaxEnvironmentConfig.IsEnabled</c></summary>
+    public static bool Parallax => false;
+
+    /// <summary><c>LevelLootConfig.IsEnabled</c></summary>
+    public static bool LevelLoot => false;
+
+    /// <summary><c>ReviveLuckyWheelConfig.IsEnabled</c></summary>
+    public static bool ReviveWheel => false;
+}
