@@ -56,7 +56,7 @@ public sealed class LevelFlowTests : IDisposable
         Hit();
         Assert.Equal((0, Tree.Gameplay.SecondChance), (Time.Scale, Tree.Gameplay.CurrentState));
 
-        game.Signal<SecondChanceRequestedSignal>().Dispatch(ReviveMode.Diamonds, 25);
+        game.Signal<SecondChanceRequestedSignal>().Dispatch(ReviveMode.Diamonds, new SuperNumber(25, 0));
         Assert.Equal((GameState.Playing, 1, ReviveMode.Diamonds), (game.State, Levels.TotalRevivesCount, Levels.Model!.LastReviveMode));
         // The offer that was on its way must not arrive in the revived level.
         game.Driver.Wait(0.3f);

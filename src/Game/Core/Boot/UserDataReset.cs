@@ -59,7 +59,7 @@ sealed class UserDataReset
         serverPiggyRaceManager.ProfileReload();
         // Adding nothing makes every counter show the empty wallet.
         foreach (var currency in shownCurrencies)
-            inventoryManager.Add(currency, 0, ItemPlacement.reload);
+            inventoryManager.Add(currency, new SuperNumber(0, 0), ItemPlacement.reload);
         weaponsManager.CheckNeedAddDefaultWeapon();
         weaponsManager.SetDefaultWeapon();
         storeDiamondsForAdsController.Init();

@@ -13,7 +13,7 @@ sealed class FlowPanels
     public void OpenMenuBars()
     {
         upgradePanelController.Open();
-        uiManager.Open<NavBarPanel>();
+        uiManager.Open<NavBarPanel>().Forget();
     }
 
     public void CloseMenuBars()

@@ -35,7 +35,7 @@ sealed class GameOverState : AGameState
         audioManager.TurnOffMusic();
 
         if (perksManager.CanKeepPerksOnGameOver)
-            uiManager.Open<PerksLostPopup>(new PerksLostPopupProperties(WhileActive(ShowUI)));
+            uiManager.Open<PerksLostPopup>(new PerksLostPopupProperties(WhileActive(ShowUI))).Forget();
         else
             ShowUI();
     }

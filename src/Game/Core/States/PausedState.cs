@@ -9,7 +9,7 @@ sealed class PausedState : AGameState
     public override void OnStateEnter(GameState previousState)
     {
         slowMotionManager.PauseLocked = true;
-        uiManager.Open<GamePausedPanel>();
+        uiManager.Open<GamePausedPanel>().Forget();
         slowMotionManager.StopTime(immediate: false);
     }
 

@@ -91,7 +91,7 @@ sealed class StartPlayState : AGameState
         else if (statManager.GetStat(StatType.DestroyedFloorIntroCounter) >= remoteConfigs.DestroyableFloorConfig.IntroCount)
             DestroyableFloorIntroClosed();
         else
-            uiManager.Open<DestroyableFloorIntroPanel>(new DestroyableFloorIntroPanelProperties(WhileActive(DestroyableFloorIntroClosed)));
+            uiManager.Open<DestroyableFloorIntroPanel>(new DestroyableFloorIntroPanelProperties(WhileActive(DestroyableFloorIntroClosed))).Forget();
     }
 
     void DestroyableFloorIntroClosed()

@@ -114,9 +114,9 @@ sealed class WaitingState : AGameState
         if (!tutorialManager.IsFirstStart && !tutorialManager.IsTutorialActive && boostersManager.CanShowBoosters)
             StartLevel();
         else if (remoteConfigs.FtueTutorialConfig is { IsEnabled: true, NewTutorialEnabled: true })
-            uiManager.Open<FtueTutorialPanel>();
+            uiManager.Open<FtueTutorialPanel>().Forget();
         else
-            uiManager.Open<SwipeToStartPanel>();
+            uiManager.Open<SwipeToStartPanel>().Forget();
     }
 
     void StartLevel()

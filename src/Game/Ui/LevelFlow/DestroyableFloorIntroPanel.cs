@@ -7,10 +7,5 @@ public sealed class DestroyableFloorIntroPanel : GameScreen<DestroyableFloorIntr
 {
     protected override Element Sketch() => Stack();
 
-    protected override void OnOpened()
-    {
-        var goOn = Properties?.OnClosed;
-        UIManager.Close<DestroyableFloorIntroPanel>();
-        goOn?.Invoke();
-    }
+    protected override void OnOpened() => UIManager.Close<DestroyableFloorIntroPanel>();
 }

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.LevelFlow;
 
 /// <summary>What follows when <see cref="DestroyableFloorIntroPanel"/> has closed.</summary>
-public sealed class DestroyableFloorIntroPanelProperties(Action onClosed) : GameScreenProperties
+public sealed class DestroyableFloorIntroPanelProperties : GameScreenProperties
 {
-    public Action OnClosed => onClosed;
+    public DestroyableFloorIntroPanelProperties(Action onClosed) => OnClosed = onClosed;
 }
