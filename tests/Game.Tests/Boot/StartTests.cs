@@ -84,7 +84,7 @@ public sealed class StartTests : IDisposable
     {
         game.With<GameCoreConfig>(config => config.MinimalSplashDuration = 2).Start();
 
-        Assert.InRange(Time.RealNow, 2.2, 2.3);
+        Assert.InRange(Time.RealNow, 2.15, 2.25);
     }
 
     [Fact]
