@@ -21,7 +21,7 @@ sealed class GameInstaller : Installer
 
     protected override async Task Setup()
     {
-        new SceneObject("MainCamera").Add<Camera>();
+        new SceneObject("MainCamera").Add<Camera>().Background = Blue;
         var splash = new SceneObject("Splash").Add<SplashScreenController>();
         gameLoader = Object.Add<GameLoader>(loader => loader.Splash = splash.View);
 
