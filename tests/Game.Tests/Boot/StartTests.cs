@@ -4,7 +4,15 @@ namespace Tumbrix.Game.Tests.Boot;
 
 public sealed class StartTests : IDisposable
 {
-    static readonly string[] switchNames = ["Enabled", "IsEnabled", "IsFeatureEnabled", "IsDefenceEnabled", "ServerFeatureEnabled", "ShowAdsExplainingPopup"];
+    static readonly string[] switchNames =
+    [
+        "Enabled",
+        "IsEnabled",
+        "IsFeatureEnabled",
+        "IsDefenceEnabled",
+        "ServerFeatureEnabled",
+        "ShowAdsExplainingPopup",
+    ];
 
     readonly TestGame game = new();
 
@@ -90,7 +98,9 @@ public sealed class StartTests : IDisposable
     [Fact]
     public void SupportThatWasOfferedStaysEvenWhenTheGameGetsReady()
     {
-        game.With<GameCoreConfig>(config => (config.ShowSupportMessageSeconds, config.ShowSupportMessageWaitSeconds, config.MinimalSplashDuration) = (true, 1, 2));
+        game.With<GameCoreConfig>(config =>
+            (config.ShowSupportMessageSeconds, config.ShowSupportMessageWaitSeconds, config.MinimalSplashDuration) = (true, 1, 2)
+        );
 
         game.Launch().Driver.Wait(5);
 
@@ -121,6 +131,7 @@ public sealed class StartTests : IDisposable
 
     sealed class Needy : Component
     {
-        [Inject] public readonly Unbound Unbound = null!;
+        [Inject]
+        public readonly Unbound Unbound = null!;
     }
 }

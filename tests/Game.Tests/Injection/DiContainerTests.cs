@@ -52,7 +52,10 @@ public class DiContainerTests : EngineTest
 
         var failure = Assert.Throws<KeyNotFoundException>(() => container.Inject(new Cart()));
 
-        Assert.Equal("[InjectionFramework] <color=red>Wheel</color> with id:<color=red>spare</color> not found in DiContainer", failure.Message);
+        Assert.Equal(
+            "[InjectionFramework] <color=red>Wheel</color> with id:<color=red>spare</color> not found in DiContainer",
+            failure.Message
+        );
         Assert.Contains("Injection error in <color=orange>Cart</color>", Assert.Single(TakeErrors()));
     }
 
@@ -64,16 +67,24 @@ public class DiContainerTests : EngineTest
 
     class Vehicle
     {
-        [Inject] readonly Wheel wheel = null!;
+        [Inject]
+        readonly Wheel wheel = null!;
 
         public Wheel Wheel => wheel;
     }
 
     sealed class Cart : Vehicle
     {
-        [Inject] public readonly Horn? Horn = null;
-        [Inject] public readonly Horn[]? Horns = null;
-        [Inject("spare")] public readonly Wheel Spare = null!;
-        [Inject] public readonly IPart[] Parts = null!;
+        [Inject]
+        public readonly Horn? Horn = null;
+
+        [Inject]
+        public readonly Horn[]? Horns = null;
+
+        [Inject("spare")]
+        public readonly Wheel Spare = null!;
+
+        [Inject]
+        public readonly IPart[] Parts = null!;
     }
 }

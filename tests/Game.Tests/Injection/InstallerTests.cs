@@ -98,14 +98,16 @@ public class InstallerTests : EngineTest
 
     sealed class Early : IInitializable
     {
-        [Inject] readonly Late late = null!;
+        [Inject]
+        readonly Late late = null!;
 
         public void Init() => late.Diary.Add("Early sees an injected Late");
     }
 
     sealed class Late : Component, IInitializable
     {
-        [Inject] public readonly Diary Diary = null!;
+        [Inject]
+        public readonly Diary Diary = null!;
 
         public void Init() => Diary.Add("Late");
 
@@ -114,7 +116,8 @@ public class InstallerTests : EngineTest
 
     sealed class Prop : Component, IInitializable
     {
-        [Inject] readonly Diary diary = null!;
+        [Inject]
+        readonly Diary diary = null!;
 
         public void Init() => diary.Add(Object.Name);
     }

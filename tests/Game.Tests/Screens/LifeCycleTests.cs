@@ -159,7 +159,10 @@ public sealed class LifeCycleTests : ScreenTest
 
         var menu = Ui.OpenSync<Menu>(new GameScreenProperties(isNestedScreen: true))!;
         Assert.True(menu is { Properties: null, OpenedWithProperties: false, IsNested: false, IsVisible: true });
-        Assert.Contains($"[UIFrame] Properties passed have wrong type! ({typeof(GameScreenProperties)} is not valid for {typeof(Menu)})", TakeErrors()[1]);
+        Assert.Contains(
+            $"[UIFrame] Properties passed have wrong type! ({typeof(GameScreenProperties)} is not valid for {typeof(Menu)})",
+            TakeErrors()[1]
+        );
         AssertUsable();
     }
 
@@ -180,7 +183,8 @@ public sealed class LifeCycleTests : ScreenTest
     [Fact]
     public void Panels_stand_by_their_order_and_the_background_behind_the_topmost_popup_that_wants_it()
     {
-        string Drawn() => string.Join(' ', Scene.All<Box>().Where(box => box.Parent?.Parent == Ui.MainCanvas.Object.Box).Select(box => box.Object.Name));
+        string Drawn() =>
+            string.Join(' ', Scene.All<Box>().Where(box => box.Parent?.Parent == Ui.MainCanvas.Object.Box).Select(box => box.Object.Name));
 
         foreach (var type in new[] { typeof(Bar), typeof(Menu), typeof(Gift), typeof(Shop), typeof(Hint) })
             Ui.Open(type, skipTransition: true);

@@ -17,7 +17,10 @@ public sealed class StartupTests : ScreenTest
         RemoteConfigs.GetItemOrDefault<UIConfig>().NewReviveFlowEnabled = newRevive;
         var settings = UISettings.Of(typeof(LevelIntroPanel), typeof(LevelRevivePopup), typeof(Gift));
 
-        Assert.Equal(prepared, Assert.Single(StartupScreens.CreateRuntimeSettings(settings).Screens, screen => !screen.LoadOnDemand).Type.Name);
+        Assert.Equal(
+            prepared,
+            Assert.Single(StartupScreens.CreateRuntimeSettings(settings).Screens, screen => !screen.LoadOnDemand).Type.Name
+        );
         Assert.All(settings.Screens, screen => Assert.True(screen.LoadOnDemand));
     }
 

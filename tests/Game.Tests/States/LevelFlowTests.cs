@@ -86,7 +86,12 @@ public sealed class LevelFlowTests : IDisposable
         Assert.Equal(GameState.GameOver, game.State);
         Assert.Equal([0, 5, 1], Counts());
 
-        long[] Counts() => [.. new[] { StatType.ConsecutiveLevelsPlayed, StatType.ConsecutiveLevelsPassed, StatType.LevelAttempts }.Select(type => stats.GetStat(type))];
+        long[] Counts() =>
+            [
+                .. new[] { StatType.ConsecutiveLevelsPlayed, StatType.ConsecutiveLevelsPassed, StatType.LevelAttempts }.Select(type =>
+                    stats.GetStat(type)
+                ),
+            ];
     }
 
     [Fact]

@@ -50,7 +50,17 @@ public class StateMachineTests : EngineTest
         tree.GoTo<MenuUIState>();
 
         Assert.Equal(
-            [">Battle", ">Menu", "Menu>Loading", "Loading>Menu", "Battle>Items", ">Start", "Menu>Gameplay", "Items>Battle", "Gameplay>Menu"],
+            [
+                ">Battle",
+                ">Menu",
+                "Menu>Loading",
+                "Loading>Menu",
+                "Battle>Items",
+                ">Start",
+                "Menu>Gameplay",
+                "Items>Battle",
+                "Gameplay>Menu",
+            ],
             heard
         );
         Assert.True(tree.Gameplay.Start.IsActive);

@@ -3,15 +3,32 @@ namespace Tumbrix.Core.Boot;
 /// <summary>Gets the player's data ready at the start: signs in, loads the cloud's copy and converts what older versions saved.</summary>
 sealed class AccountLoader
 {
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
-    [Inject] readonly DataMigration dataMigration = null!;
-    [Inject] readonly ServerManager serverManager = null!;
-    [Inject] readonly DataServerManager dataServerManager = null!;
-    [Inject] readonly ForceUpdateManager forceUpdateManager = null!;
-    [Inject] readonly LeagueManager leagueManager = null!;
-    [Inject] readonly EconomyManager economyManager = null!;
-    [Inject] readonly UpgradeManager upgradeManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly DataMigration dataMigration = null!;
+
+    [Inject]
+    readonly ServerManager serverManager = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly ForceUpdateManager forceUpdateManager = null!;
+
+    [Inject]
+    readonly LeagueManager leagueManager = null!;
+
+    [Inject]
+    readonly EconomyManager economyManager = null!;
+
+    [Inject]
+    readonly UpgradeManager upgradeManager = null!;
 
     double startedAt;
     bool isServerReady;
@@ -20,7 +37,8 @@ sealed class AccountLoader
 
     public bool IsReady => isServerReady && (isDataReady || HasWaitedLongEnough);
 
-    bool HasWaitedLongEnough => remoteConfigs.GameCoreConfig is { CloseDataAfterSeconds: true } config && Time.RealNow - startedAt >= config.DataReadySeconds;
+    bool HasWaitedLongEnough =>
+        remoteConfigs.GameCoreConfig is { CloseDataAfterSeconds: true } config && Time.RealNow - startedAt >= config.DataReadySeconds;
 
     public void Start()
     {

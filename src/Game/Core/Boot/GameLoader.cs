@@ -6,16 +6,32 @@ sealed class GameLoader : Component
     const int ShaderVariantsWarmedPerFrame = 2;
     const float ShaderWarmupTimeoutSeconds = 5;
 
-    [Given] public SplashScreenView Splash = null!;
+    [Given]
+    public SplashScreenView Splash = null!;
 
-    [Inject] readonly DiContainer diContainer = null!;
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
-    [Inject] readonly GameStateManager gameStateManager = null!;
-    [Inject] readonly GameUIStates gameUIStates = null!;
-    [Inject] readonly UiPreloader uiPreloader = null!;
-    [Inject] readonly BannerNoAdsController bannerNoAdsController = null!;
-    [Inject] readonly RefundManager refundManager = null!;
-    [Inject] readonly MapEventScreenLoader? mapScreenLoader;
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    [Inject]
+    readonly UiPreloader uiPreloader = null!;
+
+    [Inject]
+    readonly BannerNoAdsController bannerNoAdsController = null!;
+
+    [Inject]
+    readonly RefundManager refundManager = null!;
+
+    [Inject]
+    readonly MapEventScreenLoader? mapScreenLoader;
 
     readonly LogsRecorder logsRecorder = new();
     readonly LaunchChores launchChores = new();
@@ -47,7 +63,10 @@ sealed class GameLoader : Component
         refundManager.Init();
         uiPreloader.CompleteStartup();
 
-        await Wait.Until(() => background.IsCompleted && accountLoader.IsReady && Time.RealNow - splashStartedAt >= Config.MinimalSplashDuration).AsTask(CancellationRoot.Token);
+        await Wait.Until(() =>
+                background.IsCompleted && accountLoader.IsReady && Time.RealNow - splashStartedAt >= Config.MinimalSplashDuration
+            )
+            .AsTask(CancellationRoot.Token);
         Stop(supportTimer);
         logsRecorder.Finish();
         Splash.SetAnimationHide();

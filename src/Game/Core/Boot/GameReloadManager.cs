@@ -6,12 +6,23 @@ public sealed class GameReloadManager : IGameReloadManager
     const float ReloadSeconds = 0.5f;
     const float SplashLingerSeconds = 1;
 
-    [Inject] readonly DiContainer diContainer = null!;
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly SplashScreenController splashScreenController = null!;
-    [Inject] readonly GameStateManager gameStateManager = null!;
-    [Inject] readonly ServerManager serverManager = null!;
-    [Inject] readonly DataServerManager dataServerManager = null!;
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly SplashScreenController splashScreenController = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly ServerManager serverManager = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
 
     bool needsReload;
     bool safeReload;

@@ -3,12 +3,23 @@ namespace Tumbrix.Core.Boot;
 /// <summary>The small things of every launch: the saved settings, the first events, the notifications.</summary>
 sealed class LaunchChores
 {
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly HapticsController hapticsController = null!;
-    [Inject] readonly AnalyticsManager analyticsManager = null!;
-    [Inject] readonly LocalNotificationManager localNotifications = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly LocalNotificationManager localNotifications = null!;
 
     SettingsData Settings => playerDataManager.Get<SettingsData>();
 

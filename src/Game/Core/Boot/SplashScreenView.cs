@@ -19,7 +19,11 @@ public sealed class SplashScreenView : View
             Backdrop().Solid(),
             logo = Column(Stack(Rays(1700).Tint(Blue).Faded(0.7f), Icon("ui/logo", 940)), Insert<BouncingBalls>()).Gaps(0),
             brokenPanel = Insert<SplashBrokenPanel>().Hidden(),
-            Tappable(Small(BuildRuntimeInfo.Version).Faded(0.6f)).Named("Version").Sized(300, Sizes.Target).Pin(Anchor.Bottom, 0, Sizes.Gap).OnTap(() => App.Clipboard = BuildRuntimeInfo.Version)
+            Tappable(Small(BuildRuntimeInfo.Version).Faded(0.6f))
+                .Named("Version")
+                .Sized(300, Sizes.Target)
+                .Pin(Anchor.Bottom, 0, Sizes.Gap)
+                .OnTap(() => App.Clipboard = BuildRuntimeInfo.Version)
         );
 
     public void Show()

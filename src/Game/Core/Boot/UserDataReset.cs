@@ -5,22 +5,53 @@ sealed class UserDataReset
 {
     static readonly InventoryType[] shownCurrencies =
     [
-        InventoryType.Coin, InventoryType.Diamond, InventoryType.Cup, InventoryType.ExtraLife, InventoryType.Vuvarur, InventoryType.PiggyCoin, InventoryType.Star,
+        InventoryType.Coin,
+        InventoryType.Diamond,
+        InventoryType.Cup,
+        InventoryType.ExtraLife,
+        InventoryType.Vuvarur,
+        InventoryType.PiggyCoin,
+        InventoryType.Star,
     ];
 
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
-    [Inject] readonly DataServerManager dataServerManager = null!;
-    [Inject] readonly StatManager statManager = null!;
-    [Inject] readonly ItemsManager itemsManager = null!;
-    [Inject] readonly InventoryManager inventoryManager = null!;
-    [Inject] readonly WeaponsManager weaponsManager = null!;
-    [Inject] readonly WeaponSkinsManager weaponSkinsManager = null!;
-    [Inject] readonly LeagueManager leagueManager = null!;
-    [Inject] readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
-    [Inject] readonly StoreDiamondsForAdsController storeDiamondsForAdsController = null!;
-    [Inject] readonly ThemeManager themeManager = null!;
-    [Inject] readonly PerksManager? perksManager;
-    [Inject] readonly QuestsManager? questsManager;
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly WeaponsManager weaponsManager = null!;
+
+    [Inject]
+    readonly WeaponSkinsManager weaponSkinsManager = null!;
+
+    [Inject]
+    readonly LeagueManager leagueManager = null!;
+
+    [Inject]
+    readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
+
+    [Inject]
+    readonly StoreDiamondsForAdsController storeDiamondsForAdsController = null!;
+
+    [Inject]
+    readonly ThemeManager themeManager = null!;
+
+    [Inject]
+    readonly PerksManager? perksManager;
+
+    [Inject]
+    readonly QuestsManager? questsManager;
 
     public void Run()
     {
@@ -72,7 +103,12 @@ sealed class UserDataReset
     sealed record DeviceSettings(LanguageData Language, SettingsFloatData Volumes, bool Vibration, AdsData Ads)
     {
         public static DeviceSettings From(PlayerDataManager store) =>
-            new(store.Get<LanguageData>(), store.Get<SettingsFloatData>(), store.Get<SettingsData>().Get(SettingsType.Vibration), store.Get<AdsData>());
+            new(
+                store.Get<LanguageData>(),
+                store.Get<SettingsFloatData>(),
+                store.Get<SettingsData>().Get(SettingsType.Vibration),
+                store.Get<AdsData>()
+            );
 
         public void WriteTo(PlayerDataManager store)
         {

@@ -3,7 +3,8 @@ namespace Tumbrix.Core.States;
 /// <summary>What the game does on entering and on leaving one <see cref="GameState"/>.</summary>
 public abstract class AGameState
 {
-    [Inject] protected readonly GameStateManager gameStateManager = null!;
+    [Inject]
+    protected readonly GameStateManager gameStateManager = null!;
 
     public abstract void OnStateEnter(GameState previousState);
 

@@ -3,11 +3,20 @@ namespace Tumbrix.Core.States;
 /// <summary>The panels that several game states open and close together.</summary>
 sealed class FlowPanels
 {
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly UpgradePanelController upgradePanelController = null!;
-    [Inject] readonly GameOverPanelController gameOverPanelController = null!;
-    [Inject] readonly LevelCompletePanelController levelCompletePanelController = null!;
-    [Inject] readonly SecondChancePopupController secondChancePopupController = null!;
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly UpgradePanelController upgradePanelController = null!;
+
+    [Inject]
+    readonly GameOverPanelController gameOverPanelController = null!;
+
+    [Inject]
+    readonly LevelCompletePanelController levelCompletePanelController = null!;
+
+    [Inject]
+    readonly SecondChancePopupController secondChancePopupController = null!;
 
     /// <summary>The upgrade panel and the navigation bar below it.</summary>
     public void OpenMenuBars()

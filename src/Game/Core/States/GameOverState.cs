@@ -6,20 +6,47 @@ sealed class GameOverState : AGameState
     const float WreckSeconds = 1;
     const float FallingBridgeSeconds = 2.5f;
 
-    [Inject] readonly GameUIStates gameUIStates = null!;
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly CannonManager cannonManager = null!;
-    [Inject] readonly SatelliteCannonsManager satelliteCannonsManager = null!;
-    [Inject] readonly StatManager statManager = null!;
-    [Inject] readonly DataServerManager dataServerManager = null!;
-    [Inject] readonly PerksManager perksManager = null!;
-    [Inject] readonly SlowMotionManager slowMotionManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly SecondChancePopupController secondChancePopupController = null!;
-    [Inject] readonly GameOverPanelController gameOverPanelController = null!;
-    [Inject] readonly DestroyableFloorController? destroyableFloorController;
-    [Inject] readonly LevelOutroController? levelOutroController;
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly SatelliteCannonsManager satelliteCannonsManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly PerksManager perksManager = null!;
+
+    [Inject]
+    readonly SlowMotionManager slowMotionManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly SecondChancePopupController secondChancePopupController = null!;
+
+    [Inject]
+    readonly GameOverPanelController gameOverPanelController = null!;
+
+    [Inject]
+    readonly DestroyableFloorController? destroyableFloorController;
+
+    [Inject]
+    readonly LevelOutroController? levelOutroController;
 
     bool FallsWithBridge => destroyableFloorController is { IsBridgeAndHpLevel: true, Floor: null or { IsDestroyed: true } };
 

@@ -7,20 +7,47 @@ sealed class LevelCompleteState : AGameState
     const float LeaguePopupDelay = 0.5f;
     const float CloudSaveDelay = 0.5f;
 
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly GameUIStates gameUIStates = null!;
-    [Inject] readonly VictoryMenu victoryMenu = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly CannonManager cannonManager = null!;
-    [Inject] readonly DropManager dropManager = null!;
-    [Inject] readonly UpgradeManager upgradeManager = null!;
-    [Inject] readonly StatManager statManager = null!;
-    [Inject] readonly DataServerManager dataServerManager = null!;
-    [Inject] readonly LeagueManager leagueManager = null!;
-    [Inject] readonly SlowMotionManager slowMotionManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly PerksManager? perksManager;
-    [Inject] readonly LevelOutroController? levelOutroController;
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    [Inject]
+    readonly VictoryMenu victoryMenu = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly DropManager dropManager = null!;
+
+    [Inject]
+    readonly UpgradeManager upgradeManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly LeagueManager leagueManager = null!;
+
+    [Inject]
+    readonly SlowMotionManager slowMotionManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly PerksManager? perksManager;
+
+    [Inject]
+    readonly LevelOutroController? levelOutroController;
 
     public override void OnStateEnter(GameState previousState)
     {

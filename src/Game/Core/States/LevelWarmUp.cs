@@ -3,12 +3,23 @@ namespace Tumbrix.Core.States;
 /// <summary>Waits for everything that a level will spawn, so that its first seconds don't stutter.</summary>
 sealed class LevelWarmUp
 {
-    [Inject] readonly FxManager fxManager = null!;
-    [Inject] readonly DropManager dropManager = null!;
-    [Inject] readonly BurstEffectManager burstEffectManager = null!;
-    [Inject] readonly WeaponsManager weaponsManager = null!;
-    [Inject] readonly BallSpawnManager ballSpawnManager = null!;
-    [Inject] readonly ArrowTutorialManager? arrowTutorialManager;
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly DropManager dropManager = null!;
+
+    [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
+
+    [Inject]
+    readonly WeaponsManager weaponsManager = null!;
+
+    [Inject]
+    readonly BallSpawnManager ballSpawnManager = null!;
+
+    [Inject]
+    readonly ArrowTutorialManager? arrowTutorialManager;
 
     /// <summary>Takes a frame at least. A warm-up that fails is logged and does not keep the level from starting.</summary>
     public async Task Run(Action onDone)

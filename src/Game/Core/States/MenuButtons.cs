@@ -3,17 +3,38 @@ namespace Tumbrix.Core.States;
 /// <summary>Asks the features around the levels to show their side buttons and bring their offers up to date.</summary>
 sealed class MenuButtons
 {
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly UISideButtonsController sideButtonsController = null!;
-    [Inject] readonly SubscriptionManager subscriptionManager = null!;
-    [Inject] readonly LeagueManager leagueManager = null!;
-    [Inject] readonly ServerPiggyRaceManager piggyRaceManager = null!;
-    [Inject] readonly TournamentsManager? tournamentsManager;
-    [Inject] readonly TradeEventManager? tradeEventManager;
-    [Inject] readonly EndlessIapEventsManager? endlessIapEventsManager;
-    [Inject] readonly IdleRewardManager? idleRewardManager;
-    [Inject] readonly PerksManager? perksManager;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly UISideButtonsController sideButtonsController = null!;
+
+    [Inject]
+    readonly SubscriptionManager subscriptionManager = null!;
+
+    [Inject]
+    readonly LeagueManager leagueManager = null!;
+
+    [Inject]
+    readonly ServerPiggyRaceManager piggyRaceManager = null!;
+
+    [Inject]
+    readonly TournamentsManager? tournamentsManager;
+
+    [Inject]
+    readonly TradeEventManager? tradeEventManager;
+
+    [Inject]
+    readonly EndlessIapEventsManager? endlessIapEventsManager;
+
+    [Inject]
+    readonly IdleRewardManager? idleRewardManager;
+
+    [Inject]
+    readonly PerksManager? perksManager;
 
     public void Open() => sideButtonsController.OpenPanel();
 

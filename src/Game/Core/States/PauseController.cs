@@ -3,10 +3,17 @@ namespace Tumbrix.Core.States;
 /// <summary>Pauses a running level when the window loses the focus.</summary>
 public sealed class PauseController : IInitializable
 {
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly GameStateManager gameStateManager = null!;
-    [Inject] readonly SlowMotionManager slowMotionManager = null!;
-    [Inject] readonly StoreDiamondsForAdsController storeDiamondsForAdsController = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly SlowMotionManager slowMotionManager = null!;
+
+    [Inject]
+    readonly StoreDiamondsForAdsController storeDiamondsForAdsController = null!;
 
     public void Init()
     {

@@ -3,8 +3,11 @@ namespace Tumbrix.Core.States;
 /// <summary>A level stands still behind the pause screen.</summary>
 sealed class PausedState : AGameState
 {
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly SlowMotionManager slowMotionManager = null!;
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly SlowMotionManager slowMotionManager = null!;
 
     public override void OnStateEnter(GameState previousState)
     {

@@ -5,25 +5,58 @@ sealed class PlayingState : AGameState
 {
     const string HurtGhost = "CannonHealthDecreased";
 
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly GameUIStates gameUIStates = null!;
-    [Inject] readonly FlowPanels flowPanels = null!;
-    [Inject] readonly MenuButtons menuButtons = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly CannonManager cannonManager = null!;
-    [Inject] readonly WeaponsManager weaponsManager = null!;
-    [Inject] readonly SlowMotionManager slowMotionManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly HapticsController hapticsController = null!;
-    [Inject] readonly StartPanelController startPanelController = null!;
-    [Inject] readonly LogoPanelController logoPanelController = null!;
-    [Inject] readonly SecondChancePopupController secondChancePopupController = null!;
-    [Inject] readonly ItemsChargePanelController itemsChargePanelController = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    [Inject]
+    readonly FlowPanels flowPanels = null!;
+
+    [Inject]
+    readonly MenuButtons menuButtons = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly WeaponsManager weaponsManager = null!;
+
+    [Inject]
+    readonly SlowMotionManager slowMotionManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly StartPanelController startPanelController = null!;
+
+    [Inject]
+    readonly LogoPanelController logoPanelController = null!;
+
+    [Inject]
+    readonly SecondChancePopupController secondChancePopupController = null!;
+
+    [Inject]
+    readonly ItemsChargePanelController itemsChargePanelController = null!;
 
     bool OffersSecondChance =>
         levelManager.LevelParametersConfig.UseSecondChance
-        && (levelManager.TotalRevivesCount == 0 || levelManager.LevelNumber >= remoteConfigs.ProgressiveReviveConfig.LevelToUnlock || levelManager.CanReviveForFree);
+        && (
+            levelManager.TotalRevivesCount == 0
+            || levelManager.LevelNumber >= remoteConfigs.ProgressiveReviveConfig.LevelToUnlock
+            || levelManager.CanReviveForFree
+        );
 
     public override void OnStateEnter(GameState previousState)
     {
@@ -55,7 +88,8 @@ sealed class PlayingState : AGameState
     void EaseIn(bool isLevelStart)
     {
         var config = remoteConfigs.GameCoreConfig;
-        bool isSteering = remoteConfigs.LevelIntroConfig.IsEnabled && cannonManager.GetMainCannon()?.CannonInputController.IsTouching == true;
+        bool isSteering =
+            remoteConfigs.LevelIntroConfig.IsEnabled && cannonManager.GetMainCannon()?.CannonInputController.IsTouching == true;
         if (isSteering || (isLevelStart && !config.UseSlowMoAtLevelStart))
             return;
 

@@ -3,15 +3,32 @@ namespace Tumbrix.Core.States;
 /// <summary>Clears the screen behind the splash while the game takes on other player data.</summary>
 sealed class ReloadState : AGameState
 {
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly GameUIStates gameUIStates = null!;
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly FlowPanels flowPanels = null!;
-    [Inject] readonly MenuButtons menuButtons = null!;
-    [Inject] readonly CannonManager cannonManager = null!;
-    [Inject] readonly GameAdsManager gameAdsManager = null!;
-    [Inject] readonly StartPanelController startPanelController = null!;
-    [Inject] readonly LogoPanelController logoPanelController = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly FlowPanels flowPanels = null!;
+
+    [Inject]
+    readonly MenuButtons menuButtons = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly GameAdsManager gameAdsManager = null!;
+
+    [Inject]
+    readonly StartPanelController startPanelController = null!;
+
+    [Inject]
+    readonly LogoPanelController logoPanelController = null!;
 
     public override void OnStateEnter(GameState previousState)
     {

@@ -3,12 +3,23 @@ namespace Tumbrix.Core.States;
 /// <summary>Counts a revive and grants the bonuses that come with it.</summary>
 sealed class ReviveLedger
 {
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly EnumMappings enumMappings = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly StatManager statManager = null!;
-    [Inject] readonly PowerUpManager powerUpManager = null!;
-    [Inject] readonly PerksManager perksManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly EnumMappings enumMappings = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly PowerUpManager powerUpManager = null!;
+
+    [Inject]
+    readonly PerksManager perksManager = null!;
 
     public void Record(LevelModel level, ReviveMode reviveMode)
     {
@@ -36,7 +47,9 @@ sealed class ReviveLedger
         // The wheel gives a reward of its own.
         if (reviveMode == ReviveMode.LuckyWheel)
             return;
-        var row = remoteConfigs.ProgressiveReviveConfig.ReviveRewards.LastOrDefault(row => row.FromRevive <= levelManager.TotalRevivesCountOnCurrentLevel);
+        var row = remoteConfigs.ProgressiveReviveConfig.ReviveRewards.LastOrDefault(row =>
+            row.FromRevive <= levelManager.TotalRevivesCountOnCurrentLevel
+        );
 
         List<BaseBonusData> bonuses = [];
         foreach (var reward in row?.Rewards ?? [])

@@ -8,16 +8,35 @@ sealed class SecondChanceState : AGameState
     const float OfferDelay = 0.1f;
     const float RestoreSpeed = 2;
 
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly GameUIStates gameUIStates = null!;
-    [Inject] readonly ReviveLedger reviveLedger = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly CannonManager cannonManager = null!;
-    [Inject] readonly StatManager statManager = null!;
-    [Inject] readonly SlowMotionManager slowMotionManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly SecondChancePopupController secondChancePopupController = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    [Inject]
+    readonly ReviveLedger reviveLedger = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly SlowMotionManager slowMotionManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly SecondChancePopupController secondChancePopupController = null!;
 
     /// <summary>None when it was the bridge that gave way.</summary>
     CannonController? HitCannon => cannonManager.GetMainCannon() is { CannonModel.IsHit: true } cannon ? cannon : null;

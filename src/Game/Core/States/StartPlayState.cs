@@ -11,23 +11,56 @@ sealed class StartPlayState : AGameState
         (BoostersType.FastCharge, StatType.FastChargeBoostersUsed),
     ];
 
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly GameUIStates gameUIStates = null!;
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly FlowPanels flowPanels = null!;
-    [Inject] readonly MenuButtons menuButtons = null!;
-    [Inject] readonly LevelWarmUp levelWarmUp = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly StatManager statManager = null!;
-    [Inject] readonly DataServerManager dataServerManager = null!;
-    [Inject] readonly PerksManager perksManager = null!;
-    [Inject] readonly BoostersManager boostersManager = null!;
-    [Inject] readonly StartPanelController startPanelController = null!;
-    [Inject] readonly LevelCompletePanelController levelCompletePanelController = null!;
-    [Inject] readonly InventoryHudController inventoryHudController = null!;
-    [Inject] readonly LogoPanelController logoPanelController = null!;
-    [Inject] readonly PreLevelStarterPackController? preLevelStarterPackController;
-    [Inject] readonly LevelIntroController? levelIntroController;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly FlowPanels flowPanels = null!;
+
+    [Inject]
+    readonly MenuButtons menuButtons = null!;
+
+    [Inject]
+    readonly LevelWarmUp levelWarmUp = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly PerksManager perksManager = null!;
+
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
+
+    [Inject]
+    readonly StartPanelController startPanelController = null!;
+
+    [Inject]
+    readonly LevelCompletePanelController levelCompletePanelController = null!;
+
+    [Inject]
+    readonly InventoryHudController inventoryHudController = null!;
+
+    [Inject]
+    readonly LogoPanelController logoPanelController = null!;
+
+    [Inject]
+    readonly PreLevelStarterPackController? preLevelStarterPackController;
+
+    [Inject]
+    readonly LevelIntroController? levelIntroController;
 
     public override void OnStateEnter(GameState previousState)
     {
@@ -61,7 +94,8 @@ sealed class StartPlayState : AGameState
         gameUIStates.Gameplay.Start.IntroEnabled = intro != null;
         gameUIStates.GoTo<GameplayUIState>();
 
-        bool hideBattleButton = uiManager.IsShown<SwipeToStartPanel>() || uiManager.IsShown<FtueTutorialPanel>() || uiManager.IsShown<TournamentIntro>();
+        bool hideBattleButton =
+            uiManager.IsShown<SwipeToStartPanel>() || uiManager.IsShown<FtueTutorialPanel>() || uiManager.IsShown<TournamentIntro>();
         flowPanels.CloseMenuBars();
         levelCompletePanelController.Close();
         startPanelController.Close();
@@ -91,7 +125,9 @@ sealed class StartPlayState : AGameState
         else if (statManager.GetStat(StatType.DestroyedFloorIntroCounter) >= remoteConfigs.DestroyableFloorConfig.IntroCount)
             DestroyableFloorIntroClosed();
         else
-            uiManager.Open<DestroyableFloorIntroPanel>(new DestroyableFloorIntroPanelProperties(WhileActive(DestroyableFloorIntroClosed))).Forget();
+            uiManager
+                .Open<DestroyableFloorIntroPanel>(new DestroyableFloorIntroPanelProperties(WhileActive(DestroyableFloorIntroClosed)))
+                .Forget();
     }
 
     void DestroyableFloorIntroClosed()

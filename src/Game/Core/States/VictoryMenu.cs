@@ -3,19 +3,44 @@ namespace Tumbrix.Core.States;
 /// <summary>The level-complete screen with the menu that grows around it, and the way on from there to the next level.</summary>
 sealed class VictoryMenu
 {
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly GameStateManager gameStateManager = null!;
-    [Inject] readonly GameUIStates gameUIStates = null!;
-    [Inject] readonly FlowPanels flowPanels = null!;
-    [Inject] readonly MenuButtons menuButtons = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly ItemsManager itemsManager = null!;
-    [Inject] readonly DataServerManager dataServerManager = null!;
-    [Inject] readonly GameAdsManager gameAdsManager = null!;
-    [Inject] readonly StartGameplayController startGameplayController = null!;
-    [Inject] readonly StartPanelController startPanelController = null!;
-    [Inject] readonly LevelCompletePanelController levelCompletePanelController = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    [Inject]
+    readonly FlowPanels flowPanels = null!;
+
+    [Inject]
+    readonly MenuButtons menuButtons = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly GameAdsManager gameAdsManager = null!;
+
+    [Inject]
+    readonly StartGameplayController startGameplayController = null!;
+
+    [Inject]
+    readonly StartPanelController startPanelController = null!;
+
+    [Inject]
+    readonly LevelCompletePanelController levelCompletePanelController = null!;
 
     // A closing screen still takes presses and ends its animations while the next level starts.
     bool IsOver => gameStateManager.ActiveState != GameState.LevelComplete;

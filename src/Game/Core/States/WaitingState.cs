@@ -5,24 +5,59 @@ sealed class WaitingState : AGameState
 {
     const float RestoreSpeed = 2;
 
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly GameUIStates gameUIStates = null!;
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly FlowPanels flowPanels = null!;
-    [Inject] readonly MenuButtons menuButtons = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly CannonManager cannonManager = null!;
-    [Inject] readonly SlowMotionManager slowMotionManager = null!;
-    [Inject] readonly UpgradeManager upgradeManager = null!;
-    [Inject] readonly BoostersManager boostersManager = null!;
-    [Inject] readonly TutorialManager tutorialManager = null!;
-    [Inject] readonly LeagueManager leagueManager = null!;
-    [Inject] readonly StartGameplayController startGameplayController = null!;
-    [Inject] readonly StartPanelController startPanelController = null!;
-    [Inject] readonly InventoryHudController inventoryHudController = null!;
-    [Inject] readonly LogoPanelController logoPanelController = null!;
-    [Inject] readonly CannonHealthManager? cannonHealthManager;
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly FlowPanels flowPanels = null!;
+
+    [Inject]
+    readonly MenuButtons menuButtons = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly SlowMotionManager slowMotionManager = null!;
+
+    [Inject]
+    readonly UpgradeManager upgradeManager = null!;
+
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
+
+    [Inject]
+    readonly TutorialManager tutorialManager = null!;
+
+    [Inject]
+    readonly LeagueManager leagueManager = null!;
+
+    [Inject]
+    readonly StartGameplayController startGameplayController = null!;
+
+    [Inject]
+    readonly StartPanelController startPanelController = null!;
+
+    [Inject]
+    readonly InventoryHudController inventoryHudController = null!;
+
+    [Inject]
+    readonly LogoPanelController logoPanelController = null!;
+
+    [Inject]
+    readonly CannonHealthManager? cannonHealthManager;
 
     public override void OnStateEnter(GameState previousState)
     {

@@ -26,7 +26,12 @@ public interface IUiManager
         where T : UIScreenBase;
 
     /// <summary>Starts like <see cref="OpenScreen"/> and ends when the screen has opened, or with null. The token ends only the wait.</summary>
-    Task<UIScreenBase?> OpenScreenAsync(Type screenType, CancellationToken token, ScreenPropertiesBase? properties = null, bool skipTransition = false);
+    Task<UIScreenBase?> OpenScreenAsync(
+        Type screenType,
+        CancellationToken token,
+        ScreenPropertiesBase? properties = null,
+        bool skipTransition = false
+    );
 
     async Task<T?> OpenScreenAsync<T>(CancellationToken token, ScreenPropertiesBase? properties = null, bool skipTransition = false)
         where T : UIScreenBase => (T?)await OpenScreenAsync(typeof(T), token, properties, skipTransition);

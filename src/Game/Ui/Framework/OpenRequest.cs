@@ -18,7 +18,8 @@ sealed class OpenRequest(ScreenPropertiesBase? properties, bool skipTransition)
     }
 
     /// <summary>Properties that the screen does not hold, being of a wrong type or replaced, have not been shown.</summary>
-    public void Succeed(UIScreenBase screen) => Answer(screen, screen.CurrentProperties == properties ? properties?.OnOpened : properties?.OnFailedToShow);
+    public void Succeed(UIScreenBase screen) =>
+        Answer(screen, screen.CurrentProperties == properties ? properties?.OnOpened : properties?.OnFailedToShow);
 
     public void Fail() => Answer(null, properties?.OnFailedToShow);
 

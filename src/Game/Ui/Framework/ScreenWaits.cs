@@ -13,5 +13,6 @@ public readonly record struct WaitWhileScreenActive<T>(IUiManager Ui)
 public readonly record struct WaitWhileScreenInactive<T>(IUiManager Ui)
     where T : UIScreenBase
 {
-    public static implicit operator Wait(WaitWhileScreenInactive<T> wait) => Wait.Until(() => new WaitWhileScreenActive<T>(wait.Ui).KeepsWaiting);
+    public static implicit operator Wait(WaitWhileScreenInactive<T> wait) =>
+        Wait.Until(() => new WaitWhileScreenActive<T>(wait.Ui).KeepsWaiting);
 }

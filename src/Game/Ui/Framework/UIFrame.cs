@@ -52,7 +52,9 @@ sealed class UIFrame : Component
         moved.SiblingIndex = int.MaxValue;
         if (!cycle.Layer.UseCustomScreenOrders)
             return;
-        var above = home.Children.FirstOrDefault(child => child.Object.Get<UIScreenBase>()?.Cycle?.Info.OrderInLayer > cycle.Info.OrderInLayer);
+        var above = home.Children.FirstOrDefault(child =>
+            child.Object.Get<UIScreenBase>()?.Cycle?.Info.OrderInLayer > cycle.Info.OrderInLayer
+        );
         moved.SiblingIndex = above?.SiblingIndex ?? int.MaxValue;
     }
 

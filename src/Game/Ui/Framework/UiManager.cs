@@ -15,7 +15,9 @@ sealed class UiManager : IUiManager
     {
         (Settings, this.factory, UICamera) = (settings, factory, camera);
         frame = UIFrame.Make(settings);
-        entries = settings.ScreenLayers.SelectMany(layer => layer.Screens, (layer, info) => (layer, info)).ToDictionary(entry => entry.info.Type);
+        entries = settings
+            .ScreenLayers.SelectMany(layer => layer.Screens, (layer, info) => (layer, info))
+            .ToDictionary(entry => entry.info.Type);
     }
 
     public UISettings Settings { get; }
@@ -32,7 +34,12 @@ sealed class UiManager : IUiManager
         return request.HasFailed ? null : (T?)screen;
     }
 
-    public Task<UIScreenBase?> OpenScreenAsync(Type screenType, CancellationToken token, ScreenPropertiesBase? properties, bool skipTransition)
+    public Task<UIScreenBase?> OpenScreenAsync(
+        Type screenType,
+        CancellationToken token,
+        ScreenPropertiesBase? properties,
+        bool skipTransition
+    )
     {
         var request = new OpenRequest(properties, skipTransition);
         var task = request.AsTask(token);
@@ -45,7 +52,8 @@ sealed class UiManager : IUiManager
 
     public void CloseScreen(Type screenType, bool skipTransition) => Find(screenType)?.Close(skipTransition);
 
-    public bool TryGetScreen(Type screenType, [NotNullWhen(true)] out UIScreenBase? screen) => (screen = Find(screenType)?.Screen) is not null;
+    public bool TryGetScreen(Type screenType, [NotNullWhen(true)] out UIScreenBase? screen) =>
+        (screen = Find(screenType)?.Screen) is not null;
 
     public async Task PreloadAsync(CancellationToken token)
     {
