@@ -1,5 +1,5 @@
 #!/bin/sh
-# Cuts the CJK faces of the npm packages down to the characters of the everyday standards (GB 2312 level 1, Big5 level 1,
+# Cuts the CJK faces of the npm packages down to the characters of the everyday standards (GB 2312, Big5 level 1,
 # JIS level 1, KS X 1001) and copies the small faces whole. Debian: libharfbuzz-bin python3. Usage: cut-fonts.sh node_modules
 set -e
 src=$1/@expo-google-fonts
@@ -15,7 +15,7 @@ def chars(codec, leads, trails):
 euc = range(0xa1, 0xff)
 common = set(map(chr, range(0x20, 0x7f))) | set("×−·…–—‘’“”«»€£¥％：；！？。、，「」『』（）・ー〜～＋")
 for name, s in {
-    "zh-hans": chars("gb2312", range(0xb0, 0xd8), euc), "ko": chars("euc_kr", range(0xb0, 0xc9), euc),
+    "zh-hans": chars("gb2312", range(0xb0, 0xf8), euc), "ko": chars("euc_kr", range(0xb0, 0xc9), euc),
     "ja": chars("euc_jp", [0xa4, 0xa5, *range(0xb0, 0xd0)], euc),
     "zh-hant": chars("big5", range(0xa4, 0xc7), [*range(0x40, 0x7f), *range(0xa1, 0xff)]),
 }.items():

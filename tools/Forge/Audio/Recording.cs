@@ -65,7 +65,7 @@ sealed record Recording(float[] Samples, int Channels)
     public void Save(string file)
     {
         var pcm = Array.ConvertAll(Samples, sample => (short)MathF.Round(sample * short.MaxValue));
-        string quality = Channels == 1 ? "4" : "2";
+        string quality = Channels == 1 ? "7" : "2";
         string[] arguments =
         [
             "--quiet",

@@ -47,7 +47,7 @@ static class Tunes
     static readonly Tune Chase = new(
         "TXTrack2",
         140,
-        new Band(Lead: 80, SecondLead: 12, Chords: 48, Bass: 38, Sparkle: 45),
+        new Band(Lead: 80, SecondLead: 12, Chords: 48, Bass: 34, Sparkle: 45),
         new Groove("11111151", "x.......", 8, Snare, (Kick, "x..xx...", 94), (Snare, "..x...x.", 74), (HiHat, "xxxxxxxx", 58)),
         "Am Am F G Am Am F E Dm Am F C Dm Am E E",
         """

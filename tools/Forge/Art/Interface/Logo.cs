@@ -24,6 +24,7 @@ static class Logo
         using var lowered = pen.At(0, 30);
         EachLetter(pen, 14, letter => pen.Line(letter, White, 58));
         EachLetter(pen, 0, letter => pen.Line(letter, White, 58));
+        pen.Fill(Bar(-10, 680, 80), Ink);
         EachLetter(pen, 14, letter => pen.Line(letter, Ink, 42));
         EachLetter(pen, 0, letter => pen.Line(letter, Ink, 42));
         EachLetter(pen, 13, letter => Solidly(pen, letter, Hex(0xC2480E)));
