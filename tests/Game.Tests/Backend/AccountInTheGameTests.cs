@@ -1,0 +1,47 @@
+namespace Tumbrix.Game.Tests.Backend;
+
+public sealed class AccountInTheGameTests
+{
+    [Fact]
+    public void ProgressLeftWithALogOutComesBackWithTheNextSignInAndOutlivesACrash()
+    {
+        using var game = new TestGame().Start();
+        var accounts = game.Get<ServerManager>().NakamaServerManager!.AccountManager;
+        game.Record<LevelData>().Level = 14;
+        game.Get<InventoryManager>().Set(InventoryType.Diamond, SuperNumber.ConvertToSuperNumber(70));
+        Assert.Equal(LoginResult.Success, Finish(accounts.LogIn(ELoginType.Google, KeepOther)));
+
+        Assert.True(Finish(accounts.LogOut()));
+        Assert.Equal((1, 0), Progress());
+
+        Assert.Equal(LoginResult.Success, Finish(accounts.LogIn(ELoginType.Google, KeepOther)));
+        Assert.Equal((14, 70), Progress());
+
+        game.Restart(crash: true);
+        Assert.Equal((14, 70), Progress());
+        Assert.True(game.Get<SignUpRewardManager>().IsLoggedIn);
+        Assert.Single(game.Record<ItemsData>().Items);
+
+        (int, int) Progress() => (game.Record<LevelData>().Level, (int)game.Get<InventoryManager>().Get(InventoryType.Diamond));
+
+        T Finish<T>(Task<T> call)
+        {
+            game.Driver.Until(() => call.IsCompleted, seconds: 5);
+            game.Until(GameState.Waiting);
+            return Device.Await(call);
+        }
+
+        static Task<AccountMergeOption> KeepOther(OtherAccount _) => Task.FromResult(AccountMergeOption.KeepOther);
+    }
+
+    [Fact]
+    public void WithTheServerFeatureOffTheClockIsTrustedAndNoAccountIsMade()
+    {
+        using var game = new TestGame().With<ServerConfig>(config => config.ServerFeatureEnabled = false).Start();
+        game.Get<DataServerManager>().dataManager.HardSaveAllData();
+        game.Driver.Wait(1);
+
+        Assert.True(game.Get<TimeManager>().IsCached);
+        Assert.False(System.IO.File.Exists($"{game.Folder}/backend.json"));
+    }
+}
