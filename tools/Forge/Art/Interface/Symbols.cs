@@ -39,6 +39,8 @@ static class Symbols
             Icon("ui/question", pen => pen.Write("?", 62)),
             Icon("ui/alert", Alert),
             Icon("ui/advert", Advert),
+            Icon("ui/video", Advert),
+            Icon("ui/stopwatch", Stopwatch),
             Icon("ui/no-ads", NoAds),
             Icon("ui/off", pen => pen.Rod("M-24 24L24 -24", Red, 7)),
             Icon("ui/infinity", pen => pen.Rod("M0 0C-12 -20 -27 -12 -27 0S-12 20 0 0S27 -12 27 0S12 20 0 0Z", White, 7)),
@@ -108,6 +110,14 @@ static class Symbols
             pen.Mirrored(() => pen.Fill(Box(20, y, 6, 5.5f, 1.5f), Navy));
         }
         pen.Fill(((Figure)"M-9 -14L14 0L-9 14Z").Rounded(4), Navy);
+    }
+
+    static void Stopwatch(Pen pen)
+    {
+        pen.Body(Bar(-32, 20, 8, 3) + Bar(-26, 8, 8), Red, 2.5f);
+        pen.Body(Circle(0, 5, 27), Yellow);
+        pen.Body(Circle(0, 5, 19), White, 1.5f);
+        pen.Line("M0 -7V5L9 10", Ink, 4.5f);
     }
 
     static void NoAds(Pen pen)
