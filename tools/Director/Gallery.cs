@@ -35,7 +35,7 @@ sealed partial class Gallery(Stage stage, Options options)
             if (view.Object.All<View>(inactive: true).SelectMany(BoundFields.LeftEmpty).Distinct().ToList() is [_, ..] empty)
                 return [.. empty.Select(field => $"the sketch leaves {field} empty")];
 
-            view.Sample();
+            view.Exhibit();
             stage.Driver.Wait(SettlingSeconds);
             stage.Driver.Picture(options.Language is null ? type.Name : $"{type.Name}.{options.Language}");
             foreach (string remark in view.Object.All<Text>().Select(RemarkOn).OfType<string>().Distinct())

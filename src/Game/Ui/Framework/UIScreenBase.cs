@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Tumbrix.Ui.Framework;
 
 /// <summary>An element that fills the canvas, lives in a layer and gets properties with each opening.</summary>
@@ -13,6 +15,19 @@ public abstract class UIScreenBase : UIElementBase
     public virtual Color BackgroundColor => new(0.04f, 0.03f, 0.13f, 0.72f);
 
     protected internal ScreenPropertiesBase? CurrentProperties { get; internal set; }
+
+    /// <summary>No manager is there to tell it that it was created, or to dim what lies behind a popup.</summary>
+    public sealed override void Exhibit()
+    {
+        if (ShowBackground && GetType().GetCustomAttribute<OnLayerAttribute>()?.Layer == ScreenLayer.Popups)
+        {
+            var shade = Shade().Tint(BackgroundColor).Transform;
+            shade.SetParent(Transform.Parent);
+            shade.SiblingIndex = 0;
+        }
+        RunHook(UIElementEvent.Created);
+        Sample();
+    }
 
     /// <summary>Whether the properties are of this screen's type. The framework stores them when they are.</summary>
     protected internal abstract bool TryAssignProperties(ScreenPropertiesBase properties);

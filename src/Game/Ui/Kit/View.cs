@@ -9,6 +9,9 @@ public abstract class View : Element
     /// <summary>Fills the view with made-up data for the gallery.</summary>
     public virtual void Sample() { }
 
+    /// <summary>How the gallery shows it: with whatever its owner in the game would have done first.</summary>
+    public virtual void Exhibit() => Sample();
+
     /// <summary>Runs once, before the services are injected: it only builds, and binds fields by assigning them.</summary>
     protected abstract Element Sketch();
 
