@@ -44,6 +44,8 @@ public static class Sound
 
     internal static void Step()
     {
+        if (HasCard)
+            SoundChannel.Collect();
         foreach (var voice in voices)
             voice.Step();
         voices.RemoveAll(static voice => !voice.IsPlaying);

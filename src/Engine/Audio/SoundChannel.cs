@@ -44,6 +44,9 @@ sealed class SoundChannel : IDisposable
         new DynamicSoundEffectInstance(44100, AudioChannels.Mono).Dispose();
     }
 
+    /// <summary>Takes back the pieces that have been played, which makes room in the streams' queues.</summary>
+    public static void Collect() => Microsoft.Xna.Framework.FrameworkDispatcher.Update();
+
     public static void Forget()
     {
         foreach (var effect in effects.Values)

@@ -87,7 +87,9 @@ abstract class TweenRun
 
     public void Kill(bool complete)
     {
-        if (complete)
+        if (IsOrphan)
+            Drop();
+        else if (complete)
         {
             Options.IsKept = false;
             Complete();

@@ -21,6 +21,7 @@ public sealed class TweenTests : EngineTest
     [InlineData("tag", 10, "kill")]
     [InlineData("destroyed", 10, "")]
     [InlineData("destroyed, completing", 10, "")]
+    [InlineData("destroyed, killing", 10, "")]
     [InlineData("inactive", 60, "complete kill")]
     [InlineData("another tag", 60, "complete kill")]
     public void Each_way_to_end_a_tween_leaves_its_value_and_calls_back_once(string way, float x, string words)
@@ -37,7 +38,7 @@ public sealed class TweenTests : EngineTest
             "tag" => () => Tween.KillAll("slide"),
             "another tag" => () => Tween.KillAll("other"),
             "inactive" => () => thing.Object.IsActive = false,
-            "destroyed" when !complete => () => { },
+            "destroyed" when way == "destroyed" => () => { },
             _ => () => tween.Kill(complete),
         };
         end();
@@ -204,6 +205,19 @@ public sealed class TweenTests : EngineTest
 
         Assert.Equal((new Vector3(1, 2, 3), Vector3.One), (thing.LocalPosition, thing.LocalScale));
         Assert.Equal(new RandomStream(0).Unit(), Rng.Unit());
+    }
+
+    [Fact]
+    public void Fades_and_box_moves_leave_the_other_channels_alone_and_start_where_they_are_told()
+    {
+        var (image, box) = (thing.Object.Add<Image>(), thing.Object.Box);
+        image.FadeTo(1, 1).From(0).Ease(Ease.Linear);
+        box.MoveYTo(60, 1).Ease(Ease.Linear);
+        Assert.Equal(0, image.Alpha);
+        (image.Color, box.Position) = (Color.Red, new(7, 0));
+        App.Step(0.5f);
+
+        Assert.Equal((Color.Red.WithAlpha(0.5f), new Vector2(7, 30)), (image.Color, box.Position));
     }
 
     [Theory]

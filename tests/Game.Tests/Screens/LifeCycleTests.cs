@@ -138,6 +138,29 @@ public sealed class LifeCycleTests : ScreenTest
     }
 
     [Fact]
+    public void Calls_from_inside_a_step_keep_their_order()
+    {
+        void OpenAndClose()
+        {
+            Ui.Open<Menu>(Props("b"));
+            Ui.Close<Menu>();
+        }
+        Ui.OpenSync<Menu>(new Wish { OnClosed = OpenAndClose })!.UI_Close();
+
+        Assert.EndsWith("Menu.closed Menu.opening Menu.opened b.opened Menu.closing Menu.closed b.closed", TakeHeard());
+    }
+
+    [Fact]
+    public void A_popup_that_kills_its_tweens_while_opening_is_open_and_whole()
+    {
+        var shop = Ui.OpenSync<Shop>()!;
+        Tween.KillAll(shop.Object);
+
+        Assert.Equal((UIElementState.Opened, Vector3.One, 1), (shop.ElementState, shop.Transform.LocalScale, shop.CanvasGroup.Alpha));
+        Assert.False(Ui.IsInputBlocked);
+    }
+
+    [Fact]
     public void Handlers_hooks_and_transitions_that_throw_end_only_themselves()
     {
         Ui.AddEventForAllElements(UIElementEvent.Created, e => (e as Hint)?.OnStep = _ => throw new InvalidOperationException());

@@ -25,6 +25,14 @@ public sealed class StartupTests : ScreenTest
     }
 
     [Fact]
+    public void Every_screen_of_the_game_names_its_layer()
+    {
+        var screens = typeof(GameScreen).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(UIScreenBase)));
+
+        Assert.Empty(screens.Except(UISettings.OfGame().Screens.Select(screen => screen.Type)));
+    }
+
+    [Fact]
     public void The_preloader_makes_what_is_not_on_demand_and_holds_work_back_until_the_end_of_start_up()
     {
         var preloader = new UiPreloader(Ui, Ui.Settings);

@@ -12,27 +12,25 @@ public sealed class PopTransition : UITransition
     CanvasGroup Group => Object.Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
 
     public override void AnimateOpen(Transform target, Action onTransitionComplete) =>
-        running = Tween
-            .Sequence()
-            .Append(target.ScaleTo(1, OpenSeconds).From(SmallScale).Ease(Ease.OutBack))
-            .Join(Group.FadeTo(1, OpenSeconds / 2).From(0))
-            .OnRealTime()
-            .TiedTo(Object)
-            .OnComplete(onTransitionComplete);
+        Play(
+            target.ScaleTo(1, OpenSeconds).From(SmallScale).Ease(Ease.OutBack),
+            Group.FadeTo(1, OpenSeconds / 2).From(0),
+            onTransitionComplete
+        );
 
     public override void AnimateClose(Transform target, Action onTransitionComplete) =>
-        running = Tween
-            .Sequence()
-            .Append(target.ScaleTo(SmallScale, CloseSeconds).Ease(Ease.InQuad))
-            .Join(Group.FadeTo(0, CloseSeconds))
-            .OnRealTime()
-            .TiedTo(Object)
-            .OnComplete(() =>
-            {
-                // The next opening may skip the transition.
-                (target.LocalScale, Group.Alpha) = (Vector3.One, 1);
-                onTransitionComplete();
-            });
+        Play(target.ScaleTo(SmallScale, CloseSeconds).Ease(Ease.InQuad), Group.FadeTo(0, CloseSeconds), onTransitionComplete);
 
-    public override void Abort() => running.Kill(complete: true);
+    public override void Abort() => running.Kill();
+
+    // OnKill, because a screen that kills all its tweens must not stay blocked.
+    void Play(Tween scale, Tween fade, Action done) =>
+        running = Tween.Sequence().Append(scale).Join(fade).OnRealTime().TiedTo(Object).OnKill(() => Finish(done));
+
+    void Finish(Action done)
+    {
+        // After closing too: the next opening may skip the transition.
+        (Transform.LocalScale, Group.Alpha) = (Vector3.One, 1);
+        done();
+    }
 }

@@ -37,17 +37,10 @@ sealed class ScreenCycle(UIScreenBase screen, ScreenInfo info, ScreenLayerInfo l
 
     public void Close(bool skipTransition)
     {
-        if (!screen.IsVisible)
-            return;
         if (isInStep)
             postponed.Enqueue((null, skipTransition));
-        else if (State == UIElementState.Opened)
+        else if (screen.IsVisible)
             Step(() => BeginClosing(skipTransition));
-        else
-        {
-            postponed.Enqueue((null, skipTransition));
-            CutTransitionShort();
-        }
     }
 
     public void Unblock()
@@ -59,8 +52,8 @@ sealed class ScreenCycle(UIScreenBase screen, ScreenInfo info, ScreenLayerInfo l
     /// <summary>Nothing animates on an inactive object, so its transition would never end.</summary>
     public void EndStalledTransition()
     {
-        if (!screen.Object.IsActiveInTree)
-            CutTransitionShort();
+        if (endTransition is not null && !screen.Object.IsActiveInTree)
+            Step(CutTransitionShort);
     }
 
     public void OnScreenDestroyed()
@@ -129,6 +122,9 @@ sealed class ScreenCycle(UIScreenBase screen, ScreenInfo info, ScreenLayerInfo l
 
     void BeginClosing(bool skipTransition)
     {
+        CutTransitionShort();
+        if (isGone)
+            return;
         Enter(UIElementState.Closing);
         Raise(UIElementEvent.Closing);
         Animate(skipTransition, FinishClosing);
@@ -220,10 +216,7 @@ sealed class ScreenCycle(UIScreenBase screen, ScreenInfo info, ScreenLayerInfo l
     {
         if (endTransition is not { } end)
             return;
-        Step(() =>
-        {
-            Guard.Run(transition!.Abort);
-            end();
-        });
+        Guard.Run(transition!.Abort);
+        end();
     }
 }
