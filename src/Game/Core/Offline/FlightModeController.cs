@@ -16,7 +16,7 @@ public sealed class FlightModeController : Component
 
     public static FlightModeController? Instance { get; private set; }
 
-    public bool IsPopupShown => popup?.Object.IsActive == true;
+    public bool IsPopupShown => popup.IsAlive();
 
     static FlightModeConfig Config => RemoteConfigs.GetItemOrDefault<FlightModeConfig>();
     static int GameCount => AnalyticsStorageHelper.Instance.GetGameCount();
@@ -42,7 +42,7 @@ public sealed class FlightModeController : Component
         Show(canClose: !isInGamePopupOpen);
     }
 
-    public void HidePopup() => popup?.Object.IsActive = false;
+    public void HidePopup() => popup?.Close(false);
 
     public void RegisterToInGameDisconnection(Action onDisconnected, Action onReconnected)
     {
@@ -119,7 +119,8 @@ public sealed class FlightModeController : Component
 
     void Show(bool canClose)
     {
-        popup ??= NoInternetPopupView.Create(Transform);
+        if (!popup.IsAlive())
+            popup = Overlay.Open<NoInternetPopupView>();
         popup.Show(Config.PopUpText == FlightModeConfig.DefaultPopUpText ? "" : Config.PopUpText, canClose);
     }
 }

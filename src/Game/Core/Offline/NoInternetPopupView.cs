@@ -1,10 +1,26 @@
 namespace Tumbrix.Core.Offline;
 
-[NotYet("Drawn once the interface kit stands.")]
-public sealed class NoInternetPopupView : Component
+/// <summary>Says that the connection is missing. During a level it has no way out but the connection itself.</summary>
+public sealed class NoInternetPopupView : Overlay
 {
-    public static NoInternetPopupView Create(Transform parent) =>
-        parent.Object.Child(nameof(NoInternetPopupView)).Add<NoInternetPopupView>();
+    Panel panel = null!;
+    Label message = null!;
 
-    public void Show(string text, bool canClose) => Object.IsActive = true;
+    /// <param name="text">In place of the translated text, unless it is empty.</param>
+    public void Show(string text, bool canClose)
+    {
+        if (text.Length > 0)
+            message.Text = text;
+        panel.Close.Hidden(!canClose);
+    }
+
+    public override void Sample() => Show("", canClose: true);
+
+    protected override Element Sketch() =>
+        Stack(
+            Shade(),
+            panel = Panel("NO_INTERNET_TITLE", Icon("ui/offline", 240), message = Text("NO_INTERNET_TEXT"))
+                .OnClose(() => Close(true))
+                .Wide(860)
+        );
 }

@@ -1,0 +1,46 @@
+namespace Tumbrix.Core;
+
+/// <summary>A component of which the scene holds one, reached without injection. A service bound in the installer is the usual way.</summary>
+public abstract class SingletonComponent<T> : Component
+    where T : SingletonComponent<T>
+{
+    static T? instance;
+    static Template<T>? autoCreate;
+
+    static SingletonComponent() => App.OnReset += () => autoCreate = null;
+
+    /// <summary>Copied from the template, if one is set, when there is none.</summary>
+    public static T? Instance
+    {
+        get
+        {
+            if (instance is null && autoCreate?.Copy() is null)
+                Log.Error($"No singleton component {typeof(T).Name} found in the scene.");
+            return instance;
+        }
+    }
+
+    public static bool DoesInstanceExist() => instance is not null;
+
+    public static void SetSingletonAutoCreate(Template<T> template) => autoCreate = template;
+
+    /// <summary>Runs for the one instance only.</summary>
+    protected virtual void AwakeSingleton() { }
+
+    protected sealed override void OnCreate()
+    {
+        if (instance is not null)
+        {
+            Log.Error($"There is more than one instance of the singleton {typeof(T).Name}.");
+            return;
+        }
+        instance = (T)this;
+        AwakeSingleton();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
+}

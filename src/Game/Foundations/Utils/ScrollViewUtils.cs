@@ -1,0 +1,20 @@
+namespace Tumbrix.Foundations.Utils;
+
+/// <summary>Brings one row of a list to a share of the view's length: 0 its start, 0.5 its middle.</summary>
+public static class ScrollViewUtils
+{
+    public static void ScrollToItemImmidietely(ScrollView view, int itemIndex, float relativeNormPos)
+    {
+        view.Object.Box.Rebuild();
+        view.Offset = GetAnchorPositionForScrollToItem(view, itemIndex, relativeNormPos);
+    }
+
+    /// <summary>The <see cref="ScrollView.Offset"/> that does it, as far as the list's ends allow.</summary>
+    public static float GetAnchorPositionForScrollToItem(ScrollView view, int itemIndex, float relativeNormPos)
+    {
+        var content = view.Content;
+        var item = content.Transform.Children[itemIndex].LocalPosition;
+        float fromStart = view.Axis == Axis.Y ? content.Rect.Top - item.Y : item.X - content.Rect.Left;
+        return Mathf.Clamp(fromStart - Mathf.Clamp01(relativeNormPos) * view.Object.Box.Length(view.Axis), 0, view.MaxOffset);
+    }
+}

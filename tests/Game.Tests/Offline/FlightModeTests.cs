@@ -1,0 +1,56 @@
+namespace Tumbrix.Game.Tests.Offline;
+
+public sealed class FlightModeTests
+{
+    Line? line;
+
+    static FlightModeController Gate => FlightModeController.Instance!;
+
+    [Theory]
+    [InlineData(0, true, false, true)]
+    [InlineData(0, false, false, false)]
+    [InlineData(0, false, true, true)]
+    [InlineData(1, false, false, true)]
+    public void AGameStartsUnlessAnOrdinaryPlayerIsOfflineAfterTheFreeGames(int allowedGames, bool isOnline, bool isPremium, bool starts)
+    {
+        using var game = Start(config => config.AllowedGames = allowedGames);
+        line!.IsReachable = isOnline;
+        if (isPremium)
+            TamsekKelto.EnablePremium();
+        bool hasStarted = false;
+
+        Gate.TryStartGame(() => hasStarted = true);
+
+        Assert.Equal((starts, !starts), (hasStarted, Gate.IsPopupShown));
+    }
+
+    [Fact]
+    public void ALostConnectionHoldsTheLevelFromTheSecondReadingUntilItIsBack()
+    {
+        using var game = Start(config => (config.AllowedGames, config.InGamePopupEnabled) = (0, true));
+        bool isHeld = false;
+        line!.IsReachable = false;
+        Gate.RegisterToInGameDisconnection(() => isHeld = true, () => isHeld = false);
+
+        game.Driver.Wait(2.5f);
+        Assert.False(isHeld);
+        game.Driver.Wait(1);
+        Assert.True(isHeld && Gate.IsPopupShown);
+        line.IsReachable = true;
+        game.Driver.Wait(1.1f);
+        Assert.False(isHeld || Gate.IsPopupShown);
+    }
+
+    TestGame Start(Action<FlightModeConfig> change) =>
+        new TestGame { ChangePlatform = platform => platform with { Backend = line = new Line(platform.Backend) } }
+            .With(change)
+            .Start();
+
+    sealed class Line(IHttpTransport backend) : IHttpTransport
+    {
+        public bool IsReachable { get; set; } = true;
+        public string ServerKey => backend.ServerKey;
+
+        public Task<HttpReply> Send(HttpCall call, CancellationToken token) => backend.Send(call, token);
+    }
+}

@@ -1,0 +1,46 @@
+using Tumbrix.Engine.Tests;
+
+namespace Tumbrix.Game.Tests.Sounds;
+
+public sealed class AudioManagerTests : EngineTest
+{
+    readonly AudioManager audioManager = new();
+
+    public AudioManagerTests() => audioManager.Init();
+
+    [Fact]
+    public void AClipIsPacedAndCapped_AndAStoppedCopyMakesRoom()
+    {
+        var row = ContentData.Load<AudioDatabase>().GetAudioData("Coin")!;
+        Assert.Equal(AudioManager.NoSound, audioManager.PlaySound("Coin"));
+        audioManager.TurnOnSounds();
+
+        for (int i = 0; i < row.MaxCount + 2; i++)
+        {
+            audioManager.PlaySound("Coin", looped: true);
+            Assert.Equal(AudioManager.NoSound, audioManager.PlaySound("Coin"));
+            App.Step(row.TimeBetween + 0.01f);
+        }
+        Assert.Equal(row.MaxCount, Sound.Voices.Count());
+
+        audioManager.StopSound("Coin");
+        Assert.NotEqual(AudioManager.NoSound, audioManager.PlaySound("Coin"));
+        Assert.Equal(AudioManager.NoSound, audioManager.PlaySound("Nonsense"));
+        Assert.Contains("not found in database: Nonsense", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
+    public void OneTrackPlaysAtATime_AndComesBackAfterMuting()
+    {
+        audioManager.TurnOnMusic();
+        audioManager.PlayMusic("TXTrack1");
+        audioManager.PlayMusic("TXTrack2");
+        audioManager.StopAllSounds();
+        Assert.Single(Sound.Voices);
+
+        audioManager.TurnOffMusic();
+        Assert.Empty(Sound.Voices);
+        audioManager.TurnOnMusic(playLastMusic: true);
+        Assert.Equal("TXTrack2", Assert.Single(Sound.Voices).Clip);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Tumbrix.Game.Tests.Timers;
+
+public sealed class ClockTests
+{
+    [Fact]
+    public void OnceTheBackendHasToldTheTime_TheDevicesClockMovesNeitherClock()
+    {
+        using var game = new TestGame().Start();
+        var timeManager = game.Get<TimeManager>();
+        game.Driver.Until(() => timeManager.IsCached && TrustedTime.Trusted, 5, "The server's time");
+        var (wall, trusted) = (timeManager.DateTime, TrustedTime.Timestamp);
+
+        Clock.Utc += TimeSpan.FromDays(1);
+        game.Driver.Wait(10);
+
+        Assert.Equal(10, (timeManager.DateTime - wall).TotalSeconds, 0.1);
+        Assert.InRange(TrustedTime.Timestamp - trusted, 9, 11);
+    }
+
+    [Fact]
+    public void TrustedTimeCatchesUpWhenTheWindowComesBack()
+    {
+        using var game = new TestGame().Start();
+        long before = TrustedTime.Timestamp;
+
+        App.SetPaused(true);
+        Clock.Utc += TimeSpan.FromHours(1);
+        App.SetPaused(false);
+        game.Driver.Wait(1);
+
+        Assert.InRange(TrustedTime.Timestamp - before, 3599, 3603);
+    }
+
+    [Fact]
+    public void ADailyTimerEndsAtTheLocalMidnight()
+    {
+        using var game = new TestGame().Start();
+        var now = game.Get<TimeManager>().DateTime;
+        Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("East", TimeSpan.FromHours(10), null, null);
+        using var timer = game.Get<DiContainer>().CreateFromNew<DailyTimer>();
+        timer.LastTime = (now - DateTime.UnixEpoch).TotalSeconds;
+
+        Assert.Equal(now.Date.AddHours(14) - now, timer.GetCurrentRewardTime());
+    }
+}
