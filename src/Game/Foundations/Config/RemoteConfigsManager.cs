@@ -57,4 +57,9 @@ public sealed class RemoteConfigsManager : IInitializable
     public ProgressiveReviveConfig ProgressiveReviveConfig => field ??= Resolve<ProgressiveReviveConfig>();
     public UpgradesReworkConfig UpgradesReworkConfig => field ??= Resolve<UpgradesReworkConfig>();
     public ItemUpgradeConfig ItemUpgradeConfig => field ??= Resolve<ItemUpgradeConfig>();
+    public CameraShakeConfig CameraShakeConfig => field ??= Resolve<CameraShakeConfig>();
+    public CannonAsCharacterConfig CannonAsCharacterConfig => field ??= Resolve<CannonAsCharacterConfig>();
+    public CannonDeathEffectsConfig CannonDeathEffectsConfig => field ??= Resolve<CannonDeathEffectsConfig>();
+    public FxExtraConfig FxExtraConfig => field ??= Resolve<FxExtraConfig>();
+    public ParallaxEnvironmentConfig ParallaxEnvironmentConfig => field ??= Resolve<ParallaxEnvironmentConfig>();
 }

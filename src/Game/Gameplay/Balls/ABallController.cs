@@ -5,4 +5,6 @@ namespace Tumbrix.Gameplay.Balls;
 public abstract class ABallController : Component
 {
     public BallModel Model { get; protected set; } = null!;
+
+    public ABallView View { get; protected set; } = null!;
 }

@@ -1,9 +1,10 @@
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>One cannon on the field: ties its model to its look and its parts.</summary>
-[NotYet("No cannon is built.")]
 public sealed class CannonController : Component
 {
+    const float SatelliteDepth = 5;
+
     [Given]
     public CannonView View = null!;
 
@@ -16,34 +17,156 @@ public sealed class CannonController : Component
     [Given]
     public CannonHitController CannonHitController = null!;
 
-    public CannonModel CannonModel { get; } = new(CannonType.Main, 0, 0, -1);
+    [Given]
+    public CannonDropHitController CannonDropHitController = null!;
 
-    public void SetInitialState() { }
+    [Given]
+    public CannonExplodeController CannonExplodeController = null!;
 
-    public void EnableUserControl() { }
+    [Given]
+    public CannonShieldController CannonShieldController = null!;
 
-    public void DisableUserControl(bool stopFire) { }
+    [Given]
+    public CannonHealthView HealthView = null!;
 
-    public void ActivateShield() { }
+    [Given]
+    public Body Body = null!;
 
-    public void DestroyShield(bool animateHit) { }
+    [Inject]
+    readonly FxManager fxManager = null!;
 
-    public void SetExplodeForce(float force) { }
+    [Inject]
+    readonly CannonGhostManager cannonGhostManager = null!;
 
-    public void ExplodeCannon() { }
+    [Inject]
+    readonly CannonHealthManager? cannonHealthManager;
 
-    public void RestoreCannon(float speed, Action? onRestored) => onRestored?.Invoke();
+    float explodeForce;
 
-    public void ShowHealth() { }
+    /// <summary>A new one each time the cannon comes out of the pool.</summary>
+    public CannonModel CannonModel { get; private set; } = null!;
 
-    public void HideHealth() { }
+    public bool IsExploded { get; private set; }
 
-    public void SetHealthAutoHide(bool autoHide) { }
+    protected override void OnCreate()
+    {
+        CannonInputController.OnMainCannonFingerDown += HideHealth;
+        CannonInputController.OnMainCannonFingerUp += ShowHealth;
+    }
 
-    public void SetShadowState(bool isEnabled) { }
+    public void Init(CannonModel model)
+    {
+        CannonModel = model;
+        model.OnHealthChanged += OnHealthChanged;
+        CannonDropHitController.Object.IsActive = model.Type == CannonType.Main;
+        HealthView.SetProgressWithoutAnimation(model.Health / model.FullHealth, model.FullHealth);
+        View.Init(model);
+        CannonInputController.Init(model);
+        CannonFireController.Init(model);
+        SetInitialState();
+    }
+
+    /// <summary>Stands it in the middle, where it sways until the player takes it.</summary>
+    public void SetInitialState()
+    {
+        SetFalling(false);
+        ResetVelocity();
+        Transform.Position = Vector3.Zero;
+        CannonModel.IsHit = false;
+        CannonInputController.SetPositionZ(CannonModel.Type == CannonType.Satellite ? SatelliteDepth : 0);
+        CannonInputController.AnimateIdle();
+        if (cannonGhostManager.IsGhost)
+            View.SetGhost();
+    }
+
+    public void EnableUserControl()
+    {
+        CannonInputController.EnableUserControl();
+        CannonFireController.EnableUserControl();
+    }
+
+    public void DisableUserControl(bool stopFire)
+    {
+        CannonInputController.DisableUserControl();
+        CannonFireController.DisableUserControl(stopFire);
+    }
+
+    public void ActivateShield() => CannonShieldController.Show();
+
+    public void DestroyShield(bool animateHit)
+    {
+        CannonShieldController.Hide();
+        if (animateHit)
+            View.AnimateHit();
+    }
+
+    public void SetGhost(string source, bool setView)
+    {
+        cannonGhostManager.AddGhostSource(source);
+        if (setView)
+            View.SetGhost();
+    }
+
+    public void UnSetGhost(string source)
+    {
+        cannonGhostManager.RemoveGhostSource(source);
+        if (!cannonGhostManager.IsGhost)
+            View.ResetView();
+    }
+
+    public void SetGhostEnd() => View.SetGhostEnd();
+
+    /// <summary>For the next explosion: the radius of what has hit it.</summary>
+    public void SetExplodeForce(float force) => explodeForce = force;
+
+    public void ExplodeCannon()
+    {
+        if (IsExploded)
+            return;
+        IsExploded = true;
+        fxManager.ShowCannonDestroyFx(Transform.Position);
+        if (CannonFireController.WeaponViewController.CurrentWeapon is { CanExplode: false })
+            return;
+        View.ResetView();
+        CannonExplodeController.Explode(Transform.Position, explodeForce);
+    }
+
+    public void RestoreCannon(float speed, Action? onRestored)
+    {
+        IsExploded = false;
+        View.ShowSprites();
+        CannonExplodeController.Restore(speed, onRestored);
+    }
+
+    public void ShowHealth()
+    {
+        if (cannonHealthManager != null)
+            HealthView.Show();
+    }
+
+    public void HideHealth() => HealthView.Hide();
+
+    public void SetHealthAutoHide(bool autoHide) => HealthView.SetAutoHide(autoHide);
+
+    public void SetShadowState(bool isEnabled) => View.Shadow.IsEnabled = isEnabled;
 
     /// <summary>Lets the cannon fall, or makes it stand again.</summary>
-    public void SetFalling(bool isFalling) { }
+    public void SetFalling(bool isFalling) => Body.IsFalling = isFalling;
 
-    public void ResetVelocity() { }
+    public void ResetVelocity() => (Body.Velocity, Body.Spin) = (Vector2.Zero, 0);
+
+    void OnHealthChanged(float old, float health, float full)
+    {
+        if (cannonHealthManager == null || CannonModel.Type != CannonType.Main)
+            return;
+        if (health <= 0)
+            View.AnimateDeath();
+        else if (health < old)
+            View.AnimateHit();
+
+        HealthView.SetProgress(health / full, full);
+        if (health < old)
+            HealthView.OnDamage(-Math.Max(1, (long)(old - health)));
+        cannonHealthManager.Save(health);
+    }
 }

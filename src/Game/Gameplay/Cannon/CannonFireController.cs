@@ -1,8 +1,197 @@
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>Starts and stops a cannon's fire.</summary>
-[NotYet("No cannon is built.")]
+/// <summary>Turns the finger into fire for one cannon, and slows the game while the finger is lifted.</summary>
 public sealed class CannonFireController : Component
 {
-    public void DisableUserControl(bool stopFire) { }
+    /// <summary>Where plain bullets start and missile launchers circle.</summary>
+    [Given]
+    public Transform BulletAnchor = null!;
+
+    [Given]
+    public WeaponsFireController WeaponsFireController = null!;
+
+    [Given]
+    public WeaponViewController WeaponViewController = null!;
+
+    [Given]
+    public WheelViewController WheelViewController = null!;
+
+    [Given]
+    public CannonView CannonView = null!;
+
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly SlowMotionManager slowMotionManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    CannonArmourer armourer = null!;
+    bool isMain;
+    bool isUserControlEnabled;
+    bool wasMouseDown;
+    bool hasUserTouchedOnce;
+    float touchedTime;
+    float? customFingerUpTimescale;
+
+    public event Action? OnMainCannonFingerDown;
+    public event Action? OnMainCannonFingerUp;
+
+    public bool IsFiring { get; private set; }
+
+    /// <summary>Off while an ability or an ultimate has the main weapon; the finger then fires only the missiles.</summary>
+    public bool IsMainWeaponControlEnabled { get; set; } = true;
+
+    GameCoreConfig Config => remoteConfigs.GameCoreConfig;
+
+    protected override void OnUpdate()
+    {
+        UpdateAnchor();
+        if (!isUserControlEnabled)
+            return;
+        TrackFinger();
+        UpdateFire();
+    }
+
+    public void Init(CannonModel model)
+    {
+        isMain = model.Type == CannonType.Main;
+        armourer = new(this, model);
+        diContainer.Inject(armourer);
+        armourer.Arm();
+    }
+
+    /// <summary>Mounts the weapon that is equipped now.</summary>
+    public void InitMainWeapon() => armourer.MountEquippedWeapon();
+
+    public void Enable() => WeaponsFireController.Enable();
+
+    public void Disable() => WeaponsFireController.Disable();
+
+    public void EnableUserControl()
+    {
+        isUserControlEnabled = true;
+        hasUserTouchedOnce = wasMouseDown = Input.IsHeld;
+        if (Input.IsHeld)
+            OnFingerDown();
+    }
+
+    public void DisableUserControl(bool stopFire)
+    {
+        isUserControlEnabled = false;
+        if (!stopFire)
+            return;
+        IsFiring = false;
+        WeaponsFireController.FinishFire();
+    }
+
+    public void StartFiring()
+    {
+        (IsFiring, touchedTime) = (true, 0);
+        WeaponsFireController.FireAlternative();
+        if (IsMainWeaponControlEnabled)
+            WeaponsFireController.FireMain();
+    }
+
+    public void StopFiring()
+    {
+        IsFiring = false;
+        WeaponsFireController.FinishFireAlternative();
+        if (IsMainWeaponControlEnabled)
+            WeaponsFireController.FinishFireMain();
+    }
+
+    /// <param name="fire">Goes on firing if the finger is down.</param>
+    public void EnableMainWeaponControl(bool fire)
+    {
+        IsMainWeaponControlEnabled = true;
+        if (!fire || !isUserControlEnabled || !IsFiring)
+            return;
+        touchedTime = 0;
+        WeaponsFireController.FireMain();
+    }
+
+    public void DisableMainWeaponControl(bool stopFire)
+    {
+        IsMainWeaponControlEnabled = false;
+        if (stopFire)
+            WeaponsFireController.FinishFireMain();
+    }
+
+    /// <summary>A lifted finger slows the game to this instead of the usual slow motion.</summary>
+    public void EnableCustomFingerUpTimescale(float timescale) => customFingerUpTimescale = timescale;
+
+    public void DisableCustomFingerUpTimescale()
+    {
+        customFingerUpTimescale = null;
+        if (Input.IsHeld || !isUserControlEnabled || !Config.UseSlowMo)
+            return;
+        slowMotionManager.SetToNormal(immediate: true);
+        slowMotionManager.SetSlowMotion(immediate: false);
+    }
+
+    void TrackFinger()
+    {
+        if (Input.IsHeld == wasMouseDown)
+            return;
+        wasMouseDown = Input.IsHeld;
+        if (!Input.IsHeld)
+        {
+            OnFingerUp();
+            return;
+        }
+        // Without slow motion between touches, the first touch still ends that of the level's start.
+        if (!hasUserTouchedOnce && Config is { UseSlowMo: false, UseSlowMoAtLevelStart: true })
+            slowMotionManager.SetToNormal(immediate: false);
+        hasUserTouchedOnce = true;
+        OnFingerDown();
+    }
+
+    void OnFingerDown()
+    {
+        if (Config.UseSlowMo)
+            slowMotionManager.SetToNormal(immediate: false);
+        if (isMain && !Input.IsOverInterface)
+            OnMainCannonFingerDown?.Invoke();
+    }
+
+    // Only the main cannon sets the pace: a satellite knows nothing of its custom time scale.
+    void OnFingerUp()
+    {
+        if (!isMain)
+            return;
+        if (Config.UseSlowMo && customFingerUpTimescale is { } timescale)
+            slowMotionManager.SetSlowMotion(timescale, immediate: false);
+        else if (Config.UseSlowMo)
+            slowMotionManager.SetSlowMotion(immediate: false);
+        OnMainCannonFingerUp?.Invoke();
+    }
+
+    void UpdateFire()
+    {
+        bool wantsFire = Input.IsHeld || Config.PermanentShooting;
+        if (wantsFire && !IsFiring && !Input.IsOverInterface)
+            StartFiring();
+        else if (!wantsFire && IsFiring)
+            StopFiring();
+
+        if (!IsFiring)
+            return;
+        touchedTime += Time.SmoothDelta;
+        WeaponsFireController.MainWeapon?.SetTouchedTime(touchedTime);
+    }
+
+    /// <summary>Keeps the anchor on a muzzle that moves.</summary>
+    void UpdateAnchor()
+    {
+        if (WeaponViewController.CurrentWeapon is { } look && (look.IsMovableAnchorX || look.IsMovableAnchorY))
+        {
+            var (own, muzzle) = (BulletAnchor.Position, look.FireAnchor.Position);
+            BulletAnchor.Position = new(look.IsMovableAnchorX ? muzzle.X : own.X, look.IsMovableAnchorY ? muzzle.Y : own.Y, own.Z);
+        }
+        else if (BulletAnchor.LocalPosition.X != 0)
+            BulletAnchor.LocalPosition = BulletAnchor.LocalPosition with { X = 0 };
+    }
 }

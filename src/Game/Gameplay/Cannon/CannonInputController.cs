@@ -1,18 +1,135 @@
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>Makes a cannon follow the finger.</summary>
-[NotYet("No cannon is built.")]
+/// <summary>Rolls a cannon along the ground: after the finger, after the cannon in front of it, or idly to and fro.</summary>
 public sealed class CannonInputController : Component
 {
-    public bool IsTouching => false;
+    const float MaxX = 4;
+    const float SatelliteGap = 0.5f;
+    const float SwayWidth = 0.5f;
+    const float SwayRate = 1.75f;
 
-    public void DisableUserControl() { }
+    [Given]
+    public WheelViewController WheelViewController = null!;
 
-    public void StopIdle() { }
+    [Given]
+    public Body Body = null!;
 
-    public void AnimateIdle() { }
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
 
-    public void SetPositionZ(float z) { }
+    [Inject]
+    readonly CameraPositionController cameraPositionController = null!;
 
-    public void TeleportSatelliteToTarget() { }
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    CannonModel cannonModel = null!;
+    Transform? followTarget;
+    bool isUserControlEnabled;
+    bool animatingIdle;
+    float idlePlayingTime;
+    float timeSincePointerDown;
+    float smoothTimeMultiplier = 1;
+    float velocity;
+
+    public event Action? OnMainCannonFingerDown;
+    public event Action? OnMainCannonFingerUp;
+
+    /// <summary>A finger is down on the field and steers.</summary>
+    public bool IsTouching { get; private set; }
+
+    GameCoreConfig Config => remoteConfigs.GameCoreConfig;
+
+    float FingerX => (Input.Position.X / Screen.Width - 0.5f) * cameraPositionController.TotalWidth;
+
+    /// <summary>Satellites take the right and the left in turn.</summary>
+    float SatelliteTargetX =>
+        followTarget == null ? 0 : followTarget.Position.X + (cannonModel.SatelliteId % 2 == 0 ? SatelliteGap : -SatelliteGap);
+
+    /// <summary>The first moments of a touch may follow at another pace; that overrules an ability's.</summary>
+    float SmoothTime =>
+        Config.CannonSmoothTime
+        * (
+            Config.CannonFirstInputSmoothTimeDuration > 0
+                ? Mathf.Lerp(Config.CannonFirstInputInitialSmoothTime, 1, timeSincePointerDown / Config.CannonFirstInputSmoothTimeDuration)
+                : smoothTimeMultiplier
+        );
+
+    protected override void OnUpdate()
+    {
+        if (cannonModel.IsHit || Body.IsFalling || gameStateManager.ActiveState == GameState.SecondChance)
+            return;
+        if (cannonModel.Type == CannonType.Satellite)
+            Follow(SatelliteTargetX, Config.SatelliteMovementSmoothTime);
+        else if (animatingIdle)
+            Sway();
+        else if (isUserControlEnabled)
+            Steer();
+    }
+
+    public void Init(CannonModel model) => (cannonModel, followTarget, velocity) = (model, null, 0);
+
+    public void SetPositionZ(float z) => Transform.Position = Transform.Position with { Z = z };
+
+    public void FollowTarget(Transform? target) => followTarget = target;
+
+    public void TeleportSatelliteToTarget()
+    {
+        if (cannonModel.Type == CannonType.Satellite)
+            RollTo(SatelliteTargetX);
+    }
+
+    public void AnimateIdle() => (animatingIdle, idlePlayingTime) = (true, 0);
+
+    public void StopIdle() => animatingIdle = false;
+
+    public void EnableUserControl()
+    {
+        isUserControlEnabled = true;
+        StopIdle();
+    }
+
+    public void DisableUserControl() => (isUserControlEnabled, IsTouching) = (false, false);
+
+    /// <summary>Below 1 the cannon lags behind the finger.</summary>
+    public void SetSpeedMultiplier(float speedMultiplier) => smoothTimeMultiplier = 1 / Math.Max(speedMultiplier, 1e-4f);
+
+    void Sway()
+    {
+        idlePlayingTime += Time.RealDelta;
+        Follow(SwayWidth * MathF.Sin(SwayRate * idlePlayingTime), SmoothTime);
+    }
+
+    void Steer()
+    {
+        TrackFinger();
+        if (!IsTouching)
+            return;
+        timeSincePointerDown += Time.Delta * Time.Scale;
+        Follow(Math.Clamp(FingerX, -MaxX, MaxX), SmoothTime);
+    }
+
+    void TrackFinger()
+    {
+        if (Input.IsHeld && !IsTouching && !Input.IsOverInterface)
+        {
+            (IsTouching, timeSincePointerDown) = (true, 0);
+            OnMainCannonFingerDown?.Invoke();
+        }
+        else if (!Input.IsHeld && IsTouching)
+        {
+            IsTouching = false;
+            OnMainCannonFingerUp?.Invoke();
+        }
+    }
+
+    void Follow(float targetX, float smoothTime) =>
+        RollTo(Motion.Damp(Transform.Position.X, targetX, ref velocity, smoothTime, Config.CannonMaxSpeed, Time.SmoothDelta));
+
+    void RollTo(float x)
+    {
+        var start = Transform.Position;
+        Transform.Position = start with { X = x, Y = 0 };
+        WheelViewController.CurrentWheel?.RotateWheels(start.X - x);
+    }
 }

@@ -1,51 +1,211 @@
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>The main cannon, its satellites and its missile launchers.</summary>
-[NotYet("No cannon is built.")]
-public sealed class CannonManager : Component
+/// <summary>Builds and owns the main cannon, its satellites and its missile launchers, and is the door to them.</summary>
+public sealed class CannonManager : IInitializable
 {
-    public CannonController? GetMainCannon() => null;
+    const int PooledCannons = 5;
+    const int MainSortingOrder = 100;
+    const int SortingStep = 10;
 
-    public IReadOnlyList<CannonController> GetAllCannons() => [];
+    [Inject]
+    readonly DiContainer diContainer = null!;
 
-    public CannonMeta? GetCannonMeta(int cannonId) => null;
+    [Inject]
+    readonly SignalHub signalHub = null!;
 
-    public CannonMetaCollection GetCannonMetaCollection() => new();
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
 
-    public void SetPrefabs(
-        IReadOnlyDictionary<string, Template<CannonController>> cannonPrefabs,
-        Template<MissileLauncherController>? missileLauncher
-    ) { }
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
 
-    public void RefreshCannon() { }
+    [Inject]
+    readonly WeaponsManager weaponsManager = null!;
 
-    public void SelectCannon(int cannonId) { }
+    [Inject]
+    readonly SatelliteCannonsManager satelliteCannonsManager = null!;
 
-    public void EnableCannonsIdleAnimation() { }
+    [Inject]
+    readonly CannonMetaCollection cannonMetaCollection = null!;
 
-    public IReadOnlyList<MissileLauncherController> GetMissileLaunchers() => [];
+    [Inject]
+    readonly CannonHealthManager? cannonHealthManager;
 
-    public int GetActiveMissileLaunchersCount() => 0;
+    /// <summary>The main cannon, then the satellites from the oldest on.</summary>
+    readonly List<CannonController> cannons = [];
+    readonly MissileLauncherRing missileLaunchers = new();
+    readonly GhostPeriods ghostPeriods = new();
+    readonly CannonControlSwitch controlSwitch = new();
+    ComponentObjectPool<CannonController> cannonPool = null!;
+    Transform cannonRoot = null!;
 
-    public void UpdateMissile(bool missilesCountIncreased) { }
+    public void Init()
+    {
+        diContainer.Inject(ghostPeriods);
+        diContainer.Inject(missileLaunchers);
+        diContainer.Inject(controlSwitch);
+        missileLaunchers.Listen();
+        controlSwitch.Listen();
+        signalHub.Get<EquippedItem>().AddListener(OnEquippedItem);
 
-    public void HideMissiles() { }
+        if (playerDataManager.Get<SkinData>().Get(SkinType.CannonSkin) != 0)
+            SaveSkin(0);
+        cannonRoot = new SceneObject("CannonRoot").Transform;
+        cannonPool = ComponentObjectPool<CannonController>.CreatePool(LoadTemplate());
+        cannonPool.Allocate(PooledCannons);
+        RefreshCannon();
+    }
 
-    public void SetAllCannonsGhost(string source) { }
+    /// <summary>Null only before <see cref="Init"/>.</summary>
+    public CannonController? GetMainCannon() => cannons.Count > 0 ? cannons[0] : null;
 
-    public void SetAllCannonsGhost(string source, float time, float waitTime, bool setView, Action? ghostFinishedCallback = null) =>
-        ghostFinishedCallback?.Invoke();
+    public IReadOnlyList<CannonController> GetAllCannons() => cannons;
 
-    public void UnSetAllCannonsGhost(string source) { }
+    public CannonMeta? GetCannonMeta(int cannonId) => cannonMetaCollection.Collection.Find(meta => meta.Id == cannonId);
 
-    public void SetMainCannonGhost(string source, float time, bool setView, Action? ghostFinishedCallback = null) =>
-        ghostFinishedCallback?.Invoke();
+    public CannonMetaCollection GetCannonMetaCollection() => cannonMetaCollection;
 
-    public void UnSetMainCannonGhost(CannonController cannon, string source) { }
+    /// <summary>Puts the cannons back at their start and shows the missiles that the player holds now.</summary>
+    public void RefreshCannon()
+    {
+        if (cannons.Count == 0)
+            missileLaunchers.Build(AddMainCannon().CannonFireController.BulletAnchor);
+        missileLaunchers.Refresh();
+        EnableCannonsIdleAnimation();
+        signalHub.Get<CannonRefresh>().Dispatch();
+    }
 
-    public void CreateSatelliteCannons(SatelliteCannonProperties cannonProperties, bool force) { }
+    public void SelectCannon(int cannonId)
+    {
+        SaveSkin(cannonId);
+        if (GetCannonMeta(cannonId) is { } meta)
+            signalHub.Get<CannonSkinChangedSignal>().Dispatch(meta);
+        RefreshCannon();
+        weaponsManager.Refresh();
+    }
 
-    public void RemoveSatelliteCannons(SatelliteCannonProperties cannonProperties, bool force) { }
+    public void EnableCannonsIdleAnimation()
+    {
+        foreach (var cannon in cannons)
+        {
+            cannon.SetInitialState();
+            cannon.DisableUserControl(stopFire: true);
+        }
+    }
 
-    public Transform? GetCannonFollowingTarget(CannonModel model) => null;
+    public IReadOnlyList<MissileLauncherController> GetMissileLaunchers() => missileLaunchers.All;
+
+    public int GetActiveMissileLaunchersCount() => missileLaunchers.All.Count(launcher => launcher.Object.IsActive);
+
+    public void UpdateMissile(bool missilesCountIncreased) => missileLaunchers.Update(missilesCountIncreased);
+
+    public void HideMissiles() => missileLaunchers.Hide();
+
+    /// <summary>Until the source is taken away.</summary>
+    public void SetAllCannonsGhost(string source) => ghostPeriods.Begin(source, cannons, setView: true);
+
+    /// <summary>For <paramref name="time"/> seconds of game time; after <paramref name="waitTime"/> the cannons blink.</summary>
+    public void SetAllCannonsGhost(string source, float time, float waitTime, bool setView, Action? ghostFinishedCallback = null)
+    {
+        ghostPeriods.Begin(source, cannons, setView);
+        ghostPeriods.Limit(source, time, setView ? waitTime : null, ghostFinishedCallback);
+    }
+
+    /// <summary>Protects all cannons, like every ghost, but only the main one shows it.</summary>
+    public void SetMainCannonGhost(string source, float time, bool setView, Action? ghostFinishedCallback = null)
+    {
+        ghostPeriods.Begin(source, cannons.Take(1), setView);
+        ghostPeriods.Limit(source, time, blinkAfter: null, ghostFinishedCallback);
+    }
+
+    /// <summary>Ends it early, without its callback.</summary>
+    public void UnSetAllCannonsGhost(string source) => ghostPeriods.End(source);
+
+    /// <param name="force">Adds as many as are wanted, however many there are already.</param>
+    public void CreateSatelliteCannons(SatelliteCannonProperties cannonProperties, bool force)
+    {
+        int count = force ? satelliteCannonsManager.SatelliteCannonCount : satelliteCannonsManager.GetSatelliteCannonCreateCount();
+        for (int i = 0; i < count; i++)
+            AddSatelliteCannon(cannonProperties);
+        RefreshSatelliteCannons();
+    }
+
+    /// <param name="force">Removes all of that kind, also those that are still wanted.</param>
+    public void RemoveSatelliteCannons(SatelliteCannonProperties cannonProperties, bool force)
+    {
+        int count = force
+            ? satelliteCannonsManager.GetCurrentSatelliteCannonCount()
+            : satelliteCannonsManager.GetSatelliteCannonRemoveCount();
+        for (int i = 0; i < count; i++)
+            DestroySatelliteCannon(cannonProperties);
+        RefreshSatelliteCannons();
+    }
+
+    /// <summary>The first two satellites follow the main cannon, each later one its inner neighbour on the same side.</summary>
+    public Transform? GetCannonFollowingTarget(CannonModel model) =>
+        (
+            model.SatelliteId < 2 ? GetMainCannon() : cannons.Find(cannon => cannon.CannonModel.SatelliteId == model.SatelliteId - 2)
+        )?.Transform;
+
+    Template<CannonController> LoadTemplate() =>
+        (GetCannonMeta(0) is { } meta ? Assets.Get<Template<CannonController>>(meta.PrefabName) : null)
+        ?? throw new InvalidOperationException("CannonManager: the cannon with id 0 has no template.");
+
+    void SaveSkin(int cannonId)
+    {
+        playerDataManager.Get<SkinData>().Set(SkinType.CannonSkin, cannonId);
+        playerDataManager.Save<SkinData>();
+    }
+
+    CannonController AddMainCannon() =>
+        AddCannon(new(CannonType.Main, cannonHealthManager?.SavedHealth ?? 0, cannonHealthManager?.FullHealth ?? 1, satelliteId: -1));
+
+    void AddSatelliteCannon(SatelliteCannonProperties properties)
+    {
+        if (cannons.Count == 0)
+        {
+            Log.Error("Cannons list is empty!");
+            return;
+        }
+        satelliteCannonsManager.AddSatelliteCannon(AddCannon(new(CannonType.Satellite, properties, 0, 1, cannons.Count - 1)));
+    }
+
+    CannonController AddCannon(CannonModel model)
+    {
+        var cannon = cannonPool.Pop(Vector3.Zero, Quaternion.Identity, cannonRoot);
+        cannon.View.SortingOrder = MainSortingOrder;
+        // Listed first: a weapon's look may ask for the main cannon while it is mounted.
+        cannons.Add(cannon);
+        cannon.Init(model);
+        return cannon;
+    }
+
+    void DestroySatelliteCannon(SatelliteCannonProperties properties)
+    {
+        if (satelliteCannonsManager.GetSatelliteCannonWithWeapon(properties) is not { } cannon)
+            return;
+        cannon.DisableUserControl(stopFire: true);
+        cannon.CannonFireController.Disable();
+        satelliteCannonsManager.RemoveSatelliteCannon(cannon);
+        cannons.Remove(cannon);
+        cannonPool.Push(cannon);
+    }
+
+    void RefreshSatelliteCannons()
+    {
+        foreach (var (id, cannon) in cannons.Skip(1).Index())
+        {
+            cannon.Object.Name = $"Satellite_{id}";
+            cannon.CannonModel.SatelliteId = id;
+            cannon.View.SortingOrder = MainSortingOrder - SortingStep * (id + 2);
+            cannon.CannonInputController.FollowTarget(GetCannonFollowingTarget(cannon.CannonModel));
+        }
+    }
+
+    // Skins dress only the default weapon.
+    void OnEquippedItem(IItem item)
+    {
+        if (item.ItemType == ItemType.Weapon && itemsManager.GetEquippedItem<WeaponItem>() is { WeaponData.WeaponID: not 0 })
+            SelectCannon(0);
+    }
 }

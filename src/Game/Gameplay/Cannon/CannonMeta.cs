@@ -1,12 +1,23 @@
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>One skin of the cannon.</summary>
-[NotYet("It has no templates to dress the cannon with.")]
 public sealed class CannonMeta
 {
     public int Id;
+
+    /// <summary>The address of the cannon's template.</summary>
+    [Names(AssetKind.Template)]
     public string PrefabName = "";
+
+    /// <summary>The template of the body that dresses the default weapon; empty leaves it as it is.</summary>
+    [Names(AssetKind.Template)]
+    public string SkinPrefab = "";
+
+    [Names(AssetKind.Template)]
+    public string SkinWheelPrefab = "";
     public SuperNumber DiamondPrice;
     public bool IsSubscriptionReward;
+
+    /// <summary>It flies apart when it is destroyed.</summary>
     public bool CanExplode;
 }

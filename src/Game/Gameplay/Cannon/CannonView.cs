@@ -1,14 +1,134 @@
 namespace Tumbrix.Gameplay.Cannon;
 
-/// <summary>The look of a cannon.</summary>
-[NotYet("No cannon is built.")]
+/// <summary>Colours a cannon as one, whatever looks are mounted on it: red when it is hit, faint while it is a ghost.</summary>
 public sealed class CannonView : Component
 {
-    public void ResetView() { }
+    const float SatelliteScale = 0.75f;
+    const float GhostAlpha = 0.3f;
+    const float BlinkSeconds = 0.15f;
+    const int HitFlashLegs = 4;
+    const int DeathFlashLegs = 10;
 
-    public void AnimateHit() { }
+    [Given]
+    public SortGroup SortGroup = null!;
 
-    public void AnimateDeath() { }
+    [Given]
+    public Image Shadow = null!;
 
-    public void ShowSprites() { }
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    readonly HashSet<Renderer> renderers = [];
+
+    /// <summary>Fade with a ghost, but don't flash.</summary>
+    readonly HashSet<Renderer> additionalRenderers = [];
+    CannonModel? cannonModel;
+    Color tint = Color.White;
+    Tween tinting;
+
+    public int SortingOrder
+    {
+        get => SortGroup.Order;
+        set => SortGroup.Order = value;
+    }
+
+    protected override void OnEnable()
+    {
+        signalHub.Get<CannonHitSignal>().AddListener(OnCannonHit);
+        signalHub.Get<FloorDestroyedSignal>().AddListener(OnFloorDestroyed);
+    }
+
+    protected override void OnDisable()
+    {
+        signalHub.Get<CannonHitSignal>().RemoveListener(OnCannonHit);
+        signalHub.Get<FloorDestroyedSignal>().RemoveListener(OnFloorDestroyed);
+        tinting.Kill();
+    }
+
+    public void Init(CannonModel model)
+    {
+        cannonModel = model;
+        bool isSatellite = model.Type == CannonType.Satellite;
+        Transform.LocalPosition = Vector3.Zero;
+        Transform.LocalRotation = Quaternion.Identity;
+        Transform.LocalScale = new(isSatellite ? SatelliteScale : 1);
+        SortGroup.SortingLayer = isSatellite ? SortingLayers.ExtraCannon : SortingLayers.Default;
+        Shadow.IsEnabled = true;
+        ShowSprites();
+        ResetView();
+    }
+
+    /// <summary>They take the cannon's colour from now on, beginning with the one it has. Leave shadows and flashes out.</summary>
+    public void AddSpriteRenderers(IEnumerable<Renderer> added)
+    {
+        renderers.RemoveWhere(renderer => !renderer.IsAlive());
+        renderers.UnionWith(added);
+        Paint(tint);
+    }
+
+    public void ClearRenderers(IEnumerable<Renderer> removed) => renderers.ExceptWith(removed);
+
+    /// <summary>For what only travels with the cannon, such as missile launchers.</summary>
+    public void SetAdditionalRenderers(IEnumerable<Renderer?> added)
+    {
+        additionalRenderers.UnionWith(added.OfType<Renderer>());
+        Paint(tint);
+    }
+
+    public void ClearAdditionalRenderers()
+    {
+        foreach (var renderer in additionalRenderers)
+            renderer.Alpha = 1;
+        additionalRenderers.Clear();
+    }
+
+    public void ResetView() => Hold(Color.White);
+
+    public void AnimateHit() => Pulse(Color.Red, remoteConfigs.CannonHealthConfig.CannonDamageImmortalityTime / HitFlashLegs, HitFlashLegs);
+
+    public void AnimateDeath() => Pulse(Color.Red, BlinkSeconds, DeathFlashLegs);
+
+    public void SetGhost() => Hold(Color.White.WithAlpha(GhostAlpha));
+
+    /// <summary>Blinks until the view is reset.</summary>
+    public void SetGhostEnd() => Pulse(Color.White.WithAlpha(0), BlinkSeconds, Tween.Forever);
+
+    public void ShowSprites()
+    {
+        foreach (var renderer in renderers.Where(renderer => renderer.IsAlive()))
+            renderer.IsEnabled = true;
+        Shadow.Object.IsActive = true;
+    }
+
+    void Hold(Color color)
+    {
+        tinting.Kill();
+        Paint(color);
+    }
+
+    void Pulse(Color to, float legSeconds, int legs)
+    {
+        ResetView();
+        tinting = Tween.Value(Color.White, to, legSeconds, Paint).Loops(legs, LoopType.YoYo).Ease(Ease.Linear).OnRealTime();
+    }
+
+    void Paint(Color color)
+    {
+        tint = color;
+        foreach (var renderer in renderers)
+            renderer.Color = color;
+        foreach (var renderer in additionalRenderers)
+            renderer.Alpha = color.A;
+    }
+
+    void OnCannonHit(CannonModel cannon, long damage, float radius)
+    {
+        if (cannon == cannonModel)
+            AnimateHit();
+    }
+
+    void OnFloorDestroyed() => Shadow.Object.IsActive = false;
 }

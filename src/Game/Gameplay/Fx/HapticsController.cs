@@ -12,4 +12,8 @@ public sealed class HapticsController
     public void PlayButtonPress() { }
 
     public void PlayCurve(HapticsCurve curve) { }
+
+    public bool IsExtendedHapticsEnabled => false;
+
+    public void PlayAction(HapticsActions action) { }
 }

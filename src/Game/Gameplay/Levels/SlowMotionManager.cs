@@ -16,4 +16,6 @@ public sealed class SlowMotionManager
     public void SetTemporarySlowMotion() => SetToNormal(false);
 
     public void StopTime(bool immediate) => Time.Scale = 0;
+
+    public void SetSlowMotion(float timescale, bool immediate) => SetToNormal(immediate);
 }

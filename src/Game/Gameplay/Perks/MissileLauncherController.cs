@@ -7,4 +7,7 @@ public sealed class MissileLauncherController : Component
     public void Refresh(MissileType type, int index, int commonAndExtraMissilesCount, int totalMissileLauncherCount) { }
 
     public void SetRadius(float value) { }
+
+    [Given]
+    public Image SpriteRenderer = null!;
 }

@@ -12,4 +12,14 @@ public interface IMainWeaponController : IWeaponController
     void Enable();
     void Disable();
     void OnRecharged();
+
+    void SetCannon(
+        CannonModel model,
+        WeaponViewController weaponViewController,
+        WheelViewController wheelViewController,
+        Component host,
+        CannonView view
+    );
+
+    void SetTouchedTime(float time);
 }

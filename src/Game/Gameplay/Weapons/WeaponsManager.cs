@@ -51,4 +51,8 @@ public sealed class WeaponsManager
     public void CheckNeedAddDefaultWeapon() { }
 
     public void SetDefaultWeapon() { }
+
+    public IMainWeaponController? CreateExtraController() => null;
+
+    public IMainWeaponController? GetExtraWeaponController(int weaponId, Func<int>? overridenTierGetter) => null;
 }

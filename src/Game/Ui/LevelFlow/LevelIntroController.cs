@@ -7,4 +7,6 @@ public sealed class LevelIntroController
     public bool IsPendingIntro => false;
 
     public void Open(bool withBoosters, bool shortened, bool hideBattleButton, Action onFinished) => onFinished();
+
+    public bool IsIntroPlaying => false;
 }

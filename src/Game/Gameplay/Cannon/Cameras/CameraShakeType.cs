@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Cannon;
+namespace Tumbrix.Gameplay.Cannon.Cameras;
 
 /// <summary>What shakes the camera.</summary>
 public enum CameraShakeType

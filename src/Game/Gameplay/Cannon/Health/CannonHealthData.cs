@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Cannon;
+namespace Tumbrix.Gameplay.Cannon.Health;
 
 /// <summary>The main cannon's health, carried from level to level.</summary>
 public sealed class CannonHealthData

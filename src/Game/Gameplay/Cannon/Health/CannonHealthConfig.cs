@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Cannon;
+namespace Tumbrix.Gameplay.Cannon.Health;
 
 /// <summary>Whether the cannon can take more than one hit.</summary>
 public sealed class CannonHealthConfig : RemoteConfigs

@@ -1,0 +1,59 @@
+namespace Tumbrix.Gameplay.Cannon.Cameras;
+
+/// <summary>What the camera's behaviours share: the pose of a level, and how a pose is taken.</summary>
+public abstract class ACameraBehaviour : ICameraBehaviour
+{
+    const float HalfFieldWidth = 4.5f;
+
+    /// <summary>The room below the ground line in a level, for the finger.</summary>
+    const float GroundDepth = 2.85f;
+
+    [Inject]
+    protected readonly Camera camera = null!;
+
+    [Inject]
+    protected readonly SignalHub signalHub = null!;
+
+    [Inject]
+    protected readonly RemoteConfigsManager remoteConfigs = null!;
+
+    /// <summary>The move from one pose to the other.</summary>
+    protected Tween Glide { get; set; }
+    protected bool IsActive { get; private set; }
+
+    public abstract float MenuSize { get; }
+    public abstract float MenuPositionY { get; }
+
+    /// <summary>Shows the whole width of the field; more than that on a screen wider than the cap.</summary>
+    public float GameplaySize =>
+        HalfFieldWidth / (remoteConfigs.GameCoreConfig.MaxCameraAspect is > 0 and var cap ? Math.Min(camera.Aspect, cap) : camera.Aspect);
+
+    public float GameplayPositionY => GameplaySize - GroundDepth;
+
+    public void SetActive(bool active) => IsActive = active;
+
+    public abstract void SetMenuState();
+
+    public abstract void SetMenuStateAnimated(float delay);
+
+    public void SetGameplayState()
+    {
+        if (IsActive)
+            SetPose(GameplayPositionY, GameplaySize);
+    }
+
+    protected void SetPose(float y, float size)
+    {
+        StopMoving();
+        camera.Transform.Position = camera.Transform.Position with { X = 0, Y = y };
+        camera.Size = size;
+        signalHub.Get<CameraFitSignal>().Dispatch();
+    }
+
+    /// <summary>A glide stops where it is, so that the next one goes on from there; a shake returns to where it began.</summary>
+    protected void StopMoving()
+    {
+        Glide.Kill();
+        Tween.KillAll(camera.Transform, complete: true);
+    }
+}

@@ -1,0 +1,73 @@
+namespace Tumbrix.Gameplay.Cannon.Cameras;
+
+/// <summary>Picks the behaviour that frames the game, and tells others what the camera sees.</summary>
+public sealed class CameraPositionController : IInitializable
+{
+    const float LowestSpawnY = 5.85f;
+    const float HighestSpawnY = 11.7f;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly TutorialManager tutorialManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly StandardCameraBehaviour standardCameraBehaviour = null!;
+
+    [Inject]
+    readonly ParallaxCameraBehaviour? parallaxCameraBehaviour;
+
+    ICameraBehaviour activeCameraBehaviour = null!;
+
+    /// <summary>From the middle of the field to its right edge, over the heights at which balls come in.</summary>
+    public Rect PlayAreaBounds { get; private set; }
+
+    /// <summary>The width of the view in world units.</summary>
+    public float TotalWidth { get; private set; }
+
+    public float MenuSize => activeCameraBehaviour.MenuSize;
+    public float MenuPositionY => activeCameraBehaviour.MenuPositionY;
+    public float GameplayPositionY => activeCameraBehaviour.GameplayPositionY;
+
+    public void Init()
+    {
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+        signalHub.Get<UIStateChanged>().AddListener((_, _) => RefreshActiveBehaviour());
+        standardCameraBehaviour.Init();
+        parallaxCameraBehaviour?.Init();
+
+        var (size, y) = (standardCameraBehaviour.MenuSize, standardCameraBehaviour.MenuPositionY);
+        TotalWidth = size * 2 * Screen.Aspect;
+        PlayAreaBounds = Rect.Between(new(0, LowestSpawnY), new(TotalWidth / 2, Math.Min(HighestSpawnY, y + size)));
+
+        if (tutorialManager.IsFirstStart)
+            SetGameplayState();
+        else
+            SetMenuState();
+    }
+
+    public void SetMenuState() => RefreshActiveBehaviour().SetMenuState();
+
+    public void SetMenuStateAnimated(float delay) => RefreshActiveBehaviour().SetMenuStateAnimated(delay);
+
+    public void SetGameplayState() => RefreshActiveBehaviour().SetGameplayState();
+
+    ICameraBehaviour RefreshActiveBehaviour()
+    {
+        var parallax = levelManager.Model?.Parameters.LevelType == LevelType.MapEvent ? null : parallaxCameraBehaviour;
+        standardCameraBehaviour.SetActive(parallax == null);
+        parallaxCameraBehaviour?.SetActive(parallax != null);
+        return activeCameraBehaviour = (ICameraBehaviour?)parallax ?? standardCameraBehaviour;
+    }
+
+    void OnGameStateChanged(GameState previous, GameState current)
+    {
+        RefreshActiveBehaviour();
+        if (previous == GameState.Reload && tutorialManager.IsFirstStart)
+            SetGameplayState();
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tumbrix.Gameplay.Cannon.Cameras;
+
+/// <summary>How each event shakes the camera. One without an entry doesn't.</summary>
+public sealed class CameraShakeConfig : RemoteConfigs
+{
+    [ShortKey("A"), Replace]
+    public List<CameraShakeData> ShakeData = [];
+
+    public override string MinVersion => "3.9.0.0";
+}
+
+/// <summary>One kind of shake.</summary>
+public sealed class CameraShakeData
+{
+    [ShortKey("A")]
+    public CameraShakeType ShakeType;
+
+    [ShortKey("B")]
+    public bool Enabled;
+
+    [ShortKey("C")]
+    public float Duration;
+
+    /// <summary>In world units; who asks for the shake may add to it.</summary>
+    [ShortKey("D")]
+    public float Power;
+}

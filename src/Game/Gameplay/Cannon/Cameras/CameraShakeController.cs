@@ -1,0 +1,47 @@
+namespace Tumbrix.Gameplay.Cannon.Cameras;
+
+/// <summary>Shakes the camera on request, while a level is on.</summary>
+public sealed class CameraShakeController : IInitializable
+{
+    const int Vibrato = 25;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly Camera camera = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    Tween shake;
+    float shakePower;
+
+    /// <summary>A shake fades out evenly.</summary>
+    float PowerLeft => shake.IsActive ? shakePower * (1 - shake.Elapsed / shake.Duration) : 0;
+
+    public void Init() => signalHub.Get<ShakeCameraSignal>().AddListener(OnShakeCamera);
+
+    void OnShakeCamera(CameraShakeType shakeType, float extraPower)
+    {
+        if (gameStateManager.ActiveState is GameState.Waiting or GameState.GameOver or GameState.LevelComplete)
+            shake.Kill(complete: true);
+        else if (DataOf(shakeType) is { Enabled: true } data)
+            Shake(data.Power + extraPower, data.Duration);
+    }
+
+    CameraShakeData? DataOf(CameraShakeType type) => remoteConfigsManager.CameraShakeConfig.ShakeData.Find(data => data.ShakeType == type);
+
+    void Shake(float power, float seconds)
+    {
+        // A small ball that lands must not cut the blow of a big one short.
+        if (power <= PowerLeft)
+            return;
+        Tween.KillAll(camera.Transform, complete: true);
+        shakePower = power;
+        shake = camera.Transform.ShakePosition(power, seconds, Vibrato).OnRealTime();
+    }
+}

@@ -1,0 +1,44 @@
+namespace Tumbrix.Gameplay.Cannon.Cameras;
+
+/// <summary>Stands closer to the cannon in the menu, where the layers of the landscape part as it zooms.</summary>
+public sealed class ParallaxCameraBehaviour : ACameraBehaviour
+{
+    static readonly Transition MenuTransitionZoom = new(Delay: 0, Duration: 1.4f, Ease.InOutCubic);
+    static readonly Transition MenuTransitionPosition = new(Delay: 0.3f, Duration: 0.7f, Ease.InOutFlash);
+
+    public override float MenuSize => remoteConfigs.ParallaxEnvironmentConfig.MenuCameraSize;
+
+    public override float MenuPositionY =>
+        MenuSize - remoteConfigs.ParallaxEnvironmentConfig.MenuPixelsFromBottom / Screen.Height * MenuSize * 2;
+
+    /// <inheritdoc cref="StandardCameraBehaviour.Init"/>
+    public void Init() => signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
+
+    public override void SetMenuState()
+    {
+        if (IsActive)
+            SetPose(MenuPositionY, MenuSize);
+    }
+
+    public override void SetMenuStateAnimated(float delay)
+    {
+        if (!IsActive)
+            return;
+        StopMoving();
+        var (zoom, move) = (MenuTransitionZoom, MenuTransitionPosition);
+        Glide = Tween
+            .Sequence()
+            .Insert(delay + zoom.Delay, Tween.Value(camera.Size, MenuSize, zoom.Duration, size => camera.Size = size).Ease(zoom.Ease))
+            .Insert(delay + move.Delay, camera.Transform.MoveYTo(MenuPositionY, move.Duration).Ease(move.Ease))
+            .Tag(camera.Transform)
+            .OnRealTime();
+    }
+
+    void OnUIStateChanged(UIState? previous, UIState current)
+    {
+        if (previous is GameplayUIState && current is MenuUIState)
+            SetMenuStateAnimated(0);
+    }
+
+    readonly record struct Transition(float Delay, float Duration, Ease Ease);
+}

@@ -1,0 +1,90 @@
+namespace Tumbrix.Gameplay.Cannon.Cameras;
+
+/// <summary>Keeps one size, and slides down to make room for the menu below the cannon.</summary>
+public sealed class StandardCameraBehaviour : ACameraBehaviour
+{
+    const float ToMenuSeconds = 0.15f;
+    const float ToLevelSeconds = 0.5f;
+
+    /// <summary>Lets the death of a boss be seen.</summary>
+    const float AfterBossDelay = 1;
+
+    [Inject]
+    readonly TutorialManager tutorialManager = null!;
+
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly MapEventManager? mapEventManager;
+
+    [Inject]
+    readonly LevelIntroController? levelIntroController;
+
+    public override float MenuSize => GameplaySize;
+
+    /// <summary>A ninth of the screen above the ground.</summary>
+    public override float MenuPositionY => MenuSize * 2 / 9;
+
+    /// <summary>An intro sets the camera itself.</summary>
+    bool IsIntroPending => levelIntroController?.IsPendingIntro == true;
+
+    /// <summary>Called by <see cref="CameraPositionController"/>, which has to hear of each change first.</summary>
+    public void Init()
+    {
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
+    }
+
+    public override void SetMenuState() => SetPose(MenuPositionY, MenuSize);
+
+    public override void SetMenuStateAnimated(float delay)
+    {
+        if (IsActive)
+            GlideTo(MenuPositionY, ToMenuSeconds).Ease(Ease.InSine).Delay(delay);
+    }
+
+    public void SetGameplayStateAnimated()
+    {
+        if (IsActive)
+            GlideTo(GameplayPositionY, ToLevelSeconds).Ease(Ease.InOutBack).OnComplete(AnnounceArrival);
+    }
+
+    Tween GlideTo(float y, float seconds)
+    {
+        StopMoving();
+        return Glide = camera.Transform.MoveYTo(y, seconds).OnRealTime();
+    }
+
+    void AnnounceArrival() => signalHub.Get<CameraMoveSignal>().Dispatch(camera.Transform.Position);
+
+    void OnGameStateChanged(GameState previous, GameState current)
+    {
+        switch (current)
+        {
+            case GameState.Waiting when mapEventManager?.IsMapOpened != true && !tutorialManager.IsFirstStart:
+                SetMenuStateAnimated(0);
+                break;
+            case GameState.Playing when !IsIntroPending:
+            case GameState.StartPlay when !IsIntroPending && boostersManager.CanShowBoosters:
+                SetGameplayStateAnimated();
+                break;
+            case GameState.LevelComplete:
+                SetMenuStateAnimated(levelManager.GetLevelType(levelManager.LevelNumber - 1).IsBoss() ? AfterBossDelay : 0);
+                break;
+        }
+    }
+
+    void OnUIStateChanged(UIState? previous, UIState current)
+    {
+        if (!IsActive || current is not MenuUIState || tutorialManager.IsFirstStart)
+            return;
+        if (previous is GameplayUIState && camera.Size == MenuSize)
+            SetMenuStateAnimated(0);
+        else
+            SetMenuState();
+    }
+}

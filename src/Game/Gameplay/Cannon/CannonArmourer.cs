@@ -1,0 +1,91 @@
+namespace Tumbrix.Gameplay.Cannon;
+
+/// <summary>Mounts weapons on one cannon: the equipped one and the missiles on the main cannon, its own on a satellite.</summary>
+sealed class CannonArmourer(CannonFireController host, CannonModel model)
+{
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly WeaponsManager weaponsManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly LevelIntroController? levelIntroController;
+
+    WeaponsFireController Weapons => host.WeaponsFireController;
+
+    public void Arm()
+    {
+        if (model.Type == CannonType.Main)
+            ArmMainCannon();
+        else if (model.SatelliteProperties is { WeaponType: not WeaponType.None } properties)
+            ArmSatellite(properties);
+        else
+            ArmPlainSatellite();
+    }
+
+    public void MountEquippedWeapon() => Mount(weaponsManager.WeaponController);
+
+    void ArmMainCannon()
+    {
+        MountEquippedWeapon();
+        Weapons.MainWeapon?.RefreshView(immediate: true, null);
+        MountAlternative<MissileWeaponController>();
+        MountAlternative<FlameMissileWeaponController>();
+        MountAlternative<FrostMissileWeaponController>();
+    }
+
+    void ArmPlainSatellite()
+    {
+        Mount(weaponsManager.CreateExtraController());
+        if (gameStateManager.ActiveState == GameState.Playing)
+            host.EnableUserControl();
+    }
+
+    void ArmSatellite(SatelliteCannonProperties properties)
+    {
+        int weaponId = (int)properties.WeaponType;
+        if (itemsManager.GetAllItems<WeaponItem>().FirstOrDefault(item => item.WeaponData.WeaponID == weaponId) is not { } weaponItem)
+        {
+            Log.Error($"Can't find weapon with ID {properties.WeaponType}");
+            Mount(null);
+            return;
+        }
+        Mount(
+            weaponsManager.GetExtraWeaponController(weaponId, () => properties.LockWithMinimumTier ? 0 : weaponItem.WeaponData.Level - 1)
+        );
+        Weapons.MainWeapon?.RefreshView(immediate: false, () => OnSatelliteDressed(properties));
+    }
+
+    void OnSatelliteDressed(SatelliteCannonProperties properties)
+    {
+        // It may have gone back to the pool while its look was loading.
+        if (!host.IsOn)
+            return;
+        Weapons.Enable();
+        _ = properties;
+        if (gameStateManager.ActiveState is not (GameState.Waiting or GameState.GameOver) && levelIntroController?.IsIntroPlaying != true)
+            host.EnableUserControl();
+    }
+
+    void Mount(IMainWeaponController? weapon)
+    {
+        Weapons.MainWeapon = weapon;
+        weapon?.SetCannon(model, host.WeaponViewController, host.WheelViewController, host, host.CannonView);
+    }
+
+    void MountAlternative<T>()
+        where T : class, IAlternativeWeaponController, new()
+    {
+        var weapon = new T();
+        diContainer.Inject(weapon);
+        weapon.Init(model);
+        Weapons.AlternativeWeapons.Add(weapon);
+    }
+}

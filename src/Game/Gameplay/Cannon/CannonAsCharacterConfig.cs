@@ -1,0 +1,19 @@
+namespace Tumbrix.Gameplay.Cannon;
+
+/// <summary>Whether a character stands in for the cannon with the default weapon.</summary>
+public sealed class CannonAsCharacterConfig : RemoteConfigs
+{
+    public bool IsEnabled;
+    public bool CharacterVodiz;
+    public bool CharacterDuvaz;
+    public float SatelliteBulletScale = -0.5f;
+    public float SatelliteDamageRatio = 0.2f;
+
+    /// <summary>The level's outro takes the place of the game-over screen.</summary>
+    public bool IsLevelOutroEnabled;
+
+    public bool IsEnableWithVodiz => IsEnabled && CharacterVodiz;
+    public bool IsEnabledWithDuvaz => IsEnabled && CharacterDuvaz;
+
+    public override string MinVersion => "4.0.0.0";
+}

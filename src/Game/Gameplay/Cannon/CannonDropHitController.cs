@@ -1,0 +1,19 @@
+namespace Tumbrix.Gameplay.Cannon;
+
+/// <summary>Collects the drops that touch the main cannon. It reaches further than the part of the cannon that can be hit.</summary>
+public sealed class CannonDropHitController : Component
+{
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    protected override void OnTouchEnter(Collider other)
+    {
+        if (other.Object.Layer != Layers.Drop || gameStateManager.ActiveState is not (GameState.Playing or GameState.LevelComplete))
+            return;
+        if (other.Object.Above<ADrop>() is { } drop)
+            signalHub.Get<CollectDropSignal>().Dispatch(drop);
+    }
+}

@@ -1,0 +1,127 @@
+namespace Tumbrix.Gameplay.Cannon;
+
+/// <summary>The cannon without the looks of its weapon and wheels, which are mounted on its two holders. Its origin is on the ground.</summary>
+[Templates]
+public static class CannonTemplates
+{
+    // The looks draw between the shadow and the debris.
+    const int ShadowOrder = -10;
+    const int DebrisOrder = 30;
+    const int ShieldOrder = 40;
+    const float MuzzleY = 1.45f;
+
+    [Address("Cannon/Default")]
+    public static CannonController Default(SceneObject root)
+    {
+        root.Layer = Layers.Cannon;
+        // Narrower than it looks: a ball that grazes a wheel is a near miss.
+        root.Add<BoxCollider>(box => (box.Size, box.Offset) = (new(0.8f, 1.2f), new(0, 0.6f)));
+        var cannon = root.Add<CannonController>();
+        cannon.Body = root.Add<Body>();
+        cannon.View = Look(root.Child("View"));
+        cannon.CannonHitController = root.Add<CannonHitController>(hits => hits.Cannon = cannon);
+        cannon.CannonDropHitController = Collector(root.Child("Collector"));
+        cannon.CannonExplodeController = Wreck(cannon.View);
+        cannon.CannonShieldController = Shield(cannon.View.Object.Child("Shield", 0, 0.7f));
+        cannon.HealthView = HealthBar(root.Child("Health", 0, 2.05f));
+
+        var fire = cannon.CannonFireController = Armament(cannon);
+        cannon.CannonInputController = root.Add<CannonInputController>(input =>
+            (input.WheelViewController, input.Body) = (fire.WheelViewController, cannon.Body)
+        );
+        return cannon;
+    }
+
+    /// <summary>Also for gadgets that show what is left of them.</summary>
+    public static CannonHealthView HealthBar(SceneObject root)
+    {
+        var bar = root.Child("Bar");
+        var view = root.Add<CannonHealthView>();
+        view.Bar = bar.Transform;
+        view.Trough = Picture(bar.Child("Trough"), "ui/bar", 0);
+        view.Fill = Picture(bar.Child("Fill", -0.76f), "ui/bar-white", 1);
+        (view.Trough.Area, view.Trough.Mode) = (new(1.6f, 0.36f), ImageMode.Sliced);
+        (view.Fill.Area, view.Fill.Mode, view.Fill.Pivot) = (new(1.52f, 0.28f), ImageMode.Sliced, new(0, 0.5f));
+        view.Fill.Color = Color.Hex(0x5CE04A);
+        view.Text = Number(bar.Child("Points"), 32);
+        view.DamageTexts = [.. Enumerable.Range(0, 3).Select(_ => Number(new("Damage", root.Transform, isActive: false), 48))];
+        root.Add<SortGroup>(group => group.SortingLayer = SortingLayers.Interface);
+        return view;
+    }
+
+    static CannonView Look(SceneObject root) =>
+        root.Add<CannonView>(view =>
+        {
+            view.SortGroup = root.Add<SortGroup>();
+            view.Shadow = Picture(root.Child("Shadow", 0, 0.01f), "ball/shadow", ShadowOrder);
+            view.Shadow.Area = new(1.9f, 0.3f);
+        });
+
+    static CannonDropHitController Collector(SceneObject root)
+    {
+        root.Add<BoxCollider>(box => (box.Size, box.Offset) = (new(1.5f, 1.5f), new(0, 0.7f)));
+        return root.Add<CannonDropHitController>();
+    }
+
+    static CannonFireController Armament(CannonController cannon)
+    {
+        var (root, look) = (cannon.Object, cannon.View.Object);
+        var weaponHolder = look.Child("WeaponHolder").Transform;
+        var wheelHolder = look.Child("WheelHolder").Transform;
+        var anchor = look.Child("BulletAnchor", 0, MuzzleY);
+        return root.Add<CannonFireController>(fire =>
+        {
+            fire.CannonView = cannon.View;
+            fire.BulletAnchor = anchor.Transform;
+            fire.WeaponsFireController = root.Add<WeaponsFireController>();
+            fire.WeaponViewController = root.Add<WeaponViewController>(looks =>
+                (looks.CannonController, looks.WeaponParent) = (cannon, weaponHolder)
+            );
+            fire.WheelViewController = root.Add<WheelViewController>(looks =>
+                (looks.CannonController, looks.WheelParent) = (cannon, wheelHolder)
+            );
+        });
+    }
+
+    static CannonExplodeController Wreck(CannonView view) =>
+        view.Object.Add<CannonExplodeController>(wreck =>
+        {
+            wreck.Debris = [.. Enumerable.Range(-3, 7).Select(place => Bolt(view.Object.Child("Bolt", place * 0.15f, 0.45f)))];
+            wreck.HideObjects = [view.Shadow.Object];
+        });
+
+    static CannonPart Bolt(SceneObject root)
+    {
+        const float radius = 0.09f;
+        root.IsActive = false;
+        Picture(root, "cannon/roller", DebrisOrder).Area = new(radius * 2);
+        return root.Add<CannonPart>(part => (part.Radius, part.IsRound) = (radius, true));
+    }
+
+    static CannonShieldController Shield(SceneObject root) =>
+        root.Add<CannonShieldController>(shield =>
+        {
+            var bubble = new SceneObject("Bubble", root.Transform, isActive: false);
+            shield.Bubble = Picture(bubble, "gadget/shield", ShieldOrder);
+            shield.IdleParticles = Sparks(bubble.Child("Glitter"), "fx/spark", p =>
+                (p.Loops, p.Rate, p.SizeOverLife) = (true, 5, [0, 1, 0])
+            );
+            shield.ExplosionParticles = Sparks(root.Child("Pop"), "fx/shard", p =>
+                (p.Burst, p.Velocity, p.Spin, p.Gravity, p.InWorld, p.SizeOverLife) = (20, (2, 5), (-400, 400), 6, true, [1, 0.9f, 0])
+            );
+        });
+
+    static Particles Sparks(SceneObject root, string sprite, Action<Particles> set) =>
+        root.Add<Particles>(p =>
+        {
+            (p.Sprite, p.Order, p.Color) = (Sprite.Named(sprite), ShieldOrder + 1, Color.Hex(0xC8F4FF));
+            (p.PlaysOnEnable, p.Emitter, p.Size) = (false, Emitter.Ring(1), (0.18f, 0.32f));
+            set(p);
+        });
+
+    static Image Picture(SceneObject root, string sprite, int order) =>
+        root.Add<Image>(image => (image.Sprite, image.Order) = (Sprite.Named(sprite), order));
+
+    static Text Number(SceneObject root, float size) =>
+        root.Add<Text>(text => (text.Size, text.SortingLayer, text.Order) = (size, SortingLayers.Interface, 2));
+}

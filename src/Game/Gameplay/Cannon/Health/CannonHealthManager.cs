@@ -1,0 +1,28 @@
+namespace Tumbrix.Gameplay.Cannon.Health;
+
+/// <summary>The main cannon's health from level to level. Exists only in health mode.</summary>
+public sealed class CannonHealthManager
+{
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    float? fullHealth;
+
+    /// <summary>Worked out when first asked for, because the cannon is built before this service would be started.</summary>
+    public float FullHealth => fullHealth ??= Math.Max(1, (float)remoteConfigs.CannonHealthConfig.FullHealthFormula.Compute());
+
+    /// <summary>A game that was closed over a wreck starts with a whole cannon.</summary>
+    public float SavedHealth =>
+        playerDataManager.Get<CannonHealthData>().HealthPercentage is > 0 and < 100 and var percent
+            ? percent / 100 * FullHealth
+            : FullHealth;
+
+    public void Save(float health)
+    {
+        playerDataManager.Get<CannonHealthData>().HealthPercentage = health / FullHealth * 100;
+        playerDataManager.Save<CannonHealthData>();
+    }
+}

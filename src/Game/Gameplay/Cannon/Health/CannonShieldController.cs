@@ -1,0 +1,58 @@
+namespace Tumbrix.Gameplay.Cannon.Health;
+
+/// <summary>The bubble around the main cannon: swells up, glitters and pops.</summary>
+public sealed class CannonShieldController : Component
+{
+    const float SpinSpeed = 50;
+    const float GrowSeconds = 0.55f;
+    const float PopSeconds = 0.35f;
+
+    [Given]
+    public Image Bubble = null!;
+
+    /// <summary>Hangs below the bubble and circles with it.</summary>
+    [Given]
+    public Particles IdleParticles = null!;
+
+    [Given]
+    public Particles ExplosionParticles = null!;
+
+    Tween change;
+
+    public bool IsActive { get; private set; }
+
+    protected override void OnUpdate()
+    {
+        if (IsActive)
+            IdleParticles.Transform.LocalAngle += SpinSpeed * Time.Delta;
+    }
+
+    public void Show()
+    {
+        if (IsActive)
+            return;
+        IsActive = true;
+        change.Kill();
+        Bubble.Object.IsActive = true;
+        IdleParticles.Play();
+        change = Tween
+            .Sequence()
+            .Append(Bubble.Transform.ScaleTo(1, GrowSeconds).From(0).Ease(Ease.OutBack))
+            .Join(Bubble.FadeTo(1, GrowSeconds).From(0));
+    }
+
+    public void Hide()
+    {
+        if (!IsActive)
+            return;
+        IsActive = false;
+        change.Kill();
+        IdleParticles.Stop(clear: true);
+        ExplosionParticles.Play();
+        change = Tween
+            .Sequence()
+            .Append(Bubble.Transform.ScaleTo(0, PopSeconds).Ease(Ease.InBack))
+            .Join(Bubble.FadeTo(0, PopSeconds))
+            .OnComplete(() => Bubble.Object.IsActive = false);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Tumbrix.Gameplay.Cannon.Health;
+
+/// <summary>Times the ghost sources, each on a clock of its own, and makes the cannons blink when all of them are running out.</summary>
+sealed class GhostPeriods
+{
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly CannonGhostManager cannonGhostManager = null!;
+
+    readonly Dictionary<string, Tween> timers = [];
+    readonly HashSet<string> runningOut = [];
+
+    /// <summary>A source that is there already begins anew; the callback of its earlier run is dropped.</summary>
+    public void Begin(string source, IEnumerable<CannonController> cannons, bool setView)
+    {
+        StopTimer(source);
+        foreach (var cannon in cannons)
+            cannon.SetGhost(source, setView);
+    }
+
+    public void Limit(string source, float seconds, float? blinkAfter, Action? onFinished)
+    {
+        var timer = Tween.Sequence().AppendInterval(seconds);
+        if (blinkAfter is { } wait)
+            timer.InsertCallback(Mathf.Clamp(wait, 0, seconds), () => RunOut(source));
+        timers[source] = timer.OnComplete(() =>
+        {
+            End(source);
+            onFinished?.Invoke();
+        });
+    }
+
+    public void End(string source)
+    {
+        StopTimer(source);
+        foreach (var cannon in cannonManager.GetAllCannons())
+            cannon.UnSetGhost(source);
+        WarnOfTheEnd();
+    }
+
+    void StopTimer(string source)
+    {
+        runningOut.Remove(source);
+        if (timers.Remove(source, out var timer))
+            timer.Kill();
+    }
+
+    void RunOut(string source)
+    {
+        runningOut.Add(source);
+        WarnOfTheEnd();
+    }
+
+    void WarnOfTheEnd()
+    {
+        if (!cannonGhostManager.IsGhost || !runningOut.IsSupersetOf(cannonGhostManager.Sources))
+            return;
+        foreach (var cannon in cannonManager.GetAllCannons())
+            cannon.SetGhostEnd();
+    }
+}

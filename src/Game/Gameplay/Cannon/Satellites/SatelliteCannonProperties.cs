@@ -1,0 +1,41 @@
+using Newtonsoft.Json;
+
+namespace Tumbrix.Gameplay.Cannon.Satellites;
+
+/// <summary>The weapon of a cannon that follows the main one. Satellites with equal properties stand in for each other.</summary>
+public sealed record SatelliteCannonProperties
+{
+    const float Tolerance = 0.0001f;
+
+    /// <summary><see cref="WeaponType.None"/> is the plain weapon of extra cannons.</summary>
+    public WeaponType WeaponType = WeaponType.Default;
+
+    /// <summary>Fires at the lowest tier instead of the player's.</summary>
+    public bool LockWithMinimumTier;
+
+    /// <summary>Added to the size of its bullets.</summary>
+    public float BulletScale;
+    public float DamageRatio = 1;
+
+    /// <summary>A name that <see cref="DamageRatio"/> has in older data.</summary>
+    [JsonProperty]
+    public float DamageRation
+    {
+        set => DamageRatio = value;
+    }
+
+    /// <inheritdoc cref="DamageRation"/>
+    [JsonProperty]
+    public float DamageMultiplier
+    {
+        set => DamageRatio = value;
+    }
+
+    public bool Equals(SatelliteCannonProperties? other) =>
+        other is not null
+        && (WeaponType, LockWithMinimumTier) == (other.WeaponType, other.LockWithMinimumTier)
+        && Math.Abs(BulletScale - other.BulletScale) < Tolerance
+        && Math.Abs(DamageRatio - other.DamageRatio) < Tolerance;
+
+    public override int GetHashCode() => (int)WeaponType + (LockWithMinimumTier ? 100 : 1000);
+}

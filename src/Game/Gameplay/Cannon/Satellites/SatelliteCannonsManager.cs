@@ -1,0 +1,100 @@
+namespace Tumbrix.Gameplay.Cannon.Satellites;
+
+/// <summary>Counts the small cannons that boosters, perks and a purchase want beside the main one, and has them built and removed.</summary>
+public sealed class SatelliteCannonsManager : IInitializable
+{
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly InitialIntroCutSceneManager? introCutSceneManager;
+
+    readonly List<CannonController> satelliteCannonControllers = [];
+    SatelliteCannonProperties? satellitePropertiesByDefault;
+    bool hasBoughtCannon;
+
+    /// <summary>How many are wanted.</summary>
+    public int SatelliteCannonCount { get; private set; }
+
+    bool WantsBoughtCannon =>
+        playerDataManager.Get<PurchaseData>().ExtraCannonEveryLevel
+        && playerDataManager.Get<SettingsData>().Get(SettingsType.ExtraCannonOnLevelStart);
+
+    public void Init()
+    {
+        if (introCutSceneManager?.IsPendingIntro == true)
+            signalHub.Get<InitialIntroFinished>().AddListener(WatchPurchase);
+        else
+            WatchPurchase();
+    }
+
+    public void IncreaseSatelliteCannonCount(int count) => IncreaseSatelliteCannonCount(GetPropertiesByDefault(), count);
+
+    public void IncreaseSatelliteCannonCount(SatelliteCannonProperties satelliteProperties, int count)
+    {
+        SatelliteCannonCount += count;
+        if (GetSatelliteCannonCreateCount() > 0)
+            cannonManager.CreateSatelliteCannons(satelliteProperties, force: false);
+    }
+
+    public void DecreaseSatelliteCannonCount(int count) => DecreaseSatelliteCannonCount(GetPropertiesByDefault(), count);
+
+    public void DecreaseSatelliteCannonCount(SatelliteCannonProperties satelliteProperties, int count)
+    {
+        SatelliteCannonCount = Math.Max(0, SatelliteCannonCount - count);
+        if (GetSatelliteCannonRemoveCount() > 0)
+            cannonManager.RemoveSatelliteCannons(satelliteProperties, force: false);
+        if (SatelliteCannonCount == 0)
+            hasBoughtCannon = false;
+    }
+
+    public SatelliteCannonProperties GetPropertiesByDefault() => satellitePropertiesByDefault ??= MakeDefaultProperties();
+
+    public WeaponType GetWeaponTypeByDefault() =>
+        remoteConfigsManager.CannonAsCharacterConfig.IsEnabled ? WeaponType.Default : WeaponType.None;
+
+    public int GetCurrentSatelliteCannonCount() => satelliteCannonControllers.Count;
+
+    public int GetSatelliteCannonCreateCount() => SatelliteCannonCount - satelliteCannonControllers.Count;
+
+    public int GetSatelliteCannonRemoveCount() => satelliteCannonControllers.Count - SatelliteCannonCount;
+
+    public CannonController? GetSatelliteCannonWithWeapon(SatelliteCannonProperties satelliteProperties) =>
+        satelliteCannonControllers.Find(cannon => cannon.CannonModel.SatelliteProperties == satelliteProperties);
+
+    public void AddSatelliteCannon(CannonController cannonController) => satelliteCannonControllers.Add(cannonController);
+
+    public void RemoveSatelliteCannon(CannonController cannonController) => satelliteCannonControllers.Remove(cannonController);
+
+    SatelliteCannonProperties MakeDefaultProperties()
+    {
+        var properties = new SatelliteCannonProperties { WeaponType = GetWeaponTypeByDefault(), LockWithMinimumTier = true };
+        if (remoteConfigsManager.CannonAsCharacterConfig is { IsEnabled: true } character)
+            (properties.BulletScale, properties.DamageRatio) = (character.SatelliteBulletScale, character.SatelliteDamageRatio);
+        return properties;
+    }
+
+    void WatchPurchase()
+    {
+        signalHub.Get<InitialIntroFinished>().RemoveListener(WatchPurchase);
+        signalHub.Get<OnExtraCannonBoughtSignal>().AddListener(CheckExtraCannonBought);
+        CheckExtraCannonBought();
+    }
+
+    void CheckExtraCannonBought()
+    {
+        if (hasBoughtCannon || !WantsBoughtCannon)
+            return;
+        hasBoughtCannon = true;
+        IncreaseSatelliteCannonCount(1);
+    }
+}

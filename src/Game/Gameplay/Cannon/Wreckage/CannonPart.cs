@@ -1,0 +1,61 @@
+namespace Tumbrix.Gameplay.Cannon.Wreckage;
+
+/// <summary>A piece that flies off a destroyed cannon and tumbles over the ground, also while time stands still.</summary>
+public sealed class CannonPart : Component
+{
+    const float Gravity = 20;
+    const float WallX = 4.5f;
+    const float Bounciness = 0.45f;
+    const float GroundDrag = 3;
+
+    /// <summary>How far its middle stays from the ground and the walls.</summary>
+    public float Radius = 0.27f;
+
+    /// <summary>A wheel rolls out; anything else topples onto a flat side.</summary>
+    public bool IsRound;
+
+    Vector2 velocity;
+    float spin;
+
+    public bool IsLoose { get; private set; }
+
+    protected override void OnUpdate()
+    {
+        if (!IsLoose)
+            return;
+        float seconds = Time.RealDelta;
+        velocity.Y -= Gravity * seconds;
+        var place = Transform.Position + (velocity * seconds).XYZ;
+        if (Math.Abs(place.X) > WallX - Radius)
+        {
+            place.X = Mathf.Sign(place.X) * (WallX - Radius);
+            velocity.X *= -Bounciness;
+        }
+        if (place.Y < Radius && velocity.Y < 0)
+        {
+            place.Y = Radius;
+            MeetGround(seconds);
+        }
+        Transform.Position = place;
+        Transform.LocalAngle += spin * seconds;
+    }
+
+    /// <param name="degreesPerSecond">Counter-clockwise.</param>
+    public void Throw(Vector2 speed, float degreesPerSecond) => (IsLoose, velocity, spin) = (true, speed, degreesPerSecond);
+
+    public void Catch() => IsLoose = false;
+
+    void MeetGround(float seconds)
+    {
+        velocity.Y *= -Bounciness;
+        if (IsRound)
+        {
+            velocity.X *= 1 - GroundDrag * seconds;
+            spin = -velocity.X / Radius * Mathf.Rad2Deg;
+            return;
+        }
+        float angle = Transform.LocalAngle;
+        velocity.X *= Bounciness;
+        spin = (MathF.Round(angle / 180) * 180 - angle) * 4;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tumbrix.Gameplay.Weapons;
+
+/// <summary>Fires the common missiles in salvos.</summary>
+[NotYet("The player holds no missiles.")]
+public class MissileWeaponController : IAlternativeWeaponController
+{
+    public void Init(CannonModel cannonModel) { }
+
+    public IEnumerator<Wait> Fire()
+    {
+        yield break;
+    }
+
+    public void FinishFire() { }
+}
