@@ -37,6 +37,7 @@ global using Tumbrix.Gameplay.Surroundings;
 global using Tumbrix.Gameplay.Weapons;
 global using Tumbrix.Gameplay.Weapons.Looks;
 global using Tumbrix.Meta.Economy;
+global using Tumbrix.Meta.Economy.Coins;
 global using Tumbrix.Meta.Economy.Records;
 global using Tumbrix.Meta.Leagues;
 global using Tumbrix.Meta.Leagues.Records;

@@ -38,6 +38,7 @@ public sealed class RemoteConfigsManager : IInitializable
     public BallCoreConfig BallCoreConfig => field ??= Resolve<BallCoreConfig>();
     public LevelCoreConfig LevelCoreConfig => field ??= Resolve<LevelCoreConfig>();
     public UIConfig UIConfig => field ??= Resolve<UIConfig>();
+    public EconomyConfig EconomyConfig => field ??= Resolve<EconomyConfig>();
     public LevelsPresetsConfig LevelsPresetsConfig => field ??= Resolve<LevelsPresetsConfig>();
     public LevelsOrderConfig LevelsOrderConfig => field ??= Resolve<LevelsOrderConfig>();
     public FreeUpgradesConfig FreeUpgradesConfig => field ??= Resolve<FreeUpgradesConfig>();

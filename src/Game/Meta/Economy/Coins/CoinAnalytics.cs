@@ -1,0 +1,23 @@
+namespace Tumbrix.Meta.Economy.Coins;
+
+/// <summary>Reports coins that the wallet does not report by itself.</summary>
+static class CoinAnalytics
+{
+    public static void SendCoinTransaction(
+        this AnalyticsManager analytics,
+        TransactionType direction,
+        SuperNumber amount,
+        SuperNumber balance,
+        ItemPlacement placement
+    ) =>
+        analytics.SendItemTransaction(
+            direction,
+            amount,
+            balance,
+            AnalyticsItemType.soft_currency,
+            InventoryType.Coin,
+            placement,
+            AnalyticsManager.Currency.Coin,
+            subPlacement: ItemSubPlacement.none
+        );
+}
