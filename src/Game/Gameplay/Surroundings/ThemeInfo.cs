@@ -1,8 +1,26 @@
 namespace Tumbrix.Gameplay.Surroundings;
 
-/// <summary>One landscape.</summary>
-[NotYet("It names no landscape to load.")]
+/// <summary>One theme, as its file under content/Themes describes it.</summary>
 public sealed class ThemeInfo
 {
+    [Names(AssetKind.Template)]
+    public string EnvironmentAssetReference = "";
+
+    /// <summary>For the parallax theme, when its configuration asks for it.</summary>
+    [Names(AssetKind.Template)]
+    public string AlternativeEnvironmentAssetReference = "";
+
+    /// <summary>Texts over this theme are white instead of dark.</summary>
     public bool IsScoreWhiteText;
+
+    public int LevelsPerLandscape = 5;
+
+    /// <summary>They take turns as the levels go on.</summary>
+    public Landscape[] Landscapes = [];
+
+    /// <summary>That of its file.</summary>
+    public string Name { get; internal set; } = "";
+
+    public Landscape? LandscapeAt(int level) =>
+        Landscapes.Length == 0 ? null : Landscapes[Math.Max(level - 1, 0) / Math.Max(LevelsPerLandscape, 1) % Landscapes.Length];
 }

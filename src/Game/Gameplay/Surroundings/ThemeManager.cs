@@ -1,8 +1,177 @@
 namespace Tumbrix.Gameplay.Surroundings;
 
-/// <summary>Puts up the landscape of the level.</summary>
-[NotYet("There is no landscape.")]
-public sealed class ThemeManager
+/// <summary>Shows one theme at a time: the one that the level's type asks for, in the landscape of the level's number.</summary>
+public sealed class ThemeManager : IInitializable
 {
-    public void TrySwitchTheme(bool isInMenu) { }
+    public const int MapEventThemeId = 3;
+
+    const int NoTheme = -1;
+    const int ClassicThemeId = 0;
+    const int ParallaxThemeId = 2;
+    const int LavaThemeId = 20;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly DestroyableFloorController? destroyableFloorController;
+
+    readonly Dictionary<int, LoadedThemeData> loadedThemes = [];
+    readonly HashSet<int> loadingIds = [];
+    int wantedId = NoTheme;
+    bool wantsBridge;
+
+    public ThemeMetaCollection MetaCollection { get; set; } = ContentData.Load<ThemeMetaCollection>();
+    public ThemeInfo? Theme { get; private set; }
+    public int ThemeId { get; private set; } = NoTheme;
+    public int DefaultThemeId => Parallax.IsEnabled ? ParallaxThemeId : ClassicThemeId;
+    public int DestroyableFloorThemeId => Parallax.IsEnabled ? ParallaxThemeId : LavaThemeId;
+
+    ParallaxEnvironmentConfig Parallax => remoteConfigs.ParallaxEnvironmentConfig;
+
+    public void Init()
+    {
+        if (LoadTheme(DefaultThemeId, switchToLoadedTheme: true) is null && Parallax.IsEnabled)
+        {
+            Log.Error("Parallax theme failed to load, falling back to the default theme");
+            Parallax.IsEnabled = false;
+            LoadTheme(DefaultThemeId, switchToLoadedTheme: true);
+        }
+        LoadTheme(MapEventThemeId, switchToLoadedTheme: false);
+        signalHub.Get<GameStateChangedSignal>().AddListener((_, _) => TrySwitchTheme(isInMenu: false));
+        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
+    }
+
+    /// <summary>The world that is on show.</summary>
+    public EnvironmentController? GetThemeObject() => loadedThemes.GetValueOrDefault(ThemeId)?.Environment;
+
+    /// <summary>Takes the theme of the level that comes next. Nothing changes during a level, or behind its result.</summary>
+    public void TrySwitchTheme(bool isInMenu)
+    {
+        switch (gameStateManager.ActiveState)
+        {
+            case GameState.StartPlay when levelManager.Model is { } model:
+                SwitchTheme(model.Parameters.LevelType);
+                break;
+            case GameState.Waiting or GameState.Reload:
+            case GameState.GameOver or GameState.LevelComplete when isInMenu:
+                SwitchTheme(levelManager.GetLevelType(levelManager.LevelNumber));
+                break;
+        }
+    }
+
+    public void SwitchTheme(LevelType levelType)
+    {
+        if (levelType == LevelType.MapEvent)
+        {
+            SwitchTheme(MapEventThemeId);
+            return;
+        }
+        wantsBridge = destroyableFloorController?.IsLevelWithBridge(levelType) == true;
+        SwitchTheme(wantsBridge ? DestroyableFloorThemeId : DefaultThemeId);
+    }
+
+    /// <summary>A theme that is not loaded takes over when it arrives, unless another has been asked for by then.</summary>
+    public void SwitchTheme(int themeId)
+    {
+        wantedId = themeId;
+        if (loadedThemes.ContainsKey(themeId))
+            Show(themeId);
+        else if (ThemeId == NoTheme)
+            LoadTheme(themeId, switchToLoadedTheme: true);
+        else if (!loadingIds.Contains(themeId))
+            LoadThemeAsync(themeId).Forget();
+    }
+
+    /// <summary>Loads at once. A theme that is loaded already is only returned, never switched to.</summary>
+    public EnvironmentController? LoadTheme(int themeId, bool switchToLoadedTheme)
+    {
+        if (loadedThemes.TryGetValue(themeId, out var loaded))
+            return loaded.Environment;
+        return MetaCollection.Read(themeId) is { } info
+            ? Adopt(themeId, info, AddressablesHelper.Instantiate(AddressOf(info, themeId)), switchToLoadedTheme)
+            : null;
+    }
+
+    public void UnloadTheme(int themeId)
+    {
+        if (loadedThemes.Remove(themeId, out var loaded))
+            loaded.Environment.Object.Destroy();
+    }
+
+    async Task LoadThemeAsync(int themeId)
+    {
+        if (MetaCollection.Read(themeId) is not { } info)
+            return;
+        loadingIds.Add(themeId);
+        var instance = await AddressablesHelper.InstantiateAsync(AddressOf(info, themeId));
+        loadingIds.Remove(themeId);
+        if (!loadedThemes.ContainsKey(themeId))
+        {
+            Adopt(themeId, info, instance, switchToIt: wantedId == themeId);
+            return;
+        }
+        instance?.Destroy();
+        if (wantedId == themeId)
+            Show(themeId);
+    }
+
+    EnvironmentController? Adopt(int themeId, ThemeInfo info, SceneObject? instance, bool switchToIt)
+    {
+        if (instance?.Get<EnvironmentController>() is not { } environment)
+        {
+            var fault = instance is null ? "Failed to instantiate environment" : "EnvironmentController is missing";
+            Log.Error($"{fault} for themeId={themeId}, theme='{info.Name}'");
+            instance?.Destroy();
+            return null;
+        }
+        loadedThemes[themeId] = new(environment, info);
+        instance.IsActive = false;
+        if (switchToIt)
+        {
+            if (ThemeId != themeId)
+                UnloadTheme(ThemeId);
+            Show(wantedId = themeId);
+            signalHub.Get<ChangeThemeSignal>().Dispatch(info);
+        }
+        return environment;
+    }
+
+    void Show(int themeId)
+    {
+        var (environment, info) = loadedThemes[themeId];
+        if (info.LandscapeAt(levelManager.LevelNumber) is { } landscape)
+            environment.Show(landscape);
+        (environment as ParallaxEnvironmentController)?.SetBridgeEnabled(wantsBridge);
+        foreach (var (id, theme) in loadedThemes)
+            theme.Environment.Object.IsActive = id == themeId;
+        (Theme, ThemeId) = (info, themeId);
+    }
+
+    string AddressOf(ThemeInfo info, int themeId)
+    {
+        if (themeId != ParallaxThemeId || !Parallax.IsAlternativeTemplate)
+            return info.EnvironmentAssetReference;
+        if (Assets.Has(info.AlternativeEnvironmentAssetReference))
+            return info.AlternativeEnvironmentAssetReference;
+        Log.Warning($"AlternativeEnvironmentAssetReference is not set for theme='{info.Name}', falling back to EnvironmentAssetReference");
+        return info.EnvironmentAssetReference;
+    }
+
+    void OnUIStateChanged(UIState? previous, UIState next)
+    {
+        if (next is MenuUIState)
+            TrySwitchTheme(isInMenu: true);
+    }
+
+    sealed record LoadedThemeData(EnvironmentController Environment, ThemeInfo Info);
 }

@@ -16,8 +16,7 @@ static class StartupFeatures
     /// <summary><c>ExtraPerkConfig.IsEnabled</c></summary>
     public static bool ExtraPerk => false;
 
-    /// <summary><c>ParallaxEnvironmentConfig.IsEnabled</c></summary>
-    public static bool Parallax => false;
+    public static bool Parallax => RemoteConfigs.GetItemOrDefault<ParallaxEnvironmentConfig>().IsEnabled;
 
     /// <summary><c>LevelLootConfig.IsEnabled</c></summary>
     public static bool LevelLoot => false;

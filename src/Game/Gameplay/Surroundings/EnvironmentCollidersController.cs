@@ -1,0 +1,27 @@
+namespace Tumbrix.Gameplay.Surroundings;
+
+/// <summary>The floor of the field, whatever the theme. A broken bridge takes it away.</summary>
+public sealed class EnvironmentCollidersController : Component
+{
+    public FloorContact[] Floors = [];
+
+    public bool IsActive { get; private set; } = true;
+
+    /// <summary>Without it balls and drops fall through.</summary>
+    public bool BounceOnFloor { get; set; } = true;
+
+    public event Action<IProjectile>? OnProjectileHitGround;
+
+    protected override void OnCreate()
+    {
+        foreach (var floor in Floors)
+            floor.OnProjectile += projectile => OnProjectileHitGround?.Invoke(projectile);
+    }
+
+    public void SetFloorState(bool isActive)
+    {
+        IsActive = isActive;
+        foreach (var floor in Floors)
+            floor.Object.IsActive = isActive;
+    }
+}

@@ -1,0 +1,51 @@
+namespace Tumbrix.Gameplay.Surroundings;
+
+/// <summary>The root of a theme's world: its landscape, and the side walls that only a wide view shows.</summary>
+public class EnvironmentController : Component
+{
+    const float WidestViewWithoutWalls = 9.01f;
+
+    public SceneObject[] Walls = [];
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly CameraPositionController cameraPositionController = null!;
+
+    LandscapeView? view;
+    int groundSortingLayer = SortingLayers.Environment;
+
+    public Landscape? Landscape => view?.Landscape;
+
+    protected override void OnEnable() => signalHub.Get<CameraFitSignal>().AddListener(OnCameraFit);
+
+    protected override void OnDisable() => signalHub.Get<CameraFitSignal>().RemoveListener(OnCameraFit);
+
+    /// <summary>While the player is looking, the new landscape fades in over the old one.</summary>
+    public void Show(Landscape landscape)
+    {
+        if (landscape == Landscape)
+            return;
+        var previous = view;
+        view = LandscapeView.Build(landscape, Transform);
+        view.Ground.SortingLayer = groundSortingLayer;
+        if (previous is not null)
+            view.Replace(previous);
+    }
+
+    /// <summary>In front of the balls, the ground hides what sinks into it.</summary>
+    public virtual void SetGroundSortingLayer(int sortingLayer)
+    {
+        groundSortingLayer = sortingLayer;
+        view?.Ground.SortingLayer = sortingLayer;
+    }
+
+    public virtual void OnCameraFit() => SetWallsState(cameraPositionController.TotalWidth > WidestViewWithoutWalls);
+
+    public virtual void SetWallsState(bool isActive)
+    {
+        foreach (var wall in Walls)
+            wall.IsActive = isActive;
+    }
+}

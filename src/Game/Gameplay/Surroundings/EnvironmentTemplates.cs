@@ -1,0 +1,65 @@
+namespace Tumbrix.Gameplay.Surroundings;
+
+/// <summary>The bounds of the field, and the roots that themes hang their landscapes on.</summary>
+[Templates]
+public static class EnvironmentTemplates
+{
+    public const string CollidersAddress = "Environment/Colliders";
+
+    const float HalfFieldWidth = 4.5f;
+    const float FieldHeight = 13.15f;
+    const float WallLength = 40;
+
+    /// <summary>More than the fastest bullet flies in a step.</summary>
+    const float WallThickness = 2;
+
+    [Address(CollidersAddress)]
+    public static EnvironmentCollidersController Colliders(SceneObject root)
+    {
+        const float Behind = EnvironmentColliderFitter.FaceDistance;
+        Bound(root.Child("Left", x: -HalfFieldWidth - Behind), Layers.Wall, -90);
+        Bound(root.Child("Right", x: HalfFieldWidth + Behind), Layers.Wall, 90);
+        root.Add<EnvironmentColliderFitter>(fitter =>
+        {
+            fitter.TopCollider2D = Bound(root.Child("Top", y: FieldHeight + Behind), Layers.Wall, 180);
+            fitter.BottomCollider2D = Bound(root.Child("Bottom", y: -Behind), Layers.Wall, 0);
+        });
+        var floor = Bound(root.Child("Floor", y: -Behind), Layers.Environment, 0).Object.Add<FloorContact>();
+        return root.Add<EnvironmentCollidersController>(controller => controller.Floors = [floor]);
+    }
+
+    [Address("Environment/Classic")]
+    public static EnvironmentController Classic(SceneObject root) => root.Add<EnvironmentController>(world => world.Walls = Walls(root));
+
+    [Address("Environment/Parallax")]
+    public static EnvironmentController Parallax(SceneObject root) =>
+        root.Add<ParallaxEnvironmentController>(world => world.Walls = Walls(root));
+
+    /// <summary>Turned so that its up points into the field: bullets are reflected about that.</summary>
+    static BoxCollider Bound(SceneObject bound, int layer, float angle)
+    {
+        bound.Layer = layer;
+        bound.Transform.LocalAngle = angle;
+        return bound.Add<BoxCollider>(box =>
+        {
+            box.Size = new(WallLength, WallThickness);
+            box.Offset = new(0, EnvironmentColliderFitter.FaceDistance - WallThickness / 2);
+        });
+    }
+
+    static SceneObject[] Walls(SceneObject root) => [Wall(root, side: -1), Wall(root, side: 1)];
+
+    static SceneObject Wall(SceneObject root, int side)
+    {
+        var wall = root.Child("Wall", side * (HalfFieldWidth + WallLength / 2));
+        wall.IsActive = false;
+        wall.Add<Image>(image =>
+        {
+            image.Sprite = Sprite.Named("bridge/wall");
+            image.Mode = ImageMode.Tiled;
+            image.Area = new(WallLength);
+            image.SortingLayer = SortingLayers.Drop;
+        });
+        return wall;
+    }
+}

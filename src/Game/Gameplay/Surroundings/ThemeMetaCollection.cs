@@ -1,0 +1,29 @@
+namespace Tumbrix.Gameplay.Surroundings;
+
+/// <summary>Which file under content/Themes describes the theme of an id.</summary>
+public sealed class ThemeMetaCollection
+{
+    public List<ThemeMeta> Collection = [];
+
+    /// <summary>Null, with a line in the log, when the row or its file is missing.</summary>
+    public ThemeInfo? Read(int themeId)
+    {
+        if (Collection.Find(row => row.Id == themeId) is not { } meta)
+        {
+            Log.Error($"Theme meta is missing for themeId={themeId}");
+            return null;
+        }
+        var info = ContentData.Find<ThemeInfo>($"Themes/{meta.ThemeFilename}");
+        if (info is null)
+            Log.Error($"ThemeInfo '{meta.ThemeFilename}' is missing for themeId={themeId}");
+        else
+            info.Name = meta.ThemeFilename;
+        return info;
+    }
+}
+
+public sealed class ThemeMeta
+{
+    public int Id;
+    public string ThemeFilename = "";
+}
