@@ -1,0 +1,77 @@
+namespace Tumbrix.Game.Tests.Cannon;
+
+/// <summary>The real game with a finger to steer by and hazards to drop on the cannon. The level's own balls pass through it.</summary>
+public abstract class CannonTest : IDisposable
+{
+    protected TestGame Game { get; } = new();
+    protected Driver Driver => Game.Driver;
+    protected CannonManager Cannons => Game.Get<CannonManager>();
+    protected CannonController Main => Cannons.GetMainCannon()!;
+    protected bool IsGhost => Game.Get<CannonGhostManager>().IsGhost;
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Starts a level, at full speed also without a finger, and waits until the cannon may fire.</summary>
+    protected void Play(bool slowMotion = false)
+    {
+        Game.With<GameCoreConfig>(core => core.UseSlowMo = core.UseSlowMoAtLevelStart = slowMotion).Start().Play();
+        new SceneObject("Truce").Add<Truce>(truce => truce.Cannon = Main.Object.Get<Collider>()!);
+        Driver.Wait(0.6f);
+    }
+
+    protected void Enter(GameState state) => Game.Get<GameStateManager>().ChangeGameState(state);
+
+    protected static Vector2 Finger(float worldX) => new((worldX / 9 + 0.5f) * Screen.Width, 900);
+
+    protected void Hit(float damage = 1, CannonController? cannon = null)
+    {
+        var hazard = new SceneObject("Hazard") { Layer = Layers.Ball };
+        hazard.Transform.Position = (cannon ?? Main).Transform.Position + new Vector3(0, 0.5f, 0);
+        hazard.Add<CircleCollider>(circle => circle.Radius = 0.05f);
+        hazard.Add<Hazard>(each => each.Damage = damage);
+        Driver.Step(3);
+        hazard.Destroy();
+    }
+
+    /// <summary>The colour of the cannon, as a picture on it shows it.</summary>
+    protected Image Paintwork()
+    {
+        var image = Main.View.Object.Child("Paintwork").Add<Image>();
+        Main.View.AddSpriteRenderers([image]);
+        return image;
+    }
+
+    sealed class Truce : Component
+    {
+        public Collider Cannon = null!;
+
+        protected override void OnLateUpdate()
+        {
+            foreach (var ball in Scene.All<ABallController>())
+            foreach (var collider in ball.Object.All<Collider>())
+                Physics.Ignore(collider, Cannon, true);
+        }
+    }
+
+    sealed class Hazard : Component, IProjectile
+    {
+        public event Action<IProjectile, long>? OnGetDamage;
+
+        public float Damage { get; set; }
+        public CollidableEntities CollidableEntities => CollidableEntities.Cannon;
+        public Collider Collider2D => Object.Get<Collider>()!;
+        public bool IsObstacle => false;
+        public float PushForce => 0;
+        public bool ApplyStayDamage => false;
+
+        public bool CanDamage(ABallController ball) => false;
+
+        public bool ShouldShowCriticalDamage(ABallController ball) => false;
+
+        public void OnDamage(long amount) => OnGetDamage?.Invoke(this, amount);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Tumbrix.Game.Tests.Cannon;
+
+public sealed class SatelliteTests : CannonTest
+{
+    SatelliteCannonsManager Satellites => Game.Get<SatelliteCannonsManager>();
+
+    IEnumerable<float> Offsets =>
+        Cannons.GetAllCannons().Skip(1).Select(cannon => MathF.Round(cannon.Transform.Position.X - Main.Transform.Position.X, 1));
+
+    [Fact]
+    public void They_line_up_right_and_left_and_close_ranks_when_one_leaves()
+    {
+        Play();
+        Satellites.IncreaseSatelliteCannonCount(3);
+        InputQueue.Press(Finger(2));
+        Driver.Wait(1);
+        Assert.Equal([0.5f, -0.5f, 1], Offsets);
+        Assert.All(Cannons.GetAllCannons(), cannon => Assert.True(cannon.CannonFireController.IsFiring));
+
+        Satellites.DecreaseSatelliteCannonCount(1);
+        Driver.Wait(1);
+        Assert.Equal([0.5f, -0.5f], Offsets);
+    }
+
+    [Fact]
+    public void One_that_left_while_firing_comes_back_quiet()
+    {
+        Play();
+        Satellites.IncreaseSatelliteCannonCount(1);
+        InputQueue.Press(Finger(0));
+        Driver.Step(5);
+        Satellites.DecreaseSatelliteCannonCount(3);
+        Assert.Equal(0, Satellites.SatelliteCannonCount);
+
+        Enter(GameState.Paused);
+        Satellites.IncreaseSatelliteCannonCount(1);
+        Driver.Step(5);
+        Assert.False(Cannons.GetAllCannons()[1].CannonFireController.IsFiring);
+    }
+
+    [Fact]
+    public void A_hit_on_a_satellite_ends_nothing()
+    {
+        Play();
+        Satellites.IncreaseSatelliteCannonCount(3);
+        Driver.Wait(1);
+        List<CannonType> hit = [];
+        Game.Signal<CannonHitSignal>().AddListener((model, _, _) => hit.Add(model.Type));
+        Hit(cannon: Cannons.GetAllCannons()[3]);
+        Assert.Equal([CannonType.Satellite], hit);
+        Assert.Equal(GameState.Playing, Game.State);
+    }
+
+    [Fact]
+    public void The_bought_one_comes_once_and_outlasts_a_lost_level()
+    {
+        Play();
+        Game.Record<PurchaseData>().ExtraCannonEveryLevel = true;
+        Game.Record<SettingsData>().Set(SettingsType.ExtraCannonOnLevelStart, true);
+        Game.Signal<OnExtraCannonBoughtSignal>().Dispatch();
+        Game.Signal<OnExtraCannonBoughtSignal>().Dispatch();
+        Enter(GameState.GameOver);
+        Enter(GameState.Waiting);
+        Driver.Wait(0.5f);
+        Assert.Equal(2, Cannons.GetAllCannons().Count);
+    }
+
+    [Theory]
+    [InlineData("DamageRatio")]
+    [InlineData("DamageRation")]
+    [InlineData("DamageMultiplier")]
+    public void The_damage_ratio_is_read_under_each_of_its_names(string name) =>
+        Assert.Equal(new() { DamageRatio = 0.25f }, ConfigJson.Read<SatelliteCannonProperties>($$"""{"{{name}}":0.25}"""));
+}
