@@ -6,19 +6,17 @@ public sealed class WreckTests : CannonTest
         [.. Main.Object.All<CannonPart>().Select(part => (part.Transform, part.Transform.LocalPosition))];
 
     [Fact]
-    public void A_hit_blows_it_apart_while_time_stands_and_a_revive_puts_it_together()
+    public void The_parts_fly_while_time_stands_and_come_to_rest_on_the_field()
     {
         Play();
         InputQueue.Press(Finger(4));
         Driver.Step(5);
-        InputQueue.Release(Finger(4));
+        Enter(GameState.Paused);
         Driver.Wait(0.5f);
         var whole = VisibleParts();
-        int restored = 0;
-        Game.Signal<CannonRestoreSignal>().AddListener(() => restored++);
 
-        Hit();
-        Assert.Equal(GameState.SecondChance, Game.State);
+        Main.SetExplodeForce(1.7f);
+        Main.ExplodeCannon();
         Driver.Wait(0.4f);
         Assert.Equal(0, Time.Scale);
         Assert.NotEmpty(whole);
@@ -26,6 +24,19 @@ public sealed class WreckTests : CannonTest
         Driver.Wait(3);
         Assert.All(whole, each => Assert.InRange(each.Part.Position.Y, 0, 0.7f));
         Assert.All(whole, each => Assert.InRange(each.Part.Position.X, -4.5f, 4.5f));
+    }
+
+    [Fact]
+    public void A_hit_blows_it_apart_and_a_revive_puts_it_together_as_a_ghost()
+    {
+        Play();
+        var whole = VisibleParts();
+        int restored = 0;
+        Game.Signal<CannonRestoreSignal>().AddListener(() => restored++);
+
+        Hit();
+        Assert.Equal(GameState.SecondChance, Game.State);
+        Assert.All(whole, each => Assert.NotEqual(each.Place, each.Part.LocalPosition));
 
         Game.Signal<SecondChanceRequestedSignal>().Dispatch(default, default);
         Driver.Wait(1);

@@ -17,18 +17,20 @@ public sealed record SatelliteCannonProperties
     public float BulletScale;
     public float DamageRatio = 1;
 
-    /// <summary>A name that <see cref="DamageRatio"/> has in older data.</summary>
-    [JsonProperty]
-    public float DamageRation
+    /// <summary>A name that <see cref="DamageRatio"/> has in older data: read, never written.</summary>
+    [JsonProperty(NullValueHandling = NullValueHandling.Ignore)]
+    internal float? DamageRation
     {
-        set => DamageRatio = value;
+        get => null;
+        set => DamageRatio = value ?? DamageRatio;
     }
 
     /// <inheritdoc cref="DamageRation"/>
-    [JsonProperty]
-    public float DamageMultiplier
+    [JsonProperty(NullValueHandling = NullValueHandling.Ignore)]
+    internal float? DamageMultiplier
     {
-        set => DamageRatio = value;
+        get => null;
+        set => DamageRatio = value ?? DamageRatio;
     }
 
     public bool Equals(SatelliteCannonProperties? other) =>
