@@ -67,7 +67,7 @@ public sealed class CannonExplodeController : Component
         foreach (var part in parts.Keys.Where(part => part.IsAlive()))
         {
             // Mostly upwards, fanned out to the side that it sits on.
-            float lean = (part.Transform.Position.X - cannonPosition.X) * 50 + Rng.Look.Range(-16f, 16f);
+            float lean = (part.Transform.Position.X - cannonPosition.X) * 50 + Rng.Look.Range(-26f, 26f);
             var direction = Vector2.FromAngle(90 - Math.Clamp(lean, -45, 45));
             part.Object.IsActive = true;
             part.Throw(direction * (LaunchSpeed.Draw() + explosionForce * 1.5f), -Mathf.Sign(lean) * Rng.Look.Range(240f, 720f));
