@@ -6,6 +6,7 @@ static class Folders
     static readonly string Root = FindRoot();
 
     public static string Art => Path.Combine(Root, "content", "Art");
+    public static string Configs => Path.Combine(Root, "content", "Configs");
     public static string Fonts => Path.Combine(Root, "content", "Fonts");
     public static string Sounds => Path.Combine(Root, "content", "Sounds");
     public static string Icons => Path.Combine(Root, "tools", "Forge", "Icons");

@@ -1,4 +1,5 @@
 using Tumbrix.Forge;
+using Tumbrix.Forge.Levels;
 
 switch (args)
 {
@@ -14,10 +15,13 @@ switch (args)
         foreach (var clip in Clip.All().Where(clip => names.Length == 0 || names.Contains(clip.Name)))
             Console.WriteLine(clip.Write(Folders.Sounds));
         return 0;
+    case ["levels"]:
+        Console.WriteLine(LevelsWriter.Write(Folders.Configs));
+        return 0;
     case ["import", var folder]:
         IconImporter.Import(folder);
         return 0;
     default:
-        Console.Error.WriteLine("Usage: Forge art [SHEET ...] | contact DIR [SHEET ...] | sounds [CLIP ...] | import ICONIFY_DIR");
+        Console.Error.WriteLine("Usage: Forge art [SHEET ...] | contact DIR [SHEET ...] | sounds [CLIP ...] | levels | import ICONIFY_DIR");
         return 2;
 }

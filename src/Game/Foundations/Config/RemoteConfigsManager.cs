@@ -40,6 +40,17 @@ public sealed class RemoteConfigsManager : IInitializable
     public UIConfig UIConfig => field ??= Resolve<UIConfig>();
     public EconomyConfig EconomyConfig => field ??= Resolve<EconomyConfig>();
     public LevelsPresetsConfig LevelsPresetsConfig => field ??= Resolve<LevelsPresetsConfig>();
+    public LevelTypeConfig LevelTypeConfig => field ??= Resolve<LevelTypeConfig>();
+    public LevelDifficultyConfig LevelDifficultyConfig => field ??= Resolve<LevelDifficultyConfig>();
+    public BallValueCalculationConfig BallValueCalculationConfig => field ??= Resolve<BallValueCalculationConfig>();
+    public SnakeConfig SnakeConfig => field ??= Resolve<SnakeConfig>();
+    public SnakeLevelPresetsConfig SnakeLevelPresetsConfig => field ??= Resolve<SnakeLevelPresetsConfig>();
+    public FallingBlocksConfig FallingBlocksConfig => field ??= Resolve<FallingBlocksConfig>();
+    public FallingBlocksLevelPresetsConfig FallingBlocksLevelPresetsConfig => field ??= Resolve<FallingBlocksLevelPresetsConfig>();
+    public DragonBallConfig DragonBallConfig => field ??= Resolve<DragonBallConfig>();
+    public DragonLevelPresetsConfig DragonLevelPresetsConfig => field ??= Resolve<DragonLevelPresetsConfig>();
+    public BossReworkedConfig BossReworkedConfig => field ??= Resolve<BossReworkedConfig>();
+    public PerformanceMonitorConfig PerformanceMonitorConfig => field ??= Resolve<PerformanceMonitorConfig>();
     public LevelsOrderConfig LevelsOrderConfig => field ??= Resolve<LevelsOrderConfig>();
     public FreeUpgradesConfig FreeUpgradesConfig => field ??= Resolve<FreeUpgradesConfig>();
     public IdleRewardConfig IdleRewardConfig => field ??= Resolve<IdleRewardConfig>();

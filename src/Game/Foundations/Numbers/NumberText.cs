@@ -19,6 +19,9 @@ public static class NumberText
     /// <summary>"1000", "1.1k", "1.2m".</summary>
     public static string ToSimpleK(this long val) => Compact(val, "0.0");
 
+    /// <summary>The same without making a string; 24 characters are enough for any number.</summary>
+    public static ReadOnlySpan<char> ToSimpleK(this long val, Span<char> into) => Compact(val, "0.0", into);
+
     /// <summary>"1000", "1.05k", "1.23m".</summary>
     public static string ToLongK(this long val) => Compact(val, "0.00");
 
@@ -34,13 +37,21 @@ public static class NumberText
 
     static char Letter(int index) => (char)('a' + index);
 
-    static string Compact(long value, string format)
+    static string Compact(long value, string format) => new(Compact(value, format, stackalloc char[24]));
+
+    static ReadOnlySpan<char> Compact(long value, string format, Span<char> into)
     {
+        int length;
         if (value <= 1000)
-            return Of(value);
+        {
+            value.TryFormat(into, out length, provider: CultureInfo.InvariantCulture);
+            return into[..length];
+        }
         var (scaled, range) = (value / 1000m, 0);
         for (; scaled > 1000; range++)
             scaled /= 1000;
-        return scaled.ToString(format, CultureInfo.InvariantCulture) + "kmbtqQ"[range];
+        scaled.TryFormat(into, out length, format, CultureInfo.InvariantCulture);
+        into[length] = "kmbtqQ"[range];
+        return into[..(length + 1)];
     }
 }

@@ -1,10 +1,40 @@
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>One ball in play.</summary>
-[NotYet("No ball is spawned; signals only name the class.")]
+/// <summary>One ball in play: its model and the three components that show, hit and move it. The object is pooled, the model is not.</summary>
 public abstract class ABallController : Component
 {
+    [Given]
+    public ABallView View = null!;
+
+    [Given]
+    public BallHitController HitController = null!;
+
+    [Given]
+    public BallMoveController MoveController = null!;
+
     public BallModel Model { get; protected set; } = null!;
 
-    public ABallView View { get; protected set; } = null!;
+    /// <summary>Begins a ball's life on this object.</summary>
+    public virtual void Init(BallModel model, int order)
+    {
+        Model = model;
+        View.Init(model, order);
+        HitController.Init(model);
+        MoveController.Init(model);
+    }
+
+    /// <summary>Adds to the velocity of a ball that flies freely.</summary>
+    public virtual void SetInitialVelocity(Vector2 force) { }
+
+    public virtual void SetInitialTorque(float torque) { }
+
+    /// <summary>Where the number of a hit may appear: above the ball, and out of the way of a rising one.</summary>
+    public Rect GetCommonDamageRect()
+    {
+        var (center, radius) = (View.Transform.Position, View.GetScaledRadius());
+        var (width, shift) = (1f, 0f);
+        if (this is BallController ball && ball.GetVelocity() is { Y: > 0 } velocity)
+            (width, shift) = (Math.Clamp(1 / velocity.X, 0.5f, 1), velocity.X < 0 ? radius : 0);
+        return new(center.X - radius + shift, center.Y + 0.62f * radius, 2 * radius * width, Math.Clamp(0.35f * radius, 0.35f, 1));
+    }
 }

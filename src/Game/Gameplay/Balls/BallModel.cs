@@ -38,6 +38,9 @@ public class BallModel(BallType ballType, int ballId, BallState state, int level
 
     public bool CanTakeDamage => !IsImmortal && State != BallState.Blasted;
 
+    /// <summary>The share of its hit points that it has lost.</summary>
+    public float Wear => OriginalValue <= 0 ? 1 : Mathf.Clamp01((float)(OriginalValue - Value) / OriginalValue);
+
     public void AddDrops(IEnumerable<BaseLevelDrop>? drops)
     {
         if (drops != null)

@@ -1,24 +1,78 @@
 namespace Tumbrix.Gameplay.Balls;
 
-/// <summary>Puts balls on the field, splits them and takes them off.</summary>
-[NotYet("No ball is spawned.")]
-public sealed class BallSpawnManager : Component
+/// <summary>The door to the balls in play: it puts them on the field, splits them and takes them off.</summary>
+public sealed class BallSpawnManager : Component, IInitializable
 {
-    public IReadOnlyList<ABallController> Balls => [];
-    public bool IsAllBallsSpawned => false;
+    [Inject]
+    readonly SignalHub signalHub = null!;
 
-    /// <summary>The level's last balls are on the field.</summary>
-    public bool IsLastBalls { get; private set; }
+    [Inject]
+    readonly LevelManager levelManager = null!;
 
-    public void SetLastBalls() => IsLastBalls = true;
+    [Inject]
+    readonly BallPoolManager ballPoolManager = null!;
 
-    public void StartSpawning() { }
+    [Inject]
+    readonly DiContainer container = null!;
 
-    public void StopSpawning() { }
+    readonly LiveBalls live = new();
+    readonly BallEntrance entrance;
+    readonly PowerUpBallSpawner powerUps;
+    readonly BossSpawner boss;
+    readonly BallSplitter splitter;
+    readonly LevelEnding ending;
+    readonly ModeBallSpawner modes;
+    readonly PresetSpawner presets;
+    Routine? spawning;
 
-    public void ClearBalls() { }
+    public BallSpawnManager()
+    {
+        entrance = new(live);
+        powerUps = new(live, entrance);
+        boss = new(live);
+        splitter = new(live);
+        ending = new(this, live);
+        modes = new(live);
+        presets = new(live, entrance, modes, powerUps, ending);
+    }
 
-    public ABallController? SpawnBallFromEdge(BallType ballType, int ballId, int ballLevel, long ballValue) => null;
+    /// <summary>In spawn order. Damage changes the list: walk a copy of it to deal some.</summary>
+    public IReadOnlyList<ABallController> Balls => live.Balls;
+
+    /// <summary>The level has no more balls to send.</summary>
+    public bool IsAllBallsSpawned { get; private set; }
+
+    public void Init()
+    {
+        foreach (var part in new object[] { live, entrance, powerUps, boss, splitter, ending, modes, presets })
+            container.Inject(part);
+        live.Init();
+        ballPoolManager.InitializePools();
+        signalHub.Get<SplitBallSignal>().AddListener(SpawnBallsFromSplit);
+        signalHub.Get<DestroyBallSignal>().AddListener(DestroyBall);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+    }
+
+    public void StartSpawning()
+    {
+        StopSpawning();
+        if (levelManager.Model?.Parameters.LevelType.IsBoss() != true)
+            spawning = Start(presets.Run());
+        else if (!boss.IsStarted)
+            SpawnBossAsync().Forget();
+    }
+
+    public void StopSpawning() => Stop(spawning);
+
+    public void SetLastBalls() => IsAllBallsSpawned = true;
+
+    /// <summary>Null, like every spawn, where the kind has no template.</summary>
+    public ABallController? SpawnBallFromEdge(BallType ballType, int ballId, int ballLevel, long ballValue) =>
+        entrance.SpawnBall(ballType, ballId, ballLevel, ballValue);
+
+    public ABallController? SpawnDragonBall(int ballId, int ballValue) => entrance.SpawnDragon(ballId, ballValue);
+
+    public ABallController? SpawnSnakeBall(int ballValue) => modes.SpawnSnakeHead(ballValue);
 
     public ABallController? SpawnBallAtPosition(
         BallType ballType,
@@ -28,32 +82,81 @@ public sealed class BallSpawnManager : Component
         PowerUpType powerUpType,
         bool useForScore,
         BallModel? parent
-    ) => null;
+    ) => live.SpawnAt(ballType, ballLevel, ballValue, position, powerUpType, useForScore, parent);
 
-    public void SpawnBallFromBoss(Vector3 position, int ballLevel) { }
+    public void SpawnBallFromBoss(Vector3 position, int ballLevel) => boss.Throw(position, ballLevel, boss.DrawBallValue());
 
-    public void SpawnBallFromBoss(Vector3 position, int ballLevel, int ballValue) { }
+    public void SpawnBallFromBoss(Vector3 position, int ballLevel, int ballValue) => boss.Throw(position, ballLevel, ballValue);
 
-    public void ForceSpawnPowerUpBall() { }
+    public void ForceSpawnPowerUpBall() => powerUps.Force();
 
-    public void ForceFinishAppearing(BallModel model) { }
+    public void TrySpawnPowerUpBall() => powerUps.Try();
 
-    public void DestroyBall(DamageSource source, ABallController ball) { }
+    /// <summary>Sets a ball that is still gliding in free where it is.</summary>
+    public void ForceFinishAppearing(BallModel model) => entrance.Finish(model);
 
-    /// <summary>How many smallest balls a ball of this id stands for.</summary>
-    public int GetSmallBallsCount(int ballId) => ballId is >= 0 and <= 3 ? 1 << ballId : 0;
+    public void SpawnBallsFromSplit(ABallController ball) => splitter.Split(ball);
 
-    public int GetVisibleTotalBallSize() => 0;
+    public void DestroyBall(DamageSource source, ABallController ball)
+    {
+        if (!live.Contains(ball))
+            return;
+        entrance.Forget(ball.Model);
+        ending.Destroy(source, ball);
+    }
 
-    public int GetCountOfSmallestBallsOnScreen() => 0;
+    public void ClearBalls()
+    {
+        entrance.Clear();
+        live.Clear();
+        boss.Clear();
+    }
 
-    public bool IsHaveBallAtPosition(Vector2 position) => false;
+    /// <summary>How many smallest balls a ball of this id stands for: the unit of a level's progress.</summary>
+    public int GetSmallBallsCount(int ballId) => live.GetSmallBallsCount(ballId);
 
-    public Task PreloadBossAsync() => Task.CompletedTask;
+    public int GetVisibleTotalBallSize() => Balls.Sum(ball => GetSmallBallsCount(ball.Model.Level));
 
-    public Task SpawnBossAsync() => Task.CompletedTask;
+    public int GetCountOfSmallestBallsOnScreen() => live.CountSmallest();
 
-    public void CancelBossSpawn() { }
+    public bool IsHaveBallAtPosition(Vector2 position) => live.IsOccupied(position);
 
-    public bool TrySkipLevel() => false;
+    public Task PreloadBossAsync() => boss.Preload();
+
+    public async Task SpawnBossAsync()
+    {
+        if (await boss.Spawn() == BossSpawner.Outcome.Missing)
+            ending.Abandon();
+    }
+
+    public void CancelBossSpawn() => boss.Cancel();
+
+    /// <summary>Empties the field and pays for a living boss. Completing the level is left to the caller.</summary>
+    public bool TrySkipLevel()
+    {
+        if (boss.Ball is { } skipped && live.Contains(skipped))
+            ending.PayForSkippedBoss(skipped);
+        ClearBalls();
+        return true;
+    }
+
+    protected override void OnUpdate() => entrance.Pace();
+
+    protected override void OnDestroy() => boss.Cancel();
+
+    void OnGameStateChanged(GameState previous, GameState current)
+    {
+        if ((previous, current) is (GameState.StartPlay, GameState.Playing))
+        {
+            IsAllBallsSpawned = false;
+            StartSpawning();
+        }
+        else if (current is GameState.GameOver or GameState.LevelComplete or GameState.Reload)
+            StopSpawning();
+        else if (current is GameState.Waiting or GameState.StartPlay)
+        {
+            StopSpawning();
+            ClearBalls();
+        }
+    }
 }

@@ -4,11 +4,13 @@ namespace Tumbrix.Gameplay.Fx;
 [NotYet("No effect is shown.")]
 public class FxObject : Component
 {
+    public event Action<FxObject>? OnDespawned;
+
     public bool IsSpawned => false;
     public FxEnum FxType => FxEnum.None;
     public float MaxLifeTime => 0;
 
-    public void Despawn() { }
+    public void Despawn() => OnDespawned?.Invoke(this);
 
     public void StopAndAutoDespawn() { }
 }

@@ -1,71 +1,261 @@
 namespace Tumbrix.Gameplay.Levels;
 
 /// <summary>Owns the level being played: its number, its type, its balls to come and its revives.</summary>
-[NotYet("Every level is an ordinary one without balls, so none is ever completed.")]
-public sealed class LevelManager
+public sealed class LevelManager : IInitializable
 {
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
 
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly DropManager dropManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly BallSpawnManager ballSpawnManager = null!;
+
+    [Inject]
+    readonly PlayerStatsManager playerStatsManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager configs = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly BallCalculator ballCalculator = null!;
+
+    [Inject]
+    readonly LevelResourceManager levelResourceManager = null!;
+
+    [Inject]
+    readonly RewardManager rewardManager = null!;
+
+    [Inject]
+    readonly LevelDifficultyManager levelDifficultyManager = null!;
+
+    [Inject]
+    readonly PerksManager? perksManager;
+
+    readonly List<LevelPresetModel> levelPresets = [];
+
     /// <summary>The level that the player is on: the next one to play.</summary>
     public int LevelNumber => playerDataManager.Get<LevelData>().Level;
+
+    /// <summary>The level generated last. It outlives its end, until the next one is generated.</summary>
     public LevelModel? Model { get; private set; }
-    public LevelParametersConfig LevelParametersConfig { get; } = new();
-    public LevelPresetModel? CurrentLevelPreset => null;
-    public int LevelBallsCount => 0;
-    public int LevelTotalSmallBallsCount => 0;
-    public int LevelCoinsReward => 0;
-    public float CurrentLevelCoins => 0;
-    public Dictionary<int, int> BallsCoinsDict { get; } = [];
+
+    /// <summary>Of the generated level; without one, of the level to come.</summary>
+    public LevelParametersConfig LevelParametersConfig => Catalogue.ConfigOf(Model?.Parameters.LevelType ?? GetLevelType(LevelNumber));
+    public LevelPresetModel? CurrentLevelPreset { get; private set; }
+
+    /// <summary>The balls that enter in this level, without those that they split into.</summary>
+    public int LevelBallsCount { get; private set; }
+    public int LevelTotalSmallBallsCount { get; private set; }
+    public int LevelCoinsReward { get; private set; }
+
+    /// <summary>What a level of this number pays on average.</summary>
+    public float CurrentLevelCoins => Coins.GetLevelCoins(LevelNumber);
+
+    /// <summary>The coins that drop when so many smallest balls have been destroyed.</summary>
+    public Dictionary<int, int> BallsCoinsDict { get; private set; } = [];
     public ShuffleBag<float> ValueMultiplierShuffleBag { get; } = [];
+
     public int TotalRevivesCount { get; set; }
     public int TotalFreeRevivesCount { get; set; }
     public int TotalMapRevivesCount { get; set; }
     public int TotalRevivesCountOnCurrentLevel { get; set; }
-    public bool IsLevelWithFreeRevive => false;
-    public bool CanReviveForFree => false;
+    public bool IsLevelWithFreeRevive =>
+        Model is { Parameters.LevelType: not LevelType.MapEvent } && LevelNumber < configs.ProgressiveReviveConfig.FreeReviveUntilLevel;
+    public bool CanReviveForFree => IsLevelWithFreeRevive && TotalFreeRevivesCount < configs.ProgressiveReviveConfig.FreeReviveCount;
     public bool ShowLevelDebugParams { get; set; }
 
-    public LevelType GetLevelType(int levelNumber) => LevelType.Default;
+    LevelCatalogue Catalogue => field ??= new(configs);
+    LevelCoins Coins => field ??= new(configs.EconomyConfig);
+    float PerkMultiplier => perksManager?.GetActivePerksBallValueMultiplier() ?? 1;
+
+    /// <summary>The level's length in smallest balls; a boss level has no presets and goes by its target.</summary>
+    int Length => LevelTotalSmallBallsCount >= 1 ? LevelTotalSmallBallsCount : Model?.TargetTotalBallSize ?? 0;
+
+    public void Init()
+    {
+        var core = configs.LevelCoreConfig;
+        ValueMultiplierShuffleBag.Add(core.SmallBallSizeMultiplierValue, core.SmallBallSizeMultiplierCount);
+        ValueMultiplierShuffleBag.Add(core.MediumBallSizeMultiplierValue, core.MediumBallSizeMultiplierCount);
+        ValueMultiplierShuffleBag.Add(core.BigBallSizeMultiplierValue, core.BigBallSizeMultiplierCount);
+        ValueMultiplierShuffleBag.Add(core.ExtraBigBallSizeMultiplierValue, core.ExtraBigBallSizeMultiplierCount);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+    }
 
     public void GenerateLevel() => GenerateLevel(GetLevelType(LevelNumber));
 
-    public void GenerateLevel(LevelType levelType) =>
-        Model = new()
-        {
-            LevelNo = LevelNumber,
-            Parameters = new(levelType, LevelParametersConfig, GetFinalCapacityGrowthDivider(LevelNumber, levelType)),
-        };
+    public void GenerateLevel(LevelType levelType)
+    {
+        var parameters = Catalogue.ParametersOf(LevelNumber, levelType);
+        LevelTotalSmallBallsCount = 0;
+        dropManager.ResetForNewLevel();
+        levelResourceManager.ResetForNewLevel();
+        Model = CreateModel(parameters);
+        SetPresets(DrawPresets(LevelNumber, parameters));
+        LevelCoinsReward = Coins.DrawReward(LevelNumber);
+        BallsCoinsDict = Coins.Plan(LevelNumber, levelType, LevelCoinsReward, Length);
+    }
 
     public void Clear() => Model = null;
 
-    public void ChangePreset() { }
+    /// <summary>The current preset has sent its last ball.</summary>
+    public void ChangePreset()
+    {
+        levelPresets.Remove(CurrentLevelPreset!);
+        if (levelPresets.Count == 0)
+            ballSpawnManager.SetLastBalls();
+        else
+            OpenFirstPreset();
+    }
 
-    public void CompleteLevel() { }
+    public void CompleteLevel()
+    {
+        if (gameStateManager.ActiveState is GameState.GameOver or GameState.LevelComplete)
+            return;
+        ballSpawnManager.ClearBalls();
+        if (Model?.Parameters.LevelType != LevelType.MapEvent)
+            RaiseLevelNumber();
+        gameStateManager.ChangeGameState(GameState.LevelComplete);
+    }
 
-    public float GetFinalCapacityGrowthDivider(int level, LevelType levelType) => 0;
+    /// <summary>How far the player has come, from 0 to <paramref name="multiplier"/>.</summary>
+    public float GetLevelPercentPassed(float multiplier) =>
+        Model switch
+        {
+            null => 0,
+            _ when Model.Parameters.LevelType.IsBoss() => Mathf.InverseLerp(Model.InitialBossHealth, 0, Model.CurrentBossHealth)
+                * multiplier,
+            _ => Length < 1 ? 0 : (float)Model.BlastedBallCount / Length * multiplier,
+        };
 
-    public LevelParams? GetLevelParams(int level) => null;
+    /// <summary>The strength of the balls that are still to come.</summary>
+    public float GetPresetsSum() => 1 + SumOf(levelPresets);
 
-    public LevelParams? GetLevelParams(int level, LevelParameters parameters) => null;
+    /// <summary>The strength of this level and of so many after it.</summary>
+    public float GetPresetsSum(int levelsAmount) => Enumerable.Range(LevelNumber, Math.Max(0, levelsAmount + 1)).Sum(GetPresetsSumOnLevel);
 
-    public float GetPresetsSum() => 1;
+    /// <summary>The balls are drawn anew, so two answers can differ.</summary>
+    public float GetPresetsSumOnLevel(int level) => SumOf(DrawPresets(level, Catalogue.ParametersOf(level, GetLevelType(level))));
 
-    public float GetPresetsSum(int levelsAmount) => 1;
+    public float GetPresetsMaxBallValue() => levelPresets.SelectMany(preset => preset.BallValues).Append(1).Max();
 
-    public float GetPresetsSumOnLevel(int level) => 1;
+    public LevelType GetLevelType(int levelNumber) => Catalogue.TypeOf(levelNumber);
 
-    public float GetPresetsMaxBallValue() => 0;
+    public float GetFinalCapacityGrowthDivider(int level, LevelType levelType) => Catalogue.GrowthDividerOf(level, levelType);
 
-    public bool IsUpcomingLevelHard() => false;
+    public LevelParams? GetLevelParams(int level) => Catalogue.OrdinaryRowOf(level);
 
-    public bool IsUpcomingLevelWithReward() => false;
+    public LevelParams? GetLevelParams(int level, LevelParameters parameters) => Catalogue.RowOf(level, parameters);
 
-    public float GetLevelPercentPassed(float multiplier) => 0;
+    public bool IsUpcomingLevelHard() => Catalogue.ConfigOf(GetLevelType(LevelNumber)).IsHardLevel;
 
-    public int GetLastNormalLevelNumber() => LevelNumber;
+    public bool IsUpcomingLevelWithReward() => Catalogue.ConfigOf(GetLevelType(LevelNumber)).ChestType != ChestType.None;
 
-    public double CalculateLevelMaxDamage(int level) => 0;
+    public int GetLastNormalLevelNumber() => Catalogue.LastOrdinaryLevel(LevelNumber);
 
-    public double CalculateLevelMaxKill(int level) => 0;
+    public double CalculateLevelMaxDamage(int level) => Catalogue.EstimateDamage(level);
+
+    public double CalculateLevelMaxKill(int level) => Catalogue.EstimateKills(level);
+
+    static float SumOf(List<LevelPresetModel> presets) =>
+        presets.Sum(preset => preset.Config.Power * preset.BallValues.Sum(value => (float)value));
+
+    LevelModel CreateModel(LevelParameters parameters)
+    {
+        var upgrades = levelDifficultyManager.GetUpgradesForCurrentDifficulty();
+        var (fireSpeed, firePower) = configs.LevelDifficultyConfig.Enabled
+            ? (upgrades + configs.GameCoreConfig.CannonStartFireSpeed, upgrades)
+            : (playerStatsManager.GetPlayerFireSpeed(), int.CreateSaturating(statManager.GetStat(StatType.FirePowerAtLevelComplete)));
+        var ability = playerStatsManager.GetAbilityMultiplier();
+        return LevelModelFactory.Create(LevelNumber, parameters, fireSpeed, firePower, ability, configs.LevelCoreConfig, PerkMultiplier);
+    }
+
+    List<LevelPresetModel> DrawPresets(int level, LevelParameters parameters)
+    {
+        var presets = Catalogue.PickPresets(level, parameters);
+        var (values, positions) = ballCalculator.GetPresetsBallValuesPositions(
+            level,
+            presets,
+            PerkMultiplier,
+            parameters.FinalCapacityGrowthDivider
+        );
+        for (var i = 0; i < presets.Count; i++)
+            (presets[i].BallValues, presets[i].BallPositions) = (values[i], positions[i]);
+        return presets;
+    }
+
+    void SetPresets(List<LevelPresetModel> presets)
+    {
+        levelPresets.Clear();
+        levelPresets.AddRange(presets);
+        var entries = presets.SelectMany(preset => preset.Config.BallTypes).ToList();
+        LevelBallsCount = entries.Sum(entry => entry.BallCount);
+        LevelTotalSmallBallsCount = entries.Sum(entry => ballSpawnManager.GetSmallBallsCount(entry.BallId) * entry.BallCount);
+        OpenFirstPreset();
+    }
+
+    void OpenFirstPreset()
+    {
+        CurrentLevelPreset = levelPresets.FirstOrDefault();
+        if (CurrentLevelPreset is { } preset)
+            preset.BallIds =
+            [
+                .. preset.Config.BallTypes.SelectMany(entry => Enumerable.Repeat(entry.BallId, Math.Max(0, entry.BallCount))),
+            ];
+    }
+
+    void RaiseLevelNumber()
+    {
+        var level = ++playerDataManager.Get<LevelData>().Level;
+        dataServerManager.serverLevelData.Level = level;
+        rewardManager.ClearQuickRewardData();
+        playerDataManager.Save<LevelData>();
+        signalHub.Get<LevelCompleteSignal>().Dispatch(level - 1, level);
+        statManager.SetStat(StatType.FirePowerAtLevelComplete, playerStatsManager.GetPlayerAttack());
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next == GameState.Waiting)
+        {
+            TotalRevivesCount = (int)statManager.GetStat(StatType.RevivesCountCurrent);
+            TotalFreeRevivesCount = (int)statManager.GetStat(StatType.RevivesFreeCountCurrent);
+        }
+        if (next == GameState.StartPlay && Model?.Parameters.LevelType == LevelType.MapEvent)
+            TotalMapRevivesCount = 0;
+        if (next is GameState.SecondChance or GameState.GameOver)
+            ForgetRun();
+        if (next is GameState.GameOver or GameState.LevelComplete)
+            ForgetLevelRevives();
+    }
+
+    /// <summary>Done as soon as the cannon is lost, so that closing the game is no way to keep a run.</summary>
+    void ForgetRun()
+    {
+        if (Model != null && LevelParametersConfig.CanResetRevivesCounter)
+            statManager.ResetStat(StatType.RevivesCountCurrent);
+        statManager.ResetStat(StatType.CollectedCoinsBeforeDie);
+        statManager.ResetStat(StatType.BonusCollectedGemsBeforeDie);
+        statManager.ResetStat(StatType.CollectedPiggyCoinsBeforeDie);
+    }
+
+    void ForgetLevelRevives()
+    {
+        TotalRevivesCountOnCurrentLevel = 0;
+        if (IsLevelWithFreeRevive)
+            statManager.ResetStat(StatType.RevivesFreeCountCurrent);
+    }
 }

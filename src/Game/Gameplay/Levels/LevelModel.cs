@@ -23,5 +23,10 @@ public sealed class LevelModel
     public int RevivesCount;
     public ReviveMode LastReviveMode;
     public LevelEndReason LevelEndReason;
+
+    /// <summary>All damage dealt, also what was more than a ball had left.</summary>
     public long LevelScore;
+
+    /// <summary>The hit points that balls have lost.</summary>
+    public long LevelScoreForBalls;
 }

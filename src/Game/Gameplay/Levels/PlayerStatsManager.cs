@@ -1,8 +1,47 @@
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>How strong the player's equipment is.</summary>
-[NotYet("Equipment adds no attack.")]
+/// <summary>How strong the player's equipment is: as strong as its best piece.</summary>
 public sealed class PlayerStatsManager
 {
-    public int GetPlayerAttack() => 0;
+    [Inject]
+    readonly UpgradeManager upgradeManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly AbilityManager abilityManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager configs = null!;
+
+    public float GetCurrentWeaponLevel(out UpgradeType upgradeType) => LevelOf<WeaponItem>(out upgradeType);
+
+    public float GetCurrentAbilityLevel(out UpgradeType upgradeType) => LevelOf<AbilityItem>(out upgradeType);
+
+    public float GetCurrentUltimateLevel(out UpgradeType upgradeType) => LevelOf<UltimateItem>(out upgradeType);
+
+    public float GetCurrentDroneLevel(out UpgradeType upgradeType) => LevelOf<DroneItem>(out upgradeType);
+
+    public int GetPlayerAttack() =>
+        (int)
+            Math.Max(
+                Math.Max(GetCurrentWeaponLevel(out _), GetCurrentAbilityLevel(out _)),
+                Math.Max(GetCurrentUltimateLevel(out _), GetCurrentDroneLevel(out _))
+            );
+
+    public int GetPlayerFireSpeed() => configs.GameCoreConfig.CannonStartFireSpeed + GetPlayerAttack();
+
+    public int GetPlayerAttackAndFireSpeed() => GetPlayerAttack() + GetPlayerFireSpeed();
+
+    /// <summary>The percent by which the equipped ability raises the balls' values.</summary>
+    public float GetAbilityMultiplier() => abilityManager.GetCurrentAbilityBallMultiplier();
+
+    float LevelOf<T>(out UpgradeType upgradeType)
+        where T : AItem
+    {
+        var config = itemsManager.GetEquippedItem<T>()?.BaseConfig;
+        upgradeType = config?.GetUpgradeType() ?? UpgradeType.None;
+        return config == null ? 0 : config.UpgradeStatMultiplier * upgradeManager.GetUpgradeLevel(upgradeType);
+    }
 }

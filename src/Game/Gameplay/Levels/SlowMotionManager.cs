@@ -1,21 +1,71 @@
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>Owns the time scale: slow motion, pause and the way back.</summary>
-[NotYet("Time only runs or stands; there is no slow motion.")]
-public sealed class SlowMotionManager
+/// <summary>Owns the time scale: slow motion, pause and the way back. Every change takes its time by the real clock.</summary>
+public sealed class SlowMotionManager : IInitializable
 {
+    [Inject]
+    readonly RemoteConfigsManager configs = null!;
+
+    Tween change;
+    bool isSlowMotionActive;
+
     /// <summary>While it is set, only <see cref="StopTime"/> changes the time scale.</summary>
     public bool PauseLocked { get; set; }
 
-    public void SetToNormal(bool immediate) => Time.Scale = PauseLocked ? Time.Scale : 1;
+    GameCoreConfig Config => configs.GameCoreConfig;
 
-    public void SetSlowMotion(bool immediate) => SetToNormal(immediate);
+    // Time that was stopped during slow motion has to be started again.
+    bool RefusesSlowMotion => PauseLocked || (isSlowMotionActive && Time.Scale > 0);
 
-    public void SetSlowMotionIfEnabled() => SetToNormal(false);
+    public void Init() => SetToNormal(immediate: false);
 
-    public void SetTemporarySlowMotion() => SetToNormal(false);
+    public void SetToNormal(bool immediate)
+    {
+        if (PauseLocked)
+            return;
+        ChangeTo(1, immediate, isSlowMotionActive ? Config.SlowMotionTransitionDuration : Config.PauseTransitionDuration);
+        isSlowMotionActive = false;
+    }
 
-    public void StopTime(bool immediate) => Time.Scale = 0;
+    public void SetSlowMotion(bool immediate) => SetSlowMotion(Config.SlowMotionTimescale, immediate);
 
-    public void SetSlowMotion(float timescale, bool immediate) => SetToNormal(immediate);
+    public void SetSlowMotion(float timescale, bool immediate)
+    {
+        if (RefusesSlowMotion)
+            return;
+        isSlowMotionActive = true;
+        if (immediate)
+            Time.Scale = timescale;
+        else
+            ChangeTo(timescale, immediate: false, Config.SlowMotionTransitionDuration);
+    }
+
+    public void SetSlowMotionIfEnabled()
+    {
+        if (Config.UseSlowMo)
+            SetSlowMotion(immediate: false);
+        else
+            SetToNormal(immediate: false);
+    }
+
+    /// <summary>A breather also for those who play without slow motion: for them time speeds up again by itself.</summary>
+    public void SetTemporarySlowMotion()
+    {
+        if (RefusesSlowMotion)
+            return;
+        SetSlowMotion(immediate: false);
+        if (!Config.UseSlowMo)
+            change.OnComplete(() => SetToNormal(immediate: false));
+    }
+
+    public void StopTime(bool immediate) => ChangeTo(0, immediate, Config.PauseTransitionDuration);
+
+    void ChangeTo(float scale, bool immediate, float seconds)
+    {
+        change.Kill();
+        if (immediate)
+            Time.Scale = scale;
+        else
+            change = Tween.Value(Time.Scale, scale, seconds, static value => Time.Scale = value).Ease(Ease.Linear).OnRealTime();
+    }
 }

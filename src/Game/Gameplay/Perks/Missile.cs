@@ -2,4 +2,10 @@ namespace Tumbrix.Gameplay.Perks;
 
 /// <summary>A homing missile.</summary>
 [NotYet("No missile is fired; hit records only name the class.")]
-public sealed class Missile : Component;
+public sealed class Missile : Component
+{
+    public bool Hit { get; private set; }
+    public long Value => 0;
+
+    public void OnMissileHit(ABallController ball) => Hit = true;
+}

@@ -5,4 +5,6 @@ namespace Tumbrix.Gameplay.Perks;
 public sealed class PowerUpManager
 {
     public void StartPowerUp(PowerUpType type) { }
+
+    public bool IsPowerUpActive(PowerUpType type) => false;
 }

@@ -7,6 +7,12 @@ public sealed class DestroyableFloorConfig : RemoteConfigs
     [ShortKey("A")]
     public bool IsEnabled;
 
+    [ShortKey("E")]
+    public bool DisableForceSpawnPowerUpBallOnDestroyableFloorLevels;
+
+    [ShortKey("F")]
+    public bool SetPowerUpBallValueAsLevelNumberOnDestroyableFloorLevels;
+
     /// <summary>How many bridge levels begin with an explanation.</summary>
     [ShortKey("K")]
     public int IntroCount = 3;

@@ -1,8 +1,16 @@
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>A bullet and where it hit.</summary>
-public record BulletHitInfo(IBullet Bullet, Vector3 HitPosition);
+public record BulletHitInfo(IBullet Bullet, Vector3 HitPosition)
+{
+    public IBullet Bullet { get; set; } = Bullet;
+    public Vector3 HitPosition { get; set; } = HitPosition;
+}
 
-/// <summary>A bullet's hit on a ball, after the damage was dealt.</summary>
+/// <summary>A bullet's hit on a ball, after the damage was dealt. The ball fills it anew for its next hit: don't keep it.</summary>
 public sealed record BallBulletHitInfo(IBullet Bullet, Vector3 HitPosition, BallModel BallModel, Vector3 BallPosition, ABallView BallView)
-    : BulletHitInfo(Bullet, HitPosition);
+    : BulletHitInfo(Bullet, HitPosition)
+{
+    public BallModel BallModel { get; set; } = BallModel;
+    public Vector3 BallPosition { get; set; } = BallPosition;
+}

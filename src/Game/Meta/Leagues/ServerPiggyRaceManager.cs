@@ -6,6 +6,8 @@ public sealed class ServerPiggyRaceManager
 {
     public PiggyRaceEventState State => PiggyRaceEventState.NoEvent;
     public bool IsFeatureEnabled => false;
+    public int PiggyCoinsForDestroyedBall => 0;
+    public int BossPiggyCoinsCount => 0;
     public bool IsStarted => false;
 
     public bool TryShowButton() => false;

@@ -9,19 +9,15 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("B")]
     public float BarrierJumpHeightMultiplier = 0.47f;
 
-    /// <summary>Not read.</summary>
     [ShortKey("C")]
     public float SmallBallBounce = 18;
 
-    /// <summary>Not read.</summary>
     [ShortKey("D")]
     public float MediumBallBounce = 20.3f;
 
-    /// <summary>Not read.</summary>
     [ShortKey("E")]
     public float BigBallBounce = 22.6f;
 
-    /// <summary>Not read.</summary>
     [ShortKey("F")]
     public float ExtraBigBallBounce = 24.9f;
 
@@ -89,7 +85,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("AA")]
     public float LinearGrowthMultiplier = 1;
 
-    /// <summary>The ball value from which growth is no longer linear.</summary>
+    /// <summary>The unit of capacity from which growth is no longer linear.</summary>
     [ShortKey("AB")]
     public float SetNonLinearThreshold = 99999;
 
@@ -97,7 +93,7 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("AC")]
     public float PiggyDropBounce = 12;
 
-    /// <summary>The highest place that a ball reaches.</summary>
+    /// <summary>The fastest that a ball rises or falls.</summary>
     [ShortKey("LY")]
     public float LimitY = 16;
 
@@ -111,7 +107,6 @@ public sealed class BallCoreConfig : RemoteConfigs
     [ShortKey("BM")]
     public float CriticalDamageBaseMultiplier = 2.5f;
 
-    /// <summary>Not read.</summary>
     [ShortKey("BC")]
     public float CriticalDamageBaseChancePercent;
 

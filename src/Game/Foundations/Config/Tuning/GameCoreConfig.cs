@@ -153,7 +153,7 @@ public sealed class GameCoreConfig : RemoteConfigs
     public Curve FreezeSlowdownCurve = Curve.Linear((0, 1), (1, 0));
 
     [ShortKey("F3")]
-    public Curve FreezeRestoreCurve = Curve.Linear((0, 1), (1, 0));
+    public Curve FreezeRestoreCurve = Curve.Linear((0, 0), (1, 1));
 
     /// <summary>Given once for signing in; not offered below 1.</summary>
     [ShortKey("R")]

@@ -25,7 +25,7 @@ public sealed class LevelPreset
     [ShortKey("R")]
     public float Power = 1;
 
-    /// <summary>The next preset starts when no more balls than this are left.</summary>
+    /// <summary>It starts when no more balls than this are left.</summary>
     [ShortKey("N")]
     public float MinBallInScreenToStartSpawn = 4;
 
@@ -63,11 +63,10 @@ public sealed class BallTypes
     [ShortKey("S")]
     public int BallCount = 1;
 
-    /// <summary>Not read.</summary>
+    /// <summary>A falling block's cell.</summary>
     [ShortKey("X")]
     public int PositionX;
 
-    /// <summary>Not read.</summary>
     [ShortKey("Y")]
     public int PositionY;
 }

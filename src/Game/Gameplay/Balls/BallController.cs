@@ -1,0 +1,25 @@
+namespace Tumbrix.Gameplay.Balls;
+
+/// <summary>A ball that can be pushed and spun.</summary>
+public class BallController : ABallController
+{
+    /// <summary>Null for a ball that moves in some other way.</summary>
+    public BallBounceController? BounceController => MoveController as BallBounceController;
+
+    public override void Init(BallModel model, int order)
+    {
+        base.Init(model, order);
+        BounceController?.IsEnabled = true;
+        Transform.LocalAngle = Rng.Range(-60, 60);
+    }
+
+    public override void SetInitialVelocity(Vector2 force)
+    {
+        if (Model.State == BallState.Normal)
+            BounceController?.AddForce(force);
+    }
+
+    public override void SetInitialTorque(float torque) => BounceController?.AddTorque(torque);
+
+    public virtual Vector2 GetVelocity() => BounceController?.Velocity ?? default;
+}

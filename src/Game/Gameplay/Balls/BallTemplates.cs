@@ -1,0 +1,129 @@
+namespace Tumbrix.Gameplay.Balls;
+
+/// <summary>The balls. Each is built <see cref="Diameter"/> wide; its view scales it to its size.</summary>
+[Templates]
+public static class BallTemplates
+{
+    public const float Diameter = 2.56f;
+
+    [Address("Balls/Normal")]
+    public static ABallController Normal(SceneObject root) => Bouncing<BallController>(root, NormalLook(root));
+
+    [Address("Balls/Glass")]
+    public static ABallController Glass(SceneObject root) => Bouncing<GlassBallController>(root, FinishedLook(root, "ball/glass"));
+
+    [Address("Balls/Bubble")]
+    public static ABallController Bubble(SceneObject root)
+    {
+        var view = FinishedLook(root, "ball/bubble");
+        var body = view.MainSprite.Object;
+        view.ExtraSprite = new(Picture(body.Child("Drop", y: 0.25f), "ui/gift", 1.5f), SortingOrderOffset: 1);
+        view.Label!.Transform.LocalPosition = new(0, -0.7f, 0);
+        view.Label.Fit(50, 90);
+        return Bouncing<BallController>(root, view);
+    }
+
+    [Address("Balls/PowerUp")]
+    public static ABallController PowerUp(SceneObject root) => Prize(root, emblem: null);
+
+    [Address("Balls/PowerUpCoin")]
+    public static ABallController PowerUpCoin(SceneObject root) => Prize(root, "currency/coin");
+
+    [Address("Balls/PowerUpDiamond")]
+    public static ABallController PowerUpDiamond(SceneObject root) => Prize(root, "currency/diamond");
+
+    /// <summary>Joins a view with the components that hit, move and control its ball.</summary>
+    public static TBall Assemble<TBall, THit, TMove>(SceneObject root, ABallView view)
+        where TBall : ABallController, new()
+        where THit : BallHitController, new()
+        where TMove : BallMoveController, new()
+    {
+        root.Layer = Layers.Ball;
+        var hit = root.Add<THit>(hit => hit.View = view);
+        var move = root.Add<TMove>(move => move.Collider = view.Collider);
+        return root.Add<TBall>(ball => (ball.View, ball.HitController, ball.MoveController) = (view, hit, move));
+    }
+
+    /// <summary>The number of a ball, shrunk to fit an area.</summary>
+    public static Text Number(SceneObject parent, Vector2 area, float largest) =>
+        parent
+            .Child("Number")
+            .Add<Text>(text =>
+            {
+                (text.SortingLayer, text.Area, text.Wraps, text.IsRich) = (SortingLayers.Ball, area, false, false);
+                text.Fit(largest / 3, largest);
+            });
+
+    public static void AddShadow(SceneObject root, Collider collider)
+    {
+        var shadow = root.Child("Shadow");
+        var spot = shadow.Add<Image>(image => (image.Sprite, image.Area, image.Color) = (Sprite.Disc, Vector2.One, Color.Clear));
+        (spot.SortingLayer, spot.Order) = (SortingLayers.ExtraCannon, short.MinValue);
+        shadow.Add<BallShadow>(each => (each.BallCollider, each.Spot) = (collider, spot));
+    }
+
+    static TBall Bouncing<TBall>(SceneObject root, ABallView view)
+        where TBall : BallController, new() => Assemble<TBall, BallHitController, BallBounceController>(root, view);
+
+    static BallView NormalLook(SceneObject root)
+    {
+        var view = NumberedLook(root, "ball/white");
+        view.Overlays = [new(Picture(view.MainSprite.Object.Child("Gloss"), "ball/gloss", Diameter), SortingOrderOffset: 1)];
+        return view;
+    }
+
+    /// <summary>For a sprite that has its own colours.</summary>
+    static BallView FinishedLook(SceneObject root, string sprite)
+    {
+        var view = NumberedLook(root, sprite);
+        view.ChangeBallColor = false;
+        return view;
+    }
+
+    static BallView NumberedLook(SceneObject root, string sprite)
+    {
+        var view = Look<BallView>(root, sprite, out var pulse);
+        (view.Pulse, view.Label) = (pulse, Number(pulse.Object, new(2.1f, 1.9f), 128));
+        view.LabelMaterials = [TextStyle.Outlined, TextStyle.Outlined with { Weight = 0.12f }];
+        return view;
+    }
+
+    static ABallController Prize(SceneObject root, string? emblem)
+    {
+        var view = Look<PowerUpBallView>(root, "ball/prize-0", out var pulse);
+        (view.Pulse, view.Label) = (pulse, Number(pulse.Object, new(2.1f, 2.1f), 150));
+        view.Sprites = [.. Enumerable.Range(0, 4).Select(stage => Sprite.Named($"ball/prize-{stage}"))];
+        view.ChangeSpriteParticleSystem = root.Child("Splinters").Add<Particles>(Splinters);
+        if (emblem != null)
+            view.Emblem = Picture(pulse.Object.Child("Emblem", 0.72f, -0.72f), emblem, 1.1f);
+        return Bouncing<BallController>(root, view);
+    }
+
+    static void Splinters(Particles p)
+    {
+        (p.Sprite, p.Color, p.SortingLayer) = (Sprite.Named("fx/shard"), PowerUpColorHelper.CoinsGoldColor, SortingLayers.Ball);
+        (p.PlaysOnEnable, p.InWorld, p.Emitter, p.Burst) = (false, true, Emitter.Ring(Diameter / 2), 10);
+        (p.Velocity, p.Size, p.Spin, p.Gravity, p.SizeOverLife) = ((3, 6), (0.3f, 0.5f), (-400, 400), 14, [1, 1, 0]);
+    }
+
+    static TView Look<TView>(SceneObject root, string sprite, out HitPulse pulse)
+        where TView : ASpriteBallView, new()
+    {
+        var collider = root.Add<CircleCollider>(circle => circle.Radius = Diameter / 2);
+        var body = Picture(root.Child("Upright").Add<Upright>().Object.Child("Body"), sprite, Diameter);
+        pulse = body.Object.Add<HitPulse>(each => each.Lit = [body]);
+        var effects = body.Object.Parent!.Child("Effects").Transform;
+        effects.LocalScale = new(Diameter);
+        AddShadow(root, collider);
+        return root.Add<TView>(view =>
+        {
+            (view.Collider, view.VisibilityTracker, view.FXParent) = (collider, body, effects);
+            (view.ColoredSprites, view.MaskSprite) = ([new(body)], Sprite.Named("ball/flash"));
+        });
+    }
+
+    static Image Picture(SceneObject at, string sprite, float size) =>
+        at.Add<Image>(image =>
+            (image.Sprite, image.Area, image.SortingLayer) = (Sprite.Named(sprite), new Vector2(size), SortingLayers.Ball)
+        );
+}

@@ -1,0 +1,68 @@
+namespace Tumbrix.Gameplay.Balls;
+
+/// <summary>The falling blocks, named by their columns and rows. They stand still: their rows move them.</summary>
+[Templates]
+public static class BlockTemplates
+{
+    static readonly Vector2 CellSize = new(1.46f, 1.2f);
+
+    [Address("Blocks/1x1")]
+    public static ABallController Small(SceneObject root) => Tinted(root, 1, 1);
+
+    [Address("Blocks/2x1")]
+    public static ABallController Wide(SceneObject root) => Tinted(root, 2, 1);
+
+    [Address("Blocks/1x2")]
+    public static ABallController Tall(SceneObject root) => Tinted(root, 1, 2);
+
+    [Address("Blocks/2x2")]
+    public static ABallController Big(SceneObject root) => Tinted(root, 2, 2);
+
+    [Address("Blocks/Bubble")]
+    public static ABallController Bubble(SceneObject root)
+    {
+        var view = Look<BlockView>(root, "block/bubble", CellSize);
+        view.UpdateColor = false;
+        return Assemble(root, view);
+    }
+
+    [Address("Blocks/Coin")]
+    public static ABallController Coin(SceneObject root)
+    {
+        var view = Look<PowerUpBlockView>(root, "block/coin", CellSize);
+        view.RenderersExtra = [Picture(view.Shape.Object.Child("Treasure"), "pack/coins-2", CellSize, order: 0)];
+        return Assemble(root, view);
+    }
+
+    static ABallController Tinted(SceneObject root, int columns, int rows)
+    {
+        var (sprite, size) = ($"block/{columns}x{rows}", CellSize * new Vector2(columns, rows));
+        var view = Look<BlockView>(root, sprite, size);
+        Picture(view.Shape.Object.Child("Gloss"), $"{sprite}-gloss", size, order: 1);
+        return Assemble(root, view);
+    }
+
+    static BallController Assemble(SceneObject root, BlockView view) =>
+        BallTemplates.Assemble<BallController, BallHitController, BallMoveController>(root, view);
+
+    static TView Look<TView>(SceneObject root, string sprite, Vector2 size)
+        where TView : BlockView, new()
+    {
+        var view = root.Add<TView>();
+        view.Collider = root.Add<BoxCollider>(box => box.Size = size);
+        view.Pulse = root.Child("Pulse").Add<HitPulse>();
+        view.SortingDepth = view.Pulse.Object.Add<SortGroup>(group => group.SortingLayer = SortingLayers.Ball);
+        view.Shape = view.Pulse.Object.Child("Shape").Add<BlockShape>();
+        view.VisibilityTracker = view.MainRenderer = Picture(view.Shape.Object, sprite, size, order: 0);
+        view.Pulse.Lit = [view.MainRenderer];
+        view.Label = BallTemplates.Number(view.Pulse.Object, size * 0.8f, 55 * Math.Min(size.X, size.Y));
+        view.Label.Order = 2;
+        BallTemplates.AddShadow(root, view.Collider);
+        return view;
+    }
+
+    static Image Picture(SceneObject at, string sprite, Vector2 size, int order) =>
+        at.Add<Image>(image =>
+            (image.Sprite, image.Area, image.SortingLayer, image.Order) = (Sprite.Named(sprite), size, SortingLayers.Ball, order)
+        );
+}

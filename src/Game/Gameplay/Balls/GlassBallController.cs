@@ -1,0 +1,31 @@
+namespace Tumbrix.Gameplay.Balls;
+
+/// <summary>A ball that shatters on the ground and on the barrier.</summary>
+public sealed class GlassBallController : BallController
+{
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    protected override void OnEnable()
+    {
+        signalHub.Get<BallGroundHitSignal>().AddListener(OnBallHitObstacle);
+        signalHub.Get<BallBlockHitSignal>().AddListener(OnBallHitObstacle);
+    }
+
+    protected override void OnDisable()
+    {
+        signalHub.Get<BallGroundHitSignal>().RemoveListener(OnBallHitObstacle);
+        signalHub.Get<BallBlockHitSignal>().RemoveListener(OnBallHitObstacle);
+    }
+
+    void OnBallHitObstacle(ABallController ball, Vector3 position)
+    {
+        if (ball.Model != Model)
+            return;
+        fxManager.OnGlassBallDestroyedByObstacle(position)?.Object.Below<Particles>()?.Tint(View.Color);
+        HitController.DamageBall(DamageSource.Ground, position, Model.Value, forceShowCriticalDamage: false);
+    }
+}

@@ -1,0 +1,221 @@
+namespace Tumbrix.Gameplay.Balls.Hits;
+
+/// <summary>Answers whatever touches a ball. It knows the other by its layer, asks it for its damage and lets it push.</summary>
+public class BallHitController : Component
+{
+    const float WeakestPush = 0.001f;
+
+    /// <summary>Below this height only the barrier's posts are, which stop nothing.</summary>
+    const float BarrierHeight = 3;
+
+    /// <summary>A ball as near the floor as this is not picked up.</summary>
+    const float GroundClearance = 0.5f;
+
+    [Given]
+    public ABallView View = null!;
+
+    [Inject]
+    protected readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly AbilityManager abilityManager = null!;
+
+    [Inject]
+    readonly DiContainer container = null!;
+
+    // Filled anew for each hit: bullets hit hundreds of times a second.
+    BallBulletHitInfo? bulletHit;
+
+    public ABallController CurrentBallController => field ??= Object.Get<ABallController>()!;
+
+    /// <summary>Null for bosses, which nothing pushes or carries.</summary>
+    public BallController? BallController => CurrentBallController as BallController;
+
+    protected BallModel Model { get; private set; } = null!;
+
+    BallBounceController? Bounce => BallController?.BounceController;
+    bool IsInPlay => Model is { State: BallState.Appearing or BallState.Normal };
+
+    BallDamage Damage
+    {
+        get
+        {
+            if (field == null)
+                container.Inject(field = new(CurrentBallController));
+            return field;
+        }
+    }
+
+    public virtual void Init(BallModel ballModel) => Model = ballModel;
+
+    /// <summary>The one way in which damage reaches a ball. A ball that it destroys may be back in its pool when this returns.</summary>
+    public void DamageBall(DamageSource hitSource, Vector3 hitPosition, long damage, bool forceShowCriticalDamage = false) =>
+        Damage.Take(hitSource, damage, forceShowCriticalDamage);
+
+    public void SetCaughtState(bool isCaught) => Bounce?.IsEnabled = !isCaught;
+
+    public virtual void Hit(Collider other)
+    {
+        if (!CanHit(other))
+            return;
+        CheckHitForBulletAndMissile(other);
+        CheckHitForShockWave(other);
+        CheckHitForBarrier(other);
+        CheckHitForPhysicsModifier(other);
+        CheckHitForProjectile(other);
+    }
+
+    /// <summary>The damage of saws, mines and their like, at the first touch and for as long as it lasts.</summary>
+    public void TryHitProjectile(Collider other, bool isStayDamage)
+    {
+        if (
+            other.Object.Layer is not (Layers.Projectile or Layers.PhysicsModifier)
+            || !IsInPlay
+            || ProjectileOf(other) is not { } projectile
+        )
+            return;
+        if (projectile.CanDamage(CurrentBallController) && (!isStayDamage || projectile.ApplyStayDamage) && HitsBalls(projectile))
+            TakeDamageOf(projectile, other);
+    }
+
+    /// <summary>Where a hit's effect belongs.</summary>
+    public Vector3 GetContactPointOnBall(Collider other) =>
+        View.Collider.PointFacing(other) is var point && float.IsFinite(point.X + point.Y) ? point.XYZ : other.Transform.Position;
+
+    protected override void OnTouchEnter(Collider other)
+    {
+        Hit(other);
+        TryHitProjectile(other, isStayDamage: false);
+    }
+
+    protected override void OnTouchStay(Collider other)
+    {
+        if (other.Object.Layer != Layers.LaserBeam)
+            TryHitProjectile(other, isStayDamage: true);
+        else if (IsInPlay && other.Object.Above<LaserBeamController>() is { } laser)
+        {
+            laser.OnBallHit(other, BallController);
+            if (laser.TryTriggerDamage(other.Object.Tag))
+                DamageBall(DamageSource.Projectile, Transform.Position, laser.GetDamage(other.Object.Tag));
+        }
+    }
+
+    protected override void OnTouchExit(Collider other)
+    {
+        if (BallController == null || ModifierOf(other) is not { } modifier)
+            return;
+        Bounce?.ResetSpeedRatio();
+        Bounce?.ResetVelocityRatio();
+        Bounce?.DeattachFromCollider2D();
+        signalHub.Get<ProjectileHitFinishedSignal>().Dispatch(Describe(modifier, other));
+    }
+
+    protected virtual bool CanHit(Collider other) => IsInPlay && (Model.State != BallState.Appearing || other.Touches(View.Collider));
+
+    protected virtual void CheckHitForBulletAndMissile(Collider other)
+    {
+        if (other.Object.Layer == Layers.Bullet && other.Object.Get<IBullet>() is { } bullet && bullet.CanHit(Model))
+            HitBy(bullet, other);
+        else if (other.Object.Layer == Layers.Missile && other.Object.Get<Missile>() is { Hit: false } missile)
+            HitBy(missile);
+    }
+
+    protected virtual void CheckHitForShockWave(Collider other)
+    {
+        if (other.Object.Layer != Layers.ShockWave || other.Object.Above<IShockWave>() is not { } wave)
+            return;
+        if (wave.CauseDamage())
+            DamageBall(DamageSource.Projectile, Transform.Position, wave.GetDamage(0));
+        if (wave.GetPushForce() is not 0 and var force)
+            BallController?.SetInitialVelocity(BallPush.AwayFrom(other.Transform.Position, BallController) * force);
+    }
+
+    protected virtual void CheckHitForBarrier(Collider other)
+    {
+        if (other.Object.Layer != Layers.Barrier || other.ClosestPoint(Transform.Position.XY) is not { Y: >= BarrierHeight } contact)
+            return;
+        Bounce?.CollideBlock(other.Transform.Position.XY, contact);
+        if (abilityManager.GetAbilityController(AbilityType.Barrier) is BarrierAbilityController barrier && barrier.IsDealDamage())
+            DamageBall(DamageSource.Barrier, contact.XYZ, barrier.GetDamage(0));
+        signalHub.Get<BallBlockHitSignal>().Dispatch(CurrentBallController, contact.XYZ);
+    }
+
+    protected virtual void CheckHitForPhysicsModifier(Collider other)
+    {
+        if (ModifierOf(other) is not { } modifier)
+            return;
+        var hit = Describe(modifier, other);
+        if (modifier.CanDamage(CurrentBallController))
+            TakeDamageOf(modifier, other);
+        if (Bounce is { } bounce && !(View is BallView && Transform.Position.Y - View.GetScaledRadius() <= GroundClearance))
+        {
+            bounce.SetSpeedRatio(modifier.Speed);
+            bounce.SetVelocityRatioX(modifier.VelocityRatio.X);
+            bounce.SetVelocityRatioY(modifier.VelocityRatio.Y);
+            if (modifier.Collider2D is { } carrier)
+                bounce.AttachToCollider2D(carrier);
+        }
+        signalHub.Get<ProjectileHitSignal>().Dispatch(hit);
+    }
+
+    protected virtual void CheckHitForProjectile(Collider other)
+    {
+        if (other.Object.Layer != Layers.Projectile || !IsInPlay || ProjectileOf(other) is not { } projectile || !HitsBalls(projectile))
+            return;
+        var hit = Describe(projectile, other);
+        projectile.OnDamage(Model.Value);
+        if (projectile.IsObstacle && !Model.BallType.IsBoss())
+            Bounce?.CollideObstacle(other.Transform.Position.XY, other.ClosestPoint(Transform.Position.XY));
+        // Here the force moves the point that pushes, not the push.
+        if (CanBePushed(projectile.PushForce) && cannonManager.GetMainCannon() is { } cannon)
+            BallPush.Knock(BallController!, cannon.Transform.Position * projectile.PushForce, force: 1);
+        signalHub.Get<ProjectileHitSignal>().Dispatch(hit);
+    }
+
+    static IProjectile? ProjectileOf(Collider other) => other.Object.Get<IProjectile>() ?? other.Object.Parent?.Get<IProjectile>();
+
+    static IObjectSpeedVelocityProjectile? ModifierOf(Collider other) =>
+        other.Object.Layer == Layers.PhysicsModifier ? other.Object.Get<IObjectSpeedVelocityProjectile>() : null;
+
+    static bool HitsBalls(IProjectile projectile) =>
+        (projectile.CollidableEntities & (CollidableEntities.Ball | CollidableEntities.Boss)) != 0;
+
+    bool CanBePushed(float force) => force > WeakestPush && BallController != null && !Model.BallType.IsBoss();
+
+    ProjectileHitInfo Describe(IProjectile projectile, Collider other) =>
+        new(projectile, Model, GetContactPointOnBall(other), Transform.Position, View);
+
+    void TakeDamageOf(IProjectile projectile, Collider other) =>
+        DamageBall(
+            DamageSource.Projectile,
+            other.Transform.Position,
+            (long)projectile.Damage,
+            projectile.ShouldShowCriticalDamage(CurrentBallController)
+        );
+
+    void HitBy(IBullet bullet, Collider other)
+    {
+        var hit = bulletHit ??= new(bullet, default, Model, default, View);
+        (hit.Bullet, hit.HitPosition, hit.BallModel, hit.BallPosition) = (bullet, GetContactPointOnBall(other), Model, Transform.Position);
+        bullet.SetHit(Model);
+        DamageBall(DamageSource.Projectile, hit.HitPosition, bullet.Value);
+        if (bullet.Config is { } config && CanBePushed(config.PushForce))
+            BallPush.Knock(BallController!, other.Transform.Position, config.PushForce);
+        signalHub.Get<BulletHitSignal>().Dispatch(hit);
+    }
+
+    void HitBy(Missile missile)
+    {
+        var hit = new MissileHitInfo(missile, View, Model, missile.Transform.Position);
+        missile.OnMissileHit(CurrentBallController);
+        DamageBall(DamageSource.Missile, hit.HitPosition, missile.Value);
+        audioManager.PlaySound("Explosion");
+        signalHub.Get<MissileHitSignal>().Dispatch(hit);
+    }
+}

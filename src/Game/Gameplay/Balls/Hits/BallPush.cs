@@ -1,0 +1,26 @@
+namespace Tumbrix.Gameplay.Balls.Hits;
+
+/// <summary>How a hit throws a ball about.</summary>
+public static class BallPush
+{
+    /// <summary>Sideways away from the source, hard enough to turn a ball around; upwards the more the nearer it is and the faster it falls.</summary>
+    public static Vector2 AwayFrom(Vector3 source, BallController ball)
+    {
+        var (center, velocity) = (ball.Transform.Position with { Z = 0 }, ball.GetVelocity());
+        var away = source.X > center.X ? -1 : 1;
+        var lift = 7 - Vector3.Distance(source, center) + 1.5f * Math.Max(0, -velocity.Y);
+        return new(velocity.X * away > 0 ? away : 5 * away, Math.Max(0, lift));
+    }
+
+    /// <summary>A push that leaves the ball neither hanging nor racing, and wears off at the next wall.</summary>
+    public static void Knock(BallController ball, Vector3 source, float force)
+    {
+        if (ball.BounceController is not { } bounce)
+            return;
+        var before = bounce.Velocity;
+        ball.SetInitialVelocity(AwayFrom(source, ball) * force);
+        bounce.SetFixedXVelocity(before.X);
+        bounce.ClampVelocityAbsX(1, 10);
+        bounce.ClampVelocityAbsY(0, 15);
+    }
+}

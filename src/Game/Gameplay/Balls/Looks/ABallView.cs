@@ -1,0 +1,45 @@
+namespace Tumbrix.Gameplay.Balls.Looks;
+
+/// <summary>The look of one ball, and what clings to it.</summary>
+public abstract class ABallView : Component
+{
+    [Given]
+    public Collider Collider = null!;
+
+    /// <summary>The renderer that tells whether the ball is on the screen.</summary>
+    public Renderer? VisibilityTracker;
+
+    /// <summary>The frost and flame looks that this ball can wear.</summary>
+    public BaseBallEffect[] Effects = [];
+
+    [Inject]
+    readonly SpawnObjectsManager spawnObjectsManager = null!;
+
+    /// <summary>Where effects on the ball hang: in it the ball is one unit across. Without one, the ball itself.</summary>
+    public Transform FXParent
+    {
+        get => field ?? Transform;
+        set;
+    }
+    public BallModel Model { get; private set; } = null!;
+    public int Order { get; protected set; }
+    public BallViewAttachedFx AttachedFx { get; } = new();
+    public BallAttachedSpawnObjects AttachedSpawnObjects => field ??= new(spawnObjectsManager);
+    public virtual Color Color => Color.Clear;
+
+    /// <summary>The orders of its hindmost and foremost renderer.</summary>
+    public abstract (int Min, int Max) MinMaxSortingOrders { get; }
+
+    public virtual void Init(BallModel model, int sortingOrder) => (Model, Order) = (model, sortingOrder);
+
+    /// <summary>Shows the model's value.</summary>
+    public virtual void Refresh() { }
+
+    public virtual void ShakeOnHit(bool isCriticalDamage) { }
+
+    /// <summary>Marks the ball that has hit the cannon, while time stands still.</summary>
+    public virtual void AnimateCannonHit() { }
+
+    /// <summary>In world units.</summary>
+    public float GetScaledRadius() => Collider.GetRadius() * Transform.LocalScale.X;
+}

@@ -1,0 +1,56 @@
+namespace Tumbrix.Gameplay.Balls.Looks;
+
+/// <summary>A ball drawn from sprites that take one colour.</summary>
+public abstract class ASpriteBallView : ABallView
+{
+    /// <summary>The colour follows the hit points.</summary>
+    public bool ChangeBallColor = true;
+
+    /// <summary>The first is the ball's body, an image.</summary>
+    public ColoredSprite[] ColoredSprites = [];
+
+    /// <summary>The ball's outline, for effects to cut themselves to.</summary>
+    public Sprite? MaskSprite;
+
+    Sprite? defaultSprite;
+
+    public Image MainSprite => (Image)ColoredSprites[0].Renderer;
+    public override Color Color => MainSprite.Color;
+
+    /// <summary>Whether this ball's colour still follows its hit points.</summary>
+    protected bool ChangeBallColorValue { get; set; }
+
+    public override void Init(BallModel model, int sortingOrder)
+    {
+        base.Init(model, sortingOrder);
+        RestoreDefaultSprite();
+    }
+
+    public void RestoreDefaultSprite() => (MainSprite.Sprite, MainSprite.IsEnabled) = (defaultSprite, true);
+
+    public virtual void SetSortingOrder(int sortingOrder)
+    {
+        Order = sortingOrder;
+        RefreshSortingOrder();
+    }
+
+    /// <summary>For the rest of this ball's life.</summary>
+    public virtual void SetBallColor(Color ballColor)
+    {
+        ChangeBallColorValue = false;
+        Paint(ballColor);
+    }
+
+    /// <summary>Shows what the ball carries.</summary>
+    public virtual void RefreshDropView() { }
+
+    public virtual void RefreshSortingOrder() { }
+
+    protected override void OnCreate() => defaultSprite = MainSprite.Sprite;
+
+    protected void Paint(Color color)
+    {
+        foreach (var part in ColoredSprites)
+            part.Paint(color);
+    }
+}

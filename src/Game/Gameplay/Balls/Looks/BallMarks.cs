@@ -1,0 +1,24 @@
+namespace Tumbrix.Gameplay.Balls.Looks;
+
+/// <summary>The number and the red blinking that all kinds of ball share.</summary>
+public static class BallMarks
+{
+    /// <summary>In short form, and nothing for 0. It makes no string: every hit comes through here.</summary>
+    public static void ShowValue(this Text label, long value) => label.Set(value == 0 ? [] : value.ToSimpleK(stackalloc char[24]));
+
+    /// <summary>Five times from white to red and back, also while time stands still.</summary>
+    public static void BlinkRed(this Renderer renderer, float seconds)
+    {
+        renderer.StopBlinking();
+        var before = renderer.Color;
+        renderer.Color = Color.White;
+        renderer
+            .ColorTo(Color.Red, seconds)
+            .Ease(Ease.Linear)
+            .Loops(10, LoopType.YoYo)
+            .OnRealTime()
+            .OnComplete(() => renderer.Color = before);
+    }
+
+    public static void StopBlinking(this Renderer renderer) => Tween.KillAll(renderer, complete: true);
+}

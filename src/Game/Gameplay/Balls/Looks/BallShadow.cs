@@ -1,0 +1,48 @@
+namespace Tumbrix.Gameplay.Balls.Looks;
+
+/// <summary>The spot on the floor that tells where a ball will land. It darkens as the ball comes down.</summary>
+public sealed class BallShadow : Component
+{
+    const float Thickness = 0.132f;
+    const float FadeHeight = 6;
+    const float Darkness = 48 / 255f;
+
+    [Given]
+    public Collider BallCollider = null!;
+
+    /// <summary>One unit wide and high.</summary>
+    [Given]
+    public Renderer Spot = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly EnvironmentCollidersController collidersController = null!;
+
+    [Inject]
+    readonly DestroyableFloorController? destroyableFloorController;
+
+    protected override void OnEnable()
+    {
+        Spot.IsEnabled = levelManager.Model == null || destroyableFloorController?.IsBridgeLevel != true || collidersController.IsActive;
+        signalHub.Get<FloorDestroyedSignal>().AddListener(Hide);
+    }
+
+    protected override void OnDisable() => signalHub.Get<FloorDestroyedSignal>().RemoveListener(Hide);
+
+    protected override void OnLateUpdate()
+    {
+        var ball = BallCollider.Transform;
+        var width = BallCollider is BoxCollider box ? box.Size.X : 2 * BallCollider.GetRadius();
+        Transform.LocalScale = new(width, Thickness / ball.LocalScale.Y, 1);
+        Transform.Position = new(ball.Position.X, 0, 0);
+        Transform.Angle = 0;
+        Spot.Color = Color.Black.WithAlpha(Darkness * Mathf.InverseLerp(FadeHeight, 0, MathF.Abs(ball.Position.Y)));
+    }
+
+    void Hide() => Spot.IsEnabled = false;
+}

@@ -1,0 +1,115 @@
+namespace Tumbrix.Gameplay.Balls.Looks;
+
+/// <summary>The ordinary ball: its size tells how often it will split, its colour and number how much it can take.</summary>
+public class BallView : ASpriteBallView
+{
+    /// <summary>The diameters of the four sizes, in world units.</summary>
+    static readonly float[] Diameters = [1.1264f, 1.6896f, 2.5344f, 3.3792f];
+
+    [Given]
+    public HitPulse Pulse = null!;
+    public Text? Label;
+    public int LabelSortingOrderOffset = 2;
+    public bool ChangeTextColor = true;
+
+    /// <summary>The label's looks by their id; the first is the usual one.</summary>
+    public TextStyle[] LabelMaterials = [TextStyle.Outlined];
+
+    /// <summary>Parts that keep their own colours, such as the gloss.</summary>
+    public ColoredSprite[] Overlays = [];
+
+    /// <summary>In a bubble, the picture of what it carries.</summary>
+    public ColoredSprite? ExtraSprite;
+    public Particles[] TintedParticles = [];
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager configs = null!;
+
+    int redColorAfter;
+    bool changeTextColorValue;
+    (int Min, int Max) orders;
+    bool isInitialized;
+
+    public override (int Min, int Max) MinMaxSortingOrders => orders;
+
+    public override void Init(BallModel model, int sortingOrder)
+    {
+        base.Init(model, sortingOrder);
+        if (isInitialized)
+            return;
+        (changeTextColorValue, ChangeBallColorValue) = (ChangeTextColor, ChangeBallColor);
+        redColorAfter = levelManager.Model?.RedColorAfter ?? 0;
+        SetTextMaterial(0);
+        Refresh();
+        RefreshSize();
+        RefreshDropView();
+        RefreshSortingOrder();
+        isInitialized = true;
+    }
+
+    public override void Refresh()
+    {
+        Label?.StopBlinking();
+        Label?.ShowValue(Model.Value);
+        if (changeTextColorValue)
+            Label?.Color = Color.White;
+        if (!ChangeBallColorValue)
+            return;
+        Paint(configs.PrefabReferences.GetBallColor(Model, redColorAfter));
+        foreach (var particles in TintedParticles)
+            particles.Tint(Color);
+    }
+
+    /// <summary>Takes the size of the model's level.</summary>
+    public void RefreshSize() =>
+        Transform.LocalScale = new(Diameters.ElementAtOrLast(Model.BallType == BallType.Bubble ? 0 : Model.Level) / MainSprite.Rect.Width);
+
+    public override void RefreshSortingOrder()
+    {
+        orders = (int.MaxValue, int.MinValue);
+        foreach (var part in ColoredSprites)
+            Sort(part.Renderer, part.SortingOrderOffset);
+        foreach (var part in Overlays)
+            Sort(part.Renderer, part.SortingOrderOffset);
+        if (ExtraSprite != null)
+            Sort(ExtraSprite.Renderer, ExtraSprite.SortingOrderOffset);
+        if (Label != null)
+            Sort(Label, LabelSortingOrderOffset);
+    }
+
+    public override void ShakeOnHit(bool isCriticalDamage) => Pulse.Play(isCriticalDamage);
+
+    public override void AnimateCannonHit()
+    {
+        if (ChangeBallColorValue)
+            Label?.BlinkRed(0.3f);
+    }
+
+    /// <summary>For the rest of this ball's life.</summary>
+    public virtual void SetTextColor(Color textColor)
+    {
+        changeTextColorValue = false;
+        Label?.Color = textColor;
+    }
+
+    public virtual void SetTextMaterial(int id)
+    {
+        if (LabelMaterials.ElementAtOrDefault(id) is { } style)
+            Label?.Style = style;
+    }
+
+    protected override void OnDisable()
+    {
+        Label?.StopBlinking();
+        isInitialized = false;
+    }
+
+    void Sort(Renderer renderer, int offset)
+    {
+        renderer.Order = Order + BallSortingOrderController.GetSizeOffset(Model.Level) + offset;
+        orders = (Math.Min(orders.Min, renderer.Order), Math.Max(orders.Max, renderer.Order));
+    }
+}

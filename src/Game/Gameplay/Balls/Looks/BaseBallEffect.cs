@@ -1,0 +1,12 @@
+namespace Tumbrix.Gameplay.Balls.Looks;
+
+/// <summary>The look of an element on a ball, driven by the spawn object that carries the element.</summary>
+public abstract class BaseBallEffect : Component
+{
+    public abstract BallEffectType Type { get; }
+    public virtual BallEffectState CurrentState { get; protected set; }
+
+    public abstract void Init(object? arg);
+
+    public abstract void SetState(BallEffectState state);
+}

@@ -1,0 +1,78 @@
+namespace Tumbrix.Gameplay.Balls.Looks;
+
+/// <summary>A falling block, which sags as it loses hit points and wobbles when it is hit.</summary>
+public class BlockView : ABallView
+{
+    [Given]
+    public Renderer MainRenderer = null!;
+
+    /// <summary>Hidden at first, and coloured like the main one.</summary>
+    public Renderer[] RenderersExtra = [];
+
+    [Given]
+    public Text Label = null!;
+
+    [Given]
+    public SortGroup SortingDepth = null!;
+
+    [Given]
+    public HitPulse Pulse = null!;
+
+    [Given]
+    public BlockShape Shape = null!;
+
+    /// <summary>The colour follows the hit points.</summary>
+    public bool UpdateColor = true;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager configs = null!;
+
+    int redColorAfter;
+
+    public override Color Color => MainRenderer.Color;
+    public override (int Min, int Max) MinMaxSortingOrders => (SortingDepth.Order, SortingDepth.Order + 1);
+
+    public override void Init(BallModel model, int sortingOrder)
+    {
+        base.Init(model, sortingOrder);
+        SortingDepth.Order = sortingOrder;
+        redColorAfter = levelManager.Model?.RedColorAfter ?? 0;
+        ShowExtras(false);
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        Label.StopBlinking();
+        Label.ShowValue(Model.Value);
+        Shape.SetWeights(GetBlendWeights(Model.Wear));
+        if (!UpdateColor)
+            return;
+        MainRenderer.Color = configs.PrefabReferences.GetBallColor(Model, redColorAfter);
+        foreach (var extra in RenderersExtra)
+            extra.Color = MainRenderer.Color;
+    }
+
+    public override void ShakeOnHit(bool isCriticalDamage)
+    {
+        Shape.Wobble();
+        Pulse.Play(isCriticalDamage);
+    }
+
+    public override void AnimateCannonHit() => Label.BlinkRed(0.3f);
+
+    /// <summary>The first half of the damage flattens it, the second pinches it.</summary>
+    protected virtual Vector2 GetBlendWeights(float wear) =>
+        100 * new Vector2(Mathf.InverseLerp(0, 0.5f, wear), Mathf.InverseLerp(0.5f, 1, wear));
+
+    /// <summary>Shows the extra renderers in place of the main one.</summary>
+    protected void ShowExtras(bool isShown)
+    {
+        MainRenderer.IsEnabled = !isShown;
+        foreach (var extra in RenderersExtra)
+            extra.IsEnabled = isShown;
+    }
+}

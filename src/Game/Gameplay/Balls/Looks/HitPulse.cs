@@ -1,0 +1,58 @@
+namespace Tumbrix.Gameplay.Balls.Looks;
+
+/// <summary>A ball's answer to a hit: it swells and lights up for a moment, and turns all white for a critical one.</summary>
+public sealed class HitPulse : Component
+{
+    const float Swell = 0.1f;
+    const float Seconds = 0.11f;
+
+    /// <summary>Low enough that a ball under steady fire keeps its colour.</summary>
+    const float Glow = 0.3f;
+    const int CriticalFrames = 2;
+
+    public Renderer[] Lit = [];
+
+    float swellLeft;
+    int flashFramesLeft;
+
+    public bool IsSwelling => swellLeft > 0;
+    public bool IsFlashing => flashFramesLeft > 0;
+
+    /// <summary>A pulse runs to its end before the next begins; only a critical hit cuts an ordinary one short.</summary>
+    public void Play(bool isCritical)
+    {
+        if (IsFlashing || !IsOn)
+            return;
+        if (isCritical)
+        {
+            // One more, for the frame of the hit counts down before it is drawn.
+            (swellLeft, flashFramesLeft) = (0, CriticalFrames + 1);
+            Show(1, 1);
+        }
+        else if (!IsSwelling)
+            swellLeft = Seconds;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (IsFlashing && --flashFramesLeft == 0)
+            Show(0, 0);
+        if (!IsSwelling)
+            return;
+        swellLeft = Math.Max(0, swellLeft - Time.Delta);
+        Show(Ease.InOutCubic.At(Mathf.PingPong(2 * swellLeft / Seconds, 1)), Glow * swellLeft / Seconds);
+    }
+
+    protected override void OnDisable()
+    {
+        (swellLeft, flashFramesLeft) = (0, 0);
+        Show(0, 0);
+    }
+
+    void Show(float swell, float light)
+    {
+        Transform.LocalScale = new(1 + Swell * swell);
+        foreach (var renderer in Lit)
+            renderer.Flash = Color.White.WithAlpha(light);
+    }
+}

@@ -1,0 +1,108 @@
+namespace Tumbrix.Gameplay.Balls.Looks;
+
+/// <summary>The prize ball. It hides its number, and swells, cracks and at last trembles as it is shot open.</summary>
+public sealed class PowerUpBallView : ASpriteBallView
+{
+    const float SmallestScale = 0.44f;
+    const float Growth = 0.66f;
+    const float TremblesFrom = 0.75f;
+
+    [Given]
+    public HitPulse Pulse = null!;
+
+    [Given]
+    public Text Label = null!;
+
+    /// <summary>From whole to nearly open.</summary>
+    public Sprite[] Sprites = [];
+
+    /// <summary>A hint at what is inside, below the label.</summary>
+    public Renderer? Emblem;
+    public Particles? ChangeSpriteParticleSystem;
+
+    [Inject]
+    readonly BallSortingOrderController sortingOrderController = null!;
+
+    (int Min, int Max) orders;
+
+    // 1 to 3. It is sorted among the ordinary balls of that level.
+    int size = 1;
+    Tween tremble;
+
+    public bool CanScale { get; set; } = true;
+    public bool ShowValue { get; set; }
+
+    /// <summary>It is sorted by its model's level alone, as a part of a snake is.</summary>
+    public bool UseCustomSortingOrder { get; set; }
+    public override Color Color => PowerUpColorHelper.GetPowerUpColor(Model);
+    public override (int Min, int Max) MinMaxSortingOrders => orders;
+
+    public override void Init(BallModel model, int sortingOrder)
+    {
+        base.Init(model, sortingOrder);
+        Calm();
+        (ChangeBallColorValue, CanScale, ShowValue, UseCustomSortingOrder) = (ChangeBallColor, true, false, false);
+        Label.Value = "?";
+        Refresh();
+        ChangeSpriteParticleSystem?.Stop(clear: true);
+    }
+
+    public override void Refresh()
+    {
+        if (ShowValue)
+            Label.ShowValue(Model.Value);
+        MainSprite.StopBlinking();
+        if (ChangeBallColorValue)
+            MainSprite.Color = Color.White;
+        if (CanScale)
+            Grow(Model.Wear);
+        Crack(Sprites[(int)MathF.Round(Model.Wear * (Sprites.Length - 1))]);
+        RefreshSortingOrder();
+    }
+
+    public override void RefreshSortingOrder()
+    {
+        var order = UseCustomSortingOrder
+            ? BallSortingOrderController.GetSizeOffset(Model.Level)
+            : sortingOrderController.GetNextSortingOrder(Model.BallType, size);
+        (MainSprite.Order, Label.Order) = orders = (order, order + 2);
+        Emblem?.Order = order + 1;
+        ChangeSpriteParticleSystem?.Order = order + 1;
+    }
+
+    public override void ShakeOnHit(bool isCriticalDamage)
+    {
+        if (isCriticalDamage || Model.Wear < TremblesFrom)
+            Pulse.Play(isCriticalDamage);
+    }
+
+    public override void AnimateCannonHit() => MainSprite.BlinkRed(0.2f);
+
+    protected override void OnDisable() => Calm();
+
+    void Grow(float wear)
+    {
+        Transform.LocalScale = new(SmallestScale + Growth * wear);
+        size =
+            wear <= 0.5f ? 1
+            : wear <= TremblesFrom ? 2
+            : 3;
+        if (size == 3 && !tremble.IsActive)
+            tremble = MainSprite.Transform.ShakePosition(new Vector3(0.42f, 0.42f, 0) / 2, 0.25f, vibrato: 160).Loops(Tween.Forever);
+    }
+
+    void Crack(Sprite look)
+    {
+        if (MainSprite.Sprite == look)
+            return;
+        MainSprite.Sprite = look;
+        ChangeSpriteParticleSystem?.Play();
+    }
+
+    void Calm()
+    {
+        tremble.Kill();
+        MainSprite.StopBlinking();
+        MainSprite.Transform.LocalPosition = default;
+    }
+}

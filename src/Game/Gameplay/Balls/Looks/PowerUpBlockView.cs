@@ -1,0 +1,20 @@
+namespace Tumbrix.Gameplay.Balls.Looks;
+
+/// <summary>A block with treasure in it, which shows when the block is nearly broken.</summary>
+public sealed class PowerUpBlockView : BlockView
+{
+    const float OpensAt = 0.8f;
+
+    public PowerUpBlockView() => UpdateColor = false;
+
+    public override Color Color => Model is PowerUpBallModel ? PowerUpColorHelper.GetPowerUpColor(Model) : base.Color;
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        if (Model.Wear >= OpensAt)
+            ShowExtras(true);
+    }
+
+    protected override Vector2 GetBlendWeights(float wear) => new(100 * Mathf.InverseLerp(1 - OpensAt, OpensAt, wear), 0);
+}

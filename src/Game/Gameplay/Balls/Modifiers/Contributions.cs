@@ -1,0 +1,22 @@
+namespace Tumbrix.Gameplay.Balls.Modifiers;
+
+/// <summary>Amounts that perks and boosters add, each under its own key. A key that is there already keeps its first amount.</summary>
+sealed class Contributions
+{
+    readonly Dictionary<string, float> amounts = [];
+
+    public float Sum { get; private set; }
+
+    public bool Has(string key) => amounts.ContainsKey(key);
+
+    public bool Add(string key, float amount) => Recount(amounts.TryAdd(key, amount));
+
+    public bool Remove(string key) => Recount(amounts.Remove(key));
+
+    // From scratch, so that rounding leaves nothing behind of a removed amount.
+    bool Recount(bool hasChanged)
+    {
+        Sum = amounts.Values.Sum();
+        return hasChanged;
+    }
+}

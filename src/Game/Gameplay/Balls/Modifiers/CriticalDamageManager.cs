@@ -1,0 +1,27 @@
+namespace Tumbrix.Gameplay.Balls.Modifiers;
+
+/// <summary>How often a hit is critical, and how much more it deals then.</summary>
+public sealed class CriticalDamageManager
+{
+    [Inject]
+    readonly RemoteConfigsManager configs = null!;
+
+    readonly Contributions multipliers = new();
+    readonly Contributions chances = new();
+
+    public float CriticalDamageMultiplier => configs.BallCoreConfig.CriticalDamageBaseMultiplier + multipliers.Sum;
+
+    /// <summary>In percent.</summary>
+    public float CriticalDamageChance => configs.BallCoreConfig.CriticalDamageBaseChancePercent + chances.Sum;
+
+    public void AddCriticalDamageMultiplier(string key, float value) => multipliers.Add(key, value);
+
+    public void RemoveCriticalDamageMultiplier(string key) => multipliers.Remove(key);
+
+    public void AddCriticalDamageChance(string key, float value) => chances.Add(key, value);
+
+    public void RemoveCriticalDamageChance(string key) => chances.Remove(key);
+
+    /// <summary>Rolls for one hit: the critical multiplier, or 1.</summary>
+    public float GetDamageMultiplier() => Rng.Unit() * 100 < CriticalDamageChance ? CriticalDamageMultiplier : 1;
+}

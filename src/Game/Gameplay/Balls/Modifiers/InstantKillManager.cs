@@ -1,0 +1,64 @@
+namespace Tumbrix.Gameplay.Balls.Modifiers;
+
+/// <summary>Every so often lets the next hit destroy its ball. It runs only while something shortens the wait.</summary>
+public sealed class InstantKillManager : IInitializable, ITickable
+{
+    [Inject]
+    readonly RemoteConfigsManager configs = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    readonly Contributions reductions = new();
+    bool isEnabled;
+    float instantKillTime;
+    float accumulatedTime;
+    bool isPending;
+
+    public void Init() => Refresh();
+
+    public void Tick()
+    {
+        if (!isEnabled || gameStateManager.ActiveState != GameState.Playing)
+            return;
+        accumulatedTime += Time.Delta;
+        if (accumulatedTime < instantKillTime)
+            return;
+        (accumulatedTime, isPending) = (0, true);
+        Refresh();
+    }
+
+    /// <summary>Whether a kill is due; asking uses it up.</summary>
+    public bool CanKillInstantly()
+    {
+        var wasPending = isPending;
+        isPending = false;
+        return wasPending;
+    }
+
+    /// <param name="value">The share of the wait that is taken off: 0.25 is a quarter.</param>
+    public void AddInstantKillTimePercentReduce(string key, float value)
+    {
+        Log.Info($"AddInstantKillTimePercentReduce {key} {NumberText.Of(value)}");
+        if (reductions.Add(key, value))
+            Refresh();
+    }
+
+    public void RemoveInstantKillTimePercentReduce(string key)
+    {
+        Log.Info($"RemoveInstantKillTimePercentReduce {key}");
+        if (reductions.Remove(key))
+            Refresh();
+    }
+
+    void Refresh()
+    {
+        var config = configs.BallCoreConfig;
+        var reduction = reductions.Sum + config.InstantKillBaseDelayPercentReduce;
+        isEnabled = reduction > 0;
+        if (isEnabled)
+            instantKillTime = Rng.Range(config.InstantKillBaseDelayFrom, config.InstantKillBaseDelayTo) * Math.Max(0, 1 - reduction);
+        else
+            accumulatedTime = 0;
+    }
+}

@@ -1,0 +1,169 @@
+namespace Tumbrix.Gameplay.Balls.Moving;
+
+/// <summary>Lets a ball fall, and bounce off the walls and the floor. From the floor it always rises to the height of its size.</summary>
+public class BallBounceController : BallMoveController
+{
+    const float ShakePerLevel = 0.03f;
+    static readonly string[] BounceSounds = ["Bounce1", "Bounce2", "Bounce3", "Bounce4"];
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController haptics = null!;
+
+    [Inject]
+    readonly EnvironmentCollidersController collidersController = null!;
+
+    Vector2 velocity;
+    Vector2 velocityRatio = Vector2.One;
+    float angularVelocity;
+
+    // The sideways speed from before a push, which returns at the next wall; 0 for none.
+    float fixedVelocityX;
+    Collider? carrier;
+    Vector3 placeOnCarrier;
+
+    public virtual Vector2 Velocity
+    {
+        get => velocity;
+        protected set => velocity = value;
+    }
+    public virtual Vector2 VelocityRatio => velocityRatio;
+    public bool IsAttachedToBoxCollider2D => carrier.IsAlive();
+    public float ScaledRadius => GetColliderRadius() * Transform.LocalScale.X;
+
+    float BounceSpeed =>
+        BallModel.BounceLevel switch
+        {
+            1 => configs.BallCoreConfig.MediumBallBounce,
+            2 => configs.BallCoreConfig.BigBallBounce,
+            3 => configs.BallCoreConfig.ExtraBigBallBounce,
+            _ => configs.BallCoreConfig.SmallBallBounce,
+        };
+
+    public override void Init(BallModel model)
+    {
+        base.Init(model);
+        Transform.Angle = 0;
+        (velocity, velocityRatio, angularVelocity, fixedVelocityX, SpeedRatio) = (default, Vector2.One, 0, 0, 1);
+        DeattachFromCollider2D();
+    }
+
+    public Vector2 GetVelocity() => Velocity;
+
+    public virtual void AddForce(Vector2 force) => velocity += force;
+
+    public void AddTorque(float torque) => angularVelocity += torque;
+
+    public void SetTorque(float torque) => angularVelocity = torque;
+
+    public virtual void SetSpeedRatio(float ratio) => SpeedRatio = ratio;
+
+    public virtual void ResetSpeedRatio() => SpeedRatio = 1;
+
+    public virtual void SetVelocityRatioX(float ratio) => velocityRatio.X = ratio;
+
+    public virtual void SetVelocityRatioY(float ratio) => (velocityRatio.Y, velocity.Y) = (ratio, 0);
+
+    public virtual void ResetVelocityRatio() => velocityRatio = Vector2.One;
+
+    /// <summary>From now on the ball rides along with the collider.</summary>
+    public void AttachToCollider2D(Collider collider) =>
+        (carrier, placeOnCarrier) = (collider, collider.Transform.PointToLocal(Transform.Position));
+
+    public void DeattachFromCollider2D() => carrier = null;
+
+    /// <summary>The sideways speed to take up again at the next wall.</summary>
+    public void SetFixedXVelocity(float speed)
+    {
+        if (fixedVelocityX == 0 && !powerUpManager.IsPowerUpActive(PowerUpType.Freeze))
+            fixedVelocityX = speed * velocity.X < 0 ? -speed : speed;
+    }
+
+    public void CheckFixedVelocityX()
+    {
+        if (fixedVelocityX != 0)
+            (velocity.X, fixedVelocityX) = (fixedVelocityX, 0);
+    }
+
+    /// <summary>Bounces off the top of the barrier.</summary>
+    public void CollideBlock(Vector2 blockPosition, Vector2 collisionPoint)
+    {
+        if (haptics.IsExtendedHapticsEnabled)
+            haptics.PlayAction(HapticsActions.BallHitBarrier);
+        if (LandsOn(blockPosition, collisionPoint))
+            velocity.Y = BounceSpeed * configs.BallCoreConfig.BarrierJumpHeightMultiplier;
+    }
+
+    /// <summary>Comes to rest on top of an obstacle.</summary>
+    public void CollideObstacle(Vector2 blockPosition, Vector2 collisionPoint)
+    {
+        if (LandsOn(blockPosition, collisionPoint))
+            velocity.Y = 0;
+    }
+
+    public void ClampVelocityAbsX(float min, float max) => velocity.X = ClampAbs(velocity.X, min, max);
+
+    public void ClampVelocityAbsY(float min, float max) => velocity.Y = ClampAbs(velocity.Y, min, max);
+
+    protected override void OnUpdate()
+    {
+        if (!TryGetDeltaTime(out var time))
+            return;
+        var limit = configs.BallCoreConfig.LimitY;
+        velocity += Physics.Gravity * time * velocityRatio;
+        velocity.Y = Mathf.Clamp(velocity.Y, -limit, limit);
+        if (carrier.IsAlive())
+            Transform.Position = carrier.Transform.PointToWorld(placeOnCarrier);
+        else
+        {
+            Transform.Position += (velocity * velocityRatio * (time * SpeedRatio)).XYZ;
+            Transform.LocalAngle += angularVelocity * SpeedRatio * time;
+        }
+        ProcessBottomBounce();
+        ProcessHorizontalBounce();
+    }
+
+    protected virtual void ProcessBottomBounce()
+    {
+        var position = Transform.Position;
+        if (!collidersController.BounceOnFloor || position.Y > ScaledRadius || velocity.Y >= 0)
+            return;
+        velocity = new Vector2(velocity.X, BounceSpeed * configs.BallCoreConfig.BallJumpHeightMultiplier) * velocityRatio;
+
+        var model = BallModel;
+        signalHub.Get<ShakeCameraSignal>().Dispatch(CameraShakeType.BallHitFloor, (model.BounceLevel + 1) * ShakePerLevel);
+        signalHub.Get<BallGroundHitSignal>().Dispatch(Object.Get<ABallController>()!, position with { Y = 0 });
+        if (haptics.IsExtendedHapticsEnabled)
+            haptics.PlayAction(HapticsActions.BallL0CollideFloor + (model.Level is >= 1 and <= 3 ? model.Level : 0));
+        audioManager.PlaySound(BounceSounds.ElementAtOrLast(model.BounceLevel)!);
+    }
+
+    protected virtual void ProcessHorizontalBounce()
+    {
+        BounceOffWall(side: 1);
+        BounceOffWall(side: -1);
+    }
+
+    static float ClampAbs(float value, float min, float max) => Mathf.Clamp(MathF.Abs(value), min, max) * (value < 0 ? -1 : 1);
+
+    bool LandsOn(Vector2 obstacle, Vector2 contact) => obstacle.Y < contact.Y && velocity.Y < 0;
+
+    /// <summary>A ball born beyond a wall passes it on its way in.</summary>
+    void BounceOffWall(int side)
+    {
+        var (position, reach) = (Transform.Position, Field.HalfWidth - ScaledRadius);
+        if (position.X * side <= reach)
+        {
+            if (BallModel.SpawnPosition.X * side > 0)
+                BallModel.IsMovingOffScreen = false;
+            return;
+        }
+        CheckFixedVelocityX();
+        if (!BallModel.IsMovingOffScreen)
+            Transform.Position = position with { X = reach * side };
+        if (velocity.X * side > 0)
+            velocity = velocity with { X = -velocity.X } * velocityRatio;
+    }
+}

@@ -1,0 +1,81 @@
+namespace Tumbrix.Gameplay.Balls.Moving;
+
+/// <summary>Slows a frozen ball more the lower it sinks, so that it comes to rest in the air where the cannon can reach it.</summary>
+public class BallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powerUpManager, IBallFreezeContext context)
+{
+    float defrostProgress;
+    float freezeTimer;
+    bool ballWasInFreezeArea;
+
+    /// <summary>Also while it thaws.</summary>
+    public bool IsFreezed { get; protected set; }
+
+    /// <summary>The factor on the ball's time: 0 stands still, 1 is free.</summary>
+    public float FreezeValue { get; protected set; } = 1;
+
+    protected RemoteConfigsManager Configs => configs;
+
+    public virtual void Init()
+    {
+        freezeTimer = 0;
+        Release();
+    }
+
+    public virtual void OnPowerUpActivated(PowerUpType type)
+    {
+        if (type == PowerUpType.Freeze)
+            ballWasInFreezeArea = false;
+    }
+
+    public virtual void ApplyFreeze(float duration)
+    {
+        IsFreezed = true;
+        if (duration > freezeTimer)
+            (freezeTimer, defrostProgress) = (duration, 0);
+    }
+
+    /// <summary>Advances by a frame and returns <see cref="FreezeValue"/>.</summary>
+    public virtual float ProcessFreezeLogic()
+    {
+        if (powerUpManager.IsPowerUpActive(PowerUpType.Freeze))
+            UpdateFreezing();
+        else if (freezeTimer > 0)
+        {
+            freezeTimer = Math.Max(0, freezeTimer - Time.SmoothDelta);
+            if (freezeTimer > 0)
+                UpdateFreezing();
+        }
+        else if (IsFreezed)
+            UpdateDefreezing();
+        return FreezeValue;
+    }
+
+    protected virtual void UpdateFreezing()
+    {
+        IsFreezed = true;
+        var config = configs.GameCoreConfig;
+        var (position, radius) = (context.Transform.Position, context.GetColliderRadius() * context.Transform.LocalScale.X);
+        var bottom = position.Y - radius;
+        if (bottom > config.FreezeMinHeight && bottom < config.FreezeMaxHeight && MathF.Abs(position.X) + radius <= Field.HalfWidth)
+        {
+            ballWasInFreezeArea = true;
+            FreezeValue = Mathf.Clamp01(
+                config.FreezeSlowdownCurve.At(Mathf.InverseLerp(config.FreezeMaxHeight, config.FreezeMinHeight, bottom))
+            );
+        }
+        else if (bottom <= config.FreezeMinHeight && ballWasInFreezeArea)
+            FreezeValue = 0;
+    }
+
+    protected virtual void UpdateDefreezing()
+    {
+        var curve = configs.GameCoreConfig.FreezeRestoreCurve;
+        defrostProgress += Time.SmoothDelta;
+        FreezeValue = curve.At(defrostProgress);
+        // A curve that never reaches 1 must not hold the ball for good.
+        if (FreezeValue >= 1 || defrostProgress >= curve.End)
+            Release();
+    }
+
+    void Release() => (IsFreezed, ballWasInFreezeArea, FreezeValue, defrostProgress) = (false, false, 1, 0);
+}

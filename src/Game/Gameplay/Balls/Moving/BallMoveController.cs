@@ -1,0 +1,75 @@
+namespace Tumbrix.Gameplay.Balls.Moving;
+
+/// <summary>A ball's own clock, which freezes and slow-downs hold back. It moves nothing itself: that is for derived classes.</summary>
+public class BallMoveController : Component, IBallFreezeContext
+{
+    [Given]
+    public Collider Collider = null!;
+
+    [Inject]
+    protected readonly RemoteConfigsManager configs = null!;
+
+    [Inject]
+    protected readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    protected readonly PowerUpManager powerUpManager = null!;
+
+    [Inject]
+    protected readonly SignalHub signalHub = null!;
+
+    BallFreezeHandler? freezeHandler;
+    float slowdownTimer;
+    float slowdownRatio = 1;
+
+    public BallModel BallModel { get; private set; } = null!;
+    public float SpeedRatio { get; protected set; } = 1;
+    public virtual float Speed => SpeedRatio;
+    public bool IsFreezed => freezeHandler?.IsFreezed == true;
+    public float FreezeValue => freezeHandler?.FreezeValue ?? 1;
+
+    public virtual void Init(BallModel model)
+    {
+        (BallModel, slowdownTimer, slowdownRatio) = (model, 0, 1);
+        (freezeHandler ??= CreateFreezeHandler()).Init();
+        signalHub.Get<PowerUpActivated>().RemoveListener(OnPowerUpActivated);
+        signalHub.Get<PowerUpActivated>().AddListener(OnPowerUpActivated);
+    }
+
+    public virtual float GetColliderRadius() => Collider.GetRadius();
+
+    public void ApplyFreeze(float duration) => freezeHandler?.ApplyFreeze(duration);
+
+    /// <summary>Of several the strongest and the longest hold.</summary>
+    public void ApplySlowdown(float ratio, float duration) =>
+        (slowdownTimer, slowdownRatio) = (Math.Max(slowdownTimer, duration), Math.Min(slowdownRatio, ratio));
+
+    /// <summary>The ball's share of this frame; false while it must not move. Advances the freeze, so ask once a frame.</summary>
+    public bool TryGetDeltaTime(out float deltaTime)
+    {
+        deltaTime = 0;
+        if (gameStateManager.ActiveState is not (GameState.Playing or GameState.Paused or GameState.GameOver or GameState.LevelComplete))
+            return false;
+        if (BallModel is null or { State: BallState.Appearing or BallState.Blasted })
+            return false;
+
+        var time = (freezeHandler?.ProcessFreezeLogic() ?? 1) * Time.SmoothDelta * configs.BallCoreConfig.BallSpeedMultiplier * SpeedRatio;
+        slowdownTimer = Math.Max(0, slowdownTimer - Time.SmoothDelta);
+        if (slowdownTimer > 0)
+            time *= slowdownRatio;
+        // The time scale acts a second time on purpose: in slow motion balls slow down more than bullets do.
+        deltaTime = Mathf.Clamp01(time) * Time.Scale;
+        return true;
+    }
+
+    protected virtual BallFreezeHandler CreateFreezeHandler() => new(configs, powerUpManager, this);
+
+    protected override void OnDisable()
+    {
+        // A caught ball has only this component switched off, and still feels a freeze.
+        if (!Object.IsActiveInTree)
+            signalHub.Get<PowerUpActivated>().RemoveListener(OnPowerUpActivated);
+    }
+
+    void OnPowerUpActivated(PowerUpType type) => freezeHandler?.OnPowerUpActivated(type);
+}

@@ -1,0 +1,14 @@
+namespace Tumbrix.Gameplay.Balls.Moving;
+
+/// <summary>Balls are round or, as blocks, square; the rules treat both as round.</summary>
+public static class BallShapes
+{
+    /// <summary>Before the object's scale.</summary>
+    public static float GetRadius(this Collider collider) =>
+        collider switch
+        {
+            CircleCollider circle => circle.Radius,
+            BoxCollider box => box.Size.Y / 2,
+            _ => throw new NotSupportedException($"A ball cannot have a {collider.GetType().Name}."),
+        };
+}

@@ -1,0 +1,31 @@
+namespace Tumbrix.Gameplay.Balls.Spawning;
+
+/// <summary>Hands out drawing orders: small balls before big ones, and among equals the newer in front.</summary>
+public sealed class BallSortingOrderController : IDisposable
+{
+    const int DifferentBallsSizeCount = 10;
+    const int NormalBallSortingOrderStep = 32;
+    const int DragonBallSortingOrderStep = 23;
+    const int NormalBallLayerMultiplier = 1000;
+    const int DragonBallLayerMultiplier = 2000;
+    const int MaxNormalBallLevel = 4;
+    const int MaxDragonBallLevel = 2;
+
+    readonly int[] spawnedBallCountLayer = new int[DifferentBallsSizeCount];
+
+    public static int CalculateSortingOrder(BallType type, int level, int index) =>
+        type == BallType.Dragon
+            ? index * DragonBallSortingOrderStep + (MaxDragonBallLevel - level) * DragonBallLayerMultiplier
+            : index * NormalBallSortingOrderStep + (MaxNormalBallLevel - level) * NormalBallLayerMultiplier;
+
+    /// <summary>Where within its own step a ball of a level begins.</summary>
+    public static int GetSizeOffset(int level) => 9 - 3 * level;
+
+    public int GetNextSortingOrder(BallType type, int level) => CalculateSortingOrder(type, level, spawnedBallCountLayer[level]++);
+
+    /// <summary>What the next ball would get.</summary>
+    public int GetSortingOrder(BallType type, int level) => CalculateSortingOrder(type, level, spawnedBallCountLayer[level]);
+
+    /// <summary>Counts anew, for an empty field.</summary>
+    public void Dispose() => Array.Clear(spawnedBallCountLayer);
+}

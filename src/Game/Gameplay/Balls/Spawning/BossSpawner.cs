@@ -1,0 +1,131 @@
+namespace Tumbrix.Gameplay.Balls.Spawning;
+
+/// <summary>Brings in the boss of a level, and the balls that it throws.</summary>
+sealed class BossSpawner(LiveBalls live)
+{
+    const int SortingOrder = 32;
+    static readonly Vector3 Entrance = new(0, 7, 0);
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly BossManager bossManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly PlayerStatsManager playerStatsManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager configs = null!;
+
+    CancellationTokenSource? spawn;
+
+    public enum Outcome
+    {
+        Spawned,
+        Cancelled,
+        Missing,
+    }
+
+    public bool IsStarted { get; private set; }
+    public ABallController? Ball { get; private set; }
+
+    public Task Preload() =>
+        levelManager.Model?.Parameters.LevelType is { } type && type.IsBoss()
+            ? bossManager.PreloadBossBallAsync(BossOf(type), App.Token)
+            : Task.CompletedTask;
+
+    public async Task<Outcome> Spawn()
+    {
+        Cancel();
+        IsStarted = true;
+        var token = (spawn = new()).Token;
+        try
+        {
+            await Wait.Frame.AsTask(token);
+            if (token.IsCancellationRequested || levelManager.Model is not { } level)
+                return Outcome.Cancelled;
+            var model = CreateModel(level);
+            var template = await bossManager.GetBossBallAsync(model.BallType, token);
+            token.ThrowIfCancellationRequested();
+            if (template == null)
+                return Outcome.Missing;
+            Place(template, model);
+            return Outcome.Spawned;
+        }
+        catch (OperationCanceledException)
+        {
+            return Outcome.Cancelled;
+        }
+    }
+
+    public void Cancel()
+    {
+        spawn?.Cancel();
+        spawn = null;
+    }
+
+    public void Clear()
+    {
+        Cancel();
+        if (Ball != null)
+            bossManager.ReleaseBossBall();
+        (Ball, IsStarted) = (null, false);
+    }
+
+    /// <summary>The longer the fight has lasted, the higher it can be.</summary>
+    public int DrawBallValue()
+    {
+        var (number, level) = (levelManager.LevelNumber, levelManager.Model);
+        var byScore = (int)(levelManager.ValueMultiplierShuffleBag.Next() * ((level?.LevelScore ?? 0) + number * 10f));
+        var below = (int)((level?.InitialPlayerPower ?? 1) * Math.Max(playerStatsManager.GetPlayerAttackAndFireSpeed(), byScore));
+        return Rng.Range(number, Math.Max(below, number + 1));
+    }
+
+    public void Throw(Vector3 position, int level, int value)
+    {
+        var model = BallModelFactory.CreateNormalBall(
+            BallType.Normal,
+            level,
+            BallState.Normal,
+            level,
+            value,
+            useForScore: true,
+            parent: null
+        );
+        if (live.Add(model, position) is not { } ball)
+            return;
+        var side = LiveBalls.DrawSign();
+        ball.SetInitialVelocity(new Vector2(side, 1) * configs.BallCoreConfig.InitialBallForce);
+        ball.SetInitialTorque(side * LiveBalls.DrawSpin());
+    }
+
+    static BallType BossOf(LevelType type) =>
+        type switch
+        {
+            LevelType.BossEight => BallType.BossEight,
+            LevelType.BossFloat => BallType.BossFloat,
+            _ => BallType.BossRoll,
+        };
+
+    BallModel CreateModel(LevelModel level)
+    {
+        var type = BossOf(level.Parameters.LevelType);
+        var health = Math.Max(1, (int)(configs.BossReworkedConfig.GetHealthMultiplier(type, level.LevelNo) * level.InitialBossHealth));
+        level.InitialBossHealth = level.CurrentBossHealth = health;
+        return BallModelFactory.CreateNormalBall(type, 0, BallState.Appearing, 0, health, useForScore: true, parent: null);
+    }
+
+    void Place(Template<ABallController> template, BallModel model)
+    {
+        Ball = template.Copy(live.Root);
+        Ball.Transform.Position = Entrance;
+        Ball.Init(model, SortingOrder);
+        live.Balls.Add(Ball);
+        audioManager.PlaySound("BossAppears");
+        live.Announce(Ball);
+    }
+}

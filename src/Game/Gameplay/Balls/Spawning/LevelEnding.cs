@@ -1,0 +1,135 @@
+namespace Tumbrix.Gameplay.Balls.Spawning;
+
+/// <summary>Counts each destroyed ball towards the end of its level, and ends the level with the last one or with the boss.</summary>
+sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
+{
+    const float SecondsAfterBlocks = 0.5f;
+    const float SecondsAfterSnake = 1.5f;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly EconomyManager economyManager = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly LevelResourceManager levelResourceManager = null!;
+
+    [Inject]
+    readonly ServerPiggyRaceManager? piggyRace;
+
+    [Inject]
+    readonly LevelAlerts alerts = null!;
+
+    /// <summary>Null unless the player races and this level counts.</summary>
+    ServerPiggyRaceManager? Race =>
+        piggyRace is { IsFeatureEnabled: true, State: PiggyRaceEventState.PlayerInEvent }
+        && levelManager.Model?.Parameters.DropTypes.Contains(LevelDropType.PiggyCoin) == true
+            ? piggyRace
+            : null;
+
+    public void Destroy(DamageSource source, ABallController ball)
+    {
+        var (model, position, level) = (ball.Model, ball.Transform.Position, levelManager.Model);
+        var countsPrizes = level?.Parameters.LevelType is LevelType.Snake or LevelType.FallingBlocks;
+        if (model is { UseForScore: true, Level: 0 } && (countsPrizes || model.BallType != BallType.PowerUp))
+            level?.BlastedBallCount += live.GetSmallBallsCount(model.BallId);
+
+        var attached = ball.View.AttachedSpawnObjects;
+        var info = new BallDestroyedInfo(
+            ball,
+            source,
+            attached.HasSpawnObject(SpawnObjectType.Flame),
+            attached.HasSpawnObject(SpawnObjectType.Frost)
+        );
+        live.Remove(ball);
+        signalHub.Get<BallDestroyedSignal>().Dispatch(info);
+        AddPiggyCoins(Race?.PiggyCoinsForDestroyedBall);
+
+        if (level?.Parameters.LevelType.IsBoss() != true)
+            CompleteIfCleared();
+        else if (level.CurrentBossHealth < 1 && model.BallType != BallType.Normal)
+            DefeatBoss(source, model.BallType, position);
+    }
+
+    public void CompleteIfCleared()
+    {
+        if (!spawner.IsAllBallsSpawned || live.Balls.Count > 0 || levelManager.Model is not { } level)
+            return;
+        var seconds = level.Parameters.LevelType switch
+        {
+            LevelType.FallingBlocks => SecondsAfterBlocks,
+            LevelType.Snake => SecondsAfterSnake,
+            _ => 0,
+        };
+        spawner.Start(Complete(level, seconds));
+    }
+
+    /// <summary>Leaves a level that could be neither won nor lost.</summary>
+    public void Abandon()
+    {
+        Log.Error($"Level {levelManager.LevelNumber} ({levelManager.Model?.Parameters.LevelType}) has nothing to spawn.");
+        gameStateManager.ChangeGameState(GameState.Waiting);
+    }
+
+    public void PayForSkippedBoss(ABallController boss)
+    {
+        var position = boss.Transform.Position;
+        economyManager.SpawnBossCoins(position);
+        ShowBossDeath(boss.Model.BallType, position);
+        alerts.OpenSkippedBossChest(position);
+        AddPiggyCoins(piggyRace?.BossPiggyCoinsCount);
+    }
+
+    /// <summary>By the time the wait is over the player may have paused, left, or begun another level.</summary>
+    IEnumerator<Wait> Complete(LevelModel level, float seconds)
+    {
+        if (seconds > 0)
+            yield return Wait.RealSeconds(seconds);
+        while (gameStateManager.ActiveState == GameState.Paused)
+            yield return Wait.Frame;
+        if (levelManager.Model == level && gameStateManager.ActiveState is GameState.Playing or GameState.SecondChance)
+            levelManager.CompleteLevel();
+    }
+
+    void DefeatBoss(DamageSource source, BallType boss, Vector3 position)
+    {
+        foreach (var ball in live.Balls.ToArray())
+            signalHub.Get<BallDestroyedSignal>().Dispatch(new(ball, source, HadFlameEffect: false, HadFrostEffect: false));
+        spawner.ClearBalls();
+        signalHub.Get<ShakeCameraSignal>().Dispatch(CameraShakeType.CannonDestroyedBoss, 0);
+        economyManager.SpawnBossCoins(position);
+        var chest = levelManager.LevelParametersConfig.ChestType;
+        levelManager.CompleteLevel();
+        ShowBossDeath(boss, position);
+        if (chest != ChestType.None)
+            alerts.OpenBossChest(chest, position);
+        AddPiggyCoins(Race?.BossPiggyCoinsCount);
+    }
+
+    void ShowBossDeath(BallType boss, Vector3 position)
+    {
+        fxManager.PlayBossDeathFx(boss, position);
+        fxManager.BossChestAppearFx(position);
+    }
+
+    void AddPiggyCoins(int? amount)
+    {
+        if (amount is not (> 0 and var coins))
+            return;
+        inventoryManager.Add(InventoryType.PiggyCoin, SuperNumber.ConvertToSuperNumber(coins), ItemPlacement.piggy_race);
+        levelResourceManager.AddPiggyCoins(coins);
+    }
+}

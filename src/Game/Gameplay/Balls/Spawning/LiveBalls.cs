@@ -1,0 +1,163 @@
+namespace Tumbrix.Gameplay.Balls.Spawning;
+
+/// <summary>The balls on the field. Each comes out of its pool here, is counted here and goes back here.</summary>
+sealed class LiveBalls
+{
+    /// <summary>A ball occupies so many of its radii.</summary>
+    const float Elbowroom = 1.75f;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager configs = null!;
+
+    [Inject]
+    readonly BallPoolManager pools = null!;
+
+    [Inject]
+    readonly BallSortingOrderController sortingOrders = null!;
+
+    [Inject]
+    readonly BlockRowManager? blockRowManager;
+
+    [Inject]
+    readonly LevelAlerts alerts = null!;
+
+    public List<ABallController> Balls { get; } = [];
+    public Transform Root { get; private set; } = null!;
+
+    bool IsBlocksLevel => levelManager.Model?.Parameters.LevelType == LevelType.FallingBlocks;
+
+    /// <summary>In degrees a second, without a direction.</summary>
+    public static int DrawSpin() => Rng.Range(25, 75);
+
+    public static int DrawSign() => Rng.Range(0, 2) * 2 - 1;
+
+    public void Init()
+    {
+        Root = new SceneObject("BallRoot").Transform;
+        blockRowManager?.SetBallRoot(Root);
+    }
+
+    public bool Contains(ABallController ball) => Balls.Contains(ball);
+
+    /// <summary>Gives a model an object of its kind; null where there is none.</summary>
+    public ABallController? Add(BallModel model, Vector3 position)
+    {
+        if (PoolOf(model)?.Pop(position, Quaternion.Identity, Root).Get<ABallController>() is not { } ball)
+        {
+            Log.ErrorOnce($"There is no template for a {model.BallType} ball of level {model.Level}.");
+            return null;
+        }
+        ball.Init(model, sortingOrders.GetNextSortingOrder(model.BallType, model.Level));
+        Balls.Add(ball);
+        return ball;
+    }
+
+    public ABallController? SpawnAt(
+        BallType type,
+        int level,
+        long value,
+        Vector3 position,
+        PowerUpType powerUp = PowerUpType.None,
+        bool useForScore = true,
+        BallModel? parent = null
+    )
+    {
+        var model =
+            type == BallType.PowerUp
+                ? BallModelFactory.CreatePowerUpBall(type, powerUp, BallState.Normal, level, value)
+                : BallModelFactory.CreateNormalBall(type, level, BallState.Normal, level, value, useForScore, parent);
+        if (Add(model, position) is not { } ball)
+            return null;
+        var number = levelManager.Model?.SpawnedTotalBallsCount;
+        ball.Object.Name = type == BallType.Normal ? $"Ball_{number}" : $"{type}Ball_{number}";
+        ball.SetInitialTorque(DrawSpin() * DrawSign());
+        Announce(ball);
+        return ball;
+    }
+
+    /// <summary>For a ball that the level sends, unlike one that comes out of another.</summary>
+    public void Announce(ABallController ball)
+    {
+        var (model, level) = (ball.Model, levelManager.Model);
+        var counts = model is { UseForScore: true, BallType: not BallType.PowerUp };
+        level?.SpawnedBallsCount += counts ? 1 : 0;
+        level?.SpawnedTotalBallsCount += 1;
+        signalHub.Get<BallSpawnedSignal>().Dispatch(ball);
+        if (
+            model.UseForScore
+            && level is { Parameters.ShowFinalBallWarning: true }
+            && levelManager.LevelBallsCount > 0
+            && level.SpawnedBallsCount >= levelManager.LevelBallsCount
+        )
+            alerts.ShowFinalBall();
+        if (model.BallType is BallType.Normal or BallType.Dragon or BallType.Snake)
+            audioManager.PlaySound("BallAppears");
+        else if (model.BallType == BallType.PowerUp)
+            audioManager.PlaySound("PowerUpEnters");
+    }
+
+    public void Remove(ABallController ball)
+    {
+        Balls.Remove(ball);
+        ball.View.AttachedFx.RemoveAllFxObjects();
+        ball.View.AttachedSpawnObjects.DespawnAllObjects();
+        Tween.KillAll(ball.Transform);
+        if (GameObjectPool.GetPoolOfInstance(ball.Object) is { } pool)
+            pool.Push(ball.Object);
+        else
+            ball.Object.Destroy();
+    }
+
+    public void Clear()
+    {
+        sortingOrders.Dispose();
+        while (Balls is [.., var last])
+            Remove(last);
+        blockRowManager?.ClearAllRows();
+    }
+
+    public int GetSmallBallsCount(int ballId) =>
+        ballId switch
+        {
+            _ when IsBlocksLevel => 1,
+            >= 0 and <= 3 => 1 << ballId,
+            4 => configs.DragonBallConfig.MediumBallAmount,
+            5 => configs.DragonBallConfig.BigBallAmount,
+            _ => 0,
+        };
+
+    public int CountSmallest()
+    {
+        var count = 0;
+        foreach (var ball in Balls)
+            if (ball.Model.State != BallState.Blasted)
+                count += GetSmallBallsCount(ball.Model.BallId);
+        return count;
+    }
+
+    public bool IsOccupied(Vector2 point) =>
+        Balls.Exists(ball =>
+            ball.Model.State != BallState.Blasted
+            && Vector2.Distance(ball.Transform.Position.XY, point) < Elbowroom * ball.View.GetScaledRadius()
+        );
+
+    GameObjectPool? PoolOf(BallModel model) =>
+        model switch
+        {
+            PowerUpBallModel prize => IsBlocksLevel
+                ? pools.GetPowerUpBlockPool(prize.PowerUpType)
+                : pools.GetPowerUpBallPool(prize.PowerUpType),
+            { BallType: BallType.Bubble } when IsBlocksLevel => pools.GetBubbleBlockPool(),
+            { BallType: BallType.Block } => pools.GetBlockPool(model.Level),
+            _ => pools.GetPoolForBallType(model.BallType, model.Level),
+        };
+}

@@ -1,0 +1,64 @@
+namespace Tumbrix.Gameplay.Balls.Spawning;
+
+/// <summary>Mixes prize balls in between the presets, more often for a player who keeps failing.</summary>
+sealed class PowerUpBallSpawner(LiveBalls live, BallEntrance entrance)
+{
+    const int LowestValue = 3;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly DropManager dropManager = null!;
+
+    [Inject]
+    readonly EconomyManager economyManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly PlayerStatsManager playerStatsManager = null!;
+
+    [Inject]
+    readonly LevelDifficultyManager levelDifficultyManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager configs = null!;
+
+    LevelType? Type => levelManager.Model?.Parameters.LevelType;
+
+    public void Try()
+    {
+        var config = configs.BallCoreConfig;
+        if (Type is null or LevelType.Snake or LevelType.FallingBlocks || levelManager.LevelNumber <= config.PowerUpMinLevelToSpawn)
+            return;
+        if (live.Balls.Exists(ball => ball.Model.BallType == BallType.PowerUp))
+            return;
+        if (Rng.Range(0, 100) < Math.Min(config.PowerUpStartChance + statManager.GetStat(StatType.LevelAttempts), config.PowerUpMinChance))
+            Force();
+    }
+
+    public void Force()
+    {
+        var prize = dropManager.GetCurrentPowerUpType();
+        if (
+            (prize == PowerUpType.Coins && !economyManager.CanSpawnCoinPowerUpBall())
+            || (prize == PowerUpType.Diamonds && !economyManager.CanSpawnDiamondsPowerUpBall())
+        )
+            dropManager.ResetCurrentPowerUp();
+        else if (Type != LevelType.MapEvent || prize is not (PowerUpType.Coins or PowerUpType.Diamonds))
+            entrance.SpawnBall(BallType.PowerUp, id: 1, level: Rng.Range(0, 4), GetValue());
+    }
+
+    long GetValue()
+    {
+        var level = levelManager.LevelNumber;
+        if (Type == LevelType.DestroyableFloor && configs.DestroyableFloorConfig.SetPowerUpBallValueAsLevelNumberOnDestroyableFloorLevels)
+            return level;
+        var attack = configs.LevelDifficultyConfig.Enabled
+            ? levelDifficultyManager.GetUpgradesForCurrentDifficulty()
+            : playerStatsManager.GetPlayerAttack();
+        return Math.Max(LowestValue, configs.BallCoreConfig.PowerUpHealthMultiplier * (level + 2L * attack));
+    }
+}

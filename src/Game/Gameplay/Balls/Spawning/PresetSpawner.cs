@@ -1,0 +1,107 @@
+namespace Tumbrix.Gameplay.Balls.Spawning;
+
+/// <summary>The rhythm of a level: sends each preset's balls while there is room, and opens the next once the field has thinned.</summary>
+sealed class PresetSpawner(LiveBalls live, BallEntrance entrance, ModeBallSpawner modes, PowerUpBallSpawner powerUps, LevelEnding ending)
+{
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly BallSpawnManager ballSpawnManager = null!;
+
+    [Inject]
+    readonly BallCalculator ballCalculator = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager configs = null!;
+
+    [Inject]
+    readonly BlockRowManager? blockRowManager;
+
+    [Inject]
+    readonly LevelAlerts alerts = null!;
+
+    bool isBetweenPresets;
+
+    public IEnumerator<Wait> Run()
+    {
+        isBetweenPresets = false;
+        yield return Wait.Frame;
+        if (levelManager.Model is not { Parameters.LevelType: var type } || levelManager.LevelBallsCount <= 0)
+        {
+            ending.Abandon();
+            yield break;
+        }
+
+        var ballsPerTick = type switch
+        {
+            LevelType.Snake => 3,
+            LevelType.FallingBlocks => 12,
+            _ => 1,
+        };
+        while (true)
+        {
+            for (var i = 0; i < ballsPerTick; i++)
+                Attempt(type);
+            if (ballSpawnManager.IsAllBallsSpawned)
+                break;
+            yield return Wait.Seconds(Math.Max(0, levelManager.CurrentLevelPreset?.Config.SpawnDelay ?? 1));
+        }
+        // The last preset may have left nothing on the field whose burst could end the level.
+        ending.CompleteIfCleared();
+    }
+
+    void Attempt(LevelType type)
+    {
+        if (ballSpawnManager.IsAllBallsSpawned || levelManager.CurrentLevelPreset is not { } preset)
+            return;
+        if (isBetweenPresets)
+        {
+            TryOpen(preset.Config, type);
+            return;
+        }
+        // An empty field always has room, whatever the preset says.
+        if (preset.BallIds.Count > 0 && live.CountSmallest() < Math.Max(1, preset.Config.MaxBallInScreen))
+            SpawnNext(preset, type);
+        if (preset.BallIds.Count > 0)
+            return;
+        isBetweenPresets = true;
+        levelManager.ChangePreset();
+        blockRowManager?.NextChunk();
+    }
+
+    void SpawnNext(LevelPresetModel preset, LevelType type)
+    {
+        var id = type == LevelType.FallingBlocks ? ballCalculator.DequeueFirstBallId() : ballCalculator.DequeueRandomBallId();
+        if (!preset.BallValues.TryDequeue(out var value))
+        {
+            Log.Error("Can't get ball value!");
+            value = levelManager.LevelNumber;
+        }
+        preset.BallPositions.TryDequeue(out var cell);
+
+        if (type == LevelType.FallingBlocks)
+            modes.SpawnBlock(id, value, cell);
+        else if (type == LevelType.Snake)
+            modes.SpawnSnakePart(value);
+        else if (Constants.Gameplay.MapBallIdWithLevel.ContainsKey(id))
+            entrance.SpawnDragon(id, value);
+        else
+            entrance.SpawnBall(BallType.Normal, id, id, value);
+    }
+
+    void TryOpen(LevelPreset preset, LevelType type)
+    {
+        if (live.CountSmallest() > Math.Max(0, preset.MinBallInScreenToStartSpawn))
+            return;
+        isBetweenPresets = false;
+        if (!string.IsNullOrEmpty(preset.AlertWord))
+            alerts.ShowPresetWord(preset.AlertWord);
+        var mayForce =
+            type != LevelType.DestroyableFloor || !configs.DestroyableFloorConfig.DisableForceSpawnPowerUpBallOnDestroyableFloorLevels;
+        if (preset.ForceSpawnPowerUpBall && mayForce)
+            powerUps.Force();
+        else if (!preset.BlockToSpawnPowerUpBall)
+            powerUps.Try();
+    }
+}

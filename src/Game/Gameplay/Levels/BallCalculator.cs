@@ -1,0 +1,117 @@
+namespace Tumbrix.Gameplay.Levels;
+
+/// <summary>Gives every ball of a level its hit points. They grow with the capacity that the earlier presets have used.</summary>
+public sealed class BallCalculator
+{
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly PlayerStatsManager playerStatsManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager configs = null!;
+
+    [Inject]
+    readonly LevelDifficultyManager levelDifficultyManager = null!;
+
+    float capacitySpent;
+    float capacityPrevious;
+    float maxBallValueFirst;
+    float maxBallValuePrevious;
+    float maxCapacity;
+
+    /// <summary>For each preset a value a ball, and a position an entry.</summary>
+    public (Queue<int>[] Values, Queue<Cell>[] Positions) GetPresetsBallValuesPositions(
+        int level,
+        List<LevelPresetModel> presets,
+        float perksMultiplier,
+        float finalCapacityGrowthDivider
+    )
+    {
+        capacitySpent = capacityPrevious = maxBallValueFirst = maxBallValuePrevious = 0;
+        maxCapacity = presets.Sum(preset => preset.Config.Capacity);
+        var (values, positions) = (new Queue<int>[presets.Count], new Queue<Cell>[presets.Count]);
+        var isFirst = true;
+        for (var i = 0; i < presets.Count; i++)
+        {
+            var preset = presets[i].Config;
+            var count = preset.BallTypes.Sum(entry => entry.BallCount);
+            positions[i] = new(preset.BallTypes.Take(count).Select(entry => new Cell(entry.PositionX, entry.PositionY)));
+            values[i] = [];
+            for (var ball = 0; ball < count; ball++, isFirst = false)
+                values[i]
+                    .Enqueue(
+                        isFirst
+                            ? BeginLevel(level)
+                            : DrawValue(level, preset, ball == count - 1, perksMultiplier, finalCapacityGrowthDivider)
+                    );
+            capacitySpent += preset.Capacity;
+        }
+        return (values, positions);
+    }
+
+    public int DequeueRandomBallId() => BallIds is [_, ..] ids ? Take(ids[Rng.Range(0, ids.Count)]) : 0;
+
+    public int DequeueFirstBallId() => BallIds is [var first, ..] ? Take(first) : 0;
+
+    List<int>? BallIds => levelManager.CurrentLevelPreset?.BallIds;
+
+    int Take(int id)
+    {
+        BallIds?.Remove(id);
+        return id;
+    }
+
+    /// <summary>Sets the level's base value. Its first ball is worth the level number.</summary>
+    int BeginLevel(int level)
+    {
+        var strength = configs.LevelDifficultyConfig.Enabled
+            ? configs.GameCoreConfig.CannonStartFireSpeed + 2f * levelDifficultyManager.GetUpgradesForDifficultyOnLevel(level)
+            : playerStatsManager.GetPlayerAttackAndFireSpeed();
+        strength = Math.Max(strength, 2);
+        var core = configs.BallCoreConfig;
+        capacitySpent = capacityPrevious = 0;
+        maxBallValueFirst = maxBallValuePrevious = (core.InitialPlayerPowerBase + core.DpsPlayerMultiplier * strength) * strength;
+        return level;
+    }
+
+    int DrawValue(int level, LevelPreset preset, bool isLastOfPreset, float perkMultiplier, float divider)
+    {
+        var isReworked = configs.BallValueCalculationConfig.IsEnabled;
+        var max = isReworked
+            ? GetMaxBallValueReworked(level, divider)
+            : maxBallValuePrevious + Growth(capacityPrevious, capacitySpent, divider);
+        if (isLastOfPreset)
+            (maxBallValuePrevious, capacityPrevious) = (max, capacitySpent);
+        var value = isReworked ? GetBallValueReworked(level, level, max * perkMultiplier) : Rng.Range(level, max * perkMultiplier);
+        return Math.Max(level, (int)(value * preset.BallValueMultiplier));
+    }
+
+    /// <summary>What the maximum gains over the whole units of capacity between two points.</summary>
+    float Growth(float from, float to, float divider)
+    {
+        var core = configs.BallCoreConfig;
+        var (step, sum) = (maxBallValueFirst / divider, 0f);
+        for (var unit = from + 1.0; unit <= to; unit++)
+            sum +=
+                unit < core.SetNonLinearThreshold
+                    ? step * core.LinearGrowthMultiplier
+                    : step * (float)unit * core.NonLinearGrowthMultiplier;
+        return sum;
+    }
+
+    float GetMaxBallValueReworked(int level, float divider)
+    {
+        var (first, last) = configs.BallValueCalculationConfig.GetCapRatioForLevel(level, levelManager.GetLevelType(level));
+        return Mathf.Lerp(At(first), At(last), Mathf.InverseLerp(0, maxCapacity, capacitySpent));
+
+        float At(float ratio) => maxBallValueFirst + Growth(0, MathF.Round(ratio * maxCapacity), divider);
+    }
+
+    float GetBallValueReworked(int level, float min, float max)
+    {
+        var (low, high) = configs.BallValueCalculationConfig.GetBallRatioForLevel(level, levelManager.GetLevelType(level));
+        return Rng.Range(Mathf.Lerp(min, max, low), Mathf.Lerp(min, max, high));
+    }
+}

@@ -1,0 +1,32 @@
+namespace Tumbrix.Gameplay.Levels;
+
+/// <summary>What the balls of a level put on the screen: warnings, and the chest that a boss leaves.</summary>
+public sealed class LevelAlerts
+{
+    const float AlertSeconds = 2;
+    const float ChestBlockerSeconds = 2;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly VignetteComponent? vignette;
+
+    public void ShowFinalBall()
+    {
+        vignette?.ShowFinalBallVignette();
+        uiManager.OpenSync<GameplayTextAlert>(new GameplayTextAlertPanelProperties("FINAL_BALL", AlertSeconds));
+    }
+
+    public void ShowPresetWord(string textKey) =>
+        uiManager.OpenSync<GameplayTextAlert>(
+            new GameplayTextAlertPanelProperties(textKey, AlertSeconds, GameplayTextAlertSettings.LevelPreset)
+        );
+
+    public void OpenBossChest(ChestType chest, Vector3 position) => uiManager.OpenSync<OpenChestPopupNoHud>(ChestAt(chest, position));
+
+    public void OpenSkippedBossChest(Vector3 position) => uiManager.OpenSync<OpenChestPopupNew>(ChestAt(ChestType.BossChest, position));
+
+    static OpenChestPopupProperties ChestAt(ChestType chest, Vector3 position) =>
+        new(chest, position, null) { BlockerDelay = ChestBlockerSeconds };
+}

@@ -1,0 +1,114 @@
+namespace Tumbrix.Gameplay.Levels;
+
+/// <summary>What the configurations say of any level number: its type, its rules, its presets. It knows nothing of the player.</summary>
+sealed class LevelCatalogue(RemoteConfigsManager configs)
+{
+    const float DefaultGrowthDivider = 10.5f;
+
+    public LevelType TypeOf(int level)
+    {
+        var rules = configs.LevelsOrderConfig.LevelOrderRules.LastOrDefault(set => set.FromLevel <= level)?.Rules ?? [];
+        return rules.FirstOrDefault(rule => rule.Matches(level) && IsOn(rule.LevelType))?.LevelType ?? LevelType.Default;
+    }
+
+    public LevelParametersConfig ConfigOf(LevelType type)
+    {
+        if (configs.LevelTypeConfig.Find(type) is { } config)
+            return config;
+        Log.ErrorOnce($"{nameof(LevelTypeConfig)} has no entry for {type}.");
+        return new();
+    }
+
+    public LevelParameters ParametersOf(int level, LevelType type) => new(type, ConfigOf(type), GrowthDividerOf(level, type));
+
+    public float GrowthDividerOf(int level, LevelType type) =>
+        ConfigOf(type).FinalCapacityGrowthDividers.LastOrDefault(rule => rule.FromLevel <= level)
+            is { FinalCapacityGrowthDivider: > 0 } rule
+            ? rule.FinalCapacityGrowthDivider
+            : DefaultGrowthDivider;
+
+    /// <summary>The row that a level is built from.</summary>
+    public LevelParams? RowOf(int level, LevelParameters parameters) =>
+        RowsOf(parameters.LevelType)
+            .LastOrDefault(row => parameters.UseCustomPreset ? row.LevelParamID == parameters.CustomPresetID : Holds(row, level));
+
+    /// <summary>The row that estimates go by, whatever the level's type.</summary>
+    public LevelParams? OrdinaryRowOf(int level) =>
+        RowsOf(LevelType.Default).FirstOrDefault(row => Holds(row, level)) ?? RowsOf(LevelType.Default).LastOrDefault();
+
+    /// <summary>The presets that fill a level's capacity, in their order and still without ball values.</summary>
+    public List<LevelPresetModel> PickPresets(int level, LevelParameters parameters)
+    {
+        if (RowOf(level, parameters) is not { } row)
+            return [];
+        var candidates = PresetsOf(row);
+        if (candidates.Sum(preset => preset.Capacity) <= 0)
+        {
+            Log.Error("Don't have Capacity in presets");
+            return [];
+        }
+        if (row.RandomPreset)
+            candidates.Shuffle();
+
+        List<LevelPresetModel> picked = [];
+        var filled = 0f;
+        do
+        {
+            var preset = candidates[picked.Count % candidates.Count];
+            picked.Add(new(preset));
+            filled += preset.Capacity;
+        } while (filled < row.GetCapacity(level) && (row.RandomPreset || picked.Count < candidates.Count));
+        return picked;
+    }
+
+    public int LastOrdinaryLevel(int from)
+    {
+        for (var level = from; level >= 0; level--)
+            if (TypeOf(level) == LevelType.Default)
+                return level;
+        return from;
+    }
+
+    public double EstimateDamage(int level) =>
+        OrdinaryRowOf(level) is { } row ? configs.LevelMaxDamageMathConfig.GetMaxDamage(level, row.GetCapacity(level)) : 0;
+
+    public double EstimateKills(int level)
+    {
+        if (OrdinaryRowOf(level) is not { } row)
+            return 0;
+        var presets = PresetsOf(row);
+        double kills = presets.SelectMany(preset => preset.BallTypes).Sum(entry => KillsOf(entry.BallId) * entry.BallCount);
+        double capacity = presets.Sum(preset => preset.Capacity);
+        return capacity > 0 ? Math.Ceiling(row.GetCapacity(level) * kills / capacity) : 0;
+    }
+
+    /// <summary>A ball and all that it splits into.</summary>
+    static int KillsOf(int ballId) => ballId is >= 0 and <= 3 ? (2 << ballId) - 1 : 15;
+
+    static bool Holds(LevelParams row, int level) => row.MinLevel <= level && level <= row.MaxLevel;
+
+    bool IsOn(LevelType type) =>
+        type switch
+        {
+            LevelType.DestroyableFloor => configs.DestroyableFloorConfig.IsEnabled,
+            LevelType.Snake => configs.SnakeConfig.IsEnabled,
+            LevelType.FallingBlocks => configs.FallingBlocksConfig.IsEnabled,
+            _ => true,
+        };
+
+    LevelParams[] RowsOf(LevelType type) =>
+        type switch
+        {
+            LevelType.FallingBlocks => configs.FallingBlocksLevelPresetsConfig.LevelParams,
+            LevelType.Dragon => configs.DragonLevelPresetsConfig.LevelParams,
+            LevelType.Snake => configs.SnakeLevelPresetsConfig.LevelParams,
+            _ => configs.LevelsPresetsConfig.LevelParams,
+        };
+
+    List<LevelPreset> PresetsOf(LevelParams row) =>
+        [
+            .. row
+                .LevelPresetsIDs.Select(id => configs.LevelsPresetsConfig.LevelsPresets.FirstOrDefault(preset => preset.PresetID == id))
+                .OfType<LevelPreset>(),
+        ];
+}

@@ -1,0 +1,30 @@
+namespace Tumbrix.Gameplay.Levels;
+
+/// <summary>Tells how many upgrades a level takes the player to have.</summary>
+public sealed class LevelDifficultyManager
+{
+    [Inject]
+    readonly RemoteConfigsManager configs = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    public LevelDifficultyFrequency GetCurrentLevelDifficulty(int level)
+    {
+        var rows = configs.LevelDifficultyConfig.LevelDifficultyFrequencies;
+        if (rows.FirstOrDefault(row => row.MinLevel <= level && level <= row.MaxLevel) is { } found)
+            return found;
+        Log.Error("Don't have difficulty for this level");
+        return rows.FirstOrDefault() ?? new();
+    }
+
+    public int GetUpgradesForDifficultyOnLevel(int level)
+    {
+        if (!configs.LevelDifficultyConfig.Enabled)
+            return 0;
+        var row = GetCurrentLevelDifficulty(level);
+        return (int)(row.StartUpgradesDifficulty + row.UpgradesIncreaseEachLevel * (level - row.MinLevel));
+    }
+
+    public int GetUpgradesForCurrentDifficulty() => GetUpgradesForDifficultyOnLevel(levelManager.LevelNumber);
+}

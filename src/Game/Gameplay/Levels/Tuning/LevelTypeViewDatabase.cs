@@ -1,0 +1,29 @@
+namespace Tumbrix.Gameplay.Levels.Tuning;
+
+/// <summary>How the screens show each type of level.</summary>
+public sealed class LevelTypeViewDatabase
+{
+    public LevelViewInfo[] Infos = [];
+
+    public LevelViewInfo? GetInfoForLevel(LevelModel model) => GetInfoForLevel(model.Parameters.LevelType);
+
+    public LevelViewInfo? GetInfoForLevel(LevelType type) => Infos.FirstOrDefault(info => info.Type == type);
+}
+
+/// <summary>The icon and name of a level type beside the score, and on the way into the level.</summary>
+public sealed class LevelViewInfo
+{
+    public LevelType Type;
+
+    [Names(AssetKind.Sprite)]
+    public string ScoreIcon = "";
+
+    [Names(AssetKind.Text)]
+    public string SpecialNameKey = "";
+
+    [Names(AssetKind.Sprite)]
+    public string TransitionIcon = "";
+
+    [Names(AssetKind.Text)]
+    public string TransitionNameKey = "";
+}

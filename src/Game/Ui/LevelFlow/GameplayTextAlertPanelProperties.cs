@@ -1,0 +1,16 @@
+namespace Tumbrix.Ui.LevelFlow;
+
+/// <summary>Which text an alert shows, for how many seconds, and how.</summary>
+public sealed class GameplayTextAlertPanelProperties(string textName, float closeDelay, GameplayTextAlertSettings? settings = null)
+    : GameScreenProperties
+{
+    public string TextName => textName;
+    public float CloseDelay => closeDelay;
+    public GameplayTextAlertSettings Settings { get; } = settings ?? new();
+}
+
+/// <summary>When, how big and how high an alert appears.</summary>
+public sealed record GameplayTextAlertSettings(float OpenDelay = 0, float Scale = 1, float VerticalOffset = 0)
+{
+    public static readonly GameplayTextAlertSettings LevelPreset = new(0.25f, 0.9f, 100);
+}

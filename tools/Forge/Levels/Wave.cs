@@ -1,0 +1,52 @@
+namespace Tumbrix.Forge.Levels;
+
+/// <summary>One batch of balls, as a designer thinks of it.</summary>
+/// <param name="Sizes">A digit for each ball, from 0 (smallest) to 3; a ball of size n stands for 2^n smallest ones.</param>
+/// <param name="Pause">Seconds between two balls.</param>
+/// <param name="Crowd">No ball enters while the field holds so many smallest ones.</param>
+/// <param name="After">It begins when the field has thinned to so many.</param>
+/// <param name="Toughness">The factor on its balls' hit points.</param>
+sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, float Toughness = 1)
+{
+    public bool FromLeft { get; init; }
+    public bool FromRight { get; init; }
+
+    /// <summary>The text that announces it.</summary>
+    public string? Alert { get; init; }
+
+    /// <summary>True brings a prize ball, false forbids one; null leaves it to chance.</summary>
+    public bool? Prize { get; init; }
+
+    public int Capacity => Sizes.Sum(size => 1 << (size - '0'));
+
+    public Wave Left => this with { Id = Id + "Left", FromLeft = true };
+    public Wave Right => this with { Id = Id + "Right", FromRight = true };
+    public Wave WithPrize => this with { Id = Id + "Prize", Prize = true };
+
+    public object ToPreset() =>
+        new
+        {
+            PresetID = Id,
+            Weight = 1,
+            SpawnDelay = Pause,
+            BallValueMultiplier = Toughness,
+            Capacity,
+            Power = 1,
+            MinBallInScreenToStartSpawn = After,
+            MaxBallInScreen = Crowd,
+            BallTypes = Sizes
+                .CountBy(size => size - '0')
+                .Select(kind => new
+                {
+                    BallId = kind.Key,
+                    BallCount = kind.Value,
+                    PositionX = 0,
+                    PositionY = 0,
+                }),
+            ForceSpawnPowerUpBall = Prize == true,
+            BlockToSpawnPowerUpBall = Prize == false,
+            AlertWord = Alert,
+            RightSpawn = FromRight,
+            LeftSpawn = FromLeft,
+        };
+}
