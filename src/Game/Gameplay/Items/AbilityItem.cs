@@ -5,4 +5,5 @@ public abstract class AbilityItem(AbilityType type) : AItem(new AbilityData { Ab
 {
     public override ItemType ItemType => ItemType.Ability;
     public AbilityType Type => type;
+    public AAbilityConfig? Config => BaseConfig as AAbilityConfig;
 }

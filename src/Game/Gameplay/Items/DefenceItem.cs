@@ -5,4 +5,5 @@ public abstract class DefenceItem(int id) : AItem(new DefenceData { ItemType = I
 {
     public override ItemType ItemType => ItemType.Defence;
     public DefenceData DefenceData => (DefenceData)Data;
+    public ADefenceConfig? Config => BaseConfig as ADefenceConfig;
 }

@@ -5,5 +5,5 @@ namespace Tumbrix.Gameplay.Items;
 public sealed class DefenceManager
 {
     public bool IsBridgeEnabled => false;
-    public IReadOnlyList<AItemConfig> EnabledDefencesConfigs => [];
+    public IReadOnlyList<ADefenceConfig> EnabledDefencesConfigs => [];
 }

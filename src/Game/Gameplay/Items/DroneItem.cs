@@ -5,4 +5,5 @@ public abstract class DroneItem(int id) : AItem(new DroneData { ItemType = ItemT
 {
     public override ItemType ItemType => ItemType.Drone;
     public DroneData DroneData => (DroneData)Data;
+    public ADroneConfig? Config => BaseConfig as ADroneConfig;
 }

@@ -5,7 +5,7 @@ public interface IAbilityController
 {
     AbilityType Type { get; }
     AbilityActivateType ActivateType { get; }
-    AItemConfig Config { get; }
+    AAbilityConfig Config { get; }
 
     void LoadAndInitPrefabs(Transform root);
 

@@ -1,9 +1,12 @@
 namespace Tumbrix.Gameplay.Items;
 
 /// <summary>An owned ultimate.</summary>
-[NotYet("It finds no configuration.")]
 public sealed class UltimateItem(int id) : AItem(new UltimateData { ItemType = ItemType.Ultimate, UltimateId = id })
 {
     public override ItemType ItemType => ItemType.Ultimate;
     public UltimateData UltimateData => (UltimateData)Data;
+    public UltimateConfig? Config => BaseConfig as UltimateConfig;
+
+    public override void Init() =>
+        BaseConfig = RemoteConfigs.GetItemOrDefault<UltimatesConfig>().Configs.FirstOrDefault(config => config.Id == UltimateData.UltimateId);
 }
