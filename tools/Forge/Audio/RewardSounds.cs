@@ -24,6 +24,15 @@ static class RewardSounds
             Effect("PowerUpEndsFreeze", -22, .8, s =>
                 s.Crackle(0, .2, 8, .5).Tone(.1, .45, 200, 800, .4, attack: .2, decay: 1).Run(.25, .07, .3, .25, 83, 88, 95).Room(.25f)
             ),
+            Effect("PowerUpActivatedGhost", -20, 1.2, s =>
+                s.Tone(0, .5, 300, 700, .4, attack: .15, decay: 1)
+                    .Tone(.3, .6, 700, 420, .4, attack: .15, decay: 1)
+                    .Hiss(0, .9, 900, 3000, .2, attack: .3)
+                    .Room(.5f)
+            ),
+            Effect("PowerUpEndsGhost", -22, .8, s =>
+                s.Tone(0, .4, 620, 220, .4, attack: .05, decay: 1).Run(.3, .08, .25, .25, 72, 67).Room(.25f)
+            ),
             Effect("ChargeBar", -20, .9, s =>
                 s.Tone(0, .3, 260, 1046, .4, square: .3, attack: .2, decay: .3).Bell(.28, .55, 84, .6).Bell(.28, .55, 91, .4).Room(.3f)
             ),

@@ -74,4 +74,6 @@ public sealed class RemoteConfigsManager : IInitializable
     public CannonDeathEffectsConfig CannonDeathEffectsConfig => field ??= Resolve<CannonDeathEffectsConfig>();
     public FxExtraConfig FxExtraConfig => field ??= Resolve<FxExtraConfig>();
     public ParallaxEnvironmentConfig ParallaxEnvironmentConfig => field ??= Resolve<ParallaxEnvironmentConfig>();
+    public UltimatesConfig UltimatesConfig => field ??= Resolve<UltimatesConfig>();
+    public MapEventRewardConfig MapEventRewardConfig => field ??= Resolve<MapEventRewardConfig>();
 }

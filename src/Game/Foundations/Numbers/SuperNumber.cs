@@ -52,6 +52,14 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
     /// <summary>The same amount with a mantissa below 1000; zero for one that is not finite.</summary>
     public static SuperNumber CorrectNotation(SuperNumber a) => Normalised(a.Value, a.NotationInt);
 
+    /// <summary>Without the dust of counting in thousands, where 1001 - 1 comes out a hair too little for a price of 1000.</summary>
+    public readonly SuperNumber Settled()
+    {
+        var exact = (double)this;
+        var whole = Math.Round(exact);
+        return Math.Abs(whole) <= int.MaxValue && Math.Abs(exact - whole) < Tolerance ? ConvertToSuperNumber(whole) : this;
+    }
+
     public static double Pow1000(int exponent) => Math.Pow(1000, exponent);
 
     public static SuperNumber operator +(SuperNumber a, SuperNumber b)

@@ -67,17 +67,15 @@ public sealed class DataMigration
     /// <summary>With item upgrades switched off, the best of them becomes fire speed and fire power.</summary>
     public void CheckConvertNewToOldUpgrades()
     {
-        var level = Upgrades.GetMaxUpgrade(BelongsToAnItem).Level;
+        var level = Upgrades.GetMaxUpgrade(ItemKinds.BelongsToAnItem).Level;
         if (remoteConfigs.ItemUpgradeConfig.Enabled || level <= 0)
             return;
 
         Raise(UpgradeType.FireSpeed, level);
         Raise(UpgradeType.FirePower, level);
-        ResetUpgrades(BelongsToAnItem);
+        ResetUpgrades(ItemKinds.BelongsToAnItem);
         playerDataManager.Save<UpgradeData>();
     }
-
-    static bool BelongsToAnItem(UpgradeType type) => type is >= UpgradeType.AbilityBarrierPower and <= UpgradeType.DefenceBridgePower;
 
     UltimateItem GiveLaserUltimate()
     {

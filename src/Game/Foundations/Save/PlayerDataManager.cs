@@ -22,6 +22,7 @@ public sealed class PlayerDataManager : IInitializable
     readonly Dictionary<Type, object> records = [];
     readonly List<Type> pending = [];
     long lastSaveTimestamp;
+    int openScopes;
     bool isListening;
 
     bool IsPlaying => gameStateManager?.ActiveState == GameState.Playing;
@@ -64,9 +65,20 @@ public sealed class PlayerDataManager : IInitializable
         HardSaveAllData();
     }
 
+    /// <summary>
+    /// Holds every write back until the scope ends, then makes them as one: a crash cannot part a payment from what it bought.
+    /// </summary>
+    public SaveScope SaveTogether()
+    {
+        openScopes++;
+        return new(this);
+    }
+
     /// <summary>Writes every marked record now. What cannot be written is logged and stays marked.</summary>
     public void HardSaveAllData()
     {
+        if (openScopes > 0)
+            return;
         pending.RemoveAll(TryWrite);
         Preferences.Commit();
     }
@@ -112,6 +124,15 @@ public sealed class PlayerDataManager : IInitializable
         {
             Log.Exception(failure, $"Writing {type.Name}");
             return false;
+        }
+    }
+
+    public readonly struct SaveScope(PlayerDataManager store) : IDisposable
+    {
+        public void Dispose()
+        {
+            store.openScopes--;
+            store.HardSaveAllData();
         }
     }
 }

@@ -14,6 +14,25 @@ public static class ItemExtensions
             _ => throw new ArgumentOutOfRangeException(nameof(item)),
         };
 
+    public static (ItemType Type, int Id) GetKindAndId(this AItemConfig? config) =>
+        config switch
+        {
+            AAbilityConfig ability => (ItemType.Ability, (int)ability.Type),
+            WeaponConfig weapon => (ItemType.Weapon, weapon.Id),
+            UltimateConfig ultimate => (ItemType.Ultimate, ultimate.Id),
+            ADroneConfig drone => (ItemType.Drone, drone.Id),
+            ADefenceConfig defence => (ItemType.Defence, defence.Id),
+            _ => default,
+        };
+
+    /// <summary>Binds a new item to its configuration.</summary>
+    public static T WithConfig<T>(this T item)
+        where T : IItem
+    {
+        item.Init();
+        return item;
+    }
+
     public static UpgradeType GetUpgradeType(this IItem item) => item.ItemType.GetUpgradeType(item.GetId());
 
     public static int GetPopularity(this IItem? item) => item?.ItemType.GetPopularity(item.GetId()) ?? 0;

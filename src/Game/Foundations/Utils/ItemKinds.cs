@@ -43,6 +43,12 @@ public static class ItemKinds
     public static UpgradeType GetUpgradeType(this ItemType itemType, int itemId) =>
         Find(itemType, itemId)?.Upgrade ?? throw new ArgumentOutOfRangeException(nameof(itemId));
 
+    /// <summary>For code that meets every item, also the drones without a power level.</summary>
+    public static UpgradeType GetUpgradeTypeOrNone(this ItemType itemType, int itemId) =>
+        Find(itemType, itemId)?.Upgrade ?? UpgradeType.None;
+
+    public static bool BelongsToAnItem(this UpgradeType type) => type is >= AbilityBarrierPower and <= DefenceBridgePower;
+
     /// <summary>Breaks ties between items of one kind; 0 for an item without a rank.</summary>
     public static int GetPopularity(this ItemType itemType, int itemId) => Find(itemType, itemId)?.Popularity ?? 0;
 

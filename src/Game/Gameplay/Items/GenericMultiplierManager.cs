@@ -5,7 +5,8 @@ public sealed class GenericMultiplierManager
 {
     readonly Dictionary<GenericMultiplierType, MultiplierGroup> groups = [];
 
-    public MultiplierGroup GetGroup(GenericMultiplierType type) => groups.TryGetValue(type, out var group) ? group : groups[type] = new(type);
+    public MultiplierGroup GetGroup(GenericMultiplierType type) =>
+        groups.TryGetValue(type, out var group) ? group : groups[type] = new(type);
 
     public float GetMultiplier(GenericMultiplierType type) => GetGroup(type).TotalValue;
 

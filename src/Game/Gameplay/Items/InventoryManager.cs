@@ -3,8 +3,6 @@ namespace Tumbrix.Gameplay.Items;
 /// <summary>The wallet: the only writer of the player's balances. Listeners of its signals already see the new balance.</summary>
 public sealed class InventoryManager
 {
-    const double RoundingDust = 1e-5;
-
     [Inject]
     readonly SignalHub signalHub = null!;
 
@@ -32,7 +30,8 @@ public sealed class InventoryManager
     [Inject]
     readonly UserQualityManager? userQualityManager;
 
-    public static IReadOnlyList<InventoryType> AllInventoryTypes { get; } = [.. Enum.GetValues<InventoryType>().Except([InventoryType.None])];
+    public static IReadOnlyList<InventoryType> AllInventoryTypes { get; } =
+    [.. Enum.GetValues<InventoryType>().Except([InventoryType.None])];
 
     InventorySuperData Wallet => playerDataManager.Get<InventorySuperData>();
 
@@ -55,7 +54,8 @@ public sealed class InventoryManager
         }
 
         var before = Get(type);
-        var after = Settle(before + amount);
+        var sum = (before + amount).Settled();
+        var after = sum > 0 ? sum : default;
         if (sendAnalytics)
             Report(type, amount, before, after, placement, subPlacement, contextProperties);
         Store(type, after);
@@ -100,16 +100,6 @@ public sealed class InventoryManager
         return ItemTags.OfSkin(skinId);
     }
 
-    // Big numbers count in thousands, where 1001 - 1 comes out a hair below 1000: too little for a price of 1000.
-    static SuperNumber Settle(SuperNumber sum)
-    {
-        var exact = (double)sum;
-        var whole = Math.Round(exact);
-        if (exact <= 0)
-            return default;
-        return whole <= int.MaxValue && Math.Abs(exact - whole) < RoundingDust ? SuperNumber.ConvertToSuperNumber(whole) : sum;
-    }
-
     void Store(InventoryType type, SuperNumber balance)
     {
         Wallet.Set(type, balance);
@@ -141,10 +131,23 @@ public sealed class InventoryManager
         Dictionary<string, object>? context
     )
     {
-        if (ItemTags.CurrencyOf(type) is not { } currency || (type == InventoryType.Coin && gameStateManager.ActiveState == GameState.Playing))
+        if (
+            ItemTags.CurrencyOf(type) is not { } currency
+            || (type == InventoryType.Coin && gameStateManager.ActiveState == GameState.Playing)
+        )
             return;
         var transaction = after > before ? TransactionType.In : TransactionType.Out;
-        analyticsManager.SendItemTransaction(transaction, amount, after, ItemTags.GoodsOf(type), type, placement, currency, context, subPlacement);
+        analyticsManager.SendItemTransaction(
+            transaction,
+            amount,
+            after,
+            ItemTags.GoodsOf(type),
+            type,
+            placement,
+            currency,
+            context,
+            subPlacement
+        );
         if (type == InventoryType.Diamond && transaction == TransactionType.Out)
             userQualityManager?.TrackDiamondsSpend(before - after);
     }

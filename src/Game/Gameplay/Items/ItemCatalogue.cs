@@ -25,7 +25,6 @@ sealed class ItemCatalogue
     AItemConfig[] Configs() =>
         [
             .. abilityControllers?.Select(controller => controller.Config) ?? [],
-            .. remoteConfigsManager.WeaponsConfig.WeaponConfigs.Where(config => config.IsAvailable),
             .. defenceManager.EnabledDefencesConfigs,
             .. remoteConfigsManager.UltimatesConfig.Configs,
             .. droneManager?.EnabledDronesConfigs ?? [],

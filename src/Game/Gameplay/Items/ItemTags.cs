@@ -10,7 +10,8 @@ static class ItemTags
         .AllInventoryTypes.Join(Enum.GetValues<AnalyticsManager.Currency>(), Enum.GetName, Enum.GetName, KeyValuePair.Create)
         .ToDictionary();
 
-    public static AnalyticsManager.Currency? CurrencyOf(InventoryType type) => Reported.TryGetValue(type, out var currency) ? currency : null;
+    public static AnalyticsManager.Currency? CurrencyOf(InventoryType type) =>
+        Reported.TryGetValue(type, out var currency) ? currency : null;
 
     public static AnalyticsItemType GoodsOf(InventoryType type) =>
         type switch

@@ -9,16 +9,32 @@ public abstract class ItemViewBase
     public UpgradeType UpgradeType;
 
     [Names(AssetKind.Sprite)]
-    public string DropSprite { get => field ?? Sprite; init; }
+    public string DropSprite
+    {
+        get => field ?? Sprite;
+        init;
+    }
 
     [Names(AssetKind.Sprite)]
-    public string ResourceSprite { get => field ?? Sprite; init; }
+    public string ResourceSprite
+    {
+        get => field ?? Sprite;
+        init;
+    }
 
     [Names(AssetKind.Sprite)]
-    public string OfferSprite { get => field ?? Sprite; init; }
+    public string OfferSprite
+    {
+        get => field ?? Sprite;
+        init;
+    }
 
     [Names(AssetKind.Sprite)]
-    public string OfferButtonSprite { get => field ?? Sprite; init; }
+    public string OfferButtonSprite
+    {
+        get => field ?? Sprite;
+        init;
+    }
 }
 
 public sealed class ItemViewAbility : ItemViewBase

@@ -3,7 +3,8 @@ namespace Tumbrix.Gameplay.Items;
 /// <summary>Reads an item's price table against the wallet. No item stands for one that is not owned: its next tier is the unlock.</summary>
 sealed class TierPrices(InventoryManager inventoryManager)
 {
-    public static bool Uses(IItemPaidConfig? config, InventoryType type) => config?.Prices.Any(price => price.Resources.ContainsKey(type)) ?? false;
+    public static bool Uses(IItemPaidConfig? config, InventoryType type) =>
+        config?.Prices.Any(price => price.Resources.ContainsKey(type)) ?? false;
 
     public ItemPriceData OfNextTier(IItem? item, IItemPaidConfig config)
     {
@@ -16,5 +17,6 @@ sealed class TierPrices(InventoryManager inventoryManager)
     }
 
     public bool CanBuyNextTier(IItem? item, IItemPaidConfig config) =>
-        OfNextTier(item, config) is { IsMaxLevel: false } next && next.Prices.Resources.All(price => next.Balances.Resources[price.Key] >= price.Value);
+        OfNextTier(item, config) is { IsMaxLevel: false } next
+        && next.Prices.Resources.All(price => next.Balances.Resources[price.Key] >= price.Value);
 }

@@ -8,5 +8,7 @@ public sealed class UltimateItem(int id) : AItem(new UltimateData { ItemType = I
     public UltimateConfig? Config => BaseConfig as UltimateConfig;
 
     public override void Init() =>
-        BaseConfig = RemoteConfigs.GetItemOrDefault<UltimatesConfig>().Configs.FirstOrDefault(config => config.Id == UltimateData.UltimateId);
+        BaseConfig = RemoteConfigs
+            .GetItemOrDefault<UltimatesConfig>()
+            .Configs.FirstOrDefault(config => config.Id == UltimateData.UltimateId);
 }

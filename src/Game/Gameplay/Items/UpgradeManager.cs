@@ -59,7 +59,8 @@ public sealed class UpgradeManager : IInitializable
         && GetUpgradeLevel(type) >= limit.MaxUpgradeLevel;
 
     /// <summary>The price of the level after <paramref name="upgradeLevel"/>.</summary>
-    public SuperNumber CalculatePrice(UpgradeType type, int upgradeLevel) => UpgradePrices.Of(remoteConfigsManager.EconomyConfig, type, upgradeLevel);
+    public SuperNumber CalculatePrice(UpgradeType type, int upgradeLevel) =>
+        UpgradePrices.Of(remoteConfigsManager.EconomyConfig, type, upgradeLevel);
 
     public SuperNumber GetUpgradeCost(UpgradeType type) => CalculatePrice(type, GetUpgradeLevel(type));
 
@@ -72,15 +73,22 @@ public sealed class UpgradeManager : IInitializable
         return SuperNumber.ConvertToSuperNumber(sum).Settled();
     }
 
-    public SuperNumber GetNextUpgradePrice(UpgradeType type, int count) => GetUpgradeCost(type, GetUpgradeLevel(type), GetUpgradeLevel(type) + count - 1);
+    public SuperNumber GetNextUpgradePrice(UpgradeType type, int count) =>
+        GetUpgradeCost(type, GetUpgradeLevel(type), GetUpgradeLevel(type) + count - 1);
 
-    public SuperNumber GetRefundAllUpgradeCosts(UpgradeType type, float refundFactor) => GetUpgradeCost(type, 0, GetUpgradeLevel(type) - 1) * refundFactor;
+    public SuperNumber GetRefundAllUpgradeCosts(UpgradeType type, float refundFactor) =>
+        GetUpgradeCost(type, 0, GetUpgradeLevel(type) - 1) * refundFactor;
 
-    public SuperNumber GetOldUpgradePrice(UpgradeType type) => UpgradePrices.Old(remoteConfigsManager.UpgradesReworkConfig, GetUpgradeLevel(type));
+    public SuperNumber GetOldUpgradePrice(UpgradeType type) =>
+        UpgradePrices.Old(remoteConfigsManager.UpgradesReworkConfig, GetUpgradeLevel(type));
 
     /// <summary>An empty slot counts with the price of a first level.</summary>
     public SuperNumber GetMostExpensiveEquippedItemUpgradeCost() =>
-        CarriedKinds.Max(kind => GetUpgradeCost(itemsManager.GetEquippedItemOfType(kind) is { } item ? kind.GetUpgradeTypeOrNone(item.GetId()) : UpgradeType.None));
+        CarriedKinds.Max(kind =>
+            GetUpgradeCost(
+                itemsManager.GetEquippedItemOfType(kind) is { } item ? kind.GetUpgradeTypeOrNone(item.GetId()) : UpgradeType.None
+            )
+        );
 
     public bool CanUpgrade(UpgradeType type) => inventoryManager.Get(InventoryType.Coin) >= GetUpgradeCost(type) && !IsMaxed(type);
 
@@ -197,7 +205,8 @@ public sealed class UpgradeManager : IInitializable
         playerDataManager.Save<UpgradeData>();
     }
 
-    void Pay(UpgradeType type, SuperNumber cost) => inventoryManager.Add(InventoryType.Coin, -cost, GetTypePlacement(type), GetTypeSubPlacement(type));
+    void Pay(UpgradeType type, SuperNumber cost) =>
+        inventoryManager.Add(InventoryType.Coin, -cost, GetTypePlacement(type), GetTypeSubPlacement(type));
 
     void FinishPurchase(UpgradeType type, int before, int after, SuperNumber cost)
     {

@@ -8,7 +8,9 @@ public static class UpgradePrices
     {
         var row = RowOf(economy, type, level);
         return SuperNumber.ConvertToSuperNumber(
-            level == 0 ? row.FirstUpgradePrice : MathF.Round(row.BaseUpgradeCost * MathF.Pow(row.UpgradeMultiplier, level - row.UpgradePriceCorrect))
+            level == 0
+                ? row.FirstUpgradePrice
+                : MathF.Round(row.BaseUpgradeCost * MathF.Pow(row.UpgradeMultiplier, level - row.UpgradePriceCorrect))
         );
     }
 

@@ -8,4 +8,8 @@ public sealed class GameAdsManager
 
     /// <summary>Calls back with whether one was shown.</summary>
     public void TryShowInterstitialVideo(Action<bool> onComplete) => onComplete(false);
+
+    /// <summary>Calls back with whether the reward is due, and whether a ticket paid for it.</summary>
+    public void TryShowRewardedVideo(Action<bool, bool> onComplete, RewardedVideoTag rvTag, ItemPlacement ruraduPlacement) =>
+        onComplete(false, false);
 }

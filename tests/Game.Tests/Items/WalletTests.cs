@@ -1,0 +1,110 @@
+namespace Tumbrix.Game.Tests.Items;
+
+public sealed class WalletTests : IDisposable
+{
+    readonly Transactions reported = new();
+    readonly List<string> signals = [];
+    readonly TestGame game;
+    readonly InventoryManager wallet;
+
+    public WalletTests()
+    {
+        game = new TestGame { ChangePlatform = platform => platform with { Analytics = reported } }.Start();
+        wallet = game.Get<InventoryManager>();
+        game.Signal<InventoryChangedSignal>().AddListener((type, before, after) => signals.Add($"{type} {(int)before} {(int)after}"));
+        game.Signal<InventoryChangedExtendedSignal>().AddListener((type, _, _, placement) => signals.Add($"{type} {placement}"));
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Overspending_leaves_zero_and_tells_listeners_analytics_and_the_cloud()
+    {
+        game.Give(30);
+        Assert.Equal(30, (int)game.Get<DataServerManager>().serverInventorySuperData.Currencies[InventoryType.Coin]);
+        game.Give(-50);
+
+        Assert.Equal(["Coin 0 30", "Coin game", "Coin 30 0", "Coin game"], signals);
+        Assert.Equal(["In 30 Coin soft_currency", "Out 50 Coin soft_currency"], reported);
+    }
+
+    [Fact]
+    public void Set_stores_anything_and_only_signals()
+    {
+        wallet.Set(InventoryType.Diamond, SuperNumber.ConvertToSuperNumber(-5));
+
+        Assert.Equal(["Diamond 0 -5"], signals);
+        Assert.Empty(reported);
+    }
+
+    [Fact]
+    public void Coins_of_a_running_level_and_counters_are_not_reported()
+    {
+        game.Play();
+        foreach (
+            var type in (InventoryType[])[InventoryType.Coin, InventoryType.Star, InventoryType.Diamond, InventoryType.ShardUltimateBfg]
+        )
+            game.Give(1, type);
+
+        Assert.Equal(["In 1 Diamond hard_currency", "In 1 ShardUltimateBfg consumable"], reported);
+    }
+
+    [Fact]
+    public void Extra_rockets_are_lent_for_a_week_and_a_second_grant_replaces_the_first()
+    {
+        game.Give(3, InventoryType.ExtraRockets);
+        game.Give(2, InventoryType.ExtraRockets);
+
+        var stats = game.Get<StatManager>();
+        Assert.Equal(2, stats.GetStat(StatType.ExtraMissiles));
+        Assert.Equal(7, Math.Round((stats.GetStat(StatType.ExtraMissilesExpireDate) - TrustedTime.Timestamp) / 86400.0, 2));
+        Assert.Equal(0, game.Balance(InventoryType.ExtraRockets));
+        Assert.Empty(signals);
+    }
+
+    [Fact]
+    public void A_balance_gathered_coin_by_coin_is_enough_for_the_same_price()
+    {
+        for (var coins = 1; coins <= 2500; coins++)
+        {
+            game.Give(3);
+            game.Give(-2);
+            Assert.True(wallet.Get(InventoryType.Coin) >= coins, $"{coins} coins are too few for a price of {coins}");
+        }
+    }
+
+    [Fact]
+    public void A_listener_that_adds_in_turn_loses_nothing()
+    {
+        game.Signal<InventoryChangedSignal>()
+            .AddListener(
+                (_, _, after) =>
+                {
+                    if (after == 10)
+                        game.Give(5);
+                }
+            );
+        game.Give(10);
+
+        Assert.Equal(15, game.Balance());
+    }
+
+    [Fact]
+    public void Every_currency_has_a_look()
+    {
+        var looks = game.Get<InventoryTypeCollection>();
+
+        Assert.All(InventoryManager.AllInventoryTypes, type => Assert.NotNull(Sprite.Find(looks.GetInfo(type)!.RewardSprite)));
+        Assert.NotNull(looks.GetInfo(InventoryType.Coin, "any"));
+        Assert.Null(looks.GetInfo(InventoryType.ShardWeaponDefault, "any"));
+    }
+
+    sealed class Transactions : List<string>, IAnalyticsSink
+    {
+        public void Write(AnalyticsEvent sent)
+        {
+            if (sent is { Name: "item_transaction", Context: var values })
+                Add($"{values["transaction_type"]} {values["amount"]} {values["currency"]} {values["item_type"]}");
+        }
+    }
+}
