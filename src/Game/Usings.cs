@@ -72,3 +72,7 @@ global using static Tumbrix.Ui.Kit.Tints;
 global using Tumbrix.Ui.Kit.Widgets;
 global using Tumbrix.Ui.LevelFlow;
 global using Tumbrix.Ui.Popups;
+global using Tumbrix.Ui.Game.Progress;
+global using Tumbrix.Ui.LevelFlow.Start;
+global using Tumbrix.Ui.LevelFlow.Hud;
+global using Tumbrix.Ui.LevelFlow.Hud.Counters;

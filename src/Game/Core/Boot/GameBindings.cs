@@ -126,5 +126,6 @@ static class GameBindings
         Copy<EnvironmentCollidersController>(209, EnvironmentTemplates.CollidersAddress),
         InScene<EnvironmentColliderFitter>(210),
         New<LevelIntroController>(211).When<LevelIntroConfig>(c => c.IsEnabled),
+        New<MenuMusic>(214),
     ];
 }

@@ -76,4 +76,8 @@ public sealed class RemoteConfigsManager : IInitializable
     public ParallaxEnvironmentConfig ParallaxEnvironmentConfig => field ??= Resolve<ParallaxEnvironmentConfig>();
     public UltimatesConfig UltimatesConfig => field ??= Resolve<UltimatesConfig>();
     public MapEventRewardConfig MapEventRewardConfig => field ??= Resolve<MapEventRewardConfig>();
+    public LevelRewardTeasingConfig LevelRewardTeasingConfig => field ??= Resolve<LevelRewardTeasingConfig>();
+    public StoreChestConfig StoreChestConfig => field ??= Resolve<StoreChestConfig>();
+    public StoreCoinsConfig StoreCoinsConfig => field ??= Resolve<StoreCoinsConfig>();
+    public LevelLootConfig LevelLootConfig => field ??= Resolve<LevelLootConfig>();
 }

@@ -16,4 +16,6 @@ public sealed class HapticsController
     public bool IsExtendedHapticsEnabled => false;
 
     public void PlayAction(HapticsActions action) { }
+
+    public void PlayDeny() { }
 }

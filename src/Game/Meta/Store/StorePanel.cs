@@ -6,4 +6,8 @@ namespace Tumbrix.Meta.Store;
 public sealed class StorePanel : GameScreen
 {
     protected override Element Sketch() => Stack();
+
+    public void SwitchTab(NavBarTabType type) { }
+
+    public void SetShopSubSection(ShopSection section) { }
 }

@@ -6,4 +6,6 @@ namespace Tumbrix.Ui.Game;
 public sealed class NavBarPanel : GameScreen
 {
     protected override Element Sketch() => Stack();
+
+    public void SetTab(NavBarTabType type) { }
 }

@@ -23,4 +23,7 @@ static class StartupFeatures
 
     /// <summary><c>ReviveLuckyWheelConfig.IsEnabled</c></summary>
     public static bool ReviveWheel => false;
+
+    /// <summary>The shop and the items tab. It has no switch: what leads there stays locked until <see cref="StorePanel"/> is built.</summary>
+    public static bool Store => false;
 }

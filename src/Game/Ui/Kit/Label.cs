@@ -66,6 +66,13 @@ public sealed class Label : Element, ILayout
         return Outlined();
     }
 
+    /// <summary>Another outline, or none.</summary>
+    public Label Styled(TextStyle style)
+    {
+        outline = style;
+        return Tint(tint);
+    }
+
     /// <summary>Shows markup as typed: for what players have written.</summary>
     public Label Verbatim()
     {

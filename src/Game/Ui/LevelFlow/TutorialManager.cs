@@ -4,7 +4,13 @@ namespace Tumbrix.Ui.LevelFlow;
 [NotYet("Nobody is taught.")]
 public sealed class TutorialManager
 {
-    public bool IsFirstStart => false;
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    public bool IsFirstStart => statManager.GetStat(StatType.GamesPlayed) == 0 && levelManager.LevelNumber == 1;
     public bool IsTutorialActive => false;
-    public bool CanShowUpgradePanel => true;
+    public bool CanShowUpgradePanel => statManager.GetStat(StatType.GamesPlayed) > 0;
 }

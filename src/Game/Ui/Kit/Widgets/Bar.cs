@@ -4,6 +4,7 @@ namespace Tumbrix.Ui.Kit.Widgets;
 public sealed class Bar : Widget
 {
     Picture fill = null!;
+    Picture change = null!;
     float shown;
     Tween slide;
 
@@ -25,8 +26,14 @@ public sealed class Bar : Widget
         }
     }
 
+    /// <summary>How far a white fill reaches out behind the coloured one: what was just won or lost.</summary>
+    public float Change
+    {
+        set => Stretch(change, value > shown + 0.002f ? Mathf.Clamp01(value) : 0);
+    }
+
     protected override Element Sketch() =>
-        Surface("ui/bar").AtLeast(120).With(Stack(fill = Surface("ui/bar-yellow").Cover().Hidden()).Cover(4), Caption = Small().Cover());
+        Surface("ui/bar").AtLeast(120).With(Stack(change = Surface("ui/bar-white").Cover().Hidden(), fill = Surface("ui/bar-yellow").Cover().Hidden()).Cover(4), Caption = Small().Cover());
 
     /// <summary>Fills it and writes "3/20" on it.</summary>
     public Bar Show(long have, long need)
@@ -45,9 +52,14 @@ public sealed class Bar : Widget
     void Draw(float value)
     {
         shown = float.IsNaN(value) ? 0 : Mathf.Clamp01(value);
-        fill.Hidden(shown == 0).Box.AnchorMax = new(shown, 1);
+        Stretch(fill, shown);
+    }
+
+    static void Stretch(Picture fill, float part)
+    {
+        fill.Hidden(part == 0).Box.AnchorMax = new(part, 1);
         // The least bit is still a round bead.
         fill.Box.OffsetMin = default;
-        fill.Box.OffsetMax = new((1 - shown) * 24, 0);
+        fill.Box.OffsetMax = new((1 - part) * 24, 0);
     }
 }

@@ -10,6 +10,16 @@ public sealed class Counter : Widget
     public Picture Icon { get; private set; } = null!;
     public Label Amount { get; private set; } = null!;
 
+    public bool IsPlusShown
+    {
+        get => plus.IsShown;
+        set
+        {
+            plus.IsShown = value;
+            pill.Pad(62, 0, value ? 70 : 24, 0);
+        }
+    }
+
     protected override Element Sketch() =>
         Stack(
                 pill = Pill(Amount = Strong("0").InPoints(42)).Pad(62, 0, 24, 0).AtLeast(220).High(68),
@@ -19,11 +29,14 @@ public sealed class Counter : Widget
             .Pad(30, 10, 0, 10)
             .Even();
 
+    /// <summary>For amounts of a digit or two.</summary>
+    public Counter Narrow(bool isNarrow = true) => this.Also(_ => pill.AtLeast(isNarrow ? 150 : 240));
+
     /// <summary>Shows the green plus; a tap anywhere on the counter asks for more.</summary>
     public Counter OnPlus(Action more)
     {
-        pill.Pad(62, 0, 70, 0);
-        plus.Hidden(false).OnTap(more);
+        IsPlusShown = true;
+        plus.OnTap(more);
         return this.OnTap(more);
     }
 

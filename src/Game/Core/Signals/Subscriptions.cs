@@ -1,0 +1,23 @@
+namespace Tumbrix.Core.Signals;
+
+/// <summary>Listeners that are added one by one and removed together.</summary>
+public sealed class Subscriptions
+{
+    Action? removals;
+
+    public void Add<THandler>(ABaseSignal<THandler> signal, THandler handler)
+        where THandler : Delegate
+    {
+        signal.AddListener(handler);
+        OnClear(() => signal.RemoveListener(handler));
+    }
+
+    /// <summary>For plain events, which their listener has to leave itself.</summary>
+    public void OnClear(Action removal) => removals += removal;
+
+    public void Clear()
+    {
+        removals?.Invoke();
+        removals = null;
+    }
+}

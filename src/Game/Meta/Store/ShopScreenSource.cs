@@ -1,0 +1,10 @@
+namespace Tumbrix.Meta.Store;
+
+/// <summary>The way by which the player came to the shop; it travels with every purchase.</summary>
+public sealed class ShopScreenSource(string screenName = "", string prevScreenName = "")
+{
+    public string CurrentScreenName = screenName;
+    public string PreviousScreenName = prevScreenName;
+
+    public void Reset() => (CurrentScreenName, PreviousScreenName) = ("", "");
+}

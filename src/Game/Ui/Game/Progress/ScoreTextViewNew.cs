@@ -1,0 +1,24 @@
+namespace Tumbrix.Ui.Game.Progress;
+
+/// <summary>The running score, with two decimals from the thousands on so that its width stays the same.</summary>
+public sealed class ScoreTextViewNew : LiveView
+{
+    [Inject]
+    readonly ScoreManager scoreManager = null!;
+
+    public Label Text { get; private set; } = null!;
+
+    protected override Element Sketch() => Text = Heading();
+
+    public static string Format(long score) => SuperNumber.ConvertToSuperNumber(score).ToLineFormat(score > 1000 ? "0.00" : "0.##");
+
+    public override void Sample() => Text.Text = Format(12_480);
+
+    protected override void Listen(Subscriptions subscriptions)
+    {
+        subscriptions.Add(signalHub.Get<LevelScoreAddedSignal>(), _ => Refresh());
+        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), (_, _) => Refresh());
+    }
+
+    protected override void Refresh() => Text.Text = Format(scoreManager.PlayScore);
+}

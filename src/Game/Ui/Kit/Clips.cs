@@ -1,0 +1,25 @@
+namespace Tumbrix.Ui.Kit;
+
+/// <summary>Tracks that move the elements of a sketch, for the clips of animators and timelines.</summary>
+public static class Clips
+{
+    extension(AnimationClip clip)
+    {
+        public AnimationClip Fade(Element element, params Pose[] poses)
+        {
+            var group = element.Ensure<CanvasGroup>();
+            return clip.Track(alpha => group.Alpha = alpha, poses);
+        }
+
+        public AnimationClip Scale(Element element, params Pose[] poses) =>
+            clip.Track(scale => element.Transform.LocalScale = new(scale, scale, 1), poses);
+
+        /// <summary>Only for what is pinned, covering or free.</summary>
+        public AnimationClip MoveX(Element element, params Pose[] poses) =>
+            clip.Track(x => element.Box.Position = element.Box.Position with { X = x }, poses);
+
+        /// <summary>Only for what is pinned, covering or free.</summary>
+        public AnimationClip MoveY(Element element, params Pose[] poses) =>
+            clip.Track(y => element.Box.Position = element.Box.Position with { Y = y }, poses);
+    }
+}

@@ -1,0 +1,75 @@
+namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
+
+/// <summary>One thing in the HUD, which fades in and goes at once.</summary>
+public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
+{
+    const float ShowSeconds = 0.15f;
+    const float TempShowFadeSeconds = 0.5f;
+    const float TempShowSeconds = 3;
+
+    Tween fade;
+    Tween tempShow;
+    bool isLeaving;
+
+    public InventoryHudType HudType { get; protected set; } = hudType;
+
+    /// <summary>Shown and not fading out.</summary>
+    bool IsStaying => IsShown && !isLeaving;
+    CanvasGroup Group => Ensure<CanvasGroup>();
+
+    /// <summary>Whether a temporary show ends.</summary>
+    protected virtual bool LeavesAfterTempShow => true;
+
+    public void SetShown(bool isOn, bool immediate)
+    {
+        if (isOn)
+            Show(immediate);
+        else
+            Hide();
+    }
+
+    public void Show(bool immediate)
+    {
+        tempShow.Kill();
+        if (!IsStaying)
+            FadeIn(immediate ? 0 : ShowSeconds);
+    }
+
+    public void Hide()
+    {
+        tempShow.Kill();
+        fade.Kill();
+        (IsShown, isLeaving, Group.Alpha) = (false, false, 0);
+    }
+
+    /// <summary>Shows a hidden counter for three seconds.</summary>
+    public void TempShow()
+    {
+        tempShow.Kill();
+        if (IsStaying)
+            return;
+        FadeIn(TempShowFadeSeconds);
+        tempShow = Tween.After(TempShowSeconds, EndTempShow).TiedTo(Object);
+    }
+
+    protected override void Listen(Subscriptions subscriptions) { }
+
+    protected override void Refresh() { }
+
+    void FadeIn(float seconds)
+    {
+        fade.Kill();
+        Group.Alpha = seconds > 0 ? 0 : 1;
+        (IsShown, isLeaving) = (true, false);
+        if (seconds > 0)
+            fade = Group.FadeTo(1, seconds).OnRealTime();
+    }
+
+    void EndTempShow()
+    {
+        if (!LeavesAfterTempShow)
+            return;
+        isLeaving = true;
+        fade = Group.FadeTo(0, ShowSeconds).Ease(Ease.InSine).OnRealTime().OnComplete(Hide);
+    }
+}

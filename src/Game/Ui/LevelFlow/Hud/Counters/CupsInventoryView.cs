@@ -1,0 +1,14 @@
+namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
+
+/// <summary>The league's cups, with every digit as long as they fit.</summary>
+public sealed class CupsInventoryView() : CountableResourceInventoryView(InventoryType.Cup, InventoryHudType.None, "currency/cup")
+{
+    const int ShortenedFrom = 100_000;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    protected override bool LeavesAfterTempShow => gameStateManager.ActiveState == GameState.Playing;
+
+    protected override string Format(SuperNumber amount) => amount < ShortenedFrom ? FormattableString.Invariant($"{(long)amount}") : amount.ToLine();
+}

@@ -1,0 +1,65 @@
+namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
+
+/// <summary>A counter of something in the wallet. When the amount changes it counts to the new one.</summary>
+public abstract class CurrencyWithIconInventoryView(InventoryType type, InventoryHudType hudType, string icon) : BaseInventoryTypeView(hudType)
+{
+    [Inject]
+    protected readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly LevelResourceManager levelResourceManager = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    public InventoryType Type { get; private set; } = type;
+    public SuperNumber CurrentValue { get; private set; }
+
+    /// <summary>The icon, where rewards fly to.</summary>
+    public Transform Coin => Face.Icon.Transform;
+
+    protected Counter Face { get; private set; } = null!;
+
+    /// <summary>Where loot is claimed after the level, what the level has brought doesn't count before that.</summary>
+    bool IsLootHeldBack =>
+        remoteConfigs.LevelLootConfig.IsEnabled && gameUIStates.CurrentState is GameplayUIState { Finish.IsLootClaimed: false };
+
+    protected override Element Sketch() => Face = Counter(icon).Narrow(Type is not (InventoryType.Coin or InventoryType.Diamond));
+
+    /// <summary>In a sketch: the same look for another amount.</summary>
+    public CurrencyWithIconInventoryView Counting(InventoryType type, InventoryHudType hudType)
+    {
+        (Type, HudType) = (type, hudType);
+        return this.Named(hudType.ToString());
+    }
+
+    public override void Sample() => Face.Amount.Text = Format(SuperNumber.ConvertToSuperNumber(Type == InventoryType.Coin ? 12_480 : 35));
+
+    protected virtual string Format(SuperNumber amount) => amount.ToLine();
+
+    protected override void Listen(Subscriptions subscriptions)
+    {
+        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), (changed, _, _) => OnChanged(changed));
+        subscriptions.Add(signalHub.Get<HudForceUpdateRequest>(), OnChanged);
+        subscriptions.Add(signalHub.Get<UIStateChanged>(), (_, _) => OnChanged(Type));
+    }
+
+    protected override void Refresh() => Face.Amount.Text = Format(CurrentValue = Amount());
+
+    SuperNumber Amount() =>
+        IsLootHeldBack ? inventoryManager.Get(Type) - levelResourceManager.GetLevelCollectedCurrency(Type) : inventoryManager.Get(Type);
+
+    void OnChanged(InventoryType changed)
+    {
+        if (changed != Type && changed != InventoryType.None)
+            return;
+        var (from, to) = (CurrentValue, Amount());
+        if (from == to)
+            return;
+        CurrentValue = to;
+        Face.Count(0, 1, part => Format(part < 1 ? SuperNumber.Lerp(from, to, (float)part) : to));
+    }
+}

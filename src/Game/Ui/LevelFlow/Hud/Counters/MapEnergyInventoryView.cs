@@ -1,0 +1,54 @@
+namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
+
+/// <summary>The map's energy with the time until the next unit. A tap offers a refill.</summary>
+public sealed class MapEnergyInventoryView() : CountableResourceInventoryView(InventoryType.MapEnergy, InventoryHudType.MapEnergy, "currency/energy")
+{
+    Label timerText = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly InventoryAboveController? inventoryAboveController;
+
+    [Inject]
+    readonly MapEnergyManager? energyManager;
+
+    bool IsFull => energyManager is null || energyManager.CurrentEnergy >= energyManager.FullEnergy;
+
+    protected override Element Sketch() =>
+        base.Sketch().With(timerText = Small().Straddle(Anchor.Bottom, 24, -10)).OnTap(OnButtonClicked);
+
+    protected override void Listen(Subscriptions subscriptions)
+    {
+        base.Listen(subscriptions);
+        ShowTimer(0);
+        energyManager?.OnEnergyTimerUpdated += ShowTimer;
+        subscriptions.OnClear(() => energyManager?.OnEnergyTimerUpdated -= ShowTimer);
+    }
+
+    void ShowTimer(int seconds)
+    {
+        if (IsFull)
+            timerText.Say("MAX");
+        else
+            timerText.Text = seconds > 0 ? TimeSpan.FromSeconds(seconds).ToPrettyTimeFormat() : "";
+    }
+
+    void OnButtonClicked()
+    {
+        if (inventoryAboveController?.IsInventoryAbove == true || !uiManager.IsVisible<NavBarPanel>())
+            return;
+        if (IsFull)
+        {
+            hapticsController.PlayDeny();
+            TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("MAP_ENERGY_FULL"), 1.5f);
+            return;
+        }
+        hapticsController.PlayButtonPress();
+        uiManager.Open<MapEnergyRefillPopup>().Forget();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
+
+/// <summary>The button that opens the settings, with a badge while signing in would be rewarded.</summary>
+public sealed class SettingsInventoryView() : BaseInventoryTypeView(InventoryHudType.Settings)
+{
+    Badge badge = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly SignUpRewardManager signUpRewardManager = null!;
+
+    protected override Element Sketch() =>
+        IconPush("blue", "ui/settings").Named("SettingsButton").With(badge = Badge()).OnTap(OnButtonClicked);
+
+    public override void Sample() => badge.IsShown = true;
+
+    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(signalHub.Get<HudForceUpdateRequest>(), _ => Refresh());
+
+    protected override void Refresh() => badge.IsShown = signUpRewardManager.CanClaim;
+
+    void OnButtonClicked()
+    {
+        hapticsController.PlayButtonPress();
+        uiManager.Open<SettingsPopup>().Forget();
+    }
+}

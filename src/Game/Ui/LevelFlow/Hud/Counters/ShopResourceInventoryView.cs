@@ -1,0 +1,113 @@
+namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
+
+/// <summary>A counter whose plus leads to its section of the store.</summary>
+public abstract class ShopResourceInventoryView(InventoryType type, InventoryHudType hudType, string icon, ShopSection section)
+    : CurrencyWithIconInventoryView(type, hudType, icon)
+{
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly UISideButtonsController sideButtonsController = null!;
+
+    [Inject]
+    readonly NestedScreenTracker? nestedScreenTracker;
+
+    [Inject]
+    readonly MapEventManager? mapEventManager;
+
+    bool isPlusAllowed = true;
+
+    bool ShowPlus => isPlusAllowed && section != ShopSection.None;
+
+    bool LeadsToStore =>
+        StartupFeatures.Store && uiManager.IsVisible<NavBarPanel>() && (section != ShopSection.Coins || remoteConfigs.StoreCoinsConfig.Enabled);
+
+    protected override Element Sketch() => base.Sketch().Also(_ => Face.OnPlus(OnButtonClicked));
+
+    public void SetPlusIconState(bool canShowPlus)
+    {
+        isPlusAllowed = canShowPlus;
+        RefreshPlus();
+    }
+
+    protected override void Listen(Subscriptions subscriptions)
+    {
+        base.Listen(subscriptions);
+        subscriptions.Add(signalHub.Get<OnNavBarShow>(), RefreshPlus);
+        subscriptions.Add(signalHub.Get<OnNavBarHide>(), RefreshPlus);
+    }
+
+    protected override void Refresh()
+    {
+        base.Refresh();
+        RefreshPlus();
+    }
+
+    void RefreshPlus()
+    {
+        Face.IsPlusShown = LeadsToStore && ShowPlus && statManager.GetStat(StatType.GamesPlayed) > 1;
+        // A finger that lands on a counter in a level belongs to the cannon.
+        Face.Solid(LeadsToStore);
+    }
+
+    void OnButtonClicked()
+    {
+        nestedScreenTracker?.CloseAllNestedScreens();
+        hapticsController.PlayButtonPress();
+        if (mapEventManager?.IsMapOpened == true && !TryLeaveMap())
+            OpenShopPopup();
+        else if (ShowPlus)
+            OpenStore();
+    }
+
+    bool TryLeaveMap()
+    {
+        bool canLeave =
+            !uiManager.IsAnyPopupOpened
+            || uiManager.IsVisible<MapMessageNestedPopup>()
+            || uiManager.IsVisible<MapOutpostNestedPopup>()
+            || uiManager.IsVisible<OpenChestPopupNew>();
+        if (canLeave)
+            uiManager.GetScreen<NavBarPanel>()?.SetTab(NavBarTabType.Shop);
+        return canLeave;
+    }
+
+    void OpenStore()
+    {
+        var store = uiManager.GetScreen<StorePanel>() is { IsVisible: true } open ? open : null;
+        if (uiManager.IsAnyPopupOpened)
+        {
+            if (store is null && !uiManager.IsVisible<OpenChestPopupNew>())
+                OpenShopPopup();
+        }
+        else if (store is not null)
+        {
+            store.SwitchTab(NavBarTabType.Shop);
+            store.SetShopSubSection(section);
+        }
+        else
+        {
+            var source = new ShopScreenSource(nameof(StorePanel), GetType().Name);
+            uiManager.Open<StorePanel>(new ShopStorePanelProperties(NavBarTabType.Shop, source, section)).Forget();
+            sideButtonsController.ClosePanel(removeAllButtons: false);
+        }
+    }
+
+    void OpenShopPopup() =>
+        uiManager.Open<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.None, instant: false, GetType().Name)).Forget();
+}
+
+public sealed class CoinsInventoryView() : ShopResourceInventoryView(InventoryType.Coin, InventoryHudType.Coin, "currency/coin", ShopSection.Coins);
+
+public sealed class DiamondsInventoryView() : ShopResourceInventoryView(InventoryType.Diamond, InventoryHudType.Diamond, "currency/diamond", ShopSection.Diamonds);
+
+public sealed class VuvarurInventoryView() : ShopResourceInventoryView(InventoryType.Vuvarur, InventoryHudType.Vuvarur, "currency/ticket", ShopSection.Vuvarur);
+
+public sealed class ExtraLifeInventoryView() : ShopResourceInventoryView(InventoryType.ExtraLife, InventoryHudType.ExtraLife, "currency/life", ShopSection.None);

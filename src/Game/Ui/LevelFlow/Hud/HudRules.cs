@@ -1,0 +1,60 @@
+using static Tumbrix.Ui.LevelFlow.Hud.InventoryHudType;
+
+namespace Tumbrix.Ui.LevelFlow.Hud;
+
+/// <summary>Which counters belong to each tab of the menu and each phase of a level, given these facts.</summary>
+public sealed record HudRules
+{
+    public bool IsFirstStart { get; init; }
+    public bool HasExtraLives { get; init; }
+    public bool HasKeys { get; init; }
+
+    /// <summary>The player is in a piggy race and has scored in it.</summary>
+    public bool HasPiggyCoins { get; init; }
+
+    /// <summary>A running level shows its own takings instead of the wallet.</summary>
+    public bool HasLevelCurrencies { get; init; }
+    public bool IsMapLevel { get; init; }
+    public IReadOnlyList<LevelDropType> Drops { get; init; } = [];
+
+    InventoryHudType Lives => When(HasExtraLives, ExtraLife);
+
+    public InventoryHudType InMenu(UIState? tab) =>
+        tab switch
+        {
+            _ when IsFirstStart => None,
+            LeagueUIState => None,
+            MapUIState => MapMetal | MapEnergy | MapArmyPower | Diamond | Vuvarur,
+            _ => Coin
+                | Diamond
+                | Lives
+                | Vuvarur
+                | When(tab is BattleUIState, Settings)
+                | When(tab is ShopUIState && HasKeys, KeyChestFree | KeyChestPremium),
+        };
+
+    public bool IsCentred(UIState? tab) => tab is MapUIState || (tab is ShopUIState && HasKeys);
+
+    public InventoryHudType InLevel(UIState phase) =>
+        phase switch
+        {
+            StartUIState start => When(!start.IntroEnabled, IfDropped(LevelDropType.Coin, Coin)) | (IsMapLevel ? MapMetal : Diamond) | Vuvarur,
+            InProgressUIState => IfDropped(LevelDropType.Coin, HasLevelCurrencies ? InventoryHudType.LevelCoins : Coin)
+                | When(IsMapLevel, MapMetal)
+                | When(!IsMapLevel, HasLevelCurrencies ? LevelDiamonds : Diamond)
+                | When(HasPiggyCoins, IfDropped(LevelDropType.PiggyCoin, PiggyCoin))
+                | LevelScore
+                | Pause,
+            SecondChanceUIState => Diamond | Vuvarur | LevelScore | Lives,
+            FinishUIState finish => IfDropped(LevelDropType.Coin, Coin)
+                | IfDropped(LevelDropType.MapMetal, MapMetal)
+                | Diamond
+                | Vuvarur
+                | When(finish.IsWin, Lives),
+            _ => None,
+        };
+
+    static InventoryHudType When(bool holds, InventoryHudType counters) => holds ? counters : None;
+
+    InventoryHudType IfDropped(LevelDropType drop, InventoryHudType counter) => When(Drops.Contains(drop), counter);
+}

@@ -1,0 +1,161 @@
+namespace Tumbrix.Ui.LevelFlow.Hud;
+
+/// <summary>The counters and buttons at the top of the screen. Which are shown follows the interface's state, by the <see cref="HudRules"/>.</summary>
+[OnLayer(ScreenLayer.Hud, order: 10)]
+public sealed class InventoryHudPanelNew : GameScreen
+{
+    const float HiddenHeight = 400;
+    const float MoveSeconds = 0.5f;
+
+    Element content = null!;
+    Element row = null!;
+    DebugParametersViews debugParametersViews = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
+
+    [Inject]
+    readonly TutorialManager tutorialManager = null!;
+
+    readonly Subscriptions subscriptions = new();
+    Tween move;
+
+    public LevelScoreInventoryViewNew LevelScorePanel { get; private set; } = null!;
+    public IReadOnlyList<BaseInventoryTypeView> AllTypePanels => field ??= [.. Object.All<BaseInventoryTypeView>(inactive: true)];
+
+    HudRules Rules =>
+        new()
+        {
+            IsFirstStart = tutorialManager.IsFirstStart,
+            HasExtraLives = Holds(InventoryType.ExtraLife),
+            HasKeys = remoteConfigsManager.StoreChestConfig.KeysEnabled,
+            HasPiggyCoins =
+                serverPiggyRaceManager is { IsFeatureEnabled: true, State: PiggyRaceEventState.PlayerInEvent } && Holds(InventoryType.PiggyCoin),
+            HasLevelCurrencies = remoteConfigsManager.UIConfig.LevelHudCurrenciesEnabled,
+            IsMapLevel = levelManager.Model?.Parameters.LevelType == LevelType.MapEvent,
+            Drops = levelManager.Model?.Parameters.DropTypes ?? [],
+        };
+
+    public BaseInventoryTypeView this[InventoryHudType type] => AllTypePanels.First(view => view.HudType == type);
+
+    protected override Element Sketch() =>
+        Stack(
+            content = Stack(
+                    row = Row(
+                            Off<PiggyCoinsInventoryView>(),
+                            Off<MapMetalInventoryView>(),
+                            Off<MapEnergyInventoryView>(),
+                            Off<MapArmyPowerInventoryView>(),
+                            Off<SpectralShardInventoryView>(),
+                            Off<CoinsInventoryView>(),
+                            Off<CoinsInventoryView>().Counting(InventoryType.LevelCoins, InventoryHudType.LevelCoins),
+                            Off<DiamondsInventoryView>(),
+                            Off<DiamondsInventoryView>().Counting(InventoryType.LevelDiamonds, InventoryHudType.LevelDiamonds),
+                            Off<ExtraLifeInventoryView>(),
+                            Off<VuvarurInventoryView>(),
+                            Off<KeyChestFreeInventoryView>(),
+                            Off<KeyChestPremiumInventoryView>(),
+                            Off<SettingsInventoryView>()
+                        )
+                        .Gaps(12)
+                        .Sized(1016, Sizes.Target)
+                        .Align(Anchor.Right)
+                        .Pin(Anchor.Top, y: 28),
+                    Off<PauseInventoryView>().Pin(Anchor.TopLeft, 32, 28),
+                    LevelScorePanel = Off<LevelScoreInventoryViewNew>().Pin(Anchor.Top, y: 156),
+                    debugParametersViews = Insert<DebugParametersViews>().Pin(Anchor.TopLeft, 32, 320).Hidden()
+                )
+                .Cover()
+        );
+
+    public void ShowPanels(InventoryHudType types, bool immediate)
+    {
+        foreach (var view in AllTypePanels)
+            view.SetShown(types.HasFlag(view.HudType), immediate);
+    }
+
+    public void MoveUp() => Move(0, HiddenHeight);
+
+    public void MoveDown() => Move(HiddenHeight, 0);
+
+    public override void Sample()
+    {
+        ShowPanels(new HudRules { Drops = [LevelDropType.Coin], HasPiggyCoins = true }.InLevel(new InProgressUIState()), immediate: true);
+        foreach (var view in AllTypePanels.Where(view => view.IsShown))
+            view.Sample();
+    }
+
+    protected override void OnCreated()
+    {
+        subscriptions.Add(signalHub.Get<UIStateChanged>(), OnUIStateChanged);
+        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+        subscriptions.Add(signalHub.Get<OnNavBarHide>(), this[InventoryHudType.Settings].Hide);
+    }
+
+    protected override void OnDestroyed() => subscriptions.Clear();
+
+    static T Off<T>()
+        where T : BaseInventoryTypeView, new() => Insert<T>().Hidden();
+
+    void OnUIStateChanged(UIState? previous, UIState next)
+    {
+        if (next is MenuUIState menu)
+            ShowMenu(menu.CurrentState);
+        else if (next.Parent is MenuUIState)
+            ShowMenu(next);
+        else if (next.Parent is GameplayUIState)
+            ShowLevel(next);
+    }
+
+    void ShowMenu(UIState? tab)
+    {
+        var rules = Rules;
+        ShowPanels(rules.InMenu(tab), immediate: false);
+        row.Align(rules.IsCentred(tab) ? Anchor.Center : Anchor.Right);
+        debugParametersViews.IsShown = false;
+    }
+
+    void ShowLevel(UIState phase)
+    {
+        bool isUnderWay = phase is StartUIState or InProgressUIState;
+        ShowPanels(Rules.InLevel(phase), immediate: isUnderWay);
+        row.Align(Anchor.Right);
+        debugParametersViews.IsShown = false;
+        if (isUnderWay && levelManager.ShowLevelDebugParams)
+            debugParametersViews.Show();
+    }
+
+    void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
+    {
+        var state = gameStateManager.ActiveState;
+        if (type == InventoryType.PiggyCoin && state == GameState.Playing)
+            this[InventoryHudType.PiggyCoin].Show(immediate: false);
+        else if (type == InventoryType.ExtraLife && state == GameState.LevelComplete && Holds(type))
+            this[InventoryHudType.ExtraLife].TempShow();
+        else if (type == InventoryType.Vuvarur)
+            this[InventoryHudType.Vuvarur].Show(immediate: false);
+    }
+
+    bool Holds(InventoryType type) => inventoryManager.Get(type) > 0;
+
+    void Move(float from, float to)
+    {
+        move.Kill();
+        move = content.Box.MoveYTo(to, MoveSeconds).From(from).OnRealTime();
+    }
+}

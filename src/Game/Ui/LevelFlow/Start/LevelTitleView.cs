@@ -1,0 +1,42 @@
+using System.Globalization;
+
+namespace Tumbrix.Ui.LevelFlow.Start;
+
+/// <summary>The level's number over the best score.</summary>
+public sealed class LevelTitleView : LiveView
+{
+    Label levelText = null!;
+    Label scoreText = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    public bool ShowsScore
+    {
+        get => scoreText.IsShown;
+        set => scoreText.IsShown = value;
+    }
+
+    protected override Element Sketch() => Column(levelText = Shout(), scoreText = Strong()).Gaps(-8).Wide(1000);
+
+    public void RefreshTexts() => Refresh();
+
+    public override void Sample() => Show(12, 48_210);
+
+    protected override void Listen(Subscriptions subscriptions)
+    {
+        subscriptions.Add(signalHub.Get<LevelCompleteSignal>(), (_, _) => Refresh());
+        subscriptions.Add(signalHub.Get<NewRecordSignal>(), (_, _) => Refresh());
+    }
+
+    protected override void Refresh() => Show(levelManager.LevelNumber, statManager.GetStat(StatType.ScoreRecord));
+
+    void Show(int level, long bestScore)
+    {
+        levelText.Say("LEVEL", level);
+        scoreText.Say("HIGHSCORE", bestScore.ToString("#,##0", CultureInfo.InvariantCulture));
+    }
+}

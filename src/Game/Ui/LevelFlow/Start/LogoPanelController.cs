@@ -1,0 +1,25 @@
+namespace Tumbrix.Ui.LevelFlow.Start;
+
+/// <summary>The door to the level's banner.</summary>
+public sealed class LogoPanelController
+{
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    public void Open() => uiManager.Open<LogoPanelNew>().Forget();
+
+    public void Close() => uiManager.Close<LogoPanelNew>();
+
+    /// <summary>Announces a level that has no intro. Each callback comes once, in this order, whatever becomes of the banner.</summary>
+    public void PlayLevelStart(Action onReadyForHud, Action onFinish)
+    {
+        Open();
+        if (uiManager.GetScreen<LogoPanelNew>() is { IsVisible: true } panel)
+        {
+            panel.PlayLevelStart(onReadyForHud, onFinish);
+            return;
+        }
+        onReadyForHud();
+        onFinish();
+    }
+}

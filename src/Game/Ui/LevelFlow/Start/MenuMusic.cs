@@ -1,0 +1,22 @@
+namespace Tumbrix.Ui.LevelFlow.Start;
+
+/// <summary>Plays the menu's tune whenever the player comes to rest in the menu.</summary>
+public sealed class MenuMusic : IInitializable
+{
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    public void Init() => signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
+
+    void OnUIStateChanged(UIState? previous, UIState next)
+    {
+        if (next is not MenuUIState)
+            return;
+        // The end of a level turns the music off; the player's own setting is its volume.
+        audioManager.TurnOnMusic();
+        audioManager.PlayMusic("Menu");
+    }
+}

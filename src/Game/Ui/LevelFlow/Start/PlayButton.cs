@@ -1,0 +1,29 @@
+namespace Tumbrix.Ui.LevelFlow.Start;
+
+/// <summary>Starts the level as the finger comes down on its area, so that the same finger goes on to steer the cannon.</summary>
+public sealed class PlayButton : Component
+{
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly HapticsController haptics = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    /// <summary>In a sketch: an unseen one over the whole screen.</summary>
+    public static Element Everywhere() => Stack().Cover().Solid().Named(nameof(PlayButton)).Also(it => it.Object.Add<PlayButton>());
+
+    protected override void OnPress() => OfflineGate.Pass(StartLevel);
+
+    void StartLevel()
+    {
+        // The prompt stays up behind an offer that comes before the level.
+        if (gameStateManager.ActiveState != GameState.Waiting)
+            return;
+        levelManager.GenerateLevel();
+        gameStateManager.ChangeGameState(GameState.StartPlay);
+        haptics.PlayAction(HapticsActions.UITapToPlay);
+    }
+}

@@ -1,0 +1,101 @@
+namespace Tumbrix.Ui.LevelFlow.Start;
+
+/// <summary>The menu's big button, which also tells when the next level is hard or holds a chest.</summary>
+[OnLayer(ScreenLayer.Panels, order: 30)]
+public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
+{
+    const float AboveBottom = 240;
+
+    Element content = null!;
+    Picture borderImage = null!;
+    Element teasing = null!;
+    Element teasingWithChest = null!;
+    Particles highlightFx = null!;
+    Particles hardLevelFx = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    public Button StartButton { get; private set; } = null!;
+
+    protected override Element Sketch() =>
+        Stack(
+            content = InPlace(
+                borderImage = Surface("ui/halo").Cover(-56),
+                Stack().Free().Also(it => hardLevelFx = it.Object.Add<Particles>(Flames)),
+                StartButton = Face().OnTap(TryStartGame),
+                teasing = Sticker("yellow", Small("LEVEL_REWARD_TEASER")).Straddle(Anchor.TopRight, 70, 6).Tilted(-6).Hidden(),
+                teasingWithChest = Chest("boss", 170).Straddle(Anchor.Right, 4, 14).Tilted(-10).Hidden(),
+                Stack().Free().Also(it => highlightFx = it.Object.Add<Particles>(Stars))
+            )
+        );
+
+    /// <summary>The button's look, which the level's intro shows once more as it flies away.</summary>
+    internal static Button Face() => BigPush("green", "PLAY").Sized(560, 170);
+
+    /// <summary>Stacks things where the button stands.</summary>
+    internal static Element InPlace(params ReadOnlySpan<Element> children) =>
+        Stack(Stack(children).Straddle(Anchor.Center)).Pin(Anchor.Bottom, y: AboveBottom).Sized(560, 170);
+
+    /// <summary>Draws the eye to the button.</summary>
+    public void ShowHint()
+    {
+        highlightFx.Stop(clear: true);
+        highlightFx.Play();
+        StartButton.Bump();
+    }
+
+    public void SetHardLevel(bool isOn)
+    {
+        borderImage.Color = isOn ? Red : White.WithAlpha(0.35f);
+        if (isOn)
+            hardLevelFx.Play();
+        else
+            hardLevelFx.Stop();
+    }
+
+    public void RefreshRewardTeasing()
+    {
+        var config = remoteConfigs.LevelRewardTeasingConfig;
+        bool isRewarded = config.IsEnabled && levelManager.IsUpcomingLevelWithReward();
+        teasing.IsShown = isRewarded && !config.ShowChest;
+        teasingWithChest.IsShown = isRewarded && config.ShowChest;
+    }
+
+    public override void Sample()
+    {
+        SetHardLevel(true);
+        teasingWithChest.IsShown = true;
+    }
+
+    protected override void OnOpening()
+    {
+        RefreshRewardTeasing();
+        SetHardLevel(levelManager.IsUpcomingLevelHard());
+        content.FadeIn();
+        StartButton.Bump();
+    }
+
+    protected override void OnClosing() => SetHardLevel(false);
+
+    static void Flames(Particles fx)
+    {
+        (fx.Sprite, fx.Palette) = (Sprite.Named("fx/flame"), [Red, Orange, Yellow]);
+        (fx.PlaysOnEnable, fx.Loops, fx.Rate, fx.OnRealTime) = (false, true, 46, true);
+        (fx.Emitter, fx.Velocity, fx.Lifetime, fx.Size) = (Emitter.Box(540, 110), (70, 150), (0.5f, 0.8f), (80, 130));
+        fx.SizeOverLife = [0.7f, 1, 0];
+    }
+
+    static void Stars(Particles fx)
+    {
+        (fx.Sprite, fx.Palette) = (Sprite.Named("fx/star"), [Yellow, White]);
+        (fx.PlaysOnEnable, fx.Burst, fx.OnRealTime) = (false, 22, true);
+        (fx.Emitter, fx.Velocity, fx.Lifetime, fx.Size) = (Emitter.Box(520, 120, opening: 360), (120, 300), (0.5f, 0.8f), (40, 72));
+        fx.SizeOverLife = [0, 1, 0.8f, 0];
+    }
+
+    void TryStartGame() => OfflineGate.Pass(() => Properties?.OnStartClicked?.Invoke());
+}

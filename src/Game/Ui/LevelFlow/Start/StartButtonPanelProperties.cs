@@ -1,0 +1,7 @@
+namespace Tumbrix.Ui.LevelFlow.Start;
+
+/// <summary>What the start button does.</summary>
+public sealed class StartButtonPanelProperties : GameScreenProperties
+{
+    public Action? OnStartClicked;
+}

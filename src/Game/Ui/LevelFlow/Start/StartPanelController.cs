@@ -1,0 +1,32 @@
+namespace Tumbrix.Ui.LevelFlow.Start;
+
+/// <summary>Opens whatever starts a level from the menu: a prompt for the very first one, the start button from then on.</summary>
+public sealed class StartPanelController
+{
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly TutorialManager tutorialManager = null!;
+
+    public void Open(Action onStartClick)
+    {
+        if (!tutorialManager.IsFirstStart)
+            uiManager.Open<StartButtonPanel>(new StartButtonPanelProperties { OnStartClicked = onStartClick }).Forget();
+        else if (remoteConfigsManager.FtueTutorialConfig is { IsEnabled: true, NewTutorialEnabled: true })
+            uiManager.Open<FtueTutorialPanel>().Forget();
+        else
+            uiManager.Open<SwipeToStartPanel>().Forget();
+    }
+
+    public void Close()
+    {
+        uiManager.Close<StartButtonPanel>();
+        uiManager.Close<SwipeToStartPanel>();
+        uiManager.Close<SwipeToStartPanelNew>();
+        uiManager.Close<FtueTutorialPanel>();
+    }
+}
