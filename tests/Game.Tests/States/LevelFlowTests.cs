@@ -157,6 +157,7 @@ public sealed class LevelFlowTests : IDisposable
     Line PlayOnLine()
     {
         game.With<FlightModeConfig>(config => (config.InGamePopupEnabled, config.AllowedGames) = (true, 0)).Start().Play();
+        game.Get<CannonManager>().SetAllCannonsGhost("No ball must end the level meanwhile");
         return line;
     }
 

@@ -33,7 +33,12 @@ public sealed class Bar : Widget
     }
 
     protected override Element Sketch() =>
-        Surface("ui/bar").AtLeast(120).With(Stack(change = Surface("ui/bar-white").Cover().Hidden(), fill = Surface("ui/bar-yellow").Cover().Hidden()).Cover(4), Caption = Small().Cover());
+        Surface("ui/bar")
+            .AtLeast(120)
+            .With(
+                Stack(change = Surface("ui/bar-white").Cover().Hidden(), fill = Surface("ui/bar-yellow").Cover().Hidden()).Cover(4),
+                Caption = Small().Cover()
+            );
 
     /// <summary>Fills it and writes "3/20" on it.</summary>
     public Bar Show(long have, long need)

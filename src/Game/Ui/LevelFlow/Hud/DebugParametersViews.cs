@@ -25,7 +25,9 @@ public sealed class DebugParametersViews : View
     public void Show()
     {
         IsShown = true;
-        float damage = weaponsManager.ActiveWeapon is { Config: { } config } weapon ? weaponsManager.GetDamage(config, weapon.GetLevel(), 0) : 0;
+        float damage = weaponsManager.ActiveWeapon is { Config: { } config } weapon
+            ? weaponsManager.GetDamage(config, weapon.GetLevel(), 0)
+            : 0;
         (string Name, double Value)[] rows =
         [
             ("DPS", Math.Max(1, Math.Floor(weaponsManager.GetDamagePerSecond(0)))),
@@ -45,5 +47,6 @@ public sealed class DebugParametersViews : View
 
     public override void Sample() => Show();
 
-    double StatOf(ItemType type) => itemsManager.GetEquippedItemOfType(type) is { } item ? upgradeManager.GetUpgradeLevel(item.GetUpgradeType()) : 0;
+    double StatOf(ItemType type) =>
+        itemsManager.GetEquippedItemOfType(type) is { } item ? upgradeManager.GetUpgradeLevel(item.GetUpgradeType()) : 0;
 }

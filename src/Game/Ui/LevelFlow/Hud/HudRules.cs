@@ -38,7 +38,9 @@ public sealed record HudRules
     public InventoryHudType InLevel(UIState phase) =>
         phase switch
         {
-            StartUIState start => When(!start.IntroEnabled, IfDropped(LevelDropType.Coin, Coin)) | (IsMapLevel ? MapMetal : Diamond) | Vuvarur,
+            StartUIState start => When(!start.IntroEnabled, IfDropped(LevelDropType.Coin, Coin))
+                | (IsMapLevel ? MapMetal : Diamond)
+                | Vuvarur,
             InProgressUIState => IfDropped(LevelDropType.Coin, HasLevelCurrencies ? InventoryHudType.LevelCoins : Coin)
                 | When(IsMapLevel, MapMetal)
                 | When(!IsMapLevel, HasLevelCurrencies ? LevelDiamonds : Diamond)

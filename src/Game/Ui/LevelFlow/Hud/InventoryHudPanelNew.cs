@@ -45,7 +45,8 @@ public sealed class InventoryHudPanelNew : GameScreen
             HasExtraLives = Holds(InventoryType.ExtraLife),
             HasKeys = remoteConfigsManager.StoreChestConfig.KeysEnabled,
             HasPiggyCoins =
-                serverPiggyRaceManager is { IsFeatureEnabled: true, State: PiggyRaceEventState.PlayerInEvent } && Holds(InventoryType.PiggyCoin),
+                serverPiggyRaceManager is { IsFeatureEnabled: true, State: PiggyRaceEventState.PlayerInEvent }
+                && Holds(InventoryType.PiggyCoin),
             HasLevelCurrencies = remoteConfigsManager.UIConfig.LevelHudCurrenciesEnabled,
             IsMapLevel = levelManager.Model?.Parameters.LevelType == LevelType.MapEvent,
             Drops = levelManager.Model?.Parameters.DropTypes ?? [],

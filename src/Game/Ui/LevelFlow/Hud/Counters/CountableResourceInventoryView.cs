@@ -4,14 +4,20 @@ namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 public abstract class CountableResourceInventoryView(InventoryType type, InventoryHudType hudType, string icon)
     : CurrencyWithIconInventoryView(type, hudType, icon);
 
-public sealed class PiggyCoinsInventoryView() : CountableResourceInventoryView(InventoryType.PiggyCoin, InventoryHudType.PiggyCoin, "currency/piggy-coin");
+public sealed class PiggyCoinsInventoryView()
+    : CountableResourceInventoryView(InventoryType.PiggyCoin, InventoryHudType.PiggyCoin, "currency/piggy-coin");
 
-public sealed class MapArmyPowerInventoryView() : CountableResourceInventoryView(InventoryType.MapArmyPower, InventoryHudType.MapArmyPower, "currency/army");
+public sealed class MapArmyPowerInventoryView()
+    : CountableResourceInventoryView(InventoryType.MapArmyPower, InventoryHudType.MapArmyPower, "currency/army");
 
-public sealed class MapMetalInventoryView() : CountableResourceInventoryView(InventoryType.MapMetal, InventoryHudType.MapMetal, "currency/metal");
+public sealed class MapMetalInventoryView()
+    : CountableResourceInventoryView(InventoryType.MapMetal, InventoryHudType.MapMetal, "currency/metal");
 
-public sealed class SpectralShardInventoryView() : CountableResourceInventoryView(InventoryType.ShardSpectral, InventoryHudType.ShardSpectral, "shard/spectral");
+public sealed class SpectralShardInventoryView()
+    : CountableResourceInventoryView(InventoryType.ShardSpectral, InventoryHudType.ShardSpectral, "shard/spectral");
 
-public sealed class KeyChestFreeInventoryView() : CountableResourceInventoryView(InventoryType.KeyChestSilver, InventoryHudType.KeyChestFree, "currency/key-silver");
+public sealed class KeyChestFreeInventoryView()
+    : CountableResourceInventoryView(InventoryType.KeyChestSilver, InventoryHudType.KeyChestFree, "currency/key-silver");
 
-public sealed class KeyChestPremiumInventoryView() : CountableResourceInventoryView(InventoryType.KeyChestGold, InventoryHudType.KeyChestPremium, "currency/key");
+public sealed class KeyChestPremiumInventoryView()
+    : CountableResourceInventoryView(InventoryType.KeyChestGold, InventoryHudType.KeyChestPremium, "currency/key");

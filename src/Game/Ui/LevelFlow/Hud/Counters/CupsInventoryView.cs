@@ -10,5 +10,6 @@ public sealed class CupsInventoryView() : CountableResourceInventoryView(Invento
 
     protected override bool LeavesAfterTempShow => gameStateManager.ActiveState == GameState.Playing;
 
-    protected override string Format(SuperNumber amount) => amount < ShortenedFrom ? FormattableString.Invariant($"{(long)amount}") : amount.ToLine();
+    protected override string Format(SuperNumber amount) =>
+        amount < ShortenedFrom ? FormattableString.Invariant($"{(long)amount}") : amount.ToLine();
 }

@@ -1,7 +1,8 @@
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>A counter of something in the wallet. When the amount changes it counts to the new one.</summary>
-public abstract class CurrencyWithIconInventoryView(InventoryType type, InventoryHudType hudType, string icon) : BaseInventoryTypeView(hudType)
+public abstract class CurrencyWithIconInventoryView(InventoryType type, InventoryHudType hudType, string icon)
+    : BaseInventoryTypeView(hudType)
 {
     [Inject]
     protected readonly RemoteConfigsManager remoteConfigs = null!;

@@ -1,7 +1,8 @@
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>The map's energy with the time until the next unit. A tap offers a refill.</summary>
-public sealed class MapEnergyInventoryView() : CountableResourceInventoryView(InventoryType.MapEnergy, InventoryHudType.MapEnergy, "currency/energy")
+public sealed class MapEnergyInventoryView()
+    : CountableResourceInventoryView(InventoryType.MapEnergy, InventoryHudType.MapEnergy, "currency/energy")
 {
     Label timerText = null!;
 
@@ -19,8 +20,7 @@ public sealed class MapEnergyInventoryView() : CountableResourceInventoryView(In
 
     bool IsFull => energyManager is null || energyManager.CurrentEnergy >= energyManager.FullEnergy;
 
-    protected override Element Sketch() =>
-        base.Sketch().With(timerText = Small().Straddle(Anchor.Bottom, 24, -10)).OnTap(OnButtonClicked);
+    protected override Element Sketch() => base.Sketch().With(timerText = Small().Straddle(Anchor.Bottom, 24, -10)).OnTap(OnButtonClicked);
 
     protected override void Listen(Subscriptions subscriptions)
     {

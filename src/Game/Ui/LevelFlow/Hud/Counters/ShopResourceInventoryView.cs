@@ -27,7 +27,9 @@ public abstract class ShopResourceInventoryView(InventoryType type, InventoryHud
     bool ShowPlus => isPlusAllowed && section != ShopSection.None;
 
     bool LeadsToStore =>
-        StartupFeatures.Store && uiManager.IsVisible<NavBarPanel>() && (section != ShopSection.Coins || remoteConfigs.StoreCoinsConfig.Enabled);
+        StartupFeatures.Store
+        && uiManager.IsVisible<NavBarPanel>()
+        && (section != ShopSection.Coins || remoteConfigs.StoreCoinsConfig.Enabled);
 
     protected override Element Sketch() => base.Sketch().Also(_ => Face.OnPlus(OnButtonClicked));
 
@@ -104,10 +106,14 @@ public abstract class ShopResourceInventoryView(InventoryType type, InventoryHud
         uiManager.Open<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.None, instant: false, GetType().Name)).Forget();
 }
 
-public sealed class CoinsInventoryView() : ShopResourceInventoryView(InventoryType.Coin, InventoryHudType.Coin, "currency/coin", ShopSection.Coins);
+public sealed class CoinsInventoryView()
+    : ShopResourceInventoryView(InventoryType.Coin, InventoryHudType.Coin, "currency/coin", ShopSection.Coins);
 
-public sealed class DiamondsInventoryView() : ShopResourceInventoryView(InventoryType.Diamond, InventoryHudType.Diamond, "currency/diamond", ShopSection.Diamonds);
+public sealed class DiamondsInventoryView()
+    : ShopResourceInventoryView(InventoryType.Diamond, InventoryHudType.Diamond, "currency/diamond", ShopSection.Diamonds);
 
-public sealed class VuvarurInventoryView() : ShopResourceInventoryView(InventoryType.Vuvarur, InventoryHudType.Vuvarur, "currency/ticket", ShopSection.Vuvarur);
+public sealed class VuvarurInventoryView()
+    : ShopResourceInventoryView(InventoryType.Vuvarur, InventoryHudType.Vuvarur, "currency/ticket", ShopSection.Vuvarur);
 
-public sealed class ExtraLifeInventoryView() : ShopResourceInventoryView(InventoryType.ExtraLife, InventoryHudType.ExtraLife, "currency/life", ShopSection.None);
+public sealed class ExtraLifeInventoryView()
+    : ShopResourceInventoryView(InventoryType.ExtraLife, InventoryHudType.ExtraLife, "currency/life", ShopSection.None);
