@@ -16,6 +16,7 @@ global using Tumbrix.Foundations.Config;
 global using Tumbrix.Foundations.Config.Tuning;
 global using Tumbrix.Foundations.Numbers;
 global using Tumbrix.Foundations.Numbers.Formulas;
+global using Tumbrix.Foundations.Performance;
 global using Tumbrix.Foundations.References;
 global using Tumbrix.Foundations.Save;
 global using Tumbrix.Foundations.Save.Records;

@@ -123,6 +123,7 @@ static class GameBindings
         New<SecondChancePopupController>(205),
         New<RefundManager>(206),
         New<UserQualityManager>(207).When<UserQualityConfig>(config => config.IsEnabled),
+        New<PerformanceMonitor>(208).When<PerformanceMonitorConfig>(config => config.Enabled),
         Copy<EnvironmentCollidersController>(209, EnvironmentTemplates.CollidersAddress),
         InScene<EnvironmentColliderFitter>(210),
         New<LevelIntroController>(211).When<LevelIntroConfig>(c => c.IsEnabled),

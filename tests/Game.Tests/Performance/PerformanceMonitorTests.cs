@@ -1,0 +1,31 @@
+namespace Tumbrix.Game.Tests.Performance;
+
+public sealed class PerformanceMonitorTests
+{
+    [Theory]
+    [InlineData(50, PerformanceRating.High, 0.02f)]
+    [InlineData(40, PerformanceRating.Medium, 0.02f)]
+    [InlineData(29, PerformanceRating.Low, 0.03f)]
+    public void AWholeWindowOfFramesDecidesTheRating_AndARowWithoutAStepKeepsTheStep(float pictures, PerformanceRating rating, float step)
+    {
+        using var game = new TestGame()
+            .With<PerformanceMonitorConfig>(config =>
+            {
+                (config.Enabled, config.SwitchRatingsMinCooldown) = (true, 0);
+                config.PlayingStatePerformanceSettings = new()
+                {
+                    [PerformanceRating.Medium] = new(),
+                    [PerformanceRating.Low] = new() { FixedDeltaTime = 0.03f },
+                };
+            })
+            .Start()
+            .Play();
+        var monitor = game.Get<PerformanceMonitor>();
+        Time.DrawnPerSecond = pictures;
+
+        game.Driver.Wait(1.9f);
+        Assert.Equal(PerformanceRating.High, monitor.CurrentRating);
+        game.Driver.Wait(0.3f);
+        Assert.Equal((rating, step), (monitor.CurrentRating, Time.FixedDelta));
+    }
+}
