@@ -28,7 +28,7 @@ public static class Layers
     static readonly (int Layer, int[] Partners)[] Touching =
     [
         (Ball, [Bullet, Missile, ShockWave, Barrier, LaserBeam, Projectile, PhysicsModifier, Cannon, Environment]),
-        (Drop, [Cannon, Drop]),
+        (Drop, [Cannon]),
         (Bullet, [Wall]),
         (Projectile, [Environment]),
     ];

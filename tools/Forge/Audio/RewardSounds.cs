@@ -8,6 +8,7 @@ static class RewardSounds
     public static IEnumerable<Clip> All() =>
         [
             Effect("Coin", -25, .42, s => s.Bell(0, .1, 88, .6).Bell(.055, .34, 93, .9).Room(.15f)),
+            Effect("CoinBounce", -33, .14, s => s.Bell(0, .11, 100, .7).Bell(0, .06, 105, .35)),
             Effect("Diamond", -22, .7, s => s.Run(0, .05, .45, .5, 91, 96, 100).Room(.3f)),
             Effect("Star", -22, .7, s => s.Run(0, .06, .45, .5, 79, 84, 91).Glitter(.15, .2, 3, .1).Room(.25f)),
             Effect("PowerUpEnters", -23, .9, s =>

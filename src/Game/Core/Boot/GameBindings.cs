@@ -26,6 +26,7 @@ static class GameBindings
         New<InventoryManager>(14),
         New<InputInactivityManager>(15),
         Data<InventoryTypeCollection>(16),
+        Data<LevelDropTypeCollection>(17),
         Data<EnumMappings>(18),
         New<PlayerStatsManager>(19),
         New<UpgradeManager>(20),
@@ -46,7 +47,9 @@ static class GameBindings
         Data<GenericMultiplierViewDatabase>(37),
         Data<LevelTypeViewDatabase>(38),
         New<ItemsManager>(39),
+        Data<DropPoolDatabase>(43),
         New<DropManager>(44),
+        New<LevelDropCalculator>(45),
         New<BallPoolManager>(46),
         New<BallSpawnManager>(47),
         New<BallSortingOrderController>(48),
@@ -127,6 +130,7 @@ static class GameBindings
         Copy<EnvironmentCollidersController>(209, EnvironmentTemplates.CollidersAddress),
         InScene<EnvironmentColliderFitter>(210),
         New<LevelIntroController>(211).When<LevelIntroConfig>(c => c.IsEnabled),
+        New<ReviveLuckyWheelManager>(212),
         New<MenuMusic>(214),
     ];
 }

@@ -38,6 +38,11 @@ public sealed class RemoteConfigsManager : IInitializable
     public BallCoreConfig BallCoreConfig => field ??= Resolve<BallCoreConfig>();
     public LevelCoreConfig LevelCoreConfig => field ??= Resolve<LevelCoreConfig>();
     public UIConfig UIConfig => field ??= Resolve<UIConfig>();
+    public PowerUpDropsConfig PowerUpDropsConfig => field ??= Resolve<PowerUpDropsConfig>();
+    public ReviveLuckyWheelConfig ReviveLuckyWheelConfig => field ??= Resolve<ReviveLuckyWheelConfig>();
+    public BridgeDefenceConfig BridgeDefenceConfig => field ??= Resolve<BridgeDefenceConfig>();
+    public BoostersConfig BoostersConfig => field ??= Resolve<BoostersConfig>();
+    public TournamentsConfig TournamentsConfig => field ??= Resolve<TournamentsConfig>();
     public EconomyConfig EconomyConfig => field ??= Resolve<EconomyConfig>();
     public LevelsPresetsConfig LevelsPresetsConfig => field ??= Resolve<LevelsPresetsConfig>();
     public LevelTypeConfig LevelTypeConfig => field ??= Resolve<LevelTypeConfig>();

@@ -9,7 +9,12 @@ public sealed class CannonDropHitController : Component
     [Inject]
     readonly SignalHub signalHub = null!;
 
-    protected override void OnTouchEnter(Collider other)
+    protected override void OnTouchEnter(Collider other) => Collect(other);
+
+    // A drop may have arrived while nothing was collected, as during the offer of a revive.
+    protected override void OnTouchStay(Collider other) => Collect(other);
+
+    void Collect(Collider other)
     {
         if (other.Object.Layer != Layers.Drop || gameStateManager.ActiveState is not (GameState.Playing or GameState.LevelComplete))
             return;

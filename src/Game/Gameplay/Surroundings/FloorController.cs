@@ -5,6 +5,7 @@ namespace Tumbrix.Gameplay.Surroundings;
 public sealed class FloorController
 {
     public bool IsDestroyed => false;
+    public float FullHealth => 0;
 
     public void RestoreHealth(float restorePercent) { }
 }

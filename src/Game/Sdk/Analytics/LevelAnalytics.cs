@@ -35,7 +35,7 @@ public static class LevelAnalytics
                 }
             );
 
-        public void OnLuckyWheelSpin(ReviveLuckyWheelRewardType reward, double amount) =>
+        public void OnLuckyWheelSpin(InventoryType reward, double amount) =>
             analytics.SendWithLevel(
                 "lucky_revive_wheel",
                 new()

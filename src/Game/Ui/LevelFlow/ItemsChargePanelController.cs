@@ -4,5 +4,7 @@ namespace Tumbrix.Ui.LevelFlow;
 [NotYet("There are no gauges.")]
 public sealed class ItemsChargePanelController
 {
+    public Transform? UltimatesTransform => null;
+
     public void Close() { }
 }

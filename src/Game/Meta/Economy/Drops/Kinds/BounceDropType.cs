@@ -1,4 +1,4 @@
-namespace Tumbrix.Meta.Economy;
+namespace Tumbrix.Meta.Economy.Drops.Kinds;
 
 /// <summary>The ultimate that a bouncing drop charges.</summary>
 public enum BounceDropType

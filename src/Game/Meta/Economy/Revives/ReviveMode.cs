@@ -1,4 +1,4 @@
-namespace Tumbrix.Meta.Economy;
+namespace Tumbrix.Meta.Economy.Revives;
 
 /// <summary>How a revive was paid for.</summary>
 public enum ReviveMode

@@ -1,4 +1,4 @@
-namespace Tumbrix.Meta.Economy;
+namespace Tumbrix.Meta.Economy.Revives;
 
 /// <summary>What a slice of the revive wheel gives.</summary>
 public enum ReviveLuckyWheelRewardType

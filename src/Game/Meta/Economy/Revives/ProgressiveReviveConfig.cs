@@ -1,4 +1,4 @@
-namespace Tumbrix.Meta.Economy;
+namespace Tumbrix.Meta.Economy.Revives;
 
 /// <summary>When a revive is offered, what it costs and what comes with it.</summary>
 public sealed class ProgressiveReviveConfig : RemoteConfigs

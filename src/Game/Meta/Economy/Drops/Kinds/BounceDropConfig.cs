@@ -1,4 +1,4 @@
-namespace Tumbrix.Meta.Economy;
+namespace Tumbrix.Meta.Economy.Drops.Kinds;
 
 /// <summary>The look and the motion of a drop that bounces like a ball.</summary>
 public sealed class BounceDropConfig

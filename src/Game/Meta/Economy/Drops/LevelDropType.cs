@@ -1,4 +1,4 @@
-namespace Tumbrix.Meta.Economy;
+namespace Tumbrix.Meta.Economy.Drops;
 
 /// <summary>What a ball can drop; <c>EnumMappings</c> says what each stands for. Configurations hold the numbers.</summary>
 public enum LevelDropType

@@ -1,4 +1,4 @@
-namespace Tumbrix.Meta.Economy;
+namespace Tumbrix.Meta.Economy.Drops.Rules;
 
 /// <summary>A rolled drop that a ball carries until it bursts.</summary>
 public sealed class BaseLevelDrop(LevelDropType type, int subType, int amount)

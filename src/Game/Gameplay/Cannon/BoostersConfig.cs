@@ -1,0 +1,17 @@
+namespace Tumbrix.Gameplay.Cannon;
+
+/// <summary>The boosters that are picked before a level.</summary>
+[NotYet("It says only which boosters are offered, and from when.")]
+public sealed class BoostersConfig : RemoteConfigs
+{
+    [ShortKey("E")]
+    public bool BoostersEnabled = true;
+
+    [ShortKey("L")]
+    public int LevelToShow = 24;
+
+    [ShortKey("B")]
+    public BoostersType[] Boosters = [BoostersType.FastCharge, BoostersType.Shield, BoostersType.ExtraCannon, BoostersType.DoubleDamage];
+
+    public override string MinVersion => "4.0.0.0";
+}

@@ -1,0 +1,139 @@
+namespace Tumbrix.Meta.Economy.Drops;
+
+/// <summary>The door to what falls out of the balls, from the burst to the wallet.</summary>
+public sealed class DropManager : IInitializable
+{
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly DropPoolDatabase dropPoolDatabase = null!;
+
+    [Inject]
+    readonly BallSpawnManager ballSpawnManager = null!;
+
+    DropField dropField = null!;
+    PowerUpBag powerUpBag = null!;
+    DropFactory factory = null!;
+    ProgressLoot progressLoot = null!;
+    CarriedLoot carriedLoot = null!;
+    DropRewards rewards = null!;
+    DropCollector collector = null!;
+    BridgeRepairKitDropHandler? repairKits;
+
+    public Task DropPoolWarmUpTask { get; private set; } = Task.CompletedTask;
+
+    /// <summary>Oldest first, with those that are flying to a counter.</summary>
+    public IReadOnlyList<ADrop> Drops => dropField.Drops;
+
+    /// <summary>The repair kits collected in this level.</summary>
+    public int HealingHitDroppedOnLevel => rewards.RepairKitsOnLevel;
+
+    public void Init()
+    {
+        var pools = new DropPoolService(dropPoolDatabase);
+        DropPoolWarmUpTask = pools.WarmUpAsync(dropPoolDatabase.Entries.Select(entry => entry.Identifier));
+        dropField = new(pools);
+        powerUpBag = new(remoteConfigs.PowerUpDropsConfig);
+        factory = Injected(new DropFactory(dropField, powerUpBag));
+        progressLoot = Injected(new ProgressLoot(factory));
+        carriedLoot = Injected(new CarriedLoot(factory, powerUpBag));
+        rewards = Injected(new DropRewards());
+        collector = Injected(new DropCollector(dropField, rewards, Injected(new PickUpShow(dropField, rewards))));
+        repairKits = Injected(new BridgeRepairKitDropHandler(factory.RepairKit));
+
+        signalHub.Get<BallDestroyedSignal>().AddListener(OnBallDestroyed);
+        signalHub.Get<LevelScoreAddedSignal>().AddListener(OnLevelScoreAdded);
+        signalHub.Get<CollectDropSignal>().AddListener(collector.PickUp);
+        signalHub.Get<DropTimeoutSignal>().AddListener(collector.Expire);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+    }
+
+    /// <summary>What the next power-up ball will carry.</summary>
+    public PowerUpType GetCurrentPowerUpType() => powerUpBag.Promise();
+
+    public void ResetCurrentPowerUp() => powerUpBag.ForgetPromise();
+
+    public void ResetForNewLevel() => repairKits?.Reset();
+
+    public void CreateCoinDrop(Vector3 position, int coinValue) => factory.Coin(position, coinValue);
+
+    public void CreateDiamondDrop(Vector3 position) => factory.Diamond(position);
+
+    public void CreateStarDrop(Vector3 position) => factory.Star(position);
+
+    public void CreateCupDrop(Vector3 position) => factory.Cup(position);
+
+    public void CreateMapMetalDrop(Vector3 position) => factory.MapMetal(position);
+
+    public void CreateShardDrop(Vector3 position, LevelDropType type, int value) => factory.Shard(position, type, value);
+
+    public void CreateItemDrop(Vector3 position, LevelDropType type) => factory.Item(position, type);
+
+    public void CreatePerkDrop(Vector3 position, BaseLevelDrop drop) => factory.Perk(position, drop);
+
+    public void CreatePowerUpDrop(Vector3 position, PowerUpType powerUpType, float value) => factory.PowerUp(position, powerUpType, value);
+
+    public void CreateBridgeRepairKitDrop(Vector3 position, float repairPercent) => factory.RepairKit(position, repairPercent);
+
+    public ADrop? SpawnGenericDrop(Vector3 position, string dropId) => factory.Generic(position, dropId);
+
+    public BounceDrop? SpawnBounceDrop(Vector3 position, BounceDropConfig config, int value) => factory.Bouncing(position, config, value);
+
+    public bool HasAnyDrop() => Drops.Count > 0;
+
+    /// <summary>Sweeps the field at the end of a level.</summary>
+    public void SetAllDropsToPlayer() => collector.Sweep();
+
+    T Injected<T>(T part)
+        where T : class
+    {
+        diContainer.Inject(part);
+        return part;
+    }
+
+    void OnBallDestroyed(BallDestroyedInfo info)
+    {
+        var (ball, position) = (info.BallController.Model, info.BallController.Transform.Position);
+        bool isSmallest = ball.Level == 0 && !ball.BallType.IsBoss();
+        bool isPowerUp = ball.BallType == BallType.PowerUp;
+        if (isSmallest && ball.UseForScore && !isPowerUp)
+        {
+            for (int i = ballSpawnManager.GetSmallBallsCount(ball.BallId); i > 0; i--)
+                progressLoot.OnSmallBall(position);
+        }
+
+        if (isSmallest && ball.Drops is [_, ..] carried)
+            carried.ForEach(drop => carriedLoot.Drop(position, drop));
+        else if (isPowerUp)
+            carriedLoot.DropPowerUp(position);
+        else if (ball.BallType.IsBoss())
+            progressLoot.PayBossStep(position);
+        repairKits?.OnBallDestroyed(ball, position);
+    }
+
+    void OnLevelScoreAdded(long score)
+    {
+        progressLoot.OnScore();
+        repairKits?.OnLevelScoreAdded();
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next is not (GameState.Waiting or GameState.StartPlay))
+            return;
+        if (previous == GameState.LevelComplete)
+            collector.BankLeftovers();
+        repairKits?.Reset();
+        progressLoot.Reset();
+        carriedLoot.Reset();
+        rewards.RepairKitsOnLevel = 0;
+        dropField.Clear();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tumbrix.Meta.Economy.Drops.Rules;
+
+/// <summary>One of the things that a ball may be given to carry.</summary>
+public sealed class LevelDropRule
+{
+    [ShortKey("A")]
+    public LevelDropType DropType;
+
+    /// <summary>The formula of the amount; for a perk, the number of its <see cref="PerkRarity"/>.</summary>
+    [ShortKey("B")]
+    public string AmountFormulaOrPerkRarity = "";
+
+    [ShortKey("C")]
+    public float Weight;
+}
