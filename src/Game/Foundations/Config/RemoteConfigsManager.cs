@@ -76,6 +76,9 @@ public sealed class RemoteConfigsManager : IInitializable
     public ItemUpgradeConfig ItemUpgradeConfig => field ??= Resolve<ItemUpgradeConfig>();
     public CameraShakeConfig CameraShakeConfig => field ??= Resolve<CameraShakeConfig>();
     public CannonAsCharacterConfig CannonAsCharacterConfig => field ??= Resolve<CannonAsCharacterConfig>();
+    public WeaponsConfig WeaponsConfig => field ??= Resolve<WeaponsConfig>();
+    public BulletsConfig BulletsConfig => field ??= Resolve<BulletsConfig>();
+    public SpawnObjectsConfig SpawnObjectsConfig => field ??= Resolve<SpawnObjectsConfig>();
     public CannonDeathEffectsConfig CannonDeathEffectsConfig => field ??= Resolve<CannonDeathEffectsConfig>();
     public FxExtraConfig FxExtraConfig => field ??= Resolve<FxExtraConfig>();
     public ParallaxEnvironmentConfig ParallaxEnvironmentConfig => field ??= Resolve<ParallaxEnvironmentConfig>();

@@ -69,7 +69,9 @@ sealed class CannonArmourer(CannonFireController host, CannonModel model)
         if (!host.IsOn)
             return;
         Weapons.Enable();
-        _ = properties;
+        weaponsManager.BulletManager?.SetExtraBulletScale(host, properties.BulletScale);
+        foreach (var spawner in (Weapons.MainWeapon as CustomCannonWeaponController)?.Spawners ?? [])
+            spawner.SetBulletDamageRatio(properties.DamageRatio);
         if (gameStateManager.ActiveState is not (GameState.Waiting or GameState.GameOver) && levelIntroController?.IsIntroPlaying != true)
             host.EnableUserControl();
     }
@@ -77,6 +79,7 @@ sealed class CannonArmourer(CannonFireController host, CannonModel model)
     void Mount(IMainWeaponController? weapon)
     {
         Weapons.MainWeapon = weapon;
+        (weapon as DefaultCannonWeaponController)?.SetCannon(host, model, weaponAnimator: null, host.BulletAnchor, flash: null);
         weapon?.SetCannon(model, host.WeaponViewController, host.WheelViewController, host, host.CannonView);
     }
 

@@ -10,4 +10,6 @@ public sealed class WeaponSkinsManager
     public void Prepare() { }
 
     public bool CanHaveSkins(int itemId) => false;
+
+    public ItemSkinsProvider? GetSkinsProvider(int itemId) => null;
 }

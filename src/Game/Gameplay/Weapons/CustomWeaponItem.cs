@@ -1,5 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>A weapon that a row of the weapons' configuration describes.</summary>
-[NotYet("It finds no configuration.")]
-public sealed class CustomWeaponItem(int weaponID) : WeaponItem(weaponID);
+public sealed class CustomWeaponItem(int weaponID) : WeaponItem(weaponID)
+{
+    public override void Init() => BaseConfig = RemoteConfigs.GetItemOrDefault<WeaponsConfig>().Find(WeaponData.WeaponID);
+}

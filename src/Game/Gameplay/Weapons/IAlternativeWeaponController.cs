@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Weapons;
 
-/// <summary>A weapon that fires beside the main one.</summary>
+/// <summary>A weapon that fires beside the main one, such as the missiles.</summary>
 public interface IAlternativeWeaponController : IWeaponController
 {
     void Init(CannonModel cannonModel);

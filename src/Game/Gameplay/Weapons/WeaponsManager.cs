@@ -1,58 +1,215 @@
 namespace Tumbrix.Gameplay.Weapons;
 
-/// <summary>The equipped weapon: its controller, its bullets and its figures.</summary>
-[NotYet("No weapon fires.")]
-public sealed class WeaponsManager
+/// <summary>Decides which weapon the main cannon carries, and is the door to its controller, its bullets and its figures.</summary>
+public sealed class WeaponsManager : IInitializable
 {
+    const int DefaultWeaponId = (int)WeaponEnumId.Default;
+    const int LaserWeaponId = 1000;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    SceneObject weaponsRoot = null!;
+    DefaultBulletManager? defaultBulletManager;
+    LaserCannonWeaponController? laserController;
+
     public MultiplyCombiner DamageMultiplyCombiner { get; } = new();
-    public WeaponItem? ActiveWeapon => null;
-    public IMainWeaponController? WeaponController => null;
-    public IBulletManager? BulletManager => null;
-    public Task BulletManagerWarmUpTask => Task.CompletedTask;
 
-    public void Refresh() { }
+    /// <summary>The equipped weapon, or one that was picked up for this level.</summary>
+    public WeaponItem? ActiveWeapon { get; private set; }
+    public IMainWeaponController? WeaponController { get; private set; }
+    public CustomBulletManager? BulletManager { get; private set; }
+    public Task BulletManagerWarmUpTask => BulletManager?.WarmUpTask ?? Task.CompletedTask;
 
-    public void Refresh(WeaponItem? weaponItem) { }
+    WeaponFigures Figures => field ??= Injected<WeaponFigures>();
+    WeaponSpawnObjects SpawnObjects => field ??= Injected<WeaponSpawnObjects>();
 
-    public void Refresh(CannonController cannon, WeaponItem? weaponItem) { }
+    public void Init()
+    {
+        weaponsRoot = new("WeaponsRoot");
+        BulletManager = diContainer.CreateFromNewComponent<CustomBulletManager>(weaponsRoot);
+        BulletManager.Init();
 
-    public void Refresh(CannonController cannon, bool enableWeapon, bool immediate) { }
+        CheckNeedAddDefaultWeapon();
+        if (itemsManager.GetEquippedItem<WeaponItem>() is null || playerDataManager.Get<SkinData>().Get(SkinType.CannonSkin) != 0)
+            SetDefaultWeapon();
+        Refresh();
 
-    public void SetWeapon(int weaponId, bool enableWeapon, bool immediate, Func<int>? overridenTierGetter = null) { }
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+        signalHub.Get<EquippedItem>().AddListener(OnItemChanged);
+        signalHub.Get<UpgradedItem>().AddListener(OnItemChanged);
+        signalHub.Get<ItemSkinEquippedSignal>().AddListener((item, _) => OnItemChanged(item));
+    }
 
-    public void SetWeapon(
-        CannonController cannon,
-        int weaponId,
-        bool enableWeapon,
-        bool immediate,
-        Func<int>? overridenTierGetter = null
-    ) { }
+    /// <summary>Mounts the equipped weapon on the main cannon.</summary>
+    public void Refresh() => Refresh(cannonManager.GetMainCannon(), enableWeapon: true, immediate: false);
 
-    public int GetCurrentWeaponTier() => 0;
+    public void Refresh(CannonController? cannon, bool enableWeapon, bool immediate)
+    {
+        ActiveWeapon = itemsManager.GetEquippedItem<WeaponItem>() ?? EquipDefaultWeapon();
+        SetWeapon(cannon, ActiveWeapon.WeaponData.WeaponID, enableWeapon, immediate);
+    }
 
-    public void OnRecharged() { }
+    /// <summary>Mounts a weapon without equipping it.</summary>
+    public void Refresh(WeaponItem? weaponItem) => Refresh(cannonManager.GetMainCannon(), weaponItem);
 
-    public float GetDamage(WeaponConfig config, int tierLevel, int upgradeLevelOffset) => 0;
+    public void Refresh(CannonController? cannon, WeaponItem? weaponItem)
+    {
+        ActiveWeapon = weaponItem ?? EquipDefaultWeapon();
+        SetWeapon(cannon, ActiveWeapon.WeaponData.WeaponID, enableWeapon: true, immediate: false);
+        RefreshSpawnObjects();
+    }
 
-    public float GetDamagePerSecond(WeaponConfig config, int tierLevel, int upgradeLevelOffset) => 0;
+    public void SetWeapon(int weaponId, bool enableWeapon, bool immediate, Func<int>? overridenTierGetter = null) =>
+        SetWeapon(cannonManager.GetMainCannon(), weaponId, enableWeapon, immediate, overridenTierGetter);
 
-    public float GetDamagePerSecond(int upgradeLevelOffset) => 0;
+    /// <summary>Outside play and the menu the new weapon stays disabled and unseen until the next refresh.</summary>
+    public void SetWeapon(CannonController? cannon, int weaponId, bool enableWeapon, bool immediate, Func<int>? overridenTierGetter = null)
+    {
+        var trigger = cannon?.CannonFireController;
+        trigger?.DisableMainWeaponControl(stopFire: true);
+        WeaponController?.FinishFire();
+        WeaponController?.Disable();
+        var weapon = WeaponController = GetWeaponController(weaponId, overridenTierGetter);
+        if (trigger is null)
+            return;
 
-    public float GetBulletsPerSecond(WeaponConfig config, int tierLevel, int upgradeLevelOffset) => 0;
+        trigger.InitMainWeapon();
+        bool isInMenu = gameStateManager.ActiveState == GameState.LevelComplete || gameUIStates.CurrentState is MenuUIState;
+        if (isInMenu || gameStateManager.ActiveState == GameState.Playing)
+            weapon.RefreshView(immediate || isInMenu, Arm);
 
-    public float GetBulletsPerSecond() => 0;
+        void Arm()
+        {
+            if (weapon != WeaponController)
+                return;
+            weapon.Enable();
+            if (enableWeapon)
+                trigger.EnableMainWeaponControl(fire: true);
+        }
+    }
 
-    public float GetShotsPerSecond(WeaponConfig config, int tierIndex, int upgradeLevelOffset) => 0;
+    /// <summary>A controller that belongs to the caller; only the laser's is shared.</summary>
+    public IMainWeaponController GetWeaponController(int weaponId, Func<int>? overridenTierGetter = null)
+    {
+        IMainWeaponController weapon =
+            weaponId == LaserWeaponId
+                ? laserController ??= Injected<LaserCannonWeaponController>()
+                : Injected<CustomCannonWeaponController>();
+        weapon.DamageMultiplyCombiner = DamageMultiplyCombiner;
+        weapon.Init(weaponId, overridenTierGetter ?? GetCurrentWeaponTier);
+        return weapon;
+    }
 
-    public void RefreshSpawnObjects() { }
+    /// <summary>For a satellite that carries a configured weapon.</summary>
+    public IMainWeaponController GetExtraWeaponController(int weaponId, Func<int>? overridenTierGetter) =>
+        GetWeaponController(weaponId, overridenTierGetter);
 
-    public SpawnObjectType? TryGetCustomSpawnType(WeaponConfig config) => null;
+    /// <summary>For the turret and for a satellite without a weapon of its own.</summary>
+    public DefaultCannonWeaponController CreateExtraController()
+    {
+        if (defaultBulletManager is null)
+        {
+            defaultBulletManager = diContainer.CreateFromNewComponent<DefaultBulletManager>(weaponsRoot);
+            defaultBulletManager.Init();
+        }
+        var weapon = Injected<DefaultCannonWeaponController>();
+        weapon.DamageMultiplyCombiner = new NestedMultiplyCombiner(DamageMultiplyCombiner);
+        return weapon;
+    }
 
-    public void CheckNeedAddDefaultWeapon() { }
+    /// <summary>Counted from 0.</summary>
+    public int GetCurrentWeaponTier() => ActiveWeapon?.GetLevel() - 1 ?? 0;
 
-    public void SetDefaultWeapon() { }
+    public void OnRecharged() => WeaponController?.OnRecharged();
 
-    public IMainWeaponController? CreateExtraController() => null;
+    public float GetDamage(WeaponConfig? config, int tierLevel, int upgradeLevelOffset) =>
+        Figures.Damage(config, tierLevel - 1, upgradeLevelOffset);
 
-    public IMainWeaponController? GetExtraWeaponController(int weaponId, Func<int>? overridenTierGetter) => null;
+    public float GetDamagePerSecond(WeaponConfig? config, int tierLevel, int upgradeLevelOffset) =>
+        Figures.DamagePerSecond(config, tierLevel - 1, upgradeLevelOffset);
+
+    public float GetDamagePerSecond(int upgradeLevelOffset) =>
+        Figures.DamagePerSecond(WeaponController?.WeaponConfig, GetCurrentWeaponTier(), upgradeLevelOffset);
+
+    public float GetBulletsPerSecond(WeaponConfig? config, int tierLevel, int upgradeLevelOffset) =>
+        Figures.BulletsPerSecond(config, tierLevel - 1, upgradeLevelOffset);
+
+    public float GetBulletsPerSecond() => Figures.BulletsPerSecond(WeaponController?.WeaponConfig, GetCurrentWeaponTier(), 0);
+
+    public float GetShotsPerSecond(WeaponConfig? config, int tierIndex, int upgradeLevelOffset) =>
+        Figures.ShotsPerSecond(config, tierIndex, upgradeLevelOffset);
+
+    public void RefreshSpawnObjects() => SpawnObjects.Refresh(ActiveWeapon);
+
+    public SpawnObjectType? TryGetCustomSpawnType(WeaponConfig config) => SpawnObjects.TryGetCustomSpawnType(config);
+
+    public void CheckNeedAddDefaultWeapon()
+    {
+        if (!itemsManager.HasItemByWeaponID(DefaultWeaponId))
+            itemsManager.AddWeaponItem(DefaultWeaponId);
+    }
+
+    public void SetDefaultWeapon() => EquipDefaultWeapon();
+
+    WeaponItem EquipDefaultWeapon()
+    {
+        CheckNeedAddDefaultWeapon();
+        var weapon = itemsManager.GetAllItems<WeaponItem>().First(item => item.WeaponData.WeaponID == DefaultWeaponId);
+        itemsManager.EquipItem(weapon);
+        return weapon;
+    }
+
+    void OnItemChanged(IItem item)
+    {
+        if (item is not (WeaponItem or UltimateItem))
+            return;
+        Refresh();
+        RefreshSpawnObjects();
+    }
+
+    void OnGameStateChanged(GameState previous, GameState current)
+    {
+        switch (previous, current)
+        {
+            case (GameState.StartPlay, GameState.Playing):
+                Refresh();
+                break;
+            case (_, GameState.LevelComplete):
+            case (GameState.GameOver or GameState.LevelComplete, GameState.Waiting or GameState.StartPlay):
+                Refresh(cannonManager.GetMainCannon(), enableWeapon: false, immediate: current != GameState.LevelComplete);
+                RefreshSpawnObjects();
+                break;
+            case (GameState.None, GameState.Waiting or GameState.StartPlay):
+                RefreshSpawnObjects();
+                break;
+        }
+    }
+
+    // Not registered: the container would keep every weapon that was ever mounted.
+    T Injected<T>()
+        where T : new()
+    {
+        T made = new();
+        diContainer.Inject(made);
+        return made;
+    }
 }

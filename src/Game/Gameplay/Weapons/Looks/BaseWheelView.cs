@@ -1,12 +1,19 @@
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>The wheels under a cannon.</summary>
-[NotYet("There are no tracks.")]
-public sealed class BaseWheelView : Component
+/// <summary>What a cannon stands on: wheels, a track, or both.</summary>
+public sealed class BaseWheelView : CannonLook
 {
+    public List<WheelView> Wheels = [];
+    public TrackView? Track;
+
+    /// <param name="distanceTraveled">Positive to the left.</param>
     public void RotateWheels(float distanceTraveled)
     {
-        foreach (var wheel in Transform.Children)
-            wheel.LocalAngle += distanceTraveled / 0.27f * Mathf.Rad2Deg;
+        Track?.UpdateRotation(distanceTraveled);
+        foreach (var wheel in Wheels)
+            wheel.UpdateRotation(distanceTraveled);
     }
+
+    /// <summary>For a skin that brings its own wheels; the track is forgotten.</summary>
+    public void SetWheels(IEnumerable<WheelView> wheelViews) => (Wheels, Track) = ([.. wheelViews], null);
 }

@@ -1,27 +1,73 @@
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>Owns the weapon that a cannon shows.</summary>
-[NotYet("It always shows the first cannon.")]
-public sealed class WeaponViewController : Component
+/// <summary>Owns the weapon that is seen on a cannon.</summary>
+public sealed class WeaponViewController : LookController<AWeaponView>
 {
-    [Given]
-    public CannonController CannonController = null!;
-
     [Given]
     public Transform WeaponParent = null!;
 
-    public IWeaponView? CurrentWeapon => null;
+    public IWeaponView? CurrentWeapon => Current;
+    protected override Transform Holder => WeaponParent;
 
-    protected override void OnStart()
+    protected override void OnCreate()
     {
-        Mount("barrel", 0.98f, 0.45f);
-        Mount("carriage", 0.44f, 0.24f);
+        base.OnCreate();
+        signalHub.Get<BeforeCannonExplodeSignal>().AddListener(OnBeforeCannonExploded);
+        signalHub.Get<CannonRestoreSignal>().AddListener(OnCannonRestored);
     }
 
-    void Mount(string name, float y, float radius)
+    protected override void OnDestroy()
     {
-        var piece = WeaponParent.Object.Child(name, 0, y);
-        CannonController.View.AddSpriteRenderers([piece.Add<Image>(image => image.Sprite = Sprite.Named($"cannon/default-1-{name}"))]);
-        CannonController.CannonExplodeController.AddPart(piece.Add<CannonPart>(part => part.Radius = radius), true, false);
+        base.OnDestroy();
+        signalHub.Get<BeforeCannonExplodeSignal>().RemoveListener(OnBeforeCannonExploded);
+        signalHub.Get<CannonRestoreSignal>().RemoveListener(OnCannonRestored);
+    }
+
+    /// <summary>An id without a look falls back to the default one, so that the cannon is never left unarmed.</summary>
+    public void SetCurrentWeapon(string id, CannonView cannonView, CannonModel cannonModel, bool immediate, Action? callback) =>
+        SetCurrent(id, cannonView, cannonModel, immediate, callback);
+
+    public void SetDoubleDamageView() => (Current as BaseWeaponView)?.SetDoubleDamageView();
+
+    public void SetRegularDamageView()
+    {
+        foreach (var view in new[] { Current, NonUltimate, Ultimate }.OfType<BaseWeaponView>())
+            view.SetRegularDamageView();
+    }
+
+    protected override string AddressIn(WeaponPrefabInfo info) => info.WeaponPrefab;
+
+    protected override void InitUltimateView(IMainWeaponController weapon) => weapon.InitUltimateWeaponView(this);
+
+    protected override void OnMounted(AWeaponView look)
+    {
+        look.IsAnimatorEnabled = true;
+        if (look is BaseWeaponView view)
+            Explosion?.SetFxDestroyEnum(view.DestroyFxEnum);
+    }
+
+    protected override void OnRestore()
+    {
+        base.OnRestore();
+        Current?.IsAnimatorEnabled = true;
+    }
+
+    void OnBeforeCannonExploded()
+    {
+        if (Current is BaseWeaponView { CanExplode: true } view)
+            view.IsAnimatorEnabled = false;
+        SetExplodeDisabledParts(isActive: false);
+    }
+
+    void OnCannonRestored()
+    {
+        Current?.IsAnimatorEnabled = true;
+        SetExplodeDisabledParts(isActive: true);
+    }
+
+    void SetExplodeDisabledParts(bool isActive)
+    {
+        foreach (var part in Current?.ExplodeDisabledParts ?? [])
+            part.IsActive = isActive;
     }
 }

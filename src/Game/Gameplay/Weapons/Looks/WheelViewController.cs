@@ -1,25 +1,18 @@
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
-/// <summary>Owns the wheels that a cannon shows.</summary>
-[NotYet("It always shows the first wheels.")]
-public sealed class WheelViewController : Component
+/// <summary>Owns the wheels or the track under a cannon.</summary>
+public sealed class WheelViewController : LookController<BaseWheelView>
 {
-    [Given]
-    public CannonController CannonController = null!;
-
     [Given]
     public Transform WheelParent = null!;
 
-    public BaseWheelView? CurrentWheel { get; private set; }
+    public BaseWheelView? CurrentWheel => Current;
+    protected override Transform Holder => WheelParent;
 
-    protected override void OnStart()
-    {
-        CurrentWheel = WheelParent.Object.Add<BaseWheelView>();
-        foreach (float x in new[] { -0.44f, 0.44f })
-        {
-            var wheel = WheelParent.Object.Child("Wheel", x, 0.27f);
-            CannonController.View.AddSpriteRenderers([wheel.Add<Image>(image => image.Sprite = Sprite.Named("cannon/default-1-wheel"))]);
-            CannonController.CannonExplodeController.AddPart(wheel.Add<CannonPart>(part => part.IsRound = true), true, false);
-        }
-    }
+    public void SetCurrentWheel(string id, CannonView cannonView, CannonModel cannonModel, bool immediate, Action? callback) =>
+        SetCurrent(id, cannonView, cannonModel, immediate, callback);
+
+    protected override string AddressIn(WeaponPrefabInfo info) => info.WheelPrefab;
+
+    protected override void InitUltimateView(IMainWeaponController weapon) => weapon.InitUltimateWheelView(this);
 }

@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Weapons;
+namespace Tumbrix.Gameplay.Weapons.Configs;
 
 /// <summary>One kind of bullet: its look, damage and flight.</summary>
 public sealed class BulletConfig

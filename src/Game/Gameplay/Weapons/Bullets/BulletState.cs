@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Weapons;
+namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>Whether a bullet flies out or back to the cannon.</summary>
 public enum BulletState

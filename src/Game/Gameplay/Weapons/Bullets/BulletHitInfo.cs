@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Weapons;
+namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>A bullet and where it hit.</summary>
 public record BulletHitInfo(IBullet Bullet, Vector3 HitPosition)

@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Weapons;
+namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>How a weapon view overlaps with its neighbour in a swap.</summary>
 public sealed class ViewTransition

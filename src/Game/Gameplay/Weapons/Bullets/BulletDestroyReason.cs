@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Weapons;
+namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>Why a bullet was removed. Destroy effects also read the number as a mask.</summary>
 public enum BulletDestroyReason

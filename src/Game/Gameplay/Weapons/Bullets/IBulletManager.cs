@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Weapons;
+namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>Makes, moves and removes bullets.</summary>
 public interface IBulletManager

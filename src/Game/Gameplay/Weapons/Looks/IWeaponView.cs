@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Weapons;
+namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>The weapon on a cannon as the player sees it. Bullet spawners tell it what happens; its observers listen.</summary>
 public interface IWeaponView
@@ -28,8 +28,7 @@ public interface IWeaponView
     /// <summary>Every bullet spawner of the weapon drives this view, not only the first.</summary>
     bool CanBeAffectedBySeveralSpawners { get; }
     Image? ProjectileView { get; }
-    Material[] Materials { get; }
-    CannonView CurrentCannonView { set; }
+    CannonView? CurrentCannonView { set; }
     ViewTransition Transition { get; }
     CannonModel? CannonModel { get; set; }
 

@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Weapons;
+namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>Something that a bullet can hit and remember.</summary>
 public interface IHittableModel

@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Weapons;
+namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>A fired bullet. The object is pooled: one life runs from <see cref="Init"/> to <see cref="Destroy"/>.</summary>
 public interface IBullet

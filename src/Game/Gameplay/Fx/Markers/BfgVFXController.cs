@@ -1,0 +1,20 @@
+namespace Tumbrix.Gameplay.Fx.Markers;
+
+/// <summary>Tells a BFG bullet how to wear this effect.</summary>
+public sealed class BfgVFXController : Component
+{
+    /// <summary>The bullet hides its own sprite.</summary>
+    public bool DisableOldSprite;
+    public bool UseCustomPosition;
+    public Vector3 CustomPosition;
+
+    /// <summary>The bullet also borrows an effect for its launch.</summary>
+    public bool UseNewShootEffect;
+    public bool UseCustomPositionForNewEffect;
+    public Vector3 CustomPositionNewEffect;
+
+    /// <summary>To be cleared when the effect is taken and given back, so that no streak leads to where it was before.</summary>
+    public Trail[] TrailRenderers = [];
+
+    public bool HasTrail => TrailRenderers.Length > 0;
+}

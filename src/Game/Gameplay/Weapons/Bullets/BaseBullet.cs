@@ -1,0 +1,190 @@
+namespace Tumbrix.Gameplay.Weapons.Bullets;
+
+/// <summary>A pooled bullet: carries its damage, remembers whom it has hit and bounces off walls. Its manager moves and removes it.</summary>
+public class BaseBullet : Component, IBullet
+{
+    const float ThinnestTrail = 0.1f;
+
+    static readonly BulletConfig unconfigured = new();
+
+    /// <summary>Carries the pictures; a configuration may scale it.</summary>
+    [Given]
+    public Transform Look = null!;
+
+    /// <summary>On this object, where balls look for the bullet.</summary>
+    [Given]
+    public Collider Trigger = null!;
+    public Trail? Trail;
+    public string RickochetClipName = "";
+    public HapticsActions BallHitAction;
+    public HapticsActions WallHitAction;
+
+    /// <summary>One of them, picked by chance, is shown in each life.</summary>
+    public SceneObject[] ViewVariants = [];
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController haptics = null!;
+
+    [Inject]
+    readonly CustomBulletManager customBulletManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly EnvironmentColliderFitter environmentColliderFitter = null!;
+
+    readonly HashSet<IHittableModel> hits = new(4);
+    Component? bulletSender;
+    float initialTrailWidth;
+
+    public event Action? OnSpawn;
+    public event Action? OnHit;
+    public event Action<BulletState>? OnStateEnter;
+    public event Action<BulletDestroyReason>? OnDestroyed;
+
+    public int InstanceId { get; private set; }
+    public BulletConfig Config { get; private set; } = unconfigured;
+    public long InitialValue { get; private set; }
+    public long Value { get; private set; }
+    public Vector2 SpawnPosition { get; private set; }
+    public float SpawnTime { get; private set; }
+    public float Lifetime { get; private set; }
+    public Vector3 DefaultScale { get; private set; }
+    public Vector3 TargetScale { get; private set; }
+    public bool IsAlive { get; private set; }
+    public int RicochetsCount { get; private set; }
+    public BulletState State { get; private set; }
+    public BulletExtraMoveInfo ExtraMoveInfo { get; set; }
+    public Transform Body => Transform;
+    public int HitCount => hits.Count;
+    public bool ReturnToCannon => Config.Movement is { ReturnToCannonAfterRicochets: true, RicochetsCount: > 0 } && RicochetsCount < 1;
+
+    /// <summary>Seconds of game time since it was fired.</summary>
+    public float Age => (float)Time.Now - SpawnTime;
+
+    /// <summary>The way it flies and points, of length 1.</summary>
+    public Vector2 Direction { get; private set; } = Vector2.UnitY;
+
+    protected override void OnCreate() => (DefaultScale, initialTrailWidth) = (Transform.LocalScale, Trail?.StartWidth ?? 0);
+
+    protected override void OnTouchEnter(Collider other)
+    {
+        int layer = other.Object.Layer;
+        if (layer is Layers.Wall or Layers.Ball && haptics.IsExtendedHapticsEnabled)
+            haptics.PlayAction(layer == Layers.Wall ? WallHitAction : BallHitAction);
+        if (!IsAlive || RicochetsCount < 1)
+            return;
+
+        if (layer == Layers.Wall)
+            BounceOffWall(other.Transform.Up.XY);
+        else if (layer == Layers.Ball && Config.Movement.RicochetsWithBalls)
+        {
+            if (other.Object.Above<ABallController>()?.Model is { IsImmortal: true })
+                return;
+            // The distance stands in for the normal as it is, so a big ball throws the bullet away from its centre.
+            Reflect((other.Transform.Position - Transform.Position).XY);
+        }
+        if (Age > remoteConfigs.GameCoreConfig.BoomerangRicochetTimeThreshold)
+            RicochetsCount--;
+    }
+
+    public virtual void Init(
+        Component sender,
+        int instanceId,
+        long damage,
+        BulletConfig config,
+        Vector3 targetScale,
+        int index,
+        float lifetime
+    )
+    {
+        Begin(instanceId, damage, config, targetScale);
+        (bulletSender, Lifetime) = (sender, lifetime);
+        Trail?.Clear();
+        Trail?.StartWidth = Math.Max(ThinnestTrail, initialTrailWidth * targetScale.X);
+
+        int shown = ViewVariants.Length > 1 ? Rng.Look.Range(0, ViewVariants.Length) : 0;
+        for (int i = 0; i < ViewVariants.Length; i++)
+            ViewVariants[i].IsActive = i == shown;
+        OnStateEnter?.Invoke(State);
+        OnSpawn?.Invoke();
+    }
+
+    /// <summary>No direction at all leaves it as it flies.</summary>
+    public void TurnTo(Vector2 direction)
+    {
+        if (direction.Normalized == Vector2.Zero)
+            return;
+        Direction = direction.Normalized;
+        Transform.LocalAngle = Direction.Angle - 90;
+    }
+
+    public bool CanHit(IHittableModel target) => IsAlive && !hits.Contains(target);
+
+    public void SetHit(IHittableModel target)
+    {
+        if (target.IsImmortal)
+            return;
+        hits.Add(target);
+        OnHit?.Invoke();
+    }
+
+    public void SetValue(long damage) => Value = damage;
+
+    public void SetBulletState(BulletState state)
+    {
+        if (!IsAlive || state == State)
+            return;
+        State = state;
+        OnStateEnter?.Invoke(state);
+        if (
+            state == BulletState.Return
+            && bulletSender is not null
+            && customBulletManager.GetExtraBulletScale(bulletSender) is > 0 and var extra
+        )
+            Transform.LocalScale = ScaleWith(extra, Config);
+    }
+
+    /// <summary>Its size when its sender's bullets are so much bigger than usual.</summary>
+    public Vector3 ScaleWith(float extraScale, BulletConfig config) => DefaultScale * (extraScale * config.ReturnScaleMultiplier + 1);
+
+    public virtual void Destroy(BulletDestroyReason reason)
+    {
+        Transform.LocalScale = DefaultScale;
+        OnDestroyed?.Invoke(reason);
+        IsAlive = false;
+    }
+
+    /// <summary>Starts a life with nothing left of the last one.</summary>
+    protected void Begin(int instanceId, long damage, BulletConfig? config, Vector3 scale)
+    {
+        (InstanceId, InitialValue, Value, Config) = (instanceId, damage, damage, config ?? unconfigured);
+        (SpawnPosition, SpawnTime, Lifetime) = (Transform.Position.XY, (float)Time.Now, 0);
+        (RicochetsCount, State, ExtraMoveInfo, IsAlive) = (Config.Movement.RicochetsCount, BulletState.Default, default, true);
+        Transform.LocalScale = TargetScale = scale;
+        Look.LocalScale = new(Config.ScaleOverride > 0.0001f ? Config.ScaleOverride : 1);
+        hits.Clear();
+        PassThrough(environmentColliderFitter.TopCollider2D);
+        PassThrough(environmentColliderFitter.BottomCollider2D);
+    }
+
+    void PassThrough(Collider edge) => Physics.Ignore(Trigger, edge, on: !Config.Movement.RicochetsOnHorizontalWalls);
+
+    void BounceOffWall(Vector2 normal)
+    {
+        signalHub.Get<WallHitSignal>().Dispatch(this);
+        if (Vector2.Dot(Direction, normal) <= 0)
+            Reflect(normal);
+        if (RickochetClipName != "")
+            audioManager.PlaySound(RickochetClipName);
+    }
+
+    void Reflect(Vector2 normal) => TurnTo(Vector2.Reflect(Direction, normal));
+}

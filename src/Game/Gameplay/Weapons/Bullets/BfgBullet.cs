@@ -1,0 +1,59 @@
+namespace Tumbrix.Gameplay.Weapons.Bullets;
+
+/// <summary>The great ball of the ultimate gun, which borrows an effect for its flight and one for its launch.</summary>
+public sealed class BfgBullet : BaseBullet
+{
+    public FxEnum FxEnum;
+    public FxEnum FxEnumShoot;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    SceneObject? bulletEffect;
+    SceneObject? bulletShootEffect;
+
+    public override void Init(
+        Component sender,
+        int instanceId,
+        long damage,
+        BulletConfig config,
+        Vector3 targetScale,
+        int index,
+        float lifetime
+    )
+    {
+        base.Init(sender, instanceId, damage, config, targetScale, index, lifetime);
+        InitParticle();
+    }
+
+    public override void Destroy(BulletDestroyReason reason)
+    {
+        if (bulletEffect is not null)
+            fxManager.PushBfgVFXByEnum(FxEnum, bulletEffect);
+        if (bulletShootEffect is not null)
+            fxManager.PushBfgVFXByEnum(FxEnumShoot, bulletShootEffect);
+        bulletEffect = bulletShootEffect = null;
+        base.Destroy(reason);
+    }
+
+    void InitParticle()
+    {
+        bulletEffect = fxManager.GetBfgVFXByEnum(FxEnum);
+        var wishes = bulletEffect?.Get<BfgVFXController>();
+        bulletEffect?.Transform.SetParent(Transform);
+        bulletEffect?.Transform.LocalPosition = wishes is { UseCustomPosition: true } ? wishes.CustomPosition : default;
+        if (wishes is null)
+            return;
+
+        if (wishes.DisableOldSprite)
+            Look.Object.IsActive = false;
+        if (wishes.UseNewShootEffect)
+        {
+            bulletShootEffect = fxManager.GetBfgVFXByEnum(FxEnumShoot);
+            bulletShootEffect?.Transform.Position =
+                Transform.Position + (wishes.UseCustomPositionForNewEffect ? wishes.CustomPositionNewEffect : default);
+        }
+        foreach (var trail in wishes.TrailRenderers)
+            trail.Clear();
+    }
+}

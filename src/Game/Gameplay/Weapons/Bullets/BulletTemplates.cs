@@ -1,0 +1,175 @@
+namespace Tumbrix.Gameplay.Weapons.Bullets;
+
+/// <summary>Bullets, which all point up, and the small effects that they leave.</summary>
+[Templates]
+static class BulletTemplates
+{
+    const string SparksAddress = "Bullets/Sparks";
+    const string FizzleAddress = "Bullets/Fizzle";
+
+    /// <summary>Rows of plain bullets are fired at this scale, so a dart is drawn to look right at it.</summary>
+    const float DartScale = 1.75f;
+
+    [Address("Bullets/Plain")]
+    public static BaseBullet Plain(SceneObject root) =>
+        Dart(
+            root,
+            new()
+            {
+                Sprite = "shot/bullet-1",
+                Scale = 1.15f,
+                Glow = new(1, 0.93f, 0.6f),
+            }
+        );
+
+    [Address("Bullets/Boosted")]
+    public static BaseBullet Boosted(SceneObject root) =>
+        Dart(
+            root,
+            new()
+            {
+                Sprite = "shot/bullet-boosted",
+                Scale = 1.15f,
+                Glow = new(1, 0.55f, 0.2f),
+            }
+        );
+
+    [Address(SparksAddress)]
+    public static Particles Sparks(SceneObject root) =>
+        Effect(root, p =>
+            (p.Sprite, p.Color, p.Burst, p.Velocity, p.Size, p.Stretch) = (
+                Sprite.Named("fx/streak"),
+                new(1, 0.9f, 0.5f),
+                5,
+                (4, 8),
+                0.08f,
+                0.02f
+            )
+        );
+
+    [Address(FizzleAddress)]
+    public static Particles Fizzle(SceneObject root) =>
+        Effect(root, p => (p.Sprite, p.Color, p.Burst, p.Size) = (Sprite.Named("fx/puff"), Color.White with { A = 0.7f }, 1, 0.3f));
+
+    public static Template<BaseBullet> Of(GenericBulletEntry look) => new(look.Identifier, root => look.Shape switch
+            {
+                BulletShape.Candy => Candy(root, look),
+                BulletShape.Pellet => Pellet(root, look),
+                BulletShape.Boomerang => Boomerang(root, look),
+                BulletShape.Saw => Saw(root, look),
+                BulletShape.Orb => Orb(root, look),
+                _ => Dart(root, look),
+            });
+
+    static DefaultBullet Dart(SceneObject root, GenericBulletEntry look)
+    {
+        root.Transform.LocalScale = new(DartScale);
+        var bullet = Begin<DefaultBullet>(root, root.Add<BoxCollider>());
+        float scale = look.Scale / DartScale;
+        (bullet.MinSize, bullet.MaxSize) = (new Vector2(0.2f, 0.44f) * scale, new Vector2(0.5f, 0.6f) * scale);
+        Tail(bullet, look.Glow, new Vector2(0.2f, 0.75f) * scale);
+        Picture(bullet, look.Sprite, scale);
+        return bullet;
+    }
+
+    static DefaultBullet Candy(SceneObject root, GenericBulletEntry look)
+    {
+        var bullet = Dart(root, look);
+        root.Add<CandyBulletView>(candy => candy.SpriteRenderer = root.All<Image>()[^1]);
+        return bullet;
+    }
+
+    static BaseBullet Pellet(SceneObject root, GenericBulletEntry look)
+    {
+        var bullet = Round<BaseBullet>(root, 0.16f * look.Scale);
+        Tail(bullet, look.Glow, new Vector2(0.2f, 0.7f) * look.Scale);
+        Picture(bullet, look.Sprite, look.Scale);
+        root.Add<BulletHitDestroyEffectSpawner>(spawner => spawner.DestroyFxPrefab = Assets.Get<Template>(FizzleAddress));
+        return bullet;
+    }
+
+    static BaseBullet Boomerang(SceneObject root, GenericBulletEntry look)
+    {
+        var bullet = Round<BaseBullet>(root, 0.34f * look.Scale);
+        (bullet.BallHitAction, bullet.WallHitAction, bullet.RickochetClipName) = (
+            HapticsActions.BoomerangHitBall,
+            HapticsActions.BoomerangHitWall,
+            "Tick"
+        );
+        root.Add<BoomerangGlow>(glow => glow.SpriteRenderer = Picture(bullet, "fx/glow", 0.9f * look.Scale, order: 0));
+        Whirl(bullet, look, degreesPerSecond: 1000);
+        root.Add<BulletTraceHitColorChanger>(changer => changer.Trail = bullet.Trail!);
+        return bullet;
+    }
+
+    static BaseBullet Saw(SceneObject root, GenericBulletEntry look)
+    {
+        var bullet = Round<BaseBullet>(root, 0.32f * look.Scale);
+        bullet.BallHitAction = HapticsActions.SawHitBall;
+        Whirl(bullet, look, degreesPerSecond: -800);
+        root.Add<BulletHitEffectSpawner>(spawner => spawner.HitFxPrefab = Assets.Get<Template>(SparksAddress));
+        return bullet;
+    }
+
+    static BfgBullet Orb(SceneObject root, GenericBulletEntry look)
+    {
+        var bullet = Round<BfgBullet>(root, 0.55f * look.Scale);
+        (bullet.FxEnum, bullet.FxEnumShoot) = (FxEnum.FxBFG_1, FxEnum.FxCannonFlashBFG_1);
+        Whirl(bullet, look, degreesPerSecond: 300);
+        return bullet;
+    }
+
+    static T Round<T>(SceneObject root, float radius)
+        where T : BaseBullet, new() => Begin<T>(root, root.Add<CircleCollider>(circle => circle.Radius = radius));
+
+    static T Begin<T>(SceneObject root, Collider trigger)
+        where T : BaseBullet, new()
+    {
+        root.Layer = Layers.Bullet;
+        return root.Add<T>(bullet =>
+            (bullet.Trigger, bullet.Look, bullet.BallHitAction) = (trigger, root.Child("Look").Transform, HapticsActions.ProjectileHitBall)
+        );
+    }
+
+    static Image Picture(BaseBullet bullet, string sprite, float scale, int order = 1)
+    {
+        var holder = bullet.Look.Object.Child("Picture");
+        holder.Transform.LocalScale = new(scale);
+        return holder.Add<Image>(image =>
+            (image.Sprite, image.SortingLayer, image.Order) = (Sprite.Named(sprite), SortingLayers.Bullet, order)
+        );
+    }
+
+    /// <summary>A streak that is part of the picture: bullets that come by the hundred can't afford a trail.</summary>
+    static void Tail(BaseBullet bullet, Color color, Vector2 size)
+    {
+        var tail = Picture(bullet, "fx/streak", 1, order: 0);
+        (tail.Area, tail.Pivot, tail.Color) = (size, new(0.5f, 1), color with { A = 0.55f });
+    }
+
+    /// <summary>A spinning picture that swells from the muzzle and draws a trail.</summary>
+    static void Whirl(BaseBullet bullet, GenericBulletEntry look, float degreesPerSecond)
+    {
+        Picture(bullet, look.Sprite, look.Scale).Object.Add<BulletSpin>(spin => spin.DegreesPerSecond = degreesPerSecond);
+        bullet.Object.Add<BulletSpawnSizeTweener>(tweener => tweener.ScaleCurvePerTime = Curve.Linear((0, 0.55f), (0.12f, 1)));
+        bullet.Trail = bullet.Object.Add<Trail>(trail =>
+        {
+            (trail.SortingLayer, trail.Order, trail.Lifetime) = (SortingLayers.Bullet, -1, 0.14f);
+            trail.StartWidth = ((CircleCollider)bullet.Trigger).Radius * 1.4f;
+            (trail.StartColor, trail.EndColor) = (look.Glow with { A = 0.55f }, look.Glow with { A = 0 });
+        });
+    }
+
+    static Particles Effect(SceneObject root, Action<Particles> set)
+    {
+        var particles = root.Add(set);
+        (particles.SortingLayer, particles.Order, particles.Lifetime, particles.SizeOverLife) = (
+            SortingLayers.Bullet,
+            2,
+            0.2f,
+            [0.8f, 1, 0]
+        );
+        root.Add<PushToPoolAfterDelay>(push => push.DespawnAfter = 0.25f);
+        return particles;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Tumbrix.Gameplay.Weapons.Bullets;
+
+/// <summary>The plain bullet, whose box a perk can widen. It also flies without a configuration, in the rows of extra cannons.</summary>
+public sealed class DefaultBullet : BaseBullet
+{
+    public Vector2 MinSize;
+    public Vector2 MaxSize;
+
+    [Inject]
+    readonly DefaultBulletColliderManager bulletColliderManager = null!;
+
+    public float TargetPosX { get; private set; }
+    public float Angle { get; private set; }
+
+    public override void Init(
+        Component sender,
+        int instanceId,
+        long damage,
+        BulletConfig config,
+        Vector3 targetScale,
+        int index,
+        float lifetime
+    )
+    {
+        base.Init(sender, instanceId, damage, config, targetScale, index, lifetime);
+        SetColliderSize(bulletColliderManager.ColliderSize);
+    }
+
+    /// <summary>Starts a life as one of a row, on its way to its place in it.</summary>
+    public void Init(int id, long value, float targetPosX, float angle, float scale)
+    {
+        Begin(id, value, null, new(scale));
+        (TargetPosX, Angle) = (targetPosX, angle);
+        TurnTo(Vector2.UnitY.Rotated(angle));
+        SetColliderSize(bulletColliderManager.ColliderSize);
+    }
+
+    void SetColliderSize(float size) => ((BoxCollider)Trigger).Size = Vector2.Lerp(MinSize, MaxSize, Mathf.Clamp01(size));
+}

@@ -1,0 +1,16 @@
+namespace Tumbrix.Gameplay.Weapons.Bullets;
+
+/// <summary>How big the boxes of plain bullets are, from 0 to 1.</summary>
+public sealed class DefaultBulletColliderManager : IInitializable
+{
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    public float ColliderSize { get; private set; }
+
+    public void Init() => ResetCustomSize();
+
+    public void SetCustomSize(float size) => ColliderSize = size;
+
+    public void ResetCustomSize() => ColliderSize = remoteConfigs.GameCoreConfig.BulletColliderSize;
+}

@@ -1,0 +1,119 @@
+namespace Tumbrix.Gameplay.Weapons.Bullets;
+
+/// <summary>Flies the rows of plain bullets that extra cannons fire: they spread out as they climb, and end at their first hit.</summary>
+public sealed class DefaultBulletManager : Component
+{
+    const int BaseBulletPower = 1;
+    const float FirePowerPerUpgradeLevel = 0.1f;
+    const float HighestY = 25;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly PlayerStatsManager playerStatsManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    readonly Dictionary<int, DefaultBullet> bullets = [];
+    readonly List<int> discardedBulletIds = [];
+    GameObjectPool ordinaryBulletPool = null!;
+    GameObjectPool boostedBulletPool = null!;
+    int firePowerLevel = 1;
+    float damageMultiplier = 1;
+    bool isDoubleDamaged;
+
+    /// <summary>The fraction of a point that the bullets so far have not carried.</summary>
+    double owedPower;
+
+    public IReadOnlyCollection<DefaultBullet> Bullets => bullets.Values;
+
+    public void Init()
+    {
+        (ordinaryBulletPool, boostedBulletPool) = (
+            BulletPools.Plain(remoteConfigs.PrefabReferences),
+            BulletPools.Boosted(remoteConfigs.PrefabReferences)
+        );
+        signalHub.Get<BulletHitSignal>().AddListener(OnBulletHit);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+    }
+
+    protected override void OnDestroy()
+    {
+        signalHub.Get<BulletHitSignal>().RemoveListener(OnBulletHit);
+        signalHub.Get<GameStateChangedSignal>().RemoveListener(OnGameStateChanged);
+    }
+
+    protected override void OnUpdate()
+    {
+        var config = remoteConfigs.GameCoreConfig;
+        discardedBulletIds.Clear();
+        foreach (var (id, bullet) in bullets)
+        {
+            var from = bullet.Transform.LocalPosition.XY;
+            var to = from + bullet.Direction * config.BulletSpeed * Time.SmoothDelta;
+            if (bullet.Angle == 0)
+                to.X = Mathf.Lerp(
+                    bullet.SpawnPosition.X,
+                    bullet.TargetPosX,
+                    Ease.InCirc.At(Mathf.Clamp01(from.Y / config.BulletCompleteVerticalMovementAtY))
+                );
+            bullet.Transform.LocalPosition = to.XYZ;
+            // One that is aimed sideways or down never gets to the top.
+            if (Math.Max(Math.Abs(to.X), Math.Abs(to.Y)) > HighestY)
+                discardedBulletIds.Add(id);
+        }
+        foreach (int id in discardedBulletIds)
+            OnDestroyBullet(id);
+    }
+
+    public void SetDoubleDamagedActive(bool isActive) => isDoubleDamaged = isActive;
+
+    public void SetDamageMultiplier(float multiplier) => damageMultiplier = multiplier;
+
+    /// <summary>A row that is centred on its source.</summary>
+    public void CreateBulletRow(Vector3 sourcePosition, int amount, float angle, float valueFactor)
+    {
+        var config = remoteConfigs.GameCoreConfig;
+        var pool = isDoubleDamaged ? boostedBulletPool : ordinaryBulletPool;
+        for (int i = 0; i < amount; i++)
+        {
+            var bullet = pool.Pop(sourcePosition.XY.XYZ).Get<DefaultBullet>()!;
+            float targetX = sourcePosition.X + config.DistanceBetweenBullets * (i - (amount - 1) / 2f);
+            bullet.Init(IdGenerator.GetNewId(), GetBulletValue(valueFactor), targetX, angle, config.BulletScale);
+            bullets.Add(bullet.InstanceId, bullet);
+        }
+    }
+
+    /// <summary>The whole points of the next bullet; the fractions add up until one carries them.</summary>
+    public int GetBulletValue(float valueFactor)
+    {
+        owedPower += damageMultiplier * valueFactor * (FirePowerPerUpgradeLevel * firePowerLevel + BaseBulletPower);
+        int value = (int)owedPower;
+        owedPower %= 1;
+        return value;
+    }
+
+    public void ResetState()
+    {
+        foreach (int id in bullets.Keys.ToArray())
+            OnDestroyBullet(id);
+    }
+
+    void OnBulletHit(BulletHitInfo hitInfo) => OnDestroyBullet(hitInfo.Bullet.InstanceId);
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next == GameState.Playing)
+            firePowerLevel = playerStatsManager.GetPlayerAttack();
+    }
+
+    void OnDestroyBullet(int bulletId)
+    {
+        if (!bullets.Remove(bulletId, out var bullet))
+            return;
+        bullet.Destroy(BulletDestroyReason.None);
+        BulletPools.Return(bullet);
+    }
+}

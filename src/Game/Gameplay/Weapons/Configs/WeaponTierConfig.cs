@@ -1,0 +1,29 @@
+namespace Tumbrix.Gameplay.Weapons.Configs;
+
+/// <summary>One tier of a weapon: its look, its barrels and what it keeps on the field.</summary>
+public sealed class WeaponTierConfig
+{
+    [ShortKey("V")]
+    public string ViewId = WeaponsPrefabsCollection.DefaultViewId;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("C")]
+    public WeaponSpeedDependenceConfig SpeedDependence = new();
+
+    /// <summary>The main barrel, then the side barrels.</summary>
+    [ShortKey("Q")]
+    public WeaponBulletSpawnerConfig[] Spawners = [new()];
+
+    [ShortKey("J")]
+    public int[] SpawnObjectIds = [];
+}
+
+/// <summary>Carried by remote items; no rule acts on it.</summary>
+public sealed class WeaponSpeedDependenceConfig
+{
+    [ShortKey("E")]
+    public bool IsEnabled;
+
+    [ShortKey("F")]
+    public float SpeedToFireRatio;
+}

@@ -1,0 +1,203 @@
+namespace Tumbrix.Gameplay.Weapons;
+
+/// <summary>Fires a configured weapon: shows the look of its tier or skin, and starts and stops the tier's barrels together.</summary>
+public sealed class CustomCannonWeaponController : IMainWeaponController
+{
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly WeaponSkinsManager skinsManager = null!;
+
+    [Inject]
+    readonly WeaponsPrefabsCollection weaponsPrefabsCollection = null!;
+
+    [Inject]
+    readonly ExtraDamageManager extraDamageManager = null!;
+
+    [Inject]
+    readonly ItemSkinBonusManager itemSkinBonusManager = null!;
+
+    readonly List<WeaponBulletSpawner> spawners = [];
+    readonly SpareDamage spareDamage = new();
+    Func<int> getTier = () => 0;
+    Carrier? cannon;
+    IWeaponView? armedView;
+
+    public WeaponConfig? WeaponConfig { get; private set; }
+    public MultiplyCombiner DamageMultiplyCombiner { get; set; } = new();
+    public IReadOnlyList<WeaponBulletSpawner> Spawners => spawners;
+    public bool IsEnabled { get; private set; }
+    public bool IsFireMuted { get; set; }
+    public IWeaponView? CurrentView => cannon?.Weapon.CurrentWeapon;
+
+    public void Init(int weaponId, Func<int> getTier)
+    {
+        var weapons = remoteConfigs.WeaponsConfig;
+        WeaponConfig = weapons.Find(weaponId)
+            ?? weapons.Find((int)WeaponEnumId.Default)
+            ?? throw new KeyNotFoundException($"There is neither a weapon {weaponId} nor a default weapon.");
+        this.getTier = getTier;
+    }
+
+    public void SetCannon(
+        CannonModel model,
+        WeaponViewController weaponViewController,
+        WheelViewController wheelViewController,
+        Component host,
+        CannonView view
+    ) => cannon = new(model, weaponViewController, wheelViewController, host, view);
+
+    public WeaponTierConfig? GetCurrentTierConfig()
+    {
+        if (WeaponConfig is null)
+        {
+            Log.Error("Can't get tier cause WeaponConfig is null");
+            return null;
+        }
+        int tier = getTier();
+        if (tier < 0 || tier >= WeaponConfig.Tiers.Length)
+            Log.Error(FormattableString.Invariant($"Weapon tier exceeded config tier. WeaponID: {WeaponConfig.Id}. Tier: {tier}"));
+        return WeaponConfig.TierAt(tier);
+    }
+
+    public void RefreshView(bool immediate, Action? callback)
+    {
+        if (cannon is not var (model, weapon, wheels, _, view) || GetCurrentTierConfig() is not { } tier)
+            return;
+        string id = ViewIdOn(model, tier);
+        if (string.IsNullOrWhiteSpace(id))
+            OnShown();
+        else
+            weapon.SetCurrentWeapon(id, view, model, immediate, () => wheels.SetCurrentWheel(id, view, model, immediate, OnShown));
+
+        void OnShown()
+        {
+            weapon.SetTier(getTier());
+            wheels.SetTier(getTier());
+            // It may have been enabled while the look was still loading.
+            if (IsEnabled && armedView != CurrentView)
+                Arm();
+            callback?.Invoke();
+            itemSkinBonusManager.TryApplyBonuses();
+        }
+    }
+
+    public void Enable()
+    {
+        if (IsEnabled)
+            return;
+        IsEnabled = true;
+        spareDamage.Reset();
+        Arm();
+    }
+
+    /// <summary>Stops reloading, not firing: <see cref="FinishFire"/> comes first.</summary>
+    public void Disable()
+    {
+        if (!IsEnabled)
+            return;
+        IsEnabled = false;
+        foreach (var spawner in spawners)
+            spawner.Disable();
+        CurrentView?.ResetState();
+    }
+
+    public IEnumerator<Wait> Fire()
+    {
+        StartFiring();
+        yield return Wait.Frame;
+    }
+
+    public void FinishFire()
+    {
+        foreach (var spawner in spawners)
+            spawner.FinishFiring();
+        spareDamage.Reset();
+    }
+
+    public void InitUltimateWeaponView(WeaponViewController weaponViewController) =>
+        weaponViewController.PrepareUltimate(GetCurrentTierConfig()?.ViewId);
+
+    public void InitUltimateWheelView(WheelViewController wheelViewController) =>
+        wheelViewController.PrepareUltimate(GetCurrentTierConfig()?.ViewId);
+
+    void StartFiring()
+    {
+        foreach (var spawner in spawners)
+            spawner.StartFiring();
+    }
+
+    /// <summary>Blank where the cannon keeps the look it has.</summary>
+    string ViewIdOn(CannonModel model, WeaponTierConfig tier) =>
+        model.Type == CannonType.Satellite
+        || !skinsManager.CanHaveSkins(WeaponConfig!.Id)
+        || remoteConfigs.CannonAsCharacterConfig.IsEnabled
+            ? tier.ViewId
+        : model.Type == CannonType.Main ? skinsManager.CurrentWeaponSkinId
+        : "";
+
+    /// <summary>Mounts the barrels of the present tier on the present look; if the old ones were firing, so do these.</summary>
+    void Arm()
+    {
+        if (cannon is null || CurrentView is not { } view || GetCurrentTierConfig() is not { } tier)
+            return;
+        bool wasFiring = spawners.Exists(spawner => spawner.IsFiring);
+        FinishFire();
+        armedView = view;
+        view.IsAnimatorEnabled = true;
+        RefreshTierDependentModules(tier, view, cannon.Host);
+
+        var launchers = cannonManager.GetMissileLaunchers().Select(launcher => launcher.Object.Below<Image>(inactive: true));
+        cannon.View.SetAdditionalRenderers(launchers.Append(view.ProjectileView));
+        if (wasFiring)
+            StartFiring();
+    }
+
+    void RefreshTierDependentModules(WeaponTierConfig tier, IWeaponView view, Component host)
+    {
+        var damageRatios = spawners.ConvertAll(spawner => spawner.DamageRatio);
+        spawners.ForEach(spawner => spawner.Disable());
+        spawners.Clear();
+
+        WeaponMount mount = new(
+            WeaponConfig!,
+            host,
+            view.FireAnchor,
+            DamageMultiplyCombiner,
+            spareDamage,
+            () => IsFireMuted,
+            GetSkinCustomBulletViewId(WeaponConfig!.Id)
+        );
+        foreach (var (index, config) in tier.Spawners.Index())
+        {
+            WeaponBulletSpawner spawner = new(index, config, mount)
+            {
+                CurrentView = index == 0 || view.CanBeAffectedBySeveralSpawners ? view : null,
+            };
+            diContainer.Inject(spawner);
+            if (index < damageRatios.Count)
+                spawner.SetBulletDamageRatio(damageRatios[index]);
+            spawner.Enable();
+            spawners.Add(spawner);
+        }
+    }
+
+    string GetSkinCustomBulletViewId(int weaponId)
+    {
+        if (
+            !skinsManager.CanHaveSkins(weaponId)
+            || weaponsPrefabsCollection.Find(skinsManager.GetSkinsProvider(weaponId)?.EquippedSkinId) is not { } skin
+        )
+            return "";
+        return extraDamageManager.IsBoosted ? skin.CustomExtraDamageBulletViewId : skin.CustomBulletViewId;
+    }
+
+    sealed record Carrier(CannonModel Model, WeaponViewController Weapon, WheelViewController Wheels, Component Host, CannonView View);
+}

@@ -1,0 +1,10 @@
+namespace Tumbrix.Gameplay.Weapons;
+
+/// <summary>The double-damage booster, as weapons see it.</summary>
+static class DamageBoost
+{
+    extension(ExtraDamageManager extraDamageManager)
+    {
+        public bool IsBoosted => extraDamageManager.HasMultiplier("Booster");
+    }
+}

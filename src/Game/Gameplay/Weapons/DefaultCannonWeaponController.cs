@@ -1,0 +1,163 @@
+namespace Tumbrix.Gameplay.Weapons;
+
+/// <summary>The weapon of the turret and of satellites that carry none of their own: single configured bullets, or rows of plain ones.</summary>
+public sealed class DefaultCannonWeaponController : IMainWeaponController
+{
+    const int SatelliteBulletId = 100;
+    const float ShortestInterval = 0.05f;
+
+    /// <summary>From so many bullets a second on, only every second row is heard.</summary>
+    const float BusyRate = 6;
+
+    [Inject]
+    readonly CustomBulletManager customBulletManager = null!;
+
+    [Inject]
+    readonly DefaultBulletManager bulletManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly PlayerStatsManager playerStatsManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly ExtraDamageManager extraDamageManager = null!;
+
+    [Inject]
+    readonly TurretAbilityController? turretAbility;
+
+    Component host = null!;
+    CannonModel cannonModel = null!;
+    Transform bulletAnchor = null!;
+    Animator? animator;
+    Transform? flashTransform;
+    WeaponViewController? weaponView;
+    float bulletsPerSecond;
+    float bulletAngle;
+    float touchedTime;
+    int totalSpawnedBullets;
+    int totalSpawnedBulletRows;
+
+    /// <summary>Raised at each shot of a cannon that has an animator.</summary>
+    public event Action? OnFire;
+
+    public string FireSoundName { get; set; } = "Fire";
+    public WeaponConfig? WeaponConfig { get; private set; }
+    public MultiplyCombiner DamageMultiplyCombiner { get; set; } = new();
+
+    Wait WaitBetweenBulletRows => Wait.Seconds(Math.Max(1 / bulletsPerSecond, ShortestInterval));
+
+    public void SetCannon(Component host, CannonModel model, Animator? weaponAnimator, Transform bulletsAnchor, Transform? flash)
+    {
+        (this.host, cannonModel, animator, bulletAnchor, flashTransform) = (host, model, weaponAnimator, bulletsAnchor, flash);
+        RefreshFireRate();
+    }
+
+    public void SetCannon(
+        CannonModel model,
+        WeaponViewController weaponViewController,
+        WheelViewController wheelViewController,
+        Component host,
+        CannonView view
+    )
+    {
+        (this.host, weaponView) = (host, weaponViewController);
+        weaponViewController.SetCurrentWeapon(WeaponsPrefabsCollection.DefaultViewId, view, model, immediate: false, null);
+        wheelViewController.SetCurrentWheel(WeaponsPrefabsCollection.DefaultViewId, view, model, immediate: false, null);
+    }
+
+    public void Init(int weaponId, Func<int> getTier) => WeaponConfig = remoteConfigs.WeaponsConfig.Find(weaponId);
+
+    public void RefreshView(bool immediate, Action? callback) { }
+
+    public void Enable() { }
+
+    public void Disable() { }
+
+    public void SetTouchedTime(float time) => touchedTime = time;
+
+    public void SetBulletAngle(float angle) => bulletAngle = angle;
+
+    public void RefreshFireRate() =>
+        bulletsPerSecond = cannonModel.Type switch
+        {
+            CannonType.Satellite => (float)remoteConfigs.GameCoreConfig.ExtraCannonFireSpeed.Compute(),
+            CannonType.Turret when turretAbility?.CurrentTierConfig is { } tier => 1 / tier.DamageCooldown,
+            _ => playerStatsManager.GetPlayerFireSpeed(),
+        };
+
+    /// <summary>Runs until it is stopped.</summary>
+    public IEnumerator<Wait> Fire() =>
+        cannonModel.Type switch
+        {
+            CannonType.Satellite => FireSingles(SatelliteBulletId, null),
+            CannonType.Turret when turretAbility is { IsNewLogic: true, CurrentTierConfig: { } tier } => FireSingles(
+                tier.BulletId,
+                turretAbility.Config
+            ),
+            _ => FireRows(),
+        };
+
+    public void FinishFire() => (touchedTime, totalSpawnedBullets, totalSpawnedBulletRows) = (0, 0, 0);
+
+    /// <summary>The bullets follow the time that the finger is down, so a slow frame makes a wider row and loses none.</summary>
+    IEnumerator<Wait> FireRows()
+    {
+        FinishFire();
+        while (true)
+        {
+            yield return WaitBetweenBulletRows;
+            int amount = (int)(touchedTime * bulletsPerSecond) - totalSpawnedBullets;
+            if (amount <= 0)
+                continue;
+            bulletManager.SetDoubleDamagedActive(extraDamageManager.IsBoosted);
+            bulletManager.SetDamageMultiplier(DamageMultiplyCombiner.GetMultiplier());
+            bulletManager.CreateBulletRow(bulletAnchor.Position, amount, bulletAngle, valueFactor: 1);
+            totalSpawnedBullets += amount;
+            totalSpawnedBulletRows++;
+            PlayBulletFire();
+        }
+    }
+
+    IEnumerator<Wait> FireSingles(int bulletId, AItemConfig? item)
+    {
+        var bullet = remoteConfigs.BulletsConfig.Get(bulletId);
+        double damage = bullet.DamageFormula.ComputeForItem(item);
+        while (true)
+        {
+            yield return WaitBetweenBulletRows;
+            var (viewId, boost) = extraDamageManager.IsBoosted ? (bullet.HotViewId, 1.5f) : (bullet.ViewId, 1);
+            var direction = Vector2.UnitY.Rotated(bulletAngle).XYZ;
+            customBulletManager.CreateBullet(
+                host,
+                Math.Max(1, (long)(boost * damage)),
+                bulletAnchor.Position,
+                direction,
+                viewId,
+                bullet,
+                index: 0,
+                delay: 0,
+                default
+            );
+            PlayBulletFire();
+        }
+    }
+
+    void PlayBulletFire()
+    {
+        float size = Rng.Look.Range(0.5f, 1.25f);
+        flashTransform?.LocalScale = new(Rng.Look.Range(0, 2) == 0 ? -size : size, size, size);
+        (weaponView?.CurrentWeapon as BaseWeaponView)?.Kick();
+        if (animator is not null)
+        {
+            animator.Play("Fire");
+            OnFire?.Invoke();
+        }
+        if (cannonModel.Type != CannonType.Satellite && (totalSpawnedBulletRows % 2 == 1 || bulletsPerSecond < BusyRate))
+            audioManager.PlaySound(FireSoundName);
+    }
+}

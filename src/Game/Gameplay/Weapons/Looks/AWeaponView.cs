@@ -1,0 +1,63 @@
+namespace Tumbrix.Gameplay.Weapons.Looks;
+
+/// <summary>What all weapon looks share: a muzzle, an animator, and the events that observers hear.</summary>
+public abstract class AWeaponView : CannonLook, IWeaponView
+{
+    public const string FireFlag = "IsFiring";
+
+    [Given]
+    public Animator Animator = null!;
+
+    /// <summary>In the world's axes.</summary>
+    public Vector3 LaserOffsetToAnchor;
+
+    public event Action? OnShot;
+    public event Action? OnShow;
+    public event Action? OnHide;
+    public event Action? OnFireStart;
+    public event Action? OnFireFinish;
+    public event Action? OnReloadStart;
+    public event Action? OnReloadFinish;
+    public event Action? OnStateReset;
+
+    public Transform FireAnchor { get; set; } = null!;
+    public Image? ProjectileView { get; set; }
+    public bool CanExplode { get; set; }
+    public bool CanBeAffectedBySeveralSpawners { get; set; }
+    public bool IsMovableAnchorX { get; set; }
+    public bool IsMovableAnchorY => false;
+    public bool IsAlive { get; protected set; }
+    public bool IsReloading { get; protected set; }
+    public bool HasAnimator => true;
+    public Vector3 LaserAnchorPosition => FireAnchor.Position + LaserOffsetToAnchor;
+
+    public bool IsAnimatorEnabled
+    {
+        get => Animator.IsEnabled;
+        set => Animator.IsEnabled = value;
+    }
+
+    public override void ResetState() => OnStateReset?.Invoke();
+
+    public override void Show() => OnShow?.Invoke();
+
+    public override void Hide() => OnHide?.Invoke();
+
+    public virtual void StartFiring()
+    {
+        OnFireStart?.Invoke();
+        Animator.Set(FireFlag, true);
+    }
+
+    public virtual void StopFiring()
+    {
+        OnFireFinish?.Invoke();
+        Animator.Set(FireFlag, false);
+    }
+
+    public virtual void StartReloading() => OnReloadStart?.Invoke();
+
+    public virtual void StopReloading() => OnReloadFinish?.Invoke();
+
+    public virtual void Shot() => OnShot?.Invoke();
+}

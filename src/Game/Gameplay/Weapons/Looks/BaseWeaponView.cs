@@ -1,0 +1,148 @@
+namespace Tumbrix.Gameplay.Weapons.Looks;
+
+/// <summary>A gun on its carriage: it pops into view, and kicks, flashes and sounds at each shot.</summary>
+public sealed class BaseWeaponView : AWeaponView
+{
+    public const string IdleState = "Idle";
+    public const string ShotTrigger = "Shot";
+    public const string ReloadFlag = "IsReloading";
+    public const float HideSeconds = 0.12f;
+
+    const float ShowSeconds = 0.3f;
+    const int FramesBetweenKicks = 3;
+
+    /// <summary>Each tier sounds so much deeper than the one before.</summary>
+    const float PitchPerTier = 0.04f;
+
+    /// <summary>Grows and shrinks when the look comes and goes.</summary>
+    [Given]
+    public Transform Rig = null!;
+
+    /// <summary>Is another size and way round at each shot.</summary>
+    public Transform? Flash;
+    public Sprite? DefaultDamage;
+    public Sprite? DoubleDamage;
+    public Audio Sounds = new();
+    public HapticsActions HapticsAction;
+    public FxEnum DestroyFxEnum;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController haptics = null!;
+
+    Tween entrance;
+    int lastKickFrame = -FramesBetweenKicks;
+    int fireSoundId = AudioManager.NoSound;
+
+    float Pitch => Sounds.FirePitch * (1 - PitchPerTier * Tier);
+
+    protected override void OnDisable() => audioManager.StopSound(fireSoundId);
+
+    public override void ResetState()
+    {
+        base.ResetState();
+        ResetAllAnimations();
+        IsAnimatorEnabled = false;
+    }
+
+    public override void Show()
+    {
+        ResetAllAnimations();
+        base.Show();
+        entrance.Kill();
+        Rig.LocalScale = new(0.7f);
+        entrance = Rig.ScaleTo(Vector3.One, ShowSeconds).Ease(Ease.OutBack).OnRealTime();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        entrance.Kill();
+        entrance = Rig.ScaleTo(Vector3.Zero, HideSeconds).Ease(Ease.InQuad).OnRealTime();
+    }
+
+    public override void StartFiring()
+    {
+        base.StartFiring();
+        lastKickFrame = Time.Frame - FramesBetweenKicks;
+        if (Sounds.IsSingleSoundFire || Sounds.ClipName == "")
+            return;
+        audioManager.StopSound(fireSoundId);
+        fireSoundId = audioManager.PlaySound(Sounds.ClipName, Pitch, looped: true);
+    }
+
+    public override void StopFiring()
+    {
+        base.StopFiring();
+        audioManager.StopSound(fireSoundId);
+    }
+
+    public override void StartReloading()
+    {
+        base.StartReloading();
+        Animator.Set(ReloadFlag, IsReloading = true);
+    }
+
+    public override void StopReloading()
+    {
+        base.StopReloading();
+        Animator.Set(ReloadFlag, IsReloading = false);
+    }
+
+    public override void Shot()
+    {
+        base.Shot();
+        if (Sounds.IsSingleSoundFire)
+            PlayFireSound();
+        Kick();
+        if (haptics.IsExtendedHapticsEnabled)
+            haptics.PlayAction(HapticsAction);
+    }
+
+    /// <summary>The recoil and the flash of a shot, without its sound.</summary>
+    public void Kick()
+    {
+        if (Time.Frame - lastKickFrame < FramesBetweenKicks)
+            return;
+        lastKickFrame = Time.Frame;
+        Animator.Trigger(ShotTrigger);
+        float size = Rng.Look.Range(0.85f, 1.15f);
+        Flash?.LocalScale = new(Rng.Look.Range(0, 2) == 0 ? -size : size, size, 1);
+    }
+
+    public void SetDoubleDamageView() => ProjectileView?.Sprite = DoubleDamage;
+
+    public void SetRegularDamageView() => ProjectileView?.Sprite = DefaultDamage;
+
+    void PlayFireSound()
+    {
+        if (Sounds.ClipName == "")
+            return;
+        int pick = Rng.Look.Range(0, Sounds.AdditionalFireClipNames.Length + 1);
+        audioManager.PlaySound(pick == 0 ? Sounds.ClipName : Sounds.AdditionalFireClipNames[pick - 1], Pitch);
+    }
+
+    void ResetAllAnimations()
+    {
+        Animator.ResetTrigger(ShotTrigger);
+        Animator.Set(FireFlag, false);
+        Animator.Set(ReloadFlag, IsReloading = false);
+        Animator.Play(IdleState);
+        Animator.Evaluate();
+    }
+
+    /// <summary>How a weapon sounds.</summary>
+    public sealed class Audio
+    {
+        public string ClipName = "";
+        public float FirePitch = 1;
+
+        /// <summary>One sound a shot; otherwise one loop for as long as it fires.</summary>
+        public bool IsSingleSoundFire = true;
+
+        /// <summary>Each is as likely as the clip itself.</summary>
+        public string[] AdditionalFireClipNames = [];
+    }
+}

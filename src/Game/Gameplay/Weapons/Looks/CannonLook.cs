@@ -1,0 +1,54 @@
+namespace Tumbrix.Gameplay.Weapons.Looks;
+
+/// <summary>One half of what the player sees of a cannon: the weapon, or the wheels under it.</summary>
+public abstract class CannonLook : Component
+{
+    public ViewTransition Transition { get; set; } = new();
+
+    /// <summary>What flies apart when the cannon explodes.</summary>
+    public CannonPart[] Parts = [];
+
+    /// <summary>Hidden while the cannon lies in pieces.</summary>
+    public SceneObject[] ExplodeDisabledParts = [];
+
+    /// <summary>Hidden at first, and again once the cannon is whole.</summary>
+    public SceneObject[] StartDisabledParts = [];
+
+    /// <summary>They flash and fade with the cannon.</summary>
+    public List<Image> SpriteRenderers = [];
+
+    /// <summary>Images that show the livery, each with the ending of its sprite's name.</summary>
+    public List<(Image Image, string Ending)> Painted = [];
+
+    string[] liveries = [];
+
+    public string Id { get; private set; } = "";
+    public CannonView? CurrentCannonView { get; set; }
+    public CannonModel? CannonModel { get; set; }
+
+    /// <summary>Counted from 0.</summary>
+    public int Tier { get; private set; }
+
+    public void Init(WeaponPrefabInfo info)
+    {
+        (Id, liveries) = (info.Id, info.Liveries);
+        SetTier(0);
+        foreach (var part in StartDisabledParts)
+            part.IsActive = false;
+    }
+
+    public void SetTier(int tier)
+    {
+        Tier = Math.Max(tier, 0);
+        if (liveries.ElementAtOrLast(Tier) is not { } livery)
+            return;
+        foreach (var (image, ending) in Painted)
+            image.Sprite = Sprite.Named(livery + ending);
+    }
+
+    public virtual void ResetState() { }
+
+    public virtual void Show() { }
+
+    public virtual void Hide() { }
+}

@@ -1,0 +1,253 @@
+namespace Tumbrix.Gameplay.Weapons.Looks;
+
+/// <summary>
+/// Owns one half of a cannon's look: loads it by view id, swaps it for the one before, keeps that of the equipped ultimate ready,
+/// and tells the cannon's view and explosion which pieces are theirs. Swaps run on real time.
+/// </summary>
+public abstract class LookController<TLook> : Component
+    where TLook : CannonLook
+{
+    [Given]
+    public CannonController CannonController = null!;
+
+    [Inject]
+    protected readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly WeaponsManager weaponsManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly WeaponsPrefabsCollection weaponsPrefabsCollection = null!;
+
+    UltimateItem? activeUltimate;
+    int latestRequest;
+
+    protected TLook? Current
+    {
+        get => field.IsAlive() ? field : null;
+        private set;
+    }
+
+    protected TLook? Ultimate
+    {
+        get => field.IsAlive() ? field : null;
+        private set;
+    }
+
+    /// <summary>The look that waits while the ultimate's is shown.</summary>
+    protected TLook? NonUltimate { get; private set; }
+    protected CannonExplodeController? Explosion => CannonController.CannonExplodeController;
+    protected abstract Transform Holder { get; }
+
+    protected override void OnCreate()
+    {
+        signalHub.Get<ChangeCurrentItem>().AddListener(ChangeCurrentItem);
+        Explosion?.RestoreCannon += OnRestore;
+    }
+
+    protected override void OnDestroy()
+    {
+        signalHub.Get<ChangeCurrentItem>().RemoveListener(ChangeCurrentItem);
+        Explosion?.RestoreCannon -= OnRestore;
+    }
+
+    /// <summary>Paints the present look as its tier, counted from 0.</summary>
+    public void SetTier(int tier)
+    {
+        if (Current is not { } look || look.Tier == tier)
+            return;
+        look.SetTier(tier);
+        look.Show();
+    }
+
+    /// <summary>Loads the look of the equipped ultimate and keeps it hidden, so that firing the ultimate costs no load.</summary>
+    public void PrepareUltimate(string? id)
+    {
+        if (string.IsNullOrWhiteSpace(id) || id == WeaponsPrefabsCollection.DefaultViewId)
+            return;
+        var wantedFor = activeUltimate;
+        Load(immediate: false, () =>
+        {
+            if (activeUltimate != wantedFor || Ultimate is not null || Make(id) is not { } look)
+                return;
+            look.Object.IsActive = false;
+            Ultimate = look;
+        });
+    }
+
+    protected abstract string AddressIn(WeaponPrefabInfo info);
+
+    protected abstract void InitUltimateView(IMainWeaponController weapon);
+
+    /// <summary>The look has just become the current one.</summary>
+    protected virtual void OnMounted(TLook look) { }
+
+    /// <summary>The pieces of the blown-up cannon are back in their places.</summary>
+    protected virtual void OnRestore()
+    {
+        foreach (var part in Current?.StartDisabledParts ?? [])
+            part.IsActive = false;
+    }
+
+    /// <summary>Calls back once the look is the current one. A later request cancels one that is still loading.</summary>
+    protected void SetCurrent(string id, CannonView view, CannonModel model, bool immediate, Action? callback)
+    {
+        int request = ++latestRequest;
+        if (Current?.Id == id)
+            Mount(Current, view, model);
+        else if (Ultimate?.Id == id)
+            ShowUltimate(Ultimate, view, model);
+        else if (NonUltimate is { } waiting)
+            LeaveUltimate(waiting, view, model);
+        else
+        {
+            Load(immediate, Swap);
+            return;
+        }
+        callback?.Invoke();
+
+        void Swap()
+        {
+            if (request != latestRequest || (Make(id) ?? Make(WeaponsPrefabsCollection.DefaultViewId)) is not { } next)
+                return;
+            SwapTo(next, immediate);
+            Mount(next, view, model);
+            callback?.Invoke();
+        }
+    }
+
+    void Load(bool immediate, Action then)
+    {
+        if (immediate)
+            then();
+        else
+            After(0, then);
+    }
+
+    void After(float seconds, Action action) => Tween.After(seconds, action).OnRealTime().TiedTo(Object);
+
+    TLook? Make(string id)
+    {
+        if (weaponsPrefabsCollection.Find(id) is not { } info || Assets.Get<Template>(AddressIn(info)) is not { } template)
+        {
+            Log.Warning($"There is no weapon look {id}.");
+            return null;
+        }
+        var look = template.CopyObject(Holder).Get<TLook>();
+        look?.Init(info);
+        look?.ResetState();
+        return look;
+    }
+
+    void SwapTo(TLook next, bool immediate)
+    {
+        var previous = Current;
+        previous?.Hide();
+        if (!immediate && previous is not null && next.Transition is { IsEnabled: true, HidePreviousDelay: > 0 and var overlap })
+        {
+            next.Show();
+            After(overlap, () => DestroyView(previous));
+        }
+        else if (!immediate && previous?.Transition is { IsEnabled: true, ShowNextDelay: > 0 and var gap })
+        {
+            After(gap, () =>
+            {
+                DestroyView(previous);
+                Current?.Show();
+            });
+        }
+        else
+        {
+            DestroyView(previous);
+            next.Show();
+        }
+    }
+
+    void Mount(TLook look, CannonView view, CannonModel model)
+    {
+        if (look != Current)
+            RefreshExplodeParts(Current, look);
+        Current = look;
+        (look.CurrentCannonView, look.CannonModel) = (view, model);
+        view.AddSpriteRenderers(look.SpriteRenderers);
+        OnMounted(look);
+        CheckActiveUltimates();
+    }
+
+    void ShowUltimate(TLook ultimate, CannonView view, CannonModel model)
+    {
+        NonUltimate = Current;
+        Exchange(ultimate, Current?.Transition.ShowNextDelay ?? 0, view, model);
+    }
+
+    void LeaveUltimate(TLook waiting, CannonView view, CannonModel model)
+    {
+        NonUltimate = null;
+        Exchange(waiting, Ultimate?.Transition.HidePreviousDelay ?? 0, view, model);
+    }
+
+    /// <summary>A swap of two looks that both live on.</summary>
+    void Exchange(TLook next, float overlap, CannonView view, CannonModel model)
+    {
+        var previous = Current;
+        previous?.Hide();
+        next.Object.IsActive = true;
+        Mount(next, view, model);
+        next.Show();
+        After(overlap, () =>
+        {
+            if (previous.IsAlive() && previous != Current)
+                previous.Object.IsActive = false;
+        });
+    }
+
+    void DestroyView(TLook? look)
+    {
+        if (!look.IsAlive())
+            return;
+        RefreshExplodeParts(look, null);
+        look.CurrentCannonView?.ClearRenderers(look.SpriteRenderers);
+        look.ResetState();
+        look.Object.Destroy();
+    }
+
+    void RefreshExplodeParts(TLook? previous, TLook? next)
+    {
+        if (Explosion is not { } explosion)
+            return;
+        foreach (var part in previous?.Parts ?? [])
+        {
+            explosion.RestorePartImmediately(part);
+            explosion.RemovePart(part);
+        }
+        explosion.RemoveHideElements(previous?.ExplodeDisabledParts ?? []);
+
+        // The pieces are the look itself, so none may be hidden once the cannon is whole.
+        foreach (var part in next?.Parts ?? [])
+            explosion.AddPart(part, autoRestore: true, autoHide: false);
+        explosion.AddHideElements(next?.ExplodeDisabledParts ?? []);
+    }
+
+    void ChangeCurrentItem(ItemType itemType)
+    {
+        if (itemType != ItemType.Ultimate)
+            return;
+        if (NonUltimate is { CurrentCannonView: { } view, CannonModel: { } model } waiting)
+            LeaveUltimate(waiting, view, model);
+        activeUltimate = null;
+        DestroyView(Ultimate);
+        CheckActiveUltimates();
+    }
+
+    void CheckActiveUltimates()
+    {
+        if (activeUltimate is not null || Current?.CannonModel?.Type != CannonType.Main)
+            return;
+        activeUltimate = itemsManager.GetEquippedItem<UltimateItem>();
+        if (activeUltimate is not null)
+            InitUltimateView(weaponsManager.GetWeaponController(activeUltimate.UltimateData.UltimateId));
+    }
+}

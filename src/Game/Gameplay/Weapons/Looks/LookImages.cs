@@ -1,0 +1,23 @@
+namespace Tumbrix.Gameplay.Weapons.Looks;
+
+/// <summary>How the recipes of looks add their images, so that each flashes and fades with the cannon.</summary>
+static class LookImages
+{
+    extension(CannonLook look)
+    {
+        public Image Picture(SceneObject on, string? sprite, int order)
+        {
+            var image = on.Add<Image>(image => (image.Sprite, image.Order) = (sprite is null ? null : Sprite.Named(sprite), order));
+            look.SpriteRenderers.Add(image);
+            return image;
+        }
+
+        /// <summary>An image whose sprite is the livery's name with this ending.</summary>
+        public Image Paint(SceneObject on, string ending, int order)
+        {
+            var image = look.Picture(on, null, order);
+            look.Painted.Add((image, ending));
+            return image;
+        }
+    }
+}

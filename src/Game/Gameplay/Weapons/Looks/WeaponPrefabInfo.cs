@@ -1,0 +1,25 @@
+namespace Tumbrix.Gameplay.Weapons.Looks;
+
+/// <summary>One look of a weapon: its two templates, their art, and the bullets that go with it.</summary>
+public sealed class WeaponPrefabInfo
+{
+    public string Id = "";
+    public WeaponEnumId WeaponId;
+
+    [Names(AssetKind.Template)]
+    public string WeaponPrefab = "";
+
+    [Names(AssetKind.Template)]
+    public string WheelPrefab = "";
+
+    /// <summary>By tier, how the names of its sprites begin: "cannon/saw-2". The last holds for the tiers beyond.</summary>
+    public string[] Liveries = [];
+
+    /// <summary>Replaces the bullets' look while this is the equipped skin.</summary>
+    public string CustomBulletViewId = "";
+
+    /// <summary>The same under double damage.</summary>
+    public string CustomExtraDamageBulletViewId = "";
+    public SpawnObjectType? CustomSpawnObjectType;
+    public float MissileOrbitRadius = 0.5f;
+}

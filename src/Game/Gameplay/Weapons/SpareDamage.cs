@@ -1,0 +1,29 @@
+namespace Tumbrix.Gameplay.Weapons;
+
+/// <summary>Turns fractional damage into whole points and carries the rest on to the next bullet.</summary>
+public sealed class SpareDamage
+{
+    const float NoTime = 0.0001f;
+
+    double spare;
+
+    public void Reset() => spare = 0;
+
+    /// <summary>What a shot loses by coming later than planned is owed too, and paid back at one point a bullet.</summary>
+    public long ProcessWithSpareDamage(double damage, float realTimeBetweenShots, float expectedTimeBetweenShots)
+    {
+        if (!(damage > 0))
+            return 0;
+        if (damage >= long.MaxValue)
+            return long.MaxValue;
+
+        long whole = (long)damage;
+        bool isTimed = realTimeBetweenShots >= NoTime && expectedTimeBetweenShots >= NoTime;
+        float lateness = isTimed ? (realTimeBetweenShots - expectedTimeBetweenShots) / expectedTimeBetweenShots : 0;
+        spare += damage - whole + lateness * damage;
+        if (spare <= 1)
+            return whole;
+        spare -= 1;
+        return whole + 1;
+    }
+}

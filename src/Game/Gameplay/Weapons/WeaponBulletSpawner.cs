@@ -1,0 +1,179 @@
+namespace Tumbrix.Gameplay.Weapons;
+
+/// <summary>One barrel of a weapon: fires its shots at its rate, and empties and reloads its magazine. All times are game time.</summary>
+/// <param name="index">0 is the main barrel, the others are side barrels.</param>
+public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig config, WeaponMount mount)
+{
+    const float ReloadRecovery = 0.1f;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly CustomBulletManager bulletManager = null!;
+
+    [Inject]
+    readonly ExtraDamageManager extraDamageManager = null!;
+
+    [Inject]
+    readonly GenericMultiplierManager genericMultiplierManager = null!;
+
+    readonly WeaponAmmoConfig ammoConfig = config.Ammo ?? new();
+    BulletConfig bulletConfig = null!;
+    ShotLayout layout = null!;
+    int[] bulletOrder = [];
+    double bulletDamage;
+    double lastShotTime;
+    float initialDelayBetweenShots;
+    float currentDelayBetweenShots;
+    int shotIndex;
+    int currentReloadCount;
+    Routine? firingRoutine;
+    Routine? reloadingRoutine;
+
+    /// <summary>The look that this barrel animates, if any.</summary>
+    public IWeaponView? CurrentView { get; init; }
+    public WeaponAmmoModule? Ammo { get; private set; }
+    public bool IsFiring { get; private set; }
+    public bool IsReloading { get; private set; }
+
+    /// <summary>Seconds of reloading left.</summary>
+    public float ReloadTimer { get; private set; }
+    public double DamageRatio { get; private set; } = 1;
+
+    string BulletViewId =>
+        !string.IsNullOrWhiteSpace(mount.CustomBulletViewId) ? mount.CustomBulletViewId
+        : extraDamageManager.IsBoosted ? bulletConfig.HotViewId
+        : bulletConfig.ViewId;
+
+    public void SetBulletDamageRatio(double damageRatio) => DamageRatio = damageRatio;
+
+    /// <summary>Loads the magazine and works out the formulas, whose results hold until the next call.</summary>
+    public void Enable()
+    {
+        if (ammoConfig.IsEnabled)
+            (Ammo ??= new(ammoConfig.StartAmount, ammoConfig.MaxAmount)).CurrentAmount = ammoConfig.StartAmount;
+        (currentReloadCount, IsReloading) = (0, false);
+
+        bulletConfig = remoteConfigsManager.BulletsConfig.Get(config.BulletTypeId);
+        bulletOrder = [.. Enumerable.Range(0, Math.Max(config.GetBulletsPerShot(mount.Weapon), 0))];
+        layout = new(config, bulletOrder.Length);
+        bulletDamage = bulletConfig.GetDamage(mount.Weapon);
+        initialDelayBetweenShots = config.GetDelayBetweenShots(mount.Weapon);
+    }
+
+    public void Disable() => StopReloading();
+
+    public void StartFiring()
+    {
+        if (IsFiring)
+            return;
+        (IsFiring, shotIndex) = (true, 0);
+        CurrentView?.StartFiring();
+        firingRoutine = mount.Host.Start(Firing());
+    }
+
+    /// <summary>A reload goes on.</summary>
+    public void FinishFiring()
+    {
+        if (!IsFiring)
+            return;
+        IsFiring = false;
+        CurrentView?.StopFiring();
+        firingRoutine?.Stop();
+    }
+
+    IEnumerator<Wait> Firing()
+    {
+        // Tapping is no faster than holding.
+        while (Time.Now < lastShotTime + currentDelayBetweenShots)
+            yield return Wait.Frame;
+        lastShotTime = Time.Now;
+
+        while (true)
+        {
+            currentDelayBetweenShots =
+                initialDelayBetweenShots * genericMultiplierManager.GetMultiplier(GenericMultiplierType.ShootingCooldown);
+            if (CurrentView is { IsReloading: true })
+            {
+                CurrentView.StopReloading();
+                yield return Wait.Seconds(ReloadRecovery);
+            }
+            while (ProcessReload() || mount.IsFireMuted())
+            {
+                yield return Wait.Frame;
+                lastShotTime = Time.Now;
+            }
+            if (!mount.FireAnchor.IsAlive())
+                yield break;
+
+            Shot();
+            Ammo?.CurrentAmount -= 1;
+            CurrentView?.Shot();
+            lastShotTime = Time.Now;
+            yield return Wait.Seconds(currentDelayBetweenShots);
+        }
+    }
+
+    void Shot()
+    {
+        shotIndex++;
+        double damage = bulletDamage * DamageRatio * mount.DamageMultiplyCombiner.GetMultiplier();
+        if (index != 0)
+            damage *= genericMultiplierManager.GetMultiplier(GenericMultiplierType.SideBulletsDamage);
+        var (anchor, viewId) = (mount.FireAnchor.Position.XY, BulletViewId);
+
+        // Shuffled, so that the spare points of damage don't always fly on the same side.
+        bulletOrder.Shuffle();
+        foreach (int i in bulletOrder)
+        {
+            bulletManager.CreateBullet(
+                mount.Host,
+                mount.SpareDamage.ProcessWithSpareDamage(damage, (float)(Time.Now - lastShotTime), currentDelayBetweenShots),
+                layout.GetSpawnPosition(anchor, i, shotIndex).XYZ,
+                layout.GetSpawnDirection(i).XYZ,
+                viewId,
+                bulletConfig,
+                index: bulletOrder.Length == 1 ? -1 : i,
+                delay: 0,
+                layout.GetExtraMover(i)
+            );
+        }
+    }
+
+    /// <summary>Starts a reload if one is due; true while the barrel has to hold its fire.</summary>
+    bool ProcessReload()
+    {
+        if (IsReloading || Ammo is not { IsEmpty: true })
+            return IsReloading;
+        (IsReloading, ReloadTimer) = (true, ammoConfig.ReloadTime);
+        CurrentView?.StartReloading();
+        reloadingRoutine = mount.Host.Start(Reloading(Ammo));
+        return true;
+    }
+
+    IEnumerator<Wait> Reloading(WeaponAmmoModule ammo)
+    {
+        // Out of reloads, it stays in this one until it is enabled anew.
+        if (ammoConfig.IsMaxReloadCountEnabled && currentReloadCount >= ammoConfig.MaxReloadCount)
+            yield break;
+        while (ReloadTimer > 0)
+        {
+            yield return Wait.EndOfFrame;
+            ReloadTimer = Math.Max(ReloadTimer - Time.Delta, 0);
+            ammo.CurrentAmount = Mathf.FloorToInt((1 - ReloadTimer / ammoConfig.ReloadTime) * ammo.MaxAmount);
+        }
+        currentReloadCount++;
+        ammo.SetFull();
+        StopReloading();
+    }
+
+    void StopReloading()
+    {
+        if (!IsReloading)
+            return;
+        IsReloading = false;
+        CurrentView?.StopReloading();
+        reloadingRoutine?.Stop();
+    }
+}

@@ -1,0 +1,55 @@
+namespace Tumbrix.Gameplay.Weapons;
+
+/// <summary>What a tier of a weapon achieves on paper, for formulas and upgrade screens. Tiers count from 0.</summary>
+sealed class WeaponFigures
+{
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly FormulaCalculator formulaCalculator = null!;
+
+    [Inject]
+    readonly GenericMultiplierManager genericMultiplierManager = null!;
+
+    public float Damage(WeaponConfig? weapon, int tier, int offset) =>
+        Sum(weapon, tier, offset, (spawner, _) => DamagePerShot(spawner, weapon!));
+
+    /// <summary>Leaves out magazines and the cooldown's multiplier.</summary>
+    public float BulletsPerSecond(WeaponConfig? weapon, int tier, int offset) =>
+        Sum(weapon, tier, offset, (spawner, _) => spawner.GetBulletsPerShot(weapon!) / spawner.GetDelayBetweenShots(weapon!));
+
+    public float DamagePerSecond(WeaponConfig? weapon, int tier, int offset)
+    {
+        float side = genericMultiplierManager.GetMultiplier(GenericMultiplierType.SideBulletsDamage);
+        return Sum(weapon, tier, offset, (spawner, index) =>
+            DamagePerShot(spawner, weapon!) * Rate(spawner, weapon!) * (index == 0 ? 1 : side)
+        );
+    }
+
+    /// <summary>Of the main barrel.</summary>
+    public float ShotsPerSecond(WeaponConfig? weapon, int tier, int offset) =>
+        Sum(weapon, tier, offset, (spawner, index) => index == 0 ? Rate(spawner, weapon!) : 0);
+
+    float DamagePerShot(WeaponBulletSpawnerConfig spawner, WeaponConfig weapon) =>
+        remoteConfigs.BulletsConfig.Get(spawner.BulletTypeId).GetDamage(weapon) * spawner.GetBulletsPerShot(weapon);
+
+    float Rate(WeaponBulletSpawnerConfig spawner, WeaponConfig weapon)
+    {
+        float delay = spawner.GetDelayBetweenShots(weapon) * genericMultiplierManager.GetMultiplier(GenericMultiplierType.ShootingCooldown);
+        return spawner.Ammo is { IsEnabled: true } ammo ? ammo.MaxAmount / (ammo.ReloadTime + delay * ammo.MaxAmount) : 1 / delay;
+    }
+
+    float Sum(WeaponConfig? weapon, int tier, int upgradeLevelOffset, Func<WeaponBulletSpawnerConfig, int, float> term)
+    {
+        formulaCalculator.UpgradeLevelOffset = upgradeLevelOffset;
+        try
+        {
+            return weapon?.TierAt(tier).Spawners.Select(term).Sum() ?? 0;
+        }
+        finally
+        {
+            formulaCalculator.UpgradeLevelOffset = 0;
+        }
+    }
+}
