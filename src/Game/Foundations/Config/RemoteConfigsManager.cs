@@ -59,6 +59,10 @@ public sealed class RemoteConfigsManager : IInitializable
     public LevelsOrderConfig LevelsOrderConfig => field ??= Resolve<LevelsOrderConfig>();
     public FreeUpgradesConfig FreeUpgradesConfig => field ??= Resolve<FreeUpgradesConfig>();
     public IdleRewardConfig IdleRewardConfig => field ??= Resolve<IdleRewardConfig>();
+    public PurchaseConfig PurchaseConfig => field ??= Resolve<PurchaseConfig>();
+    public DiamondsPacksConfig DiamondsPacksConfig => field ??= Resolve<DiamondsPacksConfig>();
+    public AdsConfig AdsConfig => field ??= Resolve<AdsConfig>();
+    public VuvarurConfig VuvarurConfig => field ??= Resolve<VuvarurConfig>();
     public HapticsConfig HapticsConfig => field ??= Resolve<HapticsConfig>();
     public LevelMaxDamageMathConfig LevelMaxDamageMathConfig => field ??= Resolve<LevelMaxDamageMathConfig>();
     public GameCenterConfig GameCenterConfig => field ??= Resolve<GameCenterConfig>();

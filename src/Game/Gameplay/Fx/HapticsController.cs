@@ -1,21 +1,142 @@
 namespace Tumbrix.Gameplay.Fx;
 
-/// <summary>Answers events with vibrations.</summary>
-[NotYet("Nothing vibrates.")]
-public sealed class HapticsController
+/// <summary>The one way to vibrate: game code names what happened, and the configured rule says how it feels.</summary>
+public sealed class HapticsController : IInitializable
 {
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    readonly StandardHapticCurves curves = ContentData.Load<StandardHapticCurves>();
+    int stops;
+
+    /// <summary>A desktop has none.</summary>
+    public IHapticsDevice? Device { get; set; }
+
     /// <summary>The player's setting.</summary>
     public bool HapticsEnabled { get; set; } = true;
 
-    public HapticsCurve FailureCurve { get; } = new();
+    /// <summary>The device plays shaped haptics and the configuration allows them. Frequent events are felt only then.</summary>
+    public bool IsExtendedHapticsEnabled { get; set; }
 
-    public void PlayButtonPress() { }
+    public HapticsCurve SelectionCurve => curves.Selection;
+    public HapticsCurve FailureCurve => curves.Failure;
+    public HapticsCurve LightImpactCurve => curves.LightImpact;
+    public HapticsCurve HeavyImpactCurve => curves.HeavyImpact;
 
-    public void PlayCurve(HapticsCurve curve) { }
+    IHapticsDevice? Output => HapticsEnabled ? Device : null;
 
-    public bool IsExtendedHapticsEnabled => false;
+    Dictionary<HapticsActions, HapticsRule> Rules =>
+        field ??= (remoteConfigs.HapticsConfig.HapticsRules ?? [])
+            .Where(rule => rule.Value is not null)
+            .ToDictionary(rule => rule.Key, rule => HapticsRule.Of(rule.Value));
 
-    public void PlayAction(HapticsActions action) { }
+    public void Init()
+    {
+        IsExtendedHapticsEnabled = remoteConfigs.HapticsConfig.IsEnabled && Device?.PlaysShapes == true;
+        if (Device is not null && Rules.Count > 0)
+            Guard.Run(Device.WarmUp);
+    }
 
-    public void PlayDeny() { }
+    public void PlayAction(HapticsActions action)
+    {
+        if (action == HapticsActions.None || !Rules.TryGetValue(action, out var rule))
+            return;
+        if (IsExtendedHapticsEnabled)
+            Play(rule.Haptic, rule.FallbackPreset);
+        else
+            PlayPreset(rule.FallbackPreset);
+    }
+
+    /// <param name="fallbackPreset">A curve brings its own, and a clip has none.</param>
+    public void Play(IHaptic? haptic, HapticPreset fallbackPreset = HapticPreset.None)
+    {
+        switch (haptic)
+        {
+            case HapticEmphasisParams tick:
+                PlayEmphasis(tick.Amplitude, tick.Frequency, fallbackPreset);
+                break;
+            case HapticConstantParams hum:
+                PlayConstant(hum.Amplitude, hum.Frequency, hum.Duration, fallbackPreset);
+                break;
+            case HapticsCurve curve:
+                PlayCurve(curve);
+                break;
+            case HapticClip clip when IsExtendedHapticsEnabled:
+                Output?.PlayClip(clip.Name);
+                break;
+        }
+    }
+
+    public void PlayEmphasis(float amplitude, float frequency, HapticPreset fallbackPreset = HapticPreset.None)
+    {
+        if (amplitude != 0 || frequency != 0)
+            Output?.PlayEmphasis(amplitude, frequency, fallbackPreset);
+    }
+
+    public void PlayConstant(float amplitude, float frequency, float duration, HapticPreset fallbackPreset = HapticPreset.None)
+    {
+        if (amplitude != 0 || frequency != 0)
+            Output?.PlayConstant(amplitude, frequency, duration, fallbackPreset);
+    }
+
+    /// <summary>Runs on real time, beside the curves that are playing already.</summary>
+    public void PlayCurve(HapticsCurve curve)
+    {
+        if (IsExtendedHapticsEnabled)
+            App.Start(Follow(curve));
+        else
+            PlayPreset(curve.FallbackPreset);
+    }
+
+    /// <summary>The sound and the tick of an ordinary button.</summary>
+    public void PlayButtonPress()
+    {
+        audioManager.PlaySound("Button");
+        PlayFeedback(HapticsActions.UITap, new HapticEmphasisParams(0.2f, 0.1f));
+    }
+
+    /// <summary>The answer to a tap that is refused.</summary>
+    public void PlayDeny() => PlayFeedback(HapticsActions.UITapLocked, new HapticConstantParams(0.4f, 0.2f, 0.5f));
+
+    /// <summary>Ends the curves too.</summary>
+    public void Stop()
+    {
+        stops++;
+        Device?.Stop();
+    }
+
+    void PlayFeedback(HapticsActions extended, IHaptic plain)
+    {
+        if (IsExtendedHapticsEnabled)
+        {
+            PlayAction(extended);
+            return;
+        }
+        Output?.Stop();
+        Play(plain);
+    }
+
+    void PlayPreset(HapticPreset preset)
+    {
+        if (preset != HapticPreset.None)
+            Output?.PlayPreset(preset);
+    }
+
+    IEnumerator<Wait> Follow(HapticsCurve curve)
+    {
+        var (start, stopsAtStart) = (Time.RealNow, stops);
+        while (stops == stopsAtStart && Time.RealNow - start < curve.Duration)
+        {
+            var t = (float)(Time.RealNow - start) / curve.Duration;
+            var (amplitude, frequency) = (curve.HapticAmplitudeCurve.At(t), curve.HapticFrequencyCurve.At(t));
+            if (curve.HapticType == HapticType.Emphasis)
+                PlayEmphasis(amplitude, frequency, curve.FallbackPreset);
+            else if (curve.HapticType == HapticType.Constant)
+                PlayConstant(amplitude, frequency, Time.RealDelta, curve.FallbackPreset);
+            yield return Wait.Frame;
+        }
+    }
 }

@@ -1,5 +1,21 @@
 namespace Tumbrix.Gameplay.Fx;
 
-/// <summary>A vibration whose strength changes over time.</summary>
-[NotYet("Nothing vibrates.")]
-public sealed class HapticsCurve;
+/// <summary>A vibration whose strength changes over time. Both curves run from 0 to 1.</summary>
+public sealed class HapticsCurve : IHaptic
+{
+    /// <summary>What is played in each frame: an emphasis or a constant vibration.</summary>
+    public HapticType HapticType;
+    public Curve HapticAmplitudeCurve = Curve.Linear((0, 0), (1, 1));
+    public Curve HapticFrequencyCurve = Curve.Linear((0, 0), (1, 1));
+    public float Duration;
+    public HapticPreset FallbackPreset = HapticPreset.None;
+}
+
+/// <summary>The curves that belong to no action.</summary>
+public sealed class StandardHapticCurves
+{
+    public HapticsCurve Selection = new();
+    public HapticsCurve Failure = new();
+    public HapticsCurve LightImpact = new();
+    public HapticsCurve HeavyImpact = new();
+}

@@ -5,4 +5,7 @@ namespace Tumbrix.Meta.Store;
 public sealed class PreLevelStarterPackController
 {
     public void TryShowOnLevelStart(Action onFinished) => onFinished();
+
+    /// <summary>True when the offer comes first; <paramref name="showInterstitial"/> then runs once it has been answered.</summary>
+    public bool TryShowOnInterstitial(Action showInterstitial) => false;
 }

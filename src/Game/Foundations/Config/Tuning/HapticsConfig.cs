@@ -67,18 +67,3 @@ public sealed class HapticCurveData
     [ShortKey("D")]
     public float Duration;
 }
-
-/// <summary>What a device plays that has only fixed vibrations.</summary>
-public enum HapticPreset
-{
-    None = -1,
-    Selection,
-    Success,
-    Warning,
-    Failure,
-    LightImpact,
-    MediumImpact,
-    HeavyImpact,
-    RigidImpact,
-    SoftImpact,
-}

@@ -1,0 +1,24 @@
+namespace Tumbrix.Gameplay.Fx;
+
+/// <summary>What an action feels like, and what it feels like on a device that has only ready-made patterns.</summary>
+sealed record HapticsRule(IHaptic? Haptic, HapticPreset FallbackPreset)
+{
+    public static HapticsRule Of(HapticsRuleData data) => new(HapticOf(data), data.FallbackPreset);
+
+    static IHaptic? HapticOf(HapticsRuleData data) =>
+        data switch
+        {
+            { HapticType: HapticType.Emphasis, EmphasisData: { } tick } => new HapticEmphasisParams(tick.Amplitude, tick.Frequency),
+            { HapticType: HapticType.Constant, ConstantData: { } hum } => new HapticConstantParams(hum.Amplitude, hum.Frequency, hum.Duration),
+            { HapticType: HapticType.Curve, CurveData: { } curve } => CurveOf(curve),
+            _ => null,
+        };
+
+    static HapticsCurve CurveOf(HapticCurveData data)
+    {
+        var curve = new HapticsCurve { HapticType = data.HapticType, Duration = data.Duration };
+        curve.HapticAmplitudeCurve = data.AmplitudeCurve ?? curve.HapticAmplitudeCurve;
+        curve.HapticFrequencyCurve = data.FrequencyCurve ?? curve.HapticFrequencyCurve;
+        return curve;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Tumbrix.Gameplay.Fx;
+
+/// <summary>Plays the next haptic of a list each time it is asked: ticks, curves or clips.</summary>
+public sealed class HapticsSequence : Component
+{
+    public HapticsSequenceType SequenceType;
+    public IHaptic[] DefaultHaptics = [];
+    public IHaptic[] AlternativeHaptics = [];
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    bool usesDefaultHaptics;
+    int currentIndex;
+
+    /// <summary>The alternative list, until <see cref="UseDefaultHaptics"/>.</summary>
+    public IReadOnlyList<IHaptic> Haptics => usesDefaultHaptics ? DefaultHaptics : AlternativeHaptics;
+
+    public void UseDefaultHaptics() => usesDefaultHaptics = true;
+
+    public void UseAlternativeHaptics() => usesDefaultHaptics = false;
+
+    public void StopHaptic() => hapticsController.Stop();
+
+    public void PlayNextHaptic()
+    {
+        if (Haptics.Count == 0)
+            return;
+        currentIndex %= Haptics.Count;
+        hapticsController.Play(Haptics[currentIndex]);
+        var drawn = SequenceType == HapticsSequenceType.InOrder ? currentIndex : Rng.Look.Range(0, Haptics.Count);
+        currentIndex = drawn == currentIndex && SequenceType != HapticsSequenceType.Randomly ? (drawn + 1) % Haptics.Count : drawn;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Tumbrix.Gameplay.Fx;
+
+/// <summary>A vibration that <see cref="HapticsController"/> can play. Amplitudes and frequencies go from 0 to 1.</summary>
+public interface IHaptic;
+
+/// <summary>A single short tick.</summary>
+public sealed record HapticEmphasisParams(float Amplitude, float Frequency) : IHaptic;
+
+/// <summary>A steady vibration.</summary>
+public sealed record HapticConstantParams(float Amplitude, float Frequency, float Duration) : IHaptic;
+
+/// <summary>A designed vibration that the device knows by name.</summary>
+public sealed record HapticClip(string Name) : IHaptic;

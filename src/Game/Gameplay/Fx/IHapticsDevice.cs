@@ -1,0 +1,21 @@
+namespace Tumbrix.Gameplay.Fx;
+
+/// <summary>Something that can vibrate.</summary>
+public interface IHapticsDevice
+{
+    /// <summary>Whether it follows amplitude and frequency. One that doesn't plays the fallback that it is handed.</summary>
+    bool PlaysShapes { get; }
+
+    /// <summary>Readies the patterns, so that the first one doesn't stall a level.</summary>
+    void WarmUp();
+
+    void PlayPreset(HapticPreset preset);
+
+    void PlayEmphasis(float amplitude, float frequency, HapticPreset fallback);
+
+    void PlayConstant(float amplitude, float frequency, float seconds, HapticPreset fallback);
+
+    void PlayClip(string name);
+
+    void Stop();
+}

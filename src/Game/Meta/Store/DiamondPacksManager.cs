@@ -1,0 +1,95 @@
+using static Tumbrix.Meta.Store.ProductIds;
+
+namespace Tumbrix.Meta.Store;
+
+/// <summary>Knows what the diamond packs hold and credits them. Each has its bonus until it is bought, and again after a reset date.</summary>
+public sealed class DiamondPacksManager : IInitializable
+{
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    HashSet<string> packsWithBonus = [];
+
+    DiamondsPacksConfig Config => remoteConfigs.DiamondsPacksConfig;
+
+    public void Init()
+    {
+        signalHub.Get<OnReloadSignal>().AddListener(Refresh);
+        dataServerManager.OnMergeCompleted += Refresh;
+        Refresh();
+    }
+
+    public bool IsBonusActive(string packId) => Config.IsPurchaseBonusActive && packsWithBonus.Contains(packId);
+
+    public int GetRewardAmount(string packId, bool ignoreBonus = false) =>
+        !ignoreBonus && IsBonusActive(packId)
+            ? int.CreateSaturating(MathF.Round(Describe(packId).Amount * Config.PurchaseBonusFactor))
+            : Describe(packId).Amount;
+
+    public ItemSubPlacement GetSubPlacement(string packId) => Describe(packId).SubPlacement;
+
+    /// <summary>The smallest pack on sale that holds more than is needed, else the largest.</summary>
+    public (string ProductId, int Amount, int AmountWithBonus) GetSuitableDiamondPack(int diamondsNeeded)
+    {
+        var packId = DiamondPackIds
+            .Where(id => id != SlightPackDiamondsId || Config.IsSlightPackEnabled)
+            .FirstOrDefault(id => GetRewardAmount(id) > diamondsNeeded, UltimatePackDiamondsId);
+        return (packId, GetRewardAmount(packId, ignoreBonus: true), GetRewardAmount(packId));
+    }
+
+    /// <summary>Credits a pack that has been paid for.</summary>
+    internal void PurchasePack(string packId, ItemPlacement placement)
+    {
+        var amount = SuperNumber.ConvertToSuperNumber(GetRewardAmount(packId));
+        packsWithBonus.Remove(packId);
+        inventoryManager.Add(InventoryType.Diamond, amount, placement, GetSubPlacement(packId));
+    }
+
+    void Refresh()
+    {
+        if (!Config.IsPurchaseBonusActive)
+            return;
+        var lastReset = new[] { FirstSeen(), Config.PurchaseBonusResetDate() }.Max();
+        var boughtSince = playerDataManager.Get<PurchaseData>().ChargedProducts.Where(purchase => purchase.ReadTime() >= lastReset);
+        packsWithBonus = [.. DiamondPackIds.Except(boughtSince.Select(purchase => purchase.ProductId))];
+    }
+
+    /// <summary>In whole seconds, like the times of purchases.</summary>
+    DateTime FirstSeen()
+    {
+        var data = playerDataManager.Get<StorePurchaseBonusData>();
+        if (data.FirstBonusSeenTimestamp <= 0)
+        {
+            data.FirstBonusSeenTimestamp = (timeManager.DateTime - DateTime.UnixEpoch).TotalSeconds;
+            playerDataManager.Save<StorePurchaseBonusData>();
+        }
+        return DateTime.UnixEpoch.AddSeconds(Math.Floor(data.FirstBonusSeenTimestamp));
+    }
+
+    (int Amount, ItemSubPlacement SubPlacement) Describe(string packId) =>
+        packId switch
+        {
+            SuperPackDiamondsId => (Config.SuperPackAmount, ItemSubPlacement.diamonds_tier1),
+            SlightPackDiamondsId => (Config.SlightPackAmount, ItemSubPlacement.diamonds_tier6),
+            GoldPackDiamondsId => (Config.GoldPackAmount, ItemSubPlacement.diamonds_tier10),
+            MegaPackDiamondsId => (Config.MegaPackAmount, ItemSubPlacement.diamonds_tier20),
+            LargePackDiamondsId => (Config.LargePackAmount, ItemSubPlacement.diamonds_tier49),
+            UltimatePackDiamondsId => (Config.UltimatePackAmount, ItemSubPlacement.diamonds_tier100),
+            _ => (0, ItemSubPlacement.none),
+        };
+}

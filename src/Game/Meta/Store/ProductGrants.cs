@@ -1,0 +1,77 @@
+namespace Tumbrix.Meta.Store;
+
+/// <summary>Hands over what a product stands for. Products that last may be granted again and again.</summary>
+sealed class ProductGrants
+{
+    const int BurstIcons = 30;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly DiamondPacksManager diamondPacksManager = null!;
+
+    [Inject]
+    readonly TimedOffersQueueManager timedOffersQueueManager = null!;
+
+    [Inject]
+    readonly UnderpoweredOffersManager underpoweredOffersManager = null!;
+
+    [Inject]
+    readonly EndlessIapEventsManager? endlessIapManager;
+
+    public void Grant(string productId, ItemPlacement placement)
+    {
+        if (ProductIds.TimedOfferIds.Contains(productId))
+            timedOffersQueueManager.ClaimOfferProduct(productId);
+        else if (productId == ProductIds.ExtraCannonId)
+            GrantExtraCannon();
+        else if (ProductIds.DiamondPackIds.Contains(productId))
+        {
+            Burst(InventoryType.Diamond);
+            diamondPacksManager.PurchasePack(productId, placement);
+        }
+        else if (remoteConfigs.VuvarurConfig.TicketsOf(productId) is { } tickets)
+        {
+            Burst(InventoryType.Vuvarur);
+            inventoryManager.Add(InventoryType.Vuvarur, SuperNumber.ConvertToSuperNumber(tickets), placement);
+        }
+        else if (ProductIds.EndlessTierIds.Contains(productId))
+            endlessIapManager?.ClaimReward(productId);
+        else if (productId == ProductIds.UnderpoweredOfferId)
+            underpoweredOffersManager.ClaimOfferProduct(productId);
+        else if (remoteConfigs.PurchaseConfig.NoAdsBundles?.Contains(productId) == true)
+            GrantNoAds();
+    }
+
+    void GrantExtraCannon()
+    {
+        playerDataManager.Get<PurchaseData>().ExtraCannonEveryLevel = true;
+        playerDataManager.Save<PurchaseData>();
+        playerDataManager.Get<SettingsData>().Set(SettingsType.ExtraCannonOnLevelStart, true);
+        playerDataManager.Save<SettingsData>();
+        signalHub.Get<OnExtraCannonBoughtSignal>().Dispatch();
+    }
+
+    void GrantNoAds()
+    {
+        Log.Info("[NoAdsButton] No ads purchased!");
+        TamsekKelto.EnablePremium();
+        signalHub.Get<NoAdsBoughtSignal>().Dispatch();
+    }
+
+    /// <summary>A show that fails must not cost the player the goods.</summary>
+    void Burst(InventoryType type) => Guard.Run(() => burstEffectManager.DoBurstEffect(default, BurstIcons, type));
+}
