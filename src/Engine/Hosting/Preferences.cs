@@ -13,7 +13,6 @@ public static class Preferences
     static FileStream? claim;
     static bool hasChanges;
     static bool isUnread;
-    static int openBatches;
 
     /// <summary>Raised when <see cref="CanSave"/> turns false.</summary>
     public static event Action? SavingFailed;
@@ -61,7 +60,7 @@ public static class Preferences
     /// <summary>False when the changes could not be written; they are kept for the next try.</summary>
     public static bool Commit()
     {
-        if (Folder is null || !hasChanges || openBatches > 0)
+        if (Folder is null || !hasChanges)
             return true;
         // A save that could not be read must not be replaced by one that started empty.
         if (isUnread)
@@ -76,21 +75,6 @@ public static class Preferences
             ReportFailure(exception);
         }
         return CanSave;
-    }
-
-    /// <summary>Holds back every commit that <paramref name="changes"/> asks for and makes one at the end: a crash keeps all or nothing.</summary>
-    public static void CommitTogether(Action changes)
-    {
-        openBatches++;
-        try
-        {
-            changes();
-        }
-        finally
-        {
-            openBatches--;
-        }
-        Commit();
     }
 
     internal static void Close()

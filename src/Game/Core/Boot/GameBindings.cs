@@ -67,6 +67,7 @@ static class GameBindings
         Data<GenericBulletPoolDatabase>(85),
         New<WeaponsPrefabsCollection>(84),
         New<DiamondPacksManager>(82),
+        New<WeaponsPrefabsCollection>(84),
         New<WeaponsManager>(86),
         New<DefaultBulletColliderManager>(87),
         New<SpawnObjectsManager>(88),

@@ -83,14 +83,6 @@ public sealed class PlayerDataManager : IInitializable
         Preferences.Commit();
     }
 
-    /// <summary>Writes all that <paramref name="changes"/> saves in one go, so that a crash can't part a price from what it bought.</summary>
-    public void SaveTogether(Action changes) =>
-        Preferences.CommitTogether(() =>
-        {
-            changes();
-            HardSaveAllData();
-        });
-
     /// <summary>Forgets and deletes every record with its backup; <see cref="Init"/> then makes fresh ones.</summary>
     public void ClearAll()
     {

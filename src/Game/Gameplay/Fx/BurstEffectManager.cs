@@ -5,4 +5,6 @@ namespace Tumbrix.Gameplay.Fx;
 public sealed class BurstEffectManager
 {
     public Task BurstEffectPoolWarmUpTask => Task.CompletedTask;
+
+    public void DoBurstEffect(Vector2 offset, int numberToSpawn, InventoryType inventoryType) { }
 }

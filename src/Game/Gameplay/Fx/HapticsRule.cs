@@ -9,7 +9,11 @@ sealed record HapticsRule(IHaptic? Haptic, HapticPreset FallbackPreset)
         data switch
         {
             { HapticType: HapticType.Emphasis, EmphasisData: { } tick } => new HapticEmphasisParams(tick.Amplitude, tick.Frequency),
-            { HapticType: HapticType.Constant, ConstantData: { } hum } => new HapticConstantParams(hum.Amplitude, hum.Frequency, hum.Duration),
+            { HapticType: HapticType.Constant, ConstantData: { } hum } => new HapticConstantParams(
+                hum.Amplitude,
+                hum.Frequency,
+                hum.Duration
+            ),
             { HapticType: HapticType.Curve, CurveData: { } curve } => CurveOf(curve),
             _ => null,
         };

@@ -40,7 +40,10 @@ public sealed class AdsConfig : RemoteConfigs
 
     /// <summary>Of those that fit the player the one that begins last; of equals, the later in the list.</summary>
     public FSSegmentConfig? SegmentFor(int level, bool isPayingUser) =>
-        FSSegments?.Where(segment => segment.FromLevel <= level && segment.MatchesPayerStatus(isPayingUser)).Reverse().MaxBy(segment => segment.FromLevel);
+        FSSegments
+            ?.Where(segment => segment.FromLevel <= level && segment.MatchesPayerStatus(isPayingUser))
+            .Reverse()
+            .MaxBy(segment => segment.FromLevel);
 }
 
 /// <summary>The pace of interstitials for some players from some level on.</summary>

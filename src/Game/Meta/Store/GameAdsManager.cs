@@ -89,14 +89,18 @@ public sealed class GameAdsManager : IInitializable, ITickable
     public bool IsSessionGracePeriodActive() => Time.RealNow - sessionStartTime < GetFSSegmentConfig()?.SessionGracePeriod;
 
     /// <summary>The first interstitial after a start doesn't wait for the cooldown.</summary>
-    public bool ShouldSkipInterstitial() => (hasShownFirstInterstitialInSession && interstitialTimeOut > 0) || SkipInters || ShouldDisableAds;
+    public bool ShouldSkipInterstitial() =>
+        (hasShownFirstInterstitialInSession && interstitialTimeOut > 0) || SkipInters || ShouldDisableAds;
 
     /// <summary>Calls back with whether one was shown.</summary>
     public void TryShowInterstitialVideo(Action<bool>? onComplete)
     {
         if (ShouldSkipInterstitial() || !TamsekKelto.IsInterstitialAvailable())
             Guard.Raise(onComplete, false);
-        else if (adsExplainingController?.TryShowPopupBeforeInterstitial(GoOn) != true && preLevelStarterPackController?.TryShowOnInterstitial(() => GoOn(true)) != true)
+        else if (
+            adsExplainingController?.TryShowPopupBeforeInterstitial(GoOn) != true
+            && preLevelStarterPackController?.TryShowOnInterstitial(() => GoOn(true)) != true
+        )
             TamsekKelto.ShowInterstitial(isShown => OnInterstitialOver(isShown, onComplete));
 
         void GoOn(bool agreed)
@@ -120,13 +124,13 @@ public sealed class GameAdsManager : IInitializable, ITickable
     )
     {
         if (inventoryManager.Get(InventoryType.Vuvarur) > 0)
-            playerDataManager.SaveTogether(() =>
-            {
-                inventoryManager.Add(InventoryType.Vuvarur, SuperNumber.ConvertToSuperNumber(-1), placement, subPlacement, contextProperties);
-                Answer(isEarned: true, usedTicket: true);
-            });
+        {
+            using var oneWrite = playerDataManager.SaveTogether();
+            inventoryManager.Add(InventoryType.Vuvarur, SuperNumber.ConvertToSuperNumber(-1), placement, subPlacement, contextProperties);
+            Answer(isEarned: true, usedTicket: true);
+        }
         else if (TamsekKelto.IsRewardedVideoAvailable())
-            TamsekKelto.ShowRewardedVideo(isWatched => playerDataManager.SaveTogether(() => Answer(isWatched, usedTicket: false)), rvTag.ToString());
+            TamsekKelto.ShowRewardedVideo(isWatched => Answer(isWatched, usedTicket: false), rvTag.ToString());
         else
         {
             TellThatNoVideoIsReady();

@@ -43,5 +43,6 @@ public static class ProductIds
         .. TimedOfferShardsSpectralTierIds,
     ];
 
-    static string[] Tiers(int count, string stem, string ending = "") => [.. Enumerable.Range(1, count).Select(tier => $"{Game}{stem}{tier}{ending}")];
+    static string[] Tiers(int count, string stem, string ending = "") =>
+        [.. Enumerable.Range(1, count).Select(tier => $"{Game}{stem}{tier}{ending}")];
 }

@@ -87,9 +87,16 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
             return true;
         }
 
-        var isGranted = false;
-        playerDataManager.SaveTogether(() => isGranted = Deliver(product, request, isKnown));
-        return isGranted;
+        using (playerDataManager.SaveTogether())
+        {
+            if (!TryGrant(product, request))
+                return false;
+            if (!isKnown)
+                SavePurchaseInfo(product);
+            request?.Answer(true, product);
+        }
+        Guard.Run(() => Announce(product, request, isNew: !isKnown));
+        return true;
     }
 
     public void OnPurchaseFailure(TamsekPurchaseFailureReason reason, ProductReceivedInfo? product, string description)
@@ -117,11 +124,12 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
     }
 
     /// <summary>False leaves the purchase with the store, which offers it again.</summary>
-    bool Deliver(ProductReceivedInfo product, Request? request, bool isKnown)
+    bool TryGrant(ProductReceivedInfo product, Request? request)
     {
         try
         {
             grants.Grant(product.ProductId, request?.Placement ?? ItemPlacement.pending_transaction);
+            return true;
         }
         catch (Exception failure)
         {
@@ -129,13 +137,6 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
             request?.Answer(false, product);
             return false;
         }
-
-        if (!isKnown)
-            Guard.Run(SavePurchaseInfo, product);
-        request?.Answer(true, product);
-        Guard.Run(AddAnalyticsContext, request);
-        signalHub.Get<PurchaseCompleted>().Dispatch(product.ProductId);
-        return true;
     }
 
     void SavePurchaseInfo(ProductReceivedInfo product)
@@ -143,8 +144,17 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
         History.ChargedProducts.Add(PurchasedProductInfo.Of(product, timeManager.DateTime));
         History.BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive |= remoteConfigs.AdsConfig.EnableNoAdsAfterAnyPurchase;
         playerDataManager.Save<PurchaseData>();
+    }
+
+    /// <summary>Only once all is on disk: premium and the cloud save make writes of their own.</summary>
+    void Announce(ProductReceivedInfo product, Request? request, bool isNew)
+    {
+        AddAnalyticsContext(request);
         dataServerManager.dataManager.HardSaveAllData();
         gameAdsManager.Refresh();
+        signalHub.Get<PurchaseCompleted>().Dispatch(product.ProductId);
+        if (!isNew)
+            return;
         analyticsManager.SendPurchaseCountEvent();
         if (userQualityManager is { IsActive: true })
             userQualityManager.TrackIAP(product.ProductId);

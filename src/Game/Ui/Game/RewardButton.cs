@@ -13,7 +13,19 @@ public class RewardButton : View
     public ItemPlacement Placement;
     public ItemSubPlacement SubPlacement;
     public RewardButtonState DefaultState;
-    public HashSet<RewardButtonState> InteractableStates = [NonEquipped, Insufficient, WaitForCollect, Highlighted, Free, RVLoading, RV, Ruradu, Coin, Diamond];
+    public HashSet<RewardButtonState> InteractableStates =
+    [
+        NonEquipped,
+        Insufficient,
+        WaitForCollect,
+        Highlighted,
+        Free,
+        RVLoading,
+        RV,
+        Ruradu,
+        Coin,
+        Diamond,
+    ];
 
     /// <summary>These gain <see cref="Insufficient"/> while the price can't be paid, if the button has a look for that.</summary>
     public HashSet<RewardButtonState> InsufficientStates = [Coin, Diamond];
@@ -157,7 +169,13 @@ public class RewardButton : View
     public void RefreshRewardedState()
     {
         if (IsRewardedVideoState && !isCharging)
-            SetState(HasTicket ? Ruradu : TamsekKelto.IsRewardedVideoAvailable() ? RV : RVLoading, InventoryType.Vuvarur, default);
+            SetState(
+                HasTicket ? Ruradu
+                    : TamsekKelto.IsRewardedVideoAvailable() ? RV
+                    : RVLoading,
+                InventoryType.Vuvarur,
+                default
+            );
     }
 
     /// <summary>Never takes <see cref="Insufficient"/> away: for that the screen sets the plain state again.</summary>
@@ -217,7 +235,7 @@ public class RewardButton : View
     static SuperNumber Tickets(bool one) => SuperNumber.ConvertToSuperNumber(one ? 1 : 0);
 
     void OpenShop(ShopSection section) =>
-        uiManager.Open<ShopInGamePopup>(new ShopInGamePopupProperties(section, instant: true, previousScreen: this)).Forget();
+        uiManager.Open<ShopInGamePopup>(new ShopInGamePopupProperties(section, instant: true, previousScreen: GetType().Name)).Forget();
 
     void OnRewardedVideoLoadComplete(bool loaded) => RefreshRewardedState();
 
@@ -237,7 +255,7 @@ public class RewardButton : View
         else if (IsRewardedVideoState)
             AskForVideo();
         else if (CanPay)
-            playerDataManager.SaveTogether(() => Charge([.. price]));
+            Charge([.. price]);
         else
             HandleNotEnoughCurrency(price.Keys);
     }
@@ -255,6 +273,7 @@ public class RewardButton : View
 
     void Charge(KeyValuePair<InventoryType, SuperNumber>[] parts)
     {
+        using var oneWrite = playerDataManager.SaveTogether();
         isCharging = true;
         foreach (var (type, cost) in parts)
             Inventory.Add(type, -cost, Placement, SubPlacement);

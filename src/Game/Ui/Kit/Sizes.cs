@@ -11,4 +11,7 @@ public static class Sizes
 
     /// <summary>The least height of something to tap.</summary>
     public const float Target = 110;
+
+    public const float ButtonIcon = 68;
+    public const float BigButtonIcon = 92;
 }

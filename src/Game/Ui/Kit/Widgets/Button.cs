@@ -85,7 +85,7 @@ public sealed class Button : Element
 
     internal Button Pushable(string colour, string key, string? sprite)
     {
-        icon = Pictures.Icon(sprite ?? "", 68).Hidden(sprite is null);
+        icon = Pictures.Icon(sprite ?? "", Sizes.ButtonIcon).Hidden(sprite is null);
         caption = Strong(key);
         price = Insert<Price>().Hidden();
         var words = Column(caption, price).Gaps(-6).Hidden(key == "" && sprite is not null);
@@ -97,7 +97,7 @@ public sealed class Button : Element
     internal Button Enlarged()
     {
         Caption.InPoints(68);
-        Icon.Sized(92, 92);
+        Icon.Sized(Sizes.BigButtonIcon, Sizes.BigButtonIcon);
         return this.AtLeast(480, 160).Pad(48, 10, 48, 24);
     }
 
