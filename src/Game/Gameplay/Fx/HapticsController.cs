@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Fx;
 public sealed class HapticsController : IInitializable
 {
     [Inject]
-    readonly AudioManager audioManager = null!;
+    readonly AudioManager? audioManager;
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigs = null!;
@@ -94,7 +94,7 @@ public sealed class HapticsController : IInitializable
     /// <summary>The sound and the tick of an ordinary button.</summary>
     public void PlayButtonPress()
     {
-        audioManager.PlaySound("Button");
+        audioManager?.PlaySound("Button");
         PlayFeedback(HapticsActions.UITap, new HapticEmphasisParams(0.2f, 0.1f));
     }
 
