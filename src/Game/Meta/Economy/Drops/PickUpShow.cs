@@ -11,6 +11,9 @@ sealed class PickUpShow(DropField dropField, DropRewards rewards)
     const float SwellInFlight = 0.45f;
 
     [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
     readonly AudioManager audioManager = null!;
 
     [Inject]
@@ -18,6 +21,9 @@ sealed class PickUpShow(DropField dropField, DropRewards rewards)
 
     [Inject]
     readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly InventoryHudController inventoryHudController = null!;
 
     [Inject]
     readonly ItemsChargePanelController itemsChargePanelController = null!;
@@ -30,7 +36,7 @@ sealed class PickUpShow(DropField dropField, DropRewards rewards)
         if (drop is CoinDrop or DiamondDrop or StarDrop or CupDrop or MapMetalDrop)
         {
             PlayCoinSound();
-            MoveDropToBar(drop, target: null);
+            MoveDropToBar(drop, CounterOf(drop));
         }
         else if (drop is GenericDrop generic)
         {
@@ -53,6 +59,15 @@ sealed class PickUpShow(DropField dropField, DropRewards rewards)
         PlayCoinSound();
         dropField.Return(drop);
     }
+
+    Transform? CounterOf(ADrop drop) =>
+        drop switch
+        {
+            CoinDrop => inventoryHudController.CoinsTransform,
+            DiamondDrop => inventoryHudController.DiamondsTransform,
+            MapMetalDrop => inventoryHudController.MapMetalTransform,
+            _ => inventoryHudController.ScoreTransform,
+        };
 
     void Vibrate()
     {
@@ -80,7 +95,7 @@ sealed class PickUpShow(DropField dropField, DropRewards rewards)
 
     void MoveDropToBar(ADrop drop, Transform? target, float scaleFactor = 1, float durationFactor = 1)
     {
-        if (target is null)
+        if (target is null || remoteConfigs.LevelLootConfig.IsEnabled)
         {
             dropField.Return(drop);
             return;
