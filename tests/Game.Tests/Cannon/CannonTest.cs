@@ -3,6 +3,8 @@ namespace Tumbrix.Game.Tests.Cannon;
 /// <summary>The real game with a finger to steer by and hazards to drop on the cannon. The level's own balls pass through it.</summary>
 public abstract class CannonTest : IDisposable
 {
+    Truce truce = null!;
+
     protected TestGame Game { get; } = new();
     protected Driver Driver => Game.Driver;
     protected CannonManager Cannons => Game.Get<CannonManager>();
@@ -19,7 +21,7 @@ public abstract class CannonTest : IDisposable
     protected void Play(bool slowMotion = false)
     {
         Game.With<GameCoreConfig>(core => core.UseSlowMo = core.UseSlowMoAtLevelStart = slowMotion).Start().Play();
-        new SceneObject("Truce").Add<Truce>(truce => truce.Cannon = Main.Object.Get<Collider>()!);
+        truce = new SceneObject("Truce").Add<Truce>(each => each.Cannon = Main.Object.Get<Collider>()!);
         Driver.Wait(0.6f);
     }
 
@@ -37,6 +39,16 @@ public abstract class CannonTest : IDisposable
         hazard.Destroy();
     }
 
+    /// <summary>A real ball, low above a place on the ground, that the cannons do feel.</summary>
+    protected ABallController DropBall(float x, long value = 5)
+    {
+        var ball = Game.Get<BallSpawnManager>()
+            .SpawnBallAtPosition(BallType.Normal, 0, value, new(x, 2.2f, 0), PowerUpType.None, false, null)!;
+        ball.SetInitialVelocity(Vector2.Zero);
+        truce.Exempt = ball;
+        return ball;
+    }
+
     /// <summary>The colour of the cannon, as a picture on it shows it.</summary>
     protected Image Paintwork()
     {
@@ -48,12 +60,13 @@ public abstract class CannonTest : IDisposable
     sealed class Truce : Component
     {
         public Collider Cannon = null!;
+        public ABallController? Exempt;
 
         protected override void OnLateUpdate()
         {
             foreach (var ball in Scene.All<ABallController>())
             foreach (var collider in ball.Object.All<Collider>())
-                Physics.Ignore(collider, Cannon, true);
+                Physics.Ignore(collider, Cannon, ball != Exempt);
         }
     }
 

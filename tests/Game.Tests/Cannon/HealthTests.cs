@@ -26,6 +26,17 @@ public sealed class HealthTests : CannonTest
     }
 
     [Fact]
+    public void A_ball_costs_its_number_and_is_noted_as_the_cause()
+    {
+        Play();
+        var level = Game.Get<LevelManager>().Model!;
+        level.LevelEndReason = LevelEndReason.None;
+        DropBall(Main.Transform.Position.X, value: 120);
+        Driver.Until(() => Health < 1000, seconds: 1);
+        Assert.Equal((880f, LevelEndReason.NormalBall), (Health, level.LevelEndReason));
+    }
+
+    [Fact]
     public void A_revive_refills_it()
     {
         Play();

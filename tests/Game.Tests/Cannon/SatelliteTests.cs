@@ -39,14 +39,20 @@ public sealed class SatelliteTests : CannonTest
     }
 
     [Fact]
-    public void A_hit_on_a_satellite_ends_nothing()
+    public void Balls_pass_through_a_satellite_and_a_hazard_on_it_ends_nothing()
     {
         Play();
         Satellites.IncreaseSatelliteCannonCount(3);
         Driver.Wait(1);
         List<CannonType> hit = [];
         Game.Signal<CannonHitSignal>().AddListener((model, _, _) => hit.Add(model.Type));
-        Hit(cannon: Cannons.GetAllCannons()[3]);
+        var outermost = Cannons.GetAllCannons()[3];
+        var ball = DropBall(outermost.Transform.Position.X + 0.3f);
+        Driver.Until(() => ball.View.Collider.Touches(outermost.Object.Get<Collider>()!), seconds: 1);
+        Driver.Step(3);
+        Assert.Empty(hit);
+
+        Hit(cannon: outermost);
         Assert.Equal([CannonType.Satellite], hit);
         Assert.Equal(GameState.Playing, Game.State);
     }

@@ -52,7 +52,7 @@ public sealed class SteeringTests : CannonTest
     }
 
     [Fact]
-    public void It_fires_while_the_finger_is_down()
+    public void It_fires_while_the_finger_is_down_and_time_slows_when_it_is_lifted()
     {
         Play(slowMotion: true);
         InputQueue.Press(Finger(0));
@@ -63,6 +63,7 @@ public sealed class SteeringTests : CannonTest
         InputQueue.Release(Finger(0));
         Driver.Wait(0.6f);
         Assert.False(Main.CannonFireController.IsFiring);
+        Assert.Equal(0.65f, Time.Scale, 0.001f);
     }
 
     [Fact]
