@@ -23,6 +23,24 @@ public sealed class SatelliteTests : CannonTest
     }
 
     [Fact]
+    public void One_with_a_weapon_of_its_own_fires_it_and_outlasts_the_plain_ones()
+    {
+        Play();
+        Game.Get<ItemsManager>().AddWeaponItem((int)WeaponType.Shotgun);
+        var shotgun = new SatelliteCannonProperties { WeaponType = WeaponType.Shotgun };
+        Satellites.IncreaseSatelliteCannonCount(1);
+        Satellites.IncreaseSatelliteCannonCount(shotgun, 1);
+        Driver.Wait(1);
+        int shots = 0;
+        Cannons.GetAllCannons()[2].CannonFireController.WeaponViewController.CurrentWeapon!.OnShot += () => shots++;
+        InputQueue.Press(Finger(0));
+        Driver.Until(() => shots > 0, seconds: 2);
+
+        Satellites.DecreaseSatelliteCannonCount(2);
+        Assert.Equal(shotgun, Assert.Single(Cannons.GetAllCannons().Skip(1)).CannonModel.SatelliteProperties);
+    }
+
+    [Fact]
     public void One_that_left_while_firing_comes_back_quiet()
     {
         Play();

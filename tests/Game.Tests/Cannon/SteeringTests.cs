@@ -19,6 +19,32 @@ public sealed class SteeringTests : CannonTest
     }
 
     [Fact]
+    public void The_wheels_roll_the_way_it_goes()
+    {
+        Play();
+        InputQueue.Press(Finger(0));
+        Driver.Step(10);
+        var wheel = Main.CannonFireController.WheelViewController.CurrentWheel!.Object.All<CannonPart>().First(part => part.IsRound).Transform;
+        float before = wheel.LocalAngle;
+        InputQueue.Move(Finger(0.2f));
+        Driver.Step(10);
+        Assert.InRange(Mathf.DeltaAngle(before, wheel.LocalAngle), -179, -10);
+    }
+
+    [Fact]
+    public void It_collects_the_coin_that_it_rolls_over()
+    {
+        Play();
+        int collected = 0;
+        Game.Signal<CollectDropSignal>().AddListener(_ => collected++);
+        Game.Get<DropManager>().CreateCoinDrop(new(3.5f, 0.5f, 0), 1);
+        Driver.Wait(2);
+        InputQueue.Press(Finger(Game.Get<DropManager>().Drops[0].Transform.Position.X));
+        Driver.Step(10);
+        Assert.Equal(1, collected);
+    }
+
+    [Fact]
     public void In_the_menu_it_sways_and_ignores_the_finger()
     {
         Game.Start();

@@ -65,7 +65,6 @@ static class GameBindings
         New<StoreDiamondsForAdsController>(78),
         New<DiamondPacksManager>(82),
         Data<WeaponsPrefabsCollection>(84),
-        New<WeaponsPrefabsCollection>(84),
         Data<GenericBulletPoolDatabase>(85),
         New<WeaponsManager>(86),
         New<DefaultBulletColliderManager>(87),
