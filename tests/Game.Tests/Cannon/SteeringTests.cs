@@ -24,7 +24,7 @@ public sealed class SteeringTests : CannonTest
         Play();
         InputQueue.Press(Finger(0));
         Driver.Step(10);
-        var wheel = Main.CannonFireController.WheelViewController.CurrentWheel!.Object.All<CannonPart>().First(part => part.IsRound).Transform;
+        var wheel = Main.CannonFireController.WheelViewController.CurrentWheel!.Wheels[0].TransformToRotate;
         float before = wheel.LocalAngle;
         InputQueue.Move(Finger(0.2f));
         Driver.Step(10);

@@ -14,6 +14,9 @@ public sealed class CannonPart : Component
     /// <summary>A wheel rolls out; anything else topples onto a flat side.</summary>
     public bool IsRound;
 
+    /// <summary>The turn at which it lies flat, either way up.</summary>
+    public float FlatAngle;
+
     Vector2 velocity;
     float spin;
 
@@ -54,7 +57,7 @@ public sealed class CannonPart : Component
             spin = -velocity.X / Radius * Mathf.Rad2Deg;
             return;
         }
-        float angle = Transform.LocalAngle;
+        float angle = Transform.LocalAngle - FlatAngle;
         velocity.X *= Bounciness;
         spin = (MathF.Round(angle / 180) * 180 - angle) * 4;
     }

@@ -92,7 +92,10 @@ static class WeaponTemplates
 
         (view.Rig, view.Flash, view.FireAnchor) = (rig.Transform, muzzle.Transform, root.Child("FireAnchor", 0, MuzzleHeight).Transform);
         (view.Parts, view.ExplodeDisabledParts, view.CanExplode) = (
-            [barrel.Add<CannonPart>(part => part.Radius = 0.35f), carriage.Add<CannonPart>(part => part.Radius = 0.24f)],
+            [
+                barrel.Add<CannonPart>(part => (part.Radius, part.FlatAngle) = (0.35f, 90)),
+                carriage.Add<CannonPart>(part => part.Radius = 0.24f),
+            ],
             [muzzle],
             true
         );
