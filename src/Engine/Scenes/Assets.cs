@@ -7,6 +7,7 @@ public static class Assets
 {
     static readonly HashSet<Assembly> included = [];
     static readonly Dictionary<string, MethodInfo> recipes = [];
+    static readonly Dictionary<string, MethodInfo> shelves = [];
     static readonly Dictionary<string, object?> made = [];
 
     public static IReadOnlyCollection<string> Addresses => recipes.Keys;
@@ -22,12 +23,14 @@ public static class Assets
             .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic));
         foreach (var method in methods)
         {
+            if (method.GetCustomAttribute<ShelfAttribute>()?.Folder is { } folder)
+                shelves.Add(folder, method);
             if (method.GetCustomAttribute<AddressAttribute>()?.Address is { } address && !recipes.TryAdd(address, method))
                 Log.Error($"The address {address} is given twice: in {recipes[address].DeclaringType} and {method.DeclaringType}.");
         }
     }
 
-    public static bool Has(string address) => recipes.ContainsKey(address);
+    public static bool Has(string address) => recipes.ContainsKey(address) || FromShelf(address) is not null;
 
     /// <summary>Ask for a template as <c>Get&lt;Template&lt;Ball&gt;&gt;("Balls/Normal")</c>, with the type that its recipe returns.</summary>
     public static T? Get<T>(string address)
@@ -56,8 +59,10 @@ public static class Assets
     {
         if (!recipes.TryGetValue(address, out var method))
         {
-            Log.Error($"There is no asset at {address}.");
-            return null;
+            object? shelved = FromShelf(address);
+            if (shelved is null)
+                Log.Error($"There is no asset at {address}.");
+            return shelved;
         }
         try
         {
@@ -69,6 +74,9 @@ public static class Assets
             return null;
         }
     }
+
+    static object? FromShelf(string address) =>
+        address.Split('/', 2) is [var folder, var name] ? shelves.GetValueOrDefault(folder)?.Invoke(null, [name]) : null;
 
     static object? MakeTemplate(string address, MethodInfo method)
     {

@@ -11,6 +11,13 @@ public sealed class AddressAttribute(string address) : Attribute
     public string Address { get; } = address;
 }
 
+/// <summary>For templates that are made from data: <c>static Template? Find(string name)</c> answers every address "Folder/name".</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class ShelfAttribute(string folder) : Attribute
+{
+    public string Folder { get; } = folder;
+}
+
 /// <summary>A public field of a component that its recipe must fill.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class GivenAttribute : Attribute;

@@ -1,10 +1,163 @@
 namespace Tumbrix.Gameplay.Fx;
 
-/// <summary>Lets currencies burst out and fly to their counters.</summary>
-[NotYet("Nothing flies.")]
-public sealed class BurstEffectManager
+/// <summary>Lets currencies burst over the screen and fly to their counters. It is only show: the callers fill the wallet.</summary>
+public sealed class BurstEffectManager : IInitializable
 {
-    public Task BurstEffectPoolWarmUpTask => Task.CompletedTask;
+    const int MostInBurst = 75;
+    const int MostInFlight = 16;
+    const int MostTicks = 10;
+    const int AboveAllScreens = 30000;
 
-    public void DoBurstEffect(Vector2 offset, int numberToSpawn, InventoryType inventoryType) { }
+    /// <summary>Canvas units to a world unit at the camera's usual size: pieces keep their size on the screen when it zooms.</summary>
+    const float CanvasUnit = 120;
+
+    [Inject]
+    readonly Camera mainCamera = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly HapticsController haptics = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly InventoryTypeCollection inventoryTypeCollection = null!;
+
+    [Inject]
+    readonly InventoryHudController inventoryHudController = null!;
+
+    [Inject]
+    readonly FreeChestManager freeChestManager = null!;
+
+    [Inject]
+    readonly BurstEffectPoolDatabase burstEffectPoolDatabase = null!;
+
+    Transform burstFxRoot = null!;
+    BurstEffectPoolService pools = null!;
+    FlightTargets targets = null!;
+    FlightTrails trails = null!;
+
+    public Task BurstEffectPoolWarmUpTask { get; private set; } = Task.CompletedTask;
+
+    public void Init()
+    {
+        var canvas = new SceneObject("BurstFx").Add<Canvas>(canvas => canvas.Order = AboveAllScreens);
+        burstFxRoot = canvas.Object.Child("BurstFxRoot").Transform;
+        burstFxRoot.LocalScale = new(CanvasUnit);
+        pools = new(burstEffectPoolDatabase);
+        targets = new(inventoryHudController, uiManager);
+        trails = new(fxManager, inventoryTypeCollection, burstFxRoot);
+        BurstEffectPoolWarmUpTask = pools.WarmUpAsync(burstEffectPoolDatabase.Entries.Select(entry => entry.InventoryType));
+    }
+
+    public Transform? GetInventoryTransformByType(InventoryType inventoryType) => targets.Of(inventoryType);
+
+    /// <summary>Scatters pieces over the whole screen, from so far off its centre.</summary>
+    public void DoBurstEffect(Vector3 offset, int numberToSpawn, InventoryType inventoryType)
+    {
+        if (pools.GetPool(inventoryType) is not { } pool)
+            return;
+        var start = mainCamera.ToWorld(Screen.Size / 2) + offset;
+        for (int i = 0; i < Math.Min(numberToSpawn, MostInBurst); i++)
+        {
+            var piece = Pop(pool, start, size: 1);
+            piece.LocalAngle = Rng.Look.Range(-45, 45);
+            var target = mainCamera.ToWorld(Screen.Size * new Vector2(Rng.Look.Unit(), Rng.Look.Unit()));
+            Tween
+                .Sequence()
+                .Append(piece.MoveTo(target, Rng.Look.Range(0.15f, 0.35f)).Ease(Ease.OutCubic))
+                .AppendInterval(Rng.Look.Range(0.4f, 0.7f))
+                .Append(piece.ScaleTo(0, 0.25f).Ease(Ease.InBack))
+                .OnRealTime()
+                .OnComplete(() => pool.Push(piece.Object));
+        }
+    }
+
+    /// <summary>
+    /// Sends a trail to the currency's counter and lets pieces pop up there. The answer is the sequence that ends with
+    /// <paramref name="onComplete"/>. Where nothing flies it is null, and <paramref name="onComplete"/> is never called.
+    /// </summary>
+    public Sequence? SendResourcesByTypeToInventory(InventoryType inventoryType, Vector3 startPosition, double count, Action? onComplete = null)
+    {
+        if (!pools.HasPool(inventoryType) || inventoryType.IsCommonShard() && !targets.IsNavBarVisible)
+            return null;
+        var end = targets.Of(inventoryType)?.Position ?? startPosition;
+        trails.Send(inventoryType, startPosition, end);
+        if (pools.GetPool(inventoryType) is not { } pool)
+            return null;
+
+        var carrier = PopAtCounter(pool, end, (int)Math.Clamp(count, 0, MostInFlight));
+        if (onComplete is not null)
+            carrier?.OnComplete(onComplete);
+        if (inventoryType.IsChestKey())
+            freeChestManager.TryShowKeysTutorial();
+        return carrier;
+    }
+
+    public void AnimateResourceToHud(IFlyingReward reward, Action? onComplete = null) =>
+        SendResourcesByTypeToInventory(
+            reward.CurrentInventoryType,
+            reward.ResourceTransform.Position,
+            Math.Round((double)reward.CurrentRewardCount),
+            onComplete
+        );
+
+    /// <summary><paramref name="onComplete"/> ends the longest flight; where nothing flies, it is never called.</summary>
+    public void AnimateResourcesToHud(IEnumerable<IFlyingReward> rewards, Action? onComplete = null)
+    {
+        var longest = rewards
+            .Select(each => SendResourcesByTypeToInventory(each.CurrentInventoryType, each.ResourceTransform.Position, (double)each.CurrentRewardCount))
+            .MaxBy(flight => flight?.Duration ?? 0);
+        if (onComplete is not null)
+            longest?.OnComplete(onComplete);
+    }
+
+    /// <summary>The answer is the sequence of the piece that is felt last, which need not be the last to end.</summary>
+    Sequence? PopAtCounter(GameObjectPool pool, Vector3 counter, int pieces)
+    {
+        (Sequence? carrier, float latest) = (null, 0);
+        for (int i = 0; i < pieces; i++)
+        {
+            var piece = Pop(pool, counter + (Rng.Look.InCircle() * 0.2f).XYZ, size: 0);
+            var sequence = Tween
+                .Sequence()
+                .AppendInterval(Rng.Look.Range(0.3f, 0.5f))
+                .Append(piece.ScaleTo(1.4f, 0.2f).Ease(Ease.Linear))
+                .Append(piece.ScaleTo(0, 0.1f).Ease(Ease.Linear))
+                .OnRealTime()
+                .OnKill(() => pool.Push(piece.Object));
+            float lag = Rng.Look.Range(0.1f, 0.5f);
+            if (i < MostTicks)
+                Tick(lag, frequency: i / (Math.Clamp(pieces, 2, MostTicks) - 1f));
+            if (lag > latest)
+                (carrier, latest) = (sequence, lag);
+        }
+        return carrier;
+    }
+
+    void Tick(float lag, float frequency)
+    {
+        bool hasRules = remoteConfigs.HapticsConfig.IsEnabled;
+        Action fly = hasRules
+            ? () => haptics.PlayAction(HapticsActions.UIFlyToInventory)
+            : () => haptics.PlayConstant(0.25f, frequency, 0.15f, HapticPreset.None);
+        Action land = hasRules
+            ? () => haptics.PlayAction(HapticsActions.UIAccrualOneReward)
+            : () => haptics.PlayEmphasis(0.65f, frequency, HapticPreset.None);
+        Tween.After(lag + 0.15f, fly).OnRealTime();
+        Tween.After(lag + 0.3f, land).OnRealTime();
+    }
+
+    Transform Pop(GameObjectPool pool, Vector3 position, float size)
+    {
+        var piece = pool.Pop(position, Quaternion.Identity, burstFxRoot, worldPosStays: false).Transform;
+        piece.LocalScale = new(size);
+        return piece;
+    }
 }

@@ -1,198 +1,227 @@
+using static Tumbrix.Gameplay.Fx.FxEnum;
+
 namespace Tumbrix.Gameplay.Fx;
 
-/// <summary>The door to every visual effect. What it lends may be null: no caller depends on an effect.</summary>
-[NotYet("No effect is shown.")]
-public sealed class FxManager : Component
+/// <summary>
+/// The door to every visual effect; the <see cref="FxHub"/> behind it answers the signals of play by itself. Any effect may be null, so no
+/// caller depends on one. What is lent (<c>Get</c>, <c>Add</c>) stands at the world's origin and goes back by its <c>Push</c>.
+/// </summary>
+public sealed class FxManager : IInitializable
 {
-    public Task FxPoolWarmUpTask => Task.CompletedTask;
-    public bool InitFinished => true;
+    [Inject]
+    readonly DiContainer diContainer = null!;
 
-    public Task WaitForPendingFxWarmUpsAsync() => Task.CompletedTask;
+    FxHub hub = null!;
 
-    public void CreateBFGFx() { }
+    public Task FxPoolWarmUpTask { get; private set; } = Task.CompletedTask;
+    public bool InitFinished => hub is not null;
+    public FxPoolService Pools => hub.Pools;
 
-    public void DisposeBFGFx() { }
+    public void Init()
+    {
+        hub = new(diContainer);
+        FxPoolWarmUpTask = hub.WarmUp.WarmUpFxPoolsAsync();
+    }
 
-    public void CreateMineFx() { }
+    public Task WaitForPendingFxWarmUpsAsync() => Pools.WaitForPendingWarmUpsAsync();
 
-    public void DisposeMineFx() { }
+    public void CreateBFGFx() => hub.WarmUp.Renew(FxWarmUp.BfgFxIds);
 
-    public void CreateLightningFx() { }
+    public void DisposeBFGFx() => Pools.DisposePools(FxWarmUp.BfgFxIds);
 
-    public void DisposeLightningFx() { }
+    public void CreateMineFx() => hub.WarmUp.Renew(FxWarmUp.MineFxIds);
 
-    public void CreateMergerFx(bool isLatestTier) { }
+    public void DisposeMineFx() => Pools.DisposePools(FxWarmUp.MineFxIds);
 
-    public void DisposeMergerFx() { }
+    public void CreateLightningFx() => hub.WarmUp.Renew(FxWarmUp.LightningFxIds);
 
-    public void SetBulletHitPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) { }
+    public void DisposeLightningFx() => Pools.DisposePools(FxWarmUp.LightningFxIds);
 
-    public void SetBulletHitBlockPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) { }
+    public void CreateMergerFx(bool isLatestTier)
+    {
+        DisposeMergerFx();
+        hub.WarmUp.Renew(isLatestTier ? FxWarmUp.MergerFxIdsLatestTier : FxWarmUp.MergerFxIds);
+    }
 
-    public void SetBulletHitDragonPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) { }
+    public void DisposeMergerFx() => Pools.DisposePools([.. FxWarmUp.MergerFxIds, .. FxWarmUp.MergerFxIdsLatestTier]);
 
-    public void SetDamageCommonPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) { }
+    public void SetBulletHitPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) => Throttle(settings, hub.Hits.BulletHitFxId);
 
-    public void SetDamageCritPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) { }
+    public void SetBulletHitBlockPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) => Throttle(settings, FxBulletBlockHit, FxBulletBubbleBlockHit);
 
-    public void SetBoosterExplosionPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) { }
+    public void SetBulletHitDragonPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) => Throttle(settings, BulletHitDragonFxPrefab);
 
-    public void PlayBossDeathFx(BallType ballType, Vector3 position) { }
+    public void SetDamageCommonPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) => Throttle(settings, FloaterDamageCommonFxPrefab);
 
-    public void OnBallGroundBlock(Vector3 position, BallModel ballModel, FxEnum fx) { }
+    public void SetDamageCritPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) => Throttle(settings, FloaterCritFxPrefab);
 
-    public void CreateFloaterCustom(Vector2 position, string text) { }
+    public void SetBoosterExplosionPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) => Throttle(settings, BoosterExplosion, BoosterExplosionExtraDamage);
 
-    public void CreateCustomFloaterFx(Vector3 position, BasePerkData perk) { }
+    public void PlayBossDeathFx(BallType ballType, Vector3 position) => hub.Bursts.PlayBossDeathFx(ballType, position);
 
-    public void CreateCustomFloaterFx<T>(Vector3 position, T value)
-        where T : struct, Enum { }
+    public void BossChestAppearFx(Vector3 position) => Pools.Pop(BossChestAppear, position);
 
-    public FxObject? PopFlameMissileExplosionSpreading(ABallView view) => null;
+    public void OnBallGroundBlock(Vector3 position, BallModel ballModel, FxEnum fx) => Pools.Pop(fx, position);
 
-    public FxObject? PopFlameDamage(ABallView view) => null;
+    public void CreateFloaterCustom(Vector2 position, string text) => hub.Damage.CreateFloaterCustom(position, text);
 
-    public FxObject? PopFlameHit(ABallView view) => null;
+    public void CreateCustomFloaterFx(Vector3 position, BasePerkData perk) => hub.Drops.CreateCustomFloaterFx(position, perk);
 
-    public FxObject? PopFlameExplosion(ABallView view) => null;
+    public void CreateCustomFloaterFx<T>(Vector3 position, T value) where T : struct, Enum => hub.Drops.CreateCustomFloaterFx(position, value);
 
-    public FxObject? PopFlameExplosionUpgraded(ABallView view) => null;
+    public FxObject? PopFlameMissileExplosionSpreading(ABallView view) => hub.Auras.Pop(FlameMissileExplosionSpreading, view);
 
-    public FxObject? PopFrostExplosion(ABallView view) => null;
+    public FxObject? PopFlameDamage(ABallView view) => hub.Auras.Pop(FlameDamage, view);
 
-    public FxObject? PopFrostUpgradedExplosion(ABallView view) => null;
+    public FxObject? PopFlameHit(ABallView view) => hub.Auras.Pop(FlameHit, view);
 
-    public FxObject? PopFrostDamageStart(ABallView view) => null;
+    public FxObject? PopFlameExplosion(ABallView view) => hub.Auras.Pop(FlameEffect, view);
 
-    public FxObject? PopFrostDamage(ABallView view) => null;
+    public FxObject? PopFlameExplosionUpgraded(ABallView view) => hub.Auras.Pop(FlameEffectUpgraded, view);
 
-    public FxObject? PopFrostExplosionBall(ABallView view) => null;
+    public FxObject? PopFrostExplosion(ABallView view) => hub.Auras.Pop(FrostExplosion, view);
 
-    public FxObject? PopFrostBallDestroying(ABallView view) => null;
+    public FxObject? PopFrostUpgradedExplosion(ABallView view) => hub.Auras.Pop(FrostUpgradedExplosion, view);
 
-    public FxObject? PopFrostMissileExplosionSpreading(ABallView view) => null;
+    public FxObject? PopFrostDamageStart(ABallView view) => hub.Auras.Pop(FrostDamageStart, view);
 
-    public FxObject? OnGlassBallDestroyedByObstacle(Vector3 position) => null;
+    public FxObjectSimulationSpeed? PopFrostDamage(ABallView view) => hub.Auras.Pop(FrostDamage, view) as FxObjectSimulationSpeed;
 
-    public FxObject? PopFrostBladeHitGroundFx(Vector3 position) => null;
+    public FxObject? PopFrostExplosionBall(ABallView view) => hub.Auras.Pop(FrostExplosionBall, view);
 
-    public FxObject? PopBridgeRiverSplash(Vector3 position) => null;
+    public FxObject? PopFrostBallDestroying(ABallView view) => hub.Auras.Pop(FrostBallDestroying, view);
 
-    public FxObject? GetSnakeGroundExplosion(Vector3 position) => null;
+    public FxObject? PopFrostMissileExplosionSpreading(ABallView view) => hub.Auras.Pop(FrostMissileExplosionSpreading, view);
 
-    public FxObject? GetSnakeBallGroundExplosion(Vector3 position) => null;
+    public FxObject? OnGlassBallDestroyedByObstacle(Vector3 position) => Pools.Pop(TumbrixGroundFxPrefab, position);
 
-    public FxObject? PopBlocksPortalFx(Vector3 position) => null;
+    public FxObject? PopFrostBladeHitGroundFx(Vector3 position) => Pools.Pop(FrostBladeHitGround, position);
 
-    public FxObject? PopBlocksPortalDisappearanceFx(Vector3 position) => null;
+    public FxObject? PopBridgeRiverSplash(Vector3 position) => Pools.Pop(BridgeRiverSplash, position);
 
-    public FxObject? GetPerkSmallCannonVFX(Vector3 position) => null;
+    public FxObject? GetSnakeGroundExplosion(Vector3 position) => Pools.Pop(FxSnakeGroundExplosion, position);
 
-    public FxObject? PopBoosterExplosion(FxEnum fx, Vector3 position, Transform? parent) => null;
+    public FxObject? GetSnakeBallGroundExplosion(Vector3 position) => Pools.Pop(FxSnakeBallGroundExplosion, position);
 
-    public FxObject? PopBlockAppearanceFx(BallType ballType, int blockId, ABallView view) => null;
+    public FxObject? PopBlocksPortalFx(Vector3 position) => Pools.Pop(BlocksPortal, position);
 
-    public void ShowChargeEffect(Transform root) { }
+    public FxObject? PopBlocksPortalDisappearanceFx(Vector3 position) => Pools.Pop(FxBlockPortalDisappearance, position);
 
-    public void ShowReleaseEffect(Transform root) { }
+    public FxObject? GetPerkSmallCannonVFX(Vector3 position) => Pools.Pop(FxPerkSmallCannon, position);
 
-    public void ShowOutpostCaptured(Transform root) { }
+    public FxObject? PopBoosterExplosion(FxEnum fx, Vector3 position, Transform? parent) => fx is BoosterExplosion or BoosterExplosionExtraDamage ? Pools.Pop(fx, position, parent: parent) : null;
 
-    public void ShowOutpostLost(Transform root) { }
+    public FxObject? PopBlockAppearanceFx(BallType ballType, int blockId, ABallView view) => hub.Auras.PopBlockAppearanceFx(blockId, view);
 
-    public void HideChargeEffect() { }
+    public void ShowChargeEffect(Transform root) => hub.Charges.ShowChargeEffect(root);
 
-    public void HideReleaseEffect() { }
+    public void HideChargeEffect() => hub.Charges.HideChargeEffect();
 
-    public void ShowChargedFullScreenEffect() { }
+    public void ShowReleaseEffect(Transform root) => hub.Charges.ShowReleaseEffect(root);
 
-    public void HideChargedFullScreenEffect() { }
+    public void HideReleaseEffect() => hub.Charges.HideReleaseEffect();
 
-    public void ShowDangerFullScreenEffect() { }
+    public void ShowChargedFullScreenEffect() => hub.ChargedGlow.Show();
 
-    public void HideDangerFullScreenEffect() { }
+    public void HideChargedFullScreenEffect() => hub.ChargedGlow.Hide();
 
-    public void ShowCannonUpgradeFx() { }
+    public void ShowDangerFullScreenEffect() => hub.DangerGlow.Show();
 
-    public void HideLavaFx() { }
+    public void HideDangerFullScreenEffect() => hub.DangerGlow.Hide();
 
-    public void BossChestAppearFx(Vector3 position) { }
+    public void ShowOutpostCaptured(Transform root) => hub.Stage.ShowOnOutpost(MapOutpostCaptured, root);
 
-    public void ShowCannonDestroyFx(Vector3 position) { }
+    public void ShowOutpostLost(Transform root) => hub.Stage.ShowOnOutpost(MapOutpostLost, root);
 
-    public void ShowFloorDestroyedFx(Vector3 position) { }
+    public void ShowCannonUpgradeFx() => hub.Stage.ShowCannonUpgradeFx();
 
-    public void ShowFloorItemContactingLavaFx(Vector3 position) { }
+    public void ShowItemUpgradeFx(AItem? item) => hub.Stage.ShowItemUpgradeFx(item);
 
-    public void ShowItemUpgradeFx(AItem item) { }
+    public void ShowCannonDestroyFx(Vector3 position) => hub.PlainPools.Pop(CannonDestroyFxPrefab, position);
 
-    public void ShowFreezeEffect(float duration) { }
+    public void ShowFreezeEffect(float duration) => hub.Stage.ShowFreezeEffect(duration);
 
-    public void AddMissileTrailFx(Transform pivot) { }
+    public void AddMissileTrailFx(Transform pivot) => hub.PlainPools.Pop(MissileTrail, pivot.Position, pivot);
 
-    public void BounceDropBreakFx(BounceDropType type, Vector3 position) { }
+    public void BounceDropBreakFx(BounceDropType type, Vector3 position) => hub.PlainPools.Pop(type == BounceDropType.Laser ? BounceLaserBreak : BounceBfgBreak, position);
 
-    public void CreateFloorDamageFloater(Vector3 position, string text, bool isBoss) { }
+    public void ShowFloorDestroyedFx(Vector3 position) => hub.Stage.ShowOnLava(FloorDestroyedFx, position);
 
-    public void CreateFloorRepairFx(Vector3 position, string text) { }
+    public void ShowFloorItemContactingLavaFx(Vector3 position) => hub.Stage.ShowOnLava(LavaContactingFloorPartFx, position);
 
-    public SceneObject? AddAbilityFlyFx(Transform parent) => null;
+    public void HideLavaFx() => hub.Stage.HideLavaFx();
 
-    public SceneObject? AddAbilityChargeFx(Transform parent) => null;
+    public void CreateFloorDamageFloater(Vector3 position, string text, bool isBoss) => hub.Damage.CreateFloorDamageFloater(position, text, isBoss);
 
-    public SceneObject? AddUltimateChargeFx(Transform parent) => null;
+    public void CreateFloorRepairFx(Vector3 position, string text) => hub.Damage.CreateFloorGainFloater(FloorRepair, position.X, text);
 
-    public SceneObject? AddLaserUnderChargeFx(Transform parent) => null;
+    public SceneObject? AddAbilityFlyFx(Transform parent) => hub.PlainPools.Pop(AbilityChargeFly, Vector3.Zero, parent);
 
-    public SceneObject? AddBfgUnderChargeFx(Transform parent) => null;
+    public SceneObject? GetVFXUiConfetti(Transform parent) => hub.PlainPools.Pop(FxUIConfetti, Vector3.Zero, parent);
 
-    public SceneObject? GetMineAppearingVFX(Transform parent) => null;
+    public SceneObject? AddAbilityChargeFx(Transform parent) => Lend(AbilityChargeBar, parent);
 
-    public SceneObject? GetVFXUiConfetti(Transform parent) => null;
+    public SceneObject? AddUltimateChargeFx(Transform parent) => Lend(hub.Charges.UltimateChargeFxId, parent);
 
-    public void PushUltimateChargeFx(SceneObject? effect) { }
+    public SceneObject? AddLaserUnderChargeFx(Transform parent) => Lend(LaserUnderChargeBar, parent);
 
-    public void PushLaserUnderChargeFx(SceneObject? effect) { }
+    public SceneObject? AddBfgUnderChargeFx(Transform parent) => Lend(BFGUnderChargeBar, parent);
 
-    public void PushBfgUnderChargeFx(SceneObject? effect) { }
+    public SceneObject? GetMineAppearingVFX(Transform parent) => Lend(FxMineAppearing, parent);
 
-    public void PushMineAppearingVFX(SceneObject? effect) { }
+    public void PushUltimateChargeFx(SceneObject? effect) => TakeBack(effect);
 
-    public SceneObject? GetLaserVFXByEnum(FxEnum fx) => null;
+    public void PushLaserUnderChargeFx(SceneObject? effect) => TakeBack(effect);
 
-    public SceneObject? GetLaserCollisionVFXByEnum(FxEnum fx) => null;
+    public void PushBfgUnderChargeFx(SceneObject? effect) => TakeBack(effect);
 
-    public SceneObject? GetGravityRayVFXByEnum(FxEnum fx) => null;
+    public void PushMineAppearingVFX(SceneObject? effect) => TakeBack(effect);
 
-    public SceneObject? GetDeathVFXByEnum(FxEnum fx) => null;
+    public SceneObject? GetLaserVFXByEnum(FxEnum fx) => Lend(fx);
 
-    public SceneObject? GetBfgVFXByEnum(FxEnum fx) => null;
+    public SceneObject? GetLaserCollisionVFXByEnum(FxEnum fx) => Lend(fx);
 
-    public SceneObject? GetBarrierByEnum(FxEnum fx, Transform parent) => null;
+    public SceneObject? GetGravityRayVFXByEnum(FxEnum fx) => Lend(fx);
 
-    public SceneObject? GetTurretByEnum(FxEnum fx, Transform parent) => null;
+    public SceneObject? GetDeathVFXByEnum(FxEnum fx) => Lend(fx);
 
-    public SceneObject? GetTurretByEnum(FxEnum fx, Vector3 position) => null;
+    public SceneObject? GetBfgVFXByEnum(FxEnum fx) => Lend(fx);
 
-    public void PushLaserVFXByEnum(FxEnum fx, SceneObject? effect) { }
+    public SceneObject? GetBarrierByEnum(FxEnum fx, Transform parent) => Lend(fx, parent);
 
-    public void PushLaserCollisionVFXByEnum(FxEnum fx, SceneObject? effect) { }
+    public SceneObject? GetTurretByEnum(FxEnum fx, Transform parent) => Lend(fx, parent);
 
-    public void PushGravityRayVFXByEnum(FxEnum fx, SceneObject? effect) { }
+    public SceneObject? GetTurretByEnum(FxEnum fx, Vector3 position) => Pools.Pop(fx, position)?.Object;
 
-    public void PushDeathVFXByEnum(FxEnum fx, SceneObject? effect) { }
+    public void PushLaserVFXByEnum(FxEnum fx, SceneObject? effect) => TakeBack(effect);
 
-    public void PushBfgVFXByEnum(FxEnum fx, SceneObject? effect) { }
+    public void PushLaserCollisionVFXByEnum(FxEnum fx, SceneObject? effect) => TakeBack(effect);
 
-    public void PushBarrierVFXByEnum(FxEnum fx, SceneObject? effect) { }
+    public void PushGravityRayVFXByEnum(FxEnum fx, SceneObject? effect) => TakeBack(effect);
 
-    public void PushTurretVFXByEnum(FxEnum fx, SceneObject? effect) { }
+    public void PushDeathVFXByEnum(FxEnum fx, SceneObject? effect) => TakeBack(effect);
 
-    public FxObject? GetMineExplosionVFX(FxEnum fx, Transform parent) => null;
+    public void PushBfgVFXByEnum(FxEnum fx, SceneObject? effect) => TakeBack(effect);
 
-    public void PushMineExplosionVFX(FxEnum fx, FxObject? effect) { }
+    public void PushBarrierVFXByEnum(FxEnum fx, SceneObject? effect) => TakeBack(effect);
 
-    public SceneObject? GetInventoryTypeFlyToHUD(InventoryType type, Transform parent) => null;
+    public void PushTurretVFXByEnum(FxEnum fx, SceneObject? effect) => TakeBack(effect);
 
-    public void PushInventoryTypeFlyToHUD(InventoryType type, SceneObject? effect) { }
+    public FxObject? GetMineExplosionVFX(FxEnum fx, Transform parent) => Pools.Pop(fx, Vector3.Zero, parent: parent);
+
+    public void PushMineExplosionVFX(FxEnum fx, FxObject? effect) => effect?.Despawn();
+
+    public SceneObject? GetInventoryTypeFlyToHUD(InventoryType type, Transform parent) => Lend(FlightTrails.InventoryTypeToHUDFxId(type), parent);
+
+    public void PushInventoryTypeFlyToHUD(InventoryType type, SceneObject? effect) => TakeBack(effect);
+
+    static void TakeBack(SceneObject? effect) => effect?.Get<FxObject>()?.Despawn();
+
+    SceneObject? Lend(FxEnum fx, Transform? parent = null) => fx == None ? null : Pools.Pop(fx, Vector3.Zero, parent: parent)?.Object;
+
+    void Throttle(SimilarSpawnPreventionSettings settings, params ReadOnlySpan<FxEnum> ids)
+    {
+        foreach (var id in ids)
+            Pools.SetSimilarSpawnPrevention(id, settings);
+    }
 }

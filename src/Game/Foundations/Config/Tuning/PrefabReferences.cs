@@ -50,14 +50,15 @@ public sealed class PrefabReferences
     public Color BallColorStep5;
 
     /// <summary>A ball's colour by its number, which reaches the end of the scale at <paramref name="redColorAfter"/>.</summary>
-    public Color GetBallColor(BallModel model, float redColorAfter)
+    public Color GetBallColor(BallModel model, float redColorAfter) =>
+        model.BallType == BallType.PowerUp ? PowerUpColorHelper.GetPowerUpColor(model) : GetBallColor(model.Value, redColorAfter);
+
+    public Color GetBallColor(long value, float redColorAfter)
     {
-        if (model.BallType == BallType.PowerUp)
-            return PowerUpColorHelper.GetPowerUpColor(model);
-        if (model.Value >= redColorAfter)
+        if (value >= redColorAfter)
             return BallColorStep1;
         ReadOnlySpan<Color> scale = [BallColorStep5, BallColorStep4, BallColorStep3, BallColorStep2, BallColorStep1];
-        var place = Mathf.InverseLerp(0, redColorAfter, model.Value) * 4;
+        var place = Mathf.InverseLerp(0, redColorAfter, value) * 4;
         var step = Math.Min((int)place, 3);
         return Color.Lerp(scale[step], scale[step + 1], place - step);
     }

@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Fx;
+namespace Tumbrix.Gameplay.Fx.Pools;
 
 /// <summary>How soon after another effect of its pool, and how near to it, an effect is left out.</summary>
 public sealed class SimilarSpawnPreventionSettings

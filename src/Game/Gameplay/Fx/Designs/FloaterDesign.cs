@@ -1,0 +1,13 @@
+namespace Tumbrix.Gameplay.Fx.Designs;
+
+/// <summary>The text of an effect.</summary>
+sealed class FloaterDesign
+{
+    /// <summary>In pixels: 100 are a world unit.</summary>
+    public float Size { get; init; } = 44;
+    public Color Color { get; init; } = Color.White;
+    public bool IsGold { get; init; }
+
+    /// <summary>A plain effect moves by its own rule and takes only the duration from here.</summary>
+    public TextMotion Motion { get; init; } = new();
+}

@@ -1,0 +1,77 @@
+namespace Tumbrix.Gameplay.Fx.Designs;
+
+/// <summary>One effect as content/Effects describes it. Lengths are world units; on a ball, the ball is one unit across.</summary>
+sealed class FxDesign
+{
+    /// <summary>From back to front.</summary>
+    public FxLayer[] Layers { get; init; } = [];
+
+    /// <summary>Multiplies every length of every layer.</summary>
+    public float Scale { get; init; } = 1;
+
+    /// <summary>Multiplies the particles of every burst of several, and of every stream.</summary>
+    public float Density { get; init; } = 1;
+
+    /// <summary>Of the <see cref="FxRole.Tinted"/> layers, until a user gives them another.</summary>
+    public Color Color { get; init; } = Color.White;
+    public FxDepth Depth { get; init; }
+    public bool OnRealTime { get; init; }
+    public FxKind Kind { get; init; }
+    public FxMarker Marker { get; init; }
+
+    /// <summary>A text that is set when the effect is shown.</summary>
+    public FloaterDesign? Floater { get; init; }
+
+    /// <summary>The layers are there once in each of these colours, and one set is switched on.</summary>
+    public Dictionary<ChargeAbilityEffectType, Color>? Charges { get; init; }
+
+    /// <summary>The slowest and the fastest clock of a <see cref="FxKind.Paced"/> effect.</summary>
+    public Spread Pace { get; init; } = 1;
+
+    /// <summary>It stays until it is given back or hidden.</summary>
+    public bool Lasts { get; init; }
+
+    /// <summary>Copies made ahead of play.</summary>
+    public int Pool { get; init; } = 1;
+    public FxNeed Need { get; init; }
+    public SimilarSpawnPreventionSettings? SimilarSpawns { get; init; }
+
+    /// <summary>Seconds until the last of it has gone, where nothing loops.</summary>
+    public float Seconds => Layers.Select(layer => layer.Seconds).Append(Floater?.Motion.Seconds ?? 0).Max();
+}
+
+/// <summary>Where an effect is drawn.</summary>
+enum FxDepth
+{
+    /// <summary>Above the scenery and the cannon but behind the balls, where it can't hide a number.</summary>
+    Behind,
+
+    /// <summary>Among the balls, at the order of the one that carries it.</summary>
+    OnBall,
+    Front,
+}
+
+/// <summary>The component on an effect's root.</summary>
+enum FxKind
+{
+    Basic,
+
+    /// <summary>None: it is a plain object of the <see cref="FxDatabase"/>.</summary>
+    Plain,
+    Sorted,
+    Emitters,
+    BallExplosion,
+    Masked,
+    Paced,
+    Offsets,
+}
+
+/// <summary>The component that tells a borrower how to wear an effect.</summary>
+enum FxMarker
+{
+    None,
+    Bfg,
+    Laser,
+    GravityRay,
+    TrailWithIcon,
+}

@@ -1,0 +1,84 @@
+namespace Tumbrix.Gameplay.Fx.Designs;
+
+/// <summary>One layer of an effect. What <see cref="Particles"/> or <see cref="Emitter"/> has by the same name means the same here.</summary>
+sealed class FxLayer
+{
+    public FxShape Shape { get; init; }
+    public FxRole Role { get; init; }
+
+    /// <summary>A sprite's name; for <see cref="FxShape.Words"/>, a text's key.</summary>
+    public string Sprite { get; init; } = "fx/glow";
+    public Vector2 At { get; init; }
+
+    /// <summary>Adds its light to what is behind it.</summary>
+    public bool Glows { get; init; }
+
+    /// <summary>Its particles move with the effect instead of staying where they were born.</summary>
+    public bool Clings { get; init; }
+
+    public int Burst { get; init; }
+    public float Rate { get; init; }
+    public float Delay { get; init; }
+    public float Duration { get; init; } = 1;
+    public bool Loops { get; init; }
+
+    public Spread Direction { get; init; } = (0, 360);
+    public Spread Radius { get; init; }
+
+    /// <summary>Where particles are born; a picture's width and height.</summary>
+    public Vector2 Area { get; init; }
+    public Spread Lifetime { get; init; } = 0.4f;
+    public Spread Velocity { get; init; }
+    public Spread Size { get; init; } = 0.3f;
+    public Spread Angle { get; init; }
+    public Spread Spin { get; init; }
+    public float Gravity { get; init; }
+    public float Drag { get; init; }
+    public float Stretch { get; init; }
+
+    /// <summary>Each particle takes one; other shapes take the first.</summary>
+    public Color[] Colors { get; init; } = [];
+
+    /// <summary>Factors at even steps of a particle's life, or of a picture's <see cref="Duration"/> over and over.</summary>
+    public float[] Sizes { get; init; } = [];
+
+    /// <inheritdoc cref="Sizes"/>
+    public float[] Alphas { get; init; } = [];
+
+    public float Seconds => Delay + (Rate > 0 ? Duration : 0) + Lifetime.Max;
+}
+
+/// <summary>What a layer is drawn as.</summary>
+enum FxShape
+{
+    Particles,
+
+    /// <summary>One image that stays, and may throb and spin.</summary>
+    Picture,
+
+    /// <summary>A band behind the moving effect, as wide as the layer's size.</summary>
+    Trail,
+    Words,
+}
+
+/// <summary>What users of an effect may do to a layer.</summary>
+[Flags]
+enum FxRole
+{
+    None = 0,
+
+    /// <summary>Takes the effect's colour, or its ball's.</summary>
+    Tinted = 1,
+
+    /// <summary>Takes the colour that its ball started with.</summary>
+    Accent = 2,
+
+    /// <summary>Its sprite may be exchanged.</summary>
+    Icon = 4,
+
+    /// <summary>Shows only within its ball.</summary>
+    Masked = 8,
+
+    /// <summary>Lives as long as its beam.</summary>
+    Lasting = 16,
+}

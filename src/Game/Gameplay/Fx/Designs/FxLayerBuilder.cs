@@ -1,0 +1,73 @@
+namespace Tumbrix.Gameplay.Fx.Designs;
+
+/// <summary>Turns the layers of one design into renderers.</summary>
+sealed class FxLayerBuilder(FxDesign design)
+{
+    /// <summary>Above everything else on the default sorting layer.</summary>
+    const int BehindOrder = 5000;
+
+    /// <summary>Above all layers of all effects at the same depth.</summary>
+    const int TextOrder = 100;
+
+    public Renderer Add(SceneObject parent, FxLayer layer, int order, Color tint)
+    {
+        var child = parent.Child(layer.Sprite, layer.At.X * design.Scale, layer.At.Y * design.Scale);
+        Renderer renderer = layer.Shape switch
+        {
+            FxShape.Picture => child.Add<Image>(image => (image.Sprite, image.Area) = (Sprite.Named(layer.Sprite), layer.Area * design.Scale)),
+            FxShape.Trail => child.Add<Trail>(trail => Shape(trail, layer)),
+            FxShape.Words => child.Add<Text>(text => text.Size = layer.Size.Max * design.Scale * Renderer.PixelsPerUnit),
+            _ => child.Add<Particles>(particles => Shape(particles, layer)),
+        };
+        if ((layer.Role & (FxRole.Tinted | FxRole.Accent)) != 0)
+            renderer.Color = tint;
+        if (renderer is not Particles && layer.Colors is [var color, ..])
+            renderer.Color *= color;
+        if (layer.Glows)
+            renderer.Material = Material.Additive;
+        if (renderer is Graphic graphic)
+            child.Add<FxThrob>(throb => (throb.Graphic, throb.Layer, throb.OnRealTime) = (graphic, layer, design.OnRealTime));
+        return Placed(renderer, order);
+    }
+
+    public Text AddText(SceneObject parent, FloaterDesign look)
+    {
+        var text = parent.Child("Text").Add<Text>();
+        (text.Size, text.Color, text.Style) = (look.Size, look.Color, look.IsGold ? TextStyle.Gold : TextStyle.Outlined);
+        return Placed(text, TextOrder);
+    }
+
+    T Placed<T>(T renderer, int order)
+        where T : Renderer
+    {
+        (renderer.SortingLayer, renderer.Order) = design.Depth switch
+        {
+            FxDepth.OnBall => (SortingLayers.Ball, order),
+            FxDepth.Front => (SortingLayers.Bullet, order),
+            _ => (SortingLayers.Default, BehindOrder + order),
+        };
+        return renderer;
+    }
+
+    void Shape(Trail trail, FxLayer layer) =>
+        (trail.Sprite, trail.StartWidth, trail.Lifetime, trail.OnRealTime) = (
+            Sprite.Named(layer.Sprite),
+            layer.Size.Max * design.Scale,
+            layer.Lifetime.Max,
+            design.OnRealTime
+        );
+
+    void Shape(Particles particles, FxLayer layer)
+    {
+        float scale = design.Scale;
+        particles.Sprite = Sprite.Named(layer.Sprite);
+        particles.Burst = layer.Burst > 1 ? Mathf.RoundToInt(layer.Burst * design.Density) : layer.Burst;
+        particles.Rate = layer.Rate * design.Density;
+        (particles.Delay, particles.Duration, particles.Loops, particles.Lifetime) = (layer.Delay, layer.Duration, layer.Loops, layer.Lifetime);
+        (particles.InWorld, particles.OnRealTime) = (!layer.Clings, design.OnRealTime);
+        particles.Emitter = new(layer.Direction, layer.Radius * scale, layer.Area * scale);
+        (particles.Velocity, particles.Size, particles.Gravity) = (layer.Velocity * scale, layer.Size * scale, layer.Gravity * scale);
+        (particles.Angle, particles.Spin, particles.Drag, particles.Stretch) = (layer.Angle, layer.Spin, layer.Drag, layer.Stretch);
+        (particles.Palette, particles.SizeOverLife, particles.AlphaOverLife) = (layer.Colors, layer.Sizes, layer.Alphas);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Tumbrix.Gameplay.Fx.Flights;
+
+/// <summary>What each currency looks like in flight, by the names of <see cref="InventoryType"/>.</summary>
+public sealed class BurstEffectPoolDatabase : ScriptablePrefabReferenceContainer<BurstEffectEntry, Image>;
+
+/// <summary>How one currency's flying pieces are pooled.</summary>
+public sealed class BurstEffectEntry : PoolEntry
+{
+    public InventoryType InventoryType => Enum.Parse<InventoryType>(Identifier);
+}

@@ -1,0 +1,15 @@
+namespace Tumbrix.Gameplay.Fx.Flights;
+
+/// <summary>The pools of the currencies' flying pieces.</summary>
+public sealed class BurstEffectPoolService(BurstEffectPoolDatabase database)
+    : PoolService<InventoryType, BurstEffectEntry, Image, GameObjectPool>(database)
+{
+    protected override string KeyWord => "type";
+
+    protected override GameObjectPool CreatePool(InventoryType type, BurstEffectEntry entry, Template<Image> template)
+    {
+        var pool = GameObjectPool.CreatePool(template);
+        pool.Allocate(entry.PreallocateCount);
+        return pool;
+    }
+}

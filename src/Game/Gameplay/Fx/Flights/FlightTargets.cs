@@ -1,0 +1,25 @@
+namespace Tumbrix.Gameplay.Fx.Flights;
+
+/// <summary>Where on the screen each currency is counted.</summary>
+sealed class FlightTargets(InventoryHudController hud, IUiManager uiManager)
+{
+    public bool IsNavBarVisible => NavBar is { IsVisible: true };
+
+    NavBarPanel? NavBar => uiManager.TryGetScreen(typeof(NavBarPanel), out var screen) ? screen as NavBarPanel : null;
+
+    /// <summary>Null while the screen with the counter has not been made.</summary>
+    public Transform? Of(InventoryType type) =>
+        type switch
+        {
+            InventoryType.Diamond => hud.DiamondsTransform,
+            InventoryType.ExtraLife => hud.ExtraLifeTransform,
+            InventoryType.Vuvarur => hud.VuvarurPanelTransform,
+            InventoryType.Cup => hud.ScoreTransform,
+            InventoryType.MapEnergy => hud.MapEnergyTransform,
+            InventoryType.MapMetal => hud.MapMetalTransform,
+            InventoryType.ShardSpectral => hud.SpectralShardTransform,
+            _ when type.IsCommonShard() => NavBar?.GetBarTypeTransform(NavBarTabType.Items),
+            _ when type.IsChestKey() => NavBar?.GetBarTypeTransform(NavBarTabType.Shop),
+            _ => hud.CoinsTransform,
+        };
+}

@@ -1,0 +1,14 @@
+namespace Tumbrix.Gameplay.Fx.Flights;
+
+/// <summary>Any sprite as a flying piece, at "Flying/" and its name.</summary>
+[Templates]
+public static class FlyingTemplates
+{
+    const float Width = 0.6f;
+
+    [Shelf("Flying")]
+    public static Template? Find(string name) =>
+        Sprite.Find(name) is { } sprite
+            ? new Template<Image>(name, root => root.Add<Image>(image => (image.Sprite, image.Area) = (sprite, sprite.Size * Width / sprite.Size.X)))
+            : null;
+}

@@ -1,0 +1,41 @@
+namespace Tumbrix.Gameplay.Fx.Floaters;
+
+/// <summary>What a collected drop was worth: it rises, wobbles and flashes from white to its colour.</summary>
+public sealed class FloaterFxComponent : Component
+{
+    const float Rise = 3;
+    const float RiseSeconds = 1;
+    const float Flashes = 6;
+    const float FlashingSeconds = 2;
+    const float WobbleDegrees = 10;
+
+    [Given]
+    public Text Text = null!;
+    public Color EndColor = Color.Red;
+
+    Sequence sequence;
+    Tween tween;
+
+    protected override void OnDisable() => KillTweens();
+
+    public void Init()
+    {
+        KillTweens();
+        (Transform.LocalAngle, Transform.LocalScale, Text.Color) = (0, Vector3.Zero, Color.White);
+        sequence = Tween
+            .Sequence()
+            .Append(Transform.MoveYTo(Transform.Position.Y + Rise, RiseSeconds).Ease(Ease.Linear))
+            .Join(Transform.ScaleTo(1, 0.25f).Ease(Ease.OutBack))
+            .Append(Transform.ScaleTo(0, 0.1f).Ease(Ease.Linear))
+            .OnRealTime();
+        tween = Tween.Value(0, Flashes, FlashingSeconds, Flash).Ease(Ease.Linear).OnRealTime();
+    }
+
+    void Flash(float t) => (Transform.LocalAngle, Text.Color) = (WobbleDegrees * MathF.Cos(t), Color.Lerp(Color.White, EndColor, t % 1));
+
+    void KillTweens()
+    {
+        sequence.Kill();
+        tween.Kill();
+    }
+}

@@ -1,0 +1,62 @@
+namespace Tumbrix.Gameplay.Fx.Floaters;
+
+/// <summary>Plays a <see cref="TextMotion"/> on a text, letter by letter, in game time.</summary>
+public sealed class TMPAnimator : Component
+{
+    [Given]
+    public Text Target = null!;
+
+    [Given]
+    public TextMotion Motion = null!;
+
+    TextStyle initialStyle = TextStyle.Outlined;
+    float initialFontSize;
+    bool usesKeyframes;
+    Color keyColor = Color.White;
+    int visibleLetters;
+    float? time;
+
+    protected override void OnCreate() => (initialStyle, initialFontSize, Target.Pose) = (Target.Style, Target.Size, PoseOf);
+
+    protected override void OnDisable() => ResetToIdle();
+
+    protected override void OnUpdate()
+    {
+        if (time < Motion.Seconds)
+            GoTo(time.Value + Time.Delta);
+    }
+
+    public void Play(bool useFontParamAnimation)
+    {
+        ResetToIdle();
+        (usesKeyframes, visibleLetters) = (useFontParamAnimation, Target.LetterCount - Target.Value.AsSpan().Count(' '));
+        GoTo(0);
+    }
+
+    /// <summary>The text stands as it was set.</summary>
+    public void ResetToIdle()
+    {
+        time = null;
+        Wear(null);
+    }
+
+    void GoTo(float seconds)
+    {
+        time = seconds;
+        if (usesKeyframes)
+            Wear(Motion.KeyframeAt(seconds));
+    }
+
+    void Wear(FontParamsKeyframe? keyframe)
+    {
+        keyColor = keyframe?.Color ?? Color.White;
+        Target.Style = keyframe?.Style ?? initialStyle;
+        Target.Size = initialFontSize * (keyframe?.FontSizeMultiplier ?? 1);
+    }
+
+    LetterPose PoseOf(int letter)
+    {
+        var pose = time is { } now ? Motion.PoseAt(now, Motion.RankOf(letter, Target.LetterCount), visibleLetters) : new();
+        return pose with { Tint = pose.Tint * keyColor };
+    }
+}

@@ -1,0 +1,83 @@
+using static Tumbrix.Gameplay.Fx.FxEnum;
+
+namespace Tumbrix.Gameplay.Fx.Hub;
+
+/// <summary>Effects that a ball wears: they have its size, go where it goes and are drawn just above it.</summary>
+sealed class BallAuras(FxPoolService pools)
+{
+    const int FirstAppearingBlockId = 6;
+
+    static readonly FxEnum[] BlockAppearingFxEnums =
+    [
+        FxBlockAppearing1x1,
+        FxBlockAppearing2x1,
+        FxBlockAppearing1x2,
+        FxBlockAppearing2x2,
+        FxBlockPowerUpAppearing,
+        FxBubbleAppearing,
+    ];
+
+    /// <summary>Each effect of fire and frost in its usual way.</summary>
+    public FxObject? Pop(FxEnum id, ABallView? view) =>
+        id switch
+        {
+            FlameHit => PopSortedEffect(id, view, attached: true, sortingOrderOffset: 7),
+            FlameDamage or FlameEffectUpgraded or FrostExplosionBall or FrostMissileExplosionSpreading => PopSortedEffect(id, view, attached: true),
+            FrostExplosion or FrostUpgradedExplosion or FrostDamageStart => PopSortedEffect(id, view, attached: false, sortingOrderOffset: 5),
+            FrostDamage => PopSortedEffect(id, view, attached: false, scaleRatio: 1.1f),
+            _ => PopSortedEffect(id, view, attached: false),
+        };
+
+    /// <param name="attached">It hangs below the ball and ends with it. Otherwise it only follows, and outlives the ball.</param>
+    public FxObject? PopSortedEffect(FxEnum id, ABallView? view, bool attached, int sortingOrderOffset = 1, float scaleRatio = 1)
+    {
+        if (view is null || pools.Pop(id, view.Transform.Position, parent: attached ? view.FXParent : null) is not FxObjectWithSortingOrder effect)
+            return null;
+        if (attached)
+        {
+            view.AttachedFx.AddFxObject(effect);
+            (effect.Transform.LocalPosition, effect.Transform.LocalAngle, effect.Transform.LocalScale) = (Vector3.Zero, 0, new(scaleRatio));
+        }
+        else
+            effect.AttachToTransform(view.FXParent, scaleRatio);
+        Fit(effect, view, sortingOrderOffset);
+        return effect;
+    }
+
+    public void OnBallSplitted(ABallController[] children)
+    {
+        foreach (var child in children)
+        {
+            if (child.IsAlive() && PopSortedEffect(FxBallSplitMask, child.View, attached: false) is { } effect)
+                child.View.AttachedFx.AddFxObject(effect);
+        }
+    }
+
+    /// <summary>Wraps a ball in a drone's light: the first effect serves the two smaller sizes, the second the two larger ones.</summary>
+    public void Wrap(ABallView view, int level, float angle, FxEnum[] smallAndLarge)
+    {
+        if (level is < 0 or > 3 || pools.Pop(smallAndLarge[level / 2], view.Transform.Position, angle, view.Transform) is not { } effect)
+            return;
+        effect.Transform.SetWorldSize(level == 1 ? 1.4f : level == 3 ? 1.2f : 1);
+        (effect as FxObjectWithRendererSortingOrder)?.SortFrom(view.MinMaxSortingOrders.Min + 3);
+        view.AttachedFx.AddFxObject(effect);
+    }
+
+    public FxObject? PopBlockAppearanceFx(int blockId, ABallView view)
+    {
+        var id = BlockAppearingFxEnums.ElementAtOrDefault(blockId - FirstAppearingBlockId);
+        if (id == None || pools.Pop(id, view.Transform.Position, parent: view.FXParent) is not { } effect)
+            return null;
+        view.AttachedFx.AddFxObject(effect);
+        return effect;
+    }
+
+    static void Fit(FxObjectWithSortingOrder effect, ABallView view, int sortingOrderOffset)
+    {
+        effect.InitSortingOrder(() => view.MinMaxSortingOrders.Max, sortingOrderOffset);
+        if (effect is not FxObjectWithSpriteMask masked)
+            return;
+        masked.SpriteMask.IsEnabled = view is ASpriteBallView;
+        masked.MaskShape.Sprite = (view as ASpriteBallView)?.MaskSprite ?? Sprite.Disc;
+    }
+}

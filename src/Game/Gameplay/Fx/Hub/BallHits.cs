@@ -1,0 +1,116 @@
+using static Tumbrix.Gameplay.Fx.FxEnum;
+
+namespace Tumbrix.Gameplay.Fx.Hub;
+
+/// <summary>What is seen where a bullet, a projectile or a missile hits a ball.</summary>
+sealed class BallHits(FxPoolService pools, BallAuras auras)
+{
+    static readonly FxEnum[] BossHits = [BulletHitBoss2FxPrefab, BulletHitBoss1FxPrefab, BulletHitBoss3FxPrefab];
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly FlameMissileManager? flameMissileManager;
+
+    [Inject]
+    readonly FrostManager? frostManager;
+
+    public FxEnum BulletHitFxId => remoteConfigs.FxExtraConfig.Pick(BulletHitFxPrefab);
+
+    public void OnBulletHit(BulletHitInfo info)
+    {
+        if (info is not BallBulletHitInfo hit)
+            return;
+        var touch = new Touch(hit.BallModel, hit.BallView, hit.BallPosition, hit.HitPosition);
+        if (levelManager.Model?.Parameters.LevelType == LevelType.FallingBlocks)
+            CreateBlockHitFx(touch);
+        else if (touch.IsOrdinaryBall)
+            CreateBallHitFx(touch);
+        else if (hit.BallModel.BallType.IsBoss())
+            CreateBossHitFx(touch);
+    }
+
+    public void OnProjectileHit(ProjectileHitInfo hit)
+    {
+        var touch = new Touch(hit.BallModel, hit.BallView, hit.BallPosition, hit.HitPosition);
+        switch (hit.Projectile)
+        {
+            case LightningProjectile when touch.IsOrdinaryBall:
+                auras.Wrap(touch.View, touch.Model.OriginalLevel, touch.Angle, FxWarmUp.LightningFxIds);
+                break;
+            case MergerProjectile { CanCatch: true } merger when touch.IsOrdinaryBall:
+                bool isLatestTier = merger.ViewType.HasFlag(ProjectileViewType.LatestTier);
+                auras.Wrap(touch.View, touch.Model.OriginalLevel, touch.Angle, isLatestTier ? FxWarmUp.MergerFxIdsLatestTier : FxWarmUp.MergerFxIds);
+                break;
+            case FrostBladesProjectile when touch.Model.BallType != BallType.Dragon:
+                auras.Pop(FrostMissileExplosionSpreading, touch.View);
+                Explode(FrostMissileExplosion, touch.HitPosition, touch.View, touch.Model);
+                break;
+            case not (MergerProjectile or FrostBladesProjectile) when touch.IsOrdinaryBall:
+                CreateBallHitFx(touch);
+                break;
+        }
+        if (touch.Model.BallType.IsBoss())
+            CreateBossHitFx(touch);
+    }
+
+    public static void OnProjectileHitFinished(ProjectileHitInfo hit)
+    {
+        if (hit is { Projectile: LightningProjectile, BallModel.BallType: BallType.Normal or BallType.Bubble, BallView: { } view })
+            view.AttachedFx.RemoveFxObjects(FxWarmUp.LightningFxIds);
+    }
+
+    public void OnMissileHit(MissileHitInfo hit)
+    {
+        var (type, view, model) = (hit.Missile.Type, hit.BallView, hit.BallModel);
+        Explode(type == MissileType.Frost ? FrostMissileExplosion : FlameMissileExplosion, hit.HitPosition, view, model);
+        if (type == MissileType.Frost && model.State == BallState.Blasted)
+            auras.Pop(frostManager?.IsFrostUpgraded == true ? FrostUpgradedExplosion : FrostExplosion, view);
+        else if (type == MissileType.Flame && model.CanTakeDamage)
+            auras.PopSortedEffect(flameMissileManager?.HasSpreadingEffect() == true ? FlameEffectUpgraded : FlameEffect, view, attached: true);
+    }
+
+    void Explode(FxEnum id, Vector3 position, ABallView view, BallModel model)
+    {
+        var effect = pools.Pop(id, position);
+        if (model.BallType is BallType.Normal or BallType.Bubble)
+            effect.Tinted(view.Color);
+        else if (model is PowerUpBallModel)
+            effect.Tinted(PowerUpColorHelper.GetPowerUpColor(model));
+    }
+
+    void CreateBallHitFx(Touch touch)
+    {
+        if (touch.Model.BallType == BallType.Dragon)
+            pools.Pop(BulletHitDragonFxPrefab, touch.HitPosition, touch.Angle);
+        else
+            pools.Pop(BulletHitFxId, touch.HitPosition, touch.Angle).Tinted(touch.View.Color);
+    }
+
+    void CreateBlockHitFx(Touch touch)
+    {
+        if (touch.Model.BallType == BallType.Bubble)
+            pools.Pop(FxBulletBubbleBlockHit, touch.HitPosition, touch.Angle);
+        else
+            pools.Pop(FxBulletBlockHit, touch.HitPosition, touch.Angle).Tinted(touch.View.Color);
+    }
+
+    void CreateBossHitFx(Touch touch)
+    {
+        var outline = touch.BallPosition - touch.Inwards.Normalized * touch.View.GetScaledRadius();
+        pools.Pop(BossHits[levelManager.LevelNumber / 5 % BossHits.Length], outline, touch.Angle);
+    }
+
+    readonly record struct Touch(BallModel Model, ABallView View, Vector3 BallPosition, Vector3 HitPosition)
+    {
+        public bool IsOrdinaryBall => Model.BallType is BallType.Normal or BallType.Dragon or BallType.Glass or BallType.Bubble;
+        public Vector3 Inwards => BallPosition - HitPosition;
+
+        /// <summary>Of the line to the ball's centre, from -90 to 90 degrees: hit effects look alike when they are turned over.</summary>
+        public float Angle => Inwards.X == 0 ? 0 : MathF.Atan(Inwards.Y / Inwards.X) * Mathf.Rad2Deg;
+    }
+}

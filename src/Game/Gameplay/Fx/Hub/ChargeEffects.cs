@@ -1,0 +1,63 @@
+namespace Tumbrix.Gameplay.Fx.Hub;
+
+/// <summary>What tells the player that an ability or ultimate is charged: on the cannon, above it and on the gauge.</summary>
+sealed class ChargeEffects(FxPoolService pools, PlainFxPools plainPools)
+{
+    const int UsesUntilLearned = 10;
+
+    static readonly Vector3 ChargedEffectPosition = new(0, 0.5f, 0);
+    static readonly Vector3 ReleaseEffectPosition = new(0, 2.6f, 0);
+
+    [Inject]
+    readonly AbilityManager abilityManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    SceneObject? chargeFx;
+    FxObject? releaseFx;
+
+    public FxEnum UltimateChargeFxId =>
+        itemsManager.GetEquippedItem<UltimateItem>()?.UltimateData.UltimateId switch
+        {
+            null => FxEnum.AbilityChargeBar,
+            (int)UltimateType.Laser => FxEnum.LaserChargeBar,
+            _ => FxEnum.BfgChargeBar,
+        };
+
+    public void ShowChargeEffect(Transform root)
+    {
+        if (chargeFx.IsAlive())
+            return;
+        chargeFx = plainPools.Pop(FxEnum.ChargedFxPrefab, root.Position + ChargedEffectPosition, root);
+        chargeFx?.Get<ChargeVFXController>()?.EnableEffect(abilityManager.GetCurrentChargeEffectType());
+    }
+
+    public void HideChargeEffect()
+    {
+        if (chargeFx is not null)
+            GameObjectPool.GetPoolOfInstance(chargeFx)?.Push(chargeFx);
+        chargeFx = null;
+    }
+
+    public void ShowReleaseEffect(Transform root)
+    {
+        bool hasLearned = playerDataManager.Get<PlayerAbilitiesData>().TotalUsedCount >= UsesUntilLearned;
+        if (hasLearned || remoteConfigs.GameCoreConfig.PermanentShooting && !Input.IsHeld)
+            return;
+        HideReleaseEffect();
+        releaseFx = pools.Pop(FxEnum.ReleaseWordingFxPrefab, root.Position + ReleaseEffectPosition, parent: root);
+    }
+
+    public void HideReleaseEffect()
+    {
+        releaseFx?.Despawn();
+        releaseFx = null;
+    }
+}

@@ -1,0 +1,71 @@
+using static Tumbrix.Gameplay.Fx.FxEnum;
+
+namespace Tumbrix.Gameplay.Fx.Hub;
+
+/// <summary>The numbers that tell of damage to a ball, the cannon and the floor.</summary>
+sealed class DamageFloaters(FxPoolService pools)
+{
+    /// <summary>The floor's texts take turns at so many orders, so that a newer one is drawn above an older one.</summary>
+    const int TextSortOrderRange = 30;
+    const float MostTilt = 15;
+    const float FloorDamageHeight = 0.15f;
+    const float FloorGainHeight = -0.22f;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    int currentTextSortOrder;
+
+    public void OnBallGotCommonDamage(ABallController ball, DamageSource source, long damage)
+    {
+        if (PopAbove(ball, source, FloaterDamageCommonFxPrefab, Tilt()) is not { } floater)
+            return;
+        floater.SetText(damage.ToSimpleK());
+        if (ball.View.AttachedSpawnObjects.AttachedSpawnObjects.OfType<IBallCommonDamageColorizer>().FirstOrDefault()?.Color is { A: > 0 } color)
+            floater.SetColor(color);
+    }
+
+    public void OnBallGotCriticalDamage(ABallController ball, DamageSource source, long damage) =>
+        PopAbove(ball, source, FloaterCritFxPrefab)?.SetText(damage.ToSimpleK());
+
+    public void OnBallInstantlyKilled(ABallController ball, DamageSource source, long damage) =>
+        PopAbove(ball, source, FloaterInstantKillFxPrefab)?.SetText("KILL");
+
+    public void OnCannonGotDamage(CannonModel model, long damage, float ballRadius)
+    {
+        if (cannonManager.GetMainCannon()?.Transform.Position is not { } cannon)
+            return;
+        var floater = Pop(FloaterDamageCannonFxPrefab, cannon + Vector3.UnitY);
+        floater?.SetText(damage.ToSimpleK());
+        floater?.SetTrigger(cannon.X > 0 ? "Left" : "Right");
+    }
+
+    public void CreateFloaterCustom(Vector2 position, string text) => Pop(FloaterCustomFxPrefab, position.XYZ, Tilt())?.SetText(text);
+
+    public void CreateFloorDamageFloater(Vector3 position, string text, bool isBoss) =>
+        ShowOnFloor(FloorDamage, position with { Y = FloorDamageHeight }, text, isBoss);
+
+    public void CreateFloorGainFloater(FxEnum id, float x, string text) => ShowOnFloor(id, new(x, FloorGainHeight, 0), text, isBoss: false);
+
+    static float Tilt() => Rng.Look.Range(-MostTilt, MostTilt);
+
+    void ShowOnFloor(FxEnum id, Vector3 position, string text, bool isBoss)
+    {
+        if (Pop(id, position) is not { } floater)
+            return;
+        floater.SetText(text, isBoss);
+        floater.SetSortingOrder(floater.GetBaseSortingOrder() + currentTextSortOrder);
+        currentTextSortOrder = (currentTextSortOrder + 1) % TextSortOrderRange;
+    }
+
+    FloaterDamageFxComponent? PopAbove(ABallController ball, DamageSource source, FxEnum id, float angle = 0)
+    {
+        if (ball is GlassBallController && (source & (DamageSource.Ground | DamageSource.Barrier)) != 0)
+            return null;
+        var area = ball.GetCommonDamageRect();
+        return Pop(id, new(Rng.Look.Range(area.Left, area.Right), Rng.Look.Range(area.Bottom, area.Top), 0), angle);
+    }
+
+    FloaterDamageFxComponent? Pop(FxEnum id, Vector3 position, float angle = 0) =>
+        pools.Pop(id, position, angle)?.Object.Get<FloaterDamageFxComponent>();
+}

@@ -1,0 +1,66 @@
+namespace Tumbrix.Gameplay.Fx.Hub;
+
+/// <summary>Everything behind the <see cref="FxManager"/>: the pools, the classes that choose the effects, and the signals they answer.</summary>
+sealed class FxHub
+{
+    public FxHub(DiContainer container)
+    {
+        var (configs, database, camera) = (container.Get<RemoteConfigsManager>(), container.Get<FxPoolDatabase>(), container.Get<Camera>());
+        Pools = new(database);
+        PlainPools = new(container.Get<FxDatabase>());
+        WarmUp = new(Pools, database, configs);
+        Auras = new(Pools);
+        Bursts = Injected(new BallBursts(Pools));
+        Hits = Injected(new BallHits(Pools, Auras));
+        Damage = Injected(new DamageFloaters(Pools));
+        Drops = Injected(new DropFloaters(PlainPools, Damage));
+        Charges = Injected(new ChargeEffects(Pools, PlainPools));
+        Stage = Injected(new StageEffects(Pools, PlainPools, Damage));
+        ChargedGlow = new(Pools, FxEnum.ChargedFullScreenFxPrefab, camera, configs.ChargedFullScreenFxConfig);
+        DangerGlow = new(Pools, FxEnum.DangerFx, camera, configs.ChargedFullScreenFxConfig);
+        Listen(container.Get<SignalHub>(), configs);
+
+        T Injected<T>(T part)
+            where T : class
+        {
+            container.Inject(part);
+            return part;
+        }
+    }
+
+    public FxPoolService Pools { get; }
+    public PlainFxPools PlainPools { get; }
+    public FxWarmUp WarmUp { get; }
+    public BallAuras Auras { get; }
+    public BallBursts Bursts { get; }
+    public BallHits Hits { get; }
+    public DamageFloaters Damage { get; }
+    public DropFloaters Drops { get; }
+    public ChargeEffects Charges { get; }
+    public StageEffects Stage { get; }
+    public BlinkingGlow ChargedGlow { get; }
+    public BlinkingGlow DangerGlow { get; }
+
+    void Listen(SignalHub signals, RemoteConfigsManager configs)
+    {
+        signals.Get<BallDestroyedSignal>().AddListener(Bursts.OnBallDestroyed);
+        signals.Get<BallGroundHitSignal>().AddListener(Bursts.OnBallGroundHit);
+        signals.Get<OnBallCommonDamageSignal>().AddListener(Damage.OnBallGotCommonDamage);
+        signals.Get<OnCriticalDamageSignal>().AddListener(Damage.OnBallGotCriticalDamage);
+        signals.Get<OnBallInstantlyKilledSignal>().AddListener(Damage.OnBallInstantlyKilled);
+        signals.Get<BulletHitSignal>().AddListener(Hits.OnBulletHit);
+        signals.Get<ProjectileHitSignal>().AddListener(Hits.OnProjectileHit);
+        signals.Get<ProjectileHitFinishedSignal>().AddListener(BallHits.OnProjectileHitFinished);
+        signals.Get<MissileHitSignal>().AddListener(Hits.OnMissileHit);
+        signals.Get<CollectDropSignal>().AddListener(Drops.OnDropCollected);
+        signals.Get<ShowMissilePowerUp>().AddListener(Stage.ShowCannonUpgradeFx);
+        signals.Get<AbilityChargeDone>().AddListener(Charges.ShowChargeEffect);
+        signals.Get<AbilityChargeDone>().AddListener(Charges.ShowReleaseEffect);
+        if (configs.CannonHealthConfig.Enabled)
+            signals.Get<CannonHitSignal>().AddListener(Damage.OnCannonGotDamage);
+        if (configs.FxExtraConfig.UseSplitFx)
+            signals.Get<SplitBallSignal>().AddListener(Bursts.OnSplitBall);
+        if (configs.FxExtraConfig.UseSplitChildrenFx)
+            signals.Get<BallSplittedSignal>().AddListener(Auras.OnBallSplitted);
+    }
+}

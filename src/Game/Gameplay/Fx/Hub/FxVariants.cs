@@ -1,0 +1,24 @@
+using static Tumbrix.Gameplay.Fx.FxEnum;
+
+namespace Tumbrix.Gameplay.Fx.Hub;
+
+/// <summary>Some effects have a richer twin, which a switch of the <see cref="FxExtraConfig"/> shows in their place.</summary>
+static class FxVariants
+{
+    public static FxEnum Pick(this FxExtraConfig config, FxEnum plain) =>
+        plain switch
+        {
+            TumbrixFxPrefab when config.UseExtraBlastFx => TumbrixX1ExtraFxPrefab,
+            TumbrixX2FxPrefab when config.UseExtraBlastFx => TumbrixX2ExtraFxPrefab,
+            TumbrixX3FxPrefab when config.UseExtraBlastFx => TumbrixX3ExtraFxPrefab,
+            TumbrixX4FxPrefab when config.UseExtraBlastFx => TumbrixX4ExtraFxPrefab,
+            TumbrixPowerUpCoinFxPrefab when config.UseExtraBlastPowerUpFx => TumbrixPowerUpCoinExtra,
+            TumbrixPowerUpDiamondFxPrefab when config.UseExtraBlastPowerUpFx => TumbrixPowerUpDiamondExtra,
+            BallGroundHitFxPrefab when config.UseGroundHitFx => BallGroundHitExtraFxPrefab,
+            BulletHitFxPrefab when config.UseBulletHitFx => BulletHitExtraFxPrefab,
+            BossEightDeath when config.UseBossesBlastFx => BossEightExtraDeath,
+            BossFloatDeath when config.UseBossesBlastFx => BossFloatExtraDeath,
+            BossRollDeath when config.UseBossesBlastFx => BossRollExtraDeath,
+            _ => plain,
+        };
+}

@@ -1,0 +1,20 @@
+namespace Tumbrix.Gameplay.Fx.Markers;
+
+/// <summary>Tells a laser beam how to wear this effect.</summary>
+public sealed class LaserVFXController : Component
+{
+    public Particles[] LifetimeEffects = [];
+    public SceneObject[] DisabledObjects = [];
+
+    /// <summary>The beam hides its own glow.</summary>
+    public bool IsNewGlowEffect;
+
+    /// <summary>The particles that are to live as long as the beam.</summary>
+    public IReadOnlyList<Particles> GetLifetimeEffects() => LifetimeEffects;
+
+    public void ManageDisabledObjects(bool enable)
+    {
+        foreach (var part in DisabledObjects)
+            part.IsActive = enable;
+    }
+}

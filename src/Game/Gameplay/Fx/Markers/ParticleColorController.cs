@@ -1,0 +1,13 @@
+namespace Tumbrix.Gameplay.Fx.Markers;
+
+/// <summary>The particles of an effect that take the colour of what it is about.</summary>
+public sealed class ParticleColorController : Component
+{
+    public Particles[] Particles = [];
+
+    public void SetParticleColor(Color color)
+    {
+        foreach (var each in Particles)
+            each.Color = color;
+    }
+}

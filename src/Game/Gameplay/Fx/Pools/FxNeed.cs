@@ -1,0 +1,24 @@
+namespace Tumbrix.Gameplay.Fx.Pools;
+
+/// <summary>What must be switched on for an effect to be warmed up at the start.</summary>
+public enum FxNeed
+{
+    Always,
+
+    /// <summary>Not at the start: its drone or ultimate asks for it, or it stands in for another (<see cref="FxVariants"/>).</summary>
+    OnDemand,
+    MapEvent,
+    CannonHealth,
+    SmallCannonPerk,
+    Snake,
+    FlameMissile,
+    FrostMissile,
+    ExplosionBooster,
+    DragonBlast,
+    Split,
+    SplitChildren,
+    FallingBlocks,
+    BridgeDefence,
+    Parallax,
+    FloorDamage,
+}

@@ -1,0 +1,92 @@
+namespace Tumbrix.Gameplay.Fx.Pools;
+
+/// <summary>One pooled effect. It plays from its spawn and returns to its pool when it is over, or when it is told to.</summary>
+public class FxObject : Component
+{
+    /// <summary>How an effect ends by itself.</summary>
+    public enum AutoDespawnMode
+    {
+        /// <summary>Never: for what is lent, or shown until it is hidden.</summary>
+        None = 0,
+
+        /// <summary>With its last particle, or after its lifetime.</summary>
+        WaitForParticles = 1,
+        AfterDelay = 2,
+    }
+
+    public FxEnum FxType;
+    public AutoDespawnMode DespawnMode = AutoDespawnMode.WaitForParticles;
+
+    /// <summary>Seconds of game time.</summary>
+    public float MaxLifeTime = 5;
+    public Particles[] ParticleSystems = [];
+
+    bool isRunningOut;
+
+    public event Action<FxObject>? OnSpawned;
+    public event Action<FxObject>? OnDespawned;
+
+    public bool IsSpawned { get; private set; }
+    public double SpawnTime { get; private set; } = double.NegativeInfinity;
+
+    internal FxObjectPool? Pool { get; set; }
+
+    protected override void OnUpdate()
+    {
+        var mode = isRunningOut ? AutoDespawnMode.WaitForParticles : DespawnMode;
+        if (!IsSpawned || mode == AutoDespawnMode.None)
+            return;
+        if (Time.Now > SpawnTime + MaxLifeTime || mode == AutoDespawnMode.WaitForParticles && !HasParticles())
+            Despawn();
+    }
+
+    /// <summary>Stills a new copy.</summary>
+    public void Init()
+    {
+        IsEnabled = false;
+        StopParticles(clear: true);
+    }
+
+    public void Spawn()
+    {
+        if (IsSpawned)
+            return;
+        (IsSpawned, isRunningOut, SpawnTime, IsEnabled) = (true, false, Time.Now, true);
+        foreach (var particles in ParticleSystems)
+            particles.Play();
+        OnSpawned?.Invoke(this);
+    }
+
+    public virtual void Despawn()
+    {
+        if (!IsSpawned)
+            return;
+        (IsSpawned, IsEnabled) = (false, false);
+        StopParticles(clear: true);
+        Pool?.Push(this);
+        OnDespawned?.Invoke(this);
+    }
+
+    /// <summary>No more particles are born, and it ends with the last that lives.</summary>
+    public void StopAndAutoDespawn()
+    {
+        StopParticles(clear: false);
+        isRunningOut = true;
+    }
+
+    void StopParticles(bool clear)
+    {
+        foreach (var particles in ParticleSystems)
+            particles.Stop(clear);
+    }
+
+    bool HasParticles()
+    {
+        foreach (var particles in ParticleSystems)
+        {
+            if (particles.IsPlaying || particles.Count > 0)
+                return true;
+        }
+        return false;
+    }
+}

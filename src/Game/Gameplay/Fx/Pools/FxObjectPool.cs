@@ -1,0 +1,71 @@
+namespace Tumbrix.Gameplay.Fx.Pools;
+
+/// <summary>The copies of one effect. It can refuse one that would stand too soon and too near after another.</summary>
+public sealed class FxObjectPool : PoolBase<FxObject>
+{
+    readonly Template<FxObject> prefab;
+    readonly List<FxObject> instances = [];
+    SimilarSpawnPreventionSettings? prevention;
+
+    FxObjectPool(Template<FxObject> prefab)
+        : base(prefab, "FxObjectPoolContainer")
+    {
+        this.prefab = prefab;
+        OnInstancePushed += instance => instance.Despawn();
+        OnInstanceDisposed += instance => instances.Remove(instance);
+    }
+
+    public int PooledCount => Count;
+
+    /// <summary>An empty pool. Fails while the template has one that was not disposed.</summary>
+    public static FxObjectPool CreatePool(Template<FxObject> prefab) => new(prefab);
+
+    public static FxObjectPool? GetPoolOfPrefab(Template<FxObject> prefab) => Of(prefab) as FxObjectPool;
+
+    public static FxObjectPool? GetPoolOfInstance(FxObject instance) => instance.Pool;
+
+    public Template<FxObject> GetPrefab() => prefab;
+
+    /// <summary>A playing copy at its designed size in the world, whatever its parent's scale; null where a similar one is refused.</summary>
+    public FxObject? Pop(Vector3 position, Quaternion? rotation = null, Transform? parent = null)
+    {
+        if (IsSimilarSpawn(position))
+            return null;
+        var instance = Take(parent ?? Container, worldPosStays: false);
+        instance.Transform.Position = position;
+        instance.Transform.Rotation = rotation ?? Quaternion.Identity;
+        instance.Transform.SetWorldSize(1);
+        Wake(instance).Spawn();
+        return instance;
+    }
+
+    public void EnableSimilarSpawnPrevention(SimilarSpawnPreventionSettings settings) => prevention = settings;
+
+    /// <summary>A copy that is back in the pool still counts, by where and when it was last shown.</summary>
+    public bool IsSimilarSpawn(Vector3 position)
+    {
+        if (prevention is null)
+            return false;
+        foreach (var instance in instances)
+        {
+            if (
+                Time.Now - instance.SpawnTime <= prevention.TimeThreshold
+                && instance.IsAlive()
+                && Vector3.Distance(instance.Transform.Position, position) <= prevention.DistThreshold
+            )
+                return true;
+        }
+        return false;
+    }
+
+    protected override FxObject Copy()
+    {
+        var instance = prefab.Copy(Container);
+        instance.Pool = this;
+        instance.Init();
+        instances.Add(instance);
+        return instance;
+    }
+
+    protected override SceneObject ObjectOf(FxObject instance) => instance.Object;
+}

@@ -1,0 +1,67 @@
+namespace Tumbrix.Gameplay.Fx.Pools;
+
+/// <summary>An effect that can follow a transform, and keep its place in the drawing order above something whose order changes.</summary>
+public class FxObjectWithSortingOrder : FxObject
+{
+    public Renderer[] Renderers = [];
+    public bool FollowRotation = true;
+    public bool FollowScale = true;
+
+    int[] defaultSortingOrders = [];
+    Func<int>? sortingOrderGetter;
+    int sortingOrderOffset;
+    Transform? attachedToTransform;
+    float attachedScale = 1;
+
+    protected override void OnCreate() => defaultSortingOrders = [.. Renderers.Select(renderer => renderer.Order)];
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        Follow();
+        Sort();
+    }
+
+    /// <summary>From now on each renderer's order is its own plus the getter's and the offset.</summary>
+    public void InitSortingOrder(Func<int> getter, int offset)
+    {
+        (sortingOrderGetter, sortingOrderOffset) = (getter, offset);
+        Sort();
+    }
+
+    /// <summary>Follows until the target is switched off.</summary>
+    public void AttachToTransform(Transform transform, float scale)
+    {
+        (attachedToTransform, attachedScale) = (transform, scale);
+        Follow();
+    }
+
+    public override void Despawn()
+    {
+        (sortingOrderGetter, attachedToTransform) = (null, null);
+        base.Despawn();
+    }
+
+    void Follow()
+    {
+        if (attachedToTransform is not { Object.IsActiveInTree: true } target)
+        {
+            attachedToTransform = null;
+            return;
+        }
+        Transform.Position = target.Position;
+        if (FollowRotation)
+            Transform.Rotation = target.Rotation;
+        if (FollowScale)
+            Transform.LocalScale = target.Scale * attachedScale;
+    }
+
+    void Sort()
+    {
+        if (sortingOrderGetter is null)
+            return;
+        int order = sortingOrderGetter() + sortingOrderOffset;
+        for (int i = 0; i < defaultSortingOrders.Length; i++)
+            Renderers[i].Order = defaultSortingOrders[i] + order;
+    }
+}

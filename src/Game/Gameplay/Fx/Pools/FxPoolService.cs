@@ -1,0 +1,41 @@
+namespace Tumbrix.Gameplay.Fx.Pools;
+
+/// <summary>The pools of all effects. A pop yields null where the effect is missing or a similar one is refused.</summary>
+public sealed class FxPoolService(FxPoolDatabase database) : PoolService<FxEnum, FxPoolEntry, FxObject, FxObjectPool>(database)
+{
+    readonly Dictionary<FxEnum, SimilarSpawnPreventionSettings> pendingSimilarSpawnSettings = [];
+
+    public FxObject? Pop(FxEnum id, Vector3 position, Quaternion? rotation = null, Transform? parent = null) =>
+        GetPool(id)?.Pop(position, rotation, parent);
+
+    /// <summary>Turned by so many degrees.</summary>
+    public FxObject? Pop(FxEnum id, Vector3 position, float angle, Transform? parent = null) =>
+        Pop(id, position, Rotations.FromAngles(new(0, 0, angle)), parent);
+
+    /// <summary>Replaces the entry's own thresholds, in a pool that is made later too.</summary>
+    public void SetSimilarSpawnPrevention(FxEnum id, SimilarSpawnPreventionSettings? settings)
+    {
+        if (settings is null)
+            return;
+        if (IsWarmedUp(id))
+            GetPool(id)!.EnableSimilarSpawnPrevention(settings);
+        else
+            pendingSimilarSpawnSettings[id] = settings;
+    }
+
+    /// <summary>Ends these pools, and the warm-ups that would make them.</summary>
+    public void DisposePools(IEnumerable<FxEnum> ids)
+    {
+        foreach (var id in ids)
+            Withdraw(id)?.DisposePool();
+    }
+
+    protected override FxObjectPool CreatePool(FxEnum id, FxPoolEntry entry, Template<FxObject> template)
+    {
+        var pool = FxObjectPool.CreatePool(template);
+        pool.Allocate(entry.PreallocateCount);
+        if ((pendingSimilarSpawnSettings.Remove(id, out var pending) ? pending : entry.SimilarSpawns) is { } settings)
+            pool.EnableSimilarSpawnPrevention(settings);
+        return pool;
+    }
+}
