@@ -11,6 +11,9 @@ sealed class Cues(Stage stage)
 
     public void GainFocus() => App.SetFocused(true);
 
+    /// <summary>Ends the show with pictures of the effects whose ids hold the word.</summary>
+    public void Effects(string word = "") => new EffectSheets(stage.Driver).Show(word);
+
     /// <summary>Replaces the game by the scene that uses every kind of drawing.</summary>
     public void TestScene() => stage.ShowTestPicture();
 }

@@ -16,7 +16,8 @@ sealed class EffectSheets(Driver driver)
         new SceneObject("Easel") { Transform = { Position = Offstage } }.Add<Camera>(camera =>
             (camera.Size, camera.Order, camera.Background) = (Rows * Cell / 2, 1000, Color.Hex(0x6FB7F2))
         );
-        var ids = Enum.GetValues<FxEnum>().Where(id => id != FxEnum.None && id.ToString().Contains(word, StringComparison.OrdinalIgnoreCase));
+        var ids = Enum.GetValues<FxEnum>()
+            .Where(id => id != FxEnum.None && id.ToString().Contains(word, StringComparison.OrdinalIgnoreCase));
         foreach (var (page, rows) in ids.Chunk(Rows).Index())
             Draw(rows, $"effects{word}-{page + 1:00}");
     }

@@ -85,6 +85,9 @@ public sealed class RemoteConfigsManager : IInitializable
     public SpawnObjectsConfig SpawnObjectsConfig => field ??= Resolve<SpawnObjectsConfig>();
     public CannonDeathEffectsConfig CannonDeathEffectsConfig => field ??= Resolve<CannonDeathEffectsConfig>();
     public FxExtraConfig FxExtraConfig => field ??= Resolve<FxExtraConfig>();
+    public ChargedFullScreenFxConfig ChargedFullScreenFxConfig => field ??= Resolve<ChargedFullScreenFxConfig>();
+    public PerksConfig PerksConfig => field ??= Resolve<PerksConfig>();
+    public MapEventConfig MapEventConfig => field ??= Resolve<MapEventConfig>();
     public ParallaxEnvironmentConfig ParallaxEnvironmentConfig => field ??= Resolve<ParallaxEnvironmentConfig>();
     public UltimatesConfig UltimatesConfig => field ??= Resolve<UltimatesConfig>();
     public MapEventRewardConfig MapEventRewardConfig => field ??= Resolve<MapEventRewardConfig>();

@@ -59,11 +59,11 @@ public sealed class BurstEffectManager : IInitializable
     public Transform? GetInventoryTransformByType(InventoryType inventoryType) => targets.Of(inventoryType);
 
     /// <summary>Scatters pieces over the whole screen, from so far off its centre.</summary>
-    public void DoBurstEffect(Vector3 offset, int numberToSpawn, InventoryType inventoryType)
+    public void DoBurstEffect(Vector2 offset, int numberToSpawn, InventoryType inventoryType)
     {
         if (pools.GetPool(inventoryType) is not { } pool)
             return;
-        var start = mainCamera.ToWorld(Screen.Size / 2) + offset;
+        var start = mainCamera.ToWorld(Screen.Size / 2) + offset.XYZ;
         for (int i = 0; i < Math.Min(numberToSpawn, MostInBurst); i++)
         {
             var piece = Pop(pool, start, size: 1);
@@ -83,7 +83,12 @@ public sealed class BurstEffectManager : IInitializable
     /// Sends a trail to the currency's counter and lets pieces pop up there. The answer is the sequence that ends with
     /// <paramref name="onComplete"/>. Where nothing flies it is null, and <paramref name="onComplete"/> is never called.
     /// </summary>
-    public Sequence? SendResourcesByTypeToInventory(InventoryType inventoryType, Vector3 startPosition, double count, Action? onComplete = null)
+    public Sequence? SendResourcesByTypeToInventory(
+        InventoryType inventoryType,
+        Vector3 startPosition,
+        double count,
+        Action? onComplete = null
+    )
     {
         if (!pools.HasPool(inventoryType) || inventoryType.IsCommonShard() && !targets.IsNavBarVisible)
             return null;
@@ -112,7 +117,9 @@ public sealed class BurstEffectManager : IInitializable
     public void AnimateResourcesToHud(IEnumerable<IFlyingReward> rewards, Action? onComplete = null)
     {
         var longest = rewards
-            .Select(each => SendResourcesByTypeToInventory(each.CurrentInventoryType, each.ResourceTransform.Position, (double)each.CurrentRewardCount))
+            .Select(each =>
+                SendResourcesByTypeToInventory(each.CurrentInventoryType, each.ResourceTransform.Position, (double)each.CurrentRewardCount)
+            )
             .MaxBy(flight => flight?.Duration ?? 0);
         if (onComplete is not null)
             longest?.OnComplete(onComplete);

@@ -45,17 +45,23 @@ public sealed class FxManager : IInitializable
 
     public void DisposeMergerFx() => Pools.DisposePools([.. FxWarmUp.MergerFxIds, .. FxWarmUp.MergerFxIdsLatestTier]);
 
-    public void SetBulletHitPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) => Throttle(settings, hub.Hits.BulletHitFxId);
+    public void SetBulletHitPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) =>
+        Throttle(settings, hub.Hits.BulletHitFxId);
 
-    public void SetBulletHitBlockPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) => Throttle(settings, FxBulletBlockHit, FxBulletBubbleBlockHit);
+    public void SetBulletHitBlockPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) =>
+        Throttle(settings, FxBulletBlockHit, FxBulletBubbleBlockHit);
 
-    public void SetBulletHitDragonPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) => Throttle(settings, BulletHitDragonFxPrefab);
+    public void SetBulletHitDragonPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) =>
+        Throttle(settings, BulletHitDragonFxPrefab);
 
-    public void SetDamageCommonPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) => Throttle(settings, FloaterDamageCommonFxPrefab);
+    public void SetDamageCommonPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) =>
+        Throttle(settings, FloaterDamageCommonFxPrefab);
 
-    public void SetDamageCritPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) => Throttle(settings, FloaterCritFxPrefab);
+    public void SetDamageCritPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) =>
+        Throttle(settings, FloaterCritFxPrefab);
 
-    public void SetBoosterExplosionPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) => Throttle(settings, BoosterExplosion, BoosterExplosionExtraDamage);
+    public void SetBoosterExplosionPoolSimilarSpawnPreventionSettings(SimilarSpawnPreventionSettings settings) =>
+        Throttle(settings, BoosterExplosion, BoosterExplosionExtraDamage);
 
     public void PlayBossDeathFx(BallType ballType, Vector3 position) => hub.Bursts.PlayBossDeathFx(ballType, position);
 
@@ -67,7 +73,8 @@ public sealed class FxManager : IInitializable
 
     public void CreateCustomFloaterFx(Vector3 position, BasePerkData perk) => hub.Drops.CreateCustomFloaterFx(position, perk);
 
-    public void CreateCustomFloaterFx<T>(Vector3 position, T value) where T : struct, Enum => hub.Drops.CreateCustomFloaterFx(position, value);
+    public void CreateCustomFloaterFx<T>(Vector3 position, T value)
+        where T : struct, Enum => hub.Drops.CreateCustomFloaterFx(position, value);
 
     public FxObject? PopFlameMissileExplosionSpreading(ABallView view) => hub.Auras.Pop(FlameMissileExplosionSpreading, view);
 
@@ -109,7 +116,8 @@ public sealed class FxManager : IInitializable
 
     public FxObject? GetPerkSmallCannonVFX(Vector3 position) => Pools.Pop(FxPerkSmallCannon, position);
 
-    public FxObject? PopBoosterExplosion(FxEnum fx, Vector3 position, Transform? parent) => fx is BoosterExplosion or BoosterExplosionExtraDamage ? Pools.Pop(fx, position, parent: parent) : null;
+    public FxObject? PopBoosterExplosion(FxEnum fx, Vector3 position, Transform? parent) =>
+        fx is BoosterExplosion or BoosterExplosionExtraDamage ? Pools.Pop(fx, position, parent: parent) : null;
 
     public FxObject? PopBlockAppearanceFx(BallType ballType, int blockId, ABallView view) => hub.Auras.PopBlockAppearanceFx(blockId, view);
 
@@ -143,7 +151,8 @@ public sealed class FxManager : IInitializable
 
     public void AddMissileTrailFx(Transform pivot) => hub.PlainPools.Pop(MissileTrail, pivot.Position, pivot);
 
-    public void BounceDropBreakFx(BounceDropType type, Vector3 position) => hub.PlainPools.Pop(type == BounceDropType.Laser ? BounceLaserBreak : BounceBfgBreak, position);
+    public void BounceDropBreakFx(BounceDropType type, Vector3 position) =>
+        hub.PlainPools.Pop(type == BounceDropType.Laser ? BounceLaserBreak : BounceBfgBreak, position);
 
     public void ShowFloorDestroyedFx(Vector3 position) => hub.Stage.ShowOnLava(FloorDestroyedFx, position);
 
@@ -151,7 +160,8 @@ public sealed class FxManager : IInitializable
 
     public void HideLavaFx() => hub.Stage.HideLavaFx();
 
-    public void CreateFloorDamageFloater(Vector3 position, string text, bool isBoss) => hub.Damage.CreateFloorDamageFloater(position, text, isBoss);
+    public void CreateFloorDamageFloater(Vector3 position, string text, bool isBoss) =>
+        hub.Damage.CreateFloorDamageFloater(position, text, isBoss);
 
     public void CreateFloorRepairFx(Vector3 position, string text) => hub.Damage.CreateFloorGainFloater(FloorRepair, position.X, text);
 
@@ -211,7 +221,8 @@ public sealed class FxManager : IInitializable
 
     public void PushMineExplosionVFX(FxEnum fx, FxObject? effect) => effect?.Despawn();
 
-    public SceneObject? GetInventoryTypeFlyToHUD(InventoryType type, Transform parent) => Lend(FlightTrails.InventoryTypeToHUDFxId(type), parent);
+    public SceneObject? GetInventoryTypeFlyToHUD(InventoryType type, Transform parent) =>
+        Lend(FlightTrails.InventoryTypeToHUDFxId(type), parent);
 
     public void PushInventoryTypeFlyToHUD(InventoryType type, SceneObject? effect) => TakeBack(effect);
 

@@ -5,6 +5,7 @@ namespace Tumbrix.Gameplay.Perks;
 public sealed class Missile : Component
 {
     public bool Hit { get; private set; }
+    public MissileType Type => MissileType.Common;
     public long Value => 0;
 
     public void OnMissileHit(ABallController ball) => Hit = true;

@@ -7,4 +7,6 @@ public sealed class FreeChestManager
     public bool GiftAnimationPlaying { get; set; }
 
     public FreeChestState GetChestState() => FreeChestState.None;
+
+    public void TryShowKeysTutorial() { }
 }

@@ -8,4 +8,6 @@ public sealed class NavBarPanel : GameScreen
     protected override Element Sketch() => Stack();
 
     public void SetTab(NavBarTabType type) { }
+
+    public Transform GetBarTypeTransform(NavBarTabType type) => Transform;
 }

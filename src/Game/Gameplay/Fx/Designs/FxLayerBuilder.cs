@@ -14,7 +14,9 @@ sealed class FxLayerBuilder(FxDesign design)
         var child = parent.Child(layer.Sprite, layer.At.X * design.Scale, layer.At.Y * design.Scale);
         Renderer renderer = layer.Shape switch
         {
-            FxShape.Picture => child.Add<Image>(image => (image.Sprite, image.Area) = (Sprite.Named(layer.Sprite), layer.Area * design.Scale)),
+            FxShape.Picture => child.Add<Image>(image =>
+                (image.Sprite, image.Area) = (Sprite.Named(layer.Sprite), layer.Area * design.Scale)
+            ),
             FxShape.Trail => child.Add<Trail>(trail => Shape(trail, layer)),
             FxShape.Words => child.Add<Text>(text => text.Size = layer.Size.Max * design.Scale * Renderer.PixelsPerUnit),
             _ => child.Add<Particles>(particles => Shape(particles, layer)),
@@ -63,7 +65,12 @@ sealed class FxLayerBuilder(FxDesign design)
         particles.Sprite = Sprite.Named(layer.Sprite);
         particles.Burst = layer.Burst > 1 ? Mathf.RoundToInt(layer.Burst * design.Density) : layer.Burst;
         particles.Rate = layer.Rate * design.Density;
-        (particles.Delay, particles.Duration, particles.Loops, particles.Lifetime) = (layer.Delay, layer.Duration, layer.Loops, layer.Lifetime);
+        (particles.Delay, particles.Duration, particles.Loops, particles.Lifetime) = (
+            layer.Delay,
+            layer.Duration,
+            layer.Loops,
+            layer.Lifetime
+        );
         (particles.InWorld, particles.OnRealTime) = (!layer.Clings, design.OnRealTime);
         particles.Emitter = new(layer.Direction, layer.Radius * scale, layer.Area * scale);
         (particles.Velocity, particles.Size, particles.Gravity) = (layer.Velocity * scale, layer.Size * scale, layer.Gravity * scale);

@@ -86,9 +86,9 @@ sealed class FxRecipe(FxDesign design, SceneObject root)
                 (burst.NormalBallSprite, burst.PowerUpBallSprite) = (burst.Pieces.Sprite, Sprite.Named("fx/star"));
             }),
             FxKind.Paced => root.Add<FxObjectSimulationSpeed>(paced =>
-                paced.SimulationSpeeds =
-                [
-                    .. All<Particles>().Select(each => new FxObjectSimulationSpeed.SimulationSpeed(each, 1, design.Pace.Min, design.Pace.Max)),
+                paced.SimulationSpeeds = [
+                    .. All<Particles>()
+                        .Select(each => new FxObjectSimulationSpeed.SimulationSpeed(each, 1, design.Pace.Min, design.Pace.Max)),
                 ]
             ),
             FxKind.Offsets => root.Add<FxObjectWithRendererSortingOrder>(sorted =>
@@ -110,7 +110,9 @@ sealed class FxRecipe(FxDesign design, SceneObject root)
         switch (design.Marker)
         {
             case FxMarker.Bfg:
-                root.Add<BfgVFXController>(bfg => (bfg.DisableOldSprite, bfg.UseNewShootEffect, bfg.TrailRenderers) = (true, true, All<Trail>()));
+                root.Add<BfgVFXController>(bfg =>
+                    (bfg.DisableOldSprite, bfg.UseNewShootEffect, bfg.TrailRenderers) = (true, true, All<Trail>())
+                );
                 break;
             case FxMarker.Laser:
                 root.Add<LaserVFXController>().LifetimeEffects = All<Particles>(FxRole.Lasting);

@@ -26,7 +26,10 @@ public static class FxTemplates
 
     [Address(nameof(FxPoolDatabase))]
     public static FxPoolDatabase Pooled() =>
-        new() { Entries = [.. from effect in FxDesigns.All where effect.Value.Kind != FxKind.Plain select EntryOf(effect.Key, effect.Value)] };
+        new()
+        {
+            Entries = [.. from effect in FxDesigns.All where effect.Value.Kind != FxKind.Plain select EntryOf(effect.Key, effect.Value)],
+        };
 
     public static string AddressOf(FxEnum id) => $"{Folder}/{id}";
 

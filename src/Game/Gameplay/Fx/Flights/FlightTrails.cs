@@ -45,5 +45,6 @@ sealed class FlightTrails(FxManager fxManager, InventoryTypeCollection inventory
             .OnComplete(() => fxManager.PushInventoryTypeFlyToHUD(lent, trail));
     }
 
-    static Vector3 RandomCenterPos(Vector3 start, Vector3 end) => (start + end) / 2 + Vector3.UnitX * Rng.Look.Range(-MostDetour, MostDetour);
+    static Vector3 RandomCenterPos(Vector3 start, Vector3 end) =>
+        (start + end) / 2 + Vector3.UnitX * Rng.Look.Range(-MostDetour, MostDetour);
 }

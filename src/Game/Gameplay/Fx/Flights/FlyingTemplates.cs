@@ -9,6 +9,8 @@ public static class FlyingTemplates
     [Shelf("Flying")]
     public static Template? Find(string name) =>
         Sprite.Find(name) is { } sprite
-            ? new Template<Image>(name, root => root.Add<Image>(image => (image.Sprite, image.Area) = (sprite, sprite.Size * Width / sprite.Size.X)))
+            ? new Template<Image>(name, root =>
+                root.Add<Image>(image => (image.Sprite, image.Area) = (sprite, sprite.Size * Width / sprite.Size.X))
+            )
             : null;
 }

@@ -22,8 +22,17 @@ sealed class BallAuras(FxPoolService pools)
         id switch
         {
             FlameHit => PopSortedEffect(id, view, attached: true, sortingOrderOffset: 7),
-            FlameDamage or FlameEffectUpgraded or FrostExplosionBall or FrostMissileExplosionSpreading => PopSortedEffect(id, view, attached: true),
-            FrostExplosion or FrostUpgradedExplosion or FrostDamageStart => PopSortedEffect(id, view, attached: false, sortingOrderOffset: 5),
+            FlameDamage or FlameEffectUpgraded or FrostExplosionBall or FrostMissileExplosionSpreading => PopSortedEffect(
+                id,
+                view,
+                attached: true
+            ),
+            FrostExplosion or FrostUpgradedExplosion or FrostDamageStart => PopSortedEffect(
+                id,
+                view,
+                attached: false,
+                sortingOrderOffset: 5
+            ),
             FrostDamage => PopSortedEffect(id, view, attached: false, scaleRatio: 1.1f),
             _ => PopSortedEffect(id, view, attached: false),
         };
@@ -31,7 +40,10 @@ sealed class BallAuras(FxPoolService pools)
     /// <param name="attached">It hangs below the ball and ends with it. Otherwise it only follows, and outlives the ball.</param>
     public FxObject? PopSortedEffect(FxEnum id, ABallView? view, bool attached, int sortingOrderOffset = 1, float scaleRatio = 1)
     {
-        if (view is null || pools.Pop(id, view.Transform.Position, parent: attached ? view.FXParent : null) is not FxObjectWithSortingOrder effect)
+        if (
+            view is null
+            || pools.Pop(id, view.Transform.Position, parent: attached ? view.FXParent : null) is not FxObjectWithSortingOrder effect
+        )
             return null;
         if (attached)
         {
@@ -58,7 +70,11 @@ sealed class BallAuras(FxPoolService pools)
     {
         if (level is < 0 or > 3 || pools.Pop(smallAndLarge[level / 2], view.Transform.Position, angle, view.Transform) is not { } effect)
             return;
-        effect.Transform.SetWorldSize(level == 1 ? 1.4f : level == 3 ? 1.2f : 1);
+        effect.Transform.SetWorldSize(
+            level == 1 ? 1.4f
+            : level == 3 ? 1.2f
+            : 1
+        );
         (effect as FxObjectWithRendererSortingOrder)?.SortFrom(view.MinMaxSortingOrders.Min + 3);
         view.AttachedFx.AddFxObject(effect);
     }

@@ -46,7 +46,9 @@ sealed class BallBursts(FxPoolService pools)
         if (IsBlocksLevel)
             pools.Pop(FxBlockGroundHit, position).Scaled(model.BallId >= 2 ? Vector3.One : SmallBlock);
         else
-            pools.Pop(Extra.Pick(BallGroundHitFxPrefab), position).Tinted(remoteConfigs.PrefabReferences.GetBallColor(model, RedColorAfter));
+            pools
+                .Pop(Extra.Pick(BallGroundHitFxPrefab), position)
+                .Tinted(remoteConfigs.PrefabReferences.GetBallColor(model, RedColorAfter));
     }
 
     public void PlayBossDeathFx(BallType type, Vector3 position) =>
@@ -81,7 +83,10 @@ sealed class BallBursts(FxPoolService pools)
         if (ShouldDisableBlastFx(model.BallType, info.DamageSource))
             return null;
         if (model.BallType == BallType.Block)
-            return pools.Pop(BlockBlast, ball.Transform.Position).Scaled(model.BallId == 0 ? SmallBlock : Vector3.One).Tinted(ball.View.Color);
+            return pools
+                .Pop(BlockBlast, ball.Transform.Position)
+                .Scaled(model.BallId == 0 ? SmallBlock : Vector3.One)
+                .Tinted(ball.View.Color);
 
         // With the richer bursts, fire and frost show an end of their own.
         bool isExtra = model.BallType == BallType.PowerUp ? Extra.UseExtraBlastPowerUpFx : Extra.UseExtraBlastFx;
@@ -99,7 +104,9 @@ sealed class BallBursts(FxPoolService pools)
 
     bool ShouldDisableBlastFx(BallType type, DamageSource source) =>
         type == BallType.Glass && source == DamageSource.Ground
-        || Extra.TurnOffTumbrixFxWithExplosionBooster && type != BallType.Snake && boostersManager.IsBoosterUpActive(BoostersType.DestroyExplosion);
+        || Extra.TurnOffTumbrixFxWithExplosionBooster
+            && type != BallType.Snake
+            && boostersManager.IsBoosterUpActive(BoostersType.DestroyExplosion);
 
     FxObject? PopBurst(ABallController ball)
     {

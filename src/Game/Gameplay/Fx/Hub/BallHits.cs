@@ -44,7 +44,12 @@ sealed class BallHits(FxPoolService pools, BallAuras auras)
                 break;
             case MergerProjectile { CanCatch: true } merger when touch.IsOrdinaryBall:
                 bool isLatestTier = merger.ViewType.HasFlag(ProjectileViewType.LatestTier);
-                auras.Wrap(touch.View, touch.Model.OriginalLevel, touch.Angle, isLatestTier ? FxWarmUp.MergerFxIdsLatestTier : FxWarmUp.MergerFxIds);
+                auras.Wrap(
+                    touch.View,
+                    touch.Model.OriginalLevel,
+                    touch.Angle,
+                    isLatestTier ? FxWarmUp.MergerFxIdsLatestTier : FxWarmUp.MergerFxIds
+                );
                 break;
             case FrostBladesProjectile when touch.Model.BallType != BallType.Dragon:
                 auras.Pop(FrostMissileExplosionSpreading, touch.View);
@@ -69,18 +74,30 @@ sealed class BallHits(FxPoolService pools, BallAuras auras)
         var (type, view, model) = (hit.Missile.Type, hit.BallView, hit.BallModel);
         Explode(type == MissileType.Frost ? FrostMissileExplosion : FlameMissileExplosion, hit.HitPosition, view, model);
         if (type == MissileType.Frost && model.State == BallState.Blasted)
-            auras.Pop(frostManager?.IsFrostUpgraded == true ? FrostUpgradedExplosion : FrostExplosion, view);
+            auras.Pop(frostManager?.IsUpgraded == true ? FrostUpgradedExplosion : FrostExplosion, view);
         else if (type == MissileType.Flame && model.CanTakeDamage)
-            auras.PopSortedEffect(flameMissileManager?.HasSpreadingEffect() == true ? FlameEffectUpgraded : FlameEffect, view, attached: true);
+            auras.PopSortedEffect(
+                flameMissileManager?.HasSpreadingEffect() == true ? FlameEffectUpgraded : FlameEffect,
+                view,
+                attached: true
+            );
     }
+
+    static Color ColorOf(PowerUpType prize) =>
+        prize switch
+        {
+            PowerUpType.Coins => Color.Bytes(255, 221, 0),
+            PowerUpType.Diamonds => Color.Bytes(255, 50, 221),
+            _ => Color.Bytes(229, 90, 0),
+        };
 
     void Explode(FxEnum id, Vector3 position, ABallView view, BallModel model)
     {
         var effect = pools.Pop(id, position);
         if (model.BallType is BallType.Normal or BallType.Bubble)
             effect.Tinted(view.Color);
-        else if (model is PowerUpBallModel)
-            effect.Tinted(PowerUpColorHelper.GetPowerUpColor(model));
+        else if (model is PowerUpBallModel prize)
+            effect.Tinted(ColorOf(prize.PowerUpType));
     }
 
     void CreateBallHitFx(Touch touch)

@@ -21,7 +21,10 @@ sealed class DamageFloaters(FxPoolService pools)
         if (PopAbove(ball, source, FloaterDamageCommonFxPrefab, Tilt()) is not { } floater)
             return;
         floater.SetText(damage.ToSimpleK());
-        if (ball.View.AttachedSpawnObjects.AttachedSpawnObjects.OfType<IBallCommonDamageColorizer>().FirstOrDefault()?.Color is { A: > 0 } color)
+        if (
+            ball.View.AttachedSpawnObjects.AttachedSpawnObjects.OfType<IBallCommonDamageColorizer>().FirstOrDefault()?.Color is
+            { A: > 0 } color
+        )
             floater.SetColor(color);
     }
 

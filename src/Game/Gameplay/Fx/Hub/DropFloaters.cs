@@ -56,7 +56,8 @@ sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
 
     string? KeyOf(MultiEnumMappingEntry thing) =>
         levelDropTypeCollection.GetInfo(thing.LevelDropType) is not { } info ? null
-        : thing.PerkType != PerkType.None ? perksUIDatabase.GetPerkUISettings(thing.PerkType)?.LocalizationDescription ?? info.TranslationKey
+        : thing.PerkType != PerkType.None
+            ? perksUIDatabase.GetPerkUISettings(thing.PerkType)?.LocalizationDescription ?? info.TranslationKey
         : LocalizationKeys.ABILITY_VALUES.TryGetValue(thing.AbilityType, out string? ability) ? ability
         : thing.WeaponType != WeaponType.None ? null
         : LocalizationKeys.ULTIMATE_VALUES.GetValueOrDefault((int)thing.UltimateType) ?? info.TranslationKey;

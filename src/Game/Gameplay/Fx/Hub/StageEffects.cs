@@ -22,7 +22,11 @@ sealed class StageEffects(FxPoolService pools, PlainFxPools plainPools, DamageFl
     public void ShowItemUpgradeFx(AItem? item)
     {
         if (item is BridgeDefenceItem)
-            floaters.CreateFloorGainFloater(FxEnum.FloorUpgrade, 0, "+" + defencesUpgradeStatUpdater.GetBridgeHpDelta(item.BaseConfig).TrimStart('+'));
+            floaters.CreateFloorGainFloater(
+                FxEnum.FloorUpgrade,
+                0,
+                "+" + defencesUpgradeStatUpdater.GetBridgeHpDelta(item.BaseConfig).TrimStart('+')
+            );
         else
             ShowCannonUpgradeFx();
     }

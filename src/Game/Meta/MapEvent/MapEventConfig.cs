@@ -1,0 +1,10 @@
+namespace Tumbrix.Meta.MapEvent;
+
+/// <summary>The territory map.</summary>
+[NotYet("There is no map.")]
+public sealed class MapEventConfig : RemoteConfigs
+{
+    public bool IsEnabled => false;
+
+    public override string MinVersion => "1.0.0.0";
+}
