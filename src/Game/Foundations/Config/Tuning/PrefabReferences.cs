@@ -51,9 +51,9 @@ public sealed class PrefabReferences
 
     /// <summary>A ball's colour by its number, which reaches the end of the scale at <paramref name="redColorAfter"/>.</summary>
     public Color GetBallColor(BallModel model, float redColorAfter) =>
-        model.BallType == BallType.PowerUp ? PowerUpColorHelper.GetPowerUpColor(model) : GetBallColor(model.Value, redColorAfter);
+        model.BallType == BallType.PowerUp ? PowerUpColorHelper.GetPowerUpColor(model) : GetValueColor(model.Value, redColorAfter);
 
-    public Color GetBallColor(long value, float redColorAfter)
+    public Color GetValueColor(long value, float redColorAfter)
     {
         if (value >= redColorAfter)
             return BallColorStep1;

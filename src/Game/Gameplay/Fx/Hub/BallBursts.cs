@@ -97,7 +97,7 @@ sealed class BallBursts(FxPoolService pools)
         if (effect is FxObjectBallExplosion explosion)
         {
             explosion.SetBallData(model.BallType, ball.View.FXParent.Scale);
-            explosion.SetAccent(remoteConfigs.PrefabReferences.GetBallColor(model.OriginalValue, RedColorAfter));
+            explosion.SetAccent(remoteConfigs.PrefabReferences.GetValueColor(model.OriginalValue, RedColorAfter));
         }
         return effect;
     }
