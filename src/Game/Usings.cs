@@ -41,6 +41,7 @@ global using Tumbrix.Gameplay.Fx.Floaters;
 global using Tumbrix.Gameplay.Fx.Hub;
 global using Tumbrix.Gameplay.Fx.Markers;
 global using Tumbrix.Gameplay.Fx.Pools;
+global using Tumbrix.Gameplay.Fx.Visuals;
 global using Tumbrix.Gameplay.Items;
 global using Tumbrix.Gameplay.Items.Records;
 global using Tumbrix.Gameplay.Levels;

@@ -6,7 +6,6 @@ public static class EnvironmentTemplates
 {
     public const string CollidersAddress = "Environment/Colliders";
 
-    const float HalfFieldWidth = 4.5f;
     const float FieldHeight = 13.15f;
     const float WallLength = 40;
 
@@ -17,8 +16,8 @@ public static class EnvironmentTemplates
     public static EnvironmentCollidersController Colliders(SceneObject root)
     {
         const float Behind = EnvironmentColliderFitter.FaceDistance;
-        Bound(root.Child("Left", x: -HalfFieldWidth - Behind), Layers.Wall, -90);
-        Bound(root.Child("Right", x: HalfFieldWidth + Behind), Layers.Wall, 90);
+        Bound(root.Child("Left", x: -Field.HalfWidth - Behind), Layers.Wall, -90);
+        Bound(root.Child("Right", x: Field.HalfWidth + Behind), Layers.Wall, 90);
         root.Add<EnvironmentColliderFitter>(fitter =>
         {
             fitter.TopCollider2D = Bound(root.Child("Top", y: FieldHeight + Behind), Layers.Wall, 180);
@@ -51,7 +50,7 @@ public static class EnvironmentTemplates
 
     static SceneObject Wall(SceneObject root, int side)
     {
-        var wall = root.Child("Wall", side * (HalfFieldWidth + WallLength / 2));
+        var wall = root.Child("Wall", side * (Field.HalfWidth + WallLength / 2));
         wall.IsActive = false;
         wall.Add<Image>(image =>
         {

@@ -3,7 +3,6 @@ namespace Tumbrix.Gameplay.Surroundings;
 /// <summary>Keeps a few clouds drifting from left to right above this object, also while the game stands still.</summary>
 public sealed class RandomCloudSpawner : Component
 {
-    const float HalfFieldWidth = 4.5f;
     const float SkyHeight = 10;
 
     public int Count = 5;
@@ -16,7 +15,7 @@ public sealed class RandomCloudSpawner : Component
 
     readonly List<SceneObject> clouds = [];
 
-    float Edge => HalfFieldWidth + Margin;
+    float Edge => Field.HalfWidth + Margin;
 
     protected override void OnEnable()
     {
@@ -24,7 +23,7 @@ public sealed class RandomCloudSpawner : Component
         {
             var cloud = CloudTemplate.CopyObject(Transform);
             clouds.Add(cloud);
-            Launch(cloud.Transform, Rng.Look.Range(-Edge, HalfFieldWidth));
+            Launch(cloud.Transform, Rng.Look.Range(-Edge, Field.HalfWidth));
         }
     }
 

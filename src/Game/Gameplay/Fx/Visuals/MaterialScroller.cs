@@ -1,0 +1,14 @@
+namespace Tumbrix.Gameplay.Fx.Visuals;
+
+/// <summary>Slides the tiles of this object's image: steadily, and further as the object moves sideways.</summary>
+public sealed class MaterialScroller : Component
+{
+    /// <summary>Tiles a second of game time.</summary>
+    public Vector2 ScrollSpeed;
+
+    /// <summary>Tiles for each unit that the object travels.</summary>
+    public float TilesPerUnit;
+
+    protected override void OnUpdate() =>
+        Object.Get<Image>()?.TileOffset = ScrollSpeed * (float)Time.Now + new Vector2(Transform.Position.X * TilesPerUnit, 0);
+}

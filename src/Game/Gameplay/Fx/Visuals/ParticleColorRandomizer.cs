@@ -1,0 +1,23 @@
+namespace Tumbrix.Gameplay.Fx.Visuals;
+
+/// <summary>Gives all particles here and below one colour out of several.</summary>
+public sealed class ParticleColorRandomizer : Component
+{
+    public bool RefreshOnEnable;
+    public Color[] ColorVariants = [];
+
+    protected override void OnEnable()
+    {
+        if (RefreshOnEnable)
+            Refresh();
+    }
+
+    public void Refresh()
+    {
+        if (ColorVariants.Length == 0)
+            return;
+        var color = ColorVariants[Rng.Look.Range(0, ColorVariants.Length)];
+        foreach (var particles in Object.All<Particles>())
+            particles.Color = color;
+    }
+}

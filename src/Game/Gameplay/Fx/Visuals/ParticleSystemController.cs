@@ -1,0 +1,70 @@
+namespace Tumbrix.Gameplay.Fx.Visuals;
+
+/// <summary>Plays, pauses and stops particles at set times of game time. A timeline that plays them repeats for ever.</summary>
+public sealed class ParticleSystemController : Component
+{
+    public ParticleSystemAction[] Actions = [];
+
+    /// <summary>Nothing happens while this is off.</summary>
+    public bool Preview;
+
+    readonly List<Schedule> schedules = [];
+
+    protected override void OnCreate()
+    {
+        foreach (var particles in Actions.SelectMany(action => action.ParticleSystems).Distinct())
+            schedules.Add(
+                new(particles, [.. Actions.Where(action => action.ParticleSystems.Contains(particles)).OrderBy(action => action.Delay)])
+            );
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Preview)
+            return;
+        foreach (var schedule in schedules)
+            schedule.Advance();
+    }
+
+    sealed class Schedule(Particles particles, ParticleSystemAction[] steps)
+    {
+        int next;
+        double? startTime;
+
+        public void Advance()
+        {
+            startTime ??= Time.Now;
+            for (; next < steps.Length && (steps[next].Action == ParticleActionType.Play || particles.IsAlive); next++)
+            {
+                if (Time.Now - startTime < steps[next].Delay)
+                    return;
+                Take(steps[next].Action);
+            }
+            // All is done, or there is nothing left to pause or stop.
+            (next, startTime) = (0, null);
+        }
+
+        void Take(ParticleActionType action)
+        {
+            if (action == ParticleActionType.Pause)
+                particles.Pause();
+            else if (action == ParticleActionType.Stop)
+                particles.Stop(clear: true);
+            else
+            {
+                particles.Play();
+                startTime = Time.Now;
+            }
+        }
+    }
+}
+
+/// <param name="Delay">Seconds since the timeline began, or since its last play.</param>
+public sealed record ParticleSystemAction(ParticleActionType Action, float Delay, params Particles[] ParticleSystems);
+
+public enum ParticleActionType
+{
+    Pause = 0,
+    Stop = 1,
+    Play = 2,
+}

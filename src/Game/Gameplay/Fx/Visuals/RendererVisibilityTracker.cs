@@ -1,0 +1,32 @@
+namespace Tumbrix.Gameplay.Fx.Visuals;
+
+/// <summary>Remembers whether this object's renderer has been seen. Switching it off forgets that and every listener, as pooled things need.</summary>
+public sealed class RendererVisibilityTracker : Component
+{
+    Renderer renderer = null!;
+
+    public event Action? BecameVisibleEvent;
+    public event Action? BecameInvisibleEvent;
+    public event Action? OnDisableEvent;
+
+    public bool IsVisible { get; private set; }
+    public bool HasBecomeVisibleAtLeastOnce { get; private set; }
+
+    protected override void OnCreate() => renderer = Object.Get<Renderer>()!;
+
+    protected override void OnLateUpdate()
+    {
+        if (renderer.IsVisible == IsVisible)
+            return;
+        IsVisible = !IsVisible;
+        HasBecomeVisibleAtLeastOnce = true;
+        Guard.Raise(IsVisible ? BecameVisibleEvent : BecameInvisibleEvent);
+    }
+
+    protected override void OnDisable()
+    {
+        (IsVisible, HasBecomeVisibleAtLeastOnce) = (false, false);
+        Guard.Raise(OnDisableEvent);
+        (BecameVisibleEvent, BecameInvisibleEvent, OnDisableEvent) = (null, null, null);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Tumbrix.Gameplay.Fx.Visuals;
+
+/// <summary>Lets this object's renderer follow the colour of another.</summary>
+public sealed class UIColorConstraint : Component
+{
+    [Given]
+    public Renderer Source = null!;
+    public Color MultiplyColor = Color.White;
+
+    protected override void OnLateUpdate() => Object.Get<Renderer>()?.Color = Source.Color * MultiplyColor;
+}

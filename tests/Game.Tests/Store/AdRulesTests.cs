@@ -1,0 +1,114 @@
+using Tumbrix.Game.Tests.Items;
+
+namespace Tumbrix.Game.Tests.Store;
+
+public sealed class AdRulesTests : IDisposable
+{
+    static readonly FSSegmentConfig[] Segments =
+    [
+        new()
+        {
+            FromLevel = 1,
+            PayerStatus = PayerStatus.NonPayer,
+            CooldownSeconds = 6,
+            SessionGracePeriod = 10,
+        },
+        new()
+        {
+            FromLevel = 20,
+            PayerStatus = PayerStatus.Payer,
+            CooldownSeconds = 9,
+        },
+        new()
+        {
+            FromLevel = 20,
+            PayerStatus = PayerStatus.NonPayer | PayerStatus.Payer,
+            CooldownSeconds = 12,
+        },
+    ];
+
+    readonly FakeAdvertiser advertiser = new();
+    readonly TestGame game;
+
+    public AdRulesTests() => game = advertiser.NewGame();
+
+    GameAdsManager Ads => game.Get<GameAdsManager>();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(2, true, true, true, true)]
+    [InlineData(0, true, true, true, false)]
+    [InlineData(0, true, false, false, false)]
+    [InlineData(0, false, true, false, false)]
+    public void A_reward_costs_a_ticket_or_a_watched_video(int tickets, bool hasVideo, bool isWatched, bool isEarned, bool usedTicket)
+    {
+        (advertiser.HasAdverts, advertiser.IsWatched) = (hasVideo, isWatched);
+        game.Start().Give(tickets, InventoryType.Vuvarur);
+        var finished = 0;
+        game.Signal<FinishRewarded>().AddListener(() => finished++);
+
+        Assert.Equal((isEarned, usedTicket), Reward());
+        Assert.Equal(Math.Max(tickets - 1, 0), game.Balance(InventoryType.Vuvarur));
+        Assert.Equal(hasVideo && !usedTicket ? 1 : 0, advertiser.Shown.Count);
+        Assert.Equal(isEarned && !usedTicket ? 1 : 0, finished);
+    }
+
+    [Theory]
+    [InlineData(19, false, 6)]
+    [InlineData(19, true, null)]
+    [InlineData(20, false, 12)]
+    [InlineData(20, true, 12)]
+    public void The_last_segment_that_fits_sets_the_cooldown(int level, bool isPayer, int? cooldown) =>
+        Assert.Equal(
+            cooldown,
+            new AdsConfig { FSSegments = Segments }
+                .SegmentFor(level, isPayer)
+                ?.CooldownSeconds
+        );
+
+    [Fact]
+    public void Interstitials_wait_for_the_session_the_cooldown_a_video_and_a_longer_segment()
+    {
+        game.With<AdsConfig>(c => (c.EnableFSGracePeriod, c.FSSegments) = (false, Segments)).Start();
+        Assert.False(InterstitialAfter(0));
+        Assert.True(InterstitialAfter(10));
+        Assert.False(InterstitialAfter(5));
+        Reward();
+        Assert.False(InterstitialAfter(5));
+        Assert.True(InterstitialAfter(1.5f));
+
+        game.Record<LevelData>().Level = 20;
+        game.Driver.Wait(3);
+        game.Signal<LevelCompleteSignal>().Dispatch(19, 20);
+        Assert.False(InterstitialAfter(8));
+        Assert.True(InterstitialAfter(1.5f));
+    }
+
+    [Fact]
+    public void A_new_player_is_spared_until_he_has_played_long_enough_and_never_again()
+    {
+        game.With<AdsConfig>(c => c.FSGracePeriod = 20).Start();
+        Assert.False(InterstitialAfter(12));
+        Assert.True(InterstitialAfter(12));
+        game.Restart();
+        Assert.True(InterstitialAfter(0));
+    }
+
+    (bool, bool) Reward()
+    {
+        var answers = new List<(bool, bool)>();
+        Ads.TryShowRewardedVideo((isEarned, usedTicket) => answers.Add((isEarned, usedTicket)), RewardedVideoTag.Retry, ItemPlacement.game);
+        game.Driver.Step(3);
+        return Assert.Single(answers);
+    }
+
+    bool InterstitialAfter(float seconds)
+    {
+        game.Driver.Wait(seconds);
+        var answers = new List<bool>();
+        Ads.TryShowInterstitialVideo(answers.Add);
+        game.Driver.Step(3);
+        return Assert.Single(answers);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Tumbrix.Game.Tests.Store;
+
+/// <summary>Adverts that are over at once.</summary>
+sealed class FakeAdvertiser : IAdvertiser
+{
+    public bool HasAdverts { get; set; } = true;
+    public bool IsWatched { get; set; } = true;
+    public List<AdKind> Shown { get; } = [];
+
+    public TestGame NewGame() => new() { ChangePlatform = platform => platform with { Advertiser = this } };
+
+    public bool Offers(AdKind kind) => HasAdverts && kind != AdKind.Banner;
+
+    public void Show(AdKind kind, Action<bool> onClosed)
+    {
+        Shown.Add(kind);
+        onClosed(IsWatched);
+    }
+
+    public void SetBanner(bool isShown) { }
+}
