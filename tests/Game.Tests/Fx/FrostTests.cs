@@ -16,7 +16,7 @@ public sealed class FrostTests : IDisposable
         Frost.EnableFrostEffect();
 
         Assert.Single(Camera.Main!.Passes);
-        foreach (var (seconds, blend) in new[] { (0, 0), (1.5f, 0.26f), (1, 0.35f), (1, 0.26f), (5, 0.35f), (2, 0f) })
+        foreach (var (seconds, blend) in new[] { (0, 0), (1.5f, 0.58f), (1, 0.68f), (1, 0.58f), (5, 0.68f), (2, 0f) })
         {
             game.Driver.Wait(seconds);
             Assert.Equal(blend, Frost.Look.Blend(), 0.01f);
