@@ -8,6 +8,8 @@ public sealed class BulletTests : WeaponTest
     public void A_line_of_bullets_widens_to_its_range_and_then_flies_straight()
     {
         Play(Default, tier: 2);
+        Fire(0.5f);
+        Driver.Wait(1.5f);
 
         Fire(0.04f);
         Driver.Wait(0.5f);

@@ -132,7 +132,7 @@ public sealed class FiringTests : WeaponTest
     {
         Play();
         Own(Saw);
-        Game.Get<CannonManager>().CreateSatelliteCannons(new() { WeaponType = type, DamageRatio = 0.5f }, force: true);
+        Game.Get<SatelliteCannonsManager>().IncreaseSatelliteCannonCount(new() { WeaponType = type, DamageRatio = 0.5f }, 1);
         Driver.Wait(0.2f);
 
         Fire(0.5f);

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>The boosters that are picked before a level.</summary>
-[NotYet("It says only which boosters are offered, and from when.")]
+[NotYet("It says only which boosters are offered, from when, and how strong double damage is.")]
 public sealed class BoostersConfig : RemoteConfigs
 {
     [ShortKey("E")]
@@ -9,6 +9,9 @@ public sealed class BoostersConfig : RemoteConfigs
 
     [ShortKey("L")]
     public int LevelToShow = 24;
+
+    [ShortKey("D")]
+    public float BulletDamageMultiplier = 1.5f;
 
     [ShortKey("B")]
     public BoostersType[] Boosters = [BoostersType.FastCharge, BoostersType.Shield, BoostersType.ExtraCannon, BoostersType.DoubleDamage];
