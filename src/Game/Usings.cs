@@ -52,6 +52,7 @@ global using Tumbrix.Gameplay.Perks;
 global using Tumbrix.Gameplay.Surroundings;
 global using Tumbrix.Gameplay.Weapons;
 global using Tumbrix.Gameplay.Weapons.Bullets;
+global using Tumbrix.Gameplay.Weapons.Bullets.Observers;
 global using Tumbrix.Gameplay.Weapons.Configs;
 global using Tumbrix.Gameplay.Weapons.Looks;
 global using Tumbrix.Meta.Economy;

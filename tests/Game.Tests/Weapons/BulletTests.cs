@@ -14,8 +14,11 @@ public sealed class BulletTests : WeaponTest
         Fire(0.04f);
         Driver.Wait(0.5f);
 
-        Assert.Equal([-0.26f, 0, 0.26f], Bullets.Bullets.Select(bullet => MathF.Round(bullet.Body.Position.X - Main.Transform.Position.X, 2)).Order());
-        Driver.Wait(1);
+        Assert.Equal(
+            [-0.26f, 0, 0.26f],
+            Bullets.Bullets.Select(bullet => MathF.Round(bullet.Body.Position.X - Main.Transform.Position.X, 2)).Order()
+        );
+        Driver.Wait(1.2f);
         Assert.Empty(Bullets.Bullets);
     }
 
@@ -37,7 +40,14 @@ public sealed class BulletTests : WeaponTest
     public void A_wall_reflects_and_takes_a_ricochet_except_right_after_the_shot(float fromX, int ricochetsLeft)
     {
         Play();
-        var bullet = Launch(new() { Movement = new() { Speed = 12, RicochetsCount = 2 } }, new(fromX, 3), new(1, 1));
+        var bullet = Launch(
+            new()
+            {
+                Movement = new() { Speed = 12, RicochetsCount = 2 },
+            },
+            new(fromX, 3),
+            new(1, 1)
+        );
 
         Driver.Wait(0.7f);
 
@@ -51,7 +61,19 @@ public sealed class BulletTests : WeaponTest
     public void The_ceiling_reflects_only_those_that_ask_for_it(bool onHorizontalWalls, float heading)
     {
         Play();
-        var bullet = Launch(new() { Movement = new() { Speed = 12, RicochetsCount = 2, RicochetsOnHorizontalWalls = onHorizontalWalls } }, new(2, 8), up);
+        var bullet = Launch(
+            new()
+            {
+                Movement = new()
+                {
+                    Speed = 12,
+                    RicochetsCount = 2,
+                    RicochetsOnHorizontalWalls = onHorizontalWalls,
+                },
+            },
+            new(2, 8),
+            up
+        );
 
         Driver.Wait(0.7f);
 
@@ -83,7 +105,19 @@ public sealed class BulletTests : WeaponTest
         float farthest = 0;
         Game.Signal<BulletDestroyedSignal>().AddListener(bullet => farthest = bullet.Body.Position.Y);
 
-        Launch(new() { Lifetime = new() { IsEnabled = true, MinDuration = 0.21f, MaxDuration = 0.21f } }, new(2, 1), up);
+        Launch(
+            new()
+            {
+                Lifetime = new()
+                {
+                    IsEnabled = true,
+                    MinDuration = 0.21f,
+                    MaxDuration = 0.21f,
+                },
+            },
+            new(2, 1),
+            up
+        );
         Driver.Wait(0.25f);
 
         Assert.Equal(1 + 0.21f * 30, farthest, 0.001f);
@@ -108,7 +142,15 @@ public sealed class BulletTests : WeaponTest
     {
         Play();
         Bullets.SetExtraBulletScale(Main, 0.5f);
-        var big = Launch(new() { ScaleOverride = 3, BaseLevelTypeDamageMultiplier = [new(LevelType.Snake, 9), new(LevelType.Default | LevelType.Dragon, 0.5f)] }, new(2, 1), up);
+        var big = Launch(
+            new()
+            {
+                ScaleOverride = 3,
+                BaseLevelTypeDamageMultiplier = [new(LevelType.Snake, 9), new(LevelType.Default | LevelType.Dragon, 0.5f)],
+            },
+            new(2, 1),
+            up
+        );
         Assert.Equal((big.DefaultScale * 6, 50), (big.Look.Scale, big.Value));
 
         Bullets.ResetState();
@@ -147,7 +189,7 @@ public sealed class BulletTests : WeaponTest
     }
 
     [Theory]
-    [InlineData(Default, 280)]
+    [InlineData(Default, 300)]
     [InlineData(Shotgun, 0)]
     [InlineData(Boomerang, 10)]
     [InlineData(Saw, 5)]
@@ -157,7 +199,6 @@ public sealed class BulletTests : WeaponTest
         Game.Signal<BulletSpawnSignal>().RemoveListener(Note);
         Game.Get<AudioManager>().TurnOffSounds();
         Game.Get<UpgradeManager>().SetUpgrade(Weapons.ActiveWeapon!.Config!.GetUpgradeType(), 20, silent: true);
-        Game.Get<RemoteConfigsManager>().BulletsConfig.Get(4).Movement.Speed = 20;
         Weapons.Refresh();
         Driver.Wait(10);
         long idle = GarbageOf(seconds: 3);

@@ -24,7 +24,10 @@ public sealed class FiringTests : WeaponTest
             Fire(0.04f);
             Driver.Wait(0.6f);
 
-            Assert.Equal($"cannon/{livery}-{tier + 1}-barrel", Assert.Single(Sprites, name => name?.EndsWith("-barrel", StringComparison.Ordinal) == true));
+            Assert.Equal(
+                $"cannon/{livery}-{tier + 1}-barrel",
+                Assert.Single(Sprites, name => name?.EndsWith("-barrel", StringComparison.Ordinal) == true)
+            );
             Assert.Equal(expected, Shots.Count);
             Assert.All(Shots, shot => Assert.True(shot.Damage >= 1));
             Assert.True(target.Value < before, $"Tier {tier + 1} did no damage.");
@@ -151,7 +154,8 @@ public sealed class FiringTests : WeaponTest
         weapon.SetTouchedTime(4.1f / Game.Get<PlayerStatsManager>().GetPlayerFireSpeed());
         Driver.Wait(0.7f);
 
-        var row = Game.Get<DefaultBulletManager>().Bullets.Select(bullet => MathF.Round(bullet.Transform.Position.X - Main.Transform.Position.X, 2));
+        var row = Game.Get<DefaultBulletManager>()
+            .Bullets.Select(bullet => MathF.Round(bullet.Transform.Position.X - Main.Transform.Position.X, 2));
         Assert.Equal([-0.3f, -0.1f, 0.1f, 0.3f], row.Order());
         var target = Target(0, 11.5f);
         Driver.Wait(0.3f);

@@ -8,7 +8,15 @@ public sealed class ShotTests : EngineTest
     [InlineData(5, 0.5f, new[] { -20f, -15, 10, 15, 20 })]
     public void A_straight_fan_runs_from_edge_to_edge(int bullets, float centerShift, float[] angles)
     {
-        var layout = Layout(bullets, new() { Mode = WeaponSpreadMode.Straight, Angle = 40, CenterShift = centerShift });
+        var layout = Layout(
+            bullets,
+            new()
+            {
+                Mode = WeaponSpreadMode.Straight,
+                Angle = 40,
+                CenterShift = centerShift,
+            }
+        );
 
         Assert.Equal(angles, Enumerable.Range(0, bullets).Select(i => MathF.Round(layout.GetSpawnDirection(i).Angle - 90)));
     }
@@ -28,7 +36,18 @@ public sealed class ShotTests : EngineTest
     [Fact]
     public void A_flipping_barrel_begins_on_the_left()
     {
-        ShotLayout layout = new(new() { SpawnPointOffset = new() { IsEnabled = true, PositionX = 1, HorizontalFlipRange = 0.25f } }, 1);
+        ShotLayout layout = new(
+            new()
+            {
+                SpawnPointOffset = new()
+                {
+                    IsEnabled = true,
+                    PositionX = 1,
+                    HorizontalFlipRange = 0.25f,
+                },
+            },
+            1
+        );
 
         Assert.Equal([0.75f, 1.25f, 0.75f], Enumerable.Range(1, 3).Select(shot => layout.GetSpawnPosition(default, 0, shot).X));
     }

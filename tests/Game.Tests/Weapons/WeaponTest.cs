@@ -43,7 +43,8 @@ public abstract class WeaponTest : IDisposable
     protected WeaponItem Own(int weaponId, int tier = 1)
     {
         var items = Game.Get<ItemsManager>();
-        var item = items.GetAllItems<WeaponItem>().FirstOrDefault(item => item.WeaponData.WeaponID == weaponId) ?? items.AddWeaponItem(weaponId);
+        var item = items.GetAllItems<WeaponItem>().FirstOrDefault(item => item.WeaponData.WeaponID == weaponId)
+            ?? items.AddWeaponItem(weaponId);
         item.Data.Level = tier;
         return item;
     }

@@ -130,7 +130,9 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
         while (true)
         {
             yield return WaitBetweenBulletRows;
-            var (viewId, boost) = extraDamageManager.IsBoosted ? (bullet.HotViewId, remoteConfigs.BoostersConfig.BulletDamageMultiplier) : (bullet.ViewId, 1);
+            var (viewId, boost) = extraDamageManager.IsBoosted
+                ? (bullet.HotViewId, remoteConfigs.BoostersConfig.BulletDamageMultiplier)
+                : (bullet.ViewId, 1);
             var direction = Vector2.UnitY.Rotated(bulletAngle).XYZ;
             customBulletManager.CreateBullet(
                 host,

@@ -98,7 +98,9 @@ static class BulletTemplates
         );
         root.Add<BoomerangGlow>(glow => glow.SpriteRenderer = Picture(bullet, "fx/glow", 0.9f * look.Scale, order: 0));
         Whirl(bullet, look, degreesPerSecond: 1000);
-        root.Add<BulletTraceHitColorChanger>(changer => changer.Trail = bullet.Trail!);
+        root.Add<BulletTraceHitColorChanger>(changer =>
+            (changer.Trail, changer.StartColorMultiplier, changer.EndColorMultiplier) = (bullet.Trail!, new(1, 1, 1, 0.7f), Color.White)
+        );
         return bullet;
     }
 
@@ -144,7 +146,7 @@ static class BulletTemplates
     static void Tail(BaseBullet bullet, Color color, Vector2 size)
     {
         var tail = Picture(bullet, "fx/streak", 1, order: 0);
-        (tail.Area, tail.Pivot, tail.Color) = (size, new(0.5f, 1), color with { A = 0.55f });
+        (tail.Area, tail.Pivot, tail.Color) = (size, new(0.5f, 1), Pale(color));
     }
 
     /// <summary>A spinning picture that swells from the muzzle and draws a trail.</summary>
@@ -156,9 +158,12 @@ static class BulletTemplates
         {
             (trail.SortingLayer, trail.Order, trail.Lifetime) = (SortingLayers.Bullet, -1, 0.14f);
             trail.StartWidth = ((CircleCollider)bullet.Trigger).Radius * 1.4f;
-            (trail.StartColor, trail.EndColor) = (look.Glow with { A = 0.55f }, look.Glow with { A = 0 });
+            (trail.StartColor, trail.EndColor) = (Pale(look.Glow), look.Glow with { A = 0 });
         });
     }
+
+    /// <summary>Lighter than any sky, so that it shows on all of them.</summary>
+    static Color Pale(Color color) => Color.Lerp(color, Color.White, 0.5f) with { A = 0.7f };
 
     static Particles Effect(SceneObject root, Action<Particles> set)
     {

@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Weapons.Bullets;
+namespace Tumbrix.Gameplay.Weapons.Bullets.Observers;
 
 /// <summary>Gives each candy that is fired the next colour of the rainbow.</summary>
 public sealed class CandyBulletView : BulletObserver

@@ -1,0 +1,18 @@
+namespace Tumbrix.Gameplay.Weapons.Bullets.Observers;
+
+/// <summary>A glow that fades in when the boomerang turns for home.</summary>
+public sealed class BoomerangGlow : BulletObserver
+{
+    public float ChangeAlphaDuration = 0.15f;
+
+    [Given]
+    public Image SpriteRenderer = null!;
+
+    protected override void OnUpdate()
+    {
+        if (Bullet.State == BulletState.Return)
+            SpriteRenderer.Alpha = Mathf.MoveTowards(SpriteRenderer.Alpha, 1, Time.Delta / ChangeAlphaDuration);
+    }
+
+    protected override void OnBulletSpawned() => SpriteRenderer.Alpha = 0;
+}

@@ -1,0 +1,20 @@
+namespace Tumbrix.Gameplay.Weapons.Bullets.Observers;
+
+/// <summary>Tints the trail further with every hit.</summary>
+public sealed class BulletTraceHitColorChanger : BulletObserver
+{
+    public Color StartColorMultiplier = new(0.25f, 1, 0.25f, 5);
+    public Color EndColorMultiplier = new(0.25f, 1, 0.25f, 5);
+
+    [Given]
+    public Trail Trail = null!;
+
+    (Color Start, Color End)? defaultColors;
+
+    protected override void OnBulletSpawned() => (Trail.StartColor, Trail.EndColor) = defaultColors ??= (Trail.StartColor, Trail.EndColor);
+
+    protected override void OnBulletHit() =>
+        (Trail.StartColor, Trail.EndColor) = (Tinted(Trail.StartColor, StartColorMultiplier), Tinted(Trail.EndColor, EndColorMultiplier));
+
+    static Color Tinted(Color color, Color by) => (color * by) with { A = Math.Min(color.A * by.A, 1) };
+}
