@@ -1,11 +1,13 @@
 namespace Tumbrix.Ui.Popups;
 
-/// <summary>Which chest is opened, where in the world it starts, and what follows.</summary>
-public sealed class OpenChestPopupProperties(ChestType chestType, Vector3 initialPosition, Action? onClosed) : GameScreenProperties
+/// <summary>Which chest is opened, and where in the world it starts.</summary>
+public sealed class OpenChestPopupProperties : GameScreenProperties
 {
-    public ChestType ChestType => chestType;
-    public Vector3 InitialPosition => initialPosition;
-    public Action? OnChestClosed => onClosed;
+    public OpenChestPopupProperties(ChestType chestType, Vector3 initialPosition, Action? onClosed) =>
+        (ChestType, InitialPosition, OnClosed) = (chestType, initialPosition, onClosed);
+
+    public ChestType ChestType { get; }
+    public Vector3 InitialPosition { get; }
 
     /// <summary>Seconds before the screen behind it is dimmed.</summary>
     public float BlockerDelay { get; set; }

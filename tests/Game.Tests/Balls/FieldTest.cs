@@ -1,0 +1,62 @@
+namespace Tumbrix.Game.Tests.Balls;
+
+/// <summary>The real game at full speed, with a cannon that neither fires nor is hit: the test deals the damage.</summary>
+public abstract class FieldTest : IDisposable
+{
+    protected TestGame Game { get; } = new TestGame().With<GameCoreConfig>(core => core.UseSlowMo = core.UseSlowMoAtLevelStart = false);
+    protected Driver Driver => Game.Driver;
+    protected LevelManager Levels => Game.Get<LevelManager>();
+    protected BallSpawnManager Spawner => Game.Get<BallSpawnManager>();
+    protected IReadOnlyList<ABallController> Balls => Spawner.Balls;
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected static LevelPreset Preset(string id, params int[] ballIds) =>
+        new()
+        {
+            PresetID = id,
+            SpawnDelay = 0,
+            MaxBallInScreen = 99,
+            MinBallInScreenToStartSpawn = 99,
+            BlockToSpawnPowerUpBall = true,
+            BallTypes = [.. ballIds.Select(ball => new BallTypes { BallId = ball })],
+        };
+
+    /// <summary>One row for all levels, which plays these presets once.</summary>
+    protected static LevelParams Row(params LevelPreset[] presets) =>
+        new() { MaxLevel = int.MaxValue, LevelPresetCapacity = 9999, LevelPresetsIDs = [.. presets.Select(preset => preset.PresetID)] };
+
+    protected static void Damage(ABallController ball, long amount) => ball.HitController.DamageBall(DamageSource.Projectile, default, amount);
+
+    protected static void Kill(ABallController ball) => Damage(ball, ball.Model.Value);
+
+    protected void Use(params LevelPreset[] presets) => Use(Row(presets), presets);
+
+    protected void Use(LevelParams row, params LevelPreset[] presets) =>
+        Game.With<LevelsPresetsConfig>(config => (config.LevelParams, config.LevelsPresets) = ([row], presets));
+
+    protected void Play(int level = 1, LevelType? type = null)
+    {
+        Game.Start().Record<LevelData>().Level = level;
+        Physics.Pair(Layers.Ball, Layers.Cannon, touch: false);
+        Game.Play(type);
+    }
+
+    /// <summary>A level that sends no ball of its own and never ends.</summary>
+    protected void PlayEmpty()
+    {
+        Play();
+        Spawner.StopSpawning();
+        Spawner.ClearBalls();
+        Driver.Wait(0.6f);
+    }
+
+    protected BallController Spawn(int level = 0, long value = 100, float x = 0, float y = 6, BallType type = BallType.Normal, PowerUpType prize = PowerUpType.None) =>
+        (BallController)Spawner.SpawnBallAtPosition(type, level, value, new(x, y, 0), prize, useForScore: true, parent: null)!;
+
+    protected void Enter(GameState state) => Game.Get<GameStateManager>().ChangeGameState(state);
+}

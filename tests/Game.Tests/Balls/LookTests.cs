@@ -1,0 +1,82 @@
+namespace Tumbrix.Game.Tests.Balls;
+
+public sealed class LookTests : FieldTest
+{
+    [Fact]
+    public void A_ball_shows_its_number_upright_and_cools_as_it_is_hit()
+    {
+        PlayEmpty();
+        var ball = Spawn(value: 1_250_000);
+        var view = (BallView)ball.View;
+        var colors = Game.Get<PrefabReferences>();
+        Assert.Equal(("1.3m", colors.BallColorStep1), (view.Label!.Value, view.Color));
+        for (var i = 0; i < 20; i++)
+        {
+            Driver.Wait(0.3f);
+            Assert.InRange(Mathf.DeltaAngle(0, view.Label.Transform.Angle), -11, 11);
+        }
+        Damage(ball, 1_249_995);
+        Assert.Equal(("5", colors.BallColorStep3), (view.Label.Value, view.Color));
+    }
+
+    [Fact]
+    public void A_hit_makes_no_garbage()
+    {
+        PlayEmpty();
+        var ball = Spawn(value: 5000);
+        Damage(ball, 1);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 1000; i++)
+            Damage(ball, 1);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 8000);
+    }
+
+    [Fact]
+    public void A_critical_hit_flashes_for_two_frames_and_nothing_is_left_for_the_next_ball()
+    {
+        PlayEmpty();
+        var ball = Spawn();
+        var body = ((BallView)ball.View).MainSprite;
+        ball.View.ShakeOnHit(isCriticalDamage: true);
+        Driver.Step(2);
+        Assert.Equal(1, body.Flash.A);
+        Driver.Step();
+        Assert.Equal(0, body.Flash.A);
+
+        ball.View.ShakeOnHit(isCriticalDamage: false);
+        ball.View.AnimateCannonHit();
+        Driver.Step(3);
+        Assert.True(body.Transform.LocalScale.X > 1.05f);
+        Spawner.ClearBalls();
+        Assert.Same(ball, Spawn());
+        Assert.Equal((1, 0, Color.White), (body.Transform.LocalScale.X, body.Flash.A, ((BallView)ball.View).Label!.Color));
+    }
+
+    [Theory]
+    [InlineData(0, "ball/prize-0", 0.44f, false)]
+    [InlineData(50, "ball/prize-2", 0.77f, false)]
+    [InlineData(90, "ball/prize-3", 1.034f, true)]
+    public void A_prize_ball_swells_and_cracks_and_shows_its_gold_last(long damage, string sprite, float scale, bool isGold)
+    {
+        PlayEmpty();
+        var ball = Spawn(type: BallType.PowerUp, prize: PowerUpType.Coins);
+        Damage(ball, damage);
+        var view = (PowerUpBallView)ball.View;
+        Assert.Equal(("?", sprite, isGold), (view.Label.Value, view.MainSprite.Sprite!.Name, view.Color == PowerUpColorHelper.CoinsGoldColor));
+        Assert.Equal(scale, ball.Transform.LocalScale.X, 0.001f);
+    }
+
+    [Fact]
+    public void A_block_takes_the_shape_of_its_last_hit_after_its_wobble()
+    {
+        Game.With<FallingBlocksConfig>(config => config.IsEnabled = true);
+        PlayEmpty();
+        var block = Spawn(level: 7, type: BallType.Block);
+        var shape = ((BlockView)block.View).Shape;
+        Damage(block, 25);
+        Damage(block, 50);
+        Assert.Equal(new(50, 0), shape.Weights);
+        Driver.Wait(1);
+        Assert.Equal(new(100, 50), shape.Weights);
+    }
+}
