@@ -87,6 +87,7 @@ static class GameBindings
         New<DefenceManager>(117),
         New<DefencesUpgradeStatUpdater>(123),
         New<DestroyableFloorController>(124).When<DestroyableFloorConfig>(c => c.IsEnabled),
+        New<LevelRewardsCalculator>(126).When(LevelRewardsCalculator.IsNeeded),
         New<UnderpoweredUpgradesManager>(135),
         New<UnderpoweredOffersManager>(136),
         New<EndlessIapEventsManager>(139),

@@ -115,8 +115,11 @@ public sealed class AudioManager : IInitializable, IDisposable
         if (lastPlayTimes.TryGetValue(row.Clip, out double last) && Time.RealNow - last <= row.TimeBetween)
             return false;
         sounds.RemoveAll(static sound => !sound.Voice.IsPlaying);
-        return row.MaxCount <= 0 || sounds.Count(sound => sound.Voice.Clip == row.Clip) < row.MaxCount;
+        return row.MaxCount <= 0 || CountOf(row.Clip) < row.MaxCount;
     }
+
+    // On its own, so that the many calls that are turned down at once make no closure.
+    int CountOf(string clip) => sounds.Count(sound => sound.Voice.Clip == clip);
 
     Voice? VoiceOf(int soundId) => sounds.Find(sound => sound.Id == soundId).Voice;
 

@@ -22,11 +22,15 @@ public class BallView : ASpriteBallView
     public ColoredSprite? ExtraSprite;
     public Particles[] TintedParticles = [];
 
-    [Inject]
-    readonly LevelManager levelManager = null!;
+[Inject]
+readonly LevelManager levelManager = null!;
 
-    [Inject]
-    readonly RemoteConfigsManager configs = null!;
+[Inject]
+readonly RemoteConfigsManager configs = null!;
+
+[Inject]
+readonly LevelDropTypeCollection levelDropTypeCollection = null!;
+
 
     int redColorAfter;
     bool changeTextColorValue;
@@ -66,6 +70,13 @@ public class BallView : ASpriteBallView
     /// <summary>Takes the size of the model's level.</summary>
     public void RefreshSize() =>
         Transform.LocalScale = new(Diameters.ElementAtOrLast(Model.BallType == BallType.Bubble ? 0 : Model.Level) / MainSprite.Rect.Width);
+
+    public override void RefreshDropView()
+    {
+        if (Model is not { BallType: BallType.Bubble, Drops: { } drops } || ExtraSprite?.Renderer is not Image picture)
+            return;
+        picture.Sprite = drops.Select(drop => levelDropTypeCollection.GetInfo(drop.Type)?.Sprite).OfType<Sprite>().FirstOrDefault() ?? picture.Sprite;
+    }
 
     public override void RefreshSortingOrder()
     {

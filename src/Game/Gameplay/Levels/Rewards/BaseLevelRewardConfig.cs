@@ -17,6 +17,33 @@ public abstract class BaseLevelRewardConfig : RemoteConfigs
     /// <summary>The content of the mode's chest, by a condition.</summary>
     [ShortKey("_R"), Replace]
     public SerializableKeyValuePair<string, CurrenciesReward[]>[] ChestReward = [];
+
+    /// <summary>The first rule with a coin spaces the coins, the first with a diamond the diamonds; the others add random drops.</summary>
+    [ShortKey("H"), Replace]
+    public LevelDropSpawnRules[] DropRules = [];
+
+    /// <summary>Drawn from when a rule's own draw gives nothing.</summary>
+    [ShortKey("Q"), Replace]
+    public LevelDropRule[] NextDropRules = [];
+}
+
+/// <summary>Which balls of a level carry something, and what.</summary>
+public sealed class LevelDropSpawnRules
+{
+    /// <summary>0 for once, -1 for every ball, n for every n-th.</summary>
+    [ShortKey("A")]
+    public int SpawnDropEachBalls = 4;
+
+    [ShortKey("B")]
+    public int StartFromBall;
+
+    [ShortKey("C")]
+    public LevelDropRule[] LevelDrops = [];
+
+    /// <summary>The rhythm also runs backwards from its start.</summary>
+    public bool Matches(int ball) => SpawnDropEachBalls == 0 ? ball == StartFromBall : (ball - StartFromBall) % SpawnDropEachBalls == 0;
+
+    public bool Has(LevelDropType type) => LevelDrops.Any(drop => drop.DropType == type);
 }
 
 /// <summary>A range of levels, both ends included.</summary>
