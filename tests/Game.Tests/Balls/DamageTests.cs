@@ -32,7 +32,10 @@ public sealed class DamageTests : FieldTest
         extra.AddExtraDamageMultiplierForType(ProjectileType.Frost, "a", 1);
         Assert.Equal(1.75f, extra.GetMultiplierForType(ProjectileType.Flame));
         extra.RemoveExtraDamageMultiplierForType(ProjectileType.Flame, "a");
-        Assert.Equal([1.5f, 2, 1], new[] { ProjectileType.Flame, ProjectileType.Frost, ProjectileType.FrostBlades }.Select(extra.GetMultiplierForType));
+        Assert.Equal(
+            [1.5f, 2, 1],
+            new[] { ProjectileType.Flame, ProjectileType.Frost, ProjectileType.FrostBlades }.Select(extra.GetMultiplierForType)
+        );
     }
 
     [Fact]

@@ -28,9 +28,15 @@ public abstract class FieldTest : IDisposable
 
     /// <summary>One row for all levels, which plays these presets once.</summary>
     protected static LevelParams Row(params LevelPreset[] presets) =>
-        new() { MaxLevel = int.MaxValue, LevelPresetCapacity = 9999, LevelPresetsIDs = [.. presets.Select(preset => preset.PresetID)] };
+        new()
+        {
+            MaxLevel = int.MaxValue,
+            LevelPresetCapacity = 9999,
+            LevelPresetsIDs = [.. presets.Select(preset => preset.PresetID)],
+        };
 
-    protected static void Damage(ABallController ball, long amount) => ball.HitController.DamageBall(DamageSource.Projectile, default, amount);
+    protected static void Damage(ABallController ball, long amount) =>
+        ball.HitController.DamageBall(DamageSource.Projectile, default, amount);
 
     protected static void Kill(ABallController ball) => Damage(ball, ball.Model.Value);
 
@@ -55,8 +61,14 @@ public abstract class FieldTest : IDisposable
         Driver.Wait(0.6f);
     }
 
-    protected BallController Spawn(int level = 0, long value = 100, float x = 0, float y = 6, BallType type = BallType.Normal, PowerUpType prize = PowerUpType.None) =>
-        (BallController)Spawner.SpawnBallAtPosition(type, level, value, new(x, y, 0), prize, useForScore: true, parent: null)!;
+    protected BallController Spawn(
+        int level = 0,
+        long value = 100,
+        float x = 0,
+        float y = 6,
+        BallType type = BallType.Normal,
+        PowerUpType prize = PowerUpType.None
+    ) => (BallController)Spawner.SpawnBallAtPosition(type, level, value, new(x, y, 0), prize, useForScore: true, parent: null)!;
 
     protected void Enter(GameState state) => Game.Get<GameStateManager>().ChangeGameState(state);
 }

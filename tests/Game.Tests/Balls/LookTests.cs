@@ -62,7 +62,10 @@ public sealed class LookTests : FieldTest
         var ball = Spawn(type: BallType.PowerUp, prize: PowerUpType.Coins);
         Damage(ball, damage);
         var view = (PowerUpBallView)ball.View;
-        Assert.Equal(("?", sprite, isGold), (view.Label.Value, view.MainSprite.Sprite!.Name, view.Color == PowerUpColorHelper.CoinsGoldColor));
+        Assert.Equal(
+            ("?", sprite, isGold),
+            (view.Label.Value, view.MainSprite.Sprite!.Name, view.Color == PowerUpColorHelper.CoinsGoldColor)
+        );
         Assert.Equal(scale, ball.Transform.LocalScale.X, 0.001f);
     }
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tumbrix.Game.Tests.Levels;
 
 /// <summary>Whole levels, played with the finger under the lowest ball by a player who has the upgrades that each level expects.</summary>
@@ -17,25 +19,20 @@ public sealed class PlaythroughTests
         }
     }
 
+    /// <summary>Twenty of them; set TUMBRIX_LEVELS for a long run.</summary>
     [Fact]
-    public void Twenty_levels_end_won_or_lost()
+    public void Levels_end_won_or_lost_and_leave_nothing_behind()
     {
+        var count = int.Parse(Environment.GetEnvironmentVariable("TUMBRIX_LEVELS") ?? "20", CultureInfo.InvariantCulture);
         using var game = new TestGame().Start();
-        for (var i = 0; i < 20; i++)
-            Assert.InRange(Play(game, level: 1 + 5 * i, isMortal: i % 2 == 1), 1, 100);
-    }
-
-    [Fact]
-    public void Zmeasure()
-    {
-        using var game = new TestGame().Start();
-        var text = "";
-        foreach (var level in Enumerable.Repeat(1, 4).Concat(Enumerable.Range(2, 70)).Concat([81, 91, 100, 150, 300, 1000]))
+        var halfway = 0L;
+        for (var i = 0; i < count; i++)
         {
-            var score = game.Get<ScoreManager>().PlayScore;
-            text += $"{level}:{Play(game, level, false):0}s/{(game.Get<ScoreManager>().PlayScore - score) / game.Get<LevelManager>().CalculateLevelMaxDamage(level):0.0} ";
+            Assert.InRange(Play(game, level: 1 + 7 * i % 120, isMortal: i % 2 == 1), 1, 100);
+            if (i == count / 2)
+                halfway = GC.GetTotalMemory(forceFullCollection: true);
         }
-        System.IO.File.WriteAllText("/tmp/b/times.txt", text);
+        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true), 0, halfway + 8_000_000);
     }
 
     /// <summary>The seconds until the level is no longer played.</summary>
@@ -50,11 +47,17 @@ public sealed class PlaythroughTests
 
         var (balls, start) = (game.Get<BallSpawnManager>().Balls, Time.RealNow);
         InputQueue.Press(Finger(0));
-        game.Driver.Until(() =>
+        game.Driver.Until(
+            () =>
             {
-                InputQueue.Move(Finger(balls.OfType<BallController>().MinBy(ball => ball.Transform.Position.Y) is { } lowest ? Lead(lowest) : 0));
+                InputQueue.Move(
+                    Finger(balls.OfType<BallController>().MinBy(ball => ball.Transform.Position.Y) is { } lowest ? Lead(lowest) : 0)
+                );
                 return game.State != GameState.Playing;
-            }, seconds: 200, $"The end of level {level}");
+            },
+            seconds: 200,
+            $"The end of level {level}"
+        );
         var seconds = (float)(Time.RealNow - start);
         InputQueue.Cancel();
         game.Driver.Wait(2);

@@ -8,8 +8,8 @@ static class Campaign
     /// <summary>From level 1 on. Every fifth is long and ends big; the one after it lets the player breathe.</summary>
     public static readonly Wave[][] Composed =
     [
-        [FirstSteps, FirstSplit, FirstBig],
-        [Drops, Pair, Mixed, Big],
+        [FirstSteps, FirstSplit, FirstSteps, FirstBig],
+        [Drops, Pair, Mixed, Trio, Big],
         [Pair, Drops, Big.WithPrize, Trio, Big],
         [Trickle.Left, Trickle.Right, Family, Big],
         [Mixed, Family, Pair.WithPrize, Twins],

@@ -22,15 +22,14 @@ public class BallView : ASpriteBallView
     public ColoredSprite? ExtraSprite;
     public Particles[] TintedParticles = [];
 
-[Inject]
-readonly LevelManager levelManager = null!;
+    [Inject]
+    readonly LevelManager levelManager = null!;
 
-[Inject]
-readonly RemoteConfigsManager configs = null!;
+    [Inject]
+    readonly RemoteConfigsManager configs = null!;
 
-[Inject]
-readonly LevelDropTypeCollection levelDropTypeCollection = null!;
-
+    [Inject]
+    readonly LevelDropTypeCollection levelDropTypeCollection = null!;
 
     int redColorAfter;
     bool changeTextColorValue;
@@ -75,7 +74,8 @@ readonly LevelDropTypeCollection levelDropTypeCollection = null!;
     {
         if (Model is not { BallType: BallType.Bubble, Drops: { } drops } || ExtraSprite?.Renderer is not Image picture)
             return;
-        picture.Sprite = drops.Select(drop => levelDropTypeCollection.GetInfo(drop.Type)?.Sprite).OfType<Sprite>().FirstOrDefault() ?? picture.Sprite;
+        picture.Sprite = drops.Select(drop => levelDropTypeCollection.GetInfo(drop.Type)?.Sprite).OfType<Sprite>().FirstOrDefault()
+            ?? picture.Sprite;
     }
 
     public override void RefreshSortingOrder()

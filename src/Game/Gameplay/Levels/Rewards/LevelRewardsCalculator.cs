@@ -3,14 +3,14 @@ namespace Tumbrix.Gameplay.Levels.Rewards;
 /// <summary>Plans which ball of a snake or of the falling blocks carries what.</summary>
 public sealed class LevelRewardsCalculator
 {
-[Inject]
-readonly FormulaCalculator formulaCalculator = null!;
+    [Inject]
+    readonly FormulaCalculator formulaCalculator = null!;
 
-[Inject]
-readonly LevelDropCalculator levelDropCalculator = null!;
+    [Inject]
+    readonly LevelDropCalculator levelDropCalculator = null!;
 
-
-    public static bool IsNeeded() => RemoteConfigs.GetItemOrDefault<SnakeConfig>().IsEnabled || RemoteConfigs.GetItemOrDefault<FallingBlocksConfig>().IsEnabled;
+    public static bool IsNeeded() =>
+        RemoteConfigs.GetItemOrDefault<SnakeConfig>().IsEnabled || RemoteConfigs.GetItemOrDefault<FallingBlocksConfig>().IsEnabled;
 
     /// <summary>The drops of each ball, in spawn order. The first never has any, the last no currency.</summary>
     public List<BaseLevelDrop>[] GetRewards(BaseLevelRewardConfig config, int level, int totalBalls)
