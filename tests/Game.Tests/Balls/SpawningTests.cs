@@ -110,6 +110,7 @@ public sealed class SpawningTests : FieldTest
         var second = Preset("b", 0);
         second.ForceSpawnPowerUpBall = true;
         Use(Preset("a", 0), second);
+        Game.With<EconomyConfig>(economy => economy.CoinsPowerUpLevelLimit = economy.DiamondsPowerUpLevelLimit = 0);
         Play(level: 3);
         Driver.Until(() => Balls.Count == 3, 2);
         var prize = Balls.Single(ball => ball.Model.BallType == BallType.PowerUp);

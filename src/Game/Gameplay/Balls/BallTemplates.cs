@@ -57,7 +57,9 @@ public static class BallTemplates
     public static void AddShadow(SceneObject root, Collider collider)
     {
         var shadow = root.Child("Shadow");
-        var spot = shadow.Add<Image>(image => (image.Sprite, image.Area, image.Color) = (Sprite.Disc, Vector2.One, Color.Clear));
+        var spot = shadow.Add<Image>(image => (image.Sprite, image.Area, image.Color) = (Sprite.Disc, new Vector2(1, 2.4f), Color.Clear));
+        // It lies on the top of the ground, not in the air before the hills.
+        spot.Pivot = new(0.5f, 0.85f);
         (spot.SortingLayer, spot.Order) = (SortingLayers.ExtraCannon, short.MinValue);
         shadow.Add<BallShadow>(each => (each.BallCollider, each.Spot) = (collider, spot));
     }
@@ -83,7 +85,7 @@ public static class BallTemplates
     static BallView NumberedLook(SceneObject root, string sprite)
     {
         var view = Look<BallView>(root, sprite, out var pulse);
-        (view.Pulse, view.Label) = (pulse, Number(pulse.Object, new(2.1f, 1.9f), 128));
+        (view.Pulse, view.Label) = (pulse, Number(pulse.Object, new(1.9f), 124));
         view.LabelMaterials = [TextStyle.Outlined, TextStyle.Outlined with { Weight = 0.12f }];
         return view;
     }

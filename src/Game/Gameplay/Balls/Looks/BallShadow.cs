@@ -10,7 +10,7 @@ public sealed class BallShadow : Component
     [Given]
     public Collider BallCollider = null!;
 
-    /// <summary>One unit wide and high.</summary>
+    /// <summary>One unit wide.</summary>
     [Given]
     public Renderer Spot = null!;
 
