@@ -95,4 +95,5 @@ public sealed class RemoteConfigsManager : IInitializable
     public StoreChestConfig StoreChestConfig => field ??= Resolve<StoreChestConfig>();
     public StoreCoinsConfig StoreCoinsConfig => field ??= Resolve<StoreCoinsConfig>();
     public LevelLootConfig LevelLootConfig => field ??= Resolve<LevelLootConfig>();
+    public UnderpoweredUpgradesConfig UnderpoweredUpgradesConfig => field ??= Resolve<UnderpoweredUpgradesConfig>();
 }

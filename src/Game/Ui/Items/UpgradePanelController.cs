@@ -1,10 +1,15 @@
 namespace Tumbrix.Ui.Items;
 
 /// <summary>Opens and closes the menu's upgrade panel.</summary>
-[NotYet("There is no panel.")]
 public sealed class UpgradePanelController
 {
-    public void Open() { }
+    [Inject]
+    readonly IUiManager uiManager = null!;
 
-    public void Close() { }
+    public void Open() => uiManager.Open<UpgradePanelNew>().Forget();
+
+    public void Close() => uiManager.Close<UpgradePanelNew>();
+
+    /// <summary>Null until it has been made.</summary>
+    public UpgradePanelNew? GetPanel() => uiManager.GetScreen<UpgradePanelNew>();
 }

@@ -21,6 +21,9 @@ public static class Pictures
     /// <summary>Slowly turning light that takes no room: put it first in a stack, behind a prize.</summary>
     public static Picture Rays(float size = 520) => Icon("fx/rays", size).Free().Tint(Yellow).Turning(-14);
 
+    /// <summary>Stars to <c>Throw</c> from the middle of what holds them; they take no room.</summary>
+    public static Sparks Sparks() => Insert<Sparks>().Straddle(Anchor.Center);
+
     public static Picture Spinner(float size = 140) => Icon("ui/spinner", size).Turning(-300);
 
     /// <summary>A currency's icon on a pill with the amount.</summary>

@@ -1,0 +1,37 @@
+namespace Tumbrix.Ui.LevelFlow;
+
+/// <summary>Rings and a tapping hand over a button, which they follow. Taps go through.</summary>
+[OnLayer(ScreenLayer.Panels, order: 90, LoadOnDemand = true)]
+public sealed class CircleTutorialPanel : GameScreen<CircleTutorialPanelProperties>
+{
+    Element pointer = null!;
+    Picture hand = null!;
+
+    protected override Element Sketch() =>
+        Stack(
+            pointer = Stack(hand = Icon("ui/hand", 170).Straddle(Anchor.Center, 96, -112).Tilted(18))
+                .Free()
+                .Also(it => it.Object.Add<Particles>(Rings))
+        );
+
+    protected override void OnOpening() => hand.Pulse();
+
+    protected override void OnClosed() => hand.Rest();
+
+    protected override void OnLateUpdate()
+    {
+        if (Properties?.FollowTransform is { } target)
+            pointer.Transform.Position = target.Position;
+    }
+
+    static void Rings(Particles fx)
+    {
+        (fx.Sprite, fx.Palette, fx.Loops, fx.Burst, fx.Duration, fx.OnRealTime) = (Sprite.Named("fx/ring"), [Yellow], true, 1, 0.55f, true);
+        (fx.Lifetime, fx.Size, fx.SizeOverLife, fx.AlphaOverLife) = (1.1f, 460, [0.45f, 0.85f, 1], [0, 1, 0.6f, 0]);
+    }
+}
+
+public sealed class CircleTutorialPanelProperties(Transform followTransform) : GameScreenProperties
+{
+    public Transform FollowTransform => followTransform;
+}
