@@ -116,6 +116,8 @@ static class GameBindings
         New<PauseController>(169),
         New<GameAdsManager>(170),
         New<UltimateManager>(174),
+        New<GhostPowerUpController>(175),
+        New<FreezePowerUpController>(176),
         New<LocalNotificationManager>(186),
         New<DiUIElementFactory>(187),
         Made(188, UiSetup.StartFramework),

@@ -25,6 +25,7 @@ sealed class ItemCatalogue
     AItemConfig[] Configs() =>
         [
             .. abilityControllers?.Select(controller => controller.Config) ?? [],
+            .. remoteConfigsManager.WeaponsConfig.WeaponConfigs.Where(config => config.IsAvailable),
             .. defenceManager.EnabledDefencesConfigs,
             .. remoteConfigsManager.UltimatesConfig.Configs,
             .. droneManager?.EnabledDronesConfigs ?? [],

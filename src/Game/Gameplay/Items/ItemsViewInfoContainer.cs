@@ -23,7 +23,7 @@ public sealed class ItemsViewInfoContainer
         itemConfig switch
         {
             AAbilityConfig ability => GetViewByAbilityType(ability.Type),
-            WeaponConfig => Find(InCharacterMode(skinId ?? DefaultLook)),
+            WeaponConfig weapon => Find(InCharacterMode(skinId ?? weapon.Tiers[0].ViewId)),
             ADefenceConfig defence => Find(defence.IconName),
             UltimateConfig { IconName: LaserIcon } when Character.IsEnabledWithDuvaz => Find(LaserIcon + DuvazVariant),
             UltimateConfig ultimate => Find(ultimate.IconName),

@@ -7,7 +7,7 @@ public sealed class PowerUpManager : IInitializable
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly IPowerUpController[]? powerUpControllers;
+    readonly IPowerUpController[] powerUpControllers = null!;
 
     readonly HashSet<PowerUpType> lockedPowerUps = [];
     readonly HashSet<PowerUpType> activePowerUps = [];
@@ -15,7 +15,7 @@ public sealed class PowerUpManager : IInitializable
 
     public void Init()
     {
-        powerUpControllerDict = powerUpControllers?.ToDictionary(controller => controller.Type) ?? [];
+        powerUpControllerDict = powerUpControllers.ToDictionary(controller => controller.Type);
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }
 
