@@ -7,6 +7,12 @@ sealed class Cues(Stage stage)
 
     public void Language(string code) => Localization.SetLanguage(code);
 
+    /// <summary>Adds to the wallet: <c>give Coin 500</c>.</summary>
+    public void Give(string currency, int amount) =>
+        ProjectContext
+            .Container.Get<InventoryManager>()
+            .Add(Enum.Parse<InventoryType>(currency), SuperNumber.ConvertToSuperNumber(amount), ItemPlacement.cheats);
+
     public void LoseFocus() => App.SetFocused(false);
 
     public void GainFocus() => App.SetFocused(true);

@@ -82,7 +82,10 @@ public sealed class ItemsManagerTests : IDisposable
         game.Give(100, InventoryType.Diamond);
         game.Give(24, InventoryType.ShardWeaponDefault);
         var next = Items.GetCurrentUpgradeForItemByInventoryType(InventoryType.ShardWeaponDefault)!;
-        Assert.Equal((24, 25), ((int)next.Balances.Resources[InventoryType.ShardWeaponDefault], (int)next.Prices.Resources[InventoryType.ShardWeaponDefault]));
+        Assert.Equal(
+            (24, 25),
+            ((int)next.Balances.Resources[InventoryType.ShardWeaponDefault], (int)next.Prices.Resources[InventoryType.ShardWeaponDefault])
+        );
         Assert.False(Items.CanBuyTierUpgrade(Cannon.Config!, Cannon));
 
         game.Give(5000, InventoryType.ShardWeaponDefault);
@@ -144,7 +147,9 @@ public sealed class ItemsManagerTests : IDisposable
     {
         var offered = Items.GetItemsConfigs();
 
-        Assert.All(offered, entry => Assert.Equal(entry.Config.GetUpgradeType(), game.Get<ItemsViewInfoContainer>().GetViewByConfig(entry.Config)?.UpgradeType));
+        Assert.All(offered, entry =>
+            Assert.Equal(entry.Config.GetUpgradeType(), game.Get<ItemsViewInfoContainer>().GetViewByConfig(entry.Config)?.UpgradeType)
+        );
         Assert.Equal([0, 2, 3, 1], offered.TakeWhile(entry => entry.Type == ItemType.Weapon).Select(entry => entry.Id));
     }
 

@@ -6,7 +6,7 @@ namespace Tumbrix.Game.Tests.Items;
 public sealed class UpgradeWidgetTests : IDisposable
 {
     const UpgradeType Weapon = UpgradeType.WeaponDefaultPower;
-    const string Button = "UpgradePanelNew/Upgrade/Button";
+    const string Button = "UpgradeButton";
 
     TestGame game = null!;
 
@@ -23,7 +23,13 @@ public sealed class UpgradeWidgetTests : IDisposable
     [InlineData(3, 0, 0, true, RvWithCoins)]
     [InlineData(3, 0, 1, false, VuvarurWithCoins)]
     [InlineData(549, 1e9, 1, true, Maxed)]
-    public void The_button_shows_how_the_level_can_be_paid(int power, double coins, int tickets, bool hasAdverts, LevelUpgradeButtonState state)
+    public void The_button_shows_how_the_level_can_be_paid(
+        int power,
+        double coins,
+        int tickets,
+        bool hasAdverts,
+        LevelUpgradeButtonState state
+    )
     {
         Open(hasAdverts);
         Upgrades.SetUpgrade(Weapon, power, silent: true);
@@ -79,7 +85,7 @@ public sealed class UpgradeWidgetTests : IDisposable
         game.Give(0);
 
         game.Driver.Tap(Button);
-        game.Driver.Tap("SPONSOR_CLOSE");
+        game.Driver.Tap("SponsorCard/Close");
         game.Driver.Wait(1);
         Assert.Equal((3, RvWithCoins), (Upgrades.GetUpgradeLevel(Weapon), Widget.CurrentState));
 

@@ -13,7 +13,9 @@ public sealed class PowerUpTests : IDisposable
         powerUps = game.Get<PowerUpManager>();
         game.Get<LevelManager>().LevelParametersConfig.FreezeDuration = Seconds;
         game.Signal<PowerUpActivated>().AddListener(activated.Add);
-        // No ball may end the level while a test waits.
+        // Time runs only under a finger, and no ball may end the level while a test waits.
+        InputQueue.Press(new(540, 400));
+        game.Driver.Wait(1);
         game.Get<CannonManager>().SetAllCannonsGhost("test");
     }
 

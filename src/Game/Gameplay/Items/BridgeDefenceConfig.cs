@@ -7,6 +7,9 @@ public sealed class BridgeDefenceConfig : RemoteConfigs
     [ShortKey("A")]
     public bool IsDefenceEnabled;
 
+    [ShortKey("K")]
+    public int DontShowUpgradeBeforeLevel = 4;
+
     /// <summary>The share of the bridge's health that a repair kit restores.</summary>
     [ShortKey("I")]
     public float HealthRestorePercent = 1;

@@ -52,7 +52,13 @@ sealed class ItemSuggestion
 
     bool IsAdmissible(AItem item) =>
         item.ItemType.HasUpgrade(item.GetId())
-        && (item.ItemType != ItemType.Defence || (remoteConfigs.BridgeDefenceConfig is { IsDefenceEnabled: true } bridge && levelManager.LevelNumber >= bridge.DontShowUpgradeBeforeLevel));
+        && (
+            item.ItemType != ItemType.Defence
+            || (
+                remoteConfigs.BridgeDefenceConfig is { IsDefenceEnabled: true } bridge
+                && levelManager.LevelNumber >= bridge.DontShowUpgradeBeforeLevel
+            )
+        );
 
     bool CanUpgrade(AItem item) => upgradeManager.CanUpgrade(item.GetUpgradeType());
 

@@ -15,26 +15,32 @@ public sealed class ItemUpgradeCard : View
     Sparks sparks = null!;
 
     public Button ItemButton { get; private set; } = null!;
-    public UpgradeButtonState Upgrade { get; private set; } = null!;
+    public UpgradeButtonState UpgradeButton { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Card(
-            Stack(
-                slot = Stack(
-                    ItemButton = Tappable(frame = Framed("common", "", 190)),
-                    Row(stars = [.. FrameOfTier.Select(_ => Icon("currency/star", 44))]).Gaps(-8).Straddle(Anchor.Bottom, y: 6)
-                ),
-                sparks = Sparks()
-            ).Sized(190, 190),
-            Column(
-                title = Heading(),
-                gain = Column(
-                    Row(now = Strong(), Icon("ui/arrow", 40), next = Strong().Tint(Green)).Gaps(12),
-                    Note("UPGRADE_DAMAGE_PER_SECOND")
-                ).Gaps(0)
-            ).Gaps(2).Grow(),
-            Upgrade = Insert<UpgradeButtonState>()
-        ).Wide(1000).High(250);
+                Stack(
+                        slot = Stack(
+                            ItemButton = Tappable(frame = Framed("common", "", 190)),
+                            Row(stars = [.. FrameOfTier.Select(_ => Icon("currency/star", 44))]).Gaps(-8).Straddle(Anchor.Bottom, y: 6)
+                        ),
+                        sparks = Sparks()
+                    )
+                    .Sized(190, 190),
+                Column(
+                        title = Heading(),
+                        gain = Column(
+                                Row(now = Strong(), Icon("ui/arrow", 40), next = Strong().Tint(Green)).Gaps(12),
+                                Note("UPGRADE_DAMAGE_PER_SECOND")
+                            )
+                            .Gaps(0)
+                    )
+                    .Gaps(2)
+                    .Grow(),
+                UpgradeButton = Insert<UpgradeButtonState>().Named("UpgradeButton")
+            )
+            .Wide(1000)
+            .High(250);
 
     public void Show(Model item, UpgradeOffer offer)
     {
@@ -45,7 +51,7 @@ public sealed class ItemUpgradeCard : View
         gain.IsShown = item.DamagePerSecond is not null && offer.State != LevelUpgradeButtonState.Maxed;
         if (item.DamagePerSecond is { } damage)
             (now.Text, next.Text) = (StatText.Of(damage.Now), StatText.Of(damage.Next));
-        Upgrade.Show(offer);
+        UpgradeButton.Show(offer);
     }
 
     public void Celebrate()
@@ -67,7 +73,10 @@ public sealed class ItemUpgradeCard : View
     public void StopExchange() => slot.Hidden(false).Rest();
 
     public override void Sample() =>
-        Show(new("cannon/default-1", Stars: 3, PowerLevel: 127, (986.5f, 1012)), new(LevelUpgradeButtonState.Coins, SuperNumber.ConvertToSuperNumber(1250)));
+        Show(
+            new("cannon/default-1", Stars: 3, PowerLevel: 127, (986.5f, 1012)),
+            new(LevelUpgradeButtonState.Coins, SuperNumber.ConvertToSuperNumber(1250))
+        );
 
     /// <param name="DamagePerSecond">At this power level and the next; only a weapon has it.</param>
     public sealed record Model(string Sprite, int Stars, int PowerLevel, (float Now, float Next)? DamagePerSecond);

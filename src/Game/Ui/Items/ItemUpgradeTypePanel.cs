@@ -49,6 +49,8 @@ public sealed class ItemUpgradeTypePanel : View
     [Inject]
     readonly FxManager fxManager = null!;
 
+    readonly Subscriptions subscriptions = new();
+
     /// <summary>Between <see cref="Show"/> and <see cref="Hide"/>.</summary>
     public new bool IsShown { get; private set; }
     public AItem? Item { get; private set; }
@@ -57,14 +59,14 @@ public sealed class ItemUpgradeTypePanel : View
     public Transform GetUpgradeButtonTransform => Button.Transform;
     public Vector3 ButtonPosition => Button.Transform.Position;
 
-    Button Button => card.Upgrade.Button;
+    Button Button => card.UpgradeButton.Button;
     ItemSuggestion Suggestion => field ??= container.CreateFromNew<ItemSuggestion>();
 
     protected override Element Sketch()
     {
         tutorial = Object.Add<UpgradeTutorial>();
         return Stack(
-            card = Insert<ItemUpgradeCard>().Also(it => it.ItemButton.OnTap(OpenItemsTab)).Also(it => it.Upgrade.Button.OnTap(Buy)),
+            card = Insert<ItemUpgradeCard>().Also(it => it.ItemButton.OnTap(OpenItemsTab)).Also(it => it.UpgradeButton.Button.OnTap(Buy)),
             suggestedLevelBubble = Insert<SuggestedLevelBubblePanel>().Pin(Anchor.TopLeft).Also(it => it.Box.Pivot = Anchor.BottomLeft)
         );
     }
@@ -91,7 +93,7 @@ public sealed class ItemUpgradeTypePanel : View
         if (!IsShown)
             return;
         (IsShown, IsExchangeAnimationPlaying) = (false, false);
-        StopListening();
+        subscriptions.Clear();
         card.StopExchange();
         tutorial.SwitchOff();
         this.Hidden();
@@ -132,25 +134,15 @@ public sealed class ItemUpgradeTypePanel : View
 
     void StartListening()
     {
-        signalHub.Get<EquippedItem>().AddListener(OnItemChanged);
-        signalHub.Get<UnequippedItem>().AddListener(OnItemChanged);
-        signalHub.Get<UpgradedItem>().AddListener(OnItemChanged);
-        signalHub.Get<UpgradedSignal>().AddListener(OnUpgraded);
-        signalHub.Get<OnNavBarTabChanged>().AddListener(OnTabChanged);
-        signalHub.Get<ItemSkinEquippedSignal>().AddListener(OnSkinEquipped);
+        subscriptions.Add(signalHub.Get<EquippedItem>(), OnItemChanged);
+        subscriptions.Add(signalHub.Get<UnequippedItem>(), OnItemChanged);
+        subscriptions.Add(signalHub.Get<UpgradedItem>(), OnItemChanged);
+        subscriptions.Add(signalHub.Get<UpgradedSignal>(), OnUpgraded);
+        subscriptions.Add(signalHub.Get<OnNavBarTabChanged>(), OnTabChanged);
+        subscriptions.Add(signalHub.Get<ItemSkinEquippedSignal>(), OnSkinEquipped);
         // Raised for every change of coins or tickets, and when an advert has loaded.
         upgradeManager.OnFreeUpgradesUpdated += RefreshGently;
-    }
-
-    void StopListening()
-    {
-        signalHub.Get<EquippedItem>().RemoveListener(OnItemChanged);
-        signalHub.Get<UnequippedItem>().RemoveListener(OnItemChanged);
-        signalHub.Get<UpgradedItem>().RemoveListener(OnItemChanged);
-        signalHub.Get<UpgradedSignal>().RemoveListener(OnUpgraded);
-        signalHub.Get<OnNavBarTabChanged>().RemoveListener(OnTabChanged);
-        signalHub.Get<ItemSkinEquippedSignal>().RemoveListener(OnSkinEquipped);
-        upgradeManager.OnFreeUpgradesUpdated -= RefreshGently;
+        subscriptions.OnClear(() => upgradeManager.OnFreeUpgradesUpdated -= RefreshGently);
     }
 
     void RefreshGently() => Refresh(forceRefresh: false);
@@ -185,7 +177,8 @@ public sealed class ItemUpgradeTypePanel : View
 
     void StartTutorial() => tutorial.SwitchOn(Button.Transform, isAffordable: CurrentState == LevelUpgradeButtonState.Coins);
 
-    UpgradeOffer OfferFor(AItem item) => UpgradeOffer.For(item.GetUpgradeType(), upgradeManager, inventoryManager, remoteConfigs.FreeUpgradesConfig);
+    UpgradeOffer OfferFor(AItem item) =>
+        UpgradeOffer.For(item.GetUpgradeType(), upgradeManager, inventoryManager, remoteConfigs.FreeUpgradesConfig);
 
     void Exchange(AItem leaving)
     {

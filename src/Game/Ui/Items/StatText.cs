@@ -6,5 +6,7 @@ namespace Tumbrix.Ui.Items;
 public static class StatText
 {
     public static string Of(double value) =>
-        value >= 1000 ? SuperNumber.ConvertToSuperNumber(value).ToLine() : Math.Round(value, value < 0.1 ? 2 : 1).ToString(CultureInfo.InvariantCulture);
+        value >= 1000
+            ? SuperNumber.ConvertToSuperNumber(value).ToLine()
+            : Math.Round(value, value < 0.1 ? 2 : 1).ToString(CultureInfo.InvariantCulture);
 }

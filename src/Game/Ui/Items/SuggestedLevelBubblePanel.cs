@@ -24,6 +24,7 @@ public sealed class SuggestedLevelBubblePanel : View
     [Inject]
     readonly GameUIStates gameUIStates = null!;
 
+    readonly Subscriptions subscriptions = new();
     double openedAt;
     float noInputDuration;
 
@@ -31,9 +32,11 @@ public sealed class SuggestedLevelBubblePanel : View
     public AItem? Item { get; private set; }
 
     UnderpoweredUpgradesConfig Config => remoteConfigs.UnderpoweredUpgradesConfig;
-    bool MayShow => Config is { IsEnabled: true, ShowBubble: true } && gameUIStates.Menu.Battle.IsActiveWithParents() && Advice() is not null;
+    bool MayShow =>
+        Config is { IsEnabled: true, ShowBubble: true } && gameUIStates.Menu.Battle.IsActiveWithParents() && Advice() is not null;
 
-    protected override Element Sketch() => Stack(bubble = Bubble(bubbleText = Text()).Wide(380).Pointing(Anchor.Bottom, along: -66).Hidden()).Pad(0, 0, 0, 20);
+    protected override Element Sketch() =>
+        Stack(bubble = Bubble(bubbleText = Text()).Wide(380).Pointing(Anchor.Bottom, along: -66).Hidden()).Pad(0, 0, 0, 20);
 
     public void SetItem(AItem? item)
     {
@@ -52,15 +55,11 @@ public sealed class SuggestedLevelBubblePanel : View
 
     protected override void OnCreate()
     {
-        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
-        signalHub.Get<FreeUpgradedSignal>().AddListener(OnFreeUpgrade);
+        subscriptions.Add(signalHub.Get<UIStateChanged>(), OnUIStateChanged);
+        subscriptions.Add(signalHub.Get<FreeUpgradedSignal>(), OnFreeUpgrade);
     }
 
-    protected override void OnDestroy()
-    {
-        signalHub.Get<UIStateChanged>().RemoveListener(OnUIStateChanged);
-        signalHub.Get<FreeUpgradedSignal>().RemoveListener(OnFreeUpgrade);
-    }
+    protected override void OnDestroy() => subscriptions.Clear();
 
     protected override void OnUpdate()
     {

@@ -13,7 +13,10 @@ public sealed class UpgradeButtonState : View
     public Button Button { get; private set; } = null!;
 
     protected override Element Sketch() =>
-        Button = Push("green", "UPGRADE").Priced(Coin, "0").Sized(310, 156).Pad(18, 10, 18, 22)
+        Button = Push("green", "UPGRADE")
+            .Priced(Coin, "0")
+            .Sized(310, 156)
+            .Pad(18, 10, 18, 22)
             .With(
                 savedPrice = Sticker("grey", Icon(Coin, 38), savedAmount = Small()).Straddle(Anchor.Bottom, y: -2),
                 rvCounter = Sticker("red", rvCounterText = Small()).Straddle(Anchor.TopRight, 14, 8)

@@ -14,7 +14,12 @@ public sealed class Sparks : Widget
 
     static void Stars(Particles fx)
     {
-        (fx.Sprite, fx.Palette, fx.PlaysOnEnable, fx.OnRealTime) = (Sprite.Named("fx/star"), [Yellow, Orange, Green, White], false, true);
+        (fx.Sprite, fx.Palette, fx.PlaysOnEnable, fx.OnRealTime) = (
+            Sprite.Named("fx/star"),
+            [Yellow, Yellow, Orange, Green, Blue],
+            false,
+            true
+        );
         (fx.Emitter, fx.Velocity, fx.Drag, fx.Gravity) = (Emitter.Ring(50), (450, 950), 4, 700);
         (fx.Lifetime, fx.Size, fx.Spin, fx.SizeOverLife) = ((0.45f, 0.75f), (44, 76), (-300, 300), [0.5f, 1, 0.9f, 0]);
     }
