@@ -33,6 +33,17 @@ public sealed class RewardButtonTests : IDisposable
     }
 
     [Fact]
+    public void Too_few_diamonds_lead_to_the_shop()
+    {
+        var button = Make<RewardButton>();
+        button.SetState(RewardButtonState.Diamond, InventoryType.Diamond, Amount(1e6));
+        button.Button.Tap();
+
+        Assert.Empty(charges);
+        Assert.NotNull(game.Get<IUiManager>().GetScreen<ShopInGamePopup>());
+    }
+
+    [Fact]
     public void An_empty_price_is_reported_as_a_failure_and_leaves_the_button_alive()
     {
         var button = Make<RewardButton>();

@@ -115,6 +115,7 @@ static class GameBindings
         New<TutorialManager>(168),
         New<PauseController>(169),
         New<GameAdsManager>(170),
+        New<AdsExplainingController>(172).When<AdsConfig>(c => c.ShowAdsExplainingPopup),
         New<UltimateManager>(174),
         New<GhostPowerUpController>(175),
         New<FreezePowerUpController>(176),

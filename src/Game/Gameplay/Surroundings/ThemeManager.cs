@@ -25,12 +25,12 @@ public sealed class ThemeManager : IInitializable
     [Inject]
     readonly DestroyableFloorController? destroyableFloorController;
 
+    readonly ThemeMetaCollection metaCollection = ContentData.Load<ThemeMetaCollection>();
     readonly Dictionary<int, LoadedThemeData> loadedThemes = [];
     readonly HashSet<int> loadingIds = [];
     int wantedId = NoTheme;
     bool wantsBridge;
 
-    public ThemeMetaCollection MetaCollection { get; set; } = ContentData.Load<ThemeMetaCollection>();
     public ThemeInfo? Theme { get; private set; }
     public int ThemeId { get; private set; } = NoTheme;
     public int DefaultThemeId => Parallax.IsEnabled ? ParallaxThemeId : ClassicThemeId;
@@ -97,7 +97,7 @@ public sealed class ThemeManager : IInitializable
     {
         if (loadedThemes.TryGetValue(themeId, out var loaded))
             return loaded.Environment;
-        return MetaCollection.Read(themeId) is { } info
+        return metaCollection.Read(themeId) is { } info
             ? Adopt(themeId, info, AddressablesHelper.Instantiate(AddressOf(info, themeId)), switchToLoadedTheme)
             : null;
     }
@@ -110,7 +110,7 @@ public sealed class ThemeManager : IInitializable
 
     async Task LoadThemeAsync(int themeId)
     {
-        if (MetaCollection.Read(themeId) is not { } info)
+        if (metaCollection.Read(themeId) is not { } info)
             return;
         loadingIds.Add(themeId);
         var instance = await AddressablesHelper.InstantiateAsync(AddressOf(info, themeId));
