@@ -7,6 +7,9 @@ sealed class PickUpShow(DropField dropField, DropRewards rewards)
     const string PrizeSound = "PowerUpCollected";
     const float ComboSeconds = 0.25f;
     const float FlightSeconds = 1;
+
+    /// <summary>Flights differ a little in length, so that a heap of coins arrives as a stream.</summary>
+    const float QuickestFlight = 0.75f;
     const float ArrivalScale = 0.45f;
     const float SwellInFlight = 0.45f;
 
@@ -104,7 +107,7 @@ sealed class PickUpShow(DropField dropField, DropRewards rewards)
         var start = drop.Transform.Position.AsVector2();
         var bend = start + new Vector2(Rng.Look.Range(-1.5f, 1.5f), Rng.Look.Range(3f, 5f));
         Tween
-            .Value(0, 1, FlightSeconds * durationFactor, Fly)
+            .Value(0, 1, FlightSeconds * durationFactor * Rng.Look.Range(QuickestFlight, 1), Fly)
             .Ease(Ease.Linear)
             .OnRealTime()
             .TiedTo(drop.Object)

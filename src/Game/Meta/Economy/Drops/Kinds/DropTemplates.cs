@@ -8,17 +8,8 @@ public static class DropTemplates
     const float LootRadius = 0.33f;
     const float BubbleRadius = 0.52f;
 
-    static readonly string[] CoinFaces =
-    [
-        "drop/coin-3",
-        "drop/coin-4",
-        "drop/coin-5",
-        "drop/coin-6",
-        "drop/coin-7",
-        "drop/coin-8",
-        "drop/coin-2",
-        "drop/coin-1",
-    ];
+    /// <summary>The commonest coin is the gold one of the counter, and the next ones stand out against grass.</summary>
+    static readonly string[] CoinFaces = [.. new[] { 3, 8, 7, 6, 5, 4, 2, 1 }.Select(face => $"drop/coin-{face}")];
 
     [Address("Drops/Coin")]
     public static ADrop Coin(SceneObject root)
@@ -100,7 +91,8 @@ public static class DropTemplates
         var body = root.Child("Look").Child("Body");
         var rays = Layer(body, "Rays", "fx/rays", width: 2.5f, shine);
         Layer(body, "Glow", "fx/glow", width: 2, shine);
-        Layer(body, "Backing", "fx/circle", width: 2 * BubbleRadius, new(0.16f, 0.18f, 0.42f));
+        Layer(body, "Outline", "fx/circle", width: 2.2f * BubbleRadius, new(0.12f, 0.14f, 0.33f));
+        Layer(body, "Backing", "fx/circle", width: 2 * BubbleRadius, shine);
         Layer(body, "Bubble", "ball/bubble", width: 2 * BubbleRadius, Color.White);
         drop.Icon = Layer(body, "Icon", icon, width: 1.45f * BubbleRadius, Color.White);
         body.Add<DropPulse>(pulse => pulse.Rays = rays.Transform);
