@@ -3,10 +3,4 @@ namespace Tumbrix.Meta.Economy.Drops;
 /// <summary>The template of each kind of drop, and how many of it are made in advance.</summary>
 public sealed class DropPoolDatabase : ScriptablePrefabReferenceContainer<DropPoolEntry, ADrop>;
 
-public sealed class DropPoolEntry : AssetPair
-{
-    public int PreallocateCount = 1;
-
-    /// <summary>Asked for by its id, as the ultimates ask for their charges.</summary>
-    public bool IsGeneric;
-}
+public sealed class DropPoolEntry : PoolEntry;
