@@ -4,7 +4,9 @@ public sealed class BallLootTests : DropTest
 {
     // No coins but those of the plan, and no diamonds.
     public BallLootTests() =>
-        Game.With<PowerUpDropsConfig>(drops => (drops.DiamondDropFromBallChancePercent, drops.DropConfigs) = (0, new() { [PowerUpType.GhostCannon] = 1 }));
+        Game.With<PowerUpDropsConfig>(drops =>
+            (drops.DiamondDropFromBallChancePercent, drops.DropConfigs) = (0, new() { [PowerUpType.GhostCannon] = 1 })
+        );
 
     public enum Death
     {

@@ -63,6 +63,9 @@ public sealed class CoinTests
         var levels = game.Get<LevelManager>();
         levels.Model!.BlastedBallCount = (int)(progress * levels.LevelTotalSmallBallsCount);
         game.Get<StatManager>().SetStat(StatType.LevelAttempts, attempts);
-        Assert.Equal((offers, 22), (game.Get<EconomyManager>().CanShowBonusCoins(), (int)game.Get<EconomyManager>().GetGameOverCoinsValue()));
+        Assert.Equal(
+            (offers, 22),
+            (game.Get<EconomyManager>().CanShowBonusCoins(), (int)game.Get<EconomyManager>().GetGameOverCoinsValue())
+        );
     }
 }

@@ -102,7 +102,14 @@ public sealed class CollectingTests : DropTest
         Manager.CreateShardDrop(Aside, LevelDropType.ShardWeaponSaw, 3);
         Manager.CreatePowerUpDrop(Aside, PowerUpType.Freeze, 1);
         Manager.CreateItemDrop(Aside, LevelDropType.WeaponSaw);
-        InventoryType[] kinds = [InventoryType.Coin, InventoryType.Diamond, InventoryType.Star, InventoryType.Cup, InventoryType.ShardWeaponSaw];
+        InventoryType[] kinds =
+        [
+            InventoryType.Coin,
+            InventoryType.Diamond,
+            InventoryType.Star,
+            InventoryType.Cup,
+            InventoryType.ShardWeaponSaw,
+        ];
         long diamonds = Game.Balance(InventoryType.Diamond);
 
         Levels.CompleteLevel();

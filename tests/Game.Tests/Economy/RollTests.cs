@@ -18,7 +18,10 @@ public sealed class RollTests : IDisposable
     [InlineData("2", 1)]
     public void Every_entry_whose_condition_holds_pays(string condition, int coins)
     {
-        var bundle = RewardUtils.CalculateRewardByValue([Entry(condition, [2], false, (Coin, 1, "5")), Entry("", [1], false, (Coin, 1, "1"))]);
+        var bundle = RewardUtils.CalculateRewardByValue([
+            Entry(condition, [2], false, (Coin, 1, "5")),
+            Entry("", [1], false, (Coin, 1, "1")),
+        ]);
         Assert.Equal(coins, (int)bundle.Resources[Coin]);
     }
 
@@ -68,7 +71,16 @@ public sealed class RollTests : IDisposable
     [InlineData(LevelDropType.PerkMissile, "abc", null)]
     public void A_ball_is_given_only_what_the_player_can_use(LevelDropType type, string formula, int? amount)
     {
-        LevelDropRule[] rules = [new() { DropType = LevelDropType.Coin }, new() { DropType = type, AmountFormulaOrPerkRarity = formula, Weight = 1 }];
+        LevelDropRule[] rules =
+        [
+            new() { DropType = LevelDropType.Coin },
+            new()
+            {
+                DropType = type,
+                AmountFormulaOrPerkRarity = formula,
+                Weight = 1,
+            },
+        ];
         Assert.Equal(amount, game.Get<LevelDropCalculator>().GetWeightedRandomDrop(rules)?.Amount);
     }
 

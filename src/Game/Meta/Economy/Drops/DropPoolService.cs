@@ -1,7 +1,8 @@
 namespace Tumbrix.Meta.Economy.Drops;
 
 /// <summary>One pool for each kind of drop, kept for the whole run.</summary>
-public sealed class DropPoolService(DropPoolDatabase database) : PoolService<string, DropPoolEntry, ADrop, ComponentObjectPool<ADrop>>(database)
+public sealed class DropPoolService(DropPoolDatabase database)
+    : PoolService<string, DropPoolEntry, ADrop, ComponentObjectPool<ADrop>>(database)
 {
     protected override ComponentObjectPool<ADrop> CreatePool(string key, DropPoolEntry entry, Template<ADrop> template)
     {

@@ -7,8 +7,9 @@ public sealed class DropMotion
     const float SlowestSlide = 0.5f;
 
     public Vector2 Velocity;
-    public float SpeedRatio = 1;
 
+    public float SpeedRatio { get; private set; } = 1;
+    public Vector2 VelocityRatio { get; private set; } = Vector2.One;
     public bool IsBounceComplete { get; private set; }
 
     /// <summary>Whether the last step threw it up from the floor.</summary>
@@ -18,8 +19,19 @@ public sealed class DropMotion
     public void Throw(float fromX)
     {
         Velocity = new(Rng.Range(0.5f, 2f) * (fromX >= 0 ? -1 : 1), Rng.Range(0.5f, 4f));
-        (SpeedRatio, IsBounceComplete, HasBounced) = (1, false, false);
+        (SpeedRatio, VelocityRatio, IsBounceComplete, HasBounced) = (1, Vector2.One, false, false);
     }
+
+    /// <summary>Scales the velocity now and every step from now on. Like the other ratios, resetting it leaves the velocity as it is.</summary>
+    public void SetSpeedRatio(float ratio) => (SpeedRatio, Velocity) = (ratio, Velocity * ratio);
+
+    public void ResetSpeedRatio() => SpeedRatio = 1;
+
+    public void SetVelocityRatioX(float ratio) => (VelocityRatio, Velocity.X) = (VelocityRatio with { X = ratio }, Velocity.X * ratio);
+
+    public void SetVelocityRatioY(float ratio) => (VelocityRatio, Velocity.Y) = (VelocityRatio with { Y = ratio }, Velocity.Y * ratio);
+
+    public void ResetVelocityRatio() => VelocityRatio = Vector2.One;
 
     /// <summary>Where the drop is a frame later.</summary>
     public Vector2 Step(Vector2 position, float radius, float seconds, bool hasFloor, GameCoreConfig config)
