@@ -87,6 +87,25 @@ public sealed class LedgerTests
         Assert.Equal((bought.Coins, count), OnDisk());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Closing_in_the_middle_of_a_level_keeps_its_coins_and_a_crash_adds_none(bool crash)
+    {
+        using var game = new TestGame().Start();
+        game.Give(100);
+        game.Restart().Play();
+        game.Get<CannonManager>().SetAllCannonsGhost("test");
+        for (var seconds = 0; seconds < 60 && game.Balance() == 100; seconds++)
+            game.Driver.Autoplay(1);
+        var earned = game.Balance();
+        Assert.True(earned > 100, "No coin was collected.");
+
+        game.Restart(crash);
+
+        Assert.InRange(game.Balance(), crash ? 100 : earned, earned);
+    }
+
     static (long Coins, int Power) OnDisk() =>
         (
             (long)((InventorySuperData)RecordStorage.Read(typeof(InventorySuperData))).Get(InventoryType.Coin),

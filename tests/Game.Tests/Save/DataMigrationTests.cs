@@ -1,4 +1,4 @@
-using static Tumbrix.Gameplay.Items.UpgradeType;
+using static Tumbrix.Gameplay.Items.Upgrades.UpgradeType;
 
 namespace Tumbrix.Game.Tests.Save;
 

@@ -1,5 +1,5 @@
-using static Tumbrix.Gameplay.Items.InventoryType;
-using static Tumbrix.Gameplay.Items.UpgradeType;
+using static Tumbrix.Gameplay.Items.Wallet.InventoryType;
+using static Tumbrix.Gameplay.Items.Upgrades.UpgradeType;
 
 namespace Tumbrix.Foundations.Utils;
 

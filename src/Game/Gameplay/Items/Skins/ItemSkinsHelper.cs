@@ -1,0 +1,10 @@
+namespace Tumbrix.Gameplay.Items.Skins;
+
+/// <summary>Answers screens and offers about the skins of items.</summary>
+[NotYet("No item has skins.")]
+public sealed class ItemSkinsHelper
+{
+    public ItemSkinsProvider? GetSkinsProvider(IItem item) => null;
+
+    public string GetEquippedSkinId(ItemType itemType) => "";
+}
