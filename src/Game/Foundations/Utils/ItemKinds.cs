@@ -1,5 +1,5 @@
-using static Tumbrix.Gameplay.Items.Wallet.InventoryType;
 using static Tumbrix.Gameplay.Items.Upgrades.UpgradeType;
+using static Tumbrix.Gameplay.Items.Wallet.InventoryType;
 
 namespace Tumbrix.Foundations.Utils;
 

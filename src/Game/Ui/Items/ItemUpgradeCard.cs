@@ -3,7 +3,7 @@ namespace Tumbrix.Ui.Items;
 /// <summary>The picture of the upgrade widget: an item, what its next power level gives, and the button that buys it.</summary>
 public sealed class ItemUpgradeCard : View
 {
-    static readonly string[] FrameOfTier = ["common", "uncommon", "rare", "epic", "legendary"];
+    static readonly string[] FrameOfTier = ["uncommon", "rare", "epic", "legendary", "mythic"];
 
     Element slot = null!;
     RarityFrame frame = null!;
@@ -21,7 +21,7 @@ public sealed class ItemUpgradeCard : View
         Card(
                 Stack(
                         slot = Stack(
-                            ItemButton = Tappable(frame = Framed("common", "", 190)),
+                            ItemButton = Tappable(frame = Framed(FrameOfTier[0], "", 190)),
                             Row(stars = [.. FrameOfTier.Select(_ => Icon("currency/star", 44))]).Gaps(-8).Straddle(Anchor.Bottom, y: 6)
                         ),
                         sparks = Sparks()
@@ -40,7 +40,8 @@ public sealed class ItemUpgradeCard : View
                 UpgradeButton = Insert<UpgradeButtonState>().Named("UpgradeButton")
             )
             .Wide(1000)
-            .High(250);
+            .High(250)
+            .Solid();
 
     public void Show(Model item, UpgradeOffer offer)
     {
