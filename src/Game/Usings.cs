@@ -98,3 +98,7 @@ global using Tumbrix.Ui.LevelFlow.Hud;
 global using Tumbrix.Ui.LevelFlow.Hud.Counters;
 global using Tumbrix.Ui.LevelFlow.Start;
 global using Tumbrix.Ui.Popups;
+global using Tumbrix.Ui.Game.Transitions;
+global using Tumbrix.Ui.Game.Navigation;
+global using Tumbrix.Ui.LevelFlow.Gauges;
+global using Tumbrix.Ui.LevelFlow.Intro;

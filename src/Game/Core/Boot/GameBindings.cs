@@ -144,5 +144,7 @@ static class GameBindings
         New<LevelIntroController>(211).When<LevelIntroConfig>(c => c.IsEnabled),
         New<ReviveLuckyWheelManager>(212),
         New<MenuMusic>(214),
+        New<TabBadges>(215),
+        New<LevelOutroController>(216),
     ];
 }

@@ -96,4 +96,5 @@ public sealed class RemoteConfigsManager : IInitializable
     public StoreCoinsConfig StoreCoinsConfig => field ??= Resolve<StoreCoinsConfig>();
     public LevelLootConfig LevelLootConfig => field ??= Resolve<LevelLootConfig>();
     public UnderpoweredUpgradesConfig UnderpoweredUpgradesConfig => field ??= Resolve<UnderpoweredUpgradesConfig>();
+    public DronesConfig DronesConfig => field ??= Resolve<DronesConfig>();
 }

@@ -5,4 +5,6 @@ namespace Tumbrix.Gameplay.Levels;
 public sealed class StartGameplayController
 {
     public void FinishMapBattle(bool isWin) { }
+
+    public void ShowUIAfterMapClose() { }
 }

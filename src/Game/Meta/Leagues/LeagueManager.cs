@@ -9,6 +9,7 @@ public sealed class LeagueManager
     public bool CanShowButton => false;
     public bool IsLeaguePopupActive => false;
     public int CurrentLeagueIndex => 0;
+    public IReadOnlyList<LeagueTierSkin> LeagueTierSkinsAll => [];
     public int PlayerAvatarIndex => 0;
     public IReadOnlyList<Sprite> PlayerAvatarVariants => [];
 

@@ -7,4 +7,7 @@ public sealed class MapEventConfig : RemoteConfigs
     public bool IsEnabled => false;
 
     public override string MinVersion => "1.0.0.0";
+
+    [ShortKey("A4")]
+    public int LevelToUnlock;
 }

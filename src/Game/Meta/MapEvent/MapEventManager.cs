@@ -5,4 +5,24 @@ namespace Tumbrix.Meta.MapEvent;
 public sealed class MapEventManager
 {
     public bool IsMapOpened => false;
+
+    public bool IsReady => false;
+
+    public bool HasConnection => false;
+
+    public bool IsEnoughLevel => false;
+
+    public bool HasIncompleteMissions => false;
+
+    public EventState State => EventState.Inactive;
+
+    public SelfUpdatingTimer StartTimer { get; } = new();
+
+    public void OpenMap() { }
+
+    public void CloseMap() { }
+
+    public void OpenLaunchScreen() { }
+
+    public void OpenFinishScreen() { }
 }

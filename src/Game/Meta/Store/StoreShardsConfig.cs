@@ -6,6 +6,7 @@ public sealed class StoreShardsConfig : RemoteConfigs
 {
     [ShortKey("A")]
     public bool Enabled;
+    public int UnlockAtLevel;
 
     public override string MinVersion => "3.9.0.0";
 }

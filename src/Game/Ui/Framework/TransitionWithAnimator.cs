@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Framework;
 
 /// <summary>Plays the states "Show" and "Hide" of an animator: the given one, or that on the screen's object.</summary>
-public sealed class TransitionWithAnimator : UITransition
+public class TransitionWithAnimator : UITransition
 {
     public Animator? Animator;
 

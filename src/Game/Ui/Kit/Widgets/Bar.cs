@@ -26,6 +26,12 @@ public sealed class Bar : Widget
         }
     }
 
+    /// <summary>How much the fill is lit up, from 0 to 1.</summary>
+    public float Flash
+    {
+        set => fill.Image.Flash = value;
+    }
+
     /// <summary>How far a white fill reaches out behind the coloured one: what was just won or lost.</summary>
     public float Change
     {

@@ -1,4 +1,4 @@
-namespace Tumbrix.Ui.LevelFlow;
+namespace Tumbrix.Ui.LevelFlow.Intro;
 
 /// <summary>Whether a short scene opens each level.</summary>
 public sealed class LevelIntroConfig : RemoteConfigs

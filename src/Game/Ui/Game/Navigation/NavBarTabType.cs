@@ -1,4 +1,4 @@
-namespace Tumbrix.Ui.Game;
+namespace Tumbrix.Ui.Game.Navigation;
 
 /// <summary>A tab of the navigation bar.</summary>
 public enum NavBarTabType

@@ -1,4 +1,4 @@
-namespace Tumbrix.Ui.LevelFlow;
+namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>Which gauge charges.</summary>
 public enum ChargeType

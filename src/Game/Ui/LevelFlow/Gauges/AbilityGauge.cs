@@ -1,0 +1,19 @@
+namespace Tumbrix.Ui.LevelFlow.Gauges;
+
+/// <summary>The gauge of the equipped ability.</summary>
+public abstract class AbilityGauge() : BaseChargeView(ChargeType.Ability)
+{
+    [Inject]
+    readonly AbilityManager abilityManager = null!;
+
+    protected override bool IsWanted => Equipped is not null && abilityManager.IsEnabled;
+    protected override ChargeSkin? Skin => Skins.Abilities.GetValueOrDefault(Equipped?.Type ?? AbilityType.None);
+
+    AbilityItem? Equipped => itemsManager.GetEquippedItem<AbilityItem>();
+}
+
+/// <summary>The ability's gauge as an orb.</summary>
+public sealed class AbilityChargeViewNew : AbilityGauge
+{
+    protected override Element Sketch() => Face = Insert<ChargeOrb>();
+}

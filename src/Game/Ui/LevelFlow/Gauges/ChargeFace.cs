@@ -1,0 +1,48 @@
+namespace Tumbrix.Ui.LevelFlow.Gauges;
+
+/// <summary>The picture of a gauge. When it is charged its icon pulses before rays and sparks.</summary>
+public abstract class ChargeFace : Widget
+{
+    Picture rays = null!;
+    Element emblem = null!;
+    Particles sparks = null!;
+
+    /// <summary>From 0 to 1.</summary>
+    public abstract float Fill { get; set; }
+
+    public bool IsCharged
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            rays.IsShown = sparks.Object.IsActive = value;
+            if (value)
+                emblem.Pulse();
+            else
+                emblem.Rest();
+        }
+    }
+
+    /// <summary>Where the icon is.</summary>
+    public Transform Centre => emblem.Transform;
+
+    public abstract void Wear(ChargeSkin skin);
+
+    /// <summary>In a sketch: the part that celebrates.</summary>
+    protected Element Emblem(float size, params ReadOnlySpan<Element> parts) =>
+        Stack(
+            rays = Rays(size * 2).Hidden(),
+            emblem = Stack(parts).Sized(size, size),
+            Stack().Free().Hidden().Also(it => sparks = it.Object.Add<Particles>(fx => Sparks(fx, size)))
+        );
+
+    static void Sparks(Particles fx, float size)
+    {
+        (fx.Sprite, fx.Palette, fx.SizeOverLife) = (Sprite.Named("fx/spark"), [Yellow, White], [0, 1, 0]);
+        (fx.Loops, fx.Rate, fx.OnRealTime) = (true, 12, true);
+        (fx.Emitter, fx.Velocity, fx.Size) = (Emitter.Ring(size * 0.45f), (30, 80), (36, 60));
+    }
+}

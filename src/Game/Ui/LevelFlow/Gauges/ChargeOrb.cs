@@ -1,0 +1,24 @@
+namespace Tumbrix.Ui.LevelFlow.Gauges;
+
+/// <summary>A round gauge that fills with colour from the bottom.</summary>
+public sealed class ChargeOrb : ChargeFace
+{
+    Picture fillImage = null!;
+    Picture icon = null!;
+
+    public override float Fill
+    {
+        get => fillImage.Image.FillAmount;
+        set => fillImage.Image.FillAmount = value;
+    }
+
+    protected override Element Sketch() =>
+        Emblem(
+            180,
+            Icon("ui/round-grey").Tint(Slate).Cover(),
+            fillImage = Icon("ui/round-blue").Cover().Also(it => it.Image.Fill = ImageFill.Vertical),
+            icon = Icon("", 116).Straddle(Anchor.Center, y: 4)
+        );
+
+    public override void Wear(ChargeSkin skin) => (icon.Sprite, fillImage.Sprite) = (skin.Sprite, $"ui/round-{skin.Colour}");
+}

@@ -1,0 +1,20 @@
+namespace Tumbrix.Ui.LevelFlow.Gauges;
+
+/// <summary>The door to the gauges of ability and ultimate.</summary>
+public sealed class ItemsChargePanelController
+{
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    public IReadOnlyDictionary<ChargeType, BaseChargeView> Views => Panel.Views;
+
+    /// <summary>Where dropped charges fly to.</summary>
+    public Transform UltimatesTransform => Views[ChargeType.Ultimate].Transform;
+
+    ItemsChargePanelNew Panel =>
+        field ??= uiManager.GetScreen<ItemsChargePanelNew>() ?? throw new InvalidOperationException("The gauges have not been made yet.");
+
+    public void Open() => uiManager.Open<ItemsChargePanelNew>().Forget();
+
+    public void Close() => uiManager.Close<ItemsChargePanelNew>();
+}

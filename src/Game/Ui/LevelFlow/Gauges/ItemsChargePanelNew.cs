@@ -1,0 +1,48 @@
+namespace Tumbrix.Ui.LevelFlow.Gauges;
+
+/// <summary>The two gauges in the corners below the ground. The ability's is driven from outside, the ultimate's follows its charge.</summary>
+[OnLayer(ScreenLayer.Panels, order: 10)]
+public sealed class ItemsChargePanelNew : GameScreen
+{
+    BaseChargeView ability = null!;
+    BaseChargeView ultimate = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    public IReadOnlyDictionary<ChargeType, BaseChargeView> Views => field ??= new[] { ability, ultimate }.ToDictionary(view => view.ChargeType);
+
+    protected override Element Sketch() =>
+        Stack(
+            ability = Insert<AbilityChargeViewNew>().Pin(Anchor.BottomLeft, Sizes.Edge, Sizes.Edge).Hidden(),
+            ultimate = Insert<UltimateChargeViewNew>().Pin(Anchor.BottomRight, Sizes.Edge, Sizes.Edge).Hidden()
+        );
+
+    public override void Sample()
+    {
+        ability.Hidden(false).Sample();
+        ultimate.Hidden(false).Sample();
+    }
+
+    protected override void OnCreated() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+
+    protected override void OnDestroyed() => signalHub.Get<GameStateChangedSignal>().RemoveListener(OnGameStateChanged);
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next != GameState.Playing)
+            return;
+        bool isAllowed = levelManager.Model?.Parameters is null or { UseAbilities: true } or { UseUltimates: true };
+        ultimate.IsShown = isAllowed && itemsManager.HasEquippedItems(ItemType.Ultimate);
+        if (!ultimate.IsShown || previous != GameState.StartPlay)
+            return;
+        ultimate.Reset();
+        ultimate.SetProgress(0);
+    }
+}

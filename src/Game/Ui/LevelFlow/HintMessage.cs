@@ -1,0 +1,87 @@
+namespace Tumbrix.Ui.LevelFlow;
+
+/// <summary>A speech bubble over a button of the menu. Each is shown once, and never outlasts the menu.</summary>
+public sealed class HintMessage : LiveView
+{
+    const float HideAnimDelay = 0.5f;
+    const float TailFromEdge = 80;
+
+    Button button = null!;
+    Bubble bubble = null!;
+    Label hintText = null!;
+
+    Action? hideCallback;
+    Action? clickCallback;
+    Func<bool>? hideOnClickCondition;
+    bool hideOnClick;
+
+    protected override Element Sketch() => button = Tappable(bubble = Bubble(hintText = Text())).OnTap(OnButtonClicked);
+
+    /// <summary>Makes one that points at the top of an element.</summary>
+    public static HintMessage Over(Element element) => Views.Make<HintMessage>(element.Transform).Free();
+
+    public void ShowWithAutohide(string text, bool flip, float showDelay, float hideDelay, Action? onHidden)
+    {
+        Show(text, flip, showDelay, onHidden);
+        button.Solid(false);
+        Tween.After(showDelay + hideDelay, () => button.Leave()).TiedTo(Object);
+        Tween.After(showDelay + hideDelay + HideAnimDelay, Hide).TiedTo(Object);
+    }
+
+    /// <summary>It stays until the player taps beside it; after a tap on it, until its owner hides it.</summary>
+    public void ShowClickable(string text, bool flip, float showDelay, Action? onClick, Action? onHidden)
+    {
+        Show(text, flip, showDelay, onHidden);
+        (clickCallback, hideOnClick) = (onClick, true);
+    }
+
+    public void SetHideOnClickCondition(Func<bool> condition) => hideOnClickCondition = condition;
+
+    /// <summary>The bubble reaches to the left of its tail, or flipped to the right.</summary>
+    public void FlipSide(bool right)
+    {
+        Box.Pivot = right ? Anchor.BottomLeft : Anchor.BottomRight;
+        Box.HangAt(Anchor.Top, new(right ? -TailFromEdge : TailFromEdge, 30));
+        bubble.Tail.Box.HangAt(Box.Pivot, new(right ? TailFromEdge : -TailFromEdge, -8));
+    }
+
+    public void Hide()
+    {
+        var callback = hideCallback;
+        hideCallback = null;
+        Object.Destroy();
+        callback?.Invoke();
+    }
+
+    public override void Sample() => hintText.Say("MAP_EVENT_LIVE");
+
+    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
+
+    protected override void Refresh() { }
+
+    protected override void OnUpdate()
+    {
+        if (hideOnClick && Input.WentDown && !button.Box.Covers(Input.Position) && hideOnClickCondition?.Invoke() != false)
+            Hide();
+    }
+
+    void Show(string text, bool flip, float showDelay, Action? onHidden)
+    {
+        (hintText.Text, hideCallback, button.IsShown) = (text, onHidden, false);
+        FlipSide(flip);
+        Tween.After(showDelay, () => button.Arrive()).TiedTo(Object);
+    }
+
+    void OnButtonClicked()
+    {
+        var callback = clickCallback;
+        (clickCallback, hideOnClick) = (null, false);
+        callback?.Invoke();
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next is not (GameState.Waiting or GameState.LevelComplete))
+            Hide();
+    }
+}

@@ -1,0 +1,123 @@
+namespace Tumbrix.Ui.LevelFlow.Intro;
+
+/// <summary>Plays the short scene before a level, and behind it moves camera and cannons to their places.</summary>
+public sealed class LevelIntroController
+{
+    const float PrepareCameraDelay = 1;
+    const float HideBannerDelay = 0.05f;
+    const float CentreCameraSeconds = 0.5f;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly Camera camera = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly TutorialManager tutorialManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly WeaponsManager weaponsManager = null!;
+
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
+
+    [Inject]
+    readonly BannerNoAdsController bannerNoAdsController = null!;
+
+    [Inject]
+    readonly CameraPositionController cameraPositionController = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    Action? introFinishCallback;
+    bool hasCameraPrepared;
+
+    public bool IsPendingIntro => remoteConfigs.LevelIntroConfig.IsEnabled && (!tutorialManager.IsFirstStart || boostersManager.CanShowBoosters);
+    public bool IsIntroPlaying { get; private set; }
+
+    /// <summary>False when the level was given up meanwhile: then the camera belongs to the menu again.</summary>
+    bool IsLevelStarting => gameStateManager.ActiveState == GameState.StartPlay;
+
+    public void Open(bool withBoosters, bool shortened, bool hideBattleButton, Action onFinished)
+    {
+        (introFinishCallback, hasCameraPrepared, IsIntroPlaying) = (onFinished, false, true);
+        Tween.After(PrepareCameraDelay, PrepareCamera).OnRealTime().Tag(this);
+        Tween.After(HideBannerDelay, bannerNoAdsController.TemporaryHideBanner).OnRealTime().Tag(this);
+        var screen =
+            withBoosters ? typeof(LevelIntroWithBoostersPanel)
+            : shortened ? typeof(LevelIntroShortenedPanel)
+            : typeof(LevelIntroPanel);
+        uiManager.Open(screen, Properties(hideBattleButton)).Forget();
+    }
+
+    LevelIntroPanelBaseScreenProperties Properties(bool hideBattleButton)
+    {
+        var weapon = weaponsManager.ActiveWeapon;
+        int weaponId = weapon?.GetId() ?? 0;
+        return new()
+        {
+            HideBattleButton = hideBattleButton,
+            IsCharacter = remoteConfigs.CannonAsCharacterConfig.IsEnabled && weaponId == 0,
+            IsMaxTier = weapon is { Config: { } config } && weapon.GetLevel() >= config.Tiers.Length,
+            WeaponId = weaponId,
+            LevelType = levelManager.Model?.Parameters.LevelType ?? LevelType.Default,
+            OnSkip = PrepareCamera,
+            OnStartCutScene = OnPlayCamera,
+            OnFinished = Close,
+            OnFailedToShow = SkipAll,
+        };
+    }
+
+    void PrepareCamera()
+    {
+        if (hasCameraPrepared || !IsLevelStarting)
+            return;
+        hasCameraPrepared = true;
+        cameraPositionController.SetGameplayState();
+    }
+
+    void OnPlayCamera()
+    {
+        if (!IsLevelStarting)
+            return;
+        // A short intro gets here before the timer does, which must not make the camera jump in full view.
+        PrepareCamera();
+        foreach (var cannon in cannonManager.GetAllCannons())
+        {
+            cannon.CannonInputController.StopIdle();
+            if (cannon.CannonModel.Type == CannonType.Main)
+                cannon.Transform.Position = cannon.Transform.Position with { X = 0 };
+            else
+                cannon.CannonInputController.TeleportSatelliteToTarget();
+        }
+        var eye = camera.Transform;
+        Tween.KillAll(eye);
+        eye.Position = eye.Position with { Y = cameraPositionController.GameplayPositionY };
+        eye.MoveXTo(0, CentreCameraSeconds).Ease(Ease.OutSine);
+    }
+
+    void SkipAll()
+    {
+        OnPlayCamera();
+        Close();
+    }
+
+    void Close()
+    {
+        Tween.KillAll(this);
+        IsIntroPlaying = false;
+        introFinishCallback?.Invoke();
+        bannerNoAdsController.CancelTemporaryHideBanner();
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tumbrix.Ui.LevelFlow.Intro;
+
+/// <summary>The full intro: the level's number and kind over the player's cannon.</summary>
+[OnLayer(ScreenLayer.Panels, order: 80, LoadOnDemand = true)]
+public class LevelIntroPanel : LevelIntroPanelBase
+{
+    IntroCurtain curtain = null!;
+    LogoIntroView logoIntroView = null!;
+    Picture levelTypeImage = null!;
+    Picture cannonImage = null!;
+    Element skillWarningContainer = null!;
+    Element battleButtonContainer = null!;
+    Button battleButton = null!;
+
+    [Inject]
+    readonly LevelTypeViewDatabase levelTypeViewDatabase = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly PerksManager perksManager = null!;
+
+    protected virtual float LeaveAt => 1.05f;
+
+    LevelIntroCannonSpriteDatabase CannonSprites => field ??= ContentData.Load<LevelIntroCannonSpriteDatabase>();
+
+    protected override Element Sketch() =>
+        Stack(
+                curtain = Insert<IntroCurtain>()
+                    .With(
+                        Rays(1500).Straddle(Anchor.Center, y: -40).Faded(0.35f),
+                        logoIntroView = Insert<LogoIntroView>().Pin(Anchor.Top, y: 230),
+                        levelTypeImage = Icon("level/default", 400).Straddle(Anchor.Center, y: 70),
+                        cannonImage = Icon("cannon/default-1", 440).Straddle(Anchor.Center, y: -390),
+                        skillWarningContainer = Pill(Icon("ui/warning", 56), Text("LEVEL_WITHOUT_PERKS")).Pin(Anchor.Bottom, y: 200).Hidden()
+                    ),
+                battleButtonContainer = StartButtonPanel.InPlace(battleButton = StartButtonPanel.Face().Solid(false))
+            )
+            .Also(_ => Script(curtain, LeaveAt).Add("Entrance", Entrance()));
+
+    public override void Sample()
+    {
+        Properties = new() { WeaponId = 1 };
+        OnOpening();
+        Pose(0.9f);
+    }
+
+    protected override void OnOpening()
+    {
+        var show = Properties ?? new();
+        levelTypeImage.Sprite = levelTypeViewDatabase.GetInfoForLevel(show.LevelType)?.TransitionIcon ?? levelTypeImage.Sprite;
+        cannonImage.Sprite = show.IsCharacter ? CannonSprites.Character : CannonSprites.SpriteOf(show.WeaponId, show.IsMaxTier);
+        battleButtonContainer.IsShown = !show.HideBattleButton && show.LevelType != LevelType.MapEvent;
+        skillWarningContainer.IsShown = levelManager.Model?.Parameters.UsePerks == false && perksManager.IsMinLevelPassed;
+        logoIntroView.Show(show.LevelType);
+    }
+
+    AnimationClip Entrance() =>
+        new AnimationClip()
+            .Scale(battleButton, (0, 1), (0.06f, 1.1f), (0.2f, 0, Ease.InQuad))
+            .Scale(levelTypeImage, (0.15f, 0), (0.42f, 1, Ease.OutBack))
+            .MoveX(cannonImage, (0.1f, -800), (0.42f, 0, Ease.OutBack))
+            .Track(part => logoIntroView.Wave.AnimationProgress = part, (0.15f, 0), (0.65f, 1, Ease.Linear));
+}

@@ -1,0 +1,55 @@
+namespace Tumbrix.Ui.LevelFlow.Intro;
+
+/// <summary>A curtain that sweeps over the field and off it again, on a timeline that a tap moves on to its next checkpoint.</summary>
+public abstract class LevelIntroPanelBase : GameScreen<LevelIntroPanelBaseScreenProperties>
+{
+    protected const float SweepSeconds = 0.22f;
+    const string SkipCheckpoint = "SkipCheckpoint";
+
+    protected Timeline Timeline { get; private set; } = null!;
+    protected virtual bool CanSkip => true;
+
+    /// <summary>In a sketch: makes the timeline, on which the curtain begins to leave at that time.</summary>
+    protected Timeline Script(IntroCurtain curtain, float leaveAt)
+    {
+        Timeline = Object.Add<Timeline>(it => it.OnRealTime = true);
+        Timeline.On(nameof(OnStartCutScene), OnStartCutScene);
+        Timeline.On(nameof(OnFinished), OnFinished);
+        // A jump passes over what lies exactly on its goal, so the checkpoint stands just before the event.
+        return Timeline
+            .Add("Curtain", curtain.Sweep(SweepSeconds, leaveAt))
+            .Mark(leaveAt - 0.02f, SkipCheckpoint)
+            .Event(leaveAt - 0.01f, nameof(OnStartCutScene))
+            .Event(leaveAt + SweepSeconds, nameof(OnFinished));
+    }
+
+    protected override void OnOpened() => Timeline.Play();
+
+    protected override void OnUpdate()
+    {
+        // At time 0 the press is the one that has started the level.
+        if (!Input.WentDown || !CanSkip || Timeline.Time == 0)
+            return;
+        float checkpoint = Timeline.Markers(SkipCheckpoint).Where(time => time > Timeline.Time).DefaultIfEmpty().Min();
+        if (checkpoint == 0)
+            return;
+        Pose(checkpoint);
+        Properties?.OnSkip?.Invoke();
+    }
+
+    protected void AddCheckpoint(float time) => Timeline.Mark(time, SkipCheckpoint);
+
+    protected void Pose(float time)
+    {
+        Timeline.Time = time;
+        Timeline.Evaluate();
+    }
+
+    void OnStartCutScene() => Properties?.OnStartCutScene?.Invoke();
+
+    void OnFinished()
+    {
+        Properties?.OnFinished?.Invoke();
+        UI_Close();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Tumbrix.Ui.LevelFlow.Intro;
+
+/// <summary>What an intro shows, and whom it tells how far it has come.</summary>
+public sealed class LevelIntroPanelBaseScreenProperties : GameScreenProperties
+{
+    /// <summary>The level was not started by the start button, so there is none to fly away.</summary>
+    public bool HideBattleButton;
+    public bool IsCharacter;
+    public bool IsMaxTier;
+    public int WeaponId;
+    public LevelType LevelType = LevelType.Default;
+
+    /// <summary>The player has chosen the boosters.</summary>
+    public Action? OnResume;
+    public Action? OnSkip;
+
+    /// <summary>The field is covered and about to be shown again.</summary>
+    public Action? OnStartCutScene;
+    public Action? OnFinished;
+}

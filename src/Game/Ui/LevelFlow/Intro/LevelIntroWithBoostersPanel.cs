@@ -1,0 +1,60 @@
+namespace Tumbrix.Ui.LevelFlow.Intro;
+
+/// <summary>The full intro, which stops in the middle until the player has chosen the boosters.</summary>
+[OnLayer(ScreenLayer.Panels, order: 80, LoadOnDemand = true)]
+public sealed class LevelIntroWithBoostersPanel : LevelIntroPanel
+{
+    const float ShowBoostersAt = 0.8f;
+    const float WaitAt = 1.716667f;
+    const float SkipGuardSeconds = 0.01f;
+
+    IntroBoosterPanel introBoosterPanel = null!;
+    bool hasChosen;
+
+    protected override float LeaveAt => WaitAt + 0.3f;
+
+    // The tap that ends the choice must not skip what follows too.
+    protected override bool CanSkip => !introBoosterPanel.WaitForSkip && Time.RealNow - introBoosterPanel.SkipTime > SkipGuardSeconds;
+
+    protected override Element Sketch() => base.Sketch().With(introBoosterPanel = Insert<IntroBoosterPanel>().Hidden());
+
+    protected override void OnCreated()
+    {
+        // A checkpoint before each of the two events, so that no tap can jump over them.
+        AddCheckpoint(ShowBoostersAt - 0.01f);
+        AddCheckpoint(WaitAt - 0.01f);
+        Timeline.Event(ShowBoostersAt, nameof(OnShowBoosters)).On(nameof(OnShowBoosters), OnShowBoosters);
+        Timeline.Event(WaitAt, nameof(OnWait)).On(nameof(OnWait), OnWait);
+    }
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        hasChosen = false;
+    }
+
+    protected override void OnClosing() => introBoosterPanel.Hide();
+
+    void OnShowBoosters()
+    {
+        introBoosterPanel.Show(onFinished: Resume);
+        introBoosterPanel.SetShownBoosters(isOn: true, withAnim: true);
+    }
+
+    void OnWait()
+    {
+        if (hasChosen)
+            return;
+        Pose(WaitAt);
+        Timeline.Pause();
+        introBoosterPanel.SetReadyToSkip();
+    }
+
+    void Resume()
+    {
+        hasChosen = true;
+        Timeline.Play();
+        Properties?.OnResume?.Invoke();
+        introBoosterPanel.SetShownBoosters(isOn: false, withAnim: true);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tumbrix.Ui.LevelFlow.Intro;
+
+/// <summary>Plays the character's short scene after a level, in place of the result's screen.</summary>
+public sealed class LevelOutroController
+{
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    public bool IsPendingOutro => remoteConfigs.CannonAsCharacterConfig is { IsEnabled: true, IsLevelOutroEnabled: true };
+
+    public void Open(bool isWin, Action onFinished) =>
+        uiManager.Open<LevelOutroPanel>(new LevelOutroPanelScreenProperties { IsWin = isWin, OnFinished = onFinished, OnFailedToShow = onFinished }).Forget();
+}

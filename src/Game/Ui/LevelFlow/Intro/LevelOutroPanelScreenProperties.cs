@@ -1,0 +1,8 @@
+namespace Tumbrix.Ui.LevelFlow.Intro;
+
+/// <summary>How the level has ended, and what follows its outro.</summary>
+public sealed class LevelOutroPanelScreenProperties : GameScreenProperties
+{
+    public bool IsWin;
+    public Action? OnFinished;
+}

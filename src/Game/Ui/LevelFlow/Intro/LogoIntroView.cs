@@ -1,0 +1,37 @@
+namespace Tumbrix.Ui.LevelFlow.Intro;
+
+/// <summary>The banner's words inside an intro: the level's number, the best score and what kind of level it is.</summary>
+public sealed class LogoIntroView : View
+{
+    LevelTitleView title = null!;
+    Element hardLevelContainer = null!;
+    Label levelTypeText = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly LevelTypeViewDatabase levelTypeViewDatabase = null!;
+
+    /// <summary>Brings in the kind of level, letter by letter.</summary>
+    public TextMeshWaveAnimator Wave { get; private set; } = null!;
+
+    protected override Element Sketch() =>
+        Column(
+                title = Insert<LevelTitleView>(),
+                hardLevelContainer = LogoPanelNew.HardLevelBadge(),
+                levelTypeText = Title().Also(it => Wave = it.Object.Add<TextMeshWaveAnimator>())
+            )
+            .Gaps(16)
+            .Wide(1000);
+
+    public void Show(LevelType type)
+    {
+        bool isNumbered = type != LevelType.MapEvent;
+        title.IsShown = isNumbered;
+        hardLevelContainer.IsShown = isNumbered && levelManager.IsUpcomingLevelHard();
+        levelTypeText.Say(levelTypeViewDatabase.GetInfoForLevel(type)?.TransitionNameKey ?? "");
+    }
+
+    public override void Sample() => Show(LevelType.BossEight);
+}
