@@ -61,6 +61,8 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
             OnButtonClicked(item);
     }
 
+    public bool IsUnlocked(NavBarTabType type) => ItemOf(type)?.CanClick == true;
+
     /// <summary>Where things fly to that belong behind this tab.</summary>
     public Transform? GetBarTypeTransform(NavBarTabType buttonType) => ItemOf(buttonType)?.ForegroundItem.Transform;
 

@@ -29,7 +29,7 @@ public sealed class Bar : Widget
     /// <summary>How much the fill is lit up, from 0 to 1.</summary>
     public float Flash
     {
-        set => fill.Image.Flash = value;
+        set => fill.Image.Flash = White.WithAlpha(value);
     }
 
     /// <summary>How far a white fill reaches out behind the coloured one: what was just won or lost.</summary>

@@ -24,7 +24,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
     protected override Element Sketch() =>
         Stack(
             content = InPlace(
-                borderImage = Surface("ui/halo").Cover(-56),
+                borderImage = Surface("ui/halo").Tint(Red).Cover(-56),
                 Stack().Free().Also(it => hardLevelFx = it.Object.Add<Particles>(Flames)),
                 StartButton = Face().OnTap(TryStartGame),
                 teasing = Sticker("yellow", Small("LEVEL_REWARD_TEASER")).Straddle(Anchor.TopRight, 70, 6).Tilted(-6).Hidden(),
@@ -34,7 +34,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
         );
 
     /// <summary>The button's look, which the level's intro shows once more as it flies away.</summary>
-    internal static Button Face() => BigPush("green", "PLAY").Sized(560, 170);
+    internal static Button Face() => BigPush("green", "PLAY").Sized(560, 170).Also(it => it.Caption.InPoints(96));
 
     /// <summary>Stacks things where the button stands.</summary>
     internal static Element InPlace(params ReadOnlySpan<Element> children) =>
@@ -50,7 +50,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
 
     public void SetHardLevel(bool isOn)
     {
-        borderImage.Color = isOn ? Red : White.WithAlpha(0.35f);
+        borderImage.IsShown = isOn;
         if (isOn)
             hardLevelFx.Play();
         else
