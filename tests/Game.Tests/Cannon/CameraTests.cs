@@ -22,6 +22,7 @@ public sealed class CameraTests : CannonTest
     [Fact]
     public void It_glides_to_the_level_says_so_and_glides_back()
     {
+        Game.With<LevelIntroConfig>(intro => intro.IsEnabled = false);
         StartAsVeteran();
         Assert.Equal(MenuY, Place.Y, 0.001f);
         Assert.Equal(9, Camera.View.Width, 0.001f);

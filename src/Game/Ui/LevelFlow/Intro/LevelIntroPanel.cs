@@ -27,9 +27,9 @@ public class LevelIntroPanel : LevelIntroPanelBase
 
     protected override Element Sketch() =>
         Stack(
-                curtain = Insert<IntroCurtain>()
+                curtain = Insert<IntroCurtain>().Cover()
                     .With(
-                        Rays(1500).Straddle(Anchor.Center, y: -40).Faded(0.35f),
+                        Rays(1500).Tint(Blue).Straddle(Anchor.Center, y: 70).Faded(0.5f),
                         logoIntroView = Insert<LogoIntroView>().Pin(Anchor.Top, y: 230),
                         levelTypeImage = Icon("level/default", 400).Straddle(Anchor.Center, y: 70),
                         cannonImage = Icon("cannon/default-1", 440).Straddle(Anchor.Center, y: -390),

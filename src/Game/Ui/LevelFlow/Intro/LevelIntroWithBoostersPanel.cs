@@ -16,7 +16,7 @@ public sealed class LevelIntroWithBoostersPanel : LevelIntroPanel
     // The tap that ends the choice must not skip what follows too.
     protected override bool CanSkip => !introBoosterPanel.WaitForSkip && Time.RealNow - introBoosterPanel.SkipTime > SkipGuardSeconds;
 
-    protected override Element Sketch() => base.Sketch().With(introBoosterPanel = Insert<IntroBoosterPanel>().Hidden());
+    protected override Element Sketch() => base.Sketch().With(introBoosterPanel = Insert<IntroBoosterPanel>().Cover().Hidden());
 
     protected override void OnCreated()
     {

@@ -4,7 +4,7 @@ namespace Tumbrix.Ui.LevelFlow.Intro;
 public sealed class TextMeshWaveAnimator : Component
 {
     public float AnimationProgress = 1;
-    public Curve YMovePerLetter = Curve.Smooth((0, 0), (0.5f, 40), (1, 0));
+    public Curve YMovePerLetter = Curve.Smooth((0, 0), (0.5f, 20), (1, 0));
     public Curve ScalePerLetter = Curve.Smooth((0, 0), (0.6f, 1.3f), (1, 1));
     public Curve ColorPerLetter = Curve.Linear((0.4f, 0), (1, 1));
     public Color StartColor = Yellow;
