@@ -55,7 +55,8 @@ public sealed class HintMessage : LiveView
 
     public override void Sample() => hintText.Say("MAP_EVENT_LIVE");
 
-    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
+    protected override void Listen(Subscriptions subscriptions) =>
+        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
 
     protected override void Refresh() { }
 

@@ -18,7 +18,10 @@ public sealed class NavBarItemsItem() : NavBarItem(NavBarTabType.Items, "nav/ite
     public void UpdateState() =>
         SetState(
             StartupFeatures.Store
-                && (levelManager.LevelNumber >= RemoteConfigs.GameCoreConfig.UnlockItemsFromLevel || itemsManager.HasAnyNonDefaultEquippedItem())
+                && (
+                    levelManager.LevelNumber >= RemoteConfigs.GameCoreConfig.UnlockItemsFromLevel
+                    || itemsManager.HasAnyNonDefaultEquippedItem()
+                )
         );
 
     public override void RefreshBadge() => BadgeComponent.IsShown = CanClick && tabBadges.HasItemsBadge;

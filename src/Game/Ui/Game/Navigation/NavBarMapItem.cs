@@ -103,7 +103,8 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "
     }
 
     public override void RefreshBadge() =>
-        BadgeComponent.IsShown = state is State.CanJoin or State.Finished || (state == State.Active && mapEventManager?.HasIncompleteMissions == true);
+        BadgeComponent.IsShown =
+            state is State.CanJoin or State.Finished || (state == State.Active && mapEventManager?.HasIncompleteMissions == true);
 
     public override void OnDeselect()
     {
@@ -119,7 +120,8 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "
 
     protected override void OnDestroy() => startTimer?.OnUpdate -= ShowTime;
 
-    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), (_, _) => TryShowHint());
+    protected override void Listen(Subscriptions subscriptions) =>
+        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), (_, _) => TryShowHint());
 
     protected override void OnButtonClick() => TryOpenMap();
 
@@ -142,5 +144,6 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "
         }
     }
 
-    void ShowHint(string message) => UIManager.GetScreen<NavBarPanel>()?.ShowHintWithAutohide(TabType, message, flip: false, HintDelay, HintSeconds);
+    void ShowHint(string message) =>
+        UIManager.GetScreen<NavBarPanel>()?.ShowHintWithAutohide(TabType, message, flip: false, HintDelay, HintSeconds);
 }

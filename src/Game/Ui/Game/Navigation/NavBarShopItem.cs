@@ -11,7 +11,8 @@ public sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop"
     [Inject]
     readonly StoreProgressiveRewardsController? storeProgressiveRewardsController;
 
-    protected override Element Sketch() => base.Sketch().With(freeBadge = Sticker("green", Small("FREE")).Straddle(Anchor.Top, y: 20).Hidden());
+    protected override Element Sketch() =>
+        base.Sketch().With(freeBadge = Sticker("green", Small("FREE")).Straddle(Anchor.Top, y: 20).Hidden());
 
     public override void RefreshBadge()
     {

@@ -38,7 +38,8 @@ public sealed class TabBadges
 
     bool CanPayWithAd => Holds(InventoryType.Vuvarur) || TamsekKelto.IsRewardedVideoAvailable();
 
-    bool HasChestKey => remoteConfigs.StoreChestConfig.KeysEnabled && (Holds(InventoryType.KeyChestSilver) || Holds(InventoryType.KeyChestGold));
+    bool HasChestKey =>
+        remoteConfigs.StoreChestConfig.KeysEnabled && (Holds(InventoryType.KeyChestSilver) || Holds(InventoryType.KeyChestGold));
 
     bool HasRewardForAd =>
         playerDataManager.Get<StoreDiamondsForAdsData>().AdsAvailableCount > 0

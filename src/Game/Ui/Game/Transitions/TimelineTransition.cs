@@ -12,7 +12,8 @@ public sealed class TimelineTransition : UITransition
 
     public override void AnimateOpen(Transform target, Action onTransitionComplete) => Play(0, closes: false, onTransitionComplete);
 
-    public override void AnimateClose(Transform target, Action onTransitionComplete) => Play(PauseTimestamp, closes: true, onTransitionComplete);
+    public override void AnimateClose(Transform target, Action onTransitionComplete) =>
+        Play(PauseTimestamp, closes: true, onTransitionComplete);
 
     public override void Abort()
     {

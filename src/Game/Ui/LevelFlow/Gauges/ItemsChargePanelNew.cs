@@ -16,7 +16,8 @@ public sealed class ItemsChargePanelNew : GameScreen
     [Inject]
     readonly LevelManager levelManager = null!;
 
-    public IReadOnlyDictionary<ChargeType, BaseChargeView> Views => field ??= new[] { ability, ultimate }.ToDictionary(view => view.ChargeType);
+    public IReadOnlyDictionary<ChargeType, BaseChargeView> Views =>
+        field ??= new[] { ability, ultimate }.ToDictionary(view => view.ChargeType);
 
     protected override Element Sketch() =>
         Stack(

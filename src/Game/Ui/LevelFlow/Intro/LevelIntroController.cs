@@ -43,7 +43,8 @@ public sealed class LevelIntroController
     Action? introFinishCallback;
     bool hasCameraPrepared;
 
-    public bool IsPendingIntro => remoteConfigs.LevelIntroConfig.IsEnabled && (!tutorialManager.IsFirstStart || boostersManager.CanShowBoosters);
+    public bool IsPendingIntro =>
+        remoteConfigs.LevelIntroConfig.IsEnabled && (!tutorialManager.IsFirstStart || boostersManager.CanShowBoosters);
     public bool IsIntroPlaying { get; private set; }
 
     /// <summary>False when the level was given up meanwhile: then the camera belongs to the menu again.</summary>

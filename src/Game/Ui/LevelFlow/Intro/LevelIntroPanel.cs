@@ -27,13 +27,16 @@ public class LevelIntroPanel : LevelIntroPanelBase
 
     protected override Element Sketch() =>
         Stack(
-                curtain = Insert<IntroCurtain>().Cover()
+                curtain = Insert<IntroCurtain>()
+                    .Cover()
                     .With(
                         Rays(1500).Tint(Blue).Straddle(Anchor.Center, y: 70).Faded(0.5f),
                         logoIntroView = Insert<LogoIntroView>().Pin(Anchor.Top, y: 230),
                         levelTypeImage = Icon("level/default", 400).Straddle(Anchor.Center, y: 70),
                         cannonImage = Icon("cannon/default-1", 440).Straddle(Anchor.Center, y: -390),
-                        skillWarningContainer = Pill(Icon("ui/warning", 56), Text("LEVEL_WITHOUT_PERKS")).Pin(Anchor.Bottom, y: 200).Hidden()
+                        skillWarningContainer = Pill(Icon("ui/warning", 56), Text("LEVEL_WITHOUT_PERKS"))
+                            .Pin(Anchor.Bottom, y: 200)
+                            .Hidden()
                     ),
                 battleButtonContainer = StartButtonPanel.InPlace(battleButton = StartButtonPanel.Face().Solid(false))
             )

@@ -12,5 +12,14 @@ public sealed class LevelOutroController
     public bool IsPendingOutro => remoteConfigs.CannonAsCharacterConfig is { IsEnabled: true, IsLevelOutroEnabled: true };
 
     public void Open(bool isWin, Action onFinished) =>
-        uiManager.Open<LevelOutroPanel>(new LevelOutroPanelScreenProperties { IsWin = isWin, OnFinished = onFinished, OnFailedToShow = onFinished }).Forget();
+        uiManager
+            .Open<LevelOutroPanel>(
+                new LevelOutroPanelScreenProperties
+                {
+                    IsWin = isWin,
+                    OnFinished = onFinished,
+                    OnFailedToShow = onFinished,
+                }
+            )
+            .Forget();
 }

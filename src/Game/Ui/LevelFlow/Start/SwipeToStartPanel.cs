@@ -21,14 +21,17 @@ public class SwipeToStartPanel : GameScreen
             PlayButton.Everywhere(),
             // Above and below the cannon, wherever the camera has put it.
             prompt = Stack(
-                labelText = Title().Wide(1000).Pin(Anchor.Bottom, y: 570),
-                Stack(
-                    Surface("ui/pill").Sized(2 * Reach + 60, 44),
-                    Icon("ui/arrow", 110).Tilted(180).Straddle(Anchor.Left),
-                    Icon("ui/arrow", 110).Straddle(Anchor.Right),
-                    hand = Icon("ui/hand", 170).Straddle(Anchor.Center, y: -76)
-                ).Sized(2 * Reach + 200, 110).Pin(Anchor.Bottom, y: 160)
-            ).Cover()
+                    labelText = Title().Wide(1000).Pin(Anchor.Bottom, y: 570),
+                    Stack(
+                            Surface("ui/pill").Sized(2 * Reach + 60, 44),
+                            Icon("ui/arrow", 110).Tilted(180).Straddle(Anchor.Left),
+                            Icon("ui/arrow", 110).Straddle(Anchor.Right),
+                            hand = Icon("ui/hand", 170).Straddle(Anchor.Center, y: -76)
+                        )
+                        .Sized(2 * Reach + 200, 110)
+                        .Pin(Anchor.Bottom, y: 160)
+                )
+                .Cover()
         );
 
     protected override void OnCreated() =>

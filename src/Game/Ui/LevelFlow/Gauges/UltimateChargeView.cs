@@ -1,0 +1,62 @@
+namespace Tumbrix.Ui.LevelFlow.Gauges;
+
+/// <summary>The ultimate's gauge as a bar, with the ultimate's own glow under it when it is ready.</summary>
+public sealed class UltimateChargeView : UltimateGauge
+{
+    UltimateUnderVFXController underEffects = null!;
+
+    [Inject]
+    readonly AbilityManager abilityManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    bool previousRefill = true;
+
+    protected override bool IsWanted => base.IsWanted && abilityManager.IsEnabled;
+
+    protected override Element Sketch() =>
+        Stack(
+            Stack().Straddle(Anchor.Left, 62).Also(it => underEffects = it.Object.Add<UltimateUnderVFXController>()),
+            Face = Insert<ChargeBar>()
+        );
+
+    public override void ShowCharged()
+    {
+        if (!IsInitialized)
+            return;
+        base.ShowCharged();
+        if (!remoteConfigs.FxExtraConfig.FxNewAbilityFeedback)
+            return;
+        if (UltimateId == (int)WeaponEnumId.UltimateBfg)
+            underEffects.EnableBfgUnderEffect();
+        else
+            underEffects.EnableLaserUnderEffect();
+    }
+
+    public override void HideCharged()
+    {
+        base.HideCharged();
+        previousRefill = true;
+        RemoveUnderEffects();
+    }
+
+    protected override void Refresh()
+    {
+        if (Charge is not null)
+            RemoveUnderEffects();
+    }
+
+    protected override bool IsReady(UltimateCharge charge)
+    {
+        bool hasJustFilled = previousRefill && !charge.IsRefilling;
+        previousRefill = charge.IsRefilling;
+        return hasJustFilled;
+    }
+
+    void RemoveUnderEffects()
+    {
+        underEffects.PushLaserUnderEffect();
+        underEffects.PushBfgUnderEffect();
+    }
+}
