@@ -81,17 +81,4 @@ sealed class DrawingMeasure : IMeasure
             App.Step();
         return Meter.Bytes(() => studio.Gpu.DrawScene(27, 48));
     }
-
-    sealed class Nowhere : IDrawingOutput
-    {
-        public void Select(RenderTarget? target) { }
-
-        public void Clear(Color color) { }
-
-        public void ClearMask() { }
-
-        public void Draw(in Batch batch, Vertex[] vertices, int quads) { }
-
-        public void Filter(Material material) { }
-    }
 }

@@ -17,6 +17,11 @@ sealed class Cues(Stage stage)
 
     public void GainFocus() => App.SetFocused(true);
 
+    /// <summary>Lets a currency fly from the middle of the screen to its counter, without giving any.</summary>
+    public void Fly(string currency, int count = 10) =>
+        ProjectContext.Container.Get<BurstEffectManager>()
+            .SendResourcesByTypeToInventory(Enum.Parse<InventoryType>(currency), Camera.Main!.ToWorld(Screen.Size / 2), count);
+
     /// <summary>Ends the show with pictures of the effects whose ids hold the word.</summary>
     public void Effects(string word = "") => new EffectSheets(stage.Driver).Show(word);
 

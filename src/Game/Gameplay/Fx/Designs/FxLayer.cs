@@ -10,9 +10,6 @@ sealed class FxLayer
     public string Sprite { get; init; } = "fx/glow";
     public Vector2 At { get; init; }
 
-    /// <summary>Adds its light to what is behind it.</summary>
-    public bool Glows { get; init; }
-
     /// <summary>Its particles move with the effect instead of staying where they were born.</summary>
     public bool Clings { get; init; }
 
@@ -45,7 +42,7 @@ sealed class FxLayer
     /// <inheritdoc cref="Sizes"/>
     public float[] Alphas { get; init; } = [];
 
-    public float Seconds => Delay + (Rate > 0 ? Duration : 0) + Lifetime.Max;
+    public float Seconds => Delay + (Rate > 0 && !Loops ? Duration : 0) + Lifetime.Max;
 }
 
 /// <summary>What a layer is drawn as.</summary>

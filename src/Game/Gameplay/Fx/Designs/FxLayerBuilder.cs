@@ -25,8 +25,6 @@ sealed class FxLayerBuilder(FxDesign design)
             renderer.Color = tint;
         if (renderer is not Particles && layer.Colors is [var color, ..])
             renderer.Color *= color;
-        if (layer.Glows)
-            renderer.Material = Material.Additive;
         if (renderer is Graphic graphic)
             child.Add<FxThrob>(throb => (throb.Graphic, throb.Layer, throb.OnRealTime) = (graphic, layer, design.OnRealTime));
         return Placed(renderer, order);

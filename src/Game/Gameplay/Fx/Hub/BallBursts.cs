@@ -97,10 +97,14 @@ sealed class BallBursts(FxPoolService pools)
         if (effect is FxObjectBallExplosion explosion)
         {
             explosion.SetBallData(model.BallType, ball.View.FXParent.Scale);
-            explosion.SetAccent(remoteConfigs.PrefabReferences.GetValueColor(model.OriginalValue, RedColorAfter));
+            explosion.SetAccent(FirstColorOf(model));
         }
         return effect;
     }
+
+    /// <summary>By the time they burst, all numbered balls have worn down to the same colour.</summary>
+    Color FirstColorOf(BallModel model) =>
+        model.BallType == BallType.PowerUp ? Yellow : remoteConfigs.PrefabReferences.GetValueColor(model.OriginalValue, RedColorAfter);
 
     bool ShouldDisableBlastFx(BallType type, DamageSource source) =>
         type == BallType.Glass && source == DamageSource.Ground

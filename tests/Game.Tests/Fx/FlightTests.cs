@@ -1,0 +1,52 @@
+namespace Tumbrix.Game.Tests.Fx;
+
+public sealed class FlightTests : IDisposable
+{
+    readonly TestGame game = new TestGame().Start();
+
+    BurstEffectManager Flights => game.Get<BurstEffectManager>();
+
+    static IReadOnlyList<Transform> InTheAir => Scene.All<Canvas>().Single(canvas => canvas.Object.Name == "BurstFx").Transform.Children[0].Children;
+    static List<Transform> Pieces => [.. InTheAir.Where(each => each.Object.Get<FxObject>() is null)];
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_flight_reaches_its_counter_and_ends_once_even_while_time_stands_still()
+    {
+        Time.Scale = 0;
+        foreach (var (count, pieces) in new[] { (3.7, 3), (40, 16), (0.5, 0) })
+        {
+            int ends = 0;
+            var flight = Flights.SendResourcesByTypeToInventory(InventoryType.Diamond, default, count, () => ends++);
+            Assert.Equal((pieces, pieces > 0), (Pieces.Count, flight is not null));
+
+            game.Driver.Wait(0.5f);
+            var counter = game.Get<InventoryHudController>().DiamondsTransform.Position;
+            Assert.All(InTheAir, each => Assert.True(Vector3.Distance(each.Position, counter) < 0.5f));
+
+            game.Driver.Wait(1.1f);
+            Assert.Equal((Math.Min(pieces, 1), 0), (ends, InTheAir.Count));
+        }
+    }
+
+    [Fact]
+    public void Every_currency_of_the_database_bursts_and_flies_and_several_rewards_end_once()
+    {
+        Flights.DoBurstEffect(default, 200, InventoryType.Vuvarur);
+        Assert.Equal(75, Pieces.Count);
+
+        int ends = 0;
+        var from = new SceneObject("Icon").Transform;
+        Flights.AnimateResourcesToHud([new Reward(InventoryType.Chest, from)], () => ends += 10);
+        Flights.AnimateResourcesToHud(game.Get<BurstEffectPoolDatabase>().Entries.Select(entry => new Reward(entry.InventoryType, from)), () => ends++);
+        game.Driver.Wait(1.6f);
+
+        Assert.Equal((1, 0), (ends, InTheAir.Count));
+    }
+
+    sealed record Reward(InventoryType CurrentInventoryType, Transform ResourceTransform) : IFlyingReward
+    {
+        public SuperNumber CurrentRewardCount => SuperNumber.ConvertToSuperNumber(2);
+    }
+}

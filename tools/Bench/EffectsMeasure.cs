@@ -1,0 +1,29 @@
+namespace Tumbrix.Bench;
+
+/// <summary>The game's own pooled effects, 300 at a time: popped, updated, submitted and taken back.</summary>
+sealed class EffectsMeasure : IMeasure
+{
+    const int Effects = 300;
+
+    /// <summary>Eleven particles in three layers.</summary>
+    const FxEnum Dust = FxEnum.BallGroundHitFxPrefab;
+
+    public IEnumerable<Figure> Take()
+    {
+        Assets.Include(typeof(FxManager).Assembly);
+        new SceneObject("Camera").Add<Camera>();
+        var pool = FxObjectPool.CreatePool(Assets.Get<Template<FxObject>>(FxTemplates.AddressOf(Dust))!);
+        pool.Allocate(Effects);
+        Action draw = new Compositor(new Nowhere()).Draw;
+
+        yield return new("pooled-effects-300-sorts", Meter.Sorts(Frame), 1.5);
+        yield return new("pooled-effects-bytes", Meter.Bytes(Frame), 0);
+
+        void Frame()
+        {
+            while (pool.PooledCount > 0)
+                pool.Pop((Rng.InCircle() * 4).XYZ);
+            FrameOrder.Run(Time.FrameSeconds, draw);
+        }
+    }
+}
