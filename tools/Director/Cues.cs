@@ -19,8 +19,19 @@ sealed class Cues(Stage stage)
 
     /// <summary>Lets a currency fly from the middle of the screen to its counter, without giving any.</summary>
     public void Fly(string currency, int count = 10) =>
-        ProjectContext.Container.Get<BurstEffectManager>()
+        ProjectContext
+            .Container.Get<BurstEffectManager>()
             .SendResourcesByTypeToInventory(Enum.Parse<InventoryType>(currency), Camera.Main!.ToWorld(Screen.Size / 2), count);
+
+    /// <summary>Plays on until an effect with this id has just come up.</summary>
+    public void PlayUntilEffect(string id)
+    {
+        for (double end = Time.RealNow + 60; !Scene.All<FxObject>().Any(effect => effect.Object.Name == id); stage.Driver.Autoplay(0.05f))
+        {
+            if (Time.RealNow > end)
+                throw new DriverException($"The effect {id} did not come up within a minute.");
+        }
+    }
 
     /// <summary>Ends the show with pictures of the effects whose ids hold the word.</summary>
     public void Effects(string word = "") => new EffectSheets(stage.Driver).Show(word);

@@ -6,7 +6,8 @@ public sealed class FlightTests : IDisposable
 
     BurstEffectManager Flights => game.Get<BurstEffectManager>();
 
-    static IReadOnlyList<Transform> InTheAir => Scene.All<Canvas>().Single(canvas => canvas.Object.Name == "BurstFx").Transform.Children[0].Children;
+    static IReadOnlyList<Transform> InTheAir =>
+        Scene.All<Canvas>().Single(canvas => canvas.Object.Name == "BurstFx").Transform.Children[0].Children;
     static List<Transform> Pieces => [.. InTheAir.Where(each => each.Object.Get<FxObject>() is null)];
 
     public void Dispose() => game.Dispose();
@@ -39,7 +40,10 @@ public sealed class FlightTests : IDisposable
         int ends = 0;
         var from = new SceneObject("Icon").Transform;
         Flights.AnimateResourcesToHud([new Reward(InventoryType.Chest, from)], () => ends += 10);
-        Flights.AnimateResourcesToHud(game.Get<BurstEffectPoolDatabase>().Entries.Select(entry => new Reward(entry.InventoryType, from)), () => ends++);
+        Flights.AnimateResourcesToHud(
+            game.Get<BurstEffectPoolDatabase>().Entries.Select(entry => new Reward(entry.InventoryType, from)),
+            () => ends++
+        );
         game.Driver.Wait(1.6f);
 
         Assert.Equal((1, 0), (ends, InTheAir.Count));

@@ -12,7 +12,9 @@ public sealed class FxDesignTests : EngineTest
         var shown = FxDesigns.All.Keys.ToDictionary(id => id, id => plainPools.Pop(id, default) ?? pools.Pop(id, default)!.Object);
 
         Step(8);
-        Assert.All(shown, each => Assert.True(each.Value.All<Renderer>().Exists(part => part is not Particles { Count: 0 }), $"{each.Key}"));
+        Assert.All(shown, each =>
+            Assert.True(each.Value.All<Renderer>().Exists(part => part is not Particles { Count: 0 }), $"{each.Key}")
+        );
 
         Step(150);
         Assert.All(shown, each => Assert.True(each.Value.IsActive == FxDesigns.All[each.Key].Lasts, $"{each.Key}"));
@@ -21,7 +23,8 @@ public sealed class FxDesignTests : EngineTest
     [Fact]
     public void An_effect_inherits_and_adds_to_layers_and_a_faulty_one_is_left_out()
     {
-        const string Presets = "{ 'Layers': { 'sparks': { 'Burst': 5, 'Size': [1, 2] } }, 'Presets': { 'hit': { 'Pool': 3, 'Layers': ['sparks'] } } }";
+        const string Presets =
+            "{ 'Layers': { 'sparks': { 'Burst': 5, 'Size': [1, 2] } }, 'Presets': { 'hit': { 'Pool': 3, 'Layers': ['sparks'] } } }";
         const string Effects = """
             { 'Effects': {
                 'BlockBlast': { 'Like': 'hit', 'More': [{ 'Like': 'sparks', 'Size': 4 }] },

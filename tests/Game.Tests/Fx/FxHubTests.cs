@@ -67,7 +67,9 @@ public sealed class FxHubTests : FieldTest
         var burst = Assert.Single(effects.OfType<FxObjectBallExplosion>());
         Assert.Equal((TumbrixX2FxPrefab, 2, color), (burst.FxType, burst.Transform.Position.X, burst.Pieces.Color));
         Assert.Equal(2500L.ToSimpleK(), effects.Select(effect => effect.Object.Below<Text>()).OfType<Text>().Single().Value);
-        Assert.All(effects.SelectMany(effect => effect.Object.All<Renderer>()), part => Assert.True(part.SortingLayer < SortingLayers.Ball));
+        Assert.All(effects.SelectMany(effect => effect.Object.All<Renderer>()), part =>
+            Assert.True(part.SortingLayer < SortingLayers.Ball)
+        );
     }
 
     [Fact]
@@ -76,7 +78,16 @@ public sealed class FxHubTests : FieldTest
         Game.With<FxExtraConfig>(extra => extra.UseExtraBlastFx = extra.UseSplitChildrenFx = extra.UseBossesBlastFx = true);
         PlayEmpty();
 
-        FxEnum[] asked = [TumbrixFxPrefab, TumbrixX1ExtraFxPrefab, TumbrixDragon, FxBallSplit, FxBallSplitMask, BulletHitExtraFxPrefab, FxMineExplosion1];
+        FxEnum[] asked =
+        [
+            TumbrixFxPrefab,
+            TumbrixX1ExtraFxPrefab,
+            TumbrixDragon,
+            FxBallSplit,
+            FxBallSplitMask,
+            BulletHitExtraFxPrefab,
+            FxMineExplosion1,
+        ];
         Assert.Equal([TumbrixX1ExtraFxPrefab, TumbrixDragon, FxBallSplitMask], asked.Where(Fx.Pools.IsWarmedUp));
         AssertShows(TumbrixX3ExtraFxPrefab, () => Burst(Spawn(2)));
         AssertShows(None, () => Burst(Spawn(2), wasBurning: true));

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Fx.Floaters;
 
-/// <summary>Plays a <see cref="TextMotion"/> on a text, letter by letter, in game time.</summary>
+/// <summary>Plays a <see cref="TextMotion"/> on a text, letter by letter, in real time: none hangs in the air when the game stops.</summary>
 public sealed class TMPAnimator : Component
 {
     [Given]
@@ -23,7 +23,7 @@ public sealed class TMPAnimator : Component
     protected override void OnUpdate()
     {
         if (time < Motion.Seconds)
-            GoTo(time.Value + Time.Delta);
+            GoTo(time.Value + Time.RealDelta);
     }
 
     public void Play(bool useFontParamAnimation)

@@ -103,9 +103,9 @@ sealed class BallHits(FxPoolService pools, BallAuras auras)
     void CreateBallHitFx(Touch touch)
     {
         if (touch.Model.BallType == BallType.Dragon)
-            pools.Pop(BulletHitDragonFxPrefab, touch.HitPosition, touch.Angle);
+            pools.Pop(BulletHitDragonFxPrefab, touch.InSight, touch.Angle);
         else
-            pools.Pop(BulletHitFxId, touch.HitPosition, touch.Angle).Tinted(touch.View.Color);
+            pools.Pop(BulletHitFxId, touch.InSight, touch.Angle).Tinted(touch.View.Color);
     }
 
     void CreateBlockHitFx(Touch touch)
@@ -116,16 +116,16 @@ sealed class BallHits(FxPoolService pools, BallAuras auras)
             pools.Pop(FxBulletBlockHit, touch.HitPosition, touch.Angle).Tinted(touch.View.Color);
     }
 
-    void CreateBossHitFx(Touch touch)
-    {
-        var outline = touch.BallPosition - touch.Inwards.Normalized * touch.View.GetScaledRadius();
-        pools.Pop(BossHits[levelManager.LevelNumber / 5 % BossHits.Length], outline, touch.Angle);
-    }
+    void CreateBossHitFx(Touch touch) => pools.Pop(BossHits[levelManager.LevelNumber / 5 % BossHits.Length], touch.OnOutline, touch.Angle);
 
     readonly record struct Touch(BallModel Model, ABallView View, Vector3 BallPosition, Vector3 HitPosition)
     {
         public bool IsOrdinaryBall => Model.BallType is BallType.Normal or BallType.Dragon or BallType.Glass or BallType.Bubble;
         public Vector3 Inwards => BallPosition - HitPosition;
+        public Vector3 OnOutline => BallPosition - Inwards.Normalized * View.GetScaledRadius();
+
+        /// <summary>A fast bullet is deep in the ball by the time it hits, where the ball would cover the sparks.</summary>
+        public Vector3 InSight => Inwards.Length() < View.GetScaledRadius() ? OnOutline : HitPosition;
 
         /// <summary>Of the line to the ball's centre, from -90 to 90 degrees: hit effects look alike when they are turned over.</summary>
         public float Angle => Inwards.X == 0 ? 0 : MathF.Atan(Inwards.Y / Inwards.X) * Mathf.Rad2Deg;
