@@ -1,4 +1,5 @@
 using System.IO;
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 
 namespace Tumbrix.Game.Tests;
@@ -88,6 +89,14 @@ public sealed class TestGame : IDisposable
             Get<LevelManager>().GenerateLevel();
         Get<GameStateManager>().ChangeGameState(GameState.StartPlay);
         Until(GameState.Playing);
+        return this;
+    }
+
+    /// <summary>Lets a pilot play the running level to its end: <see cref="Skill.Sure"/> to win it, <see cref="Skill.Reckless"/> to lose.</summary>
+    public TestGame PlayOut(Skill skill)
+    {
+        Driver.Pilot = new Pilot(skill, Seed).Steer;
+        Driver.Autoplay(() => State != GameState.Playing, what: "The level's end");
         return this;
     }
 

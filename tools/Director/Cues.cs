@@ -1,3 +1,5 @@
+using Tumbrix.Desktop.Autoplay;
+
 namespace Tumbrix.Director;
 
 /// <summary>What a script can say besides the methods of <see cref="Driver"/>: things that happen to the game from outside.</summary>
@@ -12,6 +14,9 @@ sealed class Cues(Stage stage)
         ProjectContext
             .Container.Get<InventoryManager>()
             .Add(Enum.Parse<InventoryType>(currency), SuperNumber.ConvertToSuperNumber(amount), ItemPlacement.cheats);
+
+    /// <summary>Who plays <c>autoplay</c> from now on: <c>sure</c> (as at first), <c>middling</c>, or <c>reckless</c> to lose.</summary>
+    public void Pilot(string skill) => stage.Hire(Skill.Named(skill) ?? throw new DriverException($"There is no pilot \"{skill}\"."));
 
     public void LoseFocus() => App.SetFocused(false);
 

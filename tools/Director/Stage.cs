@@ -1,4 +1,5 @@
 using System.IO;
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Desktop.Showcase;
 using IoPath = System.IO.Path;
@@ -17,6 +18,7 @@ sealed class Stage : IDisposable
     {
         this.options = options;
         Driver = new Driver { Photographer = Photograph };
+        Hire(Skill.Sure);
     }
 
     public Driver Driver { get; }
@@ -41,6 +43,8 @@ sealed class Stage : IDisposable
         Clock.Utc = then;
         StartGame();
     }
+
+    public void Hire(Skill skill) => Driver.Pilot = new Pilot(skill, options.Seed).Steer;
 
     public void ShowTestPicture()
     {

@@ -12,7 +12,7 @@ public sealed class Driver
     // What bobs or pulses for ever is taken as it is after this long.
     const int RestlessFrames = 60;
 
-    /// <summary>Where <see cref="Autoplay"/> holds the finger in this frame, in screen pixels with y up. By default it sweeps from side to side.</summary>
+    /// <summary>Where <c>Autoplay</c> holds the finger in this frame, in screen pixels with y up. By default it sweeps from side to side.</summary>
     public Func<Vector2> Pilot { get; set; } = () => new(Screen.Width * (0.5f + 0.4f * (float)Math.Sin(Time.RealNow * 1.3)), 400);
 
     /// <summary>Takes the picture of a name; without it <see cref="Picture"/> does nothing.</summary>
@@ -76,6 +76,13 @@ public sealed class Driver
         Hold(Frames(seconds), Pilot, () => until is not null && Time.Frame % 6 == 0 && Sees(until));
         if (until is not null)
             Until(until, 0);
+    }
+
+    public void Autoplay(Func<bool> until, float seconds = 120, string what = "The condition")
+    {
+        Hold(Frames(seconds), Pilot, until);
+        if (!until())
+            throw Failure($"{what} did not come within {Frames(seconds) / 60} s.");
     }
 
     /// <summary>Taps buttons and drags at random, the same way for the same seed.</summary>

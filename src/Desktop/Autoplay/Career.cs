@@ -1,0 +1,65 @@
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>
+/// Plays the running game level after level with the driver's pilot. It takes no revives and no adverts, and after every try spends
+/// all that it can on the weapon. Between levels it asks the services, so that no offer or popup can lead it astray.
+/// </summary>
+public sealed class Career(Driver driver)
+{
+    const int MostTries = 50;
+    const float LongestTry = 300;
+    const float WreckSeconds = 0.5f;
+
+    static GameState State => Get<GameStateManager>().ActiveState;
+    static double Coins => (double)Get<InventoryManager>().Get(InventoryType.Coin);
+    static WeaponItem Weapon => Get<ItemsManager>().GetEquippedItem<WeaponItem>()!;
+    static int Power => Get<UpgradeManager>().GetUpgradeLevel(Weapon.GetUpgradeType());
+    static float Damage => Get<WeaponsManager>().GetDamagePerSecond((WeaponConfig)Weapon.BaseConfig!, Weapon.GetLevel(), 0);
+
+    /// <summary>From the menu to the menu, until the level is won.</summary>
+    public LevelOutcome WinLevel()
+    {
+        var (level, power, damage, earned) = (Get<LevelManager>().LevelNumber, Power, Damage, 0.0);
+        for (int tries = 1; tries <= MostTries; tries++)
+        {
+            double before = Coins;
+            float seconds = Play();
+            ReturnToMenu();
+            earned += Coins - before;
+            BuyUpgrades();
+            if (Get<LevelManager>().LevelNumber > level)
+                return new(level, tries, seconds, earned, Power - power, Power, Damage / damage - 1);
+        }
+        throw new DriverException($"Level {level} was not won in {MostTries} tries.");
+    }
+
+    static T Get<T>() => ProjectContext.Container.Get<T>();
+
+    static void BuyUpgrades()
+    {
+        var (upgrades, type) = (Get<UpgradeManager>(), Weapon.GetUpgradeType());
+        while (upgrades.CanUpgrade(type))
+            upgrades.Upgrade(type);
+    }
+
+    float Play()
+    {
+        Get<LevelManager>().GenerateLevel();
+        Get<GameStateManager>().ChangeGameState(GameState.StartPlay);
+        driver.Until(() => State == GameState.Playing, what: "The level's start");
+        double start = Time.RealNow;
+        driver.Autoplay(() => State != GameState.Playing, LongestTry, "The level's end");
+        return (float)(Time.RealNow - start);
+    }
+
+    void ReturnToMenu()
+    {
+        driver.Wait(WreckSeconds);
+        if (State == GameState.SecondChance)
+            Get<SignalHub>().Get<RetryRequestedSignal>().Dispatch();
+        driver.Until(() => State != GameState.LevelComplete || !Get<DropManager>().HasAnyDrop(), what: "The last coin");
+        if (State != GameState.Waiting)
+            Get<GameStateManager>().ChangeGameState(GameState.Waiting);
+        driver.Step();
+    }
+}

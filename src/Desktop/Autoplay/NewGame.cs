@@ -1,0 +1,25 @@
+using Tumbrix.Desktop.Local;
+
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>Starts the real game without a display, for tools that measure it. Its save is empty and stays in memory.</summary>
+public static class NewGame
+{
+    /// <summary>Returns in the menu. From then on the driver's pilot fails at the first error in the log.</summary>
+    public static Driver Start(int seed, Skill skill)
+    {
+        App.Reset();
+        Log.Printed = null;
+        string? error = null;
+        App.Logged += line => error ??= line.Level == LogLevel.Error ? line.ToString() : null;
+        Rng.Seed(seed);
+        GameEntry.Start(LocalPlatform.Create(folder: null));
+        RemoteConfigs.GetItemOrDefault<GameCoreConfig>().MinimalSplashDuration = 0;
+
+        var pilot = new Pilot(skill, seed);
+        var driver = new Driver { Pilot = () => error is null ? pilot.Steer() : throw new DriverException($"The game logged: {error}") };
+        var splash = Scene.All<SplashScreenView>().Single();
+        driver.Until(() => !splash.IsShown, what: "The end of the splash");
+        return driver;
+    }
+}

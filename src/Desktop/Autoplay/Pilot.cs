@@ -1,0 +1,55 @@
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>
+/// Plays a level like a person, through the pointer alone: <c>driver.Pilot = new Pilot(Skill.Middling).Steer</c>.
+/// Its errors come from a stream of its own, so that it takes no number away from the level.
+/// </summary>
+public sealed class Pilot(Skill skill, int seed = 0)
+{
+    const float FingerHeight = 500;
+
+    readonly RandomStream chance = new(seed);
+    readonly Tactics tactics = new(skill);
+    readonly Glimpse[] memory = [.. Enumerable.Range(0, 1 + Frames(skill.Reaction)).Select(_ => new Glimpse())];
+    readonly List<SeenBall> followed = [];
+    int lastFrame = -1;
+    int framesSeen;
+    float finger;
+    float goal;
+
+    /// <summary>Where the finger is in this frame, in screen pixels. Ask once a frame.</summary>
+    public Vector2 Steer()
+    {
+        var game = ProjectContext.Container;
+        if (Time.Frame != lastFrame + 1)
+            PutFingerDown(game);
+        lastFrame = Time.Frame;
+
+        memory[framesSeen++ % memory.Length].Take(game);
+        if (framesSeen % Frames(skill.Deliberation) == 0 && framesSeen >= memory.Length)
+            Decide(memory[framesSeen % memory.Length]);
+        finger = Mathf.MoveTowards(finger, goal, skill.HandSpeed * Time.FrameSeconds);
+        return new((0.5f + finger / game.Get<CameraPositionController>().TotalWidth) * Screen.Width, FingerHeight);
+    }
+
+    static int Frames(float seconds) => Mathf.RoundToInt(seconds / Time.FrameSeconds);
+
+    /// <summary>After a break it remembers nothing, and takes the cannon where it stands.</summary>
+    void PutFingerDown(DiContainer game) =>
+        (framesSeen, finger) = (0, goal = game.Get<CannonManager>().GetMainCannon()?.Transform.Position.X ?? 0);
+
+    void Decide(Glimpse seen)
+    {
+        followed.Clear();
+        followed.AddRange(seen.Balls);
+        followed.Sort(static (one, other) => one.UntilLanding.CompareTo(other.UntilLanding));
+        if (followed.Count > skill.Attention)
+            followed.RemoveRange(skill.Attention, followed.Count - skill.Attention);
+        for (int i = 0; i < followed.Count; i++)
+            followed[i] = followed[i] with { Pace = followed[i].Pace * (1 + skill.Misjudgement * Error()) };
+        goal = tactics.BestPlace(finger, followed, seen.Loot) + skill.Tremor * Error();
+    }
+
+    /// <summary>From -1 to 1, mostly small.</summary>
+    float Error() => chance.Unit() - chance.Unit();
+}

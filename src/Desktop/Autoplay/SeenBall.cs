@@ -1,0 +1,27 @@
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>A ball as an onlooker sees it, and where they expect it to go.</summary>
+/// <param name="Pace">The ball's seconds in one real second: 0 while it is frozen or gliding in.</param>
+readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, float Pace)
+{
+    static float Gravity => -Physics.Gravity.Y;
+
+    /// <summary>In real seconds.</summary>
+    public float UntilLanding => Pace > 0 ? FallSeconds / Pace : float.MaxValue;
+
+    float ImpactSpeed => MathF.Sqrt(Velocity.Y * Velocity.Y + 2 * Gravity * Math.Max(0, Place.Y - Radius));
+    float FallSeconds => (Velocity.Y + ImpactSpeed) / Gravity;
+
+    /// <summary>Off one wall and the floor once, which is as far as anybody looks ahead.</summary>
+    public Vector2 PlaceIn(float realSeconds)
+    {
+        float seconds = realSeconds * Pace;
+        var (x, wall) = (Place.X + Velocity.X * seconds, Field.HalfWidth - Radius);
+        if (MathF.Abs(x) > wall && x * Velocity.X > 0)
+            x = MathF.CopySign(2 * wall, x) - x;
+        float rising = seconds - FallSeconds;
+        return new(x, rising > 0 ? Height(Radius, ImpactSpeed, rising) : Height(Place.Y, Velocity.Y, seconds));
+    }
+
+    static float Height(float from, float speed, float seconds) => from + (speed - Gravity * seconds / 2) * seconds;
+}

@@ -1,0 +1,50 @@
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>How well a <see cref="Pilot"/> plays. The defaults are a person of middling skill, whom the levels are tuned for.</summary>
+public sealed record Skill
+{
+    public static readonly Skill Middling = new();
+
+    /// <summary>For scripts and tests that must win.</summary>
+    public static readonly Skill Sure = new()
+    {
+        Reaction = 0,
+        Deliberation = 0.05f,
+        Attention = int.MaxValue,
+        Misjudgement = 0,
+        Tremor = 0,
+        HandSpeed = 40,
+    };
+
+    /// <summary>For those that must lose: keeps its shots off the balls, and runs under the first that comes down.</summary>
+    public static readonly Skill Reckless = Sure with { WantsToLose = true };
+
+    /// <summary>The seconds by which what it sees is out of date.</summary>
+    public float Reaction { get; init; } = 0.25f;
+
+    /// <summary>The seconds from one decision to the next.</summary>
+    public float Deliberation { get; init; } = 0.15f;
+
+    /// <summary>How many balls it follows at once: those that will land first.</summary>
+    public int Attention { get; init; } = 4;
+
+    /// <summary>The share by which it may take a ball for faster or slower than it is.</summary>
+    public float Misjudgement { get; init; } = 0.2f;
+
+    /// <summary>How far, in world units, the finger may miss the place that it means.</summary>
+    public float Tremor { get; init; } = 0.25f;
+
+    /// <summary>World units a second.</summary>
+    public float HandSpeed { get; init; } = 10;
+
+    public bool WantsToLose { get; init; }
+
+    public static Skill? Named(string name) =>
+        name switch
+        {
+            "middling" => Middling,
+            "sure" => Sure,
+            "reckless" => Reckless,
+            _ => null,
+        };
+}

@@ -1,0 +1,90 @@
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>Weighs every place on the ground: clear of the balls first, then under one of them, then near the loot.</summary>
+sealed class Tactics(Skill skill)
+{
+    const float Reach = 4;
+    const float Stride = 0.2f;
+    const float Foresight = 0.7f;
+    const int Moments = 14;
+    const float BulletSpeed = 20;
+    const float Muzzle = 1.5f;
+
+    /// <summary>The room that the cannon likes between itself and a ball.</summary>
+    const float Berth = 0.35f;
+
+    const float DangerWeight = 30;
+    const float LootWeight = 0.35f;
+    const float TravelWeight = 0.06f;
+
+    static readonly Rect Cannon = Rect.Between(new(-0.4f, 0), new(0.4f, 1.2f));
+
+    readonly List<(Vector2 Place, float Radius, float Seconds)> threats = [];
+    readonly List<(float X, float Radius, float Worth)> targets = [];
+
+    /// <param name="balls">As they were <see cref="Skill.Reaction"/> ago.</param>
+    public float BestPlace(float from, List<SeenBall> balls, List<float> loot)
+    {
+        Foresee(balls);
+        var (best, bestWorth) = (from, float.MinValue);
+        for (int step = 0; step <= Mathf.RoundToInt(2 * Reach / Stride); step++)
+        {
+            float x = step * Stride - Reach;
+            float worth = (AimAt(x) - DangerWeight * DangerOn(from, x)) * (skill.WantsToLose ? -1 : 1);
+            worth += LootWeight * LootAt(x, loot) - TravelWeight * MathF.Abs(x - from);
+            if (worth > bestWorth)
+                (best, bestWorth) = (x, worth);
+        }
+        return best;
+    }
+
+    void Foresee(List<SeenBall> balls)
+    {
+        threats.Clear();
+        targets.Clear();
+        foreach (var ball in balls)
+        {
+            for (int moment = 1; moment <= Moments; moment++)
+            {
+                float seconds = Foresight * moment / Moments;
+                if (ball.PlaceIn(skill.Reaction + seconds) is var place && place.Y - ball.Radius < Cannon.Top + Berth)
+                    threats.Add((place, ball.Radius, seconds));
+            }
+            float soon = skill.Reaction + skill.Deliberation / 2;
+            var met = ball.PlaceIn(soon + Math.Max(0, ball.PlaceIn(soon).Y - Muzzle) / BulletSpeed);
+            // Small balls first: a big one only makes more of them.
+            if (met.Y > Muzzle)
+                targets.Add((met.X, ball.Radius, 1.3f - 0.3f * ball.Radius));
+        }
+    }
+
+    /// <summary>The closest call on the way there and while standing there; near ones count more.</summary>
+    float DangerOn(float from, float to)
+    {
+        float worst = 0;
+        foreach (var (place, radius, seconds) in threats)
+        {
+            float x = Mathf.MoveTowards(from, to, skill.HandSpeed * seconds);
+            var outside = new Vector2(MathF.Abs(place.X - x) - Cannon.Right, place.Y - Cannon.Top);
+            float gap = Vector2.Max(outside, Vector2.Zero).Length() - radius;
+            worst = Math.Max(worst, (Berth - gap) * MathF.Pow(1 - seconds / (Foresight + 0.1f), 2));
+        }
+        return worst;
+    }
+
+    float AimAt(float x)
+    {
+        float best = 0;
+        foreach (var target in targets)
+            best = Math.Max(best, target.Worth * (1 - MathF.Abs(target.X - x) / (target.Radius + 1)));
+        return best;
+    }
+
+    static float LootAt(float x, List<float> loot)
+    {
+        float sum = 0;
+        foreach (float drop in loot)
+            sum += Mathf.InverseLerp(2, 0.5f, MathF.Abs(drop - x));
+        return MathF.Sqrt(sum) * 2;
+    }
+}

@@ -1,0 +1,28 @@
+using System.Globalization;
+
+namespace Tumbrix.Player;
+
+/// <summary>The command line.</summary>
+sealed record Options(int Levels)
+{
+    public const string Usage = "Player LEVELS [--seed FIRST] [--seeds COUNT] [--skill middling|sure]";
+
+    public int Seed { get; init; }
+    public int Seeds { get; init; } = 1;
+    public Skill Skill { get; init; } = Skill.Middling;
+
+    public static Options? Parse(string[] args) =>
+        args is [var levels, .. var rest] && Number(levels) is > 0 and var count ? new Options(count).With(rest) : null;
+
+    Options? With(string[] args) =>
+        args switch
+        {
+            [] => this,
+            ["--seed", var seed, .. var rest] when Number(seed) is { } first => (this with { Seed = first }).With(rest),
+            ["--seeds", var seeds, .. var rest] when Number(seeds) is > 0 and var count => (this with { Seeds = count }).With(rest),
+            ["--skill", var name, .. var rest] when Skill.Named(name) is { } skill => (this with { Skill = skill }).With(rest),
+            _ => null,
+        };
+
+    static int? Number(string word) => int.TryParse(word, CultureInfo.InvariantCulture, out int number) ? number : null;
+}
