@@ -108,7 +108,12 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
             UI_Close();
     }
 
-    public override void Sample() => Animator!.Play("Show", progress: 1);
+    public override void Sample()
+    {
+        Animator!.Play("Show", progress: 1);
+        MapItem.SetState(NavBarMapItem.State.CanJoin);
+        ShowHintClickable(NavBarTabType.Map, Localization.GetTranslation("MAP_EVENT_LIVE"), flip: false, showDelay: 0, onClick: null);
+    }
 
     protected override void OnCreated()
     {

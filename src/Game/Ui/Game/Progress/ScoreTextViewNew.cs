@@ -6,6 +6,8 @@ public sealed class ScoreTextViewNew : LiveView
     [Inject]
     readonly ScoreManager scoreManager = null!;
 
+    bool isStale;
+
     public Label Text { get; private set; } = null!;
 
     protected override Element Sketch() => Text = Heading();
@@ -16,9 +18,16 @@ public sealed class ScoreTextViewNew : LiveView
 
     protected override void Listen(Subscriptions subscriptions)
     {
-        subscriptions.Add(signalHub.Get<LevelScoreAddedSignal>(), _ => Refresh());
+        subscriptions.Add(signalHub.Get<LevelScoreAddedSignal>(), _ => isStale = true);
         subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), (_, _) => Refresh());
     }
 
-    protected override void Refresh() => Text.Text = Format(scoreManager.PlayScore);
+    protected override void Refresh() => (Text.Text, isStale) = (Format(scoreManager.PlayScore), false);
+
+    // Hundreds of hits may score in one frame.
+    protected override void OnLateUpdate()
+    {
+        if (isStale)
+            Refresh();
+    }
 }

@@ -14,10 +14,10 @@ public sealed class ChargeOrb : ChargeFace
 
     protected override Element Sketch() =>
         Emblem(
-            180,
+            200,
             Icon("ui/round-grey").Tint(Slate).Cover(),
             fillImage = Icon("ui/round-blue").Cover().Also(it => it.Image.Fill = ImageFill.Vertical),
-            icon = Icon("", 116).Straddle(Anchor.Center, y: 4)
+            icon = Icon("", 100).Straddle(Anchor.Center, y: 4)
         );
 
     public override void Wear(ChargeSkin skin) => (icon.Sprite, fillImage.Sprite) = (skin.Sprite, $"ui/round-{skin.Colour}");

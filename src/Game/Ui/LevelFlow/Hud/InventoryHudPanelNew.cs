@@ -4,6 +4,8 @@ namespace Tumbrix.Ui.LevelFlow.Hud;
 [OnLayer(ScreenLayer.Hud, order: 10)]
 public sealed class InventoryHudPanelNew : GameScreen
 {
+    const float Margin = 32;
+    const float RowTop = 28;
     const float HiddenHeight = 400;
     const float MoveSeconds = 0.5f;
 
@@ -74,12 +76,10 @@ public sealed class InventoryHudPanelNew : GameScreen
                             Off<SettingsInventoryView>()
                         )
                         .Gaps(12)
-                        .Sized(1016, Sizes.Target)
-                        .Align(Anchor.Right)
-                        .Pin(Anchor.Top, y: 28),
-                    Off<PauseInventoryView>().Pin(Anchor.TopLeft, 32, 28),
+                        .High(Sizes.Target).Free(),
+                    Off<PauseInventoryView>().Pin(Anchor.TopLeft, Margin, RowTop),
                     LevelScorePanel = Off<LevelScoreInventoryViewNew>().Pin(Anchor.Top, y: 156),
-                    debugParametersViews = Insert<DebugParametersViews>().Pin(Anchor.TopLeft, 32, 320).Hidden()
+                    debugParametersViews = Insert<DebugParametersViews>().Pin(Anchor.TopLeft, Margin, 320).Hidden()
                 )
                 .Cover()
         );
@@ -96,19 +96,29 @@ public sealed class InventoryHudPanelNew : GameScreen
 
     public override void Sample()
     {
-        ShowPanels(new HudRules { Drops = [LevelDropType.Coin], HasPiggyCoins = true }.InLevel(new InProgressUIState()), immediate: true);
+        ShowPanels(new HudRules { Drops = [LevelDropType.Coin] }.InLevel(new InProgressUIState()), immediate: true);
         foreach (var view in AllTypePanels.Where(view => view.IsShown))
             view.Sample();
     }
 
     protected override void OnCreated()
     {
+        AlignRow(isCentred: false);
         subscriptions.Add(signalHub.Get<UIStateChanged>(), OnUIStateChanged);
         subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
         subscriptions.Add(signalHub.Get<OnNavBarHide>(), this[InventoryHudType.Settings].Hide);
     }
 
     protected override void OnDestroyed() => subscriptions.Clear();
+
+    // A row with more counters than there is room for shrinks as a whole.
+    protected override void OnLateUpdate()
+    {
+        float room = Box.Rect.Width - 2 * Margin;
+        var scale = new Vector3(row.Box.Rect.Width > room ? room / row.Box.Rect.Width : 1);
+        if (row.Transform.LocalScale != scale)
+            row.Transform.LocalScale = scale;
+    }
 
     static T Off<T>()
         where T : BaseInventoryTypeView, new() => Insert<T>().Hidden();
@@ -127,7 +137,7 @@ public sealed class InventoryHudPanelNew : GameScreen
     {
         var rules = Rules;
         ShowPanels(rules.InMenu(tab), immediate: false);
-        row.Align(rules.IsCentred(tab) ? Anchor.Center : Anchor.Right);
+        AlignRow(rules.IsCentred(tab));
         debugParametersViews.IsShown = false;
     }
 
@@ -135,7 +145,7 @@ public sealed class InventoryHudPanelNew : GameScreen
     {
         bool isUnderWay = phase is StartUIState or InProgressUIState;
         ShowPanels(Rules.InLevel(phase), immediate: isUnderWay);
-        row.Align(Anchor.Right);
+        AlignRow(isCentred: false);
         debugParametersViews.IsShown = false;
         if (isUnderWay && levelManager.ShowLevelDebugParams)
             debugParametersViews.Show();
@@ -151,6 +161,8 @@ public sealed class InventoryHudPanelNew : GameScreen
         else if (type == InventoryType.Vuvarur)
             this[InventoryHudType.Vuvarur].Show(immediate: false);
     }
+
+    void AlignRow(bool isCentred) => row.Pin(isCentred ? Anchor.Top : Anchor.TopRight, isCentred ? 0 : Margin, RowTop);
 
     bool Holds(InventoryType type) => inventoryManager.Get(type) > 0;
 

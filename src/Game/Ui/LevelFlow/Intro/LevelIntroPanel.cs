@@ -44,8 +44,9 @@ public class LevelIntroPanel : LevelIntroPanelBase
 
     public override void Sample()
     {
-        Properties = new() { WeaponId = 1 };
+        Properties = new() { WeaponId = 1, LevelType = LevelType.BossEight };
         OnOpening();
+        skillWarningContainer.IsShown = true;
         Pose(0.9f);
     }
 

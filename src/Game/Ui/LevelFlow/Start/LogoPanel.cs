@@ -1,0 +1,21 @@
+namespace Tumbrix.Ui.LevelFlow.Start;
+
+/// <summary>The plain banner: only the level's number and the best score. The levels use <see cref="LogoPanelNew"/>.</summary>
+[OnLayer(ScreenLayer.Hud, order: 20, LoadOnDemand = true)]
+public sealed class LogoPanel : GameScreen
+{
+    LevelTitleView title = null!;
+
+    [Inject]
+    readonly MapEventManager? mapEventManager;
+
+    protected override Element Sketch() => Stack(title = Insert<LevelTitleView>().Pin(Anchor.Top, y: 190));
+
+    public override void Sample() => title.Sample();
+
+    protected override void OnOpened()
+    {
+        if (mapEventManager?.IsMapOpened == true)
+            UI_Close();
+    }
+}

@@ -1,0 +1,114 @@
+using static Tumbrix.Ui.Game.Navigation.NavBarMapItem;
+
+namespace Tumbrix.Game.Tests.Hud;
+
+public sealed class NavBarTests : HudTest
+{
+    readonly List<(NavBarTabType From, NavBarTabType To)> changes = [];
+
+    public NavBarTests()
+    {
+        StartAtLevel(60);
+        Game.Signal<OnNavBarTabChanged>().AddListener((from, to) => changes.Add((from, to)));
+    }
+
+    NavBarPanel Bar => Ui.GetScreen<NavBarPanel>()!;
+    UIState? Tab => Game.Get<GameUIStates>().Menu.CurrentState;
+
+    [Fact]
+    public void Locked_tabs_and_the_selected_one_change_nothing()
+    {
+        foreach (var tab in Enum.GetValues<NavBarTabType>())
+            Driver.Tap($"{tab}Tab");
+
+        Assert.Empty(changes);
+        Assert.IsType<BattleUIState>(Tab);
+        Assert.False(Ui.IsVisible<StorePanel>());
+    }
+
+    [Fact]
+    public void An_open_tab_moves_the_menu_the_cursor_and_the_store_and_the_battle_tab_moves_them_back()
+    {
+        var shop = Bar.Object.Below<NavBarShopItem>()!;
+        shop.SetState(isUnlocked: true);
+
+        Driver.Tap("ShopTab");
+        Driver.Wait(0.3f);
+        Assert.IsType<ShopUIState>(Tab);
+        Assert.True(Ui.IsVisible<StorePanel>());
+        Assert.False(Hud.GetActivePanels().HasFlag(InventoryHudType.Settings));
+        Assert.Equal(shop.Box.WorldCenter.X, Bar.Object.Below<NavBarCursor>()!.Transform.Position.X, 0.01f);
+
+        Driver.Tap("BattleTab");
+        Assert.False(Ui.IsVisible<StorePanel>());
+        Assert.Equal([(NavBarTabType.Battle, NavBarTabType.Shop), (NavBarTabType.Shop, NavBarTabType.Battle)], changes);
+    }
+
+    [Fact]
+    public void A_tab_selected_in_the_middle_of_a_change_wins()
+    {
+        Bar.Object.Below<NavBarShopItem>()!.SetState(isUnlocked: true);
+        Game.Signal<OnNavBarTabChanged>().AddListener((_, _) => Bar.SetTab(NavBarTabType.Battle));
+
+        Bar.SetTab(NavBarTabType.Shop);
+
+        Assert.Equal(NavBarTabType.Battle, Bar.SelectedTab);
+        Assert.IsType<BattleUIState>(Tab);
+    }
+
+    [Theory]
+    [InlineData(false, true, EventState.CanJoin, State.LockedByLevel)]
+    [InlineData(true, true, EventState.Inactive, State.Unavailable)]
+    [InlineData(true, false, EventState.Inactive, State.LockedByConfig)]
+    [InlineData(true, false, EventState.PlayerInEvent, State.NoConnection)]
+    [InlineData(true, true, EventState.Teasing, State.Teasing)]
+    [InlineData(true, true, EventState.MatchMaking, State.Active)]
+    [InlineData(true, true, EventState.Finished, State.Finished)]
+    public void The_map_tab_follows_its_event(bool isEnoughLevel, bool isConnected, EventState eventState, State expected) =>
+        Assert.Equal(expected, StateOf(isEnoughLevel, isConnected, eventState));
+
+    [Fact]
+    public void A_hint_waits_shows_and_goes_by_itself()
+    {
+        Bar.ShowHintWithAutohide(NavBarTabType.Map, "Look here", flip: false, showDelay: 1, hideDelay: 5);
+
+        foreach (var (seconds, isSeen, isActive) in new[] { (0.9f, false, true), (5, true, true), (0.5f, false, true), (0.2f, false, false) })
+        {
+            Driver.Wait(seconds);
+            Assert.Equal((isSeen, isActive), (Driver.Sees("Look here"), Bar.HasActiveHint));
+        }
+    }
+
+    [Fact]
+    public void A_clickable_hint_answers_once_and_leaves_nothing_to_the_next()
+    {
+        int clicks = 0;
+        var hint = Bar.ShowHintClickable(NavBarTabType.Shop, "First", flip: true, showDelay: 0, () => clicks++)!;
+        Driver.Tap("First");
+        Driver.Tap("First");
+        Driver.TapAt(new(540, 700));
+        Assert.True(Bar.HasActiveHint);
+        hint.Hide();
+        hint.Hide();
+
+        Bar.ShowHintClickable(NavBarTabType.Shop, "Second", flip: true, showDelay: 0, () => clicks++);
+        Driver.Expect("Second");
+        Driver.TapAt(new(540, 700));
+
+        Assert.Equal((1, false), (clicks, Bar.HasActiveHint));
+    }
+
+    [Fact]
+    public void Free_shards_take_the_place_of_the_shops_badge()
+    {
+        var badges = Game.Get<TabBadges>();
+        Game.Get<InventoryManager>().Set(InventoryType.Vuvarur, SuperNumber.ConvertToSuperNumber(1));
+        Game.Record<StoreChestForAdsData>().AdsAvailableCount = 1;
+        Assert.True(badges.HasShopBadge);
+
+        Game.Get<RemoteConfigsManager>().StoreShardsConfig.Enabled = true;
+        Game.Record<StoreShardsData>().FreeAvailableCount = 1;
+
+        Assert.Equal((true, false), (badges.HasFreeShards, badges.HasShopBadge));
+    }
+}

@@ -1,0 +1,56 @@
+namespace Tumbrix.Game.Tests.Hud;
+
+public sealed class ScreenTransitionTests : EngineTest
+{
+    float shown = -1;
+    int completions;
+
+    /// <summary>Either takes <see cref="shown"/> from 0 to 1 in half a second, and back.</summary>
+    UITransition Make(string kind)
+    {
+        var screen = new SceneObject("Screen");
+        if (kind == "tweens")
+            return screen.Add<TweenTransition>(it => it.Tweeners = [() => Tween.Value(0, 1, 0.5f, value => shown = value), () => Tween.Value(0, 1, 0.2f, _ => { })]);
+        var timeline = screen.Add<Timeline>().Add("Fade", new AnimationClip().Track(value => shown = value, (0, 0), (0.5f, 1), (1, 0)));
+        return screen.Add<TimelineTransition>(it => (it.Timeline, it.PauseTimestamp) = (timeline, 0.5f));
+    }
+
+    [Theory]
+    [InlineData("tweens", false)]
+    [InlineData("tweens", true)]
+    [InlineData("timeline", false)]
+    [InlineData("timeline", true)]
+    public void Each_way_ends_in_its_last_pose_and_completes_once_also_while_time_stands_still(string kind, bool isAborted)
+    {
+        Time.Scale = 0;
+        var transition = Make(kind);
+
+        for (int run = 1; run <= 4; run++)
+        {
+            bool opens = run % 2 == 1;
+            (opens ? transition.AnimateOpen : (Action<Transform, Action>)transition.AnimateClose)(transition.Transform, () => completions++);
+            Step(20);
+            Assert.Equal(run - 1, completions);
+            if (isAborted)
+                transition.Abort();
+            Step(isAborted ? 0 : 15);
+            Assert.Equal((run, opens ? 1 : 0), (completions, shown));
+
+            transition.Abort();
+            Step(60);
+            Assert.Equal((run, opens ? 1 : 0), (completions, shown));
+        }
+    }
+
+    [Fact]
+    public void Without_tweens_or_when_skipped_it_completes_at_once()
+    {
+        var transition = (TweenTransition)Make("tweens");
+        transition.Skip = true;
+        transition.AnimateOpen(transition.Transform, () => completions++);
+        (transition.Skip, transition.Tweeners) = (false, []);
+        transition.AnimateClose(transition.Transform, () => completions++);
+
+        Assert.Equal((2, -1), (completions, shown));
+    }
+}
