@@ -72,7 +72,9 @@ public sealed class NavBarTests : HudTest
     {
         Bar.ShowHintWithAutohide(NavBarTabType.Map, "Look here", flip: false, showDelay: 1, hideDelay: 5);
 
-        foreach (var (seconds, isSeen, isActive) in new[] { (0.9f, false, true), (5, true, true), (0.5f, false, true), (0.2f, false, false) })
+        foreach (
+            var (seconds, isSeen, isActive) in new[] { (0.9f, false, true), (5, true, true), (0.5f, false, true), (0.2f, false, false) }
+        )
         {
             Driver.Wait(seconds);
             Assert.Equal((isSeen, isActive), (Driver.Sees("Look here"), Bar.HasActiveHint));

@@ -10,7 +10,9 @@ public sealed class ScreenTransitionTests : EngineTest
     {
         var screen = new SceneObject("Screen");
         if (kind == "tweens")
-            return screen.Add<TweenTransition>(it => it.Tweeners = [() => Tween.Value(0, 1, 0.5f, value => shown = value), () => Tween.Value(0, 1, 0.2f, _ => { })]);
+            return screen.Add<TweenTransition>(it =>
+                it.Tweeners = [() => Tween.Value(0, 1, 0.5f, value => shown = value), () => Tween.Value(0, 1, 0.2f, _ => { })]
+            );
         var timeline = screen.Add<Timeline>().Add("Fade", new AnimationClip().Track(value => shown = value, (0, 0), (0.5f, 1), (1, 0)));
         return screen.Add<TimelineTransition>(it => (it.Timeline, it.PauseTimestamp) = (timeline, 0.5f));
     }
@@ -28,7 +30,9 @@ public sealed class ScreenTransitionTests : EngineTest
         for (int run = 1; run <= 4; run++)
         {
             bool opens = run % 2 == 1;
-            (opens ? transition.AnimateOpen : (Action<Transform, Action>)transition.AnimateClose)(transition.Transform, () => completions++);
+            (opens ? transition.AnimateOpen : (Action<Transform, Action>)transition.AnimateClose)(transition.Transform, () =>
+                completions++
+            );
             Step(20);
             Assert.Equal(run - 1, completions);
             if (isAborted)

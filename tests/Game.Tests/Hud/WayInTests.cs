@@ -51,7 +51,15 @@ public sealed class WayInTests : HudTest
         if (happening == "is tapped")
             Driver.TapAt(Middle);
 
-        Driver.Until(() => calls.Count == 2, seconds: happening switch { "stands still" => 5, "is tapped" => 0.1f, _ => 1.1f });
+        Driver.Until(
+            () => calls.Count == 2,
+            seconds: happening switch
+            {
+                "stands still" => 5,
+                "is tapped" => 0.1f,
+                _ => 1.1f,
+            }
+        );
         Driver.Wait(5);
         Assert.Equal(["hud", "finish"], calls);
     }
@@ -132,7 +140,9 @@ public sealed class WayInTests : HudTest
     public void A_level_with_a_chest_is_teased_as_configured(bool isEnabled, bool showChest, string seen, string unseen)
     {
         Game.With<LevelRewardTeasingConfig>(teasing => (teasing.IsEnabled, teasing.ShowChest) = (isEnabled, showChest))
-            .With<LevelTypeConfig>(types => types.Find(LevelType.Default)!.ChestType = Enum.GetValues<ChestType>().First(type => type != ChestType.None));
+            .With<LevelTypeConfig>(types =>
+                types.Find(LevelType.Default)!.ChestType = Enum.GetValues<ChestType>().First(type => type != ChestType.None)
+            );
         StartAtLevel(2);
 
         Assert.True(seen == "" || Driver.Sees(seen));

@@ -76,7 +76,8 @@ public sealed class InventoryHudPanelNew : GameScreen
                             Off<SettingsInventoryView>()
                         )
                         .Gaps(12)
-                        .High(Sizes.Target).Free(),
+                        .High(Sizes.Target)
+                        .Free(),
                     Off<PauseInventoryView>().Pin(Anchor.TopLeft, Margin, RowTop),
                     LevelScorePanel = Off<LevelScoreInventoryViewNew>().Pin(Anchor.Top, y: 156),
                     debugParametersViews = Insert<DebugParametersViews>().Pin(Anchor.TopLeft, Margin, 320).Hidden()

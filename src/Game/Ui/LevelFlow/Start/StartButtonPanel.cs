@@ -28,7 +28,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
                 Stack().Free().Also(it => hardLevelFx = it.Object.Add<Particles>(Flames)),
                 StartButton = Face().OnTap(TryStartGame),
                 teasing = Sticker("yellow", Small("LEVEL_REWARD_TEASER")).Straddle(Anchor.TopRight, 70, 6).Tilted(-6).Hidden(),
-                teasingWithChest = Chest("boss", 170).Straddle(Anchor.Right, 4, 14).Tilted(-10).Hidden(),
+                teasingWithChest = Chest("boss", 170).Straddle(Anchor.Right, -44, 14).Tilted(-10).Hidden(),
                 Stack().Free().Also(it => highlightFx = it.Object.Add<Particles>(Stars))
             )
         );
