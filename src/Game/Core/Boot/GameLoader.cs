@@ -70,6 +70,7 @@ sealed class GameLoader : Component
         Stop(supportTimer);
         logsRecorder.Finish();
         Splash.SetAnimationHide();
+        new SavingFailedNotice(diContainer.Get<IUiManager>()).Watch();
     }
 
     /// <summary>The game can't be played: the splash stays, and says so.</summary>

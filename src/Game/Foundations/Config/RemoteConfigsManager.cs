@@ -38,6 +38,7 @@ public sealed class RemoteConfigsManager : IInitializable
     public BallCoreConfig BallCoreConfig => field ??= Resolve<BallCoreConfig>();
     public LevelCoreConfig LevelCoreConfig => field ??= Resolve<LevelCoreConfig>();
     public UIConfig UIConfig => field ??= Resolve<UIConfig>();
+    public PopupQueueConfig PopupManagementConfig => field ??= Resolve<PopupQueueConfig>();
     public PowerUpDropsConfig PowerUpDropsConfig => field ??= Resolve<PowerUpDropsConfig>();
     public ReviveLuckyWheelConfig ReviveLuckyWheelConfig => field ??= Resolve<ReviveLuckyWheelConfig>();
     public BridgeDefenceConfig BridgeDefenceConfig => field ??= Resolve<BridgeDefenceConfig>();

@@ -1,9 +1,8 @@
 namespace Tumbrix.Ui.Popups;
 
 /// <summary>Blocks the screen while a purchase runs.</summary>
-[NotYet("It shows nothing.")]
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class LoadingPopup : GameScreen
+public sealed class LoadingPopup : GameScreen, ISkipsPopupQueueFill
 {
-    protected override Element Sketch() => Stack();
+    protected override Element Sketch() => Stack(Column(Spinner(180), Heading("PLEASE_WAIT"))).Pad();
 }

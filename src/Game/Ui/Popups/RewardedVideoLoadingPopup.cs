@@ -1,11 +1,19 @@
 namespace Tumbrix.Ui.Popups;
 
-/// <summary>Says that no video is ready.</summary>
-[NotYet("It shows nothing and closes at once.")]
+/// <summary>Says for a moment that no video is ready.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class RewardedVideoLoadingPopup : GameScreen
 {
-    protected override Element Sketch() => Stack();
+    const float Seconds = 1;
 
-    protected override void OnOpened() => UI_Close();
+    protected override Element Sketch() => Stack(Toast(Spinner(96), Strong("VIDEO_NOT_READY")));
+
+    // On real time: the revive offer asks for videos while the game stands still.
+    protected override void OnOpened() => Start(CloseSoon());
+
+    IEnumerator<Wait> CloseSoon()
+    {
+        yield return Wait.RealSeconds(Seconds);
+        UI_Close();
+    }
 }

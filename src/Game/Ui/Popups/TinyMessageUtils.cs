@@ -1,8 +1,9 @@
 namespace Tumbrix.Ui.Popups;
 
 /// <summary>The game's toast.</summary>
-[NotYet("Nothing is shown.")]
 public static class TinyMessageUtils
 {
-    public static void ShowTinyMessage(IUiManager uiManager, string message, float duration) { }
+    /// <summary>Shows a text that is translated already, for so many seconds of real time.</summary>
+    public static void ShowTinyMessage(IUiManager uiManager, string message, float duration) =>
+        uiManager.OpenSync<TinyMessagePopup>()?.ShowMessage(message, duration);
 }

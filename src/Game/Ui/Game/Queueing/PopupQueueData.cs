@@ -1,4 +1,4 @@
-namespace Tumbrix.Ui.Game;
+namespace Tumbrix.Ui.Game.Queueing;
 
 /// <summary>When the popup queue last opened each popup.</summary>
 public sealed class PopupQueueData

@@ -1,4 +1,4 @@
-namespace Tumbrix.Ui.Game;
+namespace Tumbrix.Ui.Game.Queueing;
 
 /// <summary>A moment at which the popup queue may show something.</summary>
 public enum ShowTrigger

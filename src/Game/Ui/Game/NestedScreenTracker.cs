@@ -1,8 +1,0 @@
-namespace Tumbrix.Ui.Game;
-
-/// <summary>Keeps nested screens with their owners.</summary>
-[NotYet("No screen is nested.")]
-public sealed class NestedScreenTracker
-{
-    public void CloseAllNestedScreens() { }
-}

@@ -1,0 +1,8 @@
+namespace Tumbrix.Ui.Kit;
+
+/// <summary>Between the world and the places of a sketch.</summary>
+public static class BoxPlaces
+{
+    /// <summary>Where a spot of the world lies in the box, counted from its lower left corner.</summary>
+    public static Vector2 FromWorld(this Box box, Vector3 world) => box.Transform.PointToLocal(world).XY - box.Rect.Min;
+}

@@ -1,0 +1,25 @@
+namespace Tumbrix.Ui.Popups.Settings;
+
+/// <summary>One language of the list, under its own name for itself.</summary>
+public sealed class LanguageView : View
+{
+    Button choice = null!;
+    Picture check = null!;
+
+    Action? onChosen;
+
+    protected override Element Sketch() =>
+        choice = Push("blue", "")
+            .Sized(296, Sizes.Target)
+            .Pad(18, 6, 18, 18)
+            .With(check = Icon("ui/check-green", 60).Straddle(Anchor.TopRight, 14, 12))
+            .OnTap(() => onChosen?.Invoke());
+
+    public void Show(string name, bool isCurrent, Action? chosen)
+    {
+        (choice.Caption.Text, choice.Colour) = (name, isCurrent ? "yellow" : "blue");
+        (check.IsShown, onChosen) = (isCurrent, chosen);
+    }
+
+    public override void Sample() => Show("Nederlands", isCurrent: true, chosen: null);
+}

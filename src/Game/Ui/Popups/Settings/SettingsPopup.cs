@@ -1,0 +1,186 @@
+namespace Tumbrix.Ui.Popups.Settings;
+
+/// <summary>Music, sound, language, statistics and privacy.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class SettingsPopup : CloseableScreen
+{
+    const int ShownIdLength = 16;
+    const long LongestPlainScore = 99_999;
+    const float ToastSeconds = 1.5f;
+    const float RowButtonWidth = 360;
+
+    Panel panel = null!;
+    Slider musicSlider = null!;
+    Slider soundSlider = null!;
+    Element vibrationRow = null!;
+    Toggle vibrationToggle = null!;
+    Button languageButton = null!;
+    Button statButton = null!;
+    Badge statBadge = null!;
+    Label statScore = null!;
+    Element idRow = null!;
+    Label statID = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly NakamaServer nakamaServer = null!;
+
+    SettingsData Switches => playerDataManager.Get<SettingsData>();
+    SettingsFloatData Volumes => playerDataManager.Get<SettingsFloatData>();
+
+    protected override Element Sketch() =>
+        Stack(
+            Closeable(Tappable(Stack()).Cover().Named("Outside")),
+            panel = Closeable(
+                Panel(
+                        "SETTINGS",
+                        Setting("ui/music", Strong("SETTINGS_MUSIC"), musicSlider = Slider().Wide(400).OnChange(SetMusicVolume)),
+                        Setting(
+                            "ui/sound",
+                            Strong("SETTINGS_SOUND"),
+                            soundSlider = Slider().Wide(400).OnChange(SetSoundVolume).OnLetGo(PlaySample)
+                        ),
+                        vibrationRow = Setting(
+                            "ui/vibration",
+                            Strong("SETTINGS_VIBRATION"),
+                            vibrationToggle = Toggle().OnChange(SetVibration)
+                        ),
+                        Setting(
+                            "ui/language",
+                            Strong("SETTINGS_LANGUAGE"),
+                            languageButton = Push("blue", "").Wide(RowButtonWidth).OnTap(OpenLanguages)
+                        ),
+                        Setting(
+                            "currency/cup",
+                            Captioned("SETTINGS_STAT_SCORE", statScore = Strong()),
+                            statButton = Push("blue", "SETTINGS_STATISTICS")
+                                .Wide(RowButtonWidth)
+                                .With(statBadge = Badge())
+                                .OnTap(OpenStatistics)
+                        ),
+                        idRow = Setting(
+                            "avatar/0",
+                            Captioned("SETTINGS_STAT_ID", statID = Strong().Verbatim()),
+                            IconPush("blue", "ui/copy").Named("CopyIDButton").OnTap(CopyID)
+                        ),
+                        Push("blue", "PRIVACY_TITLE", icon: "ui/lock").AtLeast(RowButtonWidth, 124).OnTap(OpenPrivacy)
+                    )
+                    .Gaps(20)
+            )
+        );
+
+    public override void Sample() => Refresh();
+
+    /// <summary>Shows what is saved, without any control taking that for the player's doing.</summary>
+    public void Refresh()
+    {
+        musicSlider.Show(Volumes.Get(SettingsType.Music));
+        soundSlider.Show(Volumes.Get(SettingsType.Sound));
+        vibrationRow.IsShown = Haptics.Device is not null;
+        vibrationToggle.Show(Switches.Get(SettingsType.Vibration));
+        ShowBadge(!Switches.Get(SettingsType.StatisticsBadgeSeen));
+        ShowLanguage();
+        UpdateStats();
+    }
+
+    protected override void OnCreated() => Localization.OnLanguageChange += ShowLanguage;
+
+    protected override void OnDestroyed() => Localization.OnLanguageChange -= ShowLanguage;
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        Refresh();
+    }
+
+    static Element Setting(string icon, Element name, Element control) =>
+        Card(Icon(icon, 80), name.Align(Anchor.Left).Grow(), control).Gaps(20).Pad(28, 14, 20, 20);
+
+    static Element Captioned(string key, Label value) => Column(Note(key), value).Gaps(0);
+
+    void ShowLanguage() => languageButton.Caption.Text = Languages.All.First(known => known.Code == Localization.Language).Name;
+
+    void ShowBadge(bool isNew) => statBadge.IsShown = isNew;
+
+    void UpdateStats()
+    {
+        long score = statManager.GetStat(StatType.ScoreRecord);
+        statScore.Text = score > LongestPlainScore ? score.ToLongK() : FormattableString.Invariant($"{score:#,##0}");
+
+        string id = nakamaServer.UserId;
+        idRow.IsShown = remoteConfigsManager.ServerConfig.ServerFeatureEnabled && id != "";
+        statID.Text = id.Length >= ShownIdLength ? $"{id[..ShownIdLength]}..." : id;
+    }
+
+    void SetMusicVolume(float volume)
+    {
+        SaveVolume(SettingsType.Music, volume);
+        AudioManager.SetMusicVolume(volume);
+    }
+
+    void SetSoundVolume(float volume)
+    {
+        SaveVolume(SettingsType.Sound, volume);
+        AudioManager.SetSoundVolume(volume);
+    }
+
+    void PlaySample() => AudioManager.PlaySound("Button");
+
+    void SaveVolume(SettingsType type, float volume)
+    {
+        Haptics.PlayButtonPress();
+        Volumes.Set(type, volume);
+        playerDataManager.Save<SettingsFloatData>();
+    }
+
+    void SaveSwitch(SettingsType type, bool isOn)
+    {
+        Switches.Set(type, isOn);
+        playerDataManager.Save<SettingsData>();
+    }
+
+    void SetVibration(bool isOn)
+    {
+        SaveSwitch(SettingsType.Vibration, isOn);
+        Haptics.HapticsEnabled = isOn;
+        if (isOn)
+            Haptics.Play(null, HapticPreset.MediumImpact);
+    }
+
+    void OpenLanguages()
+    {
+        Haptics.PlayButtonPress();
+        languageButton.Colour = "yellow";
+        var properties = NestedPopupProperties.At(languageButton, this, onClosed: () => languageButton.Colour = "blue");
+        UIManager.Open<LanguageNestedPopup>(properties).Forget();
+    }
+
+    void OpenStatistics()
+    {
+        Haptics.PlayButtonPress();
+        ShowBadge(false);
+        SaveSwitch(SettingsType.StatisticsBadgeSeen, true);
+        UIManager.Open<StatisticsNestedPopup>(NestedPopupProperties.At(statButton, this)).Forget();
+    }
+
+    void OpenPrivacy()
+    {
+        Haptics.PlayButtonPress();
+        TamsekKelto.ShowGDPRSettings();
+    }
+
+    void CopyID()
+    {
+        Haptics.PlayButtonPress();
+        App.Clipboard = nakamaServer.UserId;
+        TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation("SETTINGS_COPIED"), ToastSeconds);
+    }
+}
