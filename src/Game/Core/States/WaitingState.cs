@@ -146,7 +146,7 @@ sealed class WaitingState : AGameState
     void TryShowSwipeToStart()
     {
         // The choice of boosters in the level's intro waits for the player just as the prompt would.
-        if (!tutorialManager.IsFirstStart && !tutorialManager.IsTutorialActive && boostersManager.CanShowBoosters)
+        if (!tutorialManager.IsFirstStart && !tutorialManager.IsShowingTutorial && boostersManager.CanShowBoosters)
             StartLevel();
         else if (remoteConfigs.FtueTutorialConfig is { IsEnabled: true, NewTutorialEnabled: true })
             uiManager.Open<FtueTutorialPanel>().Forget();

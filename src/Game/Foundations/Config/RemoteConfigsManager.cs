@@ -72,6 +72,7 @@ public sealed class RemoteConfigsManager : IInitializable
     public CannonHealthConfig CannonHealthConfig => field ??= Resolve<CannonHealthConfig>();
     public LevelIntroConfig LevelIntroConfig => field ??= Resolve<LevelIntroConfig>();
     public FtueTutorialConfig FtueTutorialConfig => field ??= Resolve<FtueTutorialConfig>();
+    public FtueShieldConfig FtueShieldConfig => field ??= Resolve<FtueShieldConfig>();
     public MultiplySpinnerConfig MultiplySpinnerConfig => field ??= Resolve<MultiplySpinnerConfig>();
     public FreeChestConfig FreeChestConfig => field ??= Resolve<FreeChestConfig>();
     public StoreShardsConfig StoreShardsConfig => field ??= Resolve<StoreShardsConfig>();

@@ -10,11 +10,11 @@ public sealed class LevelAlerts
     readonly IUiManager uiManager = null!;
 
     [Inject]
-    readonly VignetteComponent? vignette;
+    readonly VignetteComponent vignette = null!;
 
     public void ShowFinalBall()
     {
-        vignette?.ShowFinalBallVignette();
+        vignette.ShowFinalBallVignette();
         uiManager.OpenSync<GameplayTextAlert>(new GameplayTextAlertPanelProperties("FINAL_BALL", AlertSeconds));
     }
 

@@ -1,4 +1,4 @@
-namespace Tumbrix.Ui.LevelFlow;
+namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Rings and a tapping hand over a button, which they follow. Taps go through.</summary>
 [OnLayer(ScreenLayer.Panels, order: 90, LoadOnDemand = true)]

@@ -1,4 +1,4 @@
-namespace Tumbrix.Ui.LevelFlow;
+namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>A speech bubble over a button of the menu. Each is shown once, and never outlasts the menu.</summary>
 public sealed class HintMessage : LiveView
@@ -70,6 +70,7 @@ public sealed class HintMessage : LiveView
     {
         (hintText.Text, hideCallback, button.IsShown) = (text, onHidden, false);
         FlipSide(flip);
+        Tween.KillAll(Object);
         Tween.After(showDelay, () => button.Arrive()).TiedTo(Object);
     }
 

@@ -1,4 +1,4 @@
-namespace Tumbrix.Ui.LevelFlow;
+namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Which text an alert shows, for how many seconds, and how.</summary>
 public sealed class GameplayTextAlertPanelProperties(string textName, float closeDelay, GameplayTextAlertSettings? settings = null)

@@ -1,4 +1,4 @@
-namespace Tumbrix.Ui.LevelFlow;
+namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>What follows when <see cref="DestroyableFloorIntroPanel"/> has closed.</summary>
 public sealed class DestroyableFloorIntroPanelProperties : GameScreenProperties

@@ -1,4 +1,4 @@
-namespace Tumbrix.Ui.LevelFlow;
+namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>The help for new players. Times are in seconds.</summary>
 public sealed class FtueTutorialConfig : RemoteConfigs

@@ -1,0 +1,74 @@
+namespace Tumbrix.Ui.LevelFlow.Tutorials;
+
+/// <summary>Points at the first balls with a drop in them, on the snake and block levels that ask for it.</summary>
+public sealed class ArrowTutorialManager : IInitializable, IDisposable
+{
+    const int MostArrows = 3;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    readonly PrefabReference<ArrowIndicator> dropArrowPrefabRef = new(TutorialTemplates.DropArrowAddress);
+    readonly List<ArrowIndicator> arrowIndicators = [];
+    ComponentObjectPool<ArrowIndicator>? dropArrowsPool;
+    int arrowIndicatorsCount;
+    bool isTutorialActive;
+
+    public Task DropArrowPoolWarmUpTask { get; private set; } = Task.CompletedTask;
+
+    public static bool IsNeeded() =>
+        RemoteConfigs.GetItemOrDefault<SnakeConfig>().IsEnabled || RemoteConfigs.GetItemOrDefault<FallingBlocksConfig>().IsEnabled;
+
+    public void Init()
+    {
+        DropArrowPoolWarmUpTask = WarmUp();
+        signalHub.Get<DestroyBallSignal>().AddListener(OnBallDestroyed);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+    }
+
+    public void Dispose() => dropArrowsPool?.DisposePool();
+
+    /// <summary>Holds until the next level starts.</summary>
+    public void ActivateTutorial() => isTutorialActive = true;
+
+    public void TryAddArrow(Transform ball)
+    {
+        if (!isTutorialActive || arrowIndicatorsCount >= MostArrows || dropArrowsPool is null)
+            return;
+        var arrow = dropArrowsPool.Pop(ball.Position);
+        arrow.PointAt(ball);
+        arrowIndicators.Add(arrow);
+        arrowIndicatorsCount++;
+    }
+
+    async Task WarmUp()
+    {
+        if (await dropArrowPrefabRef.LoadAsync() is not { } template)
+        {
+            Log.Error("[ArrowTutorialManager] Failed to load DropArrow prefab.");
+            return;
+        }
+        dropArrowsPool = ComponentObjectPool<ArrowIndicator>.CreatePool(template);
+        dropArrowsPool.Allocate(MostArrows);
+    }
+
+    void OnBallDestroyed(DamageSource source, ABallController ball)
+    {
+        for (int i = arrowIndicators.Count - 1; i >= 0; i--)
+        {
+            if (arrowIndicators[i].Collectible != ball.Transform)
+                continue;
+            dropArrowsPool!.Push(arrowIndicators[i]);
+            arrowIndicators.RemoveAt(i);
+        }
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next is not (GameState.Waiting or GameState.StartPlay))
+            return;
+        arrowIndicators.ForEach(arrow => dropArrowsPool!.Push(arrow));
+        arrowIndicators.Clear();
+        (arrowIndicatorsCount, isTutorialActive) = (0, false);
+    }
+}

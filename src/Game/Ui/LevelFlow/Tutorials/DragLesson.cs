@@ -1,0 +1,49 @@
+namespace Tumbrix.Ui.LevelFlow.Tutorials;
+
+/// <summary>Shows the one gesture of the game, over and over: a hand comes down, stays down and drags to both sides.</summary>
+public sealed class DragLesson : View
+{
+    /// <summary>How far from the middle of its track the finger goes.</summary>
+    internal const float Reach = 230;
+    const float LiftedScale = 1.3f;
+
+    Label caption = null!;
+    Element finger = null!;
+    Element touch = null!;
+    Element hand = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    protected override Element Sketch() =>
+        Column(caption = Heading(), Track(finger = Stack(touch = Touch(), hand = Hand()))).Gaps(4).Wide(1000);
+
+    internal static Element Track(Element finger) =>
+        Stack(
+                Surface("ui/pill").Sized(2 * Reach + 60, 44),
+                Icon("ui/arrow", 110).Tilted(180).Straddle(Anchor.Left),
+                Icon("ui/arrow", 110).Straddle(Anchor.Right),
+                finger.Straddle(Anchor.Center)
+            )
+            .Sized(2 * Reach + 200, 110);
+
+    internal static Element Touch() => Icon("ui/knob", 84).Tint(Yellow).Straddle(Anchor.Center);
+
+    /// <summary>Its middle is the tip of the finger.</summary>
+    internal static Element Hand() => Stack(Icon("ui/hand", 170).Straddle(Anchor.Center, 18, -74)).Straddle(Anchor.Center);
+
+    internal static string CaptionKey(GameCoreConfig config) => config.PermanentShooting ? "SWIPE_TO_MOVE" : "SWIPE_TO_SHOOT";
+
+    protected override void OnCreate()
+    {
+        caption.Say(CaptionKey(remoteConfigs.GameCoreConfig));
+        Object.Add<Animator>(animator => animator.OnRealTime = true).State("Drag", Gesture());
+    }
+
+    AnimationClip Gesture() =>
+        new AnimationClip(2.6f, loop: true)
+            .Scale(hand, (0, LiftedScale), (0.2f, 1, Ease.InQuad))
+            .Fade(finger, (0, 0), (0.1f, 1), (2.4f, 1), (2.6f, 0))
+            .Scale(touch, (0, 0), (0.2f, 0), (0.35f, 1, Ease.OutBack))
+            .MoveX(finger, (0, 0), (0.4f, 0), (0.9f, Reach, Ease.InOutSine), (1.8f, -Reach, Ease.InOutSine), (2.4f, 0, Ease.InOutSine));
+}

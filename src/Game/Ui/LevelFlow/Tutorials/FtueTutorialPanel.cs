@@ -1,0 +1,22 @@
+namespace Tumbrix.Ui.LevelFlow.Tutorials;
+
+/// <summary>Tells a new player the goal and the gesture; the first press starts the level.</summary>
+[OnLayer(ScreenLayer.Panels, order: 30, LoadOnDemand = true)]
+public sealed class FtueTutorialPanel : GameScreen
+{
+    Picture goal = null!;
+
+    protected override Element Sketch() =>
+        Stack(
+            PlayButton.Everywhere(),
+            goal = DarkWell(Rule("cannon/default-1", "TUTORIAL_SHOOT"), Rule("ball/red", "TUTORIAL_DODGE"))
+                .Pad()
+                .Wide(860)
+                .Pin(Anchor.Center, y: -40),
+            Insert<DragLesson>().Pin(Anchor.Bottom, y: 120)
+        );
+
+    protected override void OnOpening() => goal.Arrive();
+
+    static Element Rule(string icon, string key) => Row(Icon(icon, 120), Strong(key).Align(Anchor.Left).Grow()).FullWidth();
+}

@@ -1,0 +1,43 @@
+namespace Tumbrix.Ui.LevelFlow.Tutorials;
+
+/// <summary>Knows how new the player is, and runs the tutorial that ends with the first upgrade.</summary>
+public sealed class TutorialManager : IInitializable
+{
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    public bool IsFirstStart => statManager.GetStat(StatType.GamesPlayed) == 0 && levelManager.LevelNumber == 1;
+    public bool CanShowUpgradePanel => statManager.GetStat(StatType.GamesPlayed) > 0;
+    public bool IsShowingTutorial { get; private set; }
+
+    public void Init() => signalHub.Get<UpgradedSignal>().AddListener(OnUpgraded);
+
+    public void StartTutorial()
+    {
+        IsShowingTutorial = true;
+        uiManager.Open<TutorialPanelNew>().Forget();
+        uiManager.Open<NavBarPanel>().Forget();
+    }
+
+    public void FinishTutorial()
+    {
+        IsShowingTutorial = false;
+        uiManager.Close<TutorialPanelNew>();
+        uiManager.Open<NavBarPanel>().Forget();
+    }
+
+    void OnUpgraded(UpgradeType type, int from, int to)
+    {
+        if (IsShowingTutorial)
+            FinishTutorial();
+    }
+}

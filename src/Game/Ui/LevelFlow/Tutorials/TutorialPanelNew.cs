@@ -1,0 +1,12 @@
+namespace Tumbrix.Ui.LevelFlow.Tutorials;
+
+/// <summary>Asks for the first upgrade. <see cref="TutorialManager"/> closes it when that is bought.</summary>
+[OnLayer(ScreenLayer.Panels, order: 90, LoadOnDemand = true)]
+public sealed class TutorialPanelNew : GameScreen
+{
+    Bubble advice = null!;
+
+    protected override Element Sketch() => Stack(advice = Bubble(Text("TUTORIAL_UPGRADE")).Wide(400).Pin(Anchor.BottomRight, 40, 720));
+
+    protected override void OnOpening() => advice.Arrive();
+}

@@ -1,0 +1,10 @@
+namespace Tumbrix.Ui.LevelFlow.Tutorials;
+
+/// <summary>An unseen sheet in front of all popups that swallows every tap while it is open.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class UILockerPopup : GameScreen
+{
+    public override bool ShowBackground => false;
+
+    protected override Element Sketch() => Stack().Solid();
+}

@@ -1,0 +1,21 @@
+namespace Tumbrix.Ui.LevelFlow.Tutorials;
+
+/// <summary>Darkens the edges of the field behind the menu. It fades in and out without holding back a tap.</summary>
+[OnLayer(ScreenLayer.Background, LoadOnDemand = true)]
+public class VignetteBackgroundPanel : GameScreen
+{
+    protected virtual float Darkness => 0.55f;
+
+    protected override Element Sketch()
+    {
+        Object.Add<UnblockingFade>();
+        return Surface("ui/vignette").Tint(Navy.WithAlpha(Darkness));
+    }
+}
+
+/// <summary>Lighter, so that the layers of the landscape stay in view.</summary>
+[OnLayer(ScreenLayer.Background, LoadOnDemand = true)]
+public sealed class VignetteBackgroundPanelParallax : VignetteBackgroundPanel
+{
+    protected override float Darkness => 0.35f;
+}

@@ -1,0 +1,48 @@
+namespace Tumbrix.Ui.LevelFlow.Tutorials;
+
+/// <summary>Keeps the vignette up while the player is in the menu.</summary>
+public sealed class VignettePanelController : IInitializable
+{
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly TutorialManager tutorialManager = null!;
+
+    Type Variant =>
+        remoteConfigs.ParallaxEnvironmentConfig.IsEnabled ? typeof(VignetteBackgroundPanelParallax) : typeof(VignetteBackgroundPanel);
+
+    UIScreenBase? Vignette => uiManager.TryGetScreen(Variant, out var screen) ? screen : null;
+
+    public void Init()
+    {
+        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+    }
+
+    /// <summary>Hides it or brings it back without closing or opening it: for the map, which covers the menu for a while.</summary>
+    public void SetActiveImmediately(bool isOn) => Vignette?.Object.IsActive = isOn && Vignette.IsVisible;
+
+    void OnUIStateChanged(UIState? previous, UIState next)
+    {
+        if (next is not MenuUIState || tutorialManager.IsFirstStart)
+            return;
+        // An opening would be dropped while it still fades out.
+        if (Vignette is { ElementState: UIElementState.Closing } fading)
+            fading.Transition?.Abort();
+        uiManager.Open(Variant).Forget();
+        SetActiveImmediately(true);
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (previous is GameState.Waiting or GameState.LevelComplete)
+            uiManager.CloseScreen(Variant, skipTransition: false);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Tumbrix.Game.Tests.Kit;
+
+public class DecorationTests : EngineTest
+{
+    readonly Driver driver = new();
+    readonly Transform canvas = new SceneObject("Canvas").Add<Canvas>().Transform;
+
+    [Theory]
+    [InlineData(99, false)]
+    [InlineData(101, true)]
+    [InlineData(-400, false)]
+    public void OnlyALongPullDownDismissesASheet(float down, bool isDismissed)
+    {
+        var sheet = new SceneObject("Sheet", canvas).Box;
+        (sheet.Size, sheet.TakesInput) = (new(900), true);
+        int swipes = 0;
+        sheet.Object.Add<DragYAxis>().OnSwipeDown += () => swipes++;
+        Step();
+
+        var start = Screen.Size / 2;
+        InputQueue.Press(start);
+        Step();
+        InputQueue.Move(start - new Vector2(0, down));
+        Step();
+        Assert.InRange(sheet.Position.Y, -102, 45);
+        InputQueue.Release(Input.Position);
+        Step();
+
+        Assert.Equal(isDismissed ? 1 : 0, swipes);
+        Assert.Equal(isDismissed ? -down : 0, sheet.Position.Y, 0.1f);
+    }
+
+    [Theory]
+    [InlineData("https://example.org/terms", 1)]
+    [InlineData("file:///etc/passwd", 0)]
+    public void OnlyALinkToTheWebIsOpened(string address, int opened)
+    {
+        var machine = new HeadlessMachine();
+        App.Machine = machine;
+        var line = new SceneObject("Line", canvas);
+        line.Box.Size = new(900, 100);
+        line.Add<Text>().Value = $"<link={address}>Terms of use</link>";
+        line.Add<LinkOpener>();
+        Step();
+
+        driver.TapAt(new(120, 960));
+        driver.TapAt(new(530, 960));
+
+        Assert.Equal(opened, machine.Opened.Count);
+    }
+
+    [Fact]
+    public void ABadgeThatIsSwitchedOffInMidWobbleStandsStraightAndStaysSo()
+    {
+        var badge = new SceneObject("Badge", canvas).Add<BadgeComponent>();
+        driver.Until(() => badge.Transform.LocalAngle != 0, seconds: 2.2f);
+
+        badge.IsEnabled = false;
+
+        for (int frame = 0; frame < 400; frame++, Step())
+            Assert.Equal((0, Vector3.One), (badge.Transform.LocalAngle, badge.Transform.LocalScale));
+    }
+}

@@ -1,0 +1,93 @@
+using Tumbrix.Game.Tests.Cannon;
+
+namespace Tumbrix.Game.Tests.Tutorials;
+
+public class AlertTests : CannonTest
+{
+    IUiManager Ui => Game.Get<IUiManager>();
+
+    [Fact]
+    public void TheLastBallIsAnnouncedOnRealTimeAndALaterWordGetsItsOwnTime()
+    {
+        Play();
+        var glow = Game.Get<VignetteComponent>().Image.Object;
+        Time.Scale = 0;
+        Game.Get<LevelAlerts>().ShowFinalBall();
+        Driver.Wait(1.5f);
+        Assert.True(Driver.Sees("FINAL_BALL") && glow.IsActive);
+
+        Game.Get<LevelAlerts>().ShowPresetWord("Bonus");
+        Driver.Wait(0.2f);
+        Assert.False(Driver.Sees("Bonus") || glow.IsActive);
+        Driver.Wait(1.6f);
+        Assert.True(Driver.Sees("Bonus"));
+        Driver.Wait(0.5f);
+        Assert.False(Ui.IsShown<GameplayTextAlert>());
+    }
+
+    [Fact]
+    public void TheVignetteBelongsToTheMenuButNotToTheFirstStartAndNeverBlocksInput()
+    {
+        Game.Start();
+        Assert.False(Ui.IsVisible<VignetteBackgroundPanel>());
+
+        Game.Get<StatManager>().IncreaseStat(StatType.GamesPlayed);
+        Game.Restart();
+        Driver.Wait(1);
+        var vignette = Ui.GetScreen<VignetteBackgroundPanel>()!;
+        Assert.True(vignette.IsVisible);
+
+        Game.Get<VignettePanelController>().SetActiveImmediately(false);
+        Assert.False(vignette.Object.IsActive);
+        Game.Get<VignettePanelController>().SetActiveImmediately(true);
+        Assert.True(vignette.Object.IsActive);
+
+        Ui.Close<VignetteBackgroundPanel>();
+        Assert.False(Ui.IsInputBlocked);
+        Game.Signal<UIStateChanged>().Dispatch(Game.Get<GameUIStates>().Menu, Game.Get<GameUIStates>().Menu);
+        Driver.Wait(1);
+        Assert.True(vignette.IsVisible);
+
+        Game.Play();
+        Assert.False(vignette.IsVisible);
+    }
+
+    [Fact]
+    public void ATapEndsTheBridgesIntroAndTellsTheFloor()
+    {
+        Game.Start();
+        List<string> heard = [];
+        Game.Signal<DestroyableFloorIntroTutorialStartedSignal>().AddListener((_, _) => heard.Add("started"));
+        Game.Signal<DestroyableFloorIntroTutorialFinishedSignal>().AddListener(() => heard.Add("finished"));
+        Ui.OpenSync<DestroyableFloorIntroPanel>(new DestroyableFloorIntroPanelProperties(() => heard.Add("closed")));
+
+        Driver.Expect("TUTORIAL_BRIDGE");
+        Driver.TapAt(new(540, 1150));
+
+        Assert.Equal(["started", "finished", "closed"], heard);
+    }
+
+    [Fact]
+    public void ArrowsFollowTheFirstThreeBallsAndGoWithThem()
+    {
+        Game.With<SnakeConfig>(config => config.IsEnabled = true);
+        Play();
+        var tutorial = Game.Get<ArrowTutorialManager>();
+        var ball = DropBall(3.5f);
+        tutorial.TryAddArrow(ball.Transform);
+        Assert.Empty(Scene.All<ArrowIndicator>());
+
+        tutorial.ActivateTutorial();
+        tutorial.TryAddArrow(ball.Transform);
+        Driver.Wait(0.2f);
+        Assert.Equal(ball.Transform.Position.Y + 1, Scene.All<ArrowIndicator>().Single().Transform.Position.Y, 0.2f);
+
+        ball.HitController.DamageBall(default, ball.Transform.Position, 100);
+        for (int i = 0; i < 4; i++)
+            tutorial.TryAddArrow(DropBall(-3.5f).Transform);
+        Assert.Equal(2, Scene.All<ArrowIndicator>().Count());
+
+        Enter(GameState.Waiting);
+        Assert.Empty(Scene.All<ArrowIndicator>());
+    }
+}
