@@ -3,7 +3,9 @@ namespace Tumbrix.Game.Tests.Kit;
 public class DecorationTests : EngineTest
 {
     readonly Driver driver = new();
-    readonly Transform canvas = new SceneObject("Canvas").Add<Canvas>().Transform;
+    readonly Transform canvas;
+
+    public DecorationTests() => canvas = new SceneObject("Canvas").Add<Canvas>().Transform;
 
     [Theory]
     [InlineData(99, false)]

@@ -14,7 +14,7 @@ public class AlertTests : CannonTest
         Time.Scale = 0;
         Game.Get<LevelAlerts>().ShowFinalBall();
         Driver.Wait(1.5f);
-        Assert.True(Driver.Sees("FINAL_BALL") && glow.IsActive);
+        Assert.True(Driver.Sees("FINAL BALL!") && glow.IsActive);
 
         Game.Get<LevelAlerts>().ShowPresetWord("Bonus");
         Driver.Wait(0.2f);

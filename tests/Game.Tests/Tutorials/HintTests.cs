@@ -64,7 +64,7 @@ public class HintTests : CannonTest
         Game.Get<AnalyticsManager>().OnGameEnding += values => report = values;
 
         Driver.Drag(new(540, 1500), new(600, 1500), 0.6f);
-        Enter(GameState.LevelComplete);
+        Game.Get<LevelManager>().CompleteLevel();
 
         Assert.Equal(0.6f, (float)report["first_touch_delay_sec"], 0.06f);
         Assert.Equal(0.5f, (float)report["hold_time_ratio"], 0.05f);

@@ -31,7 +31,7 @@ public class ShieldTests : CannonTest
         Game.With<FtueShieldConfig>(config => config.IsEnabled = true);
         Play();
 
-        Enter(GameState.LevelComplete);
+        Game.Get<LevelManager>().CompleteLevel();
         Enter(GameState.Waiting);
         Game.Play();
         Hit();

@@ -151,8 +151,8 @@ static class GameBindings
         New<LevelIntroController>(211).When<LevelIntroConfig>(c => c.IsEnabled),
         New<ReviveLuckyWheelManager>(212),
         New<MenuMusic>(214),
-        Made(220, VignetteComponent.Make),
         New<TabBadges>(215),
         New<LevelOutroController>(216),
+        Made(220, VignetteComponent.Make),
     ];
 }

@@ -12,6 +12,9 @@ public sealed class SwipeToStartHandComponent : Component
     protected override void OnUpdate()
     {
         if (cannonManager.GetMainCannon() is { } cannon)
-            Object.Box.Position = Object.Box.Position with { X = float.Lerp(XStart, XFinish, Mathf.Clamp01(cannon.Transform.Position.X + 0.5f)) };
+            Object.Box.Position = Object.Box.Position with
+            {
+                X = float.Lerp(XStart, XFinish, Mathf.Clamp01(cannon.Transform.Position.X + 0.5f)),
+            };
     }
 }

@@ -42,7 +42,9 @@ public sealed class FtueShieldController : IInitializable
     LevelData Record => playerDataManager.Get<LevelData>();
 
     bool IsDue =>
-        IsEnabledForCurrentLevel && !boostersManager.IsBoosterUpActive(BoostersType.Shield) && (Config.RefreshOnRetry || !IsUsedOnCurrentLevel);
+        IsEnabledForCurrentLevel
+        && !boostersManager.IsBoosterUpActive(BoostersType.Shield)
+        && (Config.RefreshOnRetry || !IsUsedOnCurrentLevel);
 
     public void Init()
     {
