@@ -75,7 +75,7 @@ public sealed class FtueHintController : IInitializable, ITickable
 
     void Advise(bool isTouching)
     {
-        if (isTouching)
+        if (isTouching && uiManager.IsShown<FtueHintPanel>())
             uiManager.Close<FtueHintPanel>();
         if (isTouching || !MayShowHint)
         {
