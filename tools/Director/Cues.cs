@@ -7,6 +7,13 @@ sealed class Cues(Stage stage)
 {
     public void Restart(float secondsLater = 0) => stage.Restart(secondsLater);
 
+    /// <summary>Starts the game again as a player who has come so far.</summary>
+    public void SkipToLevel(int level)
+    {
+        Stage.SaveLevel(ProjectContext.Container.Get<PlayerDataManager>(), level);
+        Restart();
+    }
+
     public void Language(string code) => Localization.SetLanguage(code);
 
     /// <summary>Adds to the wallet: <c>give Coin 500</c>.</summary>

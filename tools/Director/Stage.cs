@@ -23,6 +23,14 @@ sealed class Stage : IDisposable
 
     public Driver Driver { get; }
 
+    public static void SaveLevel(PlayerDataManager save, int level)
+    {
+        save.Get<LevelData>().Level = level;
+        save.Get<StatData>().Set(StatType.GamesPlayed, level - 1);
+        save.Save<LevelData>();
+        save.Save<StatData>();
+    }
+
     /// <summary>Starts the game on a new save, or on the one given, at the level and in the language asked for.</summary>
     public void Begin()
     {
@@ -88,12 +96,7 @@ sealed class Stage : IDisposable
         var save = new PlayerDataManager();
         save.PreInit();
         if (options.Level is { } level)
-        {
-            save.Get<LevelData>().Level = level;
-            save.Get<StatData>().Set(StatType.GamesPlayed, level - 1);
-            save.Save<LevelData>();
-            save.Save<StatData>();
-        }
+            SaveLevel(save, level);
         if (options.Language is { } language)
         {
             (save.Get<LanguageData>().Language, save.Get<LanguageData>().IsLanguageSetAutomatically) = (language, true);

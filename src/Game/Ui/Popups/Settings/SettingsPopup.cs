@@ -42,24 +42,28 @@ public sealed class SettingsPopup : CloseableScreen
             panel = Closeable(
                 Panel(
                         "SETTINGS",
-                        Setting("ui/music", Strong("SETTINGS_MUSIC"), musicSlider = Slider().Wide(400).OnChange(SetMusicVolume)),
                         Setting(
-                            "ui/sound",
+                            Icon("ui/music").Tint(Blue),
+                            Strong("SETTINGS_MUSIC"),
+                            musicSlider = Slider().Wide(400).OnChange(SetMusicVolume)
+                        ),
+                        Setting(
+                            Icon("ui/sound").Tint(Blue),
                             Strong("SETTINGS_SOUND"),
                             soundSlider = Slider().Wide(400).OnChange(SetSoundVolume).OnLetGo(PlaySample)
                         ),
                         vibrationRow = Setting(
-                            "ui/vibration",
+                            Icon("ui/vibration").Tint(Blue),
                             Strong("SETTINGS_VIBRATION"),
                             vibrationToggle = Toggle().OnChange(SetVibration)
                         ),
                         Setting(
-                            "ui/language",
+                            Icon("ui/language"),
                             Strong("SETTINGS_LANGUAGE"),
                             languageButton = Push("blue", "").Wide(RowButtonWidth).OnTap(OpenLanguages)
                         ),
                         Setting(
-                            "currency/cup",
+                            Icon("currency/cup"),
                             Captioned("SETTINGS_STAT_SCORE", statScore = Strong()),
                             statButton = Push("blue", "SETTINGS_STATISTICS")
                                 .Wide(RowButtonWidth)
@@ -67,7 +71,7 @@ public sealed class SettingsPopup : CloseableScreen
                                 .OnTap(OpenStatistics)
                         ),
                         idRow = Setting(
-                            "avatar/0",
+                            Icon("avatar/0"),
                             Captioned("SETTINGS_STAT_ID", statID = Strong().Verbatim()),
                             IconPush("blue", "ui/copy").Named("CopyIDButton").OnTap(CopyID)
                         ),
@@ -101,8 +105,8 @@ public sealed class SettingsPopup : CloseableScreen
         Refresh();
     }
 
-    static Element Setting(string icon, Element name, Element control) =>
-        Card(Icon(icon, 80), name.Align(Anchor.Left).Grow(), control).Gaps(20).Pad(28, 14, 20, 20);
+    static Element Setting(Picture icon, Element name, Element control) =>
+        Card(icon.Sized(80, 80), name.Align(Anchor.Left).Grow(), control).Gaps(20).Pad(28, 14, 20, 20);
 
     static Element Captioned(string key, Label value) => Column(Note(key), value).Gaps(0);
 
