@@ -100,6 +100,37 @@ public sealed class TestGame : IDisposable
         return this;
     }
 
+    /// <summary>Destroys the cannon, and runs until whatever follows has been offered.</summary>
+    public TestGame Lose()
+    {
+        Signal<CannonHitSignal>().Dispatch(Get<CannonManager>().GetMainCannon()!.CannonModel, long.MaxValue, 1);
+        Driver.Wait(0.5f);
+        return this;
+    }
+
+    /// <summary>Declines a revive, if one is on offer, and runs until the game-over screen is open.</summary>
+    public TestGame GiveUp()
+    {
+        Signal<RetryRequestedSignal>().Dispatch();
+        Driver.Until(() => Get<IUiManager>().IsShown<GameOverPanel>(), seconds: 10, "The game-over screen");
+        return this;
+    }
+
+    /// <summary>Taps on from the end of a level: after a win into the next level, after a defeat to the menu.</summary>
+    public TestGame GoOn()
+    {
+        if (State == GameState.LevelComplete)
+        {
+            Driver.Until("StartButton", seconds: 10);
+            Driver.Tap("StartButton");
+            Until(GameState.Playing);
+            return this;
+        }
+        GiveUp().Driver.Tap("TAP_TO_CONTINUE");
+        Until(GameState.Waiting);
+        return this;
+    }
+
     /// <summary>The errors logged so far, which no longer fail the test.</summary>
     public List<string> TakeErrors()
     {

@@ -57,6 +57,13 @@ public sealed class Animator : ClipPlayer
 
     public bool IsSet(string parameter) => Number(parameter) != 0;
 
+    /// <summary>Raises every event of the clips that are playing, wherever in its clip it stands.</summary>
+    public void RaiseCurrentEvents()
+    {
+        foreach (var name in layers.SelectMany(layer => layer.EventNames).ToList())
+            Raise(name);
+    }
+
     /// <summary>Shows the current poses now instead of later in the frame.</summary>
     public void Evaluate()
     {

@@ -19,6 +19,8 @@ public sealed class AnimatorLayer
     /// <summary>How far the state's clip has played, 0 to 1.</summary>
     public float Progress => playhead.Clip.Length > 0 ? playhead.Time / playhead.Clip.Length : 1;
 
+    internal IEnumerable<string> EventNames => playhead.Clip.Events.Select(each => each.Name);
+
     /// <summary>Adds a state. A trigger of the same name leads to it from anywhere, unless <see cref="OnTrigger"/> says otherwise.</summary>
     /// <param name="then">The state that follows when the clip is over; without one the last pose is held.</param>
     public AnimatorLayer State(string name, AnimationClip? clip = null, string? then = null)

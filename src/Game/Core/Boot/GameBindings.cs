@@ -154,5 +154,7 @@ static class GameBindings
         New<TabBadges>(215),
         New<LevelOutroController>(216),
         Made(220, VignetteComponent.Make),
+        New<ReviveDesk>(240),
+        New<VideoReviveQuota>(241),
     ];
 }

@@ -77,6 +77,7 @@ public sealed class RemoteConfigsManager : IInitializable
     public FreeChestConfig FreeChestConfig => field ??= Resolve<FreeChestConfig>();
     public StoreShardsConfig StoreShardsConfig => field ??= Resolve<StoreShardsConfig>();
     public DestroyableFloorConfig DestroyableFloorConfig => field ??= Resolve<DestroyableFloorConfig>();
+    public SecondChanceScreenConfig SecondChanceScreenConfig => field ??= Resolve<SecondChanceScreenConfig>();
     public ProgressiveReviveConfig ProgressiveReviveConfig => field ??= Resolve<ProgressiveReviveConfig>();
     public UpgradesReworkConfig UpgradesReworkConfig => field ??= Resolve<UpgradesReworkConfig>();
     public ItemUpgradeConfig ItemUpgradeConfig => field ??= Resolve<ItemUpgradeConfig>();

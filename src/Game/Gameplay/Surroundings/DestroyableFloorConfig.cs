@@ -17,5 +17,9 @@ public sealed class DestroyableFloorConfig : RemoteConfigs
     [ShortKey("K")]
     public int IntroCount = 3;
 
+    /// <summary>The share of its full health that a revive gives the floor back.</summary>
+    [ShortKey("H")]
+    public float RestoreFloorHpOnRevive;
+
     public override string MinVersion => "1.0.0.0";
 }

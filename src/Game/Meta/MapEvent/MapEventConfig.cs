@@ -4,6 +4,9 @@ namespace Tumbrix.Meta.MapEvent;
 [NotYet("There is no map.")]
 public sealed class MapEventConfig : RemoteConfigs
 {
+    [ShortKey("AE")]
+    public float BonusMetalMultiplier = 1;
+
     public bool IsEnabled => false;
 
     public override string MinVersion => "1.0.0.0";

@@ -6,6 +6,9 @@ public sealed class MapEventManager
 {
     public bool IsMapOpened => false;
 
+    /// <summary>Its leaderboard or its finish screen is visible.</summary>
+    public bool IsShowingStandings => false;
+
     public bool IsReady => false;
 
     public bool HasConnection => false;

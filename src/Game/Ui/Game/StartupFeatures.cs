@@ -18,12 +18,6 @@ static class StartupFeatures
 
     public static bool Parallax => RemoteConfigs.GetItemOrDefault<ParallaxEnvironmentConfig>().IsEnabled;
 
-    /// <summary><c>LevelLootConfig.IsEnabled</c></summary>
-    public static bool LevelLoot => false;
-
-    /// <summary><c>ReviveLuckyWheelConfig.IsEnabled</c></summary>
-    public static bool ReviveWheel => false;
-
     /// <summary>The shop and the items tab. It has no switch: what leads there stays locked until <see cref="StorePanel"/> is built.</summary>
     public static bool Store => false;
 }

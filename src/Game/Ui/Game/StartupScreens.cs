@@ -18,10 +18,10 @@ public static class StartupScreens
         ["SignUpRewardPopup"] = () => Config<GameCoreConfig>().SignUpReward >= 1 && Config<ServerConfig>().ServerFeatureEnabled,
         ["VignetteBackgroundPanel"] = () => !StartupFeatures.Parallax,
         ["VignetteBackgroundPanelParallax"] = () => StartupFeatures.Parallax,
-        ["LevelCompletePanel"] = () => !StartupFeatures.LevelLoot,
-        ["LevelCompleteWithLootPanel"] = () => StartupFeatures.LevelLoot,
-        ["SecondChancePopup"] = () => !HasNewReviveFlow() && !StartupFeatures.ReviveWheel,
-        ["SecondChancePopupWithWheel"] = () => !HasNewReviveFlow() && StartupFeatures.ReviveWheel,
+        ["LevelCompletePanel"] = () => !Config<LevelLootConfig>().IsEnabled,
+        ["LevelCompleteWithLootPanel"] = () => Config<LevelLootConfig>().IsEnabled,
+        ["SecondChancePopup"] = () => !HasNewReviveFlow() && !Config<ReviveLuckyWheelConfig>().IsEnabled,
+        ["SecondChancePopupWithWheel"] = () => !HasNewReviveFlow() && Config<ReviveLuckyWheelConfig>().IsEnabled,
         ["LevelRevivePopup"] = HasNewReviveFlow,
     };
 

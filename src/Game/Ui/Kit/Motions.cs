@@ -71,6 +71,16 @@ public static class Motions
         }
     }
 
+    /// <summary>Swells a little and blushes, back and forth, until the tween is killed.</summary>
+    public static Tween Throb(this Label label, float seconds) =>
+        Tween
+            .Sequence()
+            .Append(label.Transform.ScaleTo(1.05f, seconds))
+            .Join(Tween.Value(White, Red, seconds, color => label.Tint(color)))
+            .Loops(Tween.Forever, LoopType.YoYo)
+            .OnRealTime()
+            .TiedTo(label.Object);
+
     /// <summary>Runs through the numbers between two; <paramref name="write"/> turns each into text. Setting the text ends it.</summary>
     public static Tween Count(this Label label, double from, double to, Func<double, string> write)
     {

@@ -36,5 +36,8 @@ public static class Pictures
     /// <summary>The red dot on the upper right corner of what it is given to <c>With</c>.</summary>
     public static Badge Badge(string text = "!") => Insert<Badge>().Straddle(Anchor.TopRight, 12, 12).Also(it => it.Caption.Say(text));
 
+    /// <summary>Lets it beat like a heart for as long as it is shown.</summary>
+    public static Picture Beating(this Picture picture) => picture.Also(it => it.Object.Add<Heartbeat>());
+
     static Picture Turning(this Picture picture, float speed) => picture.Also(it => it.Object.Add<Spin>().DegreesPerSecond = speed);
 }

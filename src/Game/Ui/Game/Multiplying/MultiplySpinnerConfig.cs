@@ -1,4 +1,4 @@
-namespace Tumbrix.Ui.Game;
+namespace Tumbrix.Ui.Game.Multiplying;
 
 /// <summary>The spinner that multiplies a level's loot.</summary>
 public sealed class MultiplySpinnerConfig : RemoteConfigs

@@ -1,0 +1,11 @@
+namespace Tumbrix.Ui.Kit;
+
+/// <summary>Lets its object beat like a heart, on real time.</summary>
+sealed class Heartbeat : Component
+{
+    const float Seconds = 0.95f;
+
+    static readonly Curve beat = Curve.Smooth((0, 1), (0.12f, 1.14f), (0.26f, 1), (0.38f, 1.08f), (0.6f, 1), (Seconds, 1));
+
+    protected override void OnUpdate() => Transform.LocalScale = new(beat.At((float)(Time.RealNow % Seconds)));
+}

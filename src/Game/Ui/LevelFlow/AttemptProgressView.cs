@@ -1,0 +1,47 @@
+namespace Tumbrix.Ui.LevelFlow;
+
+/// <summary>How far this attempt has come: a bar that runs towards the finishing flag, with the percentage below it.</summary>
+public sealed class AttemptProgressView : View
+{
+    Bar bar = null!;
+    Label percent = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    /// <summary>From 0 to 99: a level that is not won is never complete.</summary>
+    public int Percent { get; private set; }
+
+    /// <summary>The key of a few words that fit so much progress.</summary>
+    public string Cheer =>
+        Percent switch
+        {
+            >= 75 => "CHEER_SO_CLOSE",
+            >= 40 => "CHEER_GOOD_RUN",
+            _ => "CHEER_YOU_CAN",
+        };
+
+    protected override Element Sketch() =>
+        Column(
+                Stack(bar = Bar("green").Sized(580, 56), Icon("ui/finish", 104).Straddle(Anchor.Right, 24, 14)).Pad(30, 14, 50, 0),
+                percent = Text()
+            )
+            .Gaps(10);
+
+    /// <summary>Hides itself in levels that have no length to measure.</summary>
+    public void Show()
+    {
+        IsShown = levelManager.Model?.Parameters.LevelType is not (LevelType.Snake or LevelType.FallingBlocks);
+        Show((int)levelManager.GetLevelPercentPassed(100));
+    }
+
+    public override void Sample() => Show(82);
+
+    void Show(int passed)
+    {
+        Percent = Math.Clamp(passed, 0, 99);
+        percent.Say("LEVEL_COMPLETED", Percent);
+        bar.Value = 0;
+        bar.SlideTo(Percent / 100f);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Tumbrix.Ui.LevelFlow.Defeat;
+
+/// <summary>What a video brings after a lost level. A row without an amount is not offered.</summary>
+public readonly record struct DefeatBonus(SuperNumber? Coins, SuperNumber? PiggyCoins, SuperNumber? Metal)
+{
+    public bool IsEmpty => this is (null, null, null);
+
+    public string HeaderKey =>
+        this switch
+        {
+            (not null, null, null) => "BONUS_COINS",
+            (null, not null, null) => "BONUS_PIGGY",
+            (null, null, not null) => "BONUS_METAL",
+            _ => "BONUS",
+        };
+
+    /// <summary>Where there is metal it takes the coins' place.</summary>
+    public Dictionary<InventoryType, SuperNumber> Rows()
+    {
+        Dictionary<InventoryType, SuperNumber> rows = [];
+        if (Metal is { } metal)
+            rows[InventoryType.MapMetal] = metal;
+        else if (Coins is { } coins)
+            rows[InventoryType.Coin] = coins;
+        if (PiggyCoins is { } piggyCoins)
+            rows[InventoryType.PiggyCoin] = piggyCoins;
+        return rows;
+    }
+}

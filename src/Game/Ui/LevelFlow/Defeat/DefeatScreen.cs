@@ -1,0 +1,73 @@
+namespace Tumbrix.Ui.LevelFlow.Defeat;
+
+/// <summary>What both screens of a lost level have: how far the attempt came, its score, and the way back to the menu.</summary>
+public abstract class DefeatScreen : GameScreen
+{
+    Label cheer = null!;
+    AttemptProgressView progress = null!;
+    ScoreRecordView scoreRecordView = null!;
+
+    [Inject]
+    protected readonly LevelResourceManager LevelResourceManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly GameAdsManager adsManager = null!;
+
+    bool isLeaving;
+
+    protected internal override UITransition? Transition => base.Transition ?? Object.Add<PopTransition>();
+
+    public override void Sample()
+    {
+        progress.Sample();
+        cheer.Say(progress.Cheer);
+        scoreRecordView.Sample();
+    }
+
+    /// <summary>For sketches: the panel, to which a screen adds its own parts.</summary>
+    protected Panel Summary() =>
+        Panel(
+                "GAME_OVER",
+                Row(Icon("ui/heart-broken", 120), cheer = Heading()),
+                progress = Insert<AttemptProgressView>(),
+                Well(scoreRecordView = Insert<ScoreRecordView>())
+            )
+            .Ribboned("red")
+            .Wide(860);
+
+    protected override void OnCreated() => scoreRecordView.Init();
+
+    protected override void OnOpening()
+    {
+        isLeaving = false;
+        progress.Show();
+        cheer.Say(progress.Cheer);
+        scoreRecordView.Object.Parent!.IsActive = levelManager.Model?.Parameters.LevelType != LevelType.MapEvent;
+        scoreRecordView.Show();
+    }
+
+    protected override void OnClosing() => LevelResourceManager.RefreshAfterPlayerDie();
+
+    protected void Leave(bool mayAdvertise)
+    {
+        if (isLeaving)
+            return;
+        isLeaving = true;
+        if (mayAdvertise)
+            adsManager.TryShowInterstitialVideo(_ => GoToMenu());
+        else
+            GoToMenu();
+    }
+
+    void GoToMenu()
+    {
+        if (gameStateManager.ActiveState == GameState.GameOver)
+            gameStateManager.ChangeGameState(GameState.Waiting);
+    }
+}

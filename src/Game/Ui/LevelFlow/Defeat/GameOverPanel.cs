@@ -1,0 +1,75 @@
+namespace Tumbrix.Ui.LevelFlow.Defeat;
+
+/// <summary>The screen of a lost level, with a bonus for a video or the multiplier spinner. Without the spinner a tap anywhere leaves it.</summary>
+[OnLayer(ScreenLayer.Panels, order: 60)]
+public sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
+{
+    const float ContinueDelay = 2;
+
+    Panel summary = null!;
+    DefeatBonusView bonusCoinsArea = null!;
+    Label tapToContinue = null!;
+    Button continueButton = null!;
+    SpinnerWidget spinnerWidget = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    MultiplySpinnerConfig SpinnerConfig => remoteConfigs.MultiplySpinnerConfig;
+
+    protected override Element Sketch() =>
+        Stack(
+            Shade(tap: Continue).Cover(-200),
+            Column(
+                    summary = Summary().With(bonusCoinsArea = Insert<DefeatBonusView>(), tapToContinue = Note("TAP_TO_CONTINUE")),
+                    continueButton = BigPush("green", "TRY_AGAIN", "ui/retry").OnTap(Continue),
+                    spinnerWidget = Insert<SpinnerWidget>().Hidden()
+                )
+                .Pad(0, 120, 0, 0)
+        );
+
+    public void AfterSpinnerWidget() => Leave(mayAdvertise: true);
+
+    public override void Sample()
+    {
+        base.Sample();
+        bonusCoinsArea.Sample();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        summary.OnTap(Continue);
+        // A tap that just misses the bonus's button must not throw the bonus away.
+        bonusCoinsArea.OnTap(() => bonusCoinsArea.Bump());
+        spinnerWidget.Create(this, isLevelComplete: false);
+    }
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        var gems = LevelResourceManager.GetCollectedGemsBeforeDie();
+        bool spins = SpinnerConfig.EnabledInLose && gems >= SpinnerConfig.BonusDiamondsAfter;
+        (bonusCoinsArea.IsShown, spinnerWidget.IsShown, tapToContinue.IsShown, continueButton.IsShown) = (false, false, !spins, !spins);
+        if (spins)
+            spinnerWidget.Show(SpinnerCoins(), gems);
+        else if (SpinnerConfig.EnabledInLose)
+            continueButton.Arrive();
+        else
+        {
+            bonusCoinsArea.Offer();
+            continueButton.Arrive(bonusCoinsArea.IsShown ? ContinueDelay : Motions.CountSeconds);
+        }
+    }
+
+    SuperNumber SpinnerCoins() =>
+        LevelResourceManager.GetAllCollectedCoinsBeforeDie()
+        * remoteConfigs.EconomyConfig.BonusCoinsMultiplier
+        / SpinnerConfig.BonusCoinsDivider;
+
+    void Continue()
+    {
+        if (!spinnerWidget.IsShown)
+            Leave(mayAdvertise: true);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Tumbrix.Ui.LevelFlow.Defeat;
+
+/// <summary>Opens the screen of a lost level.</summary>
+public sealed class GameOverPanelController
+{
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    public void Open() => uiManager.Open<GameOverPanel>().Forget();
+
+    public void Close() => uiManager.Close<GameOverPanel>();
+}

@@ -1,0 +1,25 @@
+namespace Tumbrix.Ui.LevelFlow.Defeat;
+
+/// <summary>The screen of a lost level that lists its loot. It hears of records only once it has been made.</summary>
+[OnLayer(ScreenLayer.Panels, order: 60, LoadOnDemand = true)]
+public sealed class GameOverWithLootPanel : DefeatScreen
+{
+    LevelLootView levelLootView = null!;
+
+    protected override Element Sketch() =>
+        Stack(Shade().Cover(-200), Column(Summary(), levelLootView = Insert<LevelLootView>().Hidden()).Pad(0, 120, 0, 0));
+
+    public override void Sample()
+    {
+        base.Sample();
+        levelLootView.Sample();
+    }
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        levelLootView.Show(new(IsWin: false, OnFinish: () => Leave(mayAdvertise: FlightModeController.Instance?.IsOnline() != false)));
+    }
+
+    protected override void OnClosed() => levelLootView.Hide();
+}

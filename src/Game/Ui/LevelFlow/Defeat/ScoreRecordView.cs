@@ -1,0 +1,67 @@
+using System.Globalization;
+
+namespace Tumbrix.Ui.LevelFlow.Defeat;
+
+/// <summary>The score of the run over the best score, or over the record that it has just beaten.</summary>
+public sealed class ScoreRecordView : View
+{
+    const float ThrobSeconds = 0.75f;
+
+    Label score = null!;
+    Label text = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly ScoreManager scoreManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    readonly Subscriptions subscriptions = new();
+    string? recordKey;
+    Tween throb;
+
+    protected override Element Sketch() => Column(Note("SCORE"), score = Title().Gold(), text = Strong()).Gaps(0);
+
+    /// <summary>Records are announced before the screen opens, so it listens from the screen's creation on. The last one heard holds.</summary>
+    public void Init()
+    {
+        subscriptions.Add(signalHub.Get<SessionRecordSignal>(), (_, _) => recordKey = "SESSION_RECORD");
+        subscriptions.Add(signalHub.Get<DailyRecordSignal>(), (_, _) => recordKey = "DAILY_RECORD");
+        subscriptions.Add(signalHub.Get<NewRecordSignal>(), (_, _) => recordKey = "NEW_RECORD");
+        subscriptions.Add(signalHub.Get<NoRecordSignal>(), () => recordKey = null);
+    }
+
+    public void Show() => Show(scoreManager.PlayScore, statManager.GetStat(StatType.ScoreRecord));
+
+    public override void Sample() => Show(12_840, 48_210);
+
+    protected override void OnDisable() => throb.Kill();
+
+    protected override void OnDestroy() => subscriptions.Clear();
+
+    static string Grouped(double number) => number.ToString("#,##0", CultureInfo.InvariantCulture);
+
+    void Show(long points, long best)
+    {
+        score.Count(0, points, Grouped);
+        text.Tint(null).Rest();
+        if (recordKey is null)
+            text.Say("BEST_SCORE", Grouped(best));
+        else
+            Celebrate(recordKey);
+        recordKey = null;
+    }
+
+    void Celebrate(string key)
+    {
+        text.Say(key);
+        throb = text.Throb(ThrobSeconds);
+        audioManager.PlaySound("NewRecord");
+    }
+}

@@ -1,0 +1,20 @@
+namespace Tumbrix.Ui.LevelFlow.Loot;
+
+/// <summary>Reads a level's takings off its counters.</summary>
+static class CollectedLoot
+{
+    /// <summary>Only the currencies of which there is something.</summary>
+    public static Dictionary<InventoryType, SuperNumber> Loot(this LevelResourceManager level) =>
+        new (InventoryType Type, int Amount)[]
+        {
+            (InventoryType.Coin, level.CollectedInLevelCoins),
+            (InventoryType.Diamond, level.CollectedInLevelDiamonds),
+            (InventoryType.PiggyCoin, level.CollectedInLevelPiggyCoins),
+            (InventoryType.Star, level.CollectedInLevelStars),
+        }
+            .Where(part => part.Amount > 0)
+            .ToDictionary(part => part.Type, part => SuperNumber.ConvertToSuperNumber(part.Amount));
+
+    public static bool IsLootCounter(this InventoryType type) =>
+        type is InventoryType.LevelCoins or InventoryType.LevelDiamonds or InventoryType.LevelPiggyCoin or InventoryType.LevelStars;
+}

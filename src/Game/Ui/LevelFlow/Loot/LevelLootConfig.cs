@@ -1,0 +1,43 @@
+namespace Tumbrix.Ui.LevelFlow.Loot;
+
+/// <summary>Whether a level's loot is listed and claimed after it, and the bonus on it.</summary>
+public sealed class LevelLootConfig : RemoteConfigs
+{
+    [ShortKey("A")]
+    public bool IsEnabled;
+
+    /// <summary>A defeat without piggy coins or stars has a bonus only from this progress on.</summary>
+    [ShortKey("B")]
+    public float MinLostLevelProgressPercentForBonus = 15;
+
+    [ShortKey("C"), Replace]
+    public SerializableDictionary<InventoryType, float> DefeatPercentMultipliers = new()
+    {
+        [InventoryType.Coin] = 100,
+        [InventoryType.PiggyCoin] = 100,
+        [InventoryType.Star] = 100,
+    };
+
+    [ShortKey("D"), Replace]
+    public SerializableDictionary<InventoryType, float> WinPercentMultipliers = new()
+    {
+        [InventoryType.Coin] = 150,
+        [InventoryType.PiggyCoin] = 200,
+        [InventoryType.Star] = 200,
+    };
+
+    public override string MinVersion => "1.0.0.0";
+
+    /// <summary>A currency without a percentage has no bonus.</summary>
+    public Dictionary<InventoryType, SuperNumber> BonusOn(Dictionary<InventoryType, SuperNumber> loot, bool isWin, float percentPassed)
+    {
+        bool isEarned =
+            isWin
+            || loot.ContainsKey(InventoryType.PiggyCoin)
+            || loot.ContainsKey(InventoryType.Star)
+            || percentPassed >= MinLostLevelProgressPercentForBonus;
+        var percents = isWin ? WinPercentMultipliers : DefeatPercentMultipliers;
+        return loot.Where(part => isEarned && percents.ContainsKey(part.Key))
+            .ToDictionary(part => part.Key, part => part.Value * percents[part.Key] / 100);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tumbrix.Ui.LevelFlow.Loot;
+
+/// <summary>One currency of a level's loot: its icon beside an amount that can count up and fly to its counter.</summary>
+public sealed class LevelLootItem : View
+{
+    const int PiecesInFlight = 30;
+
+    Picture icon = null!;
+    Label amountText = null!;
+    Element claimedMark = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly InventoryTypeCollection inventoryTypeCollection = null!;
+
+    [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
+
+    public InventoryType Type { get; private set; }
+
+    /// <summary>What it shows, or is counting towards.</summary>
+    public SuperNumber Amount { get; private set; }
+
+    protected override Element Sketch() =>
+        Row(
+                Stack(
+                    icon = Icon("currency/coin", 104),
+                    claimedMark = Icon("ui/check-green", 60).Straddle(Anchor.BottomRight, 14, 14).Hidden()
+                ),
+                amountText = Heading().Outlined()
+            )
+            .Gaps(10);
+
+    public void Show(InventoryType type, SuperNumber amount)
+    {
+        (Type, Amount, claimedMark.IsShown) = (type, amount, false);
+        icon.Sprite = inventoryTypeCollection.GetInfo(type)?.Sprite ?? "";
+        amountText.Text = Format(amount);
+    }
+
+    public void SetAmountWithAnim(SuperNumber startAmount, SuperNumber finishAmount, Action? onFinish = null)
+    {
+        Amount = finishAmount;
+        icon.Bump();
+        amountText.Count(0, 1, part => Format(part < 1 ? Between(startAmount, finishAmount, part) : finishAmount)).OnComplete(onFinish);
+    }
+
+    public void SetAsClaimed() => claimedMark.Arrive();
+
+    /// <summary>Only show: the wallet has it already.</summary>
+    public void FlyToHud()
+    {
+        signalHub.Get<HudForceUpdateRequest>().Dispatch(Type);
+        burstEffectManager.SendResourcesByTypeToInventory(Type, icon.Transform.Position, PiecesInFlight);
+    }
+
+    public override void Sample() => Show(InventoryType.Coin, SuperNumber.ConvertToSuperNumber(1250));
+
+    static string Format(SuperNumber amount) => amount.ToLineFormat("0.#");
+
+    static SuperNumber Between(SuperNumber from, SuperNumber to, double part) =>
+        SuperNumber.ConvertToSuperNumber(Math.Floor((double)SuperNumber.Lerp(from, to, (float)part)));
+}

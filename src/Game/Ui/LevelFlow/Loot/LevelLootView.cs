@@ -1,0 +1,189 @@
+namespace Tumbrix.Ui.LevelFlow.Loot;
+
+/// <summary>Lists a level's loot and offers a bonus on it for a video. It follows the last drops until the player has chosen.</summary>
+public sealed class LevelLootView : View
+{
+    const float DelayBetweenItems = 0.1f;
+    const float FlightSeconds = 0.75f;
+
+    Label noLootRoot = null!;
+    LootRow lootItems = null!;
+    Picture bonusLootRoot = null!;
+    LootRow bonusLootItems = null!;
+    Element buttons = null!;
+    Button continueButton = null!;
+    Button skipBonusButton = null!;
+    RVButton claimBonusButton = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly LevelResourceManager levelResourceManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly GameAdsManager gameAdsManager = null!;
+
+    [Inject]
+    readonly HapticsController haptics = null!;
+
+    readonly Subscriptions subscriptions = new();
+    Dictionary<InventoryType, SuperNumber> bonusCurrencies = [];
+    LevelLootData? data;
+    Sequence show;
+
+    bool IsOpenToChoice
+    {
+        get => buttons.Ensure<CanvasGroup>().TakesInput;
+        set => buttons.Ensure<CanvasGroup>().TakesInput = value;
+    }
+
+    protected override Element Sketch() =>
+        Column(
+            Tile(
+                    "dark",
+                    Strong("LOOT"),
+                    noLootRoot = Note("NO_LOOT"),
+                    lootItems = Insert<LootRow>(),
+                    bonusLootRoot = Tile("purple", Strong("BONUS"), bonusLootItems = Insert<LootRow>()).FullWidth()
+                )
+                .Gaps(20)
+                .Pad(32)
+                .Wide(960),
+            buttons = Row(
+                    continueButton = BigPush("green", "CONTINUE").OnTap(Continue),
+                    skipBonusButton = Push("blue", "NO_THANKS").OnTap(Skip),
+                    claimBonusButton = Insert<RVButton>().Also(it => it.Button.AtLeast(420, 144).Colour = "green")
+                )
+                .High(160)
+        );
+
+    public void Show(LevelLootData lootData)
+    {
+        if (IsShown)
+            return;
+        (data, IsOpenToChoice, bonusLootRoot.Sprite) = (lootData, true, "ui/card-purple");
+        claimBonusButton.RvTag = data.IsWin ? RewardedVideoTag.LevelLootBonusWin : RewardedVideoTag.LevelLootBonusLose;
+        this.Arrive();
+        lootItems.Show([]);
+        Refresh();
+        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+    }
+
+    public void Hide()
+    {
+        if (!IsShown)
+            return;
+        IsShown = false;
+        gameUIStates.Gameplay.Finish.IsLootClaimed = false;
+    }
+
+    public override void Sample()
+    {
+        (IsShown, noLootRoot.IsShown, continueButton.IsShown) = (true, false, false);
+        lootItems.Sample();
+        bonusLootItems.Show(new() { [InventoryType.Coin] = SuperNumber.ConvertToSuperNumber(1875) });
+    }
+
+    protected override void OnCreate() => claimBonusButton.OnClicked += Claim;
+
+    protected override void OnDisable()
+    {
+        subscriptions.Clear();
+        show.Kill();
+    }
+
+    void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
+    {
+        if (IsOpenToChoice && type.IsLootCounter())
+            Refresh();
+    }
+
+    void Refresh()
+    {
+        var loot = levelResourceManager.Loot();
+        var level = levelManager.LevelParametersConfig;
+        bool canBePaid = TamsekKelto.IsRewardedVideoAvailable() || claimBonusButton.IsVuvarurAvailable;
+        bonusCurrencies =
+            canBePaid && (data!.IsWin ? level.RVBonusOnWin : level.RVBonusOnLose)
+                ? remoteConfigs.LevelLootConfig.BonusOn(loot, data.IsWin, levelManager.GetLevelPercentPassed(100))
+                : [];
+        noLootRoot.IsShown = loot.Count == 0;
+        lootItems.Hidden(loot.Count == 0).CountTo(loot);
+        bonusLootItems.Show(bonusCurrencies);
+        continueButton.IsShown = bonusCurrencies.Count == 0;
+        bonusLootRoot.IsShown = skipBonusButton.IsShown = claimBonusButton.IsShown = bonusCurrencies.Count > 0;
+    }
+
+    void Continue()
+    {
+        haptics.PlayButtonPress();
+        IsOpenToChoice = false;
+        data!.OnFinish();
+    }
+
+    void Skip()
+    {
+        haptics.PlayButtonPress();
+        IsOpenToChoice = false;
+        SendLootHome(bonus: []);
+    }
+
+    void Claim()
+    {
+        IsOpenToChoice = false;
+        gameAdsManager.TryShowRewardedVideo((isEarned, _) => OnVideoOver(isEarned), claimBonusButton.RvTag, ItemPlacement.game_bonus);
+    }
+
+    void OnVideoOver(bool isEarned)
+    {
+        if (!isEarned)
+        {
+            haptics.PlayDeny();
+            IsOpenToChoice = true;
+            claimBonusButton.UpdateUI();
+            return;
+        }
+        SendLootHome(bonusCurrencies);
+        using var oneWrite = playerDataManager.SaveTogether();
+        foreach (var (type, amount) in bonusCurrencies)
+            inventoryManager.Add(type, amount, ItemPlacement.game_bonus, ItemSubPlacement.win);
+        levelResourceManager.CollectedInLevelPiggyCoins += (int)bonusCurrencies.GetValueOrDefault(InventoryType.PiggyCoin);
+    }
+
+    void SendLootHome(Dictionary<InventoryType, SuperNumber> bonus)
+    {
+        gameUIStates.Gameplay.Finish.IsLootClaimed = true;
+        show = Tween.Sequence().AppendInterval(DelayBetweenItems).OnRealTime().TiedTo(Object).OnComplete(data!.OnFinish);
+        foreach (var item in lootItems.Items)
+        {
+            if (bonus.TryGetValue(item.Type, out var extra))
+                show.AppendCallback(() => AddBonus(item, extra)).AppendInterval(DelayBetweenItems);
+            else
+                show.AppendCallback(item.FlyToHud);
+        }
+        show.AppendInterval(FlightSeconds);
+    }
+
+    void AddBonus(LevelLootItem item, SuperNumber extra)
+    {
+        bonusLootRoot.Sprite = "ui/card-green";
+        bonusLootItems.Items.First(each => each.Type == item.Type).SetAsClaimed();
+        item.SetAmountWithAnim(item.Amount, item.Amount + extra, item.FlyToHud);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Tumbrix.Ui.LevelFlow.Pausing;
+
+/// <summary>Covers the field while the game is paused. A tap anywhere goes on, but not a second tap on the pause button.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class GamePausedPanel : GameScreen
+{
+    const float DeafSeconds = 0.25f;
+
+    Panel defaultPauseSection = null!;
+    AttemptProgressView progress = null!;
+    PerksCollectedSection perksSection = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly PerksManager? perksManager;
+
+    double openedAt;
+
+    public GamePausedPanel() => DontShowBlockBackground = true;
+
+    protected override Element Sketch() =>
+        Stack(
+            Shade(tap: Resume),
+            defaultPauseSection = Panel(
+                    "PAUSED",
+                    Icon("ui/stopwatch", 220),
+                    progress = Insert<AttemptProgressView>(),
+                    BigPush("green", "CONTINUE", "ui/play").Named("ResumeButton").OnTap(Resume),
+                    Note("TAP_TO_CONTINUE")
+                )
+                .Ribboned("blue")
+                .Wide(840)
+                .OnTap(Resume),
+            perksSection = Insert<PerksCollectedSection>().Hidden()
+        );
+
+    public override void Sample() => progress.Sample();
+
+    protected override void OnOpening()
+    {
+        bool isPerksUI = perksManager?.IsMinLevelPassed == true;
+        (perksSection.IsShown, defaultPauseSection.IsShown, RequiresInventoryAbove) = (isPerksUI, !isPerksUI, isPerksUI);
+        openedAt = Time.RealNow;
+        if (isPerksUI)
+            perksSection.Show(parentScreen: this);
+        else
+        {
+            defaultPauseSection.Arrive();
+            progress.Show();
+        }
+    }
+
+    protected override void OnClosed()
+    {
+        if (perksSection.IsShown)
+            perksSection.Hide();
+    }
+
+    void Resume()
+    {
+        if (Time.RealNow - openedAt >= DeafSeconds && gameStateManager.ActiveState == GameState.Paused)
+            gameStateManager.ChangeGameState(GameState.Playing);
+    }
+}

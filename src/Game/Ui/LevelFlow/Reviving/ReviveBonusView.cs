@@ -1,0 +1,56 @@
+namespace Tumbrix.Ui.LevelFlow.Reviving;
+
+/// <summary>The power-ups and bonuses that the next revive brings. A tap explains them.</summary>
+public sealed class ReviveBonusView : View
+{
+    Label header = null!;
+    Repeat<BonusIcon> icons = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly LevelDropTypeCollection levelDropTypeCollection = null!;
+
+    [Inject]
+    readonly HapticsController haptics = null!;
+
+    UIScreenBase? owner;
+
+    protected override Element Sketch() =>
+        Tappable(Well(header = Note(), icons = RepeatAcross<BonusIcon>()).Gaps(8)).Wide(ReviveScreen.ButtonWidth).OnTap(Explain);
+
+    /// <summary>Hides itself where the revive brings nothing.</summary>
+    public void Show(UIScreenBase screen)
+    {
+        owner = screen;
+        var rows = remoteConfigs.ProgressiveReviveConfig.ReviveRewards;
+        var row = rows.LastOrDefault(row => row.FromRevive <= levelManager.TotalRevivesCountOnCurrentLevel);
+        IsShown = row is not null;
+        Show(row?.Rewards.Select(reward => reward.LevelDropType) ?? []);
+    }
+
+    public override void Sample() => Show([LevelDropType.Freeze, LevelDropType.GhostCannon, LevelDropType.Freeze]);
+
+    void Show(IEnumerable<LevelDropType> rewards)
+    {
+        bool isLava = levelManager.Model?.LevelEndReason == LevelEndReason.Lava;
+        header.Say(isLava ? "SECOND_CHANCE_BONUS_LAVA_HEADER" : "SECOND_CHANCE_BONUS_HEADER");
+        icons.Fill(rewards.CountBy(type => type), (icon, group) =>
+            icon.Show(levelDropTypeCollection.GetInfo(group.Key)?.SpriteName ?? "ui/gift", group.Value)
+        );
+    }
+
+    void Explain()
+    {
+        haptics.PlayButtonPress();
+        var below = Transform.PointToWorld(new(0, -Box.Rect.Height / 4, 0));
+        uiManager.Open<ReviveBonusNestedPopup>(new NestedPopupProperties(Vector3.Zero, below, owner, onClosed: null)).Forget();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Tumbrix.Ui.LevelFlow.Reviving;
+
+/// <summary>Opens the offer of a revive, in the form that the configuration asks for.</summary>
+public sealed class SecondChancePopupController
+{
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    /// <summary>The classic screen's name, as purchases and the shop know it.</summary>
+    public string TypeName => ClassicScreen.Name;
+
+    Type ClassicScreen => remoteConfigs.ReviveLuckyWheelConfig.IsEnabled ? typeof(SecondChancePopupWithWheel) : typeof(SecondChancePopup);
+
+    public void Open() => uiManager.Open(remoteConfigs.UIConfig.NewReviveFlowEnabled ? typeof(LevelRevivePopup) : ClassicScreen).Forget();
+
+    public void Close()
+    {
+        uiManager.Close<LevelRevivePopup>();
+        uiManager.Close<SecondChancePopupWithWheel>();
+        uiManager.Close<SecondChancePopup>();
+    }
+}

@@ -1,0 +1,136 @@
+namespace Tumbrix.Ui.LevelFlow.Victory;
+
+/// <summary>The screen of a won level: its takings counting up, or the multiplier spinner, or a battle's metal. A press brings the menu early.</summary>
+[OnLayer(ScreenLayer.Panels, order: 20, LoadOnDemand = true)]
+public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget
+{
+    const float CelebrationSeconds = 1.2f;
+
+    Element takings = null!;
+    LootRow loot = null!;
+    SpinnerWidget spinnerWidget = null!;
+    Button backgroundButton = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly LevelResourceManager levelResourceManager = null!;
+
+    [Inject]
+    readonly MapEventSimulationViewController? mapEventSimulationViewController;
+
+    readonly Subscriptions subscriptions = new();
+    bool isCelebrating;
+
+    LevelType? WonType => levelManager.Model?.Parameters.LevelType;
+
+    bool UsesSpinner =>
+        RemoteConfigs.MultiplySpinnerConfig.EnabledInWin
+        && PiggyRaceManager.IsStarted
+        && (WonType == LevelType.Default || (WonType == LevelType.DestroyableFloor && RemoteConfigs.BridgeDefenceConfig.IsEnabled));
+
+    protected override Element Sketch() =>
+        Celebration(
+            takings = Pill(loot = Insert<LootRow>()).Pad(36, 10, 44, 10),
+            spinnerWidget = Insert<SpinnerWidget>().Hidden(),
+            backgroundButton = BigPush("green", "CONTINUE").Hidden().OnTap(LeaveBattle)
+        );
+
+    public void AfterSpinnerWidget() => AfterOffer();
+
+    public override void Sample()
+    {
+        base.Sample();
+        loot.Sample();
+    }
+
+    protected override void OnCreated()
+    {
+        Fade.OnTap(LeaveBattle);
+        spinnerWidget.Create(this, isLevelComplete: true);
+    }
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        (takings.IsShown, spinnerWidget.IsShown, backgroundButton.IsShown) = (false, false, false);
+        loot.Show([]);
+        if (WonType == LevelType.MapEvent)
+            ShowBattleReward();
+        else if (UsesSpinner)
+            ShowSpinner();
+        else
+            Celebrate();
+    }
+
+    protected override void OnClosing()
+    {
+        isCelebrating = false;
+        subscriptions.Clear();
+    }
+
+    protected override void OnDestroyed() => subscriptions.Clear();
+
+    protected override void OnUpdate()
+    {
+        if (isCelebrating && Input.WentDown)
+            SetCanSkip();
+    }
+
+    protected override void SetCanSkip()
+    {
+        isCelebrating = false;
+        loot.FlyToHud();
+        base.SetCanSkip();
+    }
+
+    void Celebrate()
+    {
+        isCelebrating = true;
+        CountTakings();
+        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+        SetCanSkipAfter(CelebrationSeconds);
+    }
+
+    // The last drops are still on their way to the cannon.
+    void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
+    {
+        if (type.IsLootCounter())
+            CountTakings();
+    }
+
+    void CountTakings() => Count(levelResourceManager.Loot());
+
+    void Count(Dictionary<InventoryType, SuperNumber> amounts)
+    {
+        if (amounts.Count > 0 && !takings.IsShown)
+            takings.Arrive(Motions.ArriveSeconds);
+        loot.CountTo(amounts);
+    }
+
+    void ShowSpinner()
+    {
+        Fade.FadeIn();
+        spinnerWidget.Show(
+            SuperNumber.ConvertToSuperNumber(levelResourceManager.CollectedInLevelCoins),
+            SuperNumber.ConvertToSuperNumber(RemoteConfigs.MultiplySpinnerConfig.LevelCompleteDiamondsCount)
+        );
+    }
+
+    void ShowBattleReward()
+    {
+        Fade.FadeIn();
+        Count(new() { [InventoryType.MapMetal] = mapEventSimulationViewController?.BattleReward ?? default });
+        backgroundButton.Arrive(Motions.CountSeconds);
+    }
+
+    void LeaveBattle()
+    {
+        if (backgroundButton.IsShown)
+            Properties?.BackgroundClick();
+    }
+}

@@ -1,0 +1,34 @@
+namespace Tumbrix.Ui.LevelFlow.Victory;
+
+/// <summary>Opens the screen of a won level: the one with the loot where that is switched on, except after a battle of the map.</summary>
+public sealed class LevelCompletePanelController
+{
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    /// <param name="canSkip">The celebration has had its moment.</param>
+    /// <param name="complete">The menu may grow around the screen. It can be called twice.</param>
+    /// <param name="backgroundClick">The player goes on from a battle of the map.</param>
+    public void Open(Action canSkip, Action complete, Action backgroundClick)
+    {
+        var properties = new LevelCompletePanelProperties(canSkip, complete, backgroundClick);
+        if (remoteConfigs.LevelLootConfig.IsEnabled && levelManager.Model?.Parameters.LevelType != LevelType.MapEvent)
+            uiManager.Open<LevelCompleteWithLootPanel>(properties).Forget();
+        else
+            uiManager.Open<LevelCompletePanel>(properties).Forget();
+    }
+
+    public void Close()
+    {
+        uiManager.Close<LevelCompletePanel>();
+        uiManager.Close<LevelCompleteWithLootPanel>();
+    }
+
+    public bool IsVisible() => uiManager.IsVisible<LevelCompletePanel>() || uiManager.IsVisible<LevelCompleteWithLootPanel>();
+}

@@ -1,0 +1,37 @@
+namespace Tumbrix.Ui.LevelFlow.Victory;
+
+/// <summary>The screen of a won level that lists its loot and offers a bonus on it.</summary>
+[OnLayer(ScreenLayer.Panels, order: 20, LoadOnDemand = true)]
+public sealed class LevelCompleteWithLootPanel : VictoryScreen
+{
+    LevelLootView levelLootView = null!;
+
+    protected override Element Sketch() => Celebration(levelLootView = Insert<LevelLootView>().Hidden());
+
+    public override void Sample()
+    {
+        base.Sample();
+        Fade.IsShown = true;
+        levelLootView.Sample();
+    }
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        Fade.FadeIn();
+        levelLootView.Show(new(IsWin: true, OnFinish: AfterLoot));
+    }
+
+    protected override void OnClosed()
+    {
+        base.OnClosed();
+        levelLootView.Hide();
+    }
+
+    void AfterLoot()
+    {
+        // It makes way for the menu, but hiding it would hold the loot back from the counters again.
+        levelLootView.Scale(0, Motions.LeaveSeconds);
+        AfterOffer();
+    }
+}

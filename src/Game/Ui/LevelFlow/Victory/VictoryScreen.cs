@@ -1,0 +1,110 @@
+namespace Tumbrix.Ui.LevelFlow.Victory;
+
+/// <summary>
+/// What both screens of a won level have: confetti and the banner. They have no way out of their own: the menu grows around them,
+/// they give way to its banner, and the next start closes them.
+/// </summary>
+public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
+{
+    const float MissileWaitTime = 1;
+    const float SwapSeconds = 1.5f;
+
+    Element content = null!;
+    VictoryBanner banner = null!;
+    Element confettiHolder = null!;
+    Particles oldConfetti = null!;
+
+    [Inject]
+    protected readonly RemoteConfigsManager RemoteConfigs = null!;
+
+    [Inject]
+    protected readonly ServerPiggyRaceManager PiggyRaceManager = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly StartPanelController startPanelController = null!;
+
+    [Inject]
+    readonly LogoPanelController logoPanelController = null!;
+
+    [Inject]
+    readonly EndlessIapEventsManager? endlessIapEventsManager;
+
+    SceneObject? newWinEffect;
+    Tween nextStep;
+
+    /// <summary>Dims the field behind an offer.</summary>
+    protected Picture Fade { get; private set; } = null!;
+
+    public override void Sample() => banner.Sample();
+
+    /// <summary>The whole sketch, with a screen's own parts below the banner.</summary>
+    protected Element Celebration(params ReadOnlySpan<Element> parts) =>
+        Stack(
+            Fade = Shade().Hidden(),
+            content = Column(banner = Insert<VictoryBanner>()).With(parts).Pin(Anchor.Top, y: 170),
+            confettiHolder = Stack().Straddle(Anchor.Center),
+            Stack().Straddle(Anchor.Top, y: -40).Also(it => oldConfetti = it.Object.Add<Particles>(Rain))
+        );
+
+    protected override void OnOpening()
+    {
+        Fade.IsShown = false;
+        content.FadeIn();
+        banner.Play();
+        // The pooled effect stays here, and plays again whenever the screen is switched on.
+        if (RemoteConfigs.FxExtraConfig.FxNewLevelCompleteFeedback)
+            newWinEffect ??= fxManager.GetVFXUiConfetti(confettiHolder.Transform);
+        else
+            oldConfetti.Play();
+    }
+
+    protected override void OnClosed()
+    {
+        nextStep.Kill();
+        startPanelController.Close();
+    }
+
+    protected void SetCanSkipAfter(float seconds) => Schedule(seconds, SetCanSkip);
+
+    protected virtual void SetCanSkip()
+    {
+        Schedule(SwapSeconds - Motions.LeaveSeconds, () => content.FadeOut(OpenMenuBanner));
+        Properties?.CanSkip();
+        Properties?.AfterComplete();
+    }
+
+    /// <summary>The spinner or the loot has been dealt with.</summary>
+    protected void AfterOffer()
+    {
+        Fade.FadeOut();
+        endlessIapEventsManager?.UpdateEvent();
+        if (PiggyRaceManager.TryShowButton())
+            SetCanSkipAfter(MissileWaitTime);
+        else
+            SetCanSkip();
+        Properties?.AfterComplete();
+    }
+
+    static void Rain(Particles fx)
+    {
+        (fx.Sprite, fx.Palette) = (Sprite.Named("fx/confetti"), [Red, Orange, Yellow, Green, Blue, Purple]);
+        (fx.PlaysOnEnable, fx.Duration, fx.Rate, fx.OnRealTime) = (false, 1.5f, 90, true);
+        (fx.Emitter, fx.Velocity, fx.Lifetime) = (Emitter.Box(1080, 20, direction: 270, opening: 40), (500, 900), 2.2f);
+        (fx.Size, fx.Angle, fx.Spin, fx.AlphaOverLife) = ((22, 36), (0, 360), (-400, 400), [1, 1, 1, 0]);
+    }
+
+    void Schedule(float seconds, Action step)
+    {
+        nextStep.Kill();
+        nextStep = Tween.After(seconds, step).OnRealTime().TiedTo(Object);
+    }
+
+    void OpenMenuBanner()
+    {
+        if (IsVisible)
+            logoPanelController.Open();
+    }
+}
