@@ -72,6 +72,36 @@ public sealed class LookTests : FieldTest
     }
 
     [Fact]
+    public void A_prize_ball_takes_its_effects_along_and_its_hits_leave_the_small_balls_in_front()
+    {
+        PlayEmpty();
+        var prize = Spawn(value: 200, type: BallType.PowerUp, prize: PowerUpType.Coins);
+        var light = (FxObjectWithRendererSortingOrder)Game.Get<FxManager>().Pools.Pop(FxEnum.FxDroneMergeLight1, default)!;
+        prize.View.AttachedFx.AddFxObject(light);
+
+        while (prize.Model.Value > 1)
+            Damage(prize, 1);
+
+        int label = ((PowerUpBallView)prize.View).Label.Order;
+        Assert.All(light.RendererSortingOrder, part => Assert.Equal(label + 1 + part.Offset, part.Renderer.Order));
+        Assert.True(Spawn(level: 1).View.MinMaxSortingOrders.Max < Spawn(level: 0).View.MinMaxSortingOrders.Min);
+    }
+
+    [Fact]
+    public void A_ball_remembers_having_been_seen_for_one_life()
+    {
+        PlayEmpty();
+        var ball = Spawn();
+        Driver.Step(2);
+        Assert.True(ball.View.VisibilityTracker!.HasBecomeVisibleAtLeastOnce);
+
+        Spawner.ClearBalls();
+        Assert.Same(ball, Spawn(y: 30));
+        Driver.Step(2);
+        Assert.False(ball.View.VisibilityTracker.HasBecomeVisibleAtLeastOnce);
+    }
+
+    [Fact]
     public void A_block_takes_the_shape_of_its_last_hit_after_its_wobble()
     {
         Game.With<FallingBlocksConfig>(config => config.IsEnabled = true);
@@ -83,5 +113,11 @@ public sealed class LookTests : FieldTest
         Assert.Equal(new(50, 0), shape.Weights);
         Driver.Wait(1);
         Assert.Equal(new(100, 50), shape.Weights);
+
+        Damage(block, 1);
+        ((BlockView)block.View).CreateBlendAnimation(new(20, 0), new(60, 10));
+        Assert.Equal(new(20, 0), shape.Weights);
+        Driver.Wait(1);
+        Assert.Equal(new(60, 10), shape.Weights);
     }
 }

@@ -140,6 +140,22 @@ public sealed class SpawningTests : FieldTest
     }
 
     [Fact]
+    public void A_block_without_a_cell_counts_as_gone_but_is_no_kill()
+    {
+        var homeless = Preset("a", 6);
+        homeless.BallTypes[0].PositionX = 99;
+        UseBlocks(homeless);
+        Game.Before(() => ProjectContext.Container.RegisterInstance(new(new BlockRowManager())));
+        Play(type: LevelType.FallingBlocks);
+        int kills = 0;
+        Game.Signal<BallDestroyedSignal>().AddListener(_ => kills++);
+
+        Game.Until(GameState.LevelComplete, seconds: 3);
+
+        Assert.Equal((1, 0), (Levels.GetLevelPercentPassed(1), kills));
+    }
+
+    [Fact]
     public void Smaller_and_newer_balls_are_drawn_in_front()
     {
         PlayEmpty();
@@ -149,12 +165,16 @@ public sealed class SpawningTests : FieldTest
         Assert.All(orders.Zip(orders.Skip(1)), pair => Assert.True(pair.First.Max < pair.Second.Min));
     }
 
-    void PlayBlocks()
+    void UseBlocks(LevelPreset preset)
     {
-        var preset = Preset("a", 6);
         Use(preset);
         Game.With<FallingBlocksConfig>(config => config.IsEnabled = true);
         Game.With<FallingBlocksLevelPresetsConfig>(config => config.LevelParams = [Row(preset)]);
+    }
+
+    void PlayBlocks()
+    {
+        UseBlocks(Preset("a", 6));
         Play(type: LevelType.FallingBlocks);
         Driver.Until(() => Balls is [{ Model.CanTakeDamage: true }], 20);
     }

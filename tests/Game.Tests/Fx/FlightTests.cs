@@ -49,6 +49,18 @@ public sealed class FlightTests : IDisposable
         Assert.Equal((1, 0), (ends, InTheAir.Count));
     }
 
+    [Theory]
+    [InlineData(9, 9, 1)]
+    [InlineData(30, 16, 2)]
+    [InlineData(500, 44, 3)]
+    [InlineData(1_000_000, 75, 1)]
+    public void A_burst_of_coins_shows_its_amount_in_larger_and_smaller_ones(int amount, int pieces, int faces)
+    {
+        Flights.DoBurstEffect(default, amount, InventoryType.Coin);
+
+        Assert.Equal((pieces, faces), (Pieces.Count, Pieces.DistinctBy(piece => piece.Object.Get<Image>()!.Sprite).Count()));
+    }
+
     sealed record Reward(InventoryType CurrentInventoryType, Transform ResourceTransform) : IFlyingReward
     {
         public SuperNumber CurrentRewardCount => SuperNumber.ConvertToSuperNumber(2);

@@ -121,6 +121,22 @@ public sealed class FxHubTests : FieldTest
     }
 
     [Fact]
+    public void Coins_that_are_swept_up_together_share_one_number()
+    {
+        PlayEmpty();
+        var drops = Game.Get<DropManager>();
+        var cannon = Game.Get<CannonManager>().GetMainCannon()!.Transform.Position + Vector3.UnitY / 2;
+
+        foreach (var (value, seconds) in new[] { (5, 0.05f), (25, 0.05f), (1, 0.4f), (100, 0.1f) })
+        {
+            drops.CreateCoinDrop(cannon, value);
+            Driver.Wait(seconds);
+        }
+
+        Assert.Equal(["$100", "$31"], Scene.All<FloaterFxComponent>().Select(floater => floater.Text.Value).Order());
+    }
+
+    [Fact]
     public void The_glow_blinks_until_it_is_hidden_and_the_release_hint_is_never_left_behind()
     {
         Game.With<GameCoreConfig>(core => core.PermanentShooting = false);

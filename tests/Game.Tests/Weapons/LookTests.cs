@@ -20,6 +20,31 @@ public sealed class LookTests : WeaponTest
     }
 
     [Fact]
+    public void Double_damage_burns_in_the_muzzle_while_it_lasts()
+    {
+        Play();
+        var looks = Main.CannonFireController.WeaponViewController;
+
+        looks.SetDoubleDamageView();
+        Assert.True(Look.ProjectileView is { IsOn: true, Sprite: not null });
+        looks.SetRegularDamageView();
+        Main.RestoreCannon(1, null);
+        Assert.False(Look.ProjectileView.IsOn);
+    }
+
+    [Fact]
+    public void A_weapon_that_was_equipped_behind_the_splash_is_seen_in_the_menu()
+    {
+        Game.Start().Get<GameReloadManager>().SetSafeToReload(true);
+        Game.Get<GameReloadManager>().TrySafeReload();
+
+        Game.Get<ItemsManager>().EquipItem(Own(Saw));
+        Game.Until(GameState.Waiting);
+
+        Assert.Equal("weapon_view_saw", Look.Id);
+    }
+
+    [Fact]
     public void Wheels_roll_without_slipping()
     {
         Play();

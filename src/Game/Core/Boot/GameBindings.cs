@@ -37,7 +37,7 @@ static class GameBindings
         New<PlaytimeManager>(25),
         New<AnalyticsManager>(26),
         New<LevelManager>(27),
-        New<LevelAlerts>(28),
+        New<LevelTypeManager>(28),
         New<LevelDifficultyManager>(29),
         New<LevelResourceManager>(30),
         New<BallCalculator>(31),
@@ -81,8 +81,8 @@ static class GameBindings
         New<FtueHintController>(97),
         New<PerksUIDatabase>(98),
         New<PerksManager>(99),
-        New<FlameManager>(101),
-        New<FrostManager>(103),
+        New<FlameManager>(101).When<PerksConfig>(c => c.FlameMissilePerkConfig.Enabled),
+        New<FrostManager>(103).When<PerksConfig>(c => c.FrostMissilePerkConfig.Enabled),
         New<CannonHealthManager>(105).When<CannonHealthConfig>(c => c.Enabled),
         New<AbilityManager>(106),
         Asset<FxDatabase>(113),
@@ -155,6 +155,7 @@ static class GameBindings
         New<LevelOutroController>(216),
         Made(220, VignetteComponent.Make),
         New<ReviveDesk>(240),
+        New<LevelAlerts>(240),
         New<VideoReviveQuota>(241),
     ];
 }

@@ -114,12 +114,13 @@ public static class BallTemplates
         var collider = root.Add<CircleCollider>(circle => circle.Radius = Diameter / 2);
         var body = Picture(root.Child("Upright").Add<Upright>().Object.Child("Body"), sprite, Diameter);
         pulse = body.Object.Add<HitPulse>(each => each.Lit = [body]);
+        var tracker = body.Object.Add<RendererVisibilityTracker>();
         var effects = body.Object.Parent!.Child("Effects").Transform;
         effects.LocalScale = new(Diameter);
         AddShadow(root, collider);
         return root.Add<TView>(view =>
         {
-            (view.Collider, view.VisibilityTracker, view.FXParent) = (collider, body, effects);
+            (view.Collider, view.VisibilityTracker, view.FXParent) = (collider, tracker, effects);
             (view.ColoredSprites, view.MaskSprite) = ([new(body)], Sprite.Named("ball/flash"));
         });
     }

@@ -53,7 +53,8 @@ public static class BlockTemplates
         view.Pulse = root.Child("Pulse").Add<HitPulse>();
         view.SortingDepth = view.Pulse.Object.Add<SortGroup>(group => group.SortingLayer = SortingLayers.Ball);
         view.Shape = view.Pulse.Object.Child("Shape").Add<BlockShape>();
-        view.VisibilityTracker = view.MainRenderer = Picture(view.Shape.Object, sprite, size, order: 0);
+        view.MainRenderer = Picture(view.Shape.Object, sprite, size, order: 0);
+        view.VisibilityTracker = view.Shape.Object.Add<RendererVisibilityTracker>();
         view.Pulse.Lit = [view.MainRenderer];
         view.Label = BallTemplates.Number(view.Pulse.Object, size * 0.8f, 55 * Math.Min(size.X, size.Y));
         view.Label.Order = 2;

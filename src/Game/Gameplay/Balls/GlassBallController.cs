@@ -25,7 +25,7 @@ public sealed class GlassBallController : BallController
     {
         if (ball.Model != Model)
             return;
-        fxManager.OnGlassBallDestroyedByObstacle(position)?.Object.Below<Particles>()?.Tint(View.Color);
+        fxManager.OnGlassBallDestroyedByObstacle(position).Tinted(View.Color);
         HitController.DamageBall(DamageSource.Ground, position, Model.Value, forceShowCriticalDamage: false);
     }
 }

@@ -56,17 +56,33 @@ public sealed class BurstEffectManager : IInitializable
         BurstEffectPoolWarmUpTask = pools.WarmUpAsync(burstEffectPoolDatabase.Entries.Select(entry => entry.InventoryType));
     }
 
+    /// <summary>The coin that a burst shows next while so many are still to be shown.</summary>
+    public static int GetCoinType(int coinsEarned) =>
+        coinsEarned switch
+        {
+            >= 3000 => 1000,
+            >= 1000 => 250,
+            >= 500 => 100,
+            >= 250 => 50,
+            >= 100 => 10,
+            >= 25 => 5,
+            >= 10 => 2,
+            _ => 1,
+        };
+
     public Transform? GetInventoryTransformByType(InventoryType inventoryType) => targets.Of(inventoryType);
 
-    /// <summary>Scatters pieces over the whole screen, from so far off its centre.</summary>
+    /// <summary>Scatters pieces over the whole screen, from so far off its centre. A coin stands for several.</summary>
     public void DoBurstEffect(Vector2 offset, int numberToSpawn, InventoryType inventoryType)
     {
         if (pools.GetPool(inventoryType) is not { } pool)
             return;
         var start = mainCamera.ToWorld(Screen.Size / 2) + offset.XYZ;
-        for (int i = 0; i < Math.Min(numberToSpawn, MostInBurst); i++)
+        for (int i = 0; i < MostInBurst && numberToSpawn > 0; i++)
         {
-            var piece = Pop(pool, start, size: 1);
+            int worth = inventoryType == InventoryType.Coin ? GetCoinType(numberToSpawn) : 1;
+            numberToSpawn -= worth;
+            var piece = Pop(pool, start, size: 1, worth);
             piece.LocalAngle = Rng.Look.Range(-45, 45);
             var target = mainCamera.ToWorld(Screen.Size * new Vector2(Rng.Look.Unit(), Rng.Look.Unit()));
             Tween
@@ -161,10 +177,11 @@ public sealed class BurstEffectManager : IInitializable
         Tween.After(lag + 0.3f, land).OnRealTime();
     }
 
-    Transform Pop(GameObjectPool pool, Vector3 position, float size)
+    Transform Pop(GameObjectPool pool, Vector3 position, float size, int worth = 1)
     {
         var piece = pool.Pop(position, Quaternion.Identity, burstFxRoot, worldPosStays: false).Transform;
         piece.LocalScale = new(size);
+        piece.Object.Get<CoinView>()?.Init(worth);
         return piece;
     }
 }

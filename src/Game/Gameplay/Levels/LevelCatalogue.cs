@@ -1,32 +1,8 @@
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>What the configurations say of any level number: its type, its rules, its presets. It knows nothing of the player.</summary>
+/// <summary>What the configurations say of any level number: its presets, and estimates from them. It knows nothing of the player.</summary>
 sealed class LevelCatalogue(RemoteConfigsManager configs)
 {
-    const float DefaultGrowthDivider = 10.5f;
-
-    public LevelType TypeOf(int level)
-    {
-        var rules = configs.LevelsOrderConfig.LevelOrderRules.LastOrDefault(set => set.FromLevel <= level)?.Rules ?? [];
-        return rules.FirstOrDefault(rule => rule.Matches(level) && IsOn(rule.LevelType))?.LevelType ?? LevelType.Default;
-    }
-
-    public LevelParametersConfig ConfigOf(LevelType type)
-    {
-        if (configs.LevelTypeConfig.Find(type) is { } config)
-            return config;
-        Log.ErrorOnce($"{nameof(LevelTypeConfig)} has no entry for {type}.");
-        return new();
-    }
-
-    public LevelParameters ParametersOf(int level, LevelType type) => new(type, ConfigOf(type), GrowthDividerOf(level, type));
-
-    public float GrowthDividerOf(int level, LevelType type) =>
-        ConfigOf(type).FinalCapacityGrowthDividers.LastOrDefault(rule => rule.FromLevel <= level)
-            is { FinalCapacityGrowthDivider: > 0 } rule
-            ? rule.FinalCapacityGrowthDivider
-            : DefaultGrowthDivider;
-
     /// <summary>The row that a level is built from.</summary>
     public LevelParams? RowOf(int level, LevelParameters parameters) =>
         RowsOf(parameters.LevelType)
@@ -61,14 +37,6 @@ sealed class LevelCatalogue(RemoteConfigsManager configs)
         return picked;
     }
 
-    public int LastOrdinaryLevel(int from)
-    {
-        for (var level = from; level >= 0; level--)
-            if (TypeOf(level) == LevelType.Default)
-                return level;
-        return from;
-    }
-
     public double EstimateDamage(int level) =>
         OrdinaryRowOf(level) is { } row ? configs.LevelMaxDamageMathConfig.GetMaxDamage(level, row.GetCapacity(level)) : 0;
 
@@ -86,15 +54,6 @@ sealed class LevelCatalogue(RemoteConfigsManager configs)
     static int KillsOf(int ballId) => ballId is >= 0 and <= 3 ? (2 << ballId) - 1 : 15;
 
     static bool Holds(LevelParams row, int level) => row.MinLevel <= level && level <= row.MaxLevel;
-
-    bool IsOn(LevelType type) =>
-        type switch
-        {
-            LevelType.DestroyableFloor => configs.DestroyableFloorConfig.IsEnabled,
-            LevelType.Snake => configs.SnakeConfig.IsEnabled,
-            LevelType.FallingBlocks => configs.FallingBlocksConfig.IsEnabled,
-            _ => true,
-        };
 
     LevelParams[] RowsOf(LevelType type) =>
         type switch

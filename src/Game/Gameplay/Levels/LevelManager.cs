@@ -40,6 +40,9 @@ public sealed class LevelManager : IInitializable
     readonly RewardManager rewardManager = null!;
 
     [Inject]
+    readonly LevelTypeManager levelTypeManager = null!;
+
+    [Inject]
     readonly LevelDifficultyManager levelDifficultyManager = null!;
 
     [Inject]
@@ -54,7 +57,8 @@ public sealed class LevelManager : IInitializable
     public LevelModel? Model { get; private set; }
 
     /// <summary>Of the generated level; without one, of the level to come.</summary>
-    public LevelParametersConfig LevelParametersConfig => Catalogue.ConfigOf(Model?.Parameters.LevelType ?? GetLevelType(LevelNumber));
+    public LevelParametersConfig LevelParametersConfig =>
+        levelTypeManager.ConfigOf(Model?.Parameters.LevelType ?? GetLevelType(LevelNumber));
     public LevelPresetModel? CurrentLevelPreset { get; private set; }
 
     /// <summary>The balls that enter in this level, without those that they split into.</summary>
@@ -99,7 +103,7 @@ public sealed class LevelManager : IInitializable
 
     public void GenerateLevel(LevelType levelType)
     {
-        var parameters = Catalogue.ParametersOf(LevelNumber, levelType);
+        var parameters = levelTypeManager.ParametersOf(LevelNumber, levelType);
         LevelTotalSmallBallsCount = 0;
         dropManager.ResetForNewLevel();
         levelResourceManager.ResetForNewLevel();
@@ -148,23 +152,23 @@ public sealed class LevelManager : IInitializable
     public float GetPresetsSum(int levelsAmount) => Enumerable.Range(LevelNumber, Math.Max(0, levelsAmount + 1)).Sum(GetPresetsSumOnLevel);
 
     /// <summary>The balls are drawn anew, so two answers can differ.</summary>
-    public float GetPresetsSumOnLevel(int level) => SumOf(DrawPresets(level, Catalogue.ParametersOf(level, GetLevelType(level))));
+    public float GetPresetsSumOnLevel(int level) => SumOf(DrawPresets(level, levelTypeManager.ParametersOf(level, GetLevelType(level))));
 
     public float GetPresetsMaxBallValue() => levelPresets.SelectMany(preset => preset.BallValues).Append(1).Max();
 
-    public LevelType GetLevelType(int levelNumber) => Catalogue.TypeOf(levelNumber);
+    public LevelType GetLevelType(int levelNumber) => levelTypeManager.TypeOf(levelNumber);
 
-    public float GetFinalCapacityGrowthDivider(int level, LevelType levelType) => Catalogue.GrowthDividerOf(level, levelType);
+    public float GetFinalCapacityGrowthDivider(int level, LevelType levelType) => levelTypeManager.GrowthDividerOf(level, levelType);
 
     public LevelParams? GetLevelParams(int level) => Catalogue.OrdinaryRowOf(level);
 
     public LevelParams? GetLevelParams(int level, LevelParameters parameters) => Catalogue.RowOf(level, parameters);
 
-    public bool IsUpcomingLevelHard() => Catalogue.ConfigOf(GetLevelType(LevelNumber)).IsHardLevel;
+    public bool IsUpcomingLevelHard() => levelTypeManager.ConfigOf(GetLevelType(LevelNumber)).IsHardLevel;
 
-    public bool IsUpcomingLevelWithReward() => Catalogue.ConfigOf(GetLevelType(LevelNumber)).ChestType != ChestType.None;
+    public bool IsUpcomingLevelWithReward() => levelTypeManager.ConfigOf(GetLevelType(LevelNumber)).ChestType != ChestType.None;
 
-    public int GetLastNormalLevelNumber() => Catalogue.LastOrdinaryLevel(LevelNumber);
+    public int GetLastNormalLevelNumber() => levelTypeManager.LastOrdinaryLevel(LevelNumber);
 
     public double CalculateLevelMaxDamage(int level) => Catalogue.EstimateDamage(level);
 

@@ -154,7 +154,7 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
         view.IsAnimatorEnabled = true;
         RefreshTierDependentModules(tier, view, cannon.Host);
 
-        var launchers = cannonManager.GetMissileLaunchers().Select(launcher => launcher.Object.Below<Image>(inactive: true));
+        var launchers = cannonManager.GetMissileLaunchers().Select(Renderer? (launcher) => launcher.SpriteRenderer);
         cannon.View.SetAdditionalRenderers(launchers.Append(view.ProjectileView));
         if (wasFiring)
             StartFiring();

@@ -198,7 +198,12 @@ public sealed class WeaponsManager : IInitializable
                 Refresh(cannonManager.GetMainCannon(), enableWeapon: false, immediate: current != GameState.LevelComplete);
                 RefreshSpawnObjects();
                 break;
-            case (GameState.None, GameState.Waiting or GameState.StartPlay):
+            // What a reset or the cloud has equipped behind the splash has no look yet.
+            case (GameState.None or GameState.Reload, GameState.Waiting):
+                Refresh();
+                RefreshSpawnObjects();
+                break;
+            case (GameState.None, GameState.StartPlay):
                 RefreshSpawnObjects();
                 break;
         }

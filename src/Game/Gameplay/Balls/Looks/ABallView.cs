@@ -6,8 +6,8 @@ public abstract class ABallView : Component
     [Given]
     public Collider Collider = null!;
 
-    /// <summary>The renderer that tells whether the ball is on the screen.</summary>
-    public Renderer? VisibilityTracker;
+    /// <summary>Whether the ball is on the screen, and whether it has ever been.</summary>
+    public RendererVisibilityTracker? VisibilityTracker;
 
     /// <summary>The frost and flame looks that this ball can wear.</summary>
     public BaseBallEffect[] Effects = [];

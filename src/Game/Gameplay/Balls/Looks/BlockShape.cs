@@ -46,6 +46,15 @@ public sealed class BlockShape : Component
         animation = wobble.Append(Tween.Value(high, Weights, 0.75f * BounceDuration, show).Ease(Ease.OutSine)).OnComplete(settle);
     }
 
+    /// <summary>Breaks off what it is doing, wobbles around one shape and then goes over to another.</summary>
+    public void Blend(Vector2 from, Vector2 to)
+    {
+        animation.Kill();
+        Show(from);
+        Wobble();
+        pending = to;
+    }
+
     protected override void OnDisable()
     {
         animation.Kill();

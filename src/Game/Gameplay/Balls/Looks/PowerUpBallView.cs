@@ -27,6 +27,7 @@ public sealed class PowerUpBallView : ASpriteBallView
 
     // 1 to 3. It is sorted among the ordinary balls of that level.
     int size = 1;
+    (int Size, int Order) turn;
     Tween tremble;
 
     public bool CanScale { get; set; } = true;
@@ -43,6 +44,7 @@ public sealed class PowerUpBallView : ASpriteBallView
         Calm();
         (ChangeBallColorValue, CanScale, ShowValue, UseCustomSortingOrder) = (ChangeBallColor, true, false, false);
         Label.Value = "?";
+        turn = default;
         Refresh();
         ChangeSpriteParticleSystem?.Stop(clear: true);
     }
@@ -62,12 +64,12 @@ public sealed class PowerUpBallView : ASpriteBallView
 
     public override void RefreshSortingOrder()
     {
-        var order = UseCustomSortingOrder
-            ? BallSortingOrderController.GetSizeOffset(Model.Level)
-            : sortingOrderController.GetNextSortingOrder(Model.BallType, size);
+        var order = UseCustomSortingOrder ? BallSortingOrderController.GetSizeOffset(Model.Level) : OrderAmongItsSize();
         (MainSprite.Order, Label.Order) = orders = (order, order + 2);
         Emblem?.Order = order + 1;
         ChangeSpriteParticleSystem?.Order = order + 1;
+        if (AttachedFx.HasAttachedFx)
+            SortAttachedFx(order + 3);
     }
 
     public override void ShakeOnHit(bool isCriticalDamage)
@@ -79,6 +81,24 @@ public sealed class PowerUpBallView : ASpriteBallView
     public override void AnimateCannonHit() => MainSprite.BlinkRed(0.2f);
 
     protected override void OnDisable() => Calm();
+
+    // One turn for each size: a turn for each hit would push the big balls that come later in front of the small ones.
+    int OrderAmongItsSize()
+    {
+        if (turn.Size != size)
+            turn = (size, sortingOrderController.GetNextSortingOrder(Model.BallType, size));
+        return turn.Order;
+    }
+
+    void SortAttachedFx(int order)
+    {
+        foreach (var effect in AttachedFx.FxObjects.OfType<FxObjectWithRendererSortingOrder>())
+        {
+            effect.SortFrom(order);
+            foreach (var (renderer, _) in effect.RendererSortingOrder)
+                orders.Max = Math.Max(orders.Max, renderer.Order);
+        }
+    }
 
     void Grow(float wear)
     {

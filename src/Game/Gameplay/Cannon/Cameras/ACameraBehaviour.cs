@@ -3,8 +3,6 @@ namespace Tumbrix.Gameplay.Cannon.Cameras;
 /// <summary>What the camera's behaviours share: the pose of a level, and how a pose is taken.</summary>
 public abstract class ACameraBehaviour : ICameraBehaviour
 {
-    const float HalfFieldWidth = 4.5f;
-
     /// <summary>The room below the ground line in a level, for the finger.</summary>
     const float GroundDepth = 2.85f;
 
@@ -26,7 +24,7 @@ public abstract class ACameraBehaviour : ICameraBehaviour
 
     /// <summary>Shows the whole width of the field; more than that on a screen wider than the cap.</summary>
     public float GameplaySize =>
-        HalfFieldWidth / (remoteConfigs.GameCoreConfig.MaxCameraAspect is > 0 and var cap ? Math.Min(camera.Aspect, cap) : camera.Aspect);
+        Field.HalfWidth / (remoteConfigs.GameCoreConfig.MaxCameraAspect is > 0 and var cap ? Math.Min(camera.Aspect, cap) : camera.Aspect);
 
     public float GameplayPositionY => GameplaySize - GroundDepth;
 

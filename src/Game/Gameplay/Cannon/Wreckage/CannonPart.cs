@@ -4,7 +4,6 @@ namespace Tumbrix.Gameplay.Cannon.Wreckage;
 public sealed class CannonPart : Component
 {
     const float Gravity = 20;
-    const float WallX = 4.5f;
     const float Bounciness = 0.45f;
     const float GroundDrag = 3;
 
@@ -29,9 +28,9 @@ public sealed class CannonPart : Component
         float seconds = Time.RealDelta;
         velocity.Y -= Gravity * seconds;
         var place = Transform.Position + (velocity * seconds).XYZ;
-        if (Math.Abs(place.X) > WallX - Radius)
+        if (Math.Abs(place.X) > Field.HalfWidth - Radius)
         {
-            place.X = Mathf.Sign(place.X) * (WallX - Radius);
+            place.X = Mathf.Sign(place.X) * (Field.HalfWidth - Radius);
             velocity.X *= -Bounciness;
         }
         if (place.Y < Radius && velocity.Y < 0)

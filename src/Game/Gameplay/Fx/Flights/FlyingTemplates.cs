@@ -8,9 +8,15 @@ public static class FlyingTemplates
 
     [Shelf("Flying")]
     public static Template? Find(string name) =>
-        Sprite.Find(name) is { } sprite
-            ? new Template<Image>(name, root =>
-                root.Add<Image>(image => (image.Sprite, image.Area) = (sprite, sprite.Size * Width / sprite.Size.X))
-            )
-            : null;
+        Sprite.Find(name) is { } sprite ? new Template<Image>(name, root => Piece(root, sprite)) : null;
+
+    [Address("Flying/Coin")]
+    public static Image Coin(SceneObject root)
+    {
+        root.Add<CoinView>();
+        return Piece(root, Sprite.Named(CoinView.Faces[0]));
+    }
+
+    static Image Piece(SceneObject root, Sprite sprite) =>
+        root.Add<Image>(image => (image.Sprite, image.Area) = (sprite, sprite.Size * Width / sprite.Size.X));
 }

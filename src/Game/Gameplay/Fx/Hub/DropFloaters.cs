@@ -5,6 +5,9 @@ namespace Tumbrix.Gameplay.Fx.Hub;
 /// <summary>The words that tell what a collected drop was.</summary>
 sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
 {
+    /// <summary>After so long a floater has risen out of the way of the next.</summary>
+    const float TallySeconds = 0.25f;
+
     [Inject]
     readonly EnumMappings enumMappings = null!;
 
@@ -17,21 +20,18 @@ sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
     [Inject]
     readonly PerksManager perksManager = null!;
 
+    readonly Dictionary<LevelDropType, Tally> tallies = [];
+
     public void OnDropCollected(ADrop drop)
     {
-        var (id, text, color) = drop switch
-        {
-            CoinDrop => (FxEnum.FloaterFxPrefab, $"${AmountOf(drop)}", Color.Yellow),
-            DiamondDrop => (FxEnum.FloaterFxPrefab, $"+{AmountOf(drop)}", Color.Red),
-            MapMetalDrop => (FxEnum.MetalFxPrefab, $"+{AmountOf(drop)}", Color.Blue),
-            PowerUpDrop { PowerUpType: PowerUpType.Freeze } => (FxEnum.FloaterFxPrefab, Shouted("FREEZE"), Color.Red),
-            PowerUpDrop { PowerUpType: PowerUpType.GhostCannon } => (FxEnum.FloaterFxPrefab, Shouted("GHOST"), Color.Red),
-            _ => (FxEnum.None, "", Color.Clear),
-        };
-        if (plainPools.Pop(id, drop.Transform.Position)?.Get<FloaterFxComponent>() is not { } floater)
-            return;
-        (floater.Text.Value, floater.EndColor) = (text, color);
-        floater.Init();
+        if (drop is CoinDrop)
+            Count(drop, FxEnum.FloaterFxPrefab, "$", Color.Yellow);
+        else if (drop is DiamondDrop)
+            Count(drop, FxEnum.FloaterFxPrefab, "+", Color.Red);
+        else if (drop is MapMetalDrop)
+            Count(drop, FxEnum.MetalFxPrefab, "+", Color.Blue);
+        else if (drop is PowerUpDrop { PowerUpType: PowerUpType.Freeze or PowerUpType.GhostCannon } powerUp)
+            Show(drop, FxEnum.FloaterFxPrefab, Color.Red)?.Value = Shouted(powerUp.PowerUpType == PowerUpType.Freeze ? "FREEZE" : "GHOST");
     }
 
     public void CreateCustomFloaterFx(Vector3 position, BasePerkData perk)
@@ -54,6 +54,25 @@ sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
 
     static string Shouted(string key) => Localization.GetTranslation(key).ToUpperInvariant();
 
+    /// <summary>What is collected in one sweep adds up in one number: several would cover each other.</summary>
+    void Count(ADrop drop, FxEnum id, string sign, Color color)
+    {
+        var type = drop.DropData.LevelDropType;
+        if (!tallies.TryGetValue(type, out var tally) || Time.RealNow > tally.OpenUntil)
+            tally = new(Show(drop, id, color), Sum: 0, Time.RealNow + TallySeconds);
+        tallies[type] = tally = tally with { Sum = tally.Sum + AmountOf(drop) };
+        tally.Label?.Value = $"{sign}{tally.Sum}";
+    }
+
+    Text? Show(ADrop drop, FxEnum id, Color color)
+    {
+        if (plainPools.Pop(id, drop.Transform.Position)?.Get<FloaterFxComponent>() is not { } floater)
+            return null;
+        floater.EndColor = color;
+        floater.Init();
+        return floater.Text;
+    }
+
     string? KeyOf(MultiEnumMappingEntry thing) =>
         levelDropTypeCollection.GetInfo(thing.LevelDropType) is not { } info ? null
         : thing.PerkType != PerkType.None
@@ -61,4 +80,6 @@ sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
         : LocalizationKeys.ABILITY_VALUES.TryGetValue(thing.AbilityType, out string? ability) ? ability
         : thing.WeaponType != WeaponType.None ? null
         : LocalizationKeys.ULTIMATE_VALUES.GetValueOrDefault((int)thing.UltimateType) ?? info.TranslationKey;
+
+    readonly record struct Tally(Text? Label, long Sum, double OpenUntil);
 }

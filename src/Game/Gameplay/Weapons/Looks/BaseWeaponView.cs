@@ -20,6 +20,8 @@ public sealed class BaseWeaponView : AWeaponView
 
     /// <summary>Is another size and way round at each shot.</summary>
     public Transform? Flash;
+
+    /// <summary>None where the barrel's own picture shows what it fires.</summary>
     public Sprite? DefaultDamage;
     public Sprite? DoubleDamage;
     public Audio Sounds = new();
@@ -112,9 +114,15 @@ public sealed class BaseWeaponView : AWeaponView
         Flash?.LocalScale = new(Rng.Look.Range(0, 2) == 0 ? -size : size, size, 1);
     }
 
-    public void SetDoubleDamageView() => ProjectileView?.Sprite = DoubleDamage;
+    public void SetDoubleDamageView() => Load(DoubleDamage);
 
-    public void SetRegularDamageView() => ProjectileView?.Sprite = DefaultDamage;
+    public void SetRegularDamageView() => Load(DefaultDamage);
+
+    void Load(Sprite? projectile)
+    {
+        ProjectileView?.Sprite = projectile;
+        ProjectileView?.IsEnabled = projectile is not null;
+    }
 
     void PlayFireSound()
     {

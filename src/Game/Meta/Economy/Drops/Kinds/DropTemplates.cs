@@ -8,14 +8,11 @@ public static class DropTemplates
     const float LootRadius = 0.33f;
     const float BubbleRadius = 0.52f;
 
-    /// <summary>The commonest coin is the gold one of the counter, and the next ones stand out against grass.</summary>
-    static readonly string[] CoinFaces = [.. new[] { 3, 8, 7, 6, 5, 4, 2, 1 }.Select(face => $"drop/coin-{face}")];
-
     [Address("Drops/Coin")]
     public static ADrop Coin(SceneObject root)
     {
-        var coin = Loot<CoinDrop>(root, CoinFaces[0], radius: 0.27f);
-        coin.Faces = [.. CoinFaces.Select(Sprite.Named)];
+        var coin = Loot<CoinDrop>(root, CoinView.Faces[0], radius: 0.27f);
+        coin.CoinView = coin.Icon.Object.Add<CoinView>();
         coin.BounceSoundName = "CoinBounce";
         coin.Icon.Object.Add<DropSpin>(spin => spin.Drop = coin);
         return coin;

@@ -1,0 +1,49 @@
+namespace Tumbrix.Gameplay.Levels;
+
+/// <summary>Which type a level number has, and the rules of each type. It holds no state.</summary>
+public sealed class LevelTypeManager
+{
+    const float DefaultGrowthDivider = 10.5f;
+
+    [Inject]
+    readonly RemoteConfigsManager configs = null!;
+
+    public LevelType TypeOf(int level)
+    {
+        var rules = configs.LevelsOrderConfig.LevelOrderRules.LastOrDefault(set => set.FromLevel <= level)?.Rules ?? [];
+        return rules.FirstOrDefault(rule => rule.Matches(level) && IsOn(rule.LevelType))?.LevelType ?? LevelType.Default;
+    }
+
+    public LevelParametersConfig ConfigOf(LevelType type)
+    {
+        if (configs.LevelTypeConfig.Find(type) is { } config)
+            return config;
+        Log.ErrorOnce($"{nameof(LevelTypeConfig)} has no entry for {type}.");
+        return new();
+    }
+
+    public LevelParameters ParametersOf(int level, LevelType type) => new(type, ConfigOf(type), GrowthDividerOf(level, type));
+
+    public float GrowthDividerOf(int level, LevelType type) =>
+        ConfigOf(type).FinalCapacityGrowthDividers.LastOrDefault(rule => rule.FromLevel <= level)
+            is { FinalCapacityGrowthDivider: > 0 } rule
+            ? rule.FinalCapacityGrowthDivider
+            : DefaultGrowthDivider;
+
+    public int LastOrdinaryLevel(int from)
+    {
+        for (var level = from; level >= 0; level--)
+            if (TypeOf(level) == LevelType.Default)
+                return level;
+        return from;
+    }
+
+    bool IsOn(LevelType type) =>
+        type switch
+        {
+            LevelType.DestroyableFloor => configs.DestroyableFloorConfig.IsEnabled,
+            LevelType.Snake => configs.SnakeConfig.IsEnabled,
+            LevelType.FallingBlocks => configs.FallingBlocksConfig.IsEnabled,
+            _ => true,
+        };
+}
