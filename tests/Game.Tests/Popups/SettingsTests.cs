@@ -81,6 +81,18 @@ public sealed class SettingsTests : MenuTest
     }
 
     [Fact]
+    public void Pulled_down_it_closes_and_comes_back_in_its_place()
+    {
+        Driver.Tap("SettingsButton");
+        var place = Driver.Expect("MusicSlider").Box.WorldCenter;
+        Driver.Drag(new(540, 420), new(540, 700));
+        Driver.Gone("SettingsPopup");
+
+        Driver.Tap("SettingsButton");
+        Assert.Equal(0, Vector3.Distance(place, Driver.Expect("MusicSlider").Box.WorldCenter), 0.05f);
+    }
+
+    [Fact]
     public void The_whole_id_is_copied()
     {
         Driver.Tap("SettingsButton");

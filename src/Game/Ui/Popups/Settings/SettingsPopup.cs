@@ -20,6 +20,7 @@ public sealed class SettingsPopup : CloseableScreen
     Label statScore = null!;
     Element idRow = null!;
     Label statID = null!;
+    ShakeComponent statShakeComponent = null!;
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
@@ -37,49 +38,7 @@ public sealed class SettingsPopup : CloseableScreen
     SettingsFloatData Volumes => playerDataManager.Get<SettingsFloatData>();
 
     protected override Element Sketch() =>
-        Stack(
-            Closeable(Tappable(Stack()).Cover().Named("Outside")),
-            panel = Closeable(
-                Panel(
-                        "SETTINGS",
-                        Setting(
-                            Icon("ui/music").Tint(Blue),
-                            Strong("SETTINGS_MUSIC"),
-                            musicSlider = Slider().Wide(400).OnChange(SetMusicVolume)
-                        ),
-                        Setting(
-                            Icon("ui/sound").Tint(Blue),
-                            Strong("SETTINGS_SOUND"),
-                            soundSlider = Slider().Wide(400).OnChange(SetSoundVolume).OnLetGo(PlaySample)
-                        ),
-                        vibrationRow = Setting(
-                            Icon("ui/vibration").Tint(Blue),
-                            Strong("SETTINGS_VIBRATION"),
-                            vibrationToggle = Toggle().OnChange(SetVibration)
-                        ),
-                        Setting(
-                            Icon("ui/language"),
-                            Strong("SETTINGS_LANGUAGE"),
-                            languageButton = Push("blue", "").Wide(RowButtonWidth).OnTap(OpenLanguages)
-                        ),
-                        Setting(
-                            Icon("currency/cup"),
-                            Captioned("SETTINGS_STAT_SCORE", statScore = Strong()),
-                            statButton = Push("blue", "SETTINGS_STATISTICS")
-                                .Wide(RowButtonWidth)
-                                .With(statBadge = Badge())
-                                .OnTap(OpenStatistics)
-                        ),
-                        idRow = Setting(
-                            Icon("avatar/0"),
-                            Captioned("SETTINGS_STAT_ID", statID = Strong().Verbatim()),
-                            IconPush("blue", "ui/copy").Named("CopyIDButton").OnTap(CopyID)
-                        ),
-                        Push("blue", "PRIVACY_TITLE", icon: "ui/lock").AtLeast(RowButtonWidth, 124).OnTap(OpenPrivacy)
-                    )
-                    .Gaps(20)
-            )
-        );
+        Stack(Closeable(Tappable(Stack()).Cover().Named("Outside")), panel = Closeable(Sheet()).Gaps(20).Pin(Anchor.Center));
 
     public override void Sample() => Refresh();
 
@@ -90,20 +49,59 @@ public sealed class SettingsPopup : CloseableScreen
         soundSlider.Show(Volumes.Get(SettingsType.Sound));
         vibrationRow.IsShown = Haptics.Device is not null;
         vibrationToggle.Show(Switches.Get(SettingsType.Vibration));
-        ShowBadge(!Switches.Get(SettingsType.StatisticsBadgeSeen));
+        statBadge.IsShown = !Switches.Get(SettingsType.StatisticsBadgeSeen);
         ShowLanguage();
         UpdateStats();
     }
 
-    protected override void OnCreated() => Localization.OnLanguageChange += ShowLanguage;
+    protected override void OnCreated()
+    {
+        panel.Object.Add<DragYAxis>().OnSwipeDown += UI_Close;
+        statShakeComponent = statButton.Object.Add<ShakeComponent>(shake => (shake.ShakeStrength, shake.Punch) = (4, (0.03f, 0.06f)));
+        Localization.OnLanguageChange += ShowLanguage;
+    }
 
     protected override void OnDestroyed() => Localization.OnLanguageChange -= ShowLanguage;
 
     protected override void OnOpening()
     {
         base.OnOpening();
+        panel.Box.Position = Vector2.Zero;
+        statShakeComponent.IsEnabled = true;
         Refresh();
     }
+
+    Panel Sheet() =>
+        Panel(
+            "SETTINGS",
+            Setting(Icon("ui/music").Tint(Blue), Strong("SETTINGS_MUSIC"), musicSlider = Slider().Wide(400).OnChange(SetMusicVolume)),
+            Setting(
+                Icon("ui/sound").Tint(Blue),
+                Strong("SETTINGS_SOUND"),
+                soundSlider = Slider().Wide(400).OnChange(SetSoundVolume).OnLetGo(PlaySample)
+            ),
+            vibrationRow = Setting(
+                Icon("ui/vibration").Tint(Blue),
+                Strong("SETTINGS_VIBRATION"),
+                vibrationToggle = Toggle().OnChange(SetVibration)
+            ),
+            Setting(
+                Icon("ui/language"),
+                Strong("SETTINGS_LANGUAGE"),
+                languageButton = Push("blue", "").Wide(RowButtonWidth).OnTap(OpenLanguages)
+            ),
+            Setting(
+                Icon("currency/cup"),
+                Captioned("SETTINGS_STAT_SCORE", statScore = Strong()),
+                statButton = Push("blue", "SETTINGS_STATISTICS").Wide(RowButtonWidth).With(statBadge = Badge()).OnTap(OpenStatistics)
+            ),
+            idRow = Setting(
+                Icon("avatar/0"),
+                Captioned("SETTINGS_STAT_ID", statID = Strong().Verbatim()),
+                IconPush("blue", "ui/copy").Named("CopyIDButton").OnTap(CopyID)
+            ),
+            Push("blue", "PRIVACY_TITLE", icon: "ui/lock").AtLeast(RowButtonWidth, 124).OnTap(OpenPrivacy)
+        );
 
     static Element Setting(Picture icon, Element name, Element control) =>
         Card(icon.Sized(80, 80), name.Align(Anchor.Left).Grow(), control).Gaps(20).Pad(28, 14, 20, 20);
@@ -111,8 +109,6 @@ public sealed class SettingsPopup : CloseableScreen
     static Element Captioned(string key, Label value) => Column(Note(key), value).Gaps(0);
 
     void ShowLanguage() => languageButton.Caption.Text = Languages.All.First(known => known.Code == Localization.Language).Name;
-
-    void ShowBadge(bool isNew) => statBadge.IsShown = isNew;
 
     void UpdateStats()
     {
@@ -170,7 +166,7 @@ public sealed class SettingsPopup : CloseableScreen
     void OpenStatistics()
     {
         Haptics.PlayButtonPress();
-        ShowBadge(false);
+        (statBadge.IsShown, statShakeComponent.IsEnabled) = (false, false);
         SaveSwitch(SettingsType.StatisticsBadgeSeen, true);
         UIManager.Open<StatisticsNestedPopup>(NestedPopupProperties.At(statButton, this)).Forget();
     }
