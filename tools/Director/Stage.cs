@@ -21,6 +21,9 @@ sealed class Stage : IDisposable
         Hire(Skill.Sure);
     }
 
+    /// <summary>Raised in every start, before the services are bound.</summary>
+    public event Action? Configuring;
+
     public Driver Driver { get; }
 
     public static void SaveLevel(PlayerDataManager save, int level)
@@ -110,6 +113,7 @@ sealed class Stage : IDisposable
     {
         GameEntry.Start(LocalPlatform.Create(SaveFolder));
         RemoteConfigs.GetItemOrDefault<GameCoreConfig>().MinimalSplashDuration = 0;
+        Configuring?.Invoke();
         var splash = Scene.All<SplashScreenView>().Single();
         Driver.Until(() => !splash.IsShown || errors.Count > 0, what: "The end of the splash");
     }

@@ -157,5 +157,7 @@ static class GameBindings
         New<ReviveDesk>(240),
         New<LevelAlerts>(240),
         New<VideoReviveQuota>(241),
+        Copy<InitialIntroCutScenePlayer>(221, IntroTemplates.CutSceneAddress).When<CannonAsCharacterConfig>(c => c.IsEnableWithVodiz),
+        New<InitialIntroCutSceneManager>(222).When<CannonAsCharacterConfig>(c => c.IsEnableWithVodiz),
     ];
 }

@@ -4,7 +4,6 @@ namespace Tumbrix.Gameplay.Cannon;
 sealed class MissileLauncherRing
 {
     const string LauncherAddress = "Missiles/Launcher";
-    const string CharacterViewId = "character_view_duvaz";
 
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -33,7 +32,7 @@ sealed class MissileLauncherRing
 
     WeaponPrefabInfo? CurrentLook =>
         remoteConfigs.CannonAsCharacterConfig.IsEnabled && weaponsManager.ActiveWeapon?.WeaponData.WeaponID == 0
-            ? weaponsPrefabsCollection.PrefabInfos.GetValueOrDefault(CharacterViewId)
+            ? weaponsPrefabsCollection.PrefabInfos.GetValueOrDefault(WeaponsPrefabsCollection.CharacterViewId)
             : weaponSkinsManager.CurrentSkinPrefabInfo;
 
     public void Listen()

@@ -4,6 +4,7 @@ namespace Tumbrix.Gameplay.Weapons.Looks;
 public sealed class CharacterWeaponView : AWeaponView
 {
     public const string AliveFlag = "IsAlive";
+    public const string IntroIdleFlag = "IsIntroIdle";
     public const string DeathType = "DeathType";
     public const int MovingMenuLayer = 0;
     public const int MovingGameplayLayer = 1;

@@ -96,6 +96,7 @@ public abstract class LookController<TLook> : Component
     protected void SetCurrent(string id, CannonView view, CannonModel model, bool immediate, Action? callback)
     {
         int request = ++latestRequest;
+        id = WeaponsPrefabsCollection.ViewIdFor(model.Type, id);
         if (Current?.Id == id)
             Mount(Current, view, model);
         else if (Ultimate?.Id == id)

@@ -4,10 +4,17 @@ namespace Tumbrix.Gameplay.Weapons.Looks;
 public sealed class WeaponsPrefabsCollection
 {
     public const string DefaultViewId = "weapon_view_default";
+    public const string CharacterViewId = "character_view_duvaz";
 
     public List<WeaponPrefabInfo> WeaponPrefabs = [];
 
     public IReadOnlyDictionary<string, WeaponPrefabInfo> PrefabInfos => field ??= WeaponPrefabs.ToDictionary(info => info.Id);
 
     public WeaponPrefabInfo? Find(string? id) => id is null ? null : PrefabInfos.GetValueOrDefault(id);
+
+    /// <summary>The character, when it is switched on, stands in for every tier of the main cannon's default weapon.</summary>
+    public static string ViewIdFor(CannonType cannon, string viewId) =>
+        cannon == CannonType.Main && viewId.StartsWith(DefaultViewId, StringComparison.Ordinal) && RemoteConfigs.GetItemOrDefault<CannonAsCharacterConfig>().IsEnabled
+            ? CharacterViewId
+            : viewId;
 }

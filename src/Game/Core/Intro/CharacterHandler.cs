@@ -1,0 +1,34 @@
+namespace Tumbrix.Core.Intro;
+
+/// <summary>Gives the game's own character the pose that the opening scene animates. It hops, while its shadow stays on the ground.</summary>
+public sealed class CharacterHandler : Component
+{
+    public float X;
+    public float Height;
+    public float Lean;
+    public bool IsIntroIdleAnim;
+
+    CannonController? cannon;
+
+    public void Bind(CannonController target) => cannon = target;
+
+    public void Unbind()
+    {
+        Sync();
+        cannon = null;
+    }
+
+    protected override void OnLateUpdate() => Sync();
+
+    void Sync()
+    {
+        if (!cannon.IsAlive())
+            return;
+        cannon.Transform.Position = cannon.Transform.Position with { X = X };
+        // The look is loaded a little later than the cannon is made.
+        if (cannon.CannonFireController.WeaponViewController.CurrentWeapon is not CharacterWeaponView view)
+            return;
+        (view.ViewPivot.LocalPosition, view.ViewPivot.LocalAngle) = (view.ViewPivot.LocalPosition with { Y = Height }, Lean);
+        view.Animator.Set(CharacterWeaponView.IntroIdleFlag, IsIntroIdleAnim);
+    }
+}

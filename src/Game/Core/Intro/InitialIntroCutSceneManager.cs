@@ -1,0 +1,82 @@
+namespace Tumbrix.Core.Intro;
+
+/// <summary>Plays the scene in which the character arrives in place of the very first menu, and gives the menu back afterwards.</summary>
+public sealed class InitialIntroCutSceneManager : IInitializable
+{
+    [Inject]
+    readonly InitialIntroCutScenePlayer introPlayer = null!;
+
+    [Inject]
+    readonly Camera mainCamera = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly TutorialManager tutorialManager = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly StartPanelController startPanelController = null!;
+
+    [Inject]
+    readonly LogoPanelController logoPanelController = null!;
+
+    [Inject]
+    readonly SplashScreenController splashScreenController = null!;
+
+    CannonController? actor;
+
+    public bool IsPendingIntro => tutorialManager.IsFirstStart && remoteConfigsManager.CannonAsCharacterConfig.IsEnableWithVodiz;
+
+    public void Init()
+    {
+        introPlayer.OnFinished += OnIntroFinished;
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next == GameState.Waiting && IsPendingIntro)
+            PlayIntro();
+        else if (actor is not null)
+            EndIntro();
+    }
+
+    void PlayIntro()
+    {
+        if ((actor = cannonManager.GetMainCannon()) is null)
+            return;
+        introPlayer.BindCamera(mainCamera);
+        introPlayer.BindCharacter(actor);
+        actor.CannonInputController.StopIdle();
+        startPanelController.Close();
+        logoPanelController.Close();
+        // The menu is entered behind the splash, where nobody would see the scene.
+        introPlayer.Play(when: () => !splashScreenController.View.IsShown);
+        signalHub.Get<InitialIntroStarted>().Dispatch();
+    }
+
+    void OnIntroFinished()
+    {
+        uiManager.Open<SwipeToStartPanelNew>().Forget();
+        logoPanelController.Open();
+        actor?.CannonInputController.AnimateIdle();
+        EndIntro();
+    }
+
+    void EndIntro()
+    {
+        actor = null;
+        introPlayer.Unbind();
+        signalHub.Get<InitialIntroFinished>().Dispatch();
+    }
+}

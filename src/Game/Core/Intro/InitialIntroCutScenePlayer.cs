@@ -1,0 +1,71 @@
+namespace Tumbrix.Core.Intro;
+
+/// <summary>Runs the opening scene's timeline: holds it where there is something to read, and hurries it for a player who taps.</summary>
+public sealed class InitialIntroCutScenePlayer : Component
+{
+    const float HurriedSpeed = 4;
+
+    public float MaxWaitDurationSeconds = 10;
+
+    [Given]
+    public Timeline Timeline = null!;
+
+    [Given]
+    public InitialIntroCameraFitUpdater CameraHandler = null!;
+
+    [Given]
+    public CharacterHandler CharacterHandler = null!;
+
+    public event Action? OnFinished;
+
+    public bool IsWaitingForClick { get; private set; }
+
+    static bool IsTapped => Input.WentDown && !Input.IsOverInterface;
+
+    public void BindCamera(Camera camera) => CameraHandler.Bind(camera);
+
+    public void BindCharacter(CannonController cannon) => CharacterHandler.Bind(cannon);
+
+    /// <summary>Shows the first pose at once, and moves on from it when it may.</summary>
+    public void Play(Func<bool> when)
+    {
+        (Timeline.Time, Timeline.Speed) = (0, 1);
+        Timeline.Evaluate();
+        Start(Resume(Wait.Until(when)));
+    }
+
+    public void PauseUntilClick()
+    {
+        Timeline.Pause();
+        IsWaitingForClick = true;
+        double giveUpAt = Time.Now + MaxWaitDurationSeconds;
+        Start(Resume(Wait.Until(() => IsTapped || Time.Now > giveUpAt)));
+    }
+
+    public void OnIntroFinished() => Guard.Raise(OnFinished);
+
+    /// <summary>Lets go of the camera and the character in the scene's last pose, wherever it had got to.</summary>
+    public void Unbind()
+    {
+        StopAll();
+        IsWaitingForClick = false;
+        Timeline.Time = Timeline.Duration;
+        Timeline.Evaluate();
+        Timeline.Stop();
+        CameraHandler.Unbind();
+        CharacterHandler.Unbind();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Timeline.IsPlaying && IsTapped)
+            Timeline.Speed = HurriedSpeed;
+    }
+
+    IEnumerator<Wait> Resume(Wait wait)
+    {
+        yield return wait;
+        (IsWaitingForClick, Timeline.Speed) = (false, 1);
+        Timeline.Play();
+    }
+}

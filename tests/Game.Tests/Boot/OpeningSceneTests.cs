@@ -1,0 +1,77 @@
+namespace Tumbrix.Game.Tests.Boot;
+
+public sealed class OpeningSceneTests : IDisposable
+{
+    readonly TestGame game = new TestGame().With<CannonAsCharacterConfig>(config => config.IsEnabled = config.CharacterVodiz = true);
+
+    Driver Driver => game.Driver;
+    InitialIntroCutScenePlayer Player => game.Get<InitialIntroCutScenePlayer>();
+    CannonController Cannon => game.Get<CannonManager>().GetMainCannon()!;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 4)]
+    public void TheCharacterArrivesAndSpeaksAndTheSceneEndsInTheMenuWithOrWithoutATap(bool taps, float seconds)
+    {
+        game.Start();
+        var menu = game.Get<CameraPositionController>();
+        Assert.True(Cannon.Transform.Position.X < -2 && Camera.Main!.Size < menu.MenuSize);
+        Assert.False(Driver.Sees("SwipeToStartPanel"));
+
+        Driver.Until(() => Player.IsWaitingForClick, seconds: 2);
+        Assert.True(Driver.Sees("INTRO_GREETING"));
+        if (taps)
+            Driver.TapAt(new(540, 600));
+        Driver.Until("SwipeToStartPanelNew", seconds);
+
+        Assert.Equal(GameState.Waiting, game.State);
+        Assert.Equal((menu.MenuSize, menu.MenuPositionY), (Camera.Main!.Size, Camera.Main.Transform.Position.Y));
+        Assert.False(Driver.Sees("IntroSpeechView"));
+        var figure = Assert.IsType<CharacterWeaponView>(Cannon.CannonFireController.WeaponViewController.CurrentWeapon);
+        Assert.Equal((0, 0), (figure.ViewPivot.LocalPosition.Y, figure.ViewPivot.LocalAngle));
+
+        Driver.Tap("SwipeToStartPanelNew");
+        game.Until(GameState.Playing);
+        Driver.Drag(new(540, 1500), new(900, 1500), 1);
+        Assert.True(Cannon.Transform.Position.X > 2);
+    }
+
+    [Fact]
+    public void ALevelThatStartsMeanwhileGetsTheCameraAndTheCannonBack()
+    {
+        game.Start().Play();
+        Driver.Drag(new(540, 1500), new(900, 1500), 1);
+
+        Assert.True(Cannon.Transform.Position.X > 2);
+        Assert.Equal(game.Get<CameraPositionController>().MenuSize, Camera.Main!.Size);
+        Assert.False(Driver.Sees("IntroSpeechView") || Driver.Sees("SwipeToStartPanelNew"));
+    }
+
+    [Fact]
+    public void ABoughtExtraCannonWaitsForTheEndOfTheScene()
+    {
+        game.Start().Record<PurchaseData>().ExtraCannonEveryLevel = true;
+        game.Record<SettingsData>().Set(SettingsType.ExtraCannonOnLevelStart, true);
+        game.Get<PlayerDataManager>().Save<PurchaseData>();
+        game.Get<PlayerDataManager>().Save<SettingsData>();
+        var satellites = game.Restart().Get<SatelliteCannonsManager>();
+        Assert.Equal(0, satellites.SatelliteCannonCount);
+
+        Driver.Until("SwipeToStartPanelNew", seconds: 6);
+
+        Assert.Equal(1, satellites.SatelliteCannonCount);
+    }
+
+    [Fact]
+    public void APlayerWhoHasPlayedIsSparedIt()
+    {
+        game.Start().Get<StatManager>().IncreaseStat(StatType.GamesPlayed);
+
+        game.Restart();
+
+        Assert.True(Driver.Sees("StartButton"));
+        Assert.False(Player.Timeline.IsPlaying);
+    }
+}
