@@ -17,7 +17,9 @@ sealed class Cues(Stage stage)
     /// <summary>Sets a flag of a configuration in every start from now on: <c>switch SnakeConfig IsEnabled</c>, then <c>restart</c>.</summary>
     public void Switch(string config, string flag)
     {
-        var type = typeof(RemoteConfigs).Assembly.GetTypes().FirstOrDefault(type => type.Name == config && type.IsSubclassOf(typeof(RemoteConfigs)));
+        var type = typeof(RemoteConfigs)
+            .Assembly.GetTypes()
+            .FirstOrDefault(type => type.Name == config && type.IsSubclassOf(typeof(RemoteConfigs)));
         var field = type?.GetField(flag) ?? throw new DriverException($"There is no flag {config}.{flag}.");
         var fetch = typeof(RemoteConfigs).GetMethod(nameof(RemoteConfigs.GetItemOrDefault))!.MakeGenericMethod(type);
         stage.Configuring += () => field.SetValue(fetch.Invoke(null, [null]), true);

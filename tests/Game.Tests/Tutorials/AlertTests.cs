@@ -53,6 +53,18 @@ public class AlertTests : CannonTest
     }
 
     [Fact]
+    public void TheSettingsDoNotOpenOnceTheMenuIsLeaving()
+    {
+        Game.Start().Get<StatManager>().IncreaseStat(StatType.GamesPlayed);
+        Game.Restart();
+        Ui.Close<NavBarPanel>();
+
+        Driver.Tap("SettingsButton");
+
+        Assert.False(Ui.IsVisible<SettingsPopup>());
+    }
+
+    [Fact]
     public void ATapEndsTheBridgesIntroAndTellsTheFloor()
     {
         Game.Start();

@@ -154,10 +154,10 @@ static class GameBindings
         New<TabBadges>(215),
         New<LevelOutroController>(216),
         Made(220, VignetteComponent.Make),
+        Copy<InitialIntroCutScenePlayer>(221, IntroTemplates.CutSceneAddress).When<CannonAsCharacterConfig>(c => c.IsEnableWithVodiz),
+        New<InitialIntroCutSceneManager>(222).When<CannonAsCharacterConfig>(c => c.IsEnableWithVodiz),
         New<ReviveDesk>(240),
         New<LevelAlerts>(240),
         New<VideoReviveQuota>(241),
-        Copy<InitialIntroCutScenePlayer>(221, IntroTemplates.CutSceneAddress).When<CannonAsCharacterConfig>(c => c.IsEnableWithVodiz),
-        New<InitialIntroCutSceneManager>(222).When<CannonAsCharacterConfig>(c => c.IsEnableWithVodiz),
     ];
 }

@@ -56,8 +56,12 @@ static class WeaponTemplates
         bool Died(int variant) =>
             !animator.IsSet(CharacterWeaponView.AliveFlag) && animator.Number(CharacterWeaponView.DeathType) == variant;
 
-        animator.Layer(CharacterWeaponView.MovingMenuLayer).State("Idle", Bob(0.03f, 1.6f)).State("Talk", Bob(0.05f, 0.4f))
-.When(() => animator.IsSet(CharacterWeaponView.IntroIdleFlag), "Talk").When(() => !animator.IsSet(CharacterWeaponView.IntroIdleFlag), "Idle");
+        animator
+            .Layer(CharacterWeaponView.MovingMenuLayer)
+            .State("Idle", Bob(0.03f, 1.6f))
+            .State("Talk", Bob(0.05f, 0.4f))
+            .When(() => animator.IsSet(CharacterWeaponView.IntroIdleFlag), "Talk")
+            .When(() => !animator.IsSet(CharacterWeaponView.IntroIdleFlag), "Idle");
         animator.Layer(CharacterWeaponView.MovingGameplayLayer).State("Run", Bob(0.05f, 0.5f));
         animator
             .Layer(CharacterWeaponView.ShootingLayer)

@@ -14,7 +14,9 @@ public sealed class WeaponsPrefabsCollection
 
     /// <summary>The character, when it is switched on, stands in for every tier of the main cannon's default weapon.</summary>
     public static string ViewIdFor(CannonType cannon, string viewId) =>
-        cannon == CannonType.Main && viewId.StartsWith(DefaultViewId, StringComparison.Ordinal) && RemoteConfigs.GetItemOrDefault<CannonAsCharacterConfig>().IsEnabled
+        cannon == CannonType.Main
+        && viewId.StartsWith(DefaultViewId, StringComparison.Ordinal)
+        && RemoteConfigs.GetItemOrDefault<CannonAsCharacterConfig>().IsEnabled
             ? CharacterViewId
             : viewId;
 }

@@ -47,7 +47,9 @@ public sealed class LogoPanelNew : GameScreen
     protected override Element Sketch() =>
         Stack(
                 banner = Column(
-                        logo = Icon("ui/logo").Sized(780, 364),
+                        logo = Icon("ui/logo")
+                            .Sized(780, 364)
+                            .Also(it => it.Object.Add<ShineAnimationUI>(shine => (shine.MinDelay, shine.MaxDelay) = (1.5f, 2))),
                         title = Insert<LevelTitleView>(),
                         hardLevelGroup = HardLevelBadge().Hidden()
                     )

@@ -15,7 +15,9 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
     Tween show;
 
     protected override Element Sketch() =>
-        Stack(content = Stack(words = Stack(secondText = Shout(), text = Shout())).Wide(1000).Straddle(Anchor.Center));
+        Stack(
+            content = Stack(words = Stack(secondText = Shout().Styled(TextStyle.Plain), text = Shout())).Wide(1000).Straddle(Anchor.Center)
+        );
 
     public override void Sample()
     {

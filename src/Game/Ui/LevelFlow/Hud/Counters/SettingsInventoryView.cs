@@ -14,6 +14,9 @@ public sealed class SettingsInventoryView() : BaseInventoryTypeView(InventoryHud
     [Inject]
     readonly SignUpRewardManager signUpRewardManager = null!;
 
+    [Inject]
+    readonly InventoryAboveController inventoryAboveController = null!;
+
     protected override Element Sketch() =>
         IconPush("blue", "ui/settings").Named("SettingsButton").With(badge = Badge()).OnTap(OnButtonClicked);
 
@@ -26,6 +29,8 @@ public sealed class SettingsInventoryView() : BaseInventoryTypeView(InventoryHud
 
     void OnButtonClicked()
     {
+        if (inventoryAboveController.IsInventoryAbove || !uiManager.IsVisible<NavBarPanel>())
+            return;
         hapticsController.PlayButtonPress();
         uiManager.Open<SettingsPopup>().Forget();
     }
