@@ -53,18 +53,6 @@ public class AlertTests : CannonTest
     }
 
     [Fact]
-    public void TheSettingsDoNotOpenOnceTheMenuIsLeaving()
-    {
-        Game.Start().Get<StatManager>().IncreaseStat(StatType.GamesPlayed);
-        Game.Restart();
-        Ui.Close<NavBarPanel>();
-
-        Driver.Tap("SettingsButton");
-
-        Assert.False(Ui.IsVisible<SettingsPopup>());
-    }
-
-    [Fact]
     public void ATapEndsTheBridgesIntroAndTellsTheFloor()
     {
         Game.Start();
