@@ -156,8 +156,8 @@ static class GameBindings
         Made(220, VignetteComponent.Make),
         Copy<InitialIntroCutScenePlayer>(221, IntroTemplates.CutSceneAddress).When<CannonAsCharacterConfig>(c => c.IsEnableWithVodiz),
         New<InitialIntroCutSceneManager>(222).When<CannonAsCharacterConfig>(c => c.IsEnableWithVodiz),
+        New<LevelAlerts>(239),
         New<ReviveDesk>(240),
-        New<LevelAlerts>(240),
         New<VideoReviveQuota>(241),
     ];
 }
