@@ -45,7 +45,12 @@ public sealed class DefeatBonusView : View
     SuperNumber PiggyCoins => levelResourceManager.GetCollectedPiggyCoinsBeforeDie() * PiggyCoinFactor;
 
     protected override Element Sketch() =>
-        Card("purple", Column(header = Strong(), rows = Insert<LootRow>()).Gaps(8).Grow(), claimButton = Insert<RVButton>()).Wide(756);
+        Card(
+                "purple",
+                Column(header = Strong(), rows = Insert<LootRow>()).Gaps(8).Grow(),
+                claimButton = Insert<RVButton>().Named("ClaimButton")
+            )
+            .Wide(756);
 
     /// <summary>Shows itself if the level has a bonus and there is a video or a ticket to pay for it.</summary>
     public void Offer()

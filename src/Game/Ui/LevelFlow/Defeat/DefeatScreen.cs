@@ -5,6 +5,7 @@ public abstract class DefeatScreen : GameScreen
 {
     Label cheer = null!;
     AttemptProgressView progress = null!;
+    Element scoreArea = null!;
     ScoreRecordView scoreRecordView = null!;
 
     [Inject]
@@ -36,7 +37,7 @@ public abstract class DefeatScreen : GameScreen
                 "GAME_OVER",
                 Row(Icon("ui/heart-broken", 120), cheer = Heading()),
                 progress = Insert<AttemptProgressView>(),
-                Well(scoreRecordView = Insert<ScoreRecordView>())
+                scoreArea = Well(scoreRecordView = Insert<ScoreRecordView>())
             )
             .Ribboned("red")
             .Wide(860);
@@ -48,7 +49,7 @@ public abstract class DefeatScreen : GameScreen
         isLeaving = false;
         progress.Show();
         cheer.Say(progress.Cheer);
-        scoreRecordView.Object.Parent!.IsActive = levelManager.Model?.Parameters.LevelType != LevelType.MapEvent;
+        scoreArea.IsShown = levelManager.Model?.Parameters.LevelType != LevelType.MapEvent;
         scoreRecordView.Show();
     }
 

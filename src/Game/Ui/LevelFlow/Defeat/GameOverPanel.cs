@@ -8,7 +8,7 @@ public sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
 
     Panel summary = null!;
     DefeatBonusView bonusCoinsArea = null!;
-    Label tapToContinue = null!;
+    Element tapToContinue = null!;
     Button continueButton = null!;
     SpinnerWidget spinnerWidget = null!;
 
@@ -21,7 +21,7 @@ public sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
         Stack(
             Shade(tap: Continue).Cover(-200),
             Column(
-                    summary = Summary().With(bonusCoinsArea = Insert<DefeatBonusView>(), tapToContinue = Note("TAP_TO_CONTINUE")),
+                    summary = Summary().With(bonusCoinsArea = Insert<DefeatBonusView>(), tapToContinue = Stack(Note("TAP_TO_CONTINUE"))),
                     continueButton = BigPush("green", "TRY_AGAIN", "ui/retry").OnTap(Continue),
                     spinnerWidget = Insert<SpinnerWidget>().Hidden()
                 )

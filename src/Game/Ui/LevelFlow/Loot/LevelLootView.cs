@@ -68,7 +68,7 @@ public sealed class LevelLootView : View
             buttons = Row(
                     continueButton = BigPush("green", "CONTINUE").OnTap(Continue),
                     skipBonusButton = Push("blue", "NO_THANKS").OnTap(Skip),
-                    claimBonusButton = Insert<RVButton>().Also(it => it.Button.AtLeast(420, 144).Colour = "green")
+                    claimBonusButton = Insert<RVButton>().Named("ClaimButton").Also(it => it.Button.AtLeast(420, 144).Colour = "green")
                 )
                 .High(160)
         );

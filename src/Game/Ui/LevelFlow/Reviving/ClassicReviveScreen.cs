@@ -48,9 +48,9 @@ public abstract class ClassicReviveScreen : ReviveScreen
                         .With(extras)
                         .With(
                             spendLifeButton = BigPush("green", "EXTRA_LIFE").Wide(ButtonWidth).OnTap(() => Desk.SpendLife()),
-                            VideoButton = Insert<SecondChanceRVButton>(),
+                            VideoButton = Insert<SecondChanceRVButton>().Named("VideoButton"),
                             SpendDiamondsButton = Push("blue", "REVIVE").Sized(ButtonWidth, 144).OnTap(SpendDiamonds),
-                            buyDiamondsButton = Insert<DiamondPackOffer>()
+                            buyDiamondsButton = Insert<DiamondPackOffer>().Named("BuyDiamondsButton")
                         )
                         .Gaps(Sizes.Gap)
                         .Ribboned("red")
@@ -115,6 +115,8 @@ public abstract class ClassicReviveScreen : ReviveScreen
         if (Desk.TrySpendDiamonds())
             return;
         SpendDiamondsButton.Deny();
+        if (!StartupFeatures.Store)
+            TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation("NOT_ENOUGH_DIAMONDS"), 1.5f);
         var shop = new ShopInGamePopupProperties(ShopSection.Diamonds, instant: true, secondChancePopupController.TypeName);
         UIManager.Open<ShopInGamePopup>(shop).Forget();
     }

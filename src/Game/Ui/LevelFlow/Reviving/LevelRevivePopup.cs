@@ -25,9 +25,9 @@ public sealed class LevelRevivePopup : ReviveScreen
                     cheer = Heading(),
                     progress = Insert<AttemptProgressView>(),
                     Space(16),
-                    reviveButton = Insert<LevelReviveButton>(),
+                    reviveButton = Insert<LevelReviveButton>().Named("ReviveButton"),
                     luckyWheelButton = Push("yellow", "LUCKY_SPIN", "ui/wheel").Wide(ButtonWidth).OnTap(OpenWheel),
-                    buyDiamondsButton = Insert<DiamondPackOffer>(),
+                    buyDiamondsButton = Insert<DiamondPackOffer>().Named("BuyDiamondsButton"),
                     homeButton = Push("red", "GIVE_UP", "ui/home").OnTap(GoHome)
                 )
                 .Wide(1000)

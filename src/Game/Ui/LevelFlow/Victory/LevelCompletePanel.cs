@@ -5,6 +5,7 @@ namespace Tumbrix.Ui.LevelFlow.Victory;
 public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget
 {
     const float CelebrationSeconds = 1.2f;
+    const float FlightDelay = 0.35f;
 
     Element takings = null!;
     LootRow loot = null!;
@@ -25,6 +26,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget
 
     readonly Subscriptions subscriptions = new();
     bool isCelebrating;
+    Tween flight;
 
     LevelType? WonType => levelManager.Model?.Parameters.LevelType;
 
@@ -70,6 +72,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget
     protected override void OnClosing()
     {
         isCelebrating = false;
+        flight.Kill();
         subscriptions.Clear();
     }
 
@@ -84,7 +87,8 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget
     protected override void SetCanSkip()
     {
         isCelebrating = false;
-        loot.FlyToHud();
+        // The menu's own buttons move the counters first.
+        flight = Tween.After(FlightDelay, loot.FlyToHud).OnRealTime().TiedTo(Object);
         base.SetCanSkip();
     }
 

@@ -27,7 +27,7 @@ public sealed class VictoryBanner : View
 
     protected override Element Sketch()
     {
-        stars = [Star(170, 16), Star(230, 0), Star(170, -16)];
+        stars = [Star(160, 16), Star(214, 0), Star(160, -16)];
         return Column(
                 Stack(rays = Rays(1150), Row(stars).Gaps(0).Align(Anchor.Bottom)),
                 title = Shout("VICTORY"),

@@ -44,9 +44,9 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     protected Element Celebration(params ReadOnlySpan<Element> parts) =>
         Stack(
             Fade = Shade().Hidden(),
-            content = Column(banner = Insert<VictoryBanner>()).With(parts).Pin(Anchor.Top, y: 170),
             confettiHolder = Stack().Straddle(Anchor.Center),
-            Stack().Straddle(Anchor.Top, y: -40).Also(it => oldConfetti = it.Object.Add<Particles>(Rain))
+            Stack().Straddle(Anchor.Top, y: -40).Also(it => oldConfetti = it.Object.Add<Particles>(Rain)),
+            content = Column(banner = Insert<VictoryBanner>()).With(parts).Gaps(12).Pin(Anchor.Top, y: 140)
         );
 
     protected override void OnOpening()

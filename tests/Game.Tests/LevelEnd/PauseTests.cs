@@ -1,0 +1,21 @@
+namespace Tumbrix.Game.Tests.LevelEnd;
+
+public sealed class PauseTests : LevelEndTest
+{
+    [Theory]
+    [InlineData("ResumeButton")]
+    [InlineData("PAUSED")]
+    [InlineData("TAP_TO_CONTINUE")]
+    public void A_tap_anywhere_goes_on_but_not_the_second_half_of_a_double_tap(string spot)
+    {
+        Play();
+        TapTwice("PauseButton");
+        Driver.Wait(1);
+        Assert.Equal(GameState.Paused, game.State);
+
+        Driver.Tap(spot);
+
+        Assert.Equal(GameState.Playing, game.State);
+        Assert.False(Driver.Sees("GamePausedPanel"));
+    }
+}

@@ -1,0 +1,187 @@
+using Tumbrix.Game.Tests.Items;
+
+namespace Tumbrix.Game.Tests.LevelEnd;
+
+public sealed class ReviveTests : LevelEndTest
+{
+    const string Life = "SpendLifeButton";
+    const string Video = "VideoButton";
+    const string Diamonds = "SpendDiamondsButton";
+    const string Buy = "BuyDiamondsButton";
+
+    readonly List<(ReviveMode Mode, long Cost)> requests = [];
+
+    string Offers => Seen(Life, Video, Diamonds, Buy);
+
+    [Theory]
+    [InlineData(1, 0, 0, 500, Video)]
+    [InlineData(3, 0, 0, 0, $"{Video} {Diamonds}")]
+    [InlineData(3, 0, 1, 500, $"{Life} {Video}")]
+    [InlineData(3, 1, 1, 50, Diamonds)]
+    [InlineData(3, 1, 0, 49, $"{Diamonds} {Buy}")]
+    public void The_ways_to_pay_follow_the_level_the_run_and_the_wallet(int level, int revives, int lives, int diamonds, string expected)
+    {
+        Play(level);
+        Levels.TotalRevivesCount = revives;
+        game.Give(lives, InventoryType.ExtraLife);
+        game.Give(diamonds, InventoryType.Diamond);
+
+        game.Lose();
+
+        Assert.Equal(expected, Offers);
+    }
+
+    [Fact]
+    public void The_first_level_has_a_free_revive_then_one_for_a_video_and_then_none()
+    {
+        Listen(level: 1);
+
+        game.Lose().Driver.Expect("FREE REVIVE");
+        Watch(Video);
+        Assert.Empty(advertiser.Shown);
+        game.Lose();
+        Watch(Video);
+        game.Lose();
+
+        Assert.Equal([(ReviveMode.Free, 0), (ReviveMode.RewardedVideo, 1)], requests);
+        Assert.Equal(GameState.GameOver, game.State);
+    }
+
+    [Fact]
+    public void A_life_and_then_ever_more_diamonds_are_taken_once_however_often_they_are_tapped()
+    {
+        Listen();
+        game.Give(2, InventoryType.ExtraLife);
+        game.Give(400, InventoryType.Diamond);
+
+        foreach (string button in new[] { Life, Diamonds, Diamonds })
+        {
+            game.Lose();
+            TapTwice(button);
+        }
+        Assert.False(game.Get<ReviveDesk>().TrySpendDiamonds());
+
+        Assert.Equal([(ReviveMode.Lifes, 1), (ReviveMode.Diamonds, 50), (ReviveMode.Diamonds, 100)], requests);
+        Assert.Equal((1, 250), (game.Balance(InventoryType.ExtraLife), game.Balance(InventoryType.Diamond)));
+    }
+
+    [Fact]
+    public void After_a_failed_video_a_pack_is_on_sale_until_the_diamonds_are_enough()
+    {
+        Listen();
+        advertiser.IsWatched = false;
+        game.Lose();
+        Watch(Video);
+        Assert.Equal($"{Diamonds} {Buy}", Offers);
+
+        Driver.Tap(Diamonds);
+        Driver.Expect("Not enough diamonds");
+        Assert.Empty(requests);
+
+        Driver.Tap(Buy);
+        Driver.Tap("CHECKOUT_CONFIRM");
+        Driver.Gone(Buy);
+        Assert.Empty(requests);
+        Driver.Tap(Diamonds);
+        Assert.Equal([(ReviveMode.Diamonds, 25)], requests);
+    }
+
+    [Fact]
+    public void Giving_up_is_held_back_for_a_moment_unless_the_player_taps()
+    {
+        Play();
+        var retry = game.Lose()
+            .Get<IUiManager>()
+            .GetScreen<SecondChancePopup>()!
+            .Object.All<Button>()
+            .Single(it => it.Object.Name == "RetryButton");
+        Assert.Equal(0, retry.Transform.LocalScale.X);
+
+        Driver.TapAt(new(30, 1800));
+        Assert.Equal(1, retry.Transform.LocalScale.X);
+        Driver.Tap("RetryButton");
+
+        Assert.Equal(GameState.GameOver, game.State);
+    }
+
+    [Fact]
+    public void Videos_that_are_used_up_come_back_on_the_next_day()
+    {
+        game.With<ProgressiveReviveConfig>(config => (config.LimitRVCount, config.LimitRVAfterLevel) = (1, 2));
+        Play();
+        game.Lose().Driver.Expect("Left today: 1/1");
+        Watch(Video);
+        game.Lose().GoOn().Play().Lose();
+        Assert.DoesNotContain(Video, Offers);
+
+        game.Restart(after: TimeSpan.FromDays(1)).Record<LevelData>().Level = 3;
+        game.Play().Lose();
+
+        Driver.Expect("Left today: 1/1");
+    }
+
+    [Fact]
+    public void A_timed_video_runs_out()
+    {
+        game.With<ProgressiveReviveConfig>(config => config.IsRVTimerEnabled = true);
+        Play();
+
+        game.Lose().Driver.Wait(4.5f);
+        Assert.Contains(Video, Offers);
+        Driver.Wait(1.5f);
+
+        Assert.Equal($"{Diamonds} {Buy}", Offers);
+    }
+
+    [Fact]
+    public void The_bonus_of_a_revive_is_shown_by_kind()
+    {
+        DropData[] rewards = [new(LevelDropType.Freeze, 1), new(LevelDropType.GhostCannon, 1), new(LevelDropType.Freeze, 1)];
+        game.With<ProgressiveReviveConfig>(config => config.ReviveRewards = [new() { Rewards = rewards }, new() { FromRevive = 1 }]);
+        Play();
+
+        game.Lose();
+
+        Assert.Equal(2, Scene.All<BonusIcon>().Count());
+        Assert.Equal("x2", Seen("x1", "x2"));
+    }
+
+    [Theory]
+    [InlineData(1, Video)]
+    [InlineData(3, "LuckyWheelButton")]
+    public void From_its_level_on_the_wheel_takes_the_place_of_the_video(int level, string expected)
+    {
+        game.With<ReviveLuckyWheelConfig>(config => (config.IsEnabled, config.Steps) = (true, [new() { SpinCount = 1, Slots = [new()] }]));
+        Play(level);
+
+        game.Lose();
+        Assert.Equal(expected, Seen(Video, "LuckyWheelButton"));
+
+        game.Get<ReviveLuckyWheelManager>().SpinWithResult();
+        Assert.False(Driver.Sees("LuckyWheelButton"));
+    }
+
+    [Fact]
+    public void The_newest_screen_reports_each_revive_as_it_was_paid()
+    {
+        game.With<UIConfig>(config => config.NewReviveFlowEnabled = true).With<ReviveLuckyWheelConfig>(config => config.LevelToUnlock = 2);
+        Listen(level: 1);
+        game.Give(60, InventoryType.Diamond);
+
+        for (int revive = 0; revive < 3; revive++)
+        {
+            game.Record<LevelData>().Level = revive < 2 ? 1 : 3;
+            game.Lose().Driver.Wait(0.5f);
+            TapTwice("ReviveButton");
+        }
+
+        Assert.Equal([(ReviveMode.Free, 0), (ReviveMode.RewardedVideo, 1), (ReviveMode.Diamonds, 50)], requests);
+        Assert.Equal((10, 1), (game.Balance(InventoryType.Diamond), advertiser.Shown.Count));
+    }
+
+    void Listen(int level = 3)
+    {
+        Play(level);
+        game.Signal<SecondChanceRequestedSignal>().AddListener((mode, cost) => requests.Add((mode, (long)cost)));
+    }
+}

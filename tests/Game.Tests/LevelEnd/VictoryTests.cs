@@ -1,0 +1,120 @@
+using Tumbrix.Game.Tests.Items;
+
+namespace Tumbrix.Game.Tests.LevelEnd;
+
+public sealed class VictoryTests : LevelEndTest
+{
+    [Fact]
+    public void Left_alone_the_screen_counts_the_last_drops_and_gives_way_to_the_menu()
+    {
+        Win(coins: 40);
+        Driver.Expect("Level 3 cleared");
+        Assert.False(Driver.Sees("StartButton"));
+
+        Takings.AddCoins(2);
+        Driver.Until("42", seconds: 1);
+        Driver.Until("StartButton", seconds: 1);
+        Driver.Until("LEVEL 4", seconds: 2);
+
+        Assert.False(Driver.Sees("VictoryBanner"));
+        Assert.Equal((GameState.LevelComplete, 40), (game.State, game.Balance()));
+        game.GoOn();
+        Assert.False(game.Get<LevelCompletePanelController>().IsVisible());
+    }
+
+    [Fact]
+    public void Two_taps_in_a_hurry_start_the_next_level_and_nothing_of_the_show_follows_it_there()
+    {
+        Win(coins: 40);
+
+        Driver.TapAt(new(540, 1000));
+        Assert.True(Driver.Sees("StartButton"));
+        TapTwice("StartButton");
+        game.Until(GameState.Playing, seconds: 4);
+        Driver.Wait(1.5f);
+
+        Assert.Equal(4, Levels.Model!.LevelNo);
+        Assert.Equal("", Seen("LevelCompletePanel", "LogoPanelNew", "StartButton"));
+    }
+
+    [Theory]
+    [InlineData("ClaimButton", 100, 6)]
+    [InlineData("SkipBonusButton", 40, 0)]
+    public void The_bonus_on_the_loot_is_paid_once(string button, int coins, int stars)
+    {
+        game.With<LevelLootConfig>(config => config.IsEnabled = true);
+        Win(coins: 40);
+        Takings.AddStars(3);
+        Driver.Wait(0.5f);
+
+        TapTwice(button);
+        Driver.Until("StartButton", seconds: 1.2f);
+
+        Assert.Equal((coins, stars), (game.Balance(), game.Balance(InventoryType.Star)));
+    }
+
+    [Fact]
+    public void A_failed_video_leaves_the_loot_open_to_choice()
+    {
+        game.With<LevelLootConfig>(config => config.IsEnabled = true);
+        Win(coins: 40);
+        Driver.Wait(0.5f);
+
+        advertiser.IsWatched = false;
+        Watch("ClaimButton");
+        Assert.Equal(40, game.Balance());
+        advertiser.IsWatched = true;
+        Watch("ClaimButton");
+
+        Assert.Equal(100, game.Balance());
+    }
+
+    [Fact]
+    public void Without_loot_there_is_only_the_way_on()
+    {
+        game.With<LevelLootConfig>(config => config.IsEnabled = true);
+        Win(coins: 0);
+        Driver.Wait(0.5f);
+        Assert.Equal("NoLootRoot ContinueButton", Seen("NoLootRoot", "ContinueButton", "SkipBonusButton", "ClaimButton"));
+
+        Driver.Tap("ContinueButton");
+
+        game.GoOn();
+    }
+
+    [Theory]
+    [InlineData(InventoryType.Coin, 14, 0)]
+    [InlineData(InventoryType.Coin, 15, 40)]
+    [InlineData(InventoryType.Star, 0, 40)]
+    [InlineData(InventoryType.Diamond, 90, 0)]
+    public void A_defeat_has_a_bonus_after_some_progress_or_with_stars(InventoryType type, float percent, long expected)
+    {
+        var bonus = new LevelLootConfig().BonusOn(new() { [type] = SuperNumber.ConvertToSuperNumber(40) }, isWin: false, percent);
+
+        Assert.Equal(expected, (long)bonus.GetValueOrDefault(type));
+    }
+
+    [Fact]
+    public void A_battle_of_the_map_has_the_classic_screen_and_is_left_by_its_button()
+    {
+        game.With<LevelLootConfig>(config => config.IsEnabled = true).Start();
+        Levels.GenerateLevel(LevelType.MapEvent);
+        List<string> calls = [];
+
+        game.Get<LevelCompletePanelController>().Open(() => calls.Add("skip"), () => calls.Add("complete"), () => calls.Add("leave"));
+        game.Get<StartPanelController>().Close();
+        Driver.Wait(3);
+        Driver.Tap("LevelCompletePanel/BackgroundButton");
+
+        Assert.Equal(["leave"], calls);
+    }
+
+    void Win(int coins)
+    {
+        Play();
+        game.Give(coins);
+        Takings.AddCoins(coins);
+        Levels.CompleteLevel();
+        Driver.Until(game.Get<LevelCompletePanelController>().IsVisible, seconds: 2);
+    }
+}
