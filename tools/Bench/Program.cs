@@ -1,6 +1,12 @@
 using Tumbrix.Bench;
 
 // dotnet run -c Release --project tools/Bench [WORD]: every measure, or those whose class name holds the word.
+if (args is [StartMeasure.Switch])
+{
+    StartMeasure.GoToMenu();
+    return 0;
+}
+
 #if DEBUG
 Console.Error.WriteLine("The limits are for a release build: add -c Release.");
 #endif

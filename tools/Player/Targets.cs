@@ -18,7 +18,7 @@ static class Targets
             new("level 1: longest, s", first.Max(it => it.Seconds), 25, 45),
             new("longest level, s", all.Max(it => it.Seconds), 0, 100),
             new("levels 2 to 10: won at the first try, %", Percent(early, it => it.Tries == 1), 65, 80),
-            new("later levels: more than one try, %", Percent(later, it => it.Tries > 1), 22, 36),
+            new("later levels: more than one try, %", Percent(later, it => it.Tries > 1), 25, 34),
             new("most tries", all.Max(it => it.Tries), 1, 6),
             new("levels that pay for one or two upgrades, %", Percent(all, it => it.Upgrades is 1 or 2), 90, 100),
             new("upgrades a level", all.Average(it => it.Upgrades), 1, 2),

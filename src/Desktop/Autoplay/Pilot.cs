@@ -45,8 +45,11 @@ public sealed class Pilot(Skill skill, int seed = 0)
         followed.Sort(static (one, other) => one.UntilLanding.CompareTo(other.UntilLanding));
         if (followed.Count > skill.Attention)
             followed.RemoveRange(skill.Attention, followed.Count - skill.Attention);
+
+        // A lone ball is judged well; it is the crowd that flusters.
+        float strain = (float)followed.Count / skill.Attention;
         for (int i = 0; i < followed.Count; i++)
-            followed[i] = followed[i] with { Pace = followed[i].Pace * (1 + skill.Misjudgement * Error()) };
+            followed[i] = followed[i] with { Pace = followed[i].Pace * (1 + skill.Misjudgement * strain * Error()) };
         goal = tactics.BestPlace(finger, followed, seen.Loot) + skill.Tremor * Error();
     }
 

@@ -28,7 +28,7 @@ public sealed record Skill
     /// <summary>How many balls it follows at once: those that will land first.</summary>
     public int Attention { get; init; } = 4;
 
-    /// <summary>The share by which it may take a ball for faster or slower than it is.</summary>
+    /// <summary>The share by which it may take a ball for faster or slower than it is, when its attention is full.</summary>
     public float Misjudgement { get; init; } = 0.2f;
 
     /// <summary>How far, in world units, the finger may miss the place that it means.</summary>

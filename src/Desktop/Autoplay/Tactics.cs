@@ -11,7 +11,7 @@ sealed class Tactics(Skill skill)
     const float Muzzle = 1.5f;
 
     /// <summary>The room that the cannon likes between itself and a ball.</summary>
-    const float Berth = 0.35f;
+    const float Berth = 0.55f;
 
     const float DangerWeight = 30;
     const float LootWeight = 0.35f;
@@ -64,7 +64,10 @@ sealed class Tactics(Skill skill)
         float worst = 0;
         foreach (var (place, radius, seconds) in threats)
         {
-            float x = Mathf.MoveTowards(from, to, skill.HandSpeed * seconds);
+            // The whole stretch since the moment before, or a quick hand would slip through a ball between two of them.
+            float was = Mathf.MoveTowards(from, to, skill.HandSpeed * (seconds - Foresight / Moments));
+            float now = Mathf.MoveTowards(from, to, skill.HandSpeed * seconds);
+            float x = Math.Clamp(place.X, Math.Min(was, now), Math.Max(was, now));
             var outside = new Vector2(MathF.Abs(place.X - x) - Cannon.Right, place.Y - Cannon.Top);
             float gap = Vector2.Max(outside, Vector2.Zero).Length() - radius;
             worst = Math.Max(worst, (Berth - gap) * MathF.Pow(1 - seconds / (Foresight + 0.1f), 2));

@@ -8,9 +8,9 @@ static class LevelsWriter
     const int LevelsPerNovelty = 10;
 
     /// <summary>In smallest balls: how long drawn levels are at first, what each level adds, and where that ends.</summary>
-    const float FirstCapacity = 34;
-    const float CapacityPerLevel = 0.2f;
-    const float LastCapacity = 46;
+    const float FirstCapacity = 33;
+    const float CapacityPerLevel = 0.12f;
+    const float LastCapacity = 39;
 
     public static string Write(string folder)
     {

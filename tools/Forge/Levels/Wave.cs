@@ -23,6 +23,9 @@ sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, f
     public Wave Right => this with { Id = Id + "Right", FromRight = true };
     public Wave WithPrize => this with { Id = Id + "Prize", Prize = true };
 
+    /// <summary>Comes while the field is fuller: harder, and no longer.</summary>
+    public Wave Early => this with { Id = Id + "Early", Crowd = Crowd + 2, After = After + 2 };
+
     public object ToPreset() =>
         new
         {

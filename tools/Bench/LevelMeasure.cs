@@ -1,0 +1,31 @@
+namespace Tumbrix.Bench;
+
+/// <summary>Frames of the real game: a full level drawn but not rasterised, and an average one without a picture.</summary>
+sealed class LevelMeasure : IMeasure
+{
+    /// <summary>Six frames hold five physics steps.</summary>
+    const int Frames = 6;
+
+    /// <summary>A hundredth of a frame's 1/60 s, at 0.65 ms a sort.</summary>
+    const double HundredTimesRealTime = 0.256;
+
+    public IEnumerable<Figure> Take()
+    {
+        var full = Several(new StagedLevel(balls: 60, bullets: 300, drops: 100), new Compositor(new Nowhere()).Draw);
+        yield return new("full-level-frame-sorts", Meter.Sorts(full) / Frames, 3);
+        yield return new("full-level-frame-bytes", Meter.Bytes(full) / Frames, 16 * 1024);
+
+        var average = Several(new StagedLevel(balls: 15, bullets: 60, drops: 10), draw: null);
+        yield return new("average-level-headless-frame-sorts", Meter.Sorts(average) / Frames, HundredTimesRealTime);
+    }
+
+    static Action Several(StagedLevel level, Action? draw) =>
+        () =>
+        {
+            for (int i = 0; i < Frames; i++)
+            {
+                level.Refill();
+                FrameOrder.Run(Time.FrameSeconds, draw);
+            }
+        };
+}
