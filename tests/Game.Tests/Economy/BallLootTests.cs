@@ -77,6 +77,7 @@ public sealed class BallLootTests : DropTest
     [Fact]
     public void A_coin_prize_pays_a_level_income_and_then_rests_for_some_levels()
     {
+        Game.With<EconomyConfig>(economy => economy.CoinPowerUpMultiplier = 1);
         BurstPrize(PowerUpType.Coins);
         Assert.Equal((int)Levels.CurrentLevelCoins, CoinsOnField.Sum());
         Game.Record<LevelData>().Level += 2;

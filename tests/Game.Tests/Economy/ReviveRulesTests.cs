@@ -38,6 +38,7 @@ public sealed class ReviveRulesTests : FieldTest
     [InlineData(24, false, InventoryType.BoosterDestroyExplosion, 1)]
     public void A_booster_that_cannot_be_used_is_replaced(int level, bool isOffered, InventoryType type, int amount)
     {
+        Game.With<EconomyConfig>(economy => economy.LevelIncomeFrequencies = [new() { StartLevelReward = 13, LevelRewardMultiplier = 0 }]);
         Game.With<BoostersConfig>(config => config.Boosters = isOffered ? [BoostersType.Shield] : []);
         Offer(level, paidRevives: 0, Step(1, InventoryType.BoosterShield));
         var reward = Assert.Single(Wheel.GetCurrentSlotRewards());
