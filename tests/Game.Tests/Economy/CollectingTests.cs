@@ -73,6 +73,22 @@ public sealed class CollectingTests : DropTest
         Assert.Equal(2, Drops.Count);
     }
 
+    [Theory]
+    [InlineData(true, 30)]
+    [InlineData(false, 5)]
+    public void Closing_the_game_keeps_the_coins_that_lie_in_a_won_level(bool isWon, long kept)
+    {
+        PlayEmpty();
+        Touch(CoinAside(5));
+        CoinAside(25);
+        if (isWon)
+            Levels.CompleteLevel();
+
+        Game.Restart();
+
+        Assert.Equal(kept, Coins);
+    }
+
     [Fact]
     public void A_coin_that_came_during_the_offer_of_a_revive_is_collected_after_it()
     {

@@ -104,9 +104,7 @@ static class WeaponTemplates
             [muzzle],
             true
         );
-        view.ProjectileView = tube
-            .Object.Child("Projectile", 0, MuzzleHeight - BarrelHeight)
-            .Add<Image>(image => (image.IsEnabled, image.Order) = (false, 2));
+        view.ProjectileView = tube.Object.Child("Projectile", 0, MuzzleHeight - BarrelHeight).Add<Image>(image => image.IsEnabled = false);
         view.DoubleDamage = Sprite.Named("shot/fireball");
         (view.Sounds.ClipName, view.DestroyFxEnum) = (clip, FxEnum.FxPlayerDeathUniversal);
         view.Animator = Animate(root.Add<Animator>(), tube, frame, flame, recoil);

@@ -18,6 +18,12 @@ public sealed class DropManager : IInitializable
     [Inject]
     readonly BallSpawnManager ballSpawnManager = null!;
 
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
     DropField dropField = null!;
     PowerUpBag powerUpBag = null!;
     DropFactory factory = null!;
@@ -53,6 +59,7 @@ public sealed class DropManager : IInitializable
         signalHub.Get<CollectDropSignal>().AddListener(collector.PickUp);
         signalHub.Get<DropTimeoutSignal>().AddListener(collector.Expire);
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+        signalHub.Get<ApplicationQuitSignal>().AddListener(OnQuit);
     }
 
     /// <summary>What the next power-up ball will carry.</summary>
@@ -122,6 +129,15 @@ public sealed class DropManager : IInitializable
     {
         progressLoot.OnScore();
         repairKits?.OnLevelScoreAdded();
+    }
+
+    // A won level is saved at once, and cannot be played again for what still lies in it.
+    void OnQuit()
+    {
+        if (gameStateManager.ActiveState != GameState.LevelComplete)
+            return;
+        using (playerDataManager.SaveTogether())
+            collector.BankLeftovers();
     }
 
     void OnGameStateChanged(GameState previous, GameState next)
