@@ -22,7 +22,9 @@ public static class Sound
         }
         catch (Exception exception)
         {
-            Log.Warning($"There is no sound: {exception.GetBaseException().Message}");
+            var cause = exception.GetBaseException();
+            Log.Warning(
+                cause is Microsoft.Xna.Framework.Audio.NoAudioHardwareException ? "There is no sound: no sound card was found." : $"There is no sound: {cause.Message}");
         }
     }
 

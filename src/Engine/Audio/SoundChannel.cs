@@ -39,6 +39,7 @@ sealed class SoundChannel : IDisposable
     /// <summary>Throws where there is no sound card.</summary>
     public static void Open()
     {
+        Alsa.Hush();
         SoundEffect.Initialize();
         // Only the first failed try throws there; a channel fails every time.
         new DynamicSoundEffectInstance(44100, AudioChannels.Mono).Dispose();

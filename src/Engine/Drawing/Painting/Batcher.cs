@@ -5,8 +5,8 @@ namespace Tumbrix.Engine.Drawing.Painting;
 /// <summary>Gathers quads in one array and hands them on whenever what they have in common changes.</summary>
 sealed class Batcher(IDrawingOutput output)
 {
-    /// <summary>As many as signed 16-bit indices reach.</summary>
-    public const int Capacity = 8192;
+    /// <summary>48 KB of vertices, which are still in the processor's cache when the driver copies them. Larger batches measure slower.</summary>
+    public const int Capacity = 512;
 
     readonly Vertex[] vertices = new Vertex[Capacity * 4];
     Batch batch = new();
