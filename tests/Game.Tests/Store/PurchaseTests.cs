@@ -32,6 +32,7 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal([amount > 0], answers);
         Assert.Equal(before + amount, game.Balance(type));
         Assert.Equal(Math.Sign(amount), game.Record<PurchaseData>().ChargedProducts.Count);
+        Assert.Equal(amount, game.Record<InventorySuperData>().Paid.Sum(paid => (int)paid.Amount));
     }
 
     [Fact]

@@ -32,7 +32,17 @@ sealed class ProductGrants
     [Inject]
     readonly EndlessIapEventsManager? endlessIapManager;
 
-    public void Grant(string productId, ItemPlacement placement)
+    public void Grant(ProductReceivedInfo product, ItemPlacement placement)
+    {
+        var wallet = playerDataManager.Get<InventorySuperData>();
+        var before = new Dictionary<InventoryType, SuperNumber>(wallet);
+        HandOver(product.ProductId, placement);
+        foreach (var (type, balance) in wallet)
+            if ((balance - before.GetValueOrDefault(type)).Settled() is { Value: > 0 } gain)
+                wallet.Paid.Add(new(product.TransactionID, type, gain));
+    }
+
+    void HandOver(string productId, ItemPlacement placement)
     {
         if (ProductIds.TimedOfferIds.Contains(productId))
             timedOffersQueueManager.ClaimOfferProduct(productId);

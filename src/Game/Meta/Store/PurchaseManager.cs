@@ -128,7 +128,7 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
     {
         try
         {
-            grants.Grant(product.ProductId, request?.Placement ?? ItemPlacement.pending_transaction);
+            grants.Grant(product, request?.Placement ?? ItemPlacement.pending_transaction);
             return true;
         }
         catch (Exception failure)

@@ -8,4 +8,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
 
     /// <summary>The amount given for signing up, 0 until then.</summary>
     public int SignUpReward;
+
+    /// <summary>What purchases have put into this wallet, so that a merge can tell what another has never received.</summary>
+    public List<PaidAmount> Paid = [];
 }
