@@ -16,6 +16,7 @@ sealed class JsonFile<T>
     };
 
     readonly string? path;
+    bool hasFailed;
 
     public JsonFile(string? path)
     {
@@ -36,7 +37,7 @@ sealed class JsonFile<T>
     public T Value { get; } = new();
     public bool IsNew { get; }
 
-    /// <summary>False, with a line in the log, when the file could not be written.</summary>
+    /// <summary>False when the file could not be written. The first failure of a row is logged.</summary>
     public bool Save()
     {
         if (path is null)
@@ -45,11 +46,14 @@ sealed class JsonFile<T>
         {
             Directory.CreateDirectory(IoPath.GetDirectoryName(IoPath.GetFullPath(path))!);
             SafeFile.Write(path, JsonConvert.SerializeObject(Value, settings));
+            hasFailed = false;
             return true;
         }
         catch (Exception fault) when (SafeFile.IsFileFault(fault))
         {
-            Log.Warning($"{path} can't be written: {fault.Message}");
+            if (!hasFailed)
+                Log.Warning($"{path} can't be written: {fault.Message}");
+            hasFailed = true;
             return false;
         }
     }

@@ -7,9 +7,10 @@ namespace Tumbrix.Desktop.Local;
 public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProduct, Action<bool>> confirm) : IStorefront
 {
     readonly JsonFile<List<Receipt>> file = new(path);
-    readonly Dictionary<string, LocalProduct> products = (
-        JsonConvert.DeserializeObject<LocalProduct[]>(Content.ReadText("Local/Products.json") ?? "") ?? []
-    ).ToDictionary(product => product.Id);
+    readonly Dictionary<string, LocalProduct> products = ContentData
+        .Load<List<LocalProduct>>("Local/Products")
+        .DistinctBy(product => product.Id)
+        .ToDictionary(product => product.Id);
 
     public bool IsOpen => isOpen;
     public IEnumerable<ProductReceivedInfo> Unfinished => Receipts.Where(receipt => !receipt.IsFinished).Select(Describe);

@@ -24,6 +24,9 @@ public sealed class LocalBackend(string? path) : IHttpTransport
 
     public HttpReply Answer(HttpCall call)
     {
+        // Needs no file, so the clocks are right in a read-only folder too.
+        if (call is { Method: "GET", Path: "/v2/server_time" })
+            return new HttpReply(200, ApiJson.Write(new { EpochSeconds = Now }));
         try
         {
             var data = file.Value;
@@ -51,7 +54,6 @@ public sealed class LocalBackend(string? path) : IHttpTransport
         var mayCreate = !call.Path.EndsWith("?create=false", StringComparison.Ordinal);
         return (call.Method, call.Path.Split('?')[0]) switch
         {
-            ("GET", "/v2/server_time") => new { EpochSeconds = Now },
             ("POST", "/v2/account/authenticate/device") => accounts.Authenticate("device", body.Text("id"), mayCreate),
             ("POST", "/v2/account/authenticate/google") => accounts.Authenticate("google", body.Text("token"), mayCreate),
             ("POST", "/v2/account/session/refresh") => accounts.Refresh(body.Text("token")),

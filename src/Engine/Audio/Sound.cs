@@ -24,7 +24,10 @@ public static class Sound
         {
             var cause = exception.GetBaseException();
             Log.Warning(
-                cause is Microsoft.Xna.Framework.Audio.NoAudioHardwareException ? "There is no sound: no sound card was found." : $"There is no sound: {cause.Message}");
+                cause is Microsoft.Xna.Framework.Audio.NoAudioHardwareException
+                    ? "There is no sound: no sound card was found."
+                    : $"There is no sound: {cause.Message}"
+            );
         }
     }
 

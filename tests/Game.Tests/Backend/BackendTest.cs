@@ -14,7 +14,8 @@ public abstract class BackendTest : IDisposable
     /// <summary>Generous but for the tests that wait for it to run out, since the machine may be busy.</summary>
     private protected float Timeout { get; set; } = 10;
 
-    private protected bool IsInProcess { get; set; }
+    /// <summary>Requests reach the server without a socket.</summary>
+    private protected bool IsInProcess { get; init; }
 
     public void Dispose()
     {
@@ -32,7 +33,7 @@ public abstract class BackendTest : IDisposable
         Assert.Equal(LoginResult.Success, away.Start().LogIn());
     }
 
-    IHttpTransport Connect() => IsInProcess ? server.Backend : new Impatient(this);
+    IHttpTransport Connect() => new Impatient(this);
 
     sealed class Impatient(BackendTest test) : IHttpTransport
     {
@@ -40,8 +41,10 @@ public abstract class BackendTest : IDisposable
         public string ServerKey => "test";
 
         public Task<HttpReply> Send(HttpCall call, CancellationToken token) =>
-            WebTransport
-                .To(new LocalSettings { ServerAddress = $"http://127.0.0.1:{test.server.Port}", RequestTimeoutSeconds = test.Timeout })!
-                .Send(call, token);
+            test.IsInProcess
+                ? test.server.AnswerInProcess(call)
+                : WebTransport
+                    .To(new LocalSettings { ServerAddress = $"http://127.0.0.1:{test.server.Port}", RequestTimeoutSeconds = test.Timeout })!
+                    .Send(call, token);
     }
 }

@@ -2,7 +2,8 @@ using Tumbrix.Desktop.Local;
 
 namespace Tumbrix.Game.Tests.Backend;
 
-public sealed class BadLineTests : BackendTest
+/// <summary>Every case runs twice: over real HTTP and inside the process.</summary>
+public abstract class BadLineTests : BackendTest
 {
     public static TheoryData<Fault> Faults => [.. Enum.GetValues<Fault>().Skip(1)];
 
@@ -56,20 +57,17 @@ public sealed class BadLineTests : BackendTest
     }
 
     [Theory]
-    [InlineData(false, 2, "POST /v2/account/session/refresh")]
-    [InlineData(false, 24 * 40, "POST /v2/account/authenticate/device?create=true")]
-    [InlineData(true, 24 * 40, null)]
-    public void AnExpiredSessionIsRenewedOnceForAllCallsAndKeepsItsAccount(bool isInProcess, int hoursLater, string? renewal)
+    [InlineData(2, "POST /v2/account/session/refresh")]
+    [InlineData(24 * 40, "POST /v2/account/authenticate/device?create=true")]
+    public void AnExpiredSessionIsRenewedOnceForAllCallsAndKeepsItsAccount(int hoursLater, string renewal)
     {
-        IsInProcess = isInProcess;
         var userId = home.Start().Server.UserId;
         server.Backend.ClockAhead = TimeSpan.FromHours(hoursLater);
         server.Calls.Clear();
 
         var calls = Enumerable.Range(0, 3).Select(_ => home.Server.Client.Send<object>("POST", "/v2/player_profile", new()));
         Assert.All(Device.Await(Task.WhenAll(calls)), reply => Assert.Contains(userId, reply.ToString()));
-        if (renewal is not null)
-            Assert.Single(server.Calls, renewal);
+        Assert.Single(server.Calls, renewal);
     }
 
     [Theory]
@@ -123,27 +121,6 @@ public sealed class BadLineTests : BackendTest
         Assert.Equal(2, replies);
     }
 
-    [Fact]
-    public void TheTimeSitesAreAskedInOrderUntilOneAnswers()
-    {
-        home.Start();
-        var site = $"http://127.0.0.1:{server.Port}";
-        var settings = new LocalSettings { ServerAddress = site, TimeSites = [$"{site}/gone", $"{site}/v2/server_time", $"{site}/spare"] };
-        TamsekKelto.Start(LocalPlatform.Create(null, settings));
-
-        Assert.Equal(946_684_800, Device.Await(ServerTime.FetchElsewhere()));
-        Assert.DoesNotContain("GET /spare", server.Calls);
-    }
-
-    [Theory]
-    [InlineData("https://example.org:7350", true)]
-    [InlineData("http://localhost:7350", true)]
-    [InlineData("http://example.org", false)]
-    [InlineData("http://localhost@example.org", false)]
-    [InlineData("file:///etc/passwd", false)]
-    public void TokensTravelUnencryptedOnlyWithinTheMachine(string address, bool isUsed) =>
-        Assert.Equal(isUsed, WebTransport.To(new LocalSettings { ServerAddress = address }) is not null);
-
     void Break(Fault fault, string call = "")
     {
         server.Fail(fault, call);
@@ -153,5 +130,38 @@ public sealed class BadLineTests : BackendTest
     sealed class UpdateCheck(NakamaServer server, Action<object> onSuccess) : Operation<object, object>(15, server, onSuccess)
     {
         protected override string ServerCall => "/v2/updatecheck";
+    }
+
+    public sealed class OverHttp : BadLineTests
+    {
+        [Fact]
+        public void TheTimeSitesAreAskedInOrderUntilOneAnswers()
+        {
+            home.Start();
+            var site = $"http://127.0.0.1:{server.Port}";
+            var settings = new LocalSettings
+            {
+                ServerAddress = site,
+                TimeSites = [$"{site}/gone", $"{site}/v2/server_time", $"{site}/spare"],
+            };
+            TamsekKelto.Start(LocalPlatform.Create(null, settings));
+
+            Assert.Equal(946_684_800, Device.Await(ServerTime.FetchElsewhere()));
+            Assert.DoesNotContain("GET /spare", server.Calls);
+        }
+
+        [Theory]
+        [InlineData("https://example.org:7350", true)]
+        [InlineData("http://localhost:7350", true)]
+        [InlineData("http://example.org", false)]
+        [InlineData("http://localhost@example.org", false)]
+        [InlineData("file:///etc/passwd", false)]
+        public void TokensTravelUnencryptedOnlyWithinTheMachine(string address, bool isUsed) =>
+            Assert.Equal(isUsed, WebTransport.To(new LocalSettings { ServerAddress = address }) is not null);
+    }
+
+    public sealed class InProcess : BadLineTests
+    {
+        public InProcess() => IsInProcess = true;
     }
 }

@@ -50,18 +50,42 @@ sealed class LoopbackServer : IDisposable
 
     public void Dispose() => listener.Stop();
 
-    async Task Serve(TcpClient client)
+    /// <summary>The same backend and the same faults without a socket, as a transport reports them.</summary>
+    public Task<HttpReply> AnswerInProcess(HttpCall call)
     {
-        using var connection = client;
-        var stream = client.GetStream();
-        var call = await Read(new StreamReader(stream, Encoding.Latin1));
+        if (fault == Fault.Refused)
+            return Task.FromException<HttpReply>(new HttpRequestException("Refused."));
+        var (reply, spoiled) = Answer(call);
+        return spoiled switch
+        {
+            Fault.Slow => Task.FromException<HttpReply>(new TaskCanceledException("Timed out.")),
+            Fault.CutOff => Task.FromResult(reply with { Body = reply.Body[..(reply.Body.Length / 2)] }),
+            _ => Task.FromResult(reply),
+        };
+    }
+
+    (HttpReply Reply, Fault Spoiled) Answer(HttpCall call)
+    {
         var name = $"{call.Method} {call.Path}";
         Calls.Enqueue(name);
         var spoiled = name.StartsWith(faultyCall, StringComparison.Ordinal) ? fault : Fault.None;
         HttpReply reply;
         lock (Backend)
             reply = spoiled == Fault.ServerError ? new(503, "<h1>Busy</h1>") : Backend.Answer(call);
+        var body = spoiled switch
+        {
+            Fault.Garbage => "\0<html>{[",
+            Fault.EmptyObject => "{}",
+            _ => reply.Body,
+        };
+        return (reply with { Body = body }, spoiled);
+    }
 
+    async Task Serve(TcpClient client)
+    {
+        using var connection = client;
+        var stream = client.GetStream();
+        var (reply, spoiled) = Answer(await Read(new StreamReader(stream, Encoding.Latin1)));
         if (spoiled == Fault.Slow)
         {
             // Says nothing until the client gives up.
@@ -69,14 +93,7 @@ sealed class LoopbackServer : IDisposable
             return;
         }
 
-        var body = Encoding.UTF8.GetBytes(
-            spoiled switch
-            {
-                Fault.Garbage => "\0<html>{[",
-                Fault.EmptyObject => "{}",
-                _ => reply.Body,
-            }
-        );
+        var body = Encoding.UTF8.GetBytes(reply.Body);
         await stream.WriteAsync(
             Encoding.ASCII.GetBytes(
                 $"HTTP/1.1 {reply.Status} X\r\nDate: Sat, 01 Jan 2000 00:00:00 GMT\r\nConnection: close\r\nContent-Length: {body.Length}\r\n\r\n"

@@ -103,7 +103,9 @@ public sealed class MergeRuleTests : EngineTest
         {
             later.MergeWith(Uploaded(buyer), isMergeAccounts: false);
             buyer.MergeWith(Uploaded(later), isMergeAccounts: false);
-            Assert.All([buyer, later], device => Assert.Equal(expected, (int)device.Records.Get<InventorySuperData>().Get(InventoryType.Diamond)));
+            Assert.All([buyer, later], device =>
+                Assert.Equal(expected, (int)device.Records.Get<InventorySuperData>().Get(InventoryType.Diamond))
+            );
         }
 
         static BaseServerData Wallet(int diamonds, long time) =>

@@ -108,6 +108,38 @@ public sealed class StartTests : IDisposable
         Assert.Equal((true, false), (game.Driver.Sees("CopyUserId"), game.Driver.Sees("CopyLogs")));
     }
 
+    [Fact]
+    public void ErrorsAreNoLongerRecordedOnceTheSplashHasGone()
+    {
+        game.Start();
+        Log.Error("long after the start");
+        Scene.All<GameLoader>().Single().Fail(new InvalidOperationException("a last word"));
+
+        Assert.Equal(2, game.TakeErrors().Count);
+        Splash.Hidden(false).Faded(1);
+        Assert.Equal((true, false), (game.Driver.Sees("CopyUserId"), game.Driver.Sees("CopyLogs")));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheEconomyConversionReachesTheCloudWhetherItOrTheCloudIsReadyFirst(bool isCloudFirst)
+    {
+        game.With<EconomyConfig>(config => config.EnabledCoinsConversion = false).Start();
+        game.Get<RemoteConfigsManager>().EconomyConfig.EnabledCoinsConversion = true;
+        var loader = new AccountLoader();
+        game.Get<DiContainer>().Inject(loader);
+
+        loader.Start();
+        if (isCloudFirst)
+            game.Driver.Wait(1);
+        loader.MigrateOldData();
+        game.Driver.Wait(1);
+
+        var stored = Backend.Device.Await(CloudStorage.Read(game.Get<NakamaServer>().Client, [nameof(ServerEconomyConversionData)]));
+        Assert.True(stored.Open<ServerEconomyConversionData>()!.IsConverted);
+    }
+
     static List<object> Configurations()
     {
         var registry = new RemoteConfigsManager();

@@ -1,8 +1,10 @@
+using Tumbrix.Game.Tests.Backend;
+
 namespace Tumbrix.Game.Tests.Offline;
 
 public sealed class FlightModeTests
 {
-    Line? line;
+    CuttableLine? line;
 
     static FlightModeController Gate => FlightModeController.Instance!;
 
@@ -42,15 +44,7 @@ public sealed class FlightModeTests
     }
 
     TestGame Start(Action<FlightModeConfig> change) =>
-        new TestGame { ChangePlatform = platform => platform with { Backend = line = new Line(platform.Backend) } }
+        new TestGame { ChangePlatform = platform => platform with { Backend = line = new CuttableLine(platform.Backend) } }
             .With(change)
             .Start();
-
-    sealed class Line(IHttpTransport backend) : IHttpTransport
-    {
-        public bool IsReachable { get; set; } = true;
-        public string ServerKey => backend.ServerKey;
-
-        public Task<HttpReply> Send(HttpCall call, CancellationToken token) => backend.Send(call, token);
-    }
 }

@@ -11,6 +11,12 @@ namespace Tumbrix.Foundations.Config;
 public static class ContentData
 {
     internal static readonly JsonSerializerSettings Settings = StrictSettings();
+    static readonly HashSet<string> faulty = [];
+
+    static ContentData() => App.OnReset += faulty.Clear;
+
+    /// <summary>Whether the file at an address has been tried and could not be understood.</summary>
+    public static bool IsFaulty(string address) => faulty.Contains(address);
 
     /// <summary>The data asset at an address such as "Data/DropPoolDatabase", the default. A missing or faulty one is logged and empty.</summary>
     public static T Load<T>(string? address = null)
@@ -33,7 +39,8 @@ public static class ContentData
         }
         catch (InvalidDataException fault)
         {
-            Log.Error(fault.Message);
+            if (faulty.Add(address))
+                Log.Error(fault.Message);
             return null;
         }
     }

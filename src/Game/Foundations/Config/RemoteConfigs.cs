@@ -48,7 +48,8 @@ public abstract class RemoteConfigs
         if (config is null)
             return;
         var name = $"<b>{config.GetType().Name}</b>";
-        if (IsBlank(config.Version) && IsBlank(config.MinVersion))
+        // A file that could not be read has had its log line, and its version is not what is wrong.
+        if (IsBlank(config.Version) && IsBlank(config.MinVersion) && !ContentData.IsFaulty($"Configs/{config.GetType().Name}"))
             Log.Error(
                 $"[RemoteConfigs] WARNING: {name} has neither Version nor MinVersion set! This may cause unexpected behavior. "
                     + "Please set either Version or MinVersion property."

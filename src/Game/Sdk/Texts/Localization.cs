@@ -10,7 +10,12 @@ public static class Localization
 
     static readonly Dictionary<string, Dictionary<string, string>> tables = [];
 
-    static Localization() => App.OnReset += () => (Language, OnLanguageChange) = (English, null);
+    static Localization() =>
+        App.OnReset += () =>
+        {
+            (Language, OnLanguageChange) = (English, null);
+            tables.Clear();
+        };
 
     public static event Action? OnLanguageChange;
 
@@ -26,9 +31,20 @@ public static class Localization
         return key;
     }
 
-    /// <summary>The text of a key with its placeholders filled.</summary>
-    public static string Format(string key, params ReadOnlySpan<object?> values) =>
-        string.Format(CultureInfo.InvariantCulture, GetTranslation(key), values);
+    /// <summary>The text of a key with its placeholders filled; as it stands when they are broken.</summary>
+    public static string Format(string key, params ReadOnlySpan<object?> values)
+    {
+        var text = GetTranslation(key);
+        try
+        {
+            return string.Format(CultureInfo.InvariantCulture, text, values);
+        }
+        catch (FormatException)
+        {
+            Log.ErrorOnce($"[Localization] The placeholders of {key} in {Language} don't fit its {values.Length} values: {text}");
+            return text;
+        }
+    }
 
     public static bool Has(string key) => Table(English).ContainsKey(key);
 

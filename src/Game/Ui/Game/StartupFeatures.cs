@@ -4,8 +4,7 @@ namespace Tumbrix.Ui.Game;
 [NotYet("These features are off. Each gate is to read the configuration named here.")]
 static class StartupFeatures
 {
-    /// <summary><c>MapEventConfig.IsEnabled</c></summary>
-    public static bool MapEvent => false;
+    public static bool MapEvent => RemoteConfigs.GetItemOrDefault<MapEventConfig>().IsEnabled;
 
     /// <summary><c>PerksConfig.Enabled</c></summary>
     public static bool Perks => false;

@@ -1,0 +1,112 @@
+using System.IO;
+
+namespace Tumbrix.Game.Tests.Boot;
+
+/// <summary>The real game on a machine that misbehaves.</summary>
+public sealed class SurvivalTests : IDisposable
+{
+    readonly TestGame game = new();
+    readonly string shippedContent = Content.Root;
+    readonly DirectoryInfo spoiledContent = Directory.CreateTempSubdirectory("tumbrix-content-");
+
+    static string CannotSave => Localization.GetTranslation("SAVING_FAILED");
+
+    public void Dispose()
+    {
+        Content.Root = shippedContent;
+        spoiledContent.Delete(recursive: true);
+        game.Dispose();
+    }
+
+    [Theory]
+    [InlineData("Texts/EN.json")]
+    [InlineData("Local/Products.json")]
+    [InlineData("Configs/GameCoreConfig.json")]
+    [InlineData("Configs/HapticsConfig.json")]
+    [InlineData("Data/EnumMappings.json")]
+    public void ADamagedFileIsNamedInOneLineAndALevelIsPlayedWithoutIt(string file)
+    {
+        Spoil(file, text => text[..(text.Length / 2)]);
+        game.Launch().Driver.Wait(3);
+        game.Play().Driver.Autoplay(2);
+        Assert.Contains(file, Assert.Single(game.TakeErrors()));
+    }
+
+    [Fact]
+    public void WithoutItsWeaponsTheGameOffersSupportAndNamesTheFile()
+    {
+        Spoil("Configs/WeaponsConfig.json", text => text[..(text.Length / 2)]);
+        game.Launch().Driver.Tap("CopyLogs");
+        Assert.Contains("Configs/WeaponsConfig.json", App.Clipboard);
+        game.TakeErrors();
+    }
+
+    [Fact]
+    public void ATextWithABrokenPlaceholderIsShownAsItStands()
+    {
+        Spoil("Texts/EN.json", _ => """{ "LEVEL": "Level {0" }""");
+        game.Launch();
+        Assert.Equal(["Level {0", "Level {0"], [Localization.Format("LEVEL", 1), Localization.Format("LEVEL", 2)]);
+        Assert.Contains("LEVEL", Assert.Single(game.TakeErrors()));
+    }
+
+    [Fact]
+    public void AFolderThatTakesNoWritesIsToldAndTheProgressFollowsWhenItDoesAgain()
+    {
+        var obstacles = Obstruct("preferences.json", "backend.json");
+        game.Start();
+        game.Driver.Expect(CannotSave);
+        Assert.NotNull(Tests.Backend.Device.Await(ServerTime.Fetch()));
+
+        game.Play().Get<LevelManager>().CompleteLevel();
+        game.Driver.Gone(CannotSave, seconds: 10);
+        obstacles.ForEach(obstacle => obstacle.Delete());
+        Assert.Equal(2, game.Restart().Record<LevelData>().Level);
+        Assert.False(game.Driver.Sees(CannotSave));
+    }
+
+    [Fact]
+    public void AFolderThatFillsUpKeepsTheLastGoodSave()
+    {
+        game.Start().Play().Get<LevelManager>().CompleteLevel();
+        game.Restart();
+        Obstruct("preferences.json", "backend.json");
+
+        game.Play().Get<LevelManager>().CompleteLevel();
+        game.Driver.Expect(CannotSave);
+        Assert.Equal(2, game.Restart().Record<LevelData>().Level);
+    }
+
+    [Theory]
+    [InlineData(-3650)]
+    [InlineData(3650)]
+    public void AClockThatJumpsInALevelCostsNeitherProgressNorAccount(int days)
+    {
+        var user = game.Start().Play().Record<UserData>().UserID;
+        Clock.Utc += TimeSpan.FromDays(days);
+        App.SetPaused(true);
+        App.SetPaused(false);
+        game.Driver.Wait(1);
+        game.Get<LevelManager>().CompleteLevel();
+        game.Driver.Wait(2);
+
+        game.Restart(crash: true);
+        Assert.Equal((2, user), (game.Record<LevelData>().Level, game.Record<UserData>().UserID));
+    }
+
+    /// <summary>A folder where a file's next version belongs stops its writes even for root, whom no permission does.</summary>
+    List<DirectoryInfo> Obstruct(params string[] files) =>
+        [.. files.Select(file => Directory.CreateDirectory($"{game.Folder}/{file}.new"))];
+
+    void Spoil(string file, Func<string, string> damage)
+    {
+        foreach (var shipped in new DirectoryInfo(shippedContent).EnumerateFiles("*", SearchOption.AllDirectories))
+        {
+            var copy = new FileInfo(spoiledContent.FullName + shipped.FullName[shippedContent.Length..]);
+            copy.Directory!.Create();
+            shipped.CopyTo(copy.FullName);
+        }
+        Content.Root = spoiledContent.FullName;
+        File.WriteAllText(Content.FullPath(file), damage(Content.ReadText(file)!));
+    }
+}

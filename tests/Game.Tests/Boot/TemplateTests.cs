@@ -1,0 +1,23 @@
+namespace Tumbrix.Game.Tests.Boot;
+
+public sealed class TemplateTests
+{
+    [Fact]
+    public void EveryTemplateBuildsWithItsGivenFieldsAndItsServices()
+    {
+        using var game = new TestGame().Start();
+        var shelf = new SceneObject("Shelf", isActive: false).Transform;
+        var addressed = Assets.Addresses.Concat(FxDesigns.All.Keys.Select(FxTemplates.AddressOf)).Select(Assets.Get<object>);
+        var views = typeof(View)
+            .Assembly.GetTypes()
+            .Where(type => type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsSubclassOf(typeof(View)))
+            .Where(type => !type.IsSubclassOf(typeof(Widget)))
+            .Select(Views.TemplateOf);
+
+        // A recipe that throws fails here; an empty field and a missing service are errors in the log.
+        var copies = addressed.OfType<Template>().Concat(views).Select(template => template.CopyObject(shelf)).ToList();
+
+        Assert.NotEmpty(copies);
+        Assert.Empty(copies.SelectMany(copy => copy.All<View>(inactive: true)).SelectMany(BoundFields.LeftEmpty));
+    }
+}

@@ -1,0 +1,65 @@
+using Tumbrix.Desktop.Server;
+using Tumbrix.Game.Tests.Backend;
+
+namespace Tumbrix.Game.Tests.Offline;
+
+public sealed class UnreachableBackendTests : IDisposable
+{
+    static readonly TimeSpan serverAhead = TimeSpan.FromDays(1);
+
+    readonly CuttableLine line = new(new LocalBackend(null) { ClockAhead = serverAhead });
+    readonly TestGame game;
+
+    public UnreachableBackendTests() => game = new() { ChangePlatform = platform => platform with { Backend = line } };
+
+    TimeManager TimeManager => game.Get<TimeManager>();
+    int TimeRequests => line.Calls.Count(call => call == "GET /v2/server_time");
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void WithoutANetworkTheWallClockWaitsAndTakesTheServersTimeWhenItComes()
+    {
+        line.IsReachable = false;
+        game.Start().Driver.Wait(30);
+        Assert.Equal((false, Clock.Utc), (TimeManager.IsCached, TimeManager.DateTime));
+
+        var announcements = 0;
+        game.Signal<OnGetTimeFromServerSignal>().AddListener(() => announcements++);
+        line.IsReachable = true;
+        game.Driver.Wait(7);
+        Assert.Equal(1, announcements);
+        Assert.Equal(serverAhead.TotalSeconds, (TimeManager.DateTime - Clock.Utc).TotalSeconds, tolerance: 1.5);
+    }
+
+    [Fact]
+    public void WithASilentServerBothClocksGoByTheDeviceAndTheGameIsPlayedAndSaved()
+    {
+        line.Answers = false;
+        game.Start().Driver.Wait(30);
+        Assert.Equal((false, false), (TimeManager.IsCached, TrustedTime.Trusted));
+        Assert.Equal((Clock.Utc - DateTime.UnixEpoch).TotalSeconds, TrustedTime.Timestamp, tolerance: 2);
+        // The wall clock's seven tries and the trusted clock's one.
+        Assert.Equal(8, TimeRequests);
+
+        game.Play().Get<LevelManager>().CompleteLevel();
+        Assert.Equal(2, game.Restart(crash: true).Record<LevelData>().Level);
+    }
+
+    [Fact]
+    public void OfflineTheFirstGameIsFreeAndTheNextWaitsForTheNetwork()
+    {
+        line.IsReachable = false;
+        game.Start().Driver.Tap("SwipeToStartPanel");
+        game.Until(GameState.Playing);
+        game.Get<LevelManager>().CompleteLevel();
+
+        game.Restart().Driver.Tap("StartButton");
+        game.Driver.Tap("NoInternetPopupView/Close");
+        Assert.Equal(GameState.Waiting, game.State);
+
+        line.IsReachable = true;
+        game.Driver.Tap("StartButton");
+        game.Until(GameState.Playing);
+    }
+}
