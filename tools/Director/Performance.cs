@@ -13,7 +13,7 @@ sealed class Performance(Stage stage, Options options)
             return false;
         }
 
-        var script = new Script(stage.Driver, new Cues(stage));
+        var script = new Script(stage.Driver, new Cues(stage), new Diary(), new Rambler(stage));
         return Try("the start", stage.Begin)
             && File.ReadLines(options.Subject)
                 .Index()

@@ -25,6 +25,7 @@ sealed class Stage : IDisposable
     public event Action? Configuring;
 
     public Driver Driver { get; }
+    public bool HasErrors => errors.Count > 0;
 
     public static void SaveLevel(PlayerDataManager save, int level)
     {
@@ -115,7 +116,7 @@ sealed class Stage : IDisposable
         RemoteConfigs.GetItemOrDefault<GameCoreConfig>().MinimalSplashDuration = 0;
         Configuring?.Invoke();
         var splash = Scene.All<SplashScreenView>().Single();
-        Driver.Until(() => !splash.IsShown || errors.Count > 0, what: "The end of the splash");
+        Driver.Until(() => !splash.IsShown || HasErrors, what: "The end of the splash");
     }
 
     void Photograph(string name)

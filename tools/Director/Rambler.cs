@@ -1,0 +1,78 @@
+using Tumbrix.Desktop.Autoplay;
+
+namespace Tumbrix.Director;
+
+/// <summary>
+/// The worst of players: taps at random, plays a little, looks away, minimises the window and closes it in the middle of anything.
+/// However he behaves, levels must keep ending; if none does for long, he is on a screen without a way on.
+/// </summary>
+sealed class Rambler(Stage stage)
+{
+    const float PatienceSeconds = 240;
+
+    Driver Driver => stage.Driver;
+
+    static long GamesPlayed => ProjectContext.Container.Get<StatManager>().GetStat(StatType.GamesPlayed);
+    static GameState State => ProjectContext.Container.Get<GameStateManager>().ActiveState;
+
+    /// <summary>Goes on for so many seconds of game time, the same way for the same seed.</summary>
+    public void Ramble(float seconds, int seed = 0)
+    {
+        var chance = new RandomStream(seed);
+        var (gamesAtFirst, games, sinceLastEnd) = (GamesPlayed, GamesPlayed, 0.0);
+        for (double left = seconds; left > 0 && !stage.HasErrors; )
+        {
+            double start = Time.RealNow;
+            Fidget(chance);
+            left -= Time.RealNow - start;
+            sinceLastEnd = GamesPlayed == games ? sinceLastEnd + Time.RealNow - start : 0;
+            games = GamesPlayed;
+            if (sinceLastEnd > PatienceSeconds)
+                throw new DriverException($"No level has ended for {PatienceSeconds} s; the game is stuck in {State}.");
+            // Seldom, and never as the way out of a dead end.
+            if (chance.Unit() < 0.015f && sinceLastEnd < PatienceSeconds / 4)
+                stage.Restart(chance.Range(0f, 100_000f));
+        }
+        Console.WriteLine($"{games - gamesAtFirst} levels ended; now at level {ProjectContext.Container.Get<LevelManager>().LevelNumber}");
+    }
+
+    void Fidget(RandomStream chance)
+    {
+        switch (chance.Unit())
+        {
+            case < 0.1f:
+                LookAway(chance, minimises: chance.Unit() < 0.5f);
+                break;
+            case < 0.5f when State == GameState.Playing:
+                stage.Hire(chance.Unit() < 0.8f ? Skill.Sure : Skill.Reckless);
+                Play(chance.Range(2f, 20f));
+                break;
+            default:
+                Driver.Monkey(chance.Range(0.1f, 3f), chance.Range(0, int.MaxValue));
+                break;
+        }
+    }
+
+    // He stops with the level, so that the taps fall into the screens that follow it while they still move.
+    void Play(float seconds)
+    {
+        double end = Time.RealNow + seconds;
+        Driver.Autoplay(() => Time.RealNow >= end || State != GameState.Playing);
+    }
+
+    /// <summary>As the window does it: the finger is taken off, and a minimised game runs no frames.</summary>
+    void LookAway(RandomStream chance, bool minimises)
+    {
+        InputQueue.Press(new(chance.Range(0f, Screen.Width), chance.Range(0f, Screen.Height)));
+        Driver.Step(chance.Range(0, 3));
+        InputQueue.Cancel();
+        App.SetFocused(false);
+        App.SetPaused(minimises);
+        if (minimises)
+            Clock.Utc += TimeSpan.FromSeconds(chance.Range(1f, 600f));
+        else
+            Driver.Wait(chance.Range(0f, 3f));
+        App.SetPaused(false);
+        App.SetFocused(true);
+    }
+}
