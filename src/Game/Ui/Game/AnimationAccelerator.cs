@@ -21,8 +21,7 @@ public sealed class AnimationAccelerator : IDisposable
         Register(animator.Speed, speed => animator.Speed = speed);
     }
 
-    /// <summary>Anything else that has a speed.</summary>
-    public void Register(float ownSpeed, Action<float> setSpeed) => parts.Add((ownSpeed, setSpeed));
+    public void RegisterUniTweener(UniTweener tweener) => Register(tweener.TimeScale, speed => tweener.TimeScale = speed);
 
     /// <param name="duration">In real seconds; 0 lasts until <see cref="SetNormalSpeed"/>.</param>
     /// <param name="fireAnimEvents">Raises all events of the animators' current clips on the spot.</param>
@@ -57,4 +56,6 @@ public sealed class AnimationAccelerator : IDisposable
         parts.Clear();
         animators.Clear();
     }
+
+    void Register(float ownSpeed, Action<float> setSpeed) => parts.Add((ownSpeed, setSpeed));
 }
