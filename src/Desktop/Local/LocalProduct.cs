@@ -2,8 +2,11 @@ using System.Globalization;
 
 namespace Tumbrix.Desktop.Local;
 
-/// <summary>A row of <c>content/Local/Products.json</c>. A subscription runs for <paramref name="Days"/> and is not renewed.</summary>
-public sealed record LocalProduct(string Id, string Name, double Price, PurchaseProductType Type, int Days)
+/// <summary>
+/// A row of <c>content/Local/Products.json</c>. Its name is the key of a text, which may show the <paramref name="Tier"/>. A subscription
+/// runs for <paramref name="Days"/> and is not renewed.
+/// </summary>
+public sealed record LocalProduct(string Id, string Name, double Price, PurchaseProductType Type, int Days, int Tier = 0)
 {
     public LocalizedPriceInfo PriceInfo => new(Price, "USD", Price.ToString("$0.00", CultureInfo.InvariantCulture));
 }

@@ -9,7 +9,7 @@ public sealed class TestCheckout : Overlay
 
     public static void Ask(LocalProduct product, Action<bool> answer) => Open<TestCheckout>(answer).Show(product);
 
-    public override void Sample() => Show(new("", "Weekly Membership", 4.99, PurchaseProductType.Subscription, 7));
+    public override void Sample() => Show(new("", "PRODUCT_WEEKLY_MEMBERSHIP", 4.99, PurchaseProductType.Subscription, 7));
 
     protected override Element Sketch() =>
         Stack(
@@ -32,7 +32,8 @@ public sealed class TestCheckout : Overlay
 
     void Show(LocalProduct shown)
     {
-        (product.Text, price.Text) = (shown.Name, shown.PriceInfo.FormattedPrice);
+        product.Say(shown.Name, shown.Tier);
+        price.Text = shown.PriceInfo.FormattedPrice;
         period.Say("CHECKOUT_PERIOD", shown.Days).Hidden(shown.Type != PurchaseProductType.Subscription);
     }
 }

@@ -66,6 +66,11 @@ public sealed class TextTests : EngineTest
         Assert.Equal(number, WidthOf("1.25K"));
         Assert.NotEqual(word, WidthOf("Oyna"));
 
+        Fonts.Language = "JP";
+        var japanese = WidthOf("威力 128");
+        Fonts.Language = "ZH-HANS";
+        Assert.NotEqual(japanese, WidthOf("威力 128"));
+
         float WidthOf(string value)
         {
             text.Value = value;

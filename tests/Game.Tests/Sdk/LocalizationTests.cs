@@ -1,5 +1,4 @@
-using System.Collections;
-using Newtonsoft.Json;
+using System.IO;
 
 namespace Tumbrix.Game.Tests.Sdk;
 
@@ -40,30 +39,61 @@ public sealed class LocalizationTests : EngineTest
         Assert.Single(TakeErrors());
     }
 
-    [Fact]
-    public void EveryKeyOfTheSharedTablesHasAnEnglishText()
+    [Theory]
+    [InlineData("""{ "PLAY": "SPIELEN" }""", "SPIELEN", 0)]
+    [InlineData("""{ "PLAY": "SPIE""", "PLAY", 1)]
+    public void WhatALanguageLacksIsSaidInEnglish(string german, string play, int errors)
     {
-        var keys = typeof(LocalizationKeys)
-            .GetFields()
-            .SelectMany(table => ((IDictionary)table.GetValue(null)!).Values.Cast<object>())
-            .SelectMany(entry => entry as string[] ?? [(string)entry]);
-        Assert.All(keys, key => Assert.True(Localization.Has(key), key));
+        string root = Content.Root;
+        string english = Content.ReadText("Texts/EN.json")!;
+        Content.Root = Directory.CreateTempSubdirectory().FullName;
+        try
+        {
+            Directory.CreateDirectory(Content.FullPath("Texts"));
+            File.WriteAllText(Content.FullPath("Texts/EN.json"), english);
+            File.WriteAllText(Content.FullPath("Texts/DE.json"), german);
+            Localization.SetLanguage("DE");
+
+            Assert.Equal(play, Localization.GetTranslation("PLAY"));
+            Assert.Equal("POWER 7", Localization.Format("UPGRADE_POWER_LEVEL", 7));
+            Assert.Equal(errors, TakeErrors().Count);
+        }
+        finally
+        {
+            Directory.Delete(Content.Root, recursive: true);
+            Content.Root = root;
+        }
     }
 
     [Fact]
-    public void NoKeyIsGivenTwoDifferentTexts()
+    public void LabelsFollowTheLanguageAtOnceOrWhenTheyAreNextShown()
     {
-        foreach (var file in Content.Files("Texts", "*.json"))
-        {
-            using var reader = new JsonTextReader(new System.IO.StringReader(Content.ReadText(file)!));
-            Dictionary<string, string?> texts = [];
-            while (reader.Read())
-                if (
-                    reader is { TokenType: JsonToken.PropertyName, Value: string key }
-                    && reader.ReadAsString() is var text
-                    && !texts.TryAdd(key, text)
-                )
-                    Assert.True(texts[key] == text, $"{file}({reader.LineNumber}): {key} already has another text.");
-        }
+        var (shown, hidden, typed) = (Words.Strong("LEVEL", 7), Words.Strong("PLAY").Hidden(), Words.Strong("PLAY"));
+        typed.Text = "PLAY";
+
+        Localization.SetLanguage("JP");
+        hidden.Hidden(false);
+
+        Assert.Equal(("レベル 7", "プレイ", "PLAY"), (shown.Text, hidden.Text, typed.Text));
+    }
+
+    [Theory]
+    [InlineData("EN", 1_234_567, "1,234,567")]
+    [InlineData("DE", 12_840, "12\u00A0840")]
+    [InlineData("DE", 999, "999")]
+    public void ThousandsAreSetApartAsTheLanguageDoesIt(string language, double number, string text)
+    {
+        Localization.SetLanguage(language);
+        Assert.Equal(text, Localization.Grouped(number));
+    }
+
+    [Theory]
+    [InlineData("TR", "Bariyer kırıldı", "BARİYER KIRILDI")]
+    [InlineData("DE", "Geist", "GEIST")]
+    [InlineData("UA", "Привид", "ПРИВИД")]
+    public void CapitalsAreThoseOfTheLanguage(string language, string text, string capitals)
+    {
+        Localization.SetLanguage(language);
+        Assert.Equal(capitals, Localization.ToUpper(text));
     }
 }

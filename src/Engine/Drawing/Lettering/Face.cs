@@ -52,7 +52,8 @@ sealed unsafe class Face
     {
         if (glyphs.TryGetValue(code, out var glyph))
             return glyph;
-        var index = stbtt_FindGlyphIndex(font, code);
+        // Not every face has the no-break space, and it looks like any other.
+        var index = stbtt_FindGlyphIndex(font, code == '\u00A0' ? ' ' : code);
         int advance,
             bearing;
         stbtt_GetGlyphHMetrics(font, index, &advance, &bearing);

@@ -13,6 +13,9 @@ public static class Fonts
     /// <summary>The code of the language whose face is tried first. All texts follow a change.</summary>
     public static string Language { get; set; } = "";
 
+    /// <summary>Whether the language's own face has the character. If not, another face stands in, or an empty box.</summary>
+    public static bool HasOwnGlyph(int code) => (FaceAt(-1) ?? FaceAt(0))?.Find(code) is not null;
+
     /// <summary>The first face that has all the letters, so that a text is written in one hand wherever that can be done.</summary>
     internal static Face? FaceFor(ReadOnlySpan<Letter> letters)
     {
@@ -48,12 +51,14 @@ public static class Fonts
         return true;
     }
 
-    /// <summary>"1.25K" and "x3" look the same in every language.</summary>
+    /// <summary>"1.25K" and "x3" look the same in every language. Ideographs make a word, which Japanese draws unlike Chinese.</summary>
     static bool LooksLikeNumber(ReadOnlySpan<Letter> letters)
     {
         var (digits, others) = (0, 0);
         foreach (ref readonly var letter in letters)
         {
+            if (letter.IsIdeographic)
+                return false;
             digits += char.IsAsciiDigit((char)letter.Code) ? 1 : 0;
             others += char.IsLetter((char)letter.Code) ? 1 : 0;
         }

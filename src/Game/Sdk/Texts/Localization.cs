@@ -46,6 +46,14 @@ public static class Localization
         }
     }
 
+    /// <summary>A whole number with its thousands set apart: "12,840" would be a fraction to most of the languages.</summary>
+    public static string Grouped(double number) =>
+        number.ToString("#,##0", CultureInfo.InvariantCulture).Split(',').Aggregate((left, right) => Format("DIGIT_GROUPS", left, right));
+
+    /// <summary>A text in the capitals of the language: Turkish keeps the dotted i apart from the dotless one.</summary>
+    public static string ToUpper(string text) =>
+        (Language == "TR" ? text.Replace('i', 'İ').Replace('ı', 'I') : text).ToUpperInvariant();
+
     public static bool Has(string key) => Table(English).ContainsKey(key);
 
     /// <summary>Switches the language; one that the game doesn't speak means English. With <paramref name="refresh"/> all texts follow at once.</summary>

@@ -32,7 +32,7 @@ sealed class DamageFloaters(FxPoolService pools)
         PopAbove(ball, source, FloaterCritFxPrefab)?.SetText(damage.ToSimpleK());
 
     public void OnBallInstantlyKilled(ABallController ball, DamageSource source, long damage) =>
-        PopAbove(ball, source, FloaterInstantKillFxPrefab)?.SetText("KILL");
+        PopAbove(ball, source, FloaterInstantKillFxPrefab)?.SetText(Localization.GetTranslation("KILL"));
 
     public void OnCannonGotDamage(CannonModel model, long damage, float ballRadius)
     {

@@ -52,7 +52,7 @@ sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
 
     static long AmountOf(ADrop drop) => (long)Math.Round((double)drop.DropData.Value);
 
-    static string Shouted(string key) => Localization.GetTranslation(key).ToUpperInvariant();
+    static string Shouted(string key) => Localization.ToUpper(Localization.GetTranslation(key));
 
     /// <summary>What is collected in one sweep adds up in one number: several would cover each other.</summary>
     void Count(ADrop drop, FxEnum id, string sign, Color color)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>The score of the run over the best score, or over the record that it has just beaten.</summary>
@@ -45,14 +43,12 @@ public sealed class ScoreRecordView : View
 
     protected override void OnDestroy() => subscriptions.Clear();
 
-    static string Grouped(double number) => number.ToString("#,##0", CultureInfo.InvariantCulture);
-
     void Show(long points, long best)
     {
-        score.Count(0, points, Grouped);
+        score.Count(0, points, Localization.Grouped);
         text.Tint(null).Rest();
         if (recordKey is null)
-            text.Say("BEST_SCORE", Grouped(best));
+            text.Say("BEST_SCORE", Localization.Grouped(best));
         else
             Celebrate(recordKey);
         recordKey = null;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tumbrix.Ui.LevelFlow.Start;
 
 /// <summary>The level's number over the best score.</summary>
@@ -37,6 +35,6 @@ public sealed class LevelTitleView : LiveView
     void Show(int level, long bestScore)
     {
         levelText.Say("LEVEL", level);
-        scoreText.Say("HIGHSCORE", bestScore.ToString("#,##0", CultureInfo.InvariantCulture));
+        scoreText.Say("HIGHSCORE", Localization.Grouped(bestScore));
     }
 }

@@ -113,7 +113,7 @@ public sealed class SettingsPopup : CloseableScreen
     void UpdateStats()
     {
         long score = statManager.GetStat(StatType.ScoreRecord);
-        statScore.Text = score > LongestPlainScore ? score.ToLongK() : FormattableString.Invariant($"{score:#,##0}");
+        statScore.Text = score > LongestPlainScore ? score.ToLongK() : Localization.Grouped(score);
 
         string id = nakamaServer.UserId;
         idRow.IsShown = remoteConfigsManager.ServerConfig.ServerFeatureEnabled && id != "";

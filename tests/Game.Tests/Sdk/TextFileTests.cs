@@ -1,0 +1,137 @@
+using System.Collections;
+using System.IO;
+using System.Text.RegularExpressions;
+using Newtonsoft.Json;
+using Tumbrix.Desktop.Local;
+
+namespace Tumbrix.Game.Tests.Sdk;
+
+/// <summary>Proofreads <c>content/Texts</c> against English, the fonts, the buttons and the keys that the source code names.</summary>
+public sealed class TextFileTests : EngineTest
+{
+    const float SmallestCaption = 36;
+    const string Key = "\"(?<key>[A-Z][A-Z0-9_]+)\"";
+
+    // Each ends at the comma or bracket after the key, and takes both keys of "a ? KEY : OTHER".
+    const string KeyArgument = $@"(?:[^,()""]*{Key})+\s*[,)]";
+    const string Captions = $@"(?:Push\(\s*""\w+"",|[bB]utton\.Caption\.Say\(){KeyArgument}";
+    const string Sayings =
+        $@"\b(?:Say|GetTranslation|Localization\.Format|Shout|Title|Heading|Strong|Text|Note|Small|Panel|TextField)\({KeyArgument}";
+
+    static readonly Lazy<string[]> sources = new(() =>
+        [
+            .. Directory
+                .EnumerateFiles(Content.FullPath("../src"), "*.cs", SearchOption.AllDirectories)
+                .Where(file => !file.EndsWith("Sampler.cs", StringComparison.Ordinal))
+                .Select(File.ReadAllText),
+        ]
+    );
+
+    static readonly Lazy<string[]> captionKeys = new(() => KeysIn(Captions));
+
+    public static TheoryData<string> Codes => [.. Languages.All.Select(language => language.Code)];
+
+    [Fact]
+    public void EveryKeyThatTheGameNamesHasAnEnglishText()
+    {
+        var tables = typeof(LocalizationKeys)
+            .GetFields()
+            .SelectMany(table => ((IDictionary)table.GetValue(null)!).Values.Cast<object>())
+            .SelectMany(entry => entry as string[] ?? [(string)entry]);
+        var products = JsonConvert.DeserializeObject<LocalProduct[]>(Content.ReadText("Local/Products.json")!)!;
+        string[] named = [.. tables, .. products.Select(product => product.Name), .. KeysIn(Sayings), .. captionKeys.Value];
+
+        None("EN.json lacks", named.Except(Read(Localization.English).Keys));
+    }
+
+    [Theory]
+    [MemberData(nameof(Codes))]
+    public void ALanguageHasTheKeysOfEnglishWithTheirPlaceholdersAndTags(string code)
+    {
+        var (english, texts) = (Read(Localization.English), Read(code));
+
+        None($"{code}.json lacks", english.Keys.Except(texts.Keys));
+        None($"{code}.json has, unlike English,", texts.Keys.Except(english.Keys));
+        None($"{code}.json has nothing to say for", texts.Keys.Where(key => string.IsNullOrWhiteSpace(texts[key])));
+        None($"{code}.json has other placeholders or tags in", texts.Keys.Where(key => Marks(texts[key]) != Marks(english[key])));
+        None($"{code}.json has broken placeholders or tags in", texts.Keys.Where(key => IsBroken(texts[key])));
+    }
+
+    [Theory]
+    [MemberData(nameof(Codes))]
+    public void ALanguagesOwnFaceHasAllItsCharacters(string code)
+    {
+        Localization.SetLanguage(code);
+        var characters = Read(code)
+            .Values.Append(Languages.All.Single(language => language.Code == code).Name)
+            .SelectMany(text => text.EnumerateRunes().ToArray())
+            .Where(rune => rune.Value != '\n');
+
+        None($"The face of {code} lacks", characters.Where(rune => !Fonts.HasOwnGlyph(rune.Value)).Select(rune => $"'{rune}'"));
+    }
+
+    [Theory]
+    [MemberData(nameof(Codes))]
+    public void EveryCaptionFitsTheWidestButtonInOneLine(string code)
+    {
+        Localization.SetLanguage(code);
+        new SceneObject("Camera").Add<Camera>();
+        var caption = Views.Make<WideButton>(new SceneObject("Canvas").Add<Canvas>().Transform).Button.Caption;
+
+        None($"{code}.json is too long for a button in", captionKeys.Value.Where(key => !Fits(key)));
+
+        bool Fits(string key)
+        {
+            caption.Say(key, 100, 100);
+            Step();
+            return caption.Renderer is { Wraps: false, Overflows: false, Size: >= SmallestCaption };
+        }
+    }
+
+    static void None(string complaint, IEnumerable<string> found)
+    {
+        string list = string.Join(", ", found.Distinct());
+        Assert.True(list == "", $"{complaint} {list}");
+    }
+
+    static string[] KeysIn(string pattern)
+    {
+        var calls = new Regex(pattern, RegexOptions.Compiled);
+        string[] keys = [.. sources.Value.SelectMany(source => calls.Matches(source)).SelectMany(KeysOf).Distinct()];
+        Assert.NotEmpty(keys);
+        return keys;
+
+        static IEnumerable<string> KeysOf(Match call) => call.Groups["key"].Captures.Select(key => key.Value);
+    }
+
+    /// <summary>A merge may leave a line twice, which is harmless as long as both say the same.</summary>
+    static Dictionary<string, string> Read(string code)
+    {
+        using var reader = new JsonTextReader(new StringReader(File.ReadAllText(Content.FullPath($"Texts/{code}.json"))));
+        Dictionary<string, string> texts = [];
+        while (reader.Read())
+            if (reader is { TokenType: JsonToken.PropertyName, Value: string key } && reader.ReadAsString() is { } text)
+                Assert.True(texts.TryAdd(key, text) || texts[key] == text, $"{code}.json({reader.LineNumber}): {key} has another text.");
+        return texts;
+    }
+
+    static string Marks(string text) =>
+        string.Concat(Regex.Matches(text, @"<[^<>]*>|\{[^{}]*\}").Select(mark => mark.Value).Order(StringComparer.Ordinal));
+
+    /// <summary>A brace or an angle bracket is left when the placeholders and the sound tags are taken away.</summary>
+    static bool IsBroken(string text)
+    {
+        string rest = Regex.Replace(text, @"\{\d\}|<br>|<sprite[ =][^<>]+>", "#");
+        const string Pair = @"<(b|color|link)(?:=[^<>]+)?>[^<>]*</\1>";
+        while (Regex.IsMatch(rest, Pair))
+            rest = Regex.Replace(rest, Pair, "#");
+        return rest.AsSpan().ContainsAny("{}<>");
+    }
+
+    sealed class WideButton : View
+    {
+        public Button Button = null!;
+
+        protected override Element Sketch() => Stack(Button = BigPush("green", "").Wide(ReviveScreen.ButtonWidth));
+    }
+}
