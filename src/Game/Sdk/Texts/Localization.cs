@@ -51,8 +51,7 @@ public static class Localization
         number.ToString("#,##0", CultureInfo.InvariantCulture).Split(',').Aggregate((left, right) => Format("DIGIT_GROUPS", left, right));
 
     /// <summary>A text in the capitals of the language: Turkish keeps the dotted i apart from the dotless one.</summary>
-    public static string ToUpper(string text) =>
-        (Language == "TR" ? text.Replace('i', 'İ').Replace('ı', 'I') : text).ToUpperInvariant();
+    public static string ToUpper(string text) => (Language == "TR" ? text.Replace('i', 'İ').Replace('ı', 'I') : text).ToUpperInvariant();
 
     public static bool Has(string key) => Table(English).ContainsKey(key);
 
