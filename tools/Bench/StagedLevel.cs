@@ -2,10 +2,14 @@ using Tumbrix.Desktop.Autoplay;
 
 namespace Tumbrix.Bench;
 
-/// <summary>A level of the real game that never ends: bullets hit, balls burst and coins are gathered, and all are replaced.</summary>
+/// <summary>
+/// A level of the real game that never ends: bullets hit, balls burst, coins are gathered, and all are replaced. Among so many balls
+/// no bullet would live long, so most fly up a free lane; one in fifty is sent into the crowd each frame, more than any weapon fires.
+/// </summary>
 sealed class StagedLevel
 {
-    const long BallValue = 200;
+    const long BallValue = 60;
+    const int BulletsPerAimedOne = 50;
 
     readonly (int Balls, int Bullets, int Drops) wanted;
     readonly RandomStream chance = new(1);
@@ -35,14 +39,16 @@ sealed class StagedLevel
     public void Refill()
     {
         while (spawner.Balls.Count < wanted.Balls)
-            spawner
-                .SpawnBallAtPosition(BallType.Normal, 0, BallValue, Somewhere(chance.Range(4f, 10f)), PowerUpType.None, true, null)!
-                .SetInitialVelocity(new(chance.Range(-2f, 2f), 0));
+            spawner.SpawnBallAtPosition(BallType.Normal, 0, BallValue, InCrowd(chance.Range(4f, 10f)), PowerUpType.None, true, null);
+        for (int i = 0; i < wanted.Bullets / BulletsPerAimedOne; i++)
+            Fire(InCrowd(1.5f));
         while (gun.Bullets.Count < wanted.Bullets)
-            gun.CreateBullet(cannon, 1, Somewhere(chance.Range(1f, 2f)), Vector3.UnitY, bullet.ViewId, bullet, 0, 0, default);
+            Fire(new(chance.Range(3f, 4f), chance.Range(1f, 6f), 0));
         while (loot.Drops.Count < wanted.Drops)
-            loot.CreateCoinDrop(Somewhere(chance.Range(2f, 8f)), 1);
+            loot.CreateCoinDrop(InCrowd(chance.Range(2f, 8f)), 1);
     }
 
-    Vector3 Somewhere(float height) => new(chance.Range(-3.9f, 3.9f), height, 0);
+    void Fire(Vector3 from) => gun.CreateBullet(cannon, 1, from, Vector3.UnitY, bullet.ViewId, bullet, 0, 0, default);
+
+    Vector3 InCrowd(float height) => new(chance.Range(-3.9f, 2f), height, 0);
 }

@@ -9,14 +9,14 @@ static class Campaign
     public static readonly Wave[][] Composed =
     [
         [FirstSteps, FirstSplit, FirstSteps, FirstBig],
-        [Drops, Pair, Family.Early, Trio.Early, Big],
+        [Drops, Pair.Early, Family.Early, Trio.Early, Big.Early],
         [Pair, Family.Early, Big.WithPrize, Trio, Twins.Early],
-        [Trickle.Left, Trickle.Right, Family.Early, Trio, Twins.Early],
+        [Trickle.Left, Trickle.Right.Early, Family.Early, Trio.Early, Twins.Early],
         [Mixed, Family, Pair.WithPrize, Twins.Early, Pair],
         [Drops, Trio.Left, Trio.Right, Family.Early, Big.Early],
         [Pair, Big, Trickle.Early, Twins, Family.Early],
         [Family, Drops.WithPrize, Twins.Early, Pair, Big],
-        [Trickle.Right, Trio.Early, Family.Left, Twins.Early],
+        [Trickle.Right, Trio.Early, Family.Left.Early, Twins.Early],
         [Mixed, Family.Early, Trio.WithPrize, Giant.Early],
         [Pair, Swarm, Family, Twins],
         [Drops, Parade.Left, Parade.Right.Early, Twins.Early],

@@ -118,8 +118,14 @@ public sealed class AudioManager : IInitializable, IDisposable
         return row.MaxCount <= 0 || CountOf(row.Clip) < row.MaxCount;
     }
 
-    // On its own, so that the many calls that are turned down at once make no closure.
-    int CountOf(string clip) => sounds.Count(sound => sound.Voice.Clip == clip);
+    // Every shot and every hit asks, so no closure.
+    int CountOf(string clip)
+    {
+        int count = 0;
+        foreach (var sound in sounds)
+            count += sound.Voice.Clip == clip ? 1 : 0;
+        return count;
+    }
 
     Voice? VoiceOf(int soundId) => sounds.Find(sound => sound.Id == soundId).Voice;
 
