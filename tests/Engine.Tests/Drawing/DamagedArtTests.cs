@@ -13,7 +13,7 @@ public sealed class DamagedArtTests : EngineTest
     }
 
     [Fact]
-    public void AnUnknownSpriteIsAStandInAndOneLine()
+    public void An_unknown_sprite_is_a_stand_in_and_one_line()
     {
         Assert.All([Sprite.Named("no/such"), Sprite.Named("no/such")], sprite => Assert.Equal(new Vector2(100), sprite.Size));
         Assert.Contains("no/such", Assert.Single(TakeErrors()));
@@ -24,7 +24,7 @@ public sealed class DamagedArtTests : EngineTest
     [InlineData(0)]
     [InlineData(20)]
     [InlineData(3000)]
-    public void AMissingOrCutSheetKeepsItsSizesAndIsDrawnChequered(int bytesLeft)
+    public void A_missing_or_cut_sheet_keeps_its_sizes_and_is_drawn_chequered(int bytesLeft)
     {
         File.WriteAllText($"{folder}/broken.json", "{ \"scale\": ");
         File.WriteAllText($"{folder}/sheet.json", """{ "scale": 2, "sprites": { "ball": { "x": 2, "y": 2, "w": 200, "h": 100 } } }""");
@@ -39,7 +39,7 @@ public sealed class DamagedArtTests : EngineTest
     }
 
     [Fact]
-    public void EveryShippedFontIsWholeAndADamagedOneIsRefused()
+    public void Every_shipped_font_is_whole_and_a_damaged_one_is_refused()
     {
         var fonts = Content.Files("Fonts", "*.ttf").Select(file => Content.ReadBytes(file)!).ToList();
         Assert.All(fonts, font => Assert.True(Face.IsWhole(font)));

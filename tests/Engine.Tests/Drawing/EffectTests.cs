@@ -7,7 +7,7 @@ public sealed class EffectTests : EngineTest
     public EffectTests() => effect = new SceneObject("Effect");
 
     [Fact]
-    public void ABurstIsBornWhereTheObjectStandsByTheEndOfTheFrameAndStaysThere()
+    public void A_burst_is_born_where_the_object_stands_by_the_end_of_the_frame_and_stays_there()
     {
         var sparks = effect.Add<Particles>(sparks => (sparks.Burst, sparks.InWorld, sparks.Lifetime) = (10, true, 0.5f));
         effect.Transform.Position = new(3, 4, 0);
@@ -25,7 +25,7 @@ public sealed class EffectTests : EngineTest
     [InlineData(false, 1, 5 + 2 + 20)]
     [InlineData(true, 1, 3 * 5 + 2 * 2 + 45)]
     [InlineData(true, 0.5f, 2 * 5 + 2 + 22)]
-    public void BurstsAndStreamKeepTheirCount(bool loops, float speed, int born)
+    public void Bursts_and_stream_keep_their_count(bool loops, float speed, int born)
     {
         var sparks = effect.Add<Particles>(sparks => (sparks.Burst, sparks.LaterBursts, sparks.Rate) = (5, [(0.5f, 2)], 20));
         (sparks.Lifetime, sparks.Loops, sparks.Speed) = (9, loops, speed);
@@ -36,7 +36,7 @@ public sealed class EffectTests : EngineTest
     }
 
     [Fact]
-    public void CallsReachThoseBelowAndRealTimeRunsOnInAPause()
+    public void Calls_reach_those_below_and_real_time_runs_on_in_a_pause()
     {
         var root = effect.Add<Particles>(root => root.PlaysOnEnable = false);
         var below = effect
@@ -58,7 +58,7 @@ public sealed class EffectTests : EngineTest
     }
 
     [Fact]
-    public void ATrailIsAsLongAsItsLifetimeAndIsWipedForThePool()
+    public void A_trail_is_as_long_as_its_lifetime_and_is_wiped_for_the_pool()
     {
         var trail = effect.Add<Trail>(trail => (trail.Lifetime, trail.Width) = (0.5f, 0));
         for (int frame = 0; frame < 90; frame++)

@@ -8,7 +8,7 @@ public sealed class PaintingTests : EngineTest
     public PaintingTests() => (camera, world) = (new SceneObject("Camera").Add<Camera>(), new SceneObject("World"));
 
     [Fact]
-    public void TheWorldIsSortedByLayerThenOrderThenDepthThenTreeAndAGroupStaysTogether()
+    public void The_world_is_sorted_by_layer_then_order_then_depth_then_tree_and_a_group_stays_together()
     {
         Square(world, 8, layer: 1, order: -50);
         Square(world, 6, order: 7);
@@ -26,7 +26,7 @@ public sealed class PaintingTests : EngineTest
     }
 
     [Fact]
-    public void ACanvasDrawsInTreeOrderAfterEveryCameraAndPass()
+    public void A_canvas_draws_in_tree_order_after_every_camera_and_pass()
     {
         var canvas = new SceneObject("Canvas").Add<Canvas>().Object;
         var risen = canvas.Child("Risen");
@@ -44,7 +44,7 @@ public sealed class PaintingTests : EngineTest
     }
 
     [Fact]
-    public void FadesMultiplyAndClipsNarrowDownTheTree()
+    public void Fades_multiply_and_clips_narrow_down_the_tree()
     {
         var outer = Clipped(world, new(4, 4), alpha: 0.5f);
         var inner = Clipped(outer, new(2, 10), alpha: 0.5f);
@@ -60,7 +60,7 @@ public sealed class PaintingTests : EngineTest
     }
 
     [Fact]
-    public void AMaskIsShapedBeforeItsChildrenAndEndsWithThem()
+    public void A_mask_is_shaped_before_its_children_and_ends_with_them()
     {
         var shape = Square(world, 1);
         shape.IsEnabled = false;
@@ -83,7 +83,7 @@ public sealed class PaintingTests : EngineTest
     [InlineData(ImageMode.Sliced, ImageFill.Radial, 0.75f, 6)]
     [InlineData(ImageMode.Simple, ImageFill.Radial, 0, 0)]
     [InlineData(ImageMode.Simple, ImageFill.Horizontal, -1, 0)]
-    public void AnImageCoversJustItsShareOfItsRectangle(ImageMode mode, ImageFill fill, float amount, float area)
+    public void An_image_covers_just_its_share_of_its_rectangle(ImageMode mode, ImageFill fill, float amount, float area)
     {
         var framed = new Sprite("framed", Sprite.White.Sheet, new Rect(0, 0, 90, 70), slice: 20);
         var image = world.Add<Image>(image => (image.Sprite, image.Area, image.TileOffset) = (framed, new(4, 2), new(0.3f, -1.6f)));
@@ -96,7 +96,7 @@ public sealed class PaintingTests : EngineTest
     }
 
     [Fact]
-    public void ATiltedCameraFindsAgainThePointThatItShows()
+    public void A_tilted_camera_finds_again_the_point_that_it_shows()
     {
         camera.Transform.Position = new(3, -4, -10);
         camera.Transform.Angles = new(-35, 10, 20);
@@ -106,7 +106,7 @@ public sealed class PaintingTests : EngineTest
     }
 
     [Fact]
-    public void ComingIntoViewAndLeavingItAreToldOnceWithoutADisplay()
+    public void Coming_into_view_and_leaving_it_are_told_once_without_a_display()
     {
         var square = Square(world, 1);
         List<string> heard = [];
@@ -125,7 +125,7 @@ public sealed class PaintingTests : EngineTest
     }
 
     [Fact]
-    public void AParameterSetOnOneRendererLeavesTheOthersAndStillFollowsTheSharedMaterial()
+    public void A_parameter_set_on_one_renderer_leaves_the_others_and_still_follows_the_shared_material()
     {
         Image one = Square(world, 1),
             other = Square(world, 2);
@@ -138,7 +138,7 @@ public sealed class PaintingTests : EngineTest
     }
 
     [Fact]
-    public void ARendererThatThrowsEndsOnlyItself()
+    public void A_renderer_that_throws_ends_only_itself()
     {
         world.Add<Mesh>(mesh => mesh.Triangles = [0, 1, 2]);
         Square(world, 1);

@@ -12,7 +12,7 @@ public sealed class TextTests : EngineTest
     [InlineData("</color></b>x<sprite=0><sprite index=0>", true, "x")]
     [InlineData("<b>name</b><sprite=7>", false, "<b>name</b><sprite=7>")]
     [InlineData("a\r\n\u202Eb", false, "a\nb")]
-    public void OnlyRealTagsAreTakenOut(string value, bool isRich, string shown)
+    public void Only_real_tags_are_taken_out(string value, bool isRich, string shown)
     {
         (text.Icons, text.IsRich, text.Value) = ([Sprite.Disc], isRich, value);
 
@@ -23,7 +23,7 @@ public sealed class TextTests : EngineTest
     [InlineData("mmm mmm mmm", 4, "mmm |mmm |mmm")]
     [InlineData("a\nb", 9, "a\n|b")]
     [InlineData("武器を強化。武器", 5.2f, "武器を強|化。武器")]
-    public void LinesBreakBetweenWordsAndNeverBeforeAStop(string value, float width, string lines)
+    public void Lines_break_between_words_and_never_before_a_stop(string value, float width, string lines)
     {
         (text.Value, text.Area) = (value, new(width, 9));
 
@@ -33,7 +33,7 @@ public sealed class TextTests : EngineTest
     }
 
     [Fact]
-    public void ATextFitsTheSizeItAskedForAndShrinksRatherThanSplitAWord()
+    public void A_text_fits_the_size_it_asked_for_and_shrinks_rather_than_split_a_word()
     {
         text.Fit(20, 100);
         text.Value = "Geschwindigkeit";
@@ -49,7 +49,7 @@ public sealed class TextTests : EngineTest
     }
 
     [Fact]
-    public void ALinkIsFoundUnderItsOwnLettersOnly()
+    public void A_link_is_found_under_its_own_letters_only()
     {
         text.Value = "Read <link=\"terms\">this</link> now";
 
@@ -57,7 +57,7 @@ public sealed class TextTests : EngineTest
     }
 
     [Fact]
-    public void WordsChangeTheirFaceWithTheLanguageAndNumbersDoNot()
+    public void Words_change_their_face_with_the_language_and_numbers_do_not()
     {
         var (word, number) = (WidthOf("Oyna"), WidthOf("1.25K"));
 
@@ -79,7 +79,7 @@ public sealed class TextTests : EngineTest
     }
 
     [Fact]
-    public void AGlyphsFieldIsBrightInsideAndFallsOffEvenlyOutside()
+    public void A_glyphs_field_is_bright_inside_and_falls_off_evenly_outside()
     {
         var box = GlyphBitmap.Box(DistanceField.PixelsPerEm, DistanceField.Reach);
         int width = box.Width / 2,

@@ -22,7 +22,7 @@ public sealed class PreferencesTests : EngineTest
     }
 
     [Fact]
-    public void ACrashInMidWriteLeavesTheLastCommitWhole()
+    public void A_crash_in_mid_write_leaves_the_last_commit_whole()
     {
         Preferences.Set("lost", "1");
         File.WriteAllText(SaveFile + ".new", "{ \"kept\": \"ha");
@@ -40,7 +40,7 @@ public sealed class PreferencesTests : EngineTest
     [InlineData("")]
     [InlineData("{ \"kept\": ")]
     [InlineData("[1]")]
-    public void ADamagedFileIsSetAside(string text)
+    public void A_damaged_file_is_set_aside(string text)
     {
         File.WriteAllText(SaveFile, text);
 
@@ -51,7 +51,7 @@ public sealed class PreferencesTests : EngineTest
     }
 
     [Fact]
-    public void AFailedWriteIsToldOnceAndMadeUpLater()
+    public void A_failed_write_is_told_once_and_made_up_later()
     {
         int told = 0;
         Preferences.SavingFailed += () => told++;
@@ -67,7 +67,7 @@ public sealed class PreferencesTests : EngineTest
     }
 
     [Fact]
-    public void ASecondCopyIsTurnedAway()
+    public void A_second_copy_is_turned_away()
     {
         App.Reset();
         using var firstCopy = new FileStream($"{folder}/lock", FileMode.Open, FileAccess.Read, FileShare.None);

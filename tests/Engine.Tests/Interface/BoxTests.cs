@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Tests.Interface;
 public class BoxTests : CanvasTest
 {
     [Fact]
-    public void AnchorsCarryChildrenAlongWhenTheParentChanges()
+    public void Anchors_carry_children_along_when_the_parent_changes()
     {
         var parent = Add(Root, 400, 200);
         var corner = Add(parent, 50, 50).HangAt(Anchor.TopRight, new(-10, -20));
@@ -21,7 +21,7 @@ public class BoxTests : CanvasTest
     [Theory]
     [InlineData(true, 540)]
     [InlineData(false, 840)]
-    public void ANewParentKeepsEitherThePlaceOrThePosition(bool keepWorld, float screenX)
+    public void A_new_parent_keeps_either_the_place_or_the_position(bool keepWorld, float screenX)
     {
         var box = Add(Root).HangAt(Anchor.Left, new(540, 0));
         var other = Add(Root, 200, 200).HangAt(Anchor.Left, new(400, 0));
@@ -33,7 +33,7 @@ public class BoxTests : CanvasTest
     }
 
     [Fact]
-    public void AnElementLiesOnTheSpotOfTheWorldThatItCovers()
+    public void An_element_lies_on_the_spot_of_the_world_that_it_covers()
     {
         var box = Add(Root);
         box.Position = new(120, 240);

@@ -10,7 +10,7 @@ public class DriverTests : CanvasTest
     [InlineData("tap Shop/Buy # a path may skip levels")]
     [InlineData("tap \"BUY NOW\"")]
     [InlineData("tapat 540,860")]
-    public void AButtonIsFoundByNamePathTextOrPoint(string line)
+    public void A_button_is_found_by_name_path_text_or_point(string line)
     {
         var button = Button(Add(Add(Root, name: "Shop")), "Buy");
         button.Position = new(0, 100);
@@ -22,7 +22,7 @@ public class DriverTests : CanvasTest
     }
 
     [Fact]
-    public void ATapWaitsUntilNothingCoversItsTarget()
+    public void A_tap_waits_until_nothing_covers_its_target()
     {
         Button(Root, "Play");
         var cover = Button(Root, "Cover").Stretch();
@@ -35,7 +35,7 @@ public class DriverTests : CanvasTest
     }
 
     [Fact]
-    public void TwoMatchesAreAnErrorThatNamesBoth()
+    public void Two_matches_are_an_error_that_names_both()
     {
         Button(Add(Root, name: "Left"), "Buy").Position = new(-200, 0);
         Button(Add(Root, name: "Right"), "Buy");
@@ -44,7 +44,7 @@ public class DriverTests : CanvasTest
     }
 
     [Fact]
-    public void ATapScrollsToItsTarget()
+    public void A_tap_scrolls_to_its_target()
     {
         var window = Add(Root, 400, 400);
         var content = Add(window);
@@ -64,7 +64,7 @@ public class DriverTests : CanvasTest
     [InlineData("drag 1,2")]
     [InlineData("expect Nothing")]
     [InlineData("autoplay 1 Nothing")]
-    public void ALineThatCannotBeDoneFails(string line) => Assert.Throws<DriverException>(() => new Script(driver).Run(line));
+    public void A_line_that_cannot_be_done_fails(string line) => Assert.Throws<DriverException>(() => new Script(driver).Run(line));
 
     Box Button(Box parent, string name)
     {

@@ -17,7 +17,7 @@ public class LayoutTests : CanvasTest
 
     [Theory]
     [MemberData(nameof(Rows))]
-    public void ARowDividesItsRoom(float width, Extent[] asked, float[] expected)
+    public void A_row_divides_its_room(float width, Extent[] asked, float[] expected)
     {
         var row = Line(Root, Axis.X, width);
         var children = asked.Select(extent => Add(row).Object.Add<Words>(words => words.Width = extent).Object.Box).ToList();
@@ -26,7 +26,7 @@ public class LayoutTests : CanvasTest
     }
 
     [Fact]
-    public void AColumnFollowsItsChildrenAsTheyComeGoAndChangePlaces()
+    public void A_column_follows_its_children_as_they_come_go_and_change_places()
     {
         var column = Line(Root, Axis.Y, 0, gap: 10);
         column.Object.Add<ContentFitter>();
@@ -51,7 +51,7 @@ public class LayoutTests : CanvasTest
     }
 
     [Fact]
-    public void AHeightMayDependOnTheWidthThatWasGranted()
+    public void A_height_may_depend_on_the_width_that_was_granted()
     {
         var column = Line(Root, Axis.Y, 200);
         column.Object.Add<ContentFitter>().FitsWidth = false;
@@ -61,7 +61,7 @@ public class LayoutTests : CanvasTest
     }
 
     [Fact]
-    public void OnlyWhatHasChangedIsMeasuredAndAQuietFrameMeasuresNothing()
+    public void Only_what_has_changed_is_measured_and_a_quiet_frame_measures_nothing()
     {
         var column = Line(Root, Axis.Y, 500);
         var changing = Add(column).Object.Add<Words>();
@@ -81,7 +81,7 @@ public class LayoutTests : CanvasTest
     }
 
     [Fact]
-    public void WhatChangedWhileHiddenIsLaidOutWhenShown()
+    public void What_changed_while_hidden_is_laid_out_when_shown()
     {
         var row = Line(Root, Axis.X, 0);
         row.Object.Add<ContentFitter>();
@@ -96,7 +96,7 @@ public class LayoutTests : CanvasTest
     }
 
     [Fact]
-    public void AGridFillsRowByRowAndCentresItsLastRow()
+    public void A_grid_fills_row_by_row_and_centres_its_last_row()
     {
         var grid = Add(Root);
         grid.Object.Add<GridGroup>(group => (group.Columns, group.Gap) = (2, new(10, 20)));

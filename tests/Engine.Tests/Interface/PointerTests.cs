@@ -5,7 +5,7 @@ public class PointerTests : CanvasTest
     readonly List<string> heard = [];
 
     [Fact]
-    public void APressGoesToTheFrontAndUpToWhoeverListens()
+    public void A_press_goes_to_the_front_and_up_to_whoever_listens()
     {
         Listen(Add(Root, name: "back"));
         Add(Listen(Add(Root, 10, 10, "front"))).TakesInput = true;
@@ -24,7 +24,7 @@ public class PointerTests : CanvasTest
     [InlineData("scaled to nothing", "back click")]
     [InlineData("back rises", "back click")]
     [InlineData("not interactable", null)]
-    public void WhatIsAboveAButtonDecidesWhetherItIsReached(string change, string? last)
+    public void What_is_above_a_button_decides_whether_it_is_reached(string change, string? last)
     {
         var back = Listen(Add(Root, name: "back"));
         var holder = Add(Root, 10, 10);
@@ -42,7 +42,7 @@ public class PointerTests : CanvasTest
     }
 
     [Fact]
-    public void LeavingTheButtonOrLosingFocusIsNoClick()
+    public void Leaving_the_button_or_losing_focus_is_no_click()
     {
         Listen(Add(Root, name: "button"));
         Press(Middle);
@@ -55,7 +55,7 @@ public class PointerTests : CanvasTest
     }
 
     [Fact]
-    public void ATapWithinOneFrameIsStillSeenAsHeld()
+    public void A_tap_within_one_frame_is_still_seen_as_held()
     {
         InputQueue.Press(Middle);
         InputQueue.Release(Middle);
@@ -66,7 +66,7 @@ public class PointerTests : CanvasTest
     }
 
     [Fact]
-    public void AFingerWhosePanelHasGoneBelongsToTheGameFromTheNextFrame()
+    public void A_finger_whose_panel_has_gone_belongs_to_the_game_from_the_next_frame()
     {
         var panel = Add(Root).Object;
         panel.Add<Clickable>().HeldChanged += _ => panel.IsActive = false;
@@ -77,7 +77,7 @@ public class PointerTests : CanvasTest
     }
 
     [Fact]
-    public void TheWorldHearsWhatTheInterfaceLeavesEvenUnderATiltedCamera()
+    public void The_world_hears_what_the_interface_leaves_even_under_a_tilted_camera()
     {
         Camera.Transform.Angles = new(45, 0, 0);
         foreach (var (name, z) in new[] { ("near", -0.5f), ("far", 0f) })
@@ -100,7 +100,7 @@ public class PointerTests : CanvasTest
     [Theory]
     [InlineData(9, "row click", 0)]
     [InlineData(11, "row release", 11)]
-    public void InAListMoreThanTenPixelsAreADragAndNoClick(float travel, string last, float offset)
+    public void In_a_list_more_than_ten_pixels_are_a_drag_and_no_click(float travel, string last, float offset)
     {
         var list = List(Root, Axis.Y);
         Listen(Add(list.Content, name: "row").Stretch());
@@ -112,7 +112,7 @@ public class PointerTests : CanvasTest
     }
 
     [Fact]
-    public void AFlungListGlidesOnAndComesToRestAtItsEnd()
+    public void A_flung_list_glides_on_and_comes_to_rest_at_its_end()
     {
         var list = List(Root, Axis.Y);
         Press(Middle);
@@ -126,7 +126,7 @@ public class PointerTests : CanvasTest
     }
 
     [Fact]
-    public void ADragAcrossAnInnerListMovesTheOuterOne()
+    public void A_drag_across_an_inner_list_moves_the_outer_one()
     {
         var outer = List(Root, Axis.Y);
         var inner = List(outer.Content, Axis.X);
@@ -137,7 +137,7 @@ public class PointerTests : CanvasTest
     }
 
     [Fact]
-    public void TheWheelScrollsTheListUnderItAndPinchesElsewhere()
+    public void The_wheel_scrolls_the_list_under_it_and_pinches_elsewhere()
     {
         var list = List(Root, Axis.Y);
         InputQueue.Wheel(1);
@@ -151,7 +151,7 @@ public class PointerTests : CanvasTest
     }
 
     [Fact]
-    public void ListenersRunInOrderAndOneThatThrowsEndsOnlyItself()
+    public void Listeners_run_in_order_and_one_that_throws_ends_only_itself()
     {
         var button = Add(Root).Object.Add<Clickable>();
         button.Clicked += () => heard.Add("first");
@@ -165,7 +165,7 @@ public class PointerTests : CanvasTest
     }
 
     [Fact]
-    public void InAGroupTheOthersGoOffFirstAndTheActiveOneFiresAgain()
+    public void In_a_group_the_others_go_off_first_and_the_active_one_fires_again()
     {
         var group = new CheckGroup();
         foreach (string name in new[] { "back", "front" })
@@ -181,7 +181,7 @@ public class PointerTests : CanvasTest
     }
 
     [Fact]
-    public void ASliderFollowsTheFingerAndStopsAtItsEnds()
+    public void A_slider_follows_the_finger_and_stops_at_its_ends()
     {
         var slider = Add(Root, 400).Object.Add<Slidable>();
         Press(Middle + new Vector2(100, 0));
@@ -191,7 +191,7 @@ public class PointerTests : CanvasTest
     }
 
     [Fact]
-    public void AFieldTakesTypingFromItsTapToAPressElsewhere()
+    public void A_field_takes_typing_from_its_tap_to_a_press_elsewhere()
     {
         var field = Add(Root).Object.Add<TextInput>(input => input.MaxLength = 3);
         field.Ended += heard.Add;

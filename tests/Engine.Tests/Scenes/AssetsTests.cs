@@ -21,7 +21,7 @@ public sealed class AssetsTests : EngineTest
     [InlineData("Test/Nothing")]
     [InlineData("Test/Careless")]
     [InlineData("Test/Broken")]
-    public void WhatIsMissingOfAnotherKindOrBrokenIsNullAndOneLine(string address)
+    public void What_is_missing_of_another_kind_or_broken_is_null_and_one_line(string address)
     {
         Assert.Null(Assets.Get<string>(address));
         Assert.Null(Assets.Get<string>(address));

@@ -25,7 +25,7 @@ public sealed class HookTests : EngineTest
     }
 
     [Fact]
-    public void AFrameRunsItsPhasesInOrder()
+    public void A_frame_runs_its_phases_in_order()
     {
         Watch(new("A"));
         Step();
@@ -67,7 +67,7 @@ public sealed class HookTests : EngineTest
     }
 
     [Fact]
-    public void AHookMayThrowOrDestroyItsNeighbour()
+    public void A_hook_may_throw_or_destroy_its_neighbour()
     {
         var (a, b, c) = (Watch(new("A")), Watch(new("B")), Watch(new("C")));
         a.At["Update"] = () => throw new InvalidOperationException("oops");
@@ -81,7 +81,7 @@ public sealed class HookTests : EngineTest
     }
 
     [Fact]
-    public void AnObjectThatSwitchesItselfOffInOnCreateIsNeverEnabled()
+    public void An_object_that_switches_itself_off_in_on_create_is_never_enabled()
     {
         var root = new SceneObject("Root", isActive: false);
         Watch(root).At["Create"] = () => root.IsActive = false;

@@ -22,7 +22,7 @@ public sealed class TransformTests : EngineTest
     [Theory]
     [InlineData(10, 20, 30)]
     [InlineData(-45, 170, -120)]
-    public void AnglesTurnAboutZThenXThenY(float x, float y, float z)
+    public void Angles_turn_about_z_then_x_then_y(float x, float y, float z)
     {
         var aboutY = new SceneObject("Y");
         var aboutX = aboutY.Child("X");

@@ -11,7 +11,7 @@ public sealed class WaitTests : EngineTest
     [InlineData(1, false, 0.5f, 30)]
     [InlineData(0.5f, false, 0.5f, 60)]
     [InlineData(0, true, 0.5f, 30)]
-    public void SecondsLastSoManyFrames(float scale, bool isReal, float seconds, int frames)
+    public void Seconds_last_so_many_frames(float scale, bool isReal, float seconds, int frames)
     {
         Time.Scale = scale;
         var task = (isReal ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds)).AsTask();
@@ -22,7 +22,7 @@ public sealed class WaitTests : EngineTest
     }
 
     [Fact]
-    public void ASecondHasFiftyFixedSteps()
+    public void A_second_has_fifty_fixed_steps()
     {
         var witness = new SceneObject("A").Add<Witness>();
         witness.At["Fixed"] = () => count += Time.Delta == 0.02f ? 1 : 0;
@@ -31,7 +31,7 @@ public sealed class WaitTests : EngineTest
     }
 
     [Fact]
-    public void ARoutineOutlivesItsComponentsSwitchButNotItsObjects()
+    public void A_routine_outlives_its_components_switch_but_not_its_objects()
     {
         var owner = new SceneObject("Owner").Add<Witness>();
         var routine = owner.Start(Count());
@@ -48,7 +48,7 @@ public sealed class WaitTests : EngineTest
     }
 
     [Fact]
-    public void AWaiterNeverGoesOnInsideTheCallThatEndsOrCancelsItsWait()
+    public void A_waiter_never_goes_on_inside_the_call_that_ends_or_cancels_its_wait()
     {
         var promise = new Promise();
         using var cancellation = new CancellationTokenSource();
@@ -63,7 +63,7 @@ public sealed class WaitTests : EngineTest
     }
 
     [Fact]
-    public void NothingOfAnEarlierRunGoesOnAfterAReset()
+    public void Nothing_of_an_earlier_run_goes_on_after_a_reset()
     {
         var promise = new Promise();
         CountAfter(promise.Task).Forget();

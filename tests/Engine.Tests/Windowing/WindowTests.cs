@@ -9,7 +9,7 @@ public sealed class WindowTests : EngineTest
     [InlineData(60, 600)]
     [InlineData(7, 600)]
     [InlineData(5, 450)]
-    public void TenSecondsAreSixHundredFramesUntilMoreThanEightDrawingsWouldBeSkipped(int drawingsPerSecond, int frames)
+    public void Ten_seconds_are_six_hundred_frames_until_more_than_eight_drawings_would_be_skipped(int drawingsPerSecond, int frames)
     {
         var pacer = new FramePacer();
 
@@ -21,18 +21,18 @@ public sealed class WindowTests : EngineTest
     [InlineData(540, 2000, 0, 520, 540, 960)]
     [InlineData(900, 1, 449, 0, 1, 1)]
     [InlineData(0, 0, 0, 0, 1, 1)]
-    public void ThePictureKeepsItsShapeInAnyWindow(int windowWidth, int windowHeight, int x, int y, int width, int height) =>
+    public void The_picture_keeps_its_shape_in_any_window(int windowWidth, int windowHeight, int x, int y, int width, int height) =>
         Assert.Equal(new Rect(x, y, width, height), new Letterbox(new(windowWidth, windowHeight)).Picture);
 
     [Theory]
     [InlineData(700, 500, 700, 500)]
     [InlineData(1080, 1920, 310, 552)]
     [InlineData(700, 3, 310, 552)]
-    public void ARememberedSizeIsKeptOnlyWhereItIsOfUse(int width, int height, int opensWide, int opensHigh) =>
+    public void A_remembered_size_is_kept_only_where_it_is_of_use(int width, int height, int opensWide, int opensHigh) =>
         Assert.Equal(new Vector2(opensWide, opensHigh), Letterbox.OpeningSize(new(width, height), display: new(800, 600)));
 
     [Fact]
-    public void LosingFocusLetsTheFingerGoAndMinimisingPauses()
+    public void Losing_focus_lets_the_finger_go_and_minimising_pauses()
     {
         WindowEvents.Deliver(
             new SdlEvent

@@ -3,7 +3,7 @@ namespace Tumbrix.Game.Tests.Backend;
 public sealed class AccountInTheGameTests
 {
     [Fact]
-    public void ProgressLeftWithALogOutComesBackWithTheNextSignInAndOutlivesACrash()
+    public void Progress_left_with_a_log_out_comes_back_with_the_next_sign_in_and_outlives_a_crash()
     {
         using var game = new TestGame().Start();
         var accounts = game.Get<ServerManager>().NakamaServerManager!.AccountManager;
@@ -35,7 +35,7 @@ public sealed class AccountInTheGameTests
     }
 
     [Fact]
-    public void WithTheServerFeatureOffTheClockIsTrustedAndNoAccountIsMade()
+    public void With_the_server_feature_off_the_clock_is_trusted_and_no_account_is_made()
     {
         using var game = new TestGame().With<ServerConfig>(config => config.ServerFeatureEnabled = false).Start();
         game.Get<DataServerManager>().dataManager.HardSaveAllData();

@@ -9,7 +9,7 @@ public abstract class BadLineTests : BackendTest
 
     [Theory]
     [MemberData(nameof(Faults))]
-    public void AnUploadWhoseAnswerFailsIsMadeUpForAndSpentCoinsStaySpent(Fault fault)
+    public void An_upload_whose_answer_fails_is_made_up_for_and_spent_coins_stay_spent(Fault fault)
     {
         home.Start().LogIn();
         home.Play(level: 5, coins: 900, time: 100);
@@ -28,7 +28,7 @@ public abstract class BadLineTests : BackendTest
 
     [Theory]
     [MemberData(nameof(Faults))]
-    public void AFirstStartWithoutTheServerGoesOnAndConnectsLater(Fault fault)
+    public void A_first_start_without_the_server_goes_on_and_connects_later(Fault fault)
     {
         Break(fault);
         home.Start();
@@ -44,7 +44,7 @@ public abstract class BadLineTests : BackendTest
     }
 
     [Fact]
-    public void AReadThatWronglyFindsNothingOverwritesNothing()
+    public void A_read_that_wrongly_finds_nothing_overwrites_nothing()
     {
         ShareAnAccount();
         away.Play(level: 40, coins: 7, time: 100);
@@ -59,7 +59,7 @@ public abstract class BadLineTests : BackendTest
     [Theory]
     [InlineData(2, "POST /v2/account/session/refresh")]
     [InlineData(24 * 40, "POST /v2/account/authenticate/device?create=true")]
-    public void AnExpiredSessionIsRenewedOnceForAllCallsAndKeepsItsAccount(int hoursLater, string renewal)
+    public void An_expired_session_is_renewed_once_for_all_calls_and_keeps_its_account(int hoursLater, string renewal)
     {
         var userId = home.Start().Server.UserId;
         server.Backend.ClockAhead = TimeSpan.FromHours(hoursLater);
@@ -73,7 +73,7 @@ public abstract class BadLineTests : BackendTest
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
-    public void AClockThatIsOffByADayGetsTheServersTimeAndKeepsItsSession(int days)
+    public void A_clock_that_is_off_by_a_day_gets_the_servers_time_and_keeps_its_session(int days)
     {
         server.Backend.ClockAhead = TimeSpan.FromDays(days);
         home.Start().Play(level: 2, coins: 1, time: 100);
@@ -90,7 +90,7 @@ public abstract class BadLineTests : BackendTest
     [InlineData(Fault.ServerError, "/v2/updatecheck", "api 503 -1")]
     [InlineData(Fault.Garbage, "/v2/updatecheck", "generic")]
     [InlineData(Fault.Refused, "/v2/updatecheck", "generic")]
-    public void ACallIsAnsweredExactlyOnceAndNotInsideItself(Fault fault, string path, string expected)
+    public void A_call_is_answered_exactly_once_and_not_inside_itself(Fault fault, string path, string expected)
     {
         home.Start();
         Break(fault);
@@ -108,7 +108,7 @@ public abstract class BadLineTests : BackendTest
     }
 
     [Fact]
-    public void AnOperationDropsCallsInsideItsCooldown()
+    public void An_operation_drops_calls_inside_its_cooldown()
     {
         var replies = 0;
         var check = new UpdateCheck(home.Start().Server, _ => replies++);
@@ -135,7 +135,7 @@ public abstract class BadLineTests : BackendTest
     public sealed class OverHttp : BadLineTests
     {
         [Fact]
-        public void TheTimeSitesAreAskedInOrderUntilOneAnswers()
+        public void The_time_sites_are_asked_in_order_until_one_answers()
         {
             home.Start();
             var site = $"http://127.0.0.1:{server.Port}";
@@ -156,7 +156,7 @@ public abstract class BadLineTests : BackendTest
         [InlineData("http://example.org", false)]
         [InlineData("http://localhost@example.org", false)]
         [InlineData("file:///etc/passwd", false)]
-        public void TokensTravelUnencryptedOnlyWithinTheMachine(string address, bool isUsed) =>
+        public void Tokens_travel_unencrypted_only_within_the_machine(string address, bool isUsed) =>
             Assert.Equal(isUsed, WebTransport.To(new LocalSettings { ServerAddress = address }) is not null);
     }
 

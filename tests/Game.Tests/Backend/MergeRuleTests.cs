@@ -53,7 +53,7 @@ public sealed class MergeRuleTests : EngineTest
 
     [Theory]
     [MemberData(nameof(Rules))]
-    public void BothDevicesEndWithTheBetterOfTheTwo(string name, int row)
+    public void Both_devices_end_with_the_better_of_the_two(string name, int row)
     {
         var (container, one, other, merged) = rules[row];
         foreach (var (here, there) in ((string, string)[])[(one, other), (other, one)])
@@ -70,7 +70,7 @@ public sealed class MergeRuleTests : EngineTest
     }
 
     [Fact]
-    public void ItemsOfBothSidesStayEachAtItsHigherTier()
+    public void Items_of_both_sides_stay_each_at_its_higher_tier()
     {
         var (local, cloud) = (Holding(typeof(ServerItemsData), "{}"), Holding(typeof(ServerItemsData), "{}"));
         Own(local, (1000, 3), (1001, 1));

@@ -3,7 +3,7 @@ namespace Tumbrix.Game.Tests.Backend;
 public sealed class TwoDevicesTests : BackendTest
 {
     [Fact]
-    public void DevicesThatPlayedOfflineEndWithTheBetterOfEachRecord()
+    public void Devices_that_played_offline_end_with_the_better_of_each_record()
     {
         ShareAnAccount();
         server.Fail(Fault.Refused);
@@ -44,7 +44,7 @@ public sealed class TwoDevicesTests : BackendTest
     }
 
     [Fact]
-    public void EveryContainerComesBackFromTheCloudAsItWent()
+    public void Every_container_comes_back_from_the_cloud_as_it_went()
     {
         foreach (var container in home.Start().Cloud.dataManager.Containers)
         {
@@ -56,7 +56,7 @@ public sealed class TwoDevicesTests : BackendTest
     }
 
     [Fact]
-    public void AWriteOfTheWrongVersionIsMergedButNotDuringALevel()
+    public void A_write_of_the_wrong_version_is_merged_but_not_during_a_level()
     {
         home.Start().Enter(GameState.Playing);
         WriteBehindItsBack(nameof(ServerLevelData), """{"level":30}""");
@@ -71,7 +71,7 @@ public sealed class TwoDevicesTests : BackendTest
     }
 
     [Fact]
-    public void AnUnreadableContainerIsReportedAndReplaced()
+    public void An_unreadable_container_is_reported_and_replaced()
     {
         home.Start().Play(level: 8, coins: 0, time: 100);
         WriteBehindItsBack(nameof(ServerLevelData), """{"level":"many"}""");
@@ -82,7 +82,7 @@ public sealed class TwoDevicesTests : BackendTest
     }
 
     [Fact]
-    public void PerksThatWereLostDoNotComeBackFromTheCloud()
+    public void Perks_that_were_lost_do_not_come_back_from_the_cloud()
     {
         ShareAnAccount();
         away.Change<PerksData>(data => data.Perks.Add(new PerkData { ClaimTime = 1 }));
@@ -98,7 +98,7 @@ public sealed class TwoDevicesTests : BackendTest
     [InlineData(AccountMergeOption.KeepOther, 20, 500)]
     [InlineData(AccountMergeOption.KeepCurrent, 4, 10)]
     [InlineData(AccountMergeOption.Cancel, 4, 500)]
-    public void SigningInToAnAccountWithProgressKeepsWhatThePlayerChose(AccountMergeOption choice, int levelHere, int coinsInAccount)
+    public void Signing_in_to_an_account_with_progress_keeps_what_the_player_chose(AccountMergeOption choice, int levelHere, int coinsInAccount)
     {
         home.Start().Play(level: 20, coins: 500, time: 100);
         home.LogIn();
@@ -112,7 +112,7 @@ public sealed class TwoDevicesTests : BackendTest
     }
 
     [Fact]
-    public void LoggingOutSavesFirstAndIsRefusedWhenThatFails()
+    public void Logging_out_saves_first_and_is_refused_when_that_fails()
     {
         home.Start().LogIn();
         home.Play(level: 9, coins: 90, time: 100);
@@ -129,7 +129,7 @@ public sealed class TwoDevicesTests : BackendTest
     }
 
     [Fact]
-    public void ADeletionWipesOnlyAfterTheBackendAgreedAndLeavesNothingThere()
+    public void A_deletion_wipes_only_after_the_backend_agreed_and_leaves_nothing_there()
     {
         List<string> answers = [];
         home.Start().Play(level: 9, coins: 90, time: 100);

@@ -3,7 +3,7 @@ namespace Tumbrix.Game.Tests.Boot;
 public class BindingTests : EngineTest
 {
     [Fact]
-    public void AMissingDataAssetIsLoggedAndBoundEmpty()
+    public void A_missing_data_asset_is_logged_and_bound_empty()
     {
         Install(Binding.Asset<CodedAsset>(1), Binding.Data<FiledAsset>(2));
 
@@ -13,7 +13,7 @@ public class BindingTests : EngineTest
     }
 
     [Fact]
-    public void AConfigurationIsBoundAsTheObjectThatTheRegistryHolds()
+    public void A_configuration_is_bound_as_the_object_that_the_registry_holds()
     {
         Install(Binding.Config<LevelIntroConfig>(1));
 
@@ -21,7 +21,7 @@ public class BindingTests : EngineTest
     }
 
     [Fact]
-    public void ARowThatIsSwitchedOffIsNeitherMadeNorPrepared()
+    public void A_row_that_is_switched_off_is_neither_made_nor_prepared()
     {
         Install(Binding.Copy<CodedAsset>(1, "Nowhere").When(() => false).Then(_ => Log.Error("prepared")));
 

@@ -13,7 +13,7 @@ public sealed class OpeningSceneTests : IDisposable
     [Theory]
     [InlineData(true, 1)]
     [InlineData(false, 4)]
-    public void TheCharacterArrivesAndSpeaksAndTheSceneEndsInTheMenuWithOrWithoutATap(bool taps, float seconds)
+    public void The_character_arrives_and_speaks_and_the_scene_ends_in_the_menu_with_or_without_a_tap(bool taps, float seconds)
     {
         game.Start();
         var menu = game.Get<CameraPositionController>();
@@ -39,7 +39,7 @@ public sealed class OpeningSceneTests : IDisposable
     }
 
     [Fact]
-    public void ALevelThatStartsMeanwhileGetsTheCameraAndTheCannonBack()
+    public void A_level_that_starts_meanwhile_gets_the_camera_and_the_cannon_back()
     {
         game.Start().Play();
         Driver.Drag(new(540, 1500), new(900, 1500), 1);
@@ -50,7 +50,7 @@ public sealed class OpeningSceneTests : IDisposable
     }
 
     [Fact]
-    public void ABoughtExtraCannonWaitsForTheEndOfTheScene()
+    public void A_bought_extra_cannon_waits_for_the_end_of_the_scene()
     {
         game.Start().Record<PurchaseData>().ExtraCannonEveryLevel = true;
         game.Record<SettingsData>().Set(SettingsType.ExtraCannonOnLevelStart, true);
@@ -65,7 +65,7 @@ public sealed class OpeningSceneTests : IDisposable
     }
 
     [Fact]
-    public void APlayerWhoHasPlayedIsSparedIt()
+    public void A_player_who_has_played_is_spared_it()
     {
         game.Start().Get<StatManager>().IncreaseStat(StatType.GamesPlayed);
 

@@ -9,7 +9,7 @@ public sealed class ReloadTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void AReloadWaitsUntilItIsSafeAndThenRunsOnceBehindTheSplash()
+    public void A_reload_waits_until_it_is_safe_and_then_runs_once_behind_the_splash()
     {
         var splash = game.Get<SplashScreenController>().View;
         List<string> heard = [];
@@ -28,7 +28,7 @@ public sealed class ReloadTests : IDisposable
     }
 
     [Fact]
-    public void LoggingOutForgetsTheProgressButNotTheSettings()
+    public void Logging_out_forgets_the_progress_but_not_the_settings()
     {
         string user = game.Get<NakamaServer>().UserId;
         game.Record<LevelData>().Level = 12;
@@ -49,7 +49,7 @@ public sealed class ReloadTests : IDisposable
     }
 
     [Fact]
-    public void AResetDuringAnotherIsCalledBackToo()
+    public void A_reset_during_another_is_called_back_too()
     {
         int done = 0;
 

@@ -21,7 +21,7 @@ public sealed class StartTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void TheBindingsStandInTheirOrderAndEachOnce()
+    public void The_bindings_stand_in_their_order_and_each_once()
     {
         var rows = GameBindings.Rows();
 
@@ -36,7 +36,7 @@ public sealed class StartTests : IDisposable
     [InlineData(null)]
     [InlineData(true)]
     [InlineData(false)]
-    public void TheGameReachesItsMenuHoweverItsFeaturesAreSwitched(bool? allOn)
+    public void The_game_reaches_its_menu_however_its_features_are_switched(bool? allOn)
     {
         if (allOn is { } isOn)
             game.Before(() => Configurations().ForEach(config => Switch(config, isOn)));
@@ -50,7 +50,7 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void ASecondStartInOneProcessSharesNothingButTheSave()
+    public void A_second_start_in_one_process_shares_nothing_but_the_save()
     {
         var firstHub = game.Start().Get<SignalHub>();
         string user = game.Record<UserData>().UserID;
@@ -65,7 +65,7 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void AMissingBindingIsNamedInTheLogAndOnTheSupportPanel()
+    public void A_missing_binding_is_named_in_the_log_and_on_the_support_panel()
     {
         game.Before(() => new SceneObject("Needy").Add<Needy>()).Launch();
 
@@ -76,7 +76,7 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void AMenuThatFailsToOpenLeavesTheSupportPanelUp()
+    public void A_menu_that_fails_to_open_leaves_the_support_panel_up()
     {
         game.Launch().Signal<GameStateChangedSignal>().AddListener((_, _) => throw new InvalidOperationException("no menu"));
 
@@ -88,7 +88,7 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void TheSplashStaysItsMinimalTimeFromTheLaunch()
+    public void The_splash_stays_its_minimal_time_from_the_launch()
     {
         game.With<GameCoreConfig>(config => config.MinimalSplashDuration = 2).Start();
 
@@ -96,7 +96,7 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void SupportThatWasOfferedStaysEvenWhenTheGameGetsReady()
+    public void Support_that_was_offered_stays_even_when_the_game_gets_ready()
     {
         game.With<GameCoreConfig>(config =>
             (config.ShowSupportMessageSeconds, config.ShowSupportMessageWaitSeconds, config.MinimalSplashDuration) = (true, 1, 2)
@@ -109,7 +109,7 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void ErrorsAreNoLongerRecordedOnceTheSplashHasGone()
+    public void Errors_are_no_longer_recorded_once_the_splash_has_gone()
     {
         game.Start();
         Log.Error("long after the start");
@@ -123,7 +123,7 @@ public sealed class StartTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void TheEconomyConversionReachesTheCloudWhetherItOrTheCloudIsReadyFirst(bool isCloudFirst)
+    public void The_economy_conversion_reaches_the_cloud_whether_it_or_the_cloud_is_ready_first(bool isCloudFirst)
     {
         game.With<EconomyConfig>(config => config.EnabledCoinsConversion = false).Start();
         game.Get<RemoteConfigsManager>().EconomyConfig.EnabledCoinsConversion = true;

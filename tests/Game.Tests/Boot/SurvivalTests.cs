@@ -24,7 +24,7 @@ public sealed class SurvivalTests : IDisposable
     [InlineData("Configs/GameCoreConfig.json")]
     [InlineData("Configs/HapticsConfig.json")]
     [InlineData("Data/EnumMappings.json")]
-    public void ADamagedFileIsNamedInOneLineAndALevelIsPlayedWithoutIt(string file)
+    public void A_damaged_file_is_named_in_one_line_and_a_level_is_played_without_it(string file)
     {
         Spoil(file, text => text[..(text.Length / 2)]);
         game.Launch().Driver.Wait(3);
@@ -33,7 +33,7 @@ public sealed class SurvivalTests : IDisposable
     }
 
     [Fact]
-    public void WithoutItsWeaponsTheGameOffersSupportAndNamesTheFile()
+    public void Without_its_weapons_the_game_offers_support_and_names_the_file()
     {
         Spoil("Configs/WeaponsConfig.json", text => text[..(text.Length / 2)]);
         game.Launch().Driver.Tap("CopyLogs");
@@ -42,7 +42,7 @@ public sealed class SurvivalTests : IDisposable
     }
 
     [Fact]
-    public void ATextWithABrokenPlaceholderIsShownAsItStands()
+    public void A_text_with_a_broken_placeholder_is_shown_as_it_stands()
     {
         Spoil("Texts/EN.json", _ => """{ "LEVEL": "Level {0" }""");
         game.Launch();
@@ -51,7 +51,7 @@ public sealed class SurvivalTests : IDisposable
     }
 
     [Fact]
-    public void AFolderThatTakesNoWritesIsToldAndTheProgressFollowsWhenItDoesAgain()
+    public void A_folder_that_takes_no_writes_is_told_and_the_progress_follows_when_it_does_again()
     {
         var obstacles = Obstruct("preferences.json", "backend.json");
         game.Start();
@@ -66,7 +66,7 @@ public sealed class SurvivalTests : IDisposable
     }
 
     [Fact]
-    public void AFolderThatFillsUpKeepsTheLastGoodSave()
+    public void A_folder_that_fills_up_keeps_the_last_good_save()
     {
         game.Start().Play().Get<LevelManager>().CompleteLevel();
         game.Restart();
@@ -80,7 +80,7 @@ public sealed class SurvivalTests : IDisposable
     [Theory]
     [InlineData(-3650)]
     [InlineData(3650)]
-    public void AClockThatJumpsInALevelCostsNeitherProgressNorAccount(int days)
+    public void A_clock_that_jumps_in_a_level_costs_neither_progress_nor_account(int days)
     {
         var user = game.Start().Play().Record<UserData>().UserID;
         Clock.Utc += TimeSpan.FromDays(days);

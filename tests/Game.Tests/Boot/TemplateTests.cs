@@ -3,7 +3,7 @@ namespace Tumbrix.Game.Tests.Boot;
 public sealed class TemplateTests
 {
     [Fact]
-    public void EveryTemplateBuildsWithItsGivenFieldsAndItsServices()
+    public void Every_template_builds_with_its_given_fields_and_its_services()
     {
         using var game = new TestGame().Start();
         var shelf = new SceneObject("Shelf", isActive: false).Transform;

@@ -7,7 +7,7 @@ public class DiContainerTests : EngineTest
     interface IPart;
 
     [Fact]
-    public void AnObjectIsFoundByItsClassAndInterfacesButNotByItsBase()
+    public void An_object_is_found_by_its_class_and_interfaces_but_not_by_its_base()
     {
         var wheel = container.CreateFromNew<Wheel>();
 
@@ -17,7 +17,7 @@ public class DiContainerTests : EngineTest
     }
 
     [Fact]
-    public void AnIdHidesAnObjectFromPlainLookUpsAndIsGivenOnlyOnce()
+    public void An_id_hides_an_object_from_plain_look_ups_and_is_given_only_once()
     {
         var spare = container.CreateFromNew<Wheel>("spare");
         Assert.Null(container.Find<Wheel>());
@@ -34,7 +34,7 @@ public class DiContainerTests : EngineTest
     }
 
     [Fact]
-    public void FieldsOfBaseClassesAreFilledAndNullableOnesMayStayEmpty()
+    public void Fields_of_base_classes_are_filled_and_nullable_ones_may_stay_empty()
     {
         var wheel = container.CreateFromNew<Wheel>();
         var spare = container.CreateFromNew<Wheel>("spare");
@@ -46,7 +46,7 @@ public class DiContainerTests : EngineTest
     }
 
     [Fact]
-    public void AMissingDependencyNamesBothSides()
+    public void A_missing_dependency_names_both_sides()
     {
         container.CreateFromNew<Wheel>();
 

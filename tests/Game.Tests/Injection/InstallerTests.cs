@@ -5,7 +5,7 @@ public class InstallerTests : EngineTest
     readonly Diary diary = [];
 
     [Fact]
-    public void EverythingIsInjectedBeforeTheFirstInitAndStartedOnceInOrder()
+    public void Everything_is_injected_before_the_first_init_and_started_once_in_order()
     {
         Install(installer =>
         {
@@ -19,7 +19,7 @@ public class InstallerTests : EngineTest
     }
 
     [Fact]
-    public void ALaterComponentIsInjectedBeforeItsFirstHookButNotStarted()
+    public void A_later_component_is_injected_before_its_first_hook_but_not_started()
     {
         Install(_ => { });
 
@@ -29,7 +29,7 @@ public class InstallerTests : EngineTest
     }
 
     [Fact]
-    public void TicksWaitForInitAndOutliveAFailingNeighbour()
+    public void Ticks_wait_for_init_and_outlive_a_failing_neighbour()
     {
         var loading = new Promise();
         Install(
@@ -51,7 +51,7 @@ public class InstallerTests : EngineTest
     }
 
     [Fact]
-    public void QuittingDuringSetupStartsNothing()
+    public void Quitting_during_setup_starts_nothing()
     {
         var loading = new Promise();
         Install(installer => installer.FromNew<Late>(), loading.Task);
@@ -64,7 +64,7 @@ public class InstallerTests : EngineTest
     }
 
     [Fact]
-    public void ADestroyedInstallerUnregistersAndDisposesWhatItBound()
+    public void A_destroyed_installer_unregisters_and_disposes_what_it_bound()
     {
         var installer = Install(installer => installer.BindObject(new Ticker(dispose: () => diary.Add("disposed"))));
 

@@ -3,7 +3,7 @@ namespace Tumbrix.Game.Tests.Kit;
 public class ControlTests : EngineTest
 {
     [Fact]
-    public void ControlsTellWhatThePlayerDoesAndNotWhatTheyAreShown()
+    public void Controls_tell_what_the_player_does_and_not_what_they_are_shown()
     {
         new SceneObject("Camera").Add<Camera>();
         var form = Views.Make<Form>(new SceneObject("Canvas").Add<Canvas>().Transform);

@@ -11,7 +11,7 @@ public class DecorationTests : EngineTest
     [InlineData(99, false)]
     [InlineData(101, true)]
     [InlineData(-400, false)]
-    public void OnlyALongPullDownDismissesASheet(float down, bool isDismissed)
+    public void Only_a_long_pull_down_dismisses_a_sheet(float down, bool isDismissed)
     {
         var sheet = new SceneObject("Sheet", canvas).Box;
         (sheet.Size, sheet.TakesInput) = (new(900), true);
@@ -35,7 +35,7 @@ public class DecorationTests : EngineTest
     [Theory]
     [InlineData("https://example.org/terms", 1)]
     [InlineData("file:///etc/passwd", 0)]
-    public void OnlyALinkToTheWebIsOpened(string address, int opened)
+    public void Only_a_link_to_the_web_is_opened(string address, int opened)
     {
         var machine = new HeadlessMachine();
         App.Machine = machine;
@@ -52,7 +52,7 @@ public class DecorationTests : EngineTest
     }
 
     [Fact]
-    public void ABadgeThatIsSwitchedOffInMidWobbleStandsStraightAndStaysSo()
+    public void A_badge_that_is_switched_off_in_mid_wobble_stands_straight_and_stays_so()
     {
         var badge = new SceneObject("Badge", canvas).Add<BadgeComponent>();
         driver.Until(() => badge.Transform.LocalAngle != 0, seconds: 2.2f);

@@ -14,7 +14,7 @@ public class KitTests : EngineTest
     }
 
     [Fact]
-    public void NothingOfASketchWakesBeforeTheWholeIsBuilt()
+    public void Nothing_of_a_sketch_wakes_before_the_whole_is_built()
     {
         var popup = Views.Make<Popup>(wall);
         Assert.Equal("Canvas/Popup", popup.Header.AboveAtCreation);
@@ -22,7 +22,7 @@ public class KitTests : EngineTest
     }
 
     [Fact]
-    public void APanelKeepsTapsFromItsShadeAndADisabledButtonHearsNone()
+    public void A_panel_keeps_taps_from_its_shade_and_a_disabled_button_hears_none()
     {
         var popup = Views.Make<Popup>(wall);
         driver.Tap("Popup/Buy");
@@ -35,7 +35,7 @@ public class KitTests : EngineTest
     }
 
     [Fact]
-    public void ATapOnTheVeryEdgeCountsThoughTheButtonSquashes()
+    public void A_tap_on_the_very_edge_counts_though_the_button_squashes()
     {
         var popup = Views.Make<Popup>(wall);
         Step();
@@ -45,7 +45,7 @@ public class KitTests : EngineTest
     }
 
     [Fact]
-    public void AListTooLongForTheScreenScrollsAndLeavesTheTextsTheirSize()
+    public void A_list_too_long_for_the_screen_scrolls_and_leaves_the_texts_their_size()
     {
         var popup = Views.Make<Popup>(wall);
         popup.Story.Text = LongWords;
@@ -58,7 +58,7 @@ public class KitTests : EngineTest
     }
 
     [Fact]
-    public void AFillUsesTheRowsOfTheLastOneInOrder()
+    public void A_fill_uses_the_rows_of_the_last_one_in_order()
     {
         var rows = Views.Make<Popup>(wall).Rows;
         foreach (string letters in new[] { "abcd", "e", "fgh" })
@@ -72,7 +72,7 @@ public class KitTests : EngineTest
     [InlineData("OK", 48, 48)]
     [InlineData("Wiederherstellen", 28, 47)]
     [InlineData(LongWords, 27.5f, 29)]
-    public void ACaptionShrinksThenWrapsButStaysInItsButton(string caption, float least, float most)
+    public void A_caption_shrinks_then_wraps_but_stays_in_its_button(string caption, float least, float most)
     {
         var buy = Views.Make<Popup>(wall).Buy;
         buy.Caption.Text = caption;
@@ -84,7 +84,7 @@ public class KitTests : EngineTest
     }
 
     [Fact]
-    public void ACountEndsOnItsNumberWhileTimeStandsStillAndGivesWayToANewText()
+    public void A_count_ends_on_its_number_while_time_stands_still_and_gives_way_to_a_new_text()
     {
         var story = Views.Make<Popup>(wall).Story;
         Time.Scale = 0;

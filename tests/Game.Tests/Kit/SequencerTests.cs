@@ -24,7 +24,7 @@ public class SequencerTests : EngineTest
         };
 
     [Fact]
-    public void AGroupStartsWhenTheLongestClipBeforeItHasEndedAndAReplayStartsOver()
+    public void A_group_starts_when_the_longest_clip_before_it_has_ended_and_a_replay_starts_over()
     {
         tweener
             .Then(Slide(5, 7), new ScaleTweenClip { Finish = new(3), Duration = 2 })
@@ -45,7 +45,7 @@ public class SequencerTests : EngineTest
     }
 
     [Fact]
-    public void MutingCountsFromTheNextBuildAndWithNothingLeftItEndsAtOnce()
+    public void Muting_counts_from_the_next_build_and_with_nothing_left_it_ends_at_once()
     {
         tweener.Then(new MoveTweenClip { Finish = Vector3.One, ClipId = "Move" }).Play();
         tweener.GetTweenSetupById("Move")!.Mute = true;
@@ -60,7 +60,7 @@ public class SequencerTests : EngineTest
     }
 
     [Fact]
-    public void ALoopRestsBeforeAndAfterItsMotion()
+    public void A_loop_rests_before_and_after_its_motion()
     {
         var clip = Slide(0, 10);
         (clip.Delay, clip.Loops) = (0.5f, 2);
@@ -77,7 +77,7 @@ public class SequencerTests : EngineTest
     [Theory]
     [InlineData(false, 10)]
     [InlineData(true, 0)]
-    public void AReferencePlaysAtItsSpeedAndReportsTheEndOnceInEitherDirection(bool reverse, float end)
+    public void A_reference_plays_at_its_speed_and_reports_the_end_once_in_either_direction(bool reverse, float end)
     {
         int finished = 0;
         new UniTweenerReference(tweener.Then(Slide(0, 10)), TimeScale: 2, reverse).Play(() => finished++);
@@ -95,7 +95,7 @@ public class SequencerTests : EngineTest
     [Theory]
     [InlineData(RotationType.Fast, 350)]
     [InlineData(RotationType.FastBeyond360, 170)]
-    public void ATurnTakesTheWayThatItsModeSays(RotationType mode, float halfway)
+    public void A_turn_takes_the_way_that_its_mode_says(RotationType mode, float halfway)
     {
         tweener.Then(new RotateTweenClip { Finish = new(0, 0, 340), Mode = mode }).Play();
 
@@ -105,7 +105,7 @@ public class SequencerTests : EngineTest
     }
 
     [Fact]
-    public void ItCommandsItselfAsItsObjectComesAndGoes()
+    public void It_commands_itself_as_its_object_comes_and_goes()
     {
         tweener.Then(Slide(0, 10)).Autoplay = new(Enabled: it => it.Restart(), Disabled: it => it.Complete());
 

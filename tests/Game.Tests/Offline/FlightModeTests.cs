@@ -13,7 +13,7 @@ public sealed class FlightModeTests
     [InlineData(0, false, false, false)]
     [InlineData(0, false, true, true)]
     [InlineData(1, false, false, true)]
-    public void AGameStartsUnlessAnOrdinaryPlayerIsOfflineAfterTheFreeGames(int allowedGames, bool isOnline, bool isPremium, bool starts)
+    public void A_game_starts_unless_an_ordinary_player_is_offline_after_the_free_games(int allowedGames, bool isOnline, bool isPremium, bool starts)
     {
         using var game = Start(config => config.AllowedGames = allowedGames);
         line!.IsReachable = isOnline;
@@ -27,7 +27,7 @@ public sealed class FlightModeTests
     }
 
     [Fact]
-    public void ALostConnectionHoldsTheLevelFromTheSecondReadingUntilItIsBack()
+    public void A_lost_connection_holds_the_level_from_the_second_reading_until_it_is_back()
     {
         using var game = Start(config => (config.AllowedGames, config.InGamePopupEnabled) = (0, true));
         bool isHeld = false;

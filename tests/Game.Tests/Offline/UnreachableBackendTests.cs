@@ -18,7 +18,7 @@ public sealed class UnreachableBackendTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void WithoutANetworkTheWallClockWaitsAndTakesTheServersTimeWhenItComes()
+    public void Without_a_network_the_wall_clock_waits_and_takes_the_servers_time_when_it_comes()
     {
         line.IsReachable = false;
         game.Start().Driver.Wait(30);
@@ -33,7 +33,7 @@ public sealed class UnreachableBackendTests : IDisposable
     }
 
     [Fact]
-    public void WithASilentServerBothClocksGoByTheDeviceAndTheGameIsPlayedAndSaved()
+    public void With_a_silent_server_both_clocks_go_by_the_device_and_the_game_is_played_and_saved()
     {
         line.Answers = false;
         game.Start().Driver.Wait(30);
@@ -47,7 +47,7 @@ public sealed class UnreachableBackendTests : IDisposable
     }
 
     [Fact]
-    public void OfflineTheFirstGameIsFreeAndTheNextWaitsForTheNetwork()
+    public void Offline_the_first_game_is_free_and_the_next_waits_for_the_network()
     {
         line.IsReachable = false;
         game.Start().Driver.Tap("SwipeToStartPanel");

@@ -5,7 +5,7 @@ public class PoolTests : EngineTest
     readonly Template<PushToPoolAfterDelay> spark = new("Spark", root => root.Add<PushToPoolAfterDelay>());
 
     [Fact]
-    public void ThePoolHandsOutTheLastOneBackNeverTwiceAndGrowsByOne()
+    public void The_pool_hands_out_the_last_one_back_never_twice_and_grows_by_one()
     {
         var pool = GameObjectPool.CreatePool(spark);
         int made = 0;
@@ -22,7 +22,7 @@ public class PoolTests : EngineTest
     }
 
     [Fact]
-    public void ATemplateHasOnePoolUntilThatIsDisposedAndWhatIsOutLivesOn()
+    public void A_template_has_one_pool_until_that_is_disposed_and_what_is_out_lives_on()
     {
         var pool = GameObjectPool.CreatePool(spark);
         var (outside, waiting) = (pool.Pop(Vector3.Zero), pool.Pop(Vector3.Zero));
@@ -38,7 +38,7 @@ public class PoolTests : EngineTest
     }
 
     [Fact]
-    public void ADestroyedCopyIsNotHandedOut()
+    public void A_destroyed_copy_is_not_handed_out()
     {
         var pool = ComponentObjectPool<PushToPoolAfterDelay>.CreatePool(spark);
         var copy = pool.Pop(Vector3.Zero);
@@ -50,7 +50,7 @@ public class PoolTests : EngineTest
     }
 
     [Fact]
-    public void AComponentCanBePoppedIntoItsParentsPlane()
+    public void A_component_can_be_popped_into_its_parents_plane()
     {
         var parent = new SceneObject("Parent").Transform;
         parent.Position = new(1, 1, 5);
@@ -62,7 +62,7 @@ public class PoolTests : EngineTest
     }
 
     [Fact]
-    public void ACopyReturnsByItselfAfterItsGameTimeEachTimeItIsOut()
+    public void A_copy_returns_by_itself_after_its_game_time_each_time_it_is_out()
     {
         var pool = GameObjectPool.CreatePool(spark);
         Time.Scale = 0.5f;

@@ -36,7 +36,7 @@ public sealed class AssetReferenceTests : EngineTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AReleaseInMidLoadHoldsUnlessANewRequestCallsItOff(bool asksAgain)
+    public void A_release_in_mid_load_holds_unless_a_new_request_calls_it_off(bool asksAgain)
     {
         var reference = new PrefabReference<SceneObject>(Address);
         reference.LoadAsync().Forget();
@@ -49,14 +49,14 @@ public sealed class AssetReferenceTests : EngineTest
     }
 
     [Fact]
-    public void AnUnknownIdIsNamedAndAnsweredWithTheFallback()
+    public void An_unknown_id_is_named_and_answered_with_the_fallback()
     {
         Assert.Equal("Crate", container.Get(this, "Barrel")?.Name);
         Assert.Contains("Barrel", Assert.Single(TakeErrors()));
     }
 
     [Fact]
-    public void ASceneThatIsUnloadedWhileLoadingComesAndGoes()
+    public void A_scene_that_is_unloaded_while_loading_comes_and_goes()
     {
         List<string> events = [];
         var button = new SceneObject("Button").Add<AddressableSceneButton>(button => button.SceneToLoad = Address);

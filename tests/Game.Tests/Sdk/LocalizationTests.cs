@@ -15,7 +15,7 @@ public sealed class LocalizationTests : EngineTest
     [InlineData("", null, "EN")]
     [InlineData("de", "TR", "TR")]
     [InlineData("de", "HI", "EN")]
-    public void TheDevicesLanguageIsTakenUntilOneIsSaved(string device, string? saved, string expected)
+    public void The_devices_language_is_taken_until_one_is_saved(string device, string? saved, string expected)
     {
         App.Machine = new HeadlessMachine { Language = device };
         var records = new PlayerDataManager();
@@ -29,7 +29,7 @@ public sealed class LocalizationTests : EngineTest
     }
 
     [Fact]
-    public void WhatNoLanguageHasComesBackAsItsKeyAndIsLoggedOnRequest()
+    public void What_no_language_has_comes_back_as_its_key_and_is_logged_on_request()
     {
         Localization.SetLanguage("KO");
         Assert.NotEqual("COINS", Localization.GetTranslation("COINS", logError: true));
@@ -42,7 +42,7 @@ public sealed class LocalizationTests : EngineTest
     [Theory]
     [InlineData("""{ "PLAY": "SPIELEN" }""", "SPIELEN", 0)]
     [InlineData("""{ "PLAY": "SPIE""", "PLAY", 1)]
-    public void WhatALanguageLacksIsSaidInEnglish(string german, string play, int errors)
+    public void What_a_language_lacks_is_said_in_English(string german, string play, int errors)
     {
         string root = Content.Root;
         string english = Content.ReadText("Texts/EN.json")!;
@@ -66,7 +66,7 @@ public sealed class LocalizationTests : EngineTest
     }
 
     [Fact]
-    public void LabelsFollowTheLanguageAtOnceOrWhenTheyAreNextShown()
+    public void Labels_follow_the_language_at_once_or_when_they_are_next_shown()
     {
         var (shown, hidden, typed) = (Words.Strong("LEVEL", 7), Words.Strong("PLAY").Hidden(), Words.Strong("PLAY"));
         typed.Text = "PLAY";
@@ -81,7 +81,7 @@ public sealed class LocalizationTests : EngineTest
     [InlineData("EN", 1_234_567, "1,234,567")]
     [InlineData("DE", 12_840, "12\u00A0840")]
     [InlineData("DE", 999, "999")]
-    public void ThousandsAreSetApartAsTheLanguageDoesIt(string language, double number, string text)
+    public void Thousands_are_set_apart_as_the_language_does_it(string language, double number, string text)
     {
         Localization.SetLanguage(language);
         Assert.Equal(text, Localization.Grouped(number));
@@ -91,7 +91,7 @@ public sealed class LocalizationTests : EngineTest
     [InlineData("TR", "Bariyer kırıldı", "BARİYER KIRILDI")]
     [InlineData("DE", "Geist", "GEIST")]
     [InlineData("UA", "Привид", "ПРИВИД")]
-    public void CapitalsAreThoseOfTheLanguage(string language, string text, string capitals)
+    public void Capitals_are_those_of_the_language(string language, string text, string capitals)
     {
         Localization.SetLanguage(language);
         Assert.Equal(capitals, Localization.ToUpper(text));

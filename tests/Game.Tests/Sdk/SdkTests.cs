@@ -13,7 +13,7 @@ public sealed class SdkTests : EngineTest, IAnalyticsSink, IAdvertiser
     [Theory]
     [InlineData("answers twice inside the call", true)]
     [InlineData("throws", false)]
-    public void AnAdvertIsAnsweredOnceAndAfterTheCallWhateverTheAdvertiserDoes(string manner, bool expected)
+    public void An_advert_is_answered_once_and_after_the_call_whatever_the_advertiser_does(string manner, bool expected)
     {
         Start();
         showAdvert = manner == "throws" ? _ => throw new InvalidOperationException() : close => Array.ForEach([true, false], close);
@@ -34,7 +34,7 @@ public sealed class SdkTests : EngineTest, IAnalyticsSink, IAdvertiser
     }
 
     [Fact]
-    public void AGameIsCountedOnceHoweverOftenItIsPausedAndItsEndNamesTheLevelThatWasPlayed()
+    public void A_game_is_counted_once_however_often_it_is_paused_and_its_end_names_the_level_that_was_played()
     {
         Start();
         var stats = container.Get<StatManager>();
@@ -54,7 +54,7 @@ public sealed class SdkTests : EngineTest, IAnalyticsSink, IAdvertiser
     [Theory]
     [InlineData(2, 500)]
     [InlineData(24, 0)]
-    public void TheDailyRecordLastsForItsDay(int hoursLater, long expected)
+    public void The_daily_record_lasts_for_its_day(int hoursLater, long expected)
     {
         Start();
         Enter(GameState.StartPlay, GameState.Playing);
@@ -66,7 +66,7 @@ public sealed class SdkTests : EngineTest, IAnalyticsSink, IAdvertiser
     }
 
     [Fact]
-    public void PlaytimeIsToldEveryTenRealSecondsAndAddsToEarlierRuns()
+    public void Playtime_is_told_every_ten_real_seconds_and_adds_to_earlier_runs()
     {
         Start();
         container.Get<StatManager>().SetStat(StatType.Playtime, 100);
@@ -84,7 +84,7 @@ public sealed class SdkTests : EngineTest, IAnalyticsSink, IAdvertiser
     }
 
     [Fact]
-    public void SessionParametersReachOnlyTheirEventsAndARefusalStopsAll()
+    public void Session_parameters_reach_only_their_events_and_a_refusal_stops_all()
     {
         Start();
         TamsekKelto.AddZALSessionContextParameter("coin", 5, ["a"]);
@@ -100,7 +100,7 @@ public sealed class SdkTests : EngineTest, IAnalyticsSink, IAdvertiser
     [Theory]
     [InlineData("{}", false)]
     [InlineData("""{ "AnalyticsLog": true }""", true)]
-    public void TheAnalyticsLogIsWrittenOnlyWhenTheSettingsSaySo(string settings, bool isWritten)
+    public void The_analytics_log_is_written_only_when_the_settings_say_so(string settings, bool isWritten)
     {
         File.WriteAllText($"{folder}/settings.json", settings);
         TamsekKelto.Start(LocalPlatform.Create(folder));
@@ -116,7 +116,7 @@ public sealed class SdkTests : EngineTest, IAnalyticsSink, IAdvertiser
     [InlineData("""{ "Version": "9.0.0.0", "JsonText": "{ \"A\": false }" }""", false, 0)]
     [InlineData("""{ "Version": "0.1.0.0", "A": false }""", true, 0)]
     [InlineData("""{ "Version": """, true, 1)]
-    public void ARemoteItemInTheFolderWinsIfItIsReadableAndNewEnough(string item, bool expected, int errors)
+    public void A_remote_item_in_the_folder_wins_if_it_is_readable_and_new_enough(string item, bool expected, int errors)
     {
         Directory.CreateDirectory($"{folder}/RemoteConfig");
         File.WriteAllText($"{folder}/RemoteConfig/ServerConfig.json", item);

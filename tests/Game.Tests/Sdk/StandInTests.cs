@@ -15,7 +15,7 @@ public sealed class StandInTests : EngineTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void TheSponsorCardGrantsAfterFiveRealSecondsUnlessItIsClosedBefore(bool isClosedEarly)
+    public void The_sponsor_card_grants_after_five_real_seconds_unless_it_is_closed_before(bool isClosedEarly)
     {
         List<bool> answers = [];
         Time.Scale = 0;
@@ -34,7 +34,7 @@ public sealed class StandInTests : EngineTest
     [Theory]
     [InlineData("Confirm", true)]
     [InlineData("Cancel", false)]
-    public void TheCheckoutSaysThatItIsATestAndSellsOnlyWhenConfirmed(string button, bool isSold)
+    public void The_checkout_says_that_it_is_a_test_and_sells_only_when_confirmed(string button, bool isSold)
     {
         const string Week = "com.tessharov.iap.subscription.week";
         TamsekKelto.Purchase(Week);

@@ -21,7 +21,7 @@ public sealed class StoreTests : IIAPListener, IDisposable
     [InlineData(Diamonds, true, Diamonds)]
     [InlineData(Diamonds, false, "UserCancelled")]
     [InlineData("unknown", null, "ProductUnavailable")]
-    public void APurchaseIsAnsweredOnceAndAfterTheCall(string product, bool? isConfirmed, string expected)
+    public void A_purchase_is_answered_once_and_after_the_call(string product, bool? isConfirmed, string expected)
     {
         TamsekKelto.Purchase(product);
         if (isConfirmed is { } choice)
@@ -33,7 +33,7 @@ public sealed class StoreTests : IIAPListener, IDisposable
     }
 
     [Fact]
-    public void APurchasePaidJustBeforeACrashIsGrantedAtTheNextStartAndThenNeverAgain()
+    public void A_purchase_paid_just_before_a_crash_is_granted_at_the_next_start_and_then_never_again()
     {
         TamsekKelto.Purchase(Diamonds);
         answer(true);
@@ -43,7 +43,7 @@ public sealed class StoreTests : IIAPListener, IDisposable
     }
 
     [Fact]
-    public void ACrashBetweenTheSavedGrantAndTheStoreHearingOfItGrantsNothingTwice()
+    public void A_crash_between_the_saved_grant_and_the_store_hearing_of_it_grants_nothing_twice()
     {
         var storeFile = $"{folder}/store.json";
         var unfinished = "";
@@ -55,7 +55,7 @@ public sealed class StoreTests : IIAPListener, IDisposable
     }
 
     [Fact]
-    public void RestoringBringsBackWhatLastsAndASubscriptionEnds()
+    public void Restoring_brings_back_what_lasts_and_a_subscription_ends()
     {
         Array.ForEach([Diamonds, NoAds, Week], Buy);
         Assert.Equal([NoAds, Week, "restored"], Restore());
@@ -67,7 +67,7 @@ public sealed class StoreTests : IIAPListener, IDisposable
     }
 
     [Fact]
-    public void PremiumForGoodOutlivesTheRunAndAPeriodDoesNot()
+    public void Premium_for_good_outlives_the_run_and_a_period_does_not()
     {
         TamsekKelto.SetPremiumPeriod(true);
         Assert.Equal((true, false), (TamsekKelto.IsPremium(), TamsekKelto.IsIAPPremium()));

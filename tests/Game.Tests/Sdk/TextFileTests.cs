@@ -32,7 +32,7 @@ public sealed class TextFileTests : EngineTest
     public static TheoryData<string> Codes => [.. Languages.All.Select(language => language.Code)];
 
     [Fact]
-    public void EveryKeyThatTheGameNamesHasAnEnglishText()
+    public void Every_key_that_the_game_names_has_an_English_text()
     {
         var tables = typeof(LocalizationKeys)
             .GetFields()
@@ -46,7 +46,7 @@ public sealed class TextFileTests : EngineTest
 
     [Theory]
     [MemberData(nameof(Codes))]
-    public void ALanguageHasTheKeysOfEnglishWithTheirPlaceholdersAndTags(string code)
+    public void A_language_has_the_keys_of_English_with_their_placeholders_and_tags(string code)
     {
         var (english, texts) = (Read(Localization.English), Read(code));
 
@@ -59,7 +59,7 @@ public sealed class TextFileTests : EngineTest
 
     [Theory]
     [MemberData(nameof(Codes))]
-    public void ALanguagesOwnFaceHasAllItsCharacters(string code)
+    public void A_languages_own_face_has_all_its_characters(string code)
     {
         Localization.SetLanguage(code);
         var characters = Read(code)
@@ -72,7 +72,7 @@ public sealed class TextFileTests : EngineTest
 
     [Theory]
     [MemberData(nameof(Codes))]
-    public void EveryCaptionFitsTheWidestButtonInOneLine(string code)
+    public void Every_caption_fits_the_widest_button_in_one_line(string code)
     {
         Localization.SetLanguage(code);
         new SceneObject("Camera").Add<Camera>();

@@ -14,7 +14,7 @@ public sealed class LevelFlowTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void LosingTheFocusPausesALevelAndNothingElse()
+    public void Losing_the_focus_pauses_a_level_and_nothing_else()
     {
         game.Start();
         App.SetFocused(false);
@@ -40,7 +40,7 @@ public sealed class LevelFlowTests : IDisposable
     [InlineData(CannonType.Main, false, 1, GameState.SecondChance)]
     [InlineData(CannonType.Main, true, 99, GameState.Playing)]
     [InlineData(CannonType.Main, true, 100, GameState.SecondChance)]
-    public void AHitEndsTheRunUnlessTheCannonCanTakeIt(CannonType type, bool hasHealth, long damage, GameState expected)
+    public void A_hit_ends_the_run_unless_the_cannon_can_take_it(CannonType type, bool hasHealth, long damage, GameState expected)
     {
         game.With<CannonHealthConfig>(config => config.Enabled = hasHealth).Start().Play();
 
@@ -50,7 +50,7 @@ public sealed class LevelFlowTests : IDisposable
     }
 
     [Fact]
-    public void BelowTheUnlockLevelOnlyOnePaidReviveIsOffered()
+    public void Below_the_unlock_level_only_one_paid_revive_is_offered()
     {
         game.With<ProgressiveReviveConfig>(config => (config.LevelToUnlock, config.FreeReviveCount) = (5, 0)).Start().Play();
         Hit();
@@ -70,7 +70,7 @@ public sealed class LevelFlowTests : IDisposable
     }
 
     [Fact]
-    public void ALostLevelEndsTheStreakAndAWonOneForgetsTheAttempts()
+    public void A_lost_level_ends_the_streak_and_a_won_one_forgets_the_attempts()
     {
         var stats = game.Start().Play().Get<StatManager>();
         stats.SetStat(StatType.ConsecutiveLevelsPlayed, 4);
@@ -95,7 +95,7 @@ public sealed class LevelFlowTests : IDisposable
     }
 
     [Fact]
-    public void AfterAWinOnePressStartsTheNextLevelAndASecondChangesNothing()
+    public void After_a_win_one_press_starts_the_next_level_and_a_second_changes_nothing()
     {
         var menu = game.Start().Play().Get<VictoryMenu>();
         States.ChangeGameState(GameState.LevelComplete);
@@ -114,7 +114,7 @@ public sealed class LevelFlowTests : IDisposable
     }
 
     [Fact]
-    public void ALevelThatWasLeftWhileItStartedIsNeverPlayed()
+    public void A_level_that_was_left_while_it_started_is_never_played()
     {
         game.Start().Get<LevelManager>().GenerateLevel();
         States.ChangeGameState(GameState.StartPlay);
@@ -130,7 +130,7 @@ public sealed class LevelFlowTests : IDisposable
     [Theory]
     [InlineData(GameState.Playing, 1)]
     [InlineData(GameState.Paused, 0)]
-    public void AConnectionThatReturnsRestartsTimeOnlyInPlay(GameState state, float timeScale)
+    public void A_connection_that_returns_restarts_time_only_in_play(GameState state, float timeScale)
     {
         PlayOnLine().IsReachable = false;
         game.Driver.Until(() => Time.Scale == 0, seconds: 7);
@@ -143,7 +143,7 @@ public sealed class LevelFlowTests : IDisposable
     }
 
     [Fact]
-    public void AfterAWinALostConnectionStopsNothing()
+    public void After_a_win_a_lost_connection_stops_nothing()
     {
         PlayOnLine().IsReachable = false;
 

@@ -17,7 +17,7 @@ public class StateMachineTests : EngineTest
     }
 
     [Fact]
-    public void AChangeMadeOnEnteringIsAnnouncedFirst()
+    public void A_change_made_on_entering_is_announced_first()
     {
         states.Add<Hasty>(GameState.StartPlay);
 
@@ -28,7 +28,7 @@ public class StateMachineTests : EngineTest
     }
 
     [Fact]
-    public void TheSameStateAgainAndNoStateAreNotAnnounced()
+    public void The_same_state_again_and_no_state_are_not_announced()
     {
         states.ChangeGameState(GameState.Waiting);
         states.ChangeGameState(GameState.Waiting);
@@ -39,7 +39,7 @@ public class StateMachineTests : EngineTest
     }
 
     [Fact]
-    public void TheDefaultChildIsAnnouncedBeforeItsParentAndOnlyWhenItChanges()
+    public void The_default_child_is_announced_before_its_parent_and_only_when_it_changes()
     {
         tree.GoTo<MenuUIState>();
         tree.GoTo<MenuUIState>();
@@ -68,7 +68,7 @@ public class StateMachineTests : EngineTest
     }
 
     [Fact]
-    public void AStateThatIsNotActiveCannotSwitchItsChildren()
+    public void A_state_that_is_not_active_cannot_switch_its_children()
     {
         tree.GoTo<MenuUIState>();
 

@@ -18,7 +18,7 @@ public sealed class ClockTests
     }
 
     [Fact]
-    public void TrustedTimeCatchesUpWhenTheWindowComesBack()
+    public void Trusted_time_catches_up_when_the_window_comes_back()
     {
         using var game = new TestGame().Start();
         long before = TrustedTime.Timestamp;
@@ -32,7 +32,7 @@ public sealed class ClockTests
     }
 
     [Fact]
-    public void ADailyTimerEndsAtTheLocalMidnight()
+    public void A_daily_timer_ends_at_the_local_midnight()
     {
         using var game = new TestGame().Start();
         var now = game.Get<TimeManager>().DateTime;

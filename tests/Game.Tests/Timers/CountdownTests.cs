@@ -29,7 +29,7 @@ public sealed class CountdownTests : EngineTest
     [InlineData(TimerFormat.TwoFromDayToMinute, "00:05:07", "TIME_FORMAT_HOURS_NO_SEC", 0, 5, 0)]
     [InlineData(TimerFormat.ThreeFromDayToSecond, "02:03:04", "TIME_FORMAT_HOURS", 2, 3, 4)]
     [InlineData(TimerFormat.ThreeFromDayToSecond, "1.02:03:04", "TIME_FORMAT_DAYS", 1, 2, 3)]
-    public void ASpanShowsItsLargestUnits(TimerFormat format, string span, string key, int first, int second, int third) =>
+    public void A_span_shows_its_largest_units(TimerFormat format, string span, string key, int first, int second, int third) =>
         Assert.Equal(
             Localization.Format(key, first, second, third),
             TimerUtils.GetTranslationTimer(TimeSpan.Parse(span, System.Globalization.CultureInfo.InvariantCulture), format)
@@ -42,7 +42,7 @@ public sealed class CountdownTests : EngineTest
     [InlineData(9, 7, 14, false)]
     [InlineData(1, 0, 0, true)]
     [InlineData(9, 0, 0, false)]
-    public void ATwoDayEventComesRound(double today, int period, int start, bool isActive)
+    public void A_two_day_event_comes_round(double today, int period, int start, bool isActive)
     {
         var sunday = new DateTime(2026, 1, 4);
 

@@ -7,7 +7,7 @@ public class AlertTests : CannonTest
     IUiManager Ui => Game.Get<IUiManager>();
 
     [Fact]
-    public void TheLastBallIsAnnouncedOnRealTimeAndALaterWordGetsItsOwnTime()
+    public void The_last_ball_is_announced_on_real_time_and_a_later_word_gets_its_own_time()
     {
         Play();
         var glow = Game.Get<VignetteComponent>().Image.Object;
@@ -26,7 +26,7 @@ public class AlertTests : CannonTest
     }
 
     [Fact]
-    public void TheVignetteBelongsToTheMenuButNotToTheFirstStartAndNeverBlocksInput()
+    public void The_vignette_belongs_to_the_menu_but_not_to_the_first_start_and_never_blocks_input()
     {
         Game.Start();
         Assert.False(Ui.IsVisible<VignetteBackgroundPanel>());
@@ -53,7 +53,7 @@ public class AlertTests : CannonTest
     }
 
     [Fact]
-    public void ATapEndsTheBridgesIntroAndTellsTheFloor()
+    public void A_tap_ends_the_bridges_intro_and_tells_the_floor()
     {
         Game.Start();
         List<string> heard = [];
@@ -68,7 +68,7 @@ public class AlertTests : CannonTest
     }
 
     [Fact]
-    public void ArrowsFollowTheFirstThreeBallsAndGoWithThem()
+    public void Arrows_follow_the_first_three_balls_and_go_with_them()
     {
         Game.With<SnakeConfig>(config => config.IsEnabled = true);
         Play();

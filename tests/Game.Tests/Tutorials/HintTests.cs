@@ -7,7 +7,7 @@ public class HintTests : CannonTest
     bool IsHintShown => Game.Get<IUiManager>().IsShown<FtueHintPanel>();
 
     [Fact]
-    public void AnIdlePlayerIsRemindedThreeTimesAndCanSteerRightThroughTheHint()
+    public void An_idle_player_is_reminded_three_times_and_can_steer_right_through_the_hint()
     {
         Play();
         Driver.Wait(0.8f);
@@ -27,7 +27,7 @@ public class HintTests : CannonTest
     }
 
     [Fact]
-    public void TheHintWaitsForAnAlertGoesWithAPauseAndKeepsItsCount()
+    public void The_hint_waits_for_an_alert_goes_with_a_pause_and_keeps_its_count()
     {
         Play();
         Game.Get<LevelAlerts>().ShowFinalBall();
@@ -46,7 +46,7 @@ public class HintTests : CannonTest
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]
-    public void ThereIsNoHintWhenItIsSwitchedOffOrTheLevelIsTooHigh(bool isEnabled, int maxLevel)
+    public void There_is_no_hint_when_it_is_switched_off_or_the_level_is_too_high(bool isEnabled, int maxLevel)
     {
         Game.With<FtueTutorialConfig>(config => (config.HintEnabled, config.HintMaxLevel) = (isEnabled, maxLevel));
         Play();
@@ -56,7 +56,7 @@ public class HintTests : CannonTest
     }
 
     [Fact]
-    public void TheEndOfAWonLevelReportsWhatTheFingerDid()
+    public void The_end_of_a_won_level_reports_what_the_finger_did()
     {
         Game.With<FtueTutorialConfig>(config => config.HintMaxLevel = 1);
         Play();
@@ -72,7 +72,7 @@ public class HintTests : CannonTest
     }
 
     [Fact]
-    public void TheFirstPressOnTheTutorialStartsTheLevel()
+    public void The_first_press_on_the_tutorial_starts_the_level()
     {
         Game.With<FtueTutorialConfig>(config => config.NewTutorialEnabled = true).Start();
 
@@ -83,7 +83,7 @@ public class HintTests : CannonTest
     }
 
     [Fact]
-    public void TheUpgradeTutorialEndsWithTheFirstUpgrade()
+    public void The_upgrade_tutorial_ends_with_the_first_upgrade()
     {
         var tutorial = Game.Start().Get<TutorialManager>();
         tutorial.StartTutorial();

@@ -9,7 +9,7 @@ public class ShieldTests : CannonTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void TheShieldTakesOneHitAndIsRememberedForTheNextTry(bool refreshOnRetry)
+    public void The_shield_takes_one_hit_and_is_remembered_for_the_next_try(bool refreshOnRetry)
     {
         Game.With<FtueShieldConfig>(config => (config.IsEnabled, config.RefreshOnRetry) = (true, refreshOnRetry));
         Play();
@@ -26,7 +26,7 @@ public class ShieldTests : CannonTest
     }
 
     [Fact]
-    public void AnUnusedShieldIsNotCarriedIntoTheNextLevel()
+    public void An_unused_shield_is_not_carried_into_the_next_level()
     {
         Game.With<FtueShieldConfig>(config => config.IsEnabled = true);
         Play();
