@@ -12,6 +12,7 @@ global using Tumbrix.Engine.Drawing.Sprites;
 global using Tumbrix.Engine.Driving;
 global using Tumbrix.Engine.Hosting;
 global using Tumbrix.Engine.Interface;
+global using Tumbrix.Engine.Interface.Arranging;
 global using Tumbrix.Engine.Maths;
 global using Tumbrix.Engine.Scenes;
 global using Tumbrix.Engine.Timing;

@@ -1,0 +1,69 @@
+namespace Tumbrix.Engine.Interface.Arranging;
+
+/// <summary>Equal cells in a fixed number of columns, filled row by row; a short last row follows the alignment.</summary>
+public sealed class GridGroup : LayoutGroup
+{
+    public int Columns
+    {
+        get;
+        set => Change(ref field, value);
+    } = 1;
+
+    /// <summary>Zero on an axis: as large as the largest child asks.</summary>
+    public Vector2 CellSize
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    public Vector2 Gap
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    public override Extent Measure(Axis axis)
+    {
+        var cell = Cell(axis);
+        int cells = axis == Axis.X ? Columns : Rows;
+        float air = Gap[(int)axis] * Math.Max(0, cells - 1) + Padding.Along(axis);
+        return new Extent(cell.Min * cells, cell.Wanted * cells, cell.Share).Plus(air);
+    }
+
+    public override void Arrange(Axis axis)
+    {
+        int count = Count;
+        int cells = axis == Axis.X ? Columns : Rows;
+        float gap = Gap[(int)axis];
+        float length = Cell(axis).Within((Room(axis) + gap) / Math.Max(1, cells) - gap);
+        int index = 0;
+        foreach (var child in Children)
+        {
+            var (row, column) = Math.DivRem(index++, Columns);
+            int inLine = axis == Axis.X ? Math.Min(Columns, count - row * Columns) : cells;
+            float lead = Lead(axis, Room(axis) + gap - inLine * (length + gap));
+            Place(child, axis, lead + (axis == Axis.X ? column : row) * (length + gap), length);
+        }
+    }
+
+    int Rows => (Count + Columns - 1) / Columns;
+
+    int Count
+    {
+        get
+        {
+            int count = 0;
+            foreach (var _ in Children)
+                count++;
+            return count;
+        }
+    }
+
+    Extent Cell(Axis axis)
+    {
+        if (CellSize[(int)axis] > 0)
+            return Extent.Exactly(CellSize[(int)axis]);
+        var largest = MeasureLargest(axis).Plus(-Padding.Along(axis));
+        return axis == Axis.X ? largest : largest with { Share = 0 };
+    }
+}

@@ -1,0 +1,12 @@
+namespace Tumbrix.Engine.Interface.Arranging;
+
+/// <summary>
+/// A component that takes part in layout. Widths are settled before heights, so a height may depend on the width; on each axis inner
+/// boxes measure first and outer ones arrange first. Call <see cref="Box.Invalidate"/> when an answer would change.
+/// </summary>
+public interface ILayout
+{
+    Extent Measure(Axis axis);
+
+    void Arrange(Axis axis) { }
+}

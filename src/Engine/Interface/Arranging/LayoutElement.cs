@@ -1,0 +1,62 @@
+namespace Tumbrix.Engine.Interface.Arranging;
+
+/// <summary>Overrules what a box would ask of the group around it.</summary>
+public sealed class LayoutElement : LayoutPart
+{
+    /// <summary>An exact width, in place of the measured one.</summary>
+    public float? Width
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    /// <summary>An exact height, in place of the measured one.</summary>
+    public float? Height
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    public Vector2 MinSize
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    /// <summary>Its share of the room left over along its row or column; anywhere else it takes all the room both ways.</summary>
+    public float Share
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    /// <summary>Takes all the width that it can get, whichever way its group runs.</summary>
+    public bool FillsWidth
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    /// <summary>The group around it neither places it nor makes room for it.</summary>
+    public bool IsIgnored
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    internal float? Exact(Axis axis) => axis == Axis.X ? Width : Height;
+
+    internal Extent Apply(Extent measured, Axis axis)
+    {
+        if (Exact(axis) is { } exact)
+            return Extent.Exactly(exact);
+
+        bool isAcross = !IsIgnored && Object.Box.Parent?.Object.Get<LineGroup>() is { } line && line.Axis != axis;
+        float share = MathF.Min(measured.Share, 1);
+        if (Share > 0 && !isAcross)
+            share = Share;
+        else if (FillsWidth && axis == Axis.X)
+            share = 1;
+        return Extent.Max(measured with { Share = share }, Extent.Exactly(MinSize[(int)axis]));
+    }
+}

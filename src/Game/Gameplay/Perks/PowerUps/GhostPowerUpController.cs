@@ -1,0 +1,34 @@
+namespace Tumbrix.Gameplay.Perks.PowerUps;
+
+/// <summary>Lets the balls pass through every cannon for a while.</summary>
+public sealed class GhostPowerUpController : IPowerUpController
+{
+    const string Source = nameof(GhostPowerUpController);
+    const float WarningSeconds = 2.5f;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    public PowerUpType Type => PowerUpType.GhostCannon;
+
+    public void StartPowerUp(Action onTimeout)
+    {
+        var duration = remoteConfigs.PowerUpDropsConfig.GhostPowerUpDuration;
+        cannonManager.SetAllCannonsGhost(Source, duration, duration - WarningSeconds, setView: true, () => Reappear(onTimeout));
+        audioManager.PlaySound("PowerUpActivatedGhost");
+    }
+
+    public void StopPowerUp() => cannonManager.UnSetAllCannonsGhost(Source);
+
+    void Reappear(Action onTimeout)
+    {
+        audioManager.PlaySound("PowerUpEndsGhost");
+        onTimeout();
+    }
+}

@@ -1,0 +1,10 @@
+namespace Tumbrix.Gameplay.Perks.Projectiles;
+
+/// <summary>A projectile's touch of a ball; both places are in the world.</summary>
+public sealed record ProjectileHitInfo(
+    IProjectile Projectile,
+    BallModel BallModel,
+    Vector3 HitPosition,
+    Vector3 BallPosition,
+    ABallView BallView
+);
