@@ -1,19 +1,13 @@
 namespace Tumbrix.Game.Tests.Balls;
 
 /// <summary>The real game at full speed, with a cannon that neither fires nor is hit: the test deals the damage.</summary>
-public abstract class FieldTest : IDisposable
+public abstract class FieldTest : GameTest
 {
-    protected TestGame Game { get; } = new TestGame().With<GameCoreConfig>(core => core.UseSlowMo = core.UseSlowMoAtLevelStart = false);
-    protected Driver Driver => Game.Driver;
-    protected LevelManager Levels => Game.Get<LevelManager>();
+    protected FieldTest() => Game.With<GameCoreConfig>(core => core.UseSlowMo = core.UseSlowMoAtLevelStart = false);
+
     protected BallSpawnManager Spawner => Game.Get<BallSpawnManager>();
     protected IReadOnlyList<ABallController> Balls => Spawner.Balls;
 
-    public void Dispose()
-    {
-        Game.Dispose();
-        GC.SuppressFinalize(this);
-    }
 
     protected static LevelPreset Preset(string id, params int[] ballIds) =>
         new()
@@ -73,5 +67,4 @@ public abstract class FieldTest : IDisposable
         PowerUpType prize = PowerUpType.None
     ) => (BallController)Spawner.SpawnBallAtPosition(type, level, value, new(x, y, 0), prize, useForScore: true, parent: null)!;
 
-    protected void Enter(GameState state) => Game.Get<GameStateManager>().ChangeGameState(state);
 }

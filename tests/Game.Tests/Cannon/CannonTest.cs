@@ -1,21 +1,14 @@
 namespace Tumbrix.Game.Tests.Cannon;
 
 /// <summary>The real game with a finger to steer by and hazards to drop on the cannon. The level's own balls pass through it.</summary>
-public abstract class CannonTest : IDisposable
+public abstract class CannonTest : GameTest
 {
     Truce truce = null!;
 
-    protected TestGame Game { get; } = new();
-    protected Driver Driver => Game.Driver;
     protected CannonManager Cannons => Game.Get<CannonManager>();
     protected CannonController Main => Cannons.GetMainCannon()!;
     protected bool IsGhost => Game.Get<CannonGhostManager>().IsGhost;
 
-    public void Dispose()
-    {
-        Game.Dispose();
-        GC.SuppressFinalize(this);
-    }
 
     /// <summary>Starts a level, at full speed also without a finger, and waits until the cannon may fire.</summary>
     protected void Play(bool slowMotion = false)
@@ -25,7 +18,6 @@ public abstract class CannonTest : IDisposable
         Driver.Wait(0.6f);
     }
 
-    protected void Enter(GameState state) => Game.Get<GameStateManager>().ChangeGameState(state);
 
     protected static Vector2 Finger(float worldX) => new((worldX / 9 + 0.5f) * Screen.Width, 900);
 

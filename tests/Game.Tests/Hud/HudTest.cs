@@ -1,19 +1,10 @@
 namespace Tumbrix.Game.Tests.Hud;
 
 /// <summary>The real game, for a newcomer or for a player who has played before.</summary>
-public abstract class HudTest : IDisposable
+public abstract class HudTest : GameTest
 {
-    protected TestGame Game { get; } = new();
-    protected Driver Driver => Game.Driver;
-    protected IUiManager Ui => Game.Get<IUiManager>();
     protected InventoryHudController Hud => Game.Get<InventoryHudController>();
-    protected LevelManager Levels => Game.Get<LevelManager>();
 
-    public void Dispose()
-    {
-        Game.Dispose();
-        GC.SuppressFinalize(this);
-    }
 
     protected void StartAtLevel(int level)
     {
@@ -24,7 +15,6 @@ public abstract class HudTest : IDisposable
         Driver.Wait(0.5f);
     }
 
-    protected void Enter(GameState state) => Game.Get<GameStateManager>().ChangeGameState(state);
 
     protected double SecondsUntilPlaying()
     {

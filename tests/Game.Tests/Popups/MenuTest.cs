@@ -1,7 +1,7 @@
 namespace Tumbrix.Game.Tests.Popups;
 
 /// <summary>The real game, in the menu of a player who has played before.</summary>
-public abstract class MenuTest : IDisposable
+public abstract class MenuTest : GameTest
 {
     protected MenuTest()
     {
@@ -9,13 +9,5 @@ public abstract class MenuTest : IDisposable
         Game.Restart();
     }
 
-    protected TestGame Game { get; } = new();
-    protected Driver Driver => Game.Driver;
-    protected IUiManager Ui => Game.Get<IUiManager>();
 
-    public void Dispose()
-    {
-        Game.Dispose();
-        GC.SuppressFinalize(this);
-    }
 }

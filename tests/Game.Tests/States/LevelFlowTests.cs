@@ -1,9 +1,11 @@
+using Tumbrix.Game.Tests.Backend;
+
 namespace Tumbrix.Game.Tests.States;
 
 public sealed class LevelFlowTests : IDisposable
 {
     readonly TestGame game;
-    Line line = null!;
+    CuttableLine line = null!;
 
     public LevelFlowTests() => game = new() { ChangePlatform = platform => platform with { Backend = line = new(platform.Backend) } };
 
@@ -154,7 +156,7 @@ public sealed class LevelFlowTests : IDisposable
         Assert.Equal(1, Time.Scale);
     }
 
-    Line PlayOnLine()
+    CuttableLine PlayOnLine()
     {
         game.With<FlightModeConfig>(config => (config.InGamePopupEnabled, config.AllowedGames) = (true, 0)).Start().Play();
         game.Get<CannonManager>().SetAllCannonsGhost("No ball must end the level meanwhile");
@@ -163,13 +165,4 @@ public sealed class LevelFlowTests : IDisposable
 
     void Hit(CannonType type = CannonType.Main, long damage = 1) =>
         game.Signal<CannonHitSignal>().Dispatch(new CannonModel(type, 100, 100, 0), damage, 1);
-
-    sealed class Line(IHttpTransport backend) : IHttpTransport
-    {
-        public bool IsReachable { get; set; } = true;
-
-        public string ServerKey => backend.ServerKey;
-
-        public Task<HttpReply> Send(HttpCall call, CancellationToken token) => backend.Send(call, token);
-    }
 }

@@ -1,7 +1,7 @@
 namespace Tumbrix.Game.Tests.Weapons;
 
 /// <summary>The real game as a shooting range: a level without balls of its own, at full speed, and a note of every bullet fired.</summary>
-public abstract class WeaponTest : IDisposable
+public abstract class WeaponTest : GameTest
 {
     protected const int Default = 0;
     protected const int Shotgun = 1;
@@ -12,9 +12,7 @@ public abstract class WeaponTest : IDisposable
 
     static readonly Vector2 finger = new(Screen.Width / 2f, 900);
 
-    protected TestGame Game { get; } = new();
     protected List<Fired> Shots { get; } = [];
-    protected Driver Driver => Game.Driver;
     protected WeaponsManager Weapons => Game.Get<WeaponsManager>();
     protected CustomBulletManager Bullets => Weapons.BulletManager!;
     protected CannonController Main => Game.Get<CannonManager>().GetMainCannon()!;
@@ -23,11 +21,6 @@ public abstract class WeaponTest : IDisposable
     /// <summary>The names of the sprites that the main cannon shows.</summary>
     protected List<string?> Sprites => Main.Object.All<Image>().ConvertAll(image => image.Sprite?.Name);
 
-    public void Dispose()
-    {
-        Game.Dispose();
-        GC.SuppressFinalize(this);
-    }
 
     protected void Play(int weaponId = Default, int tier = 1)
     {
