@@ -98,7 +98,11 @@ public sealed class TwoDevicesTests : BackendTest
     [InlineData(AccountMergeOption.KeepOther, 20, 500)]
     [InlineData(AccountMergeOption.KeepCurrent, 4, 10)]
     [InlineData(AccountMergeOption.Cancel, 4, 500)]
-    public void Signing_in_to_an_account_with_progress_keeps_what_the_player_chose(AccountMergeOption choice, int levelHere, int coinsInAccount)
+    public void Signing_in_to_an_account_with_progress_keeps_what_the_player_chose(
+        AccountMergeOption choice,
+        int levelHere,
+        int coinsInAccount
+    )
     {
         home.Start().Play(level: 20, coins: 500, time: 100);
         home.LogIn();

@@ -8,7 +8,6 @@ public abstract class FieldTest : GameTest
     protected BallSpawnManager Spawner => Game.Get<BallSpawnManager>();
     protected IReadOnlyList<ABallController> Balls => Spawner.Balls;
 
-
     protected static LevelPreset Preset(string id, params int[] ballIds) =>
         new()
         {
@@ -66,5 +65,4 @@ public abstract class FieldTest : GameTest
         BallType type = BallType.Normal,
         PowerUpType prize = PowerUpType.None
     ) => (BallController)Spawner.SpawnBallAtPosition(type, level, value, new(x, y, 0), prize, useForScore: true, parent: null)!;
-
 }

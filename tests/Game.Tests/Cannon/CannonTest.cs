@@ -9,7 +9,6 @@ public abstract class CannonTest : GameTest
     protected CannonController Main => Cannons.GetMainCannon()!;
     protected bool IsGhost => Game.Get<CannonGhostManager>().IsGhost;
 
-
     /// <summary>Starts a level, at full speed also without a finger, and waits until the cannon may fire.</summary>
     protected void Play(bool slowMotion = false)
     {
@@ -17,7 +16,6 @@ public abstract class CannonTest : GameTest
         truce = new SceneObject("Truce").Add<Truce>(each => each.Cannon = Main.Object.Get<Collider>()!);
         Driver.Wait(0.6f);
     }
-
 
     protected static Vector2 Finger(float worldX) => new((worldX / 9 + 0.5f) * Screen.Width, 900);
 

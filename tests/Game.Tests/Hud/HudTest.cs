@@ -5,7 +5,6 @@ public abstract class HudTest : GameTest
 {
     protected InventoryHudController Hud => Game.Get<InventoryHudController>();
 
-
     protected void StartAtLevel(int level)
     {
         Game.Start().Record<LevelData>().Level = level;
@@ -14,7 +13,6 @@ public abstract class HudTest : GameTest
         Game.Restart();
         Driver.Wait(0.5f);
     }
-
 
     protected double SecondsUntilPlaying()
     {

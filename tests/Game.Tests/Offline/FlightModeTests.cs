@@ -13,7 +13,12 @@ public sealed class FlightModeTests
     [InlineData(0, false, false, false)]
     [InlineData(0, false, true, true)]
     [InlineData(1, false, false, true)]
-    public void A_game_starts_unless_an_ordinary_player_is_offline_after_the_free_games(int allowedGames, bool isOnline, bool isPremium, bool starts)
+    public void A_game_starts_unless_an_ordinary_player_is_offline_after_the_free_games(
+        int allowedGames,
+        bool isOnline,
+        bool isPremium,
+        bool starts
+    )
     {
         using var game = Start(config => config.AllowedGames = allowedGames);
         line!.IsReachable = isOnline;

@@ -8,6 +8,4 @@ public abstract class MenuTest : GameTest
         Game.Start().Get<StatManager>().CountFinishedGame();
         Game.Restart();
     }
-
-
 }

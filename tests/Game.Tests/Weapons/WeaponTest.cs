@@ -21,7 +21,6 @@ public abstract class WeaponTest : GameTest
     /// <summary>The names of the sprites that the main cannon shows.</summary>
     protected List<string?> Sprites => Main.Object.All<Image>().ConvertAll(image => image.Sprite?.Name);
 
-
     protected void Play(int weaponId = Default, int tier = 1)
     {
         Game.With<GameCoreConfig>(core => core.UseSlowMo = core.UseSlowMoAtLevelStart = false).Start();

@@ -3,8 +3,9 @@ using static Tumbrix.Core.Boot.Binding;
 namespace Tumbrix.Core.Boot;
 
 /// <summary>
-/// Every service of the game. The row is its place in the order of injection, <c>Init</c> and ticks; <see cref="Binding"/> has the kinds.
-/// To add one, put one line at its place: lines of several authors merge by themselves.
+/// Every service of the game, made in one of the ways that <see cref="Binding"/> offers. The number is its row: services are injected,
+/// started and ticked from the lowest row up, so one whose <c>Init</c> needs another's stands below it. Only the order counts. The gaps
+/// keep places for features that aren't built, and a new service takes any free row without moving the others.
 /// </summary>
 static class GameBindings
 {
@@ -144,8 +145,8 @@ static class GameBindings
         New<LevelCompletePanelController>(204),
         New<SecondChancePopupController>(205),
         New<RefundManager>(206),
-        New<UserQualityManager>(207).When<UserQualityConfig>(config => config.IsEnabled),
-        New<PerformanceMonitor>(208).When<PerformanceMonitorConfig>(config => config.Enabled),
+        New<UserQualityManager>(207).When<UserQualityConfig>(c => c.IsEnabled),
+        New<PerformanceMonitor>(208).When<PerformanceMonitorConfig>(c => c.Enabled),
         Copy<EnvironmentCollidersController>(209, EnvironmentTemplates.CollidersAddress),
         InScene<EnvironmentColliderFitter>(210),
         New<LevelIntroController>(211).When<LevelIntroConfig>(c => c.IsEnabled),

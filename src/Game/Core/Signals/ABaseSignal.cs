@@ -1,8 +1,8 @@
 namespace Tumbrix.Core.Signals;
 
 /// <summary>
-/// <summary>The listeners of a signal. A dispatch calls them at once, in order, as the list stood when it began; one that throws ends the</summary>
-/// <summary>dispatch, and the dispatcher gets the exception.</summary>
+/// The listeners of a signal. A dispatch calls them at once, in order, as the list stood when it began; one that throws ends the
+/// dispatch, and the dispatcher gets the exception.
 /// </summary>
 public abstract class ABaseSignal<THandler> : ISignal
     where THandler : Delegate

@@ -4,8 +4,8 @@ using Newtonsoft.Json;
 namespace Tumbrix.Foundations.Utils;
 
 /// <summary>
-/// <summary>Says which values of different enumerations mean the same thing: the drop, the perk and the bonus, or the booster and its</summary>
-/// <summary>currency. Where a value stands in several rows, the first one holds; the file opens with an empty row for all the <c>None</c>s.</summary>
+/// Says which values of different enumerations mean the same thing: the drop, the perk and the bonus, or the booster and its
+/// currency. Where a value stands in several rows, the first one holds; the file opens with an empty row for all the <c>None</c>s.
 /// </summary>
 public sealed class EnumMappings
 {

@@ -22,5 +22,5 @@ public sealed class MultiplierGroup(GenericMultiplierType type)
             Multiply();
     }
 
-    void Multiply() => TotalValue = factors.Values.Aggregate(1f, (total, factor) => total * factor);
+    void Multiply() => TotalValue = factors.Values.Product();
 }
