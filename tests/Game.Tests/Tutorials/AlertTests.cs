@@ -4,8 +4,6 @@ namespace Tumbrix.Game.Tests.Tutorials;
 
 public class AlertTests : CannonTest
 {
-    IUiManager Ui => Game.Get<IUiManager>();
-
     [Fact]
     public void The_last_ball_is_announced_on_real_time_and_a_later_word_gets_its_own_time()
     {
