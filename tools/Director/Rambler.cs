@@ -4,36 +4,37 @@ namespace Tumbrix.Director;
 
 /// <summary>
 /// The worst of players: taps at random, plays a little, looks away, minimises the window and closes it in the middle of anything.
-/// However he behaves, levels must keep ending; if none does for long, he is on a screen without a way on.
+/// However he behaves, he must keep scoring or ending levels; if he does neither for long, he is on a screen without a way on.
 /// </summary>
 sealed class Rambler(Stage stage)
 {
-    const float PatienceSeconds = 240;
+    const float PatienceSeconds = 180;
 
     Driver Driver => stage.Driver;
 
     static long GamesPlayed => ProjectContext.Container.Get<StatManager>().GetStat(StatType.GamesPlayed);
+    static (long Games, long Score) Progress => (GamesPlayed, ProjectContext.Container.Get<ScoreManager>().PlayScore);
     static GameState State => ProjectContext.Container.Get<GameStateManager>().ActiveState;
 
     /// <summary>Goes on for so many seconds of game time, the same way for the same seed.</summary>
     public void Ramble(float seconds, int seed = 0)
     {
         var chance = new RandomStream(seed);
-        var (gamesAtFirst, games, sinceLastEnd) = (GamesPlayed, GamesPlayed, 0.0);
+        var (gamesAtFirst, idleSeconds) = (GamesPlayed, 0.0);
         for (double left = seconds; left > 0 && !stage.HasErrors; )
         {
-            double start = Time.RealNow;
+            var (start, before) = (Time.RealNow, Progress);
             Fidget(chance);
             left -= Time.RealNow - start;
-            sinceLastEnd = GamesPlayed == games ? sinceLastEnd + Time.RealNow - start : 0;
-            games = GamesPlayed;
-            if (sinceLastEnd > PatienceSeconds)
-                throw new DriverException($"No level has ended for {PatienceSeconds} s; the game is stuck in {State}.");
+            idleSeconds = Progress == before ? idleSeconds + Time.RealNow - start : 0;
+            if (idleSeconds > PatienceSeconds)
+                throw new DriverException($"Nothing has been scored for {PatienceSeconds} s; the game is stuck in {State}.");
             // Seldom, and never as the way out of a dead end.
-            if (chance.Unit() < 0.015f && sinceLastEnd < PatienceSeconds / 4)
+            if (chance.Unit() < 0.015f && idleSeconds < PatienceSeconds / 9)
                 stage.Restart(chance.Range(0f, 100_000f));
         }
-        Console.WriteLine($"{games - gamesAtFirst} levels ended; now at level {ProjectContext.Container.Get<LevelManager>().LevelNumber}");
+        int level = ProjectContext.Container.Get<LevelManager>().LevelNumber;
+        Console.WriteLine($"{GamesPlayed - gamesAtFirst} levels ended; now at level {level}");
     }
 
     void Fidget(RandomStream chance)

@@ -179,6 +179,20 @@ public sealed class ReviveTests : LevelEndTest
         Assert.Equal((10, 1), (game.Balance(InventoryType.Diamond), advertiser.Shown.Count));
     }
 
+    [Fact]
+    public void A_tap_on_the_bonus_names_it_for_a_few_seconds()
+    {
+        Play();
+        game.Lose();
+
+        Driver.Tap("ReviveBonusView");
+        Driver.Wait(2);
+        Assert.Equal("Freeze", Seen("Freeze", "Ghost"));
+
+        Driver.Gone("ReviveBonusNestedPopup", seconds: 2);
+        Assert.Equal(GameState.SecondChance, game.State);
+    }
+
     void Listen(int level = 3)
     {
         Play(level);

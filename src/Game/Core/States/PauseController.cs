@@ -1,7 +1,7 @@
 namespace Tumbrix.Core.States;
 
-/// <summary>Pauses a running level when the window loses the focus.</summary>
-public sealed class PauseController : IInitializable
+/// <summary>Pauses a running level when the window loses the focus, and one that begins or goes on while the player is away.</summary>
+public sealed class PauseController : IInitializable, ITickable
 {
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -19,6 +19,13 @@ public sealed class PauseController : IInitializable
     {
         signalHub.Get<ApplicationPauseStatusChangedSignal>().AddListener(_ => storeDiamondsForAdsController.UpdateTimer());
         signalHub.Get<ApplicationFocusStatusChangedSignal>().AddListener(OnFocus);
+    }
+
+    // An intro or a revive's video ends by itself, and would leave the cannon to the balls.
+    public void Tick()
+    {
+        if (!App.IsFocused && gameStateManager.ActiveState == GameState.Playing)
+            gameStateManager.ChangeGameState(GameState.Paused);
     }
 
     void OnFocus(bool isFocused)

@@ -47,12 +47,9 @@ sealed class ReviveLedger
         // The wheel gives a reward of its own.
         if (reviveMode == ReviveMode.LuckyWheel)
             return;
-        var row = remoteConfigs.ProgressiveReviveConfig.ReviveRewards.LastOrDefault(row =>
-            row.FromRevive <= levelManager.TotalRevivesCountOnCurrentLevel
-        );
 
         List<BaseBonusData> bonuses = [];
-        foreach (var reward in row?.Rewards ?? [])
+        foreach (var reward in remoteConfigs.ProgressiveReviveConfig.RewardsAfter(levelManager.TotalRevivesCountOnCurrentLevel))
         {
             var mapping = enumMappings.GetMapping(reward.LevelDropType);
             if (mapping is { PowerUpType: not PowerUpType.None })

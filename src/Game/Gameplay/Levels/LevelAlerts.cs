@@ -12,8 +12,12 @@ public sealed class LevelAlerts
     [Inject]
     readonly VignetteComponent vignette = null!;
 
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
     public void ShowFinalBall()
     {
+        audioManager.PlaySound("Danger");
         vignette.ShowFinalBallVignette();
         uiManager.OpenSync<GameplayTextAlert>(new GameplayTextAlertPanelProperties("FINAL_BALL", AlertSeconds));
     }

@@ -47,6 +47,7 @@ public static class Motions
         public Tween Deny()
         {
             element.Shaking.Kill(complete: true);
+            element.Object.Above<TapSound>()?.PlayRefusal();
             return element.Shaking = element.Transform.PunchPosition(new(22, 0, 0), 0.35f, vibrato: 16).OnRealTime();
         }
 

@@ -16,6 +16,8 @@ sealed class TapSound : Component
         return element.Ensure<T>();
     }
 
+    public void PlayRefusal() => audioManager?.PlaySound("Deny");
+
     protected override void OnClick()
     {
         if (Clip is not null && Object.Get<Clickable>() is { IsInteractable: true })

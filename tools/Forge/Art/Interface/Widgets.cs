@@ -33,7 +33,7 @@ static class Widgets
             Sliced("nav", 64, 96, 20, pen => pen.Body(Box(-10, 4, 84, 110), Hex(0x2F6FE0), 3.5f)),
             Sliced("rounded", 48, 48, 20, pen => pen.Fill(Box(0, 0, 48, 48, 18), White)),
             Sliced("outline", 64, 64, 26, pen => pen.Line(Box(3, 3, 58, 58, 20), White, 5)),
-            Sliced("halo", 96, 96, 44, Halo),
+            Sliced("halo", 224, 224, 108, Halo),
             Plain("circle", 96, 96, pen => pen.Dot(48, 48, 47.5f, White)),
             Plain("ring", 96, 96, pen => pen.Line(Circle(48, 48, 41), White, 12)),
             new("ui/white", 8, 8, pen => pen.Fill(Box(0, 0, 8, 8), White)),
@@ -181,8 +181,8 @@ static class Widgets
 
     static void Halo(Pen pen)
     {
-        using var soft = pen.Blurred(7);
-        pen.Fill(Box(18, 18, 60, 60, 18), White);
+        using var soft = pen.Blurred(17);
+        pen.Fill(Box(48, 48, 128, 128, 52), White);
     }
 
     static void Pattern(Pen pen)

@@ -41,6 +41,9 @@ public sealed class ProgressiveReviveConfig : RemoteConfigs
     public ReviveRewards[] ReviveRewards = [];
 
     public override string MinVersion => "3.9.0.0";
+
+    /// <summary>What the next revive brings, after so many on the same level.</summary>
+    public IReadOnlyList<DropData> RewardsAfter(int revives) => ReviveRewards.LastOrDefault(row => row.FromRevive <= revives)?.Rewards ?? [];
 }
 
 /// <summary>The power-ups and bonuses of a revive, once the level has seen this many before it.</summary>

@@ -5,6 +5,10 @@ public abstract class LevelIntroPanelBase : GameScreen<LevelIntroPanelBaseScreen
 {
     protected const float SweepSeconds = 0.22f;
     const string SkipCheckpoint = "SkipCheckpoint";
+    const string SweepSound = "Whoosh";
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
 
     protected Timeline Timeline { get; private set; } = null!;
     protected virtual bool CanSkip => true;
@@ -23,7 +27,11 @@ public abstract class LevelIntroPanelBase : GameScreen<LevelIntroPanelBaseScreen
             .Event(leaveAt + SweepSeconds, nameof(OnFinished));
     }
 
-    protected override void OnOpened() => Timeline.Play();
+    protected override void OnOpened()
+    {
+        audioManager.PlaySound(SweepSound);
+        Timeline.Play();
+    }
 
     protected override void OnUpdate()
     {
@@ -45,7 +53,11 @@ public abstract class LevelIntroPanelBase : GameScreen<LevelIntroPanelBaseScreen
         Timeline.Evaluate();
     }
 
-    void OnStartCutScene() => Properties?.OnStartCutScene?.Invoke();
+    void OnStartCutScene()
+    {
+        audioManager.PlaySound(SweepSound);
+        Properties?.OnStartCutScene?.Invoke();
+    }
 
     void OnFinished()
     {

@@ -115,8 +115,6 @@ public abstract class ClassicReviveScreen : ReviveScreen
         if (Desk.TrySpendDiamonds())
             return;
         SpendDiamondsButton.Deny();
-        if (!StartupFeatures.Store)
-            TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation("NOT_ENOUGH_DIAMONDS"), 1.5f);
         var shop = new ShopInGamePopupProperties(ShopSection.Diamonds, instant: true, secondChancePopupController.TypeName);
         UIManager.Open<ShopInGamePopup>(shop).Forget();
     }

@@ -30,10 +30,9 @@ public sealed class ReviveBonusView : View
     public void Show(UIScreenBase screen)
     {
         owner = screen;
-        var rows = remoteConfigs.ProgressiveReviveConfig.ReviveRewards;
-        var row = rows.LastOrDefault(row => row.FromRevive <= levelManager.TotalRevivesCountOnCurrentLevel);
-        IsShown = row is not null;
-        Show(row?.Rewards.Select(reward => reward.LevelDropType) ?? []);
+        var rewards = remoteConfigs.ProgressiveReviveConfig.RewardsAfter(levelManager.TotalRevivesCountOnCurrentLevel);
+        IsShown = rewards.Count > 0;
+        Show(rewards.Select(reward => reward.LevelDropType));
     }
 
     public override void Sample() => Show([LevelDropType.Freeze, LevelDropType.GhostCannon, LevelDropType.Freeze]);
@@ -50,7 +49,6 @@ public sealed class ReviveBonusView : View
     void Explain()
     {
         haptics.PlayButtonPress();
-        var below = Transform.PointToWorld(new(0, -Box.Rect.Height / 4, 0));
-        uiManager.Open<ReviveBonusNestedPopup>(new NestedPopupProperties(Vector3.Zero, below, owner, onClosed: null)).Forget();
+        uiManager.Open<ReviveBonusNestedPopup>(NestedPopupProperties.At(this, owner)).Forget();
     }
 }

@@ -24,7 +24,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
     protected override Element Sketch() =>
         Stack(
             content = InPlace(
-                borderImage = Surface("ui/halo").Tint(Red).Cover(-56),
+                borderImage = Surface("ui/halo").Tint(Red).Cover(-80),
                 Stack().Free().Also(it => hardLevelFx = it.Object.Add<Particles>(Flames)),
                 StartButton = Face().OnTap(TryStartGame),
                 teasing = Sticker("yellow", Small("LEVEL_REWARD_TEASER")).Straddle(Anchor.TopRight, 70, 6).Tilted(-6).Hidden(),

@@ -4,7 +4,7 @@ namespace Tumbrix.Ui.LevelFlow.Tutorials;
 [OnLayer(ScreenLayer.Background, LoadOnDemand = true)]
 public class VignetteBackgroundPanel : GameScreen
 {
-    protected virtual float Darkness => 0.55f;
+    protected virtual float Darkness => 0.3f;
 
     protected override Element Sketch()
     {
@@ -17,5 +17,5 @@ public class VignetteBackgroundPanel : GameScreen
 [OnLayer(ScreenLayer.Background, LoadOnDemand = true)]
 public sealed class VignetteBackgroundPanelParallax : VignetteBackgroundPanel
 {
-    protected override float Darkness => 0.35f;
+    protected override float Darkness => 0.2f;
 }

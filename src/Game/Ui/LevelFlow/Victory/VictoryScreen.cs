@@ -44,7 +44,8 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     protected Element Celebration(params ReadOnlySpan<Element> parts) =>
         Stack(
             Fade = Shade().Hidden(),
-            confettiHolder = Stack().Straddle(Anchor.Center),
+            // As a group the effect is drawn in its turn, behind the words.
+            confettiHolder = Stack().Straddle(Anchor.Center).Also(it => it.Object.Add<SortGroup>()),
             Stack().Straddle(Anchor.Top, y: -40).Also(it => oldConfetti = it.Object.Add<Particles>(Rain)),
             content = Column(banner = Insert<VictoryBanner>()).With(parts).Gaps(12).Pin(Anchor.Top, y: 140)
         );

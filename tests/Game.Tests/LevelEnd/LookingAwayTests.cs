@@ -1,0 +1,80 @@
+using Tumbrix.Desktop.Autoplay;
+
+namespace Tumbrix.Game.Tests.LevelEnd;
+
+/// <summary>The player turns to another window, or closes this one.</summary>
+public sealed class LookingAwayTests : IDisposable
+{
+    readonly TestGame game = new TestGame().Start();
+
+    Driver Driver => game.Driver;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_balls_wait_where_they_were_and_go_on_after_a_tap()
+    {
+        game.Play(LevelType.Default);
+        Driver.Until(() => Places().Count > 0);
+        App.SetFocused(false);
+        Driver.Wait(1);
+        var places = Places();
+
+        Driver.Wait(30);
+        App.SetFocused(true);
+        Driver.Wait(1);
+        Assert.Equal(places, Places());
+
+        Driver.Tap("ResumeButton");
+        Driver.Wait(1);
+        Assert.Equal(GameState.Playing, game.State);
+        Assert.NotEqual(places, Places());
+    }
+
+    [Fact]
+    public void A_level_whose_intro_ends_without_the_player_waits_for_him()
+    {
+        Driver.Tap("SwipeToStartPanel");
+        App.SetFocused(false);
+
+        Driver.Wait(10);
+
+        Assert.Equal((GameState.Paused, 0), (game.State, Time.Scale));
+    }
+
+    [Fact]
+    public void So_does_one_whose_revive_video_ends_without_him()
+    {
+        game.Record<LevelData>().Level = 10;
+        game.Play(LevelType.Default).Lose();
+        Driver.Tap("VideoButton");
+        App.SetFocused(false);
+
+        Driver.Wait(10);
+        Assert.Equal((GameState.Paused, 0), (game.State, Time.Scale));
+
+        App.SetFocused(true);
+        Driver.Tap("ResumeButton");
+        Driver.Until(() => Time.Scale > 0, seconds: 1);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.5f)]
+    [InlineData(3)]
+    public void Closing_right_after_the_last_ball_keeps_the_win_and_all_its_coins(float secondsLater)
+    {
+        game.Play(LevelType.Default).PlayOut(Skill.Sure);
+        int onTheWay = game.Get<DropManager>().Drops.OfType<CoinDrop>().Where(drop => !drop.IsPickedUp).Sum(drop => (int)drop.DropData.Value);
+        int earned = Coins() + onTheWay;
+        Driver.Wait(secondsLater);
+
+        game.Restart();
+
+        Assert.Equal((2, earned), (game.Get<LevelManager>().LevelNumber, Coins()));
+    }
+
+    int Coins() => (int)game.Get<InventoryManager>().Get(InventoryType.Coin);
+
+    List<Vector3> Places() => [.. game.Get<BallSpawnManager>().Balls.Select(ball => ball.Transform.Position)];
+}
