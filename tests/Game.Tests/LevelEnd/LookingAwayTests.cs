@@ -65,7 +65,10 @@ public sealed class LookingAwayTests : IDisposable
     public void Closing_right_after_the_last_ball_keeps_the_win_and_all_its_coins(float secondsLater)
     {
         game.Play(LevelType.Default).PlayOut(Skill.Sure);
-        int onTheWay = game.Get<DropManager>().Drops.OfType<CoinDrop>().Where(drop => !drop.IsPickedUp).Sum(drop => (int)drop.DropData.Value);
+        int onTheWay = game.Get<DropManager>()
+            .Drops.OfType<CoinDrop>()
+            .Where(drop => !drop.IsPickedUp)
+            .Sum(drop => (int)drop.DropData.Value);
         int earned = Coins() + onTheWay;
         Driver.Wait(secondsLater);
 

@@ -43,7 +43,8 @@ public sealed class ProgressiveReviveConfig : RemoteConfigs
     public override string MinVersion => "3.9.0.0";
 
     /// <summary>What the next revive brings, after so many on the same level.</summary>
-    public IReadOnlyList<DropData> RewardsAfter(int revives) => ReviveRewards.LastOrDefault(row => row.FromRevive <= revives)?.Rewards ?? [];
+    public IReadOnlyList<DropData> RewardsAfter(int revives) =>
+        ReviveRewards.LastOrDefault(row => row.FromRevive <= revives)?.Rewards ?? [];
 }
 
 /// <summary>The power-ups and bonuses of a revive, once the level has seen this many before it.</summary>

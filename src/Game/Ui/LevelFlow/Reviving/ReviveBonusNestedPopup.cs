@@ -67,6 +67,8 @@ public sealed class ReviveBonusNestedPopup : NestedPopupBase
             return null;
         float percent = value * 100;
         string text = Localization.Format(perk.LocalizationDescription, percent);
-        return count == 1 ? text : FormattableString.Invariant($"{text} x{count} ({Localization.Format("TOTAL_PERCENT", percent * count)})");
+        return count == 1
+            ? text
+            : FormattableString.Invariant($"{text} x{count} ({Localization.Format("TOTAL_PERCENT", percent * count)})");
     }
 }

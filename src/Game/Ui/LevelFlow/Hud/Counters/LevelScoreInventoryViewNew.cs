@@ -18,7 +18,10 @@ public sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(Invento
 
     protected override Element Sketch() =>
         Column(
-                Stack(progress = Insert<LevelProgressBarView>(), LevelTypeIcon = Icon("level/default", IconSize).Straddle(Anchor.Left, -44)),
+                Stack(
+                    progress = Insert<LevelProgressBarView>(),
+                    LevelTypeIcon = Icon("level/default", IconSize).Straddle(Anchor.Left, -44)
+                ),
                 scorePanel = Insert<ScoreTextViewNew>()
             )
             .Gaps(4);
