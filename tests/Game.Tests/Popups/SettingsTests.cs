@@ -2,6 +2,24 @@ namespace Tumbrix.Game.Tests.Popups;
 
 public sealed class SettingsTests : MenuTest
 {
+    [Theory]
+    [InlineData(" Ada \n", "Ada")]
+    [InlineData("<b>Ada</b>\u202e<\n", "Ada")]
+    [InlineData("Ada Ada Ada Ada Ada\n", "Ada Ada Ada Ada")]
+    [InlineData("  \n", "Player")]
+    [InlineData("Ada\u001b", "Bob")]
+    public void A_typed_nickname_replaces_the_old_one_cleaned_and_is_kept(string typed, string kept)
+    {
+        Game.Get<LeagueManager>().SetPlayerNickName("Bob");
+        Driver.Tap("SettingsButton");
+        Driver.Tap("NicknameField");
+        Driver.Type(typed);
+        Driver.Step(2);
+        Assert.Equal(kept, Driver.Expect("NicknameField").Get<TextField>()!.Value);
+
+        Assert.Equal(kept, Game.Restart().Record<ChampionLeagueData>().PlayerProfile.Nickname);
+    }
+
     [Fact]
     public void A_chosen_language_holds_at_once_and_after_a_restart()
     {

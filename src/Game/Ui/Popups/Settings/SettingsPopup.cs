@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Popups.Settings;
 
-/// <summary>Music, sound, language, statistics and privacy.</summary>
+/// <summary>The profile, music, sound, language, statistics and privacy.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class SettingsPopup : CloseableScreen
 {
@@ -74,6 +74,7 @@ public sealed class SettingsPopup : CloseableScreen
     Panel Sheet() =>
         Panel(
             "SETTINGS",
+            Insert<ProfileView>(),
             Setting(Icon("ui/music").Tint(Blue), Strong("SETTINGS_MUSIC"), musicSlider = Slider().Wide(400).OnChange(SetMusicVolume)),
             Setting(
                 Icon("ui/sound").Tint(Blue),
@@ -96,7 +97,7 @@ public sealed class SettingsPopup : CloseableScreen
                 statButton = Push("blue", "SETTINGS_STATISTICS").Wide(RowButtonWidth).With(statBadge = Badge()).OnTap(OpenStatistics)
             ),
             idRow = Setting(
-                Icon("avatar/0"),
+                Icon("ui/info").Tint(Blue),
                 Captioned("SETTINGS_STAT_ID", statID = Strong().Verbatim()),
                 IconPush("blue", "ui/copy").Named("CopyIDButton").OnTap(CopyID)
             ),

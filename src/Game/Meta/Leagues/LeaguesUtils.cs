@@ -1,0 +1,18 @@
+using System.Text.RegularExpressions;
+
+namespace Tumbrix.Meta.Leagues;
+
+/// <summary>The rules for players' names.</summary>
+public static class LeaguesUtils
+{
+    public const int MaxNicknameLength = 15;
+
+    static readonly Regex unwanted = new(@"<[^<>]*>|[<>\p{C}]");
+
+    /// <summary>A name that is fit to be shown to others: without markup or unseen characters, not too long and never empty.</summary>
+    public static string GetPlayerName(string? nickName)
+    {
+        string plain = unwanted.Replace(nickName ?? "", "").Trim();
+        return plain == "" ? Localization.GetTranslation("DEFAULT_NICKNAME") : plain[..Math.Min(plain.Length, MaxNicknameLength)].TrimEnd();
+    }
+}
