@@ -18,11 +18,24 @@ public sealed class UnreachableBackendTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Without_a_network_the_wall_clock_waits_and_takes_the_servers_time_when_it_comes()
+    public void With_a_silent_server_the_popup_queue_starts_late_in_the_menu_of_a_won_level()
+    {
+        line.Answers = false;
+        game.Start().Play().Get<LevelManager>().CompleteLevel();
+        game.Get<PopupQueueManager>().RegisterPopup<SettingsPopup>("IDLE_REWARD", () => true);
+        Assert.False(TimeManager.IsCached);
+
+        game.Driver.Until("SettingsPopup", seconds: 45);
+
+        Assert.Equal(GameState.LevelComplete, game.State);
+    }
+
+    [Fact]
+    public void Without_a_network_the_wall_clock_goes_by_the_device_and_takes_the_servers_time_when_it_comes()
     {
         line.IsReachable = false;
         game.Start().Driver.Wait(30);
-        Assert.Equal((false, Clock.Utc), (TimeManager.IsCached, TimeManager.DateTime));
+        Assert.Equal((true, Clock.Utc), (TimeManager.IsCached, TimeManager.DateTime));
 
         var announcements = 0;
         game.Signal<OnGetTimeFromServerSignal>().AddListener(() => announcements++);
@@ -37,7 +50,7 @@ public sealed class UnreachableBackendTests : IDisposable
     {
         line.Answers = false;
         game.Start().Driver.Wait(30);
-        Assert.Equal((false, false), (TimeManager.IsCached, TrustedTime.Trusted));
+        Assert.Equal((true, false), (TimeManager.IsCached, TrustedTime.Trusted));
         Assert.Equal((Clock.Utc - DateTime.UnixEpoch).TotalSeconds, TrustedTime.Timestamp, tolerance: 2);
         // The wall clock's seven tries and the trusted clock's one.
         Assert.Equal(8, TimeRequests);

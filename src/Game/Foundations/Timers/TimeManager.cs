@@ -9,13 +9,14 @@ public sealed class TimeManager : IInitializable
     [Inject]
     readonly SignalHub signalHub = null!;
 
-    DateTime cachedDateTime;
+    DateTime? serverTime;
     double cachingTime;
 
+    /// <summary>Features may go by this clock: the backend has told the time, or it is out of reach and the device's has to do.</summary>
     public bool IsCached { get; private set; }
 
     /// <summary>In UTC.</summary>
-    public DateTime DateTime => IsCached ? cachedDateTime.AddSeconds(Clock.Uptime - cachingTime) : Clock.Utc;
+    public DateTime DateTime => serverTime?.AddSeconds(Clock.Uptime - cachingTime) ?? Clock.Utc;
 
     public void Init() => TryGetDateTimeFromInternet(App.Token).Forget();
 
@@ -29,25 +30,28 @@ public sealed class TimeManager : IInitializable
     async Task TryGetDateTimeFromInternet(CancellationToken token)
     {
         await Wait.Frame.AsTask(token);
-        for (int failures = 0; failures < MaxRetries; )
+        for (int round = 1, failures = 0; failures < MaxRetries; round++)
         {
             // Waiting for a network is no failed attempt.
             if (Network.IsReachable)
             {
                 if ((await ServerTime.Fetch(token) ?? await ServerTime.FetchElsewhere(token)) is { } seconds)
                 {
-                    Cache(DateTime.UnixEpoch.AddSeconds(seconds));
+                    (serverTime, cachingTime) = (DateTime.UnixEpoch.AddSeconds(seconds), Clock.Uptime);
+                    Announce();
                     return;
                 }
                 failures++;
             }
+            if (round == MaxRetries)
+                Announce();
             await Wait.RealSeconds(RetryDelaySeconds).AsTask(token);
         }
     }
 
-    void Cache(DateTime now)
+    void Announce()
     {
-        (cachedDateTime, cachingTime, IsCached) = (now, Clock.Uptime, true);
+        IsCached = true;
         signalHub.Get<OnGetTimeFromServerSignal>().Dispatch();
     }
 }

@@ -15,9 +15,6 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly GameStateManager gameStateManager = null!;
-
-    [Inject]
     readonly TimeManager timeManager = null!;
 
     [Inject]
@@ -80,7 +77,8 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
 
     IEnumerator<Wait> AwaitLaunch()
     {
-        yield return Wait.Until(() => timeManager.IsCached && gameStateManager.ActiveState == GameState.Waiting);
+        // The time may come late, and a player who keeps winning sees the menu without ever resting in Waiting.
+        yield return Wait.Until(() => timeManager.IsCached && IsInMenu);
         yield return Wait.EndOfFrame;
         Listen();
         if (IsInMenu)
