@@ -32,6 +32,18 @@ public sealed class ReviveTests : LevelEndTest
     }
 
     [Fact]
+    public void A_closed_store_offers_no_pack()
+    {
+        Play();
+        Levels.TotalRevivesCount = 1;
+        game.Get<PurchaseManager>().OnInitializationStateChanged(IAPInitializationState.Disabled);
+
+        game.Lose();
+
+        Assert.Equal(Diamonds, Offers);
+    }
+
+    [Fact]
     public void The_first_level_has_a_free_revive_then_one_for_a_video_and_then_none()
     {
         Listen(level: 1);

@@ -109,7 +109,9 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
     public void OnInitializationStateChanged(IAPInitializationState state)
     {
         Initialized = state == IAPInitializationState.Initialized;
-        if (state is IAPInitializationState.InitializationFailed or IAPInitializationState.Disabled)
+        if (Initialized)
+            signalHub.Get<OnIAPProductsListChangedSignal>().Dispatch();
+        else if (state is IAPInitializationState.InitializationFailed or IAPInitializationState.Disabled)
             Log.Info($"Failed to initialize: {state}");
     }
 

@@ -89,7 +89,7 @@ public abstract class ClassicReviveScreen : ReviveScreen
         SpendDiamondsButton.Priced("currency/diamond", FormattableString.Invariant($"{Desk.Cost}"));
         SpendDiamondsButton.Price.Amount.Tint(Desk.CanAfford ? null : Red);
         SpendDiamondsButton.Colour = Desk.CanAfford && !HasOtherWay ? "green" : "blue";
-        buyDiamondsButton.IsShown = SpendDiamondsButton.IsShown && !Desk.CanAfford && !HasOtherWay;
+        buyDiamondsButton.IsShown = buyDiamondsButton.IsOnSale && SpendDiamondsButton.IsShown && !Desk.CanAfford && !HasOtherWay;
         buyDiamondsButton.Show(Desk.Cost, secondChancePopupController.TypeName);
     }
 

@@ -20,6 +20,9 @@ public sealed class DiamondPackOffer : View
     string productId = "";
     string screenName = "";
 
+    /// <summary>A closed store has no price to show, and would refuse the tap.</summary>
+    public bool IsOnSale => purchaseManager.Initialized;
+
     protected override Element Sketch() =>
         Tappable(
                 Card(

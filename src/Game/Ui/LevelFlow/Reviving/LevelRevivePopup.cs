@@ -73,7 +73,7 @@ public sealed class LevelRevivePopup : ReviveScreen
         else
             reviveButton.OfferVideo();
         buyDiamondsButton.Rest();
-        buyDiamondsButton.Hidden(!costsDiamonds || Desk.CanAfford).Show(Desk.Cost, nameof(LevelRevivePopup));
+        buyDiamondsButton.Hidden(!costsDiamonds || Desk.CanAfford || !buyDiamondsButton.IsOnSale).Show(Desk.Cost, nameof(LevelRevivePopup));
     }
 
     // After a winning spin the button stays, to be the chosen one.
