@@ -5,6 +5,38 @@ namespace Tumbrix.Game.Tests.LevelEnd;
 public sealed class VictoryTests : LevelEndTest
 {
     [Fact]
+    public void After_an_interstitial_the_next_level_waits_for_a_swipe()
+    {
+        game.With<AdsConfig>(config => config.EnableFSGracePeriod = false);
+        Win(coins: 40);
+
+        TapTwice("StartButton");
+        Driver.Wait(3);
+        Assert.Equal([AdKind.Interstitial], advertiser.Shown);
+        Assert.Equal(GameState.Waiting, game.State);
+
+        Driver.Tap("SwipeToStartPanel");
+        game.Until(GameState.Playing, seconds: 4);
+        Assert.Equal(4, Levels.Model!.LevelNo);
+    }
+
+    [Fact]
+    public void Coins_that_come_in_after_a_hurried_menu_still_bring_the_pointer_at_the_upgrade()
+    {
+        game.With<ItemUpgradeConfig>(config => (config.TutorialMinLevel, config.TutorialMaxLevel) = (4, 4));
+        Win(coins: 0);
+        Driver.TapAt(new(540, 1000));
+        Driver.Expect("UpgradeButton");
+        var ui = game.Get<IUiManager>();
+        Assert.False(ui.IsVisible<CircleTutorialPanel>());
+
+        game.Give(1000);
+        Driver.Step(2);
+
+        Assert.True(ui.IsVisible<CircleTutorialPanel>());
+    }
+
+    [Fact]
     public void Left_alone_the_screen_counts_the_last_drops_and_gives_way_to_the_menu()
     {
         Win(coins: 40);

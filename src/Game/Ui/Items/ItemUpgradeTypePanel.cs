@@ -47,6 +47,9 @@ public sealed class ItemUpgradeTypePanel : View
     readonly GameStateManager gameStateManager = null!;
 
     [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    [Inject]
     readonly FxManager fxManager = null!;
 
     readonly Subscriptions subscriptions = new();
@@ -147,7 +150,14 @@ public sealed class ItemUpgradeTypePanel : View
         subscriptions.OnClear(() => upgradeManager.OnFreeUpgradesUpdated -= RefreshGently);
     }
 
-    void RefreshGently() => Refresh(forceRefresh: false);
+    void RefreshGently()
+    {
+        bool wasShort = CurrentState != LevelUpgradeButtonState.Coins;
+        Refresh(forceRefresh: false);
+        // A tap on a won level's screen brings the widget before the last coins are in.
+        if (wasShort && CurrentState == LevelUpgradeButtonState.Coins && gameUIStates.Menu.Battle.IsActiveWithParents())
+            StartTutorial();
+    }
 
     void OnItemChanged(IItem item) => RefreshGently();
 
