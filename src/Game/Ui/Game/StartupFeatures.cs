@@ -4,8 +4,6 @@ namespace Tumbrix.Ui.Game;
 [NotYet("These features are off. Each gate is to read the configuration named here.")]
 static class StartupFeatures
 {
-    public static bool MapEvent => RemoteConfigs.GetItemOrDefault<MapEventConfig>().IsEnabled;
-
     /// <summary><c>PerksConfig.Enabled</c></summary>
     public static bool Perks => false;
 
@@ -14,8 +12,6 @@ static class StartupFeatures
 
     /// <summary><c>ExtraPerkConfig.IsEnabled</c></summary>
     public static bool ExtraPerk => false;
-
-    public static bool Parallax => RemoteConfigs.GetItemOrDefault<ParallaxEnvironmentConfig>().IsEnabled;
 
     /// <summary>The shop and the items tab. It has no switch: what leads there stays locked until <see cref="StorePanel"/> is built.</summary>
     public static bool Store => false;

@@ -9,15 +9,15 @@ public static class StartupScreens
         ["LevelIntroPanel"] = HasLevelIntro,
         ["LevelIntroShortenedPanel"] = HasLevelIntro,
         ["LevelIntroWithBoostersPanel"] = HasLevelIntro,
-        ["MapPanel"] = () => StartupFeatures.MapEvent,
+        ["MapPanel"] = HasMapEvent,
         ["PerksChoosePreLevelPopup"] = () => StartupFeatures.Perks,
         ["PerksChooseWithExtraPopup"] = () => StartupFeatures.ExtraPerk,
         ["PerksCapProgressionPopup"] = () => StartupFeatures.PerksCaps,
         ["PerksMaxProgressionPopup"] = () => StartupFeatures.PerksCaps,
         ["PerksUnlockedPopup"] = () => StartupFeatures.Perks,
         ["SignUpRewardPopup"] = () => Config<GameCoreConfig>().SignUpReward >= 1 && Config<ServerConfig>().ServerFeatureEnabled,
-        ["VignetteBackgroundPanel"] = () => !StartupFeatures.Parallax,
-        ["VignetteBackgroundPanelParallax"] = () => StartupFeatures.Parallax,
+        ["VignetteBackgroundPanel"] = () => !HasParallax(),
+        ["VignetteBackgroundPanelParallax"] = HasParallax,
         ["LevelCompletePanel"] = () => !Config<LevelLootConfig>().IsEnabled,
         ["LevelCompleteWithLootPanel"] = () => Config<LevelLootConfig>().IsEnabled,
         ["SecondChancePopup"] = () => !HasNewReviveFlow() && !Config<ReviveLuckyWheelConfig>().IsEnabled,
@@ -40,8 +40,8 @@ public static class StartupScreens
         ["OpenChestPopupNew"] = Always,
         ["OpenChestPopupNoHud"] = Always,
         ["TinyMessagePopup"] = Always,
-        ["LevelCompletePanel"] = () => StartupFeatures.MapEvent,
-        ["MapMessageNestedPopup"] = () => StartupFeatures.MapEvent,
+        ["LevelCompletePanel"] = HasMapEvent,
+        ["MapMessageNestedPopup"] = HasMapEvent,
     };
 
     /// <summary>A copy in which the screens of open gates are no longer on demand. It runs before there are any services.</summary>
@@ -64,6 +64,10 @@ public static class StartupScreens
     static bool Always() => true;
 
     static bool HasLevelIntro() => Config<LevelIntroConfig>().IsEnabled;
+
+    static bool HasMapEvent() => Config<MapEventConfig>().IsEnabled;
+
+    static bool HasParallax() => Config<ParallaxEnvironmentConfig>().IsEnabled;
 
     static bool HasNewReviveFlow() => Config<UIConfig>().NewReviveFlowEnabled;
 

@@ -21,6 +21,15 @@ public sealed class AdsConfig : RemoteConfigs
     [ShortKey("E")]
     public FSSegmentConfig[]? FSSegments;
 
+    [ShortKey("F")]
+    public AudioAdPosition AudioAdPositionAnchor = AudioAdPosition.TopRight;
+
+    [ShortKey("G")]
+    public int AudioAdsLogoOffsetX = -100;
+
+    [ShortKey("H")]
+    public int AudioAdsLogoOffsetY = -230;
+
     [ShortKey("I")]
     public bool EnableShopTeaserNoAdsAfterPurchase;
 

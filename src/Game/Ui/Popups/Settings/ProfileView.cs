@@ -29,7 +29,8 @@ public sealed class ProfileView : LiveView
         subscriptions.Add(signalHub.Get<ChangeLanguage>(), Refresh);
     }
 
-    protected override void Refresh() => SetProfile(leagueManager.PlayerAvatarIndex, LeaguesUtils.GetPlayerName(leagueManager.PlayerNickname));
+    protected override void Refresh() =>
+        SetProfile(leagueManager.PlayerAvatarIndex, LeaguesUtils.GetPlayerName(leagueManager.PlayerNickname));
 
     void SetProfile(int avatarIndex, string nickname)
     {
