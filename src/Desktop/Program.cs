@@ -20,6 +20,7 @@ static class Program
         switch (args)
         {
             case []:
+                QuickStart.Begin(saveFolder);
                 return Launcher.Run(Title, Icon, saveFolder, () => GameEntry.Start(LocalPlatform.Create(saveFolder)), NoDisplay);
             case ["--test-picture"]:
                 return Launcher.Run(Title, Icon, saveFolder, TestPicture.Build, NoDisplay);

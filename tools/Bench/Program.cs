@@ -1,9 +1,9 @@
 using Tumbrix.Bench;
 
 // dotnet run -c Release --project tools/Bench [WORD]: every measure, or those whose class name holds the word.
-if (args is [StartMeasure.Switch])
+if (args is [StartMeasure.Switch, var folder])
 {
-    StartMeasure.GoToMenu();
+    StartMeasure.GoToMenu(folder);
     return 0;
 }
 

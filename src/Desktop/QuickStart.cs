@@ -1,0 +1,14 @@
+using System.Runtime;
+
+namespace Tumbrix.Desktop;
+
+/// <summary>More than half of the start is compiling. From the second start on, another core compiles ahead what the last one needed.</summary>
+public static class QuickStart
+{
+    /// <param name="folder">Keeps the list of methods. A missing or outdated list only costs the gain.</param>
+    public static void Begin(string folder)
+    {
+        ProfileOptimization.SetProfileRoot(folder);
+        ProfileOptimization.StartProfile("start.profile");
+    }
+}
