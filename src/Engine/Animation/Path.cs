@@ -50,12 +50,6 @@ public sealed class Path
         return span > 0 ? Vector2.Lerp(points[i], points[i + 1], (distance - distances[i]) / span) : points[i];
     }
 
-    /// <summary>The unit vector along the path at that distance.</summary>
-    public Vector2 DirectionAt(float distance)
-    {
-        var i = StretchAt(ref distance);
-        return (points[i + 1] - points[i]).Normalized;
-    }
 
     /// <summary>The distance along the path at which it comes nearest to the point.</summary>
     public float Nearest(Vector2 point)

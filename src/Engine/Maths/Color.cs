@@ -13,7 +13,6 @@ public record struct Color(float R, float G, float B, float A = 1)
     public static Color Green => new(0, 1, 0);
     public static Color Blue => new(0, 0, 1);
     public static Color Yellow => new(1, 0.92f, 0.016f);
-    public static Color Magenta => new(1, 0, 1);
 
     public static Color Bytes(int r, int g, int b, int a = 255) => new(r / 255f, g / 255f, b / 255f, a / 255f);
 
@@ -31,16 +30,6 @@ public record struct Color(float R, float G, float B, float A = 1)
         return true;
     }
 
-    /// <summary>All three from 0 to 1; the hue wraps around.</summary>
-    public static Color FromHsv(float hue, float saturation, float value)
-    {
-        float Channel(float offset)
-        {
-            float sector = Mathf.Repeat(offset + hue * 6, 6);
-            return value * (1 - saturation * Mathf.Clamp01(Math.Min(sector, 4 - sector)));
-        }
-        return new(Channel(5), Channel(3), Channel(1));
-    }
 
     public static Color Lerp(Color from, Color to, float t) => LerpUnclamped(from, to, Mathf.Clamp01(t));
 

@@ -129,19 +129,6 @@ public sealed class Text : Graphic
         return null;
     }
 
-    /// <summary>The middle of a caret that stands before that character of the text, in the object's own space.</summary>
-    public Vector2 CaretAt(int index)
-    {
-        var block = Arrange(PixelLength);
-        var cell = block.EmptyCell;
-        foreach (var letter in layout.Letters)
-        {
-            cell = block.CellOf(letter);
-            if (letter.Source >= index)
-                return cell.Center with { X = cell.Left };
-        }
-        return cell.Center with { X = cell.Right };
-    }
 
     internal override void Draw(Painter painter)
     {

@@ -9,8 +9,6 @@ readonly record struct TextBlock(TextLayout Layout, Rect Rect, TextAlign Align, 
     /// <summary>What the lines cover, which may be more than the rectangle.</summary>
     public Rect Extent => new(LeftOf(Layout.Size.X), Top - Layout.Size.Y * Em, Layout.Size.X * Em, Layout.Size.Y * Em);
 
-    /// <summary>Where the first letter of an empty text would come.</summary>
-    public Rect EmptyCell => Extent with { X = LeftOf(0), Width = 0 };
 
     float Top => Rect.Top - (Rect.Height - Layout.Size.Y * Em) * ((int)Align / 3) / 2;
 

@@ -10,7 +10,6 @@ public sealed class Scroll : Element
 
     internal override Element Holder => Content;
 
-    public void ToStart() => Scroller.Offset = 0;
 
     public void Reveal(Element element, bool glide = false) => Scroller.Reveal(element.Box, glide);
 
