@@ -10,7 +10,7 @@ public sealed class Pilot(Skill skill, int seed = 0)
 
     readonly RandomStream chance = new(seed);
     readonly Tactics tactics = new(skill);
-    readonly Glimpse[] memory = [.. Enumerable.Range(0, 1 + Frames(skill.Reaction)).Select(_ => new Glimpse())];
+    readonly Glimpse[] memory = [.. Enumerable.Range(0, 1 + Time.FramesIn(skill.Reaction)).Select(_ => new Glimpse())];
     readonly List<SeenBall> followed = [];
     int lastFrame = -1;
     int framesSeen;
@@ -26,13 +26,11 @@ public sealed class Pilot(Skill skill, int seed = 0)
         lastFrame = Time.Frame;
 
         memory[framesSeen++ % memory.Length].Take(game);
-        if (framesSeen % Frames(skill.Deliberation) == 0 && framesSeen >= memory.Length)
+        if (framesSeen % Time.FramesIn(skill.Deliberation) == 0 && framesSeen >= memory.Length)
             Decide(memory[framesSeen % memory.Length]);
         finger = Mathf.MoveTowards(finger, goal, skill.HandSpeed * Time.FrameSeconds);
         return new((0.5f + finger / game.Get<CameraPositionController>().TotalWidth) * Screen.Width, FingerHeight);
     }
-
-    static int Frames(float seconds) => Mathf.RoundToInt(seconds / Time.FrameSeconds);
 
     /// <summary>After a break it remembers nothing, and takes the cannon where it stands.</summary>
     void PutFingerDown(DiContainer game) =>

@@ -27,7 +27,7 @@ public sealed class Driver
         }
     }
 
-    public void Wait(float seconds) => Step(Frames(seconds));
+    public void Wait(float seconds) => Step(Time.FramesIn(seconds));
 
     /// <summary>Waits until exactly one such thing is still and can be tapped, scrolls to it if need be, and taps it.</summary>
     public void Tap(string what)
@@ -40,7 +40,7 @@ public sealed class Driver
 
     public void Drag(Vector2 from, Vector2 to, float seconds = 0.3f)
     {
-        int frames = Math.Max(1, Frames(seconds));
+        int frames = Math.Max(1, Time.FramesIn(seconds));
         int frame = 0;
         Hold(frames + 1, () => Flipped(Vector2.Lerp(from, to, Math.Min(1, (float)frame++ / frames))));
     }
@@ -62,9 +62,9 @@ public sealed class Driver
 
     public void Until(Func<bool> condition, float seconds = 120, string what = "The condition")
     {
-        for (int left = Frames(seconds); !condition(); Step())
+        for (int left = Time.FramesIn(seconds); !condition(); Step())
             if (left-- == 0)
-                throw Failure($"{what} did not come within {Frames(seconds) / 60} s.");
+                throw Failure($"{what} did not come within {Time.FramesIn(seconds) / 60} s.");
     }
 
     public void Gone(string what, float seconds = Patience) => Until(() => !Sees(what), seconds, $"The end of \"{what}\"");
@@ -73,16 +73,16 @@ public sealed class Driver
     public void Autoplay(float seconds, string? until = null)
     {
         // Looking through the whole scene in every frame would take longer than the frames.
-        Hold(Frames(seconds), Pilot, () => until is not null && Time.Frame % 6 == 0 && Sees(until));
+        Hold(Time.FramesIn(seconds), Pilot, () => until is not null && Time.Frame % 6 == 0 && Sees(until));
         if (until is not null)
             Until(until, 0);
     }
 
     public void Autoplay(Func<bool> until, float seconds = 120, string what = "The condition")
     {
-        Hold(Frames(seconds), Pilot, until);
+        Hold(Time.FramesIn(seconds), Pilot, until);
         if (!until())
-            throw Failure($"{what} did not come within {Frames(seconds) / 60} s.");
+            throw Failure($"{what} did not come within {Time.FramesIn(seconds) / 60} s.");
     }
 
     /// <summary>Taps buttons and drags at random, the same way for the same seed.</summary>
@@ -101,8 +101,6 @@ public sealed class Driver
     }
 
     public void Picture(string name) => Photographer?.Invoke(name);
-
-    static int Frames(float seconds) => Mathf.RoundToInt(seconds / Time.FrameSeconds);
 
     static Vector2 Flipped(Vector2 point) => new(point.X, Screen.Height - point.Y);
 
@@ -128,7 +126,7 @@ public sealed class Driver
             place = now;
             if (still >= StillFrames || present >= RestlessFrames)
                 return found[0];
-            if (frame < Frames(Patience) || found.Count == 1)
+            if (frame < Time.FramesIn(Patience) || found.Count == 1)
                 continue;
             throw found.Count == 0
                 ? Failure($"There is no \"{what}\" {purpose}.")

@@ -47,6 +47,8 @@ public static class Time
     /// <summary>How far the frame is between the last fixed step and the next, 0 to 1.</summary>
     internal static float FixedFraction => Mathf.Clamp01((float)(unstepped / FixedDelta));
 
+    public static int FramesIn(float seconds) => Mathf.RoundToInt(seconds / FrameSeconds);
+
     internal static void BeginFrame(float seconds)
     {
         if (Frame == 0)

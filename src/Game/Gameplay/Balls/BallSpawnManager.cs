@@ -144,16 +144,16 @@ public sealed class BallSpawnManager : Component, IInitializable
 
     protected override void OnDestroy() => boss.Cancel();
 
-    void OnGameStateChanged(GameState previous, GameState current)
+    void OnGameStateChanged(GameState previous, GameState next)
     {
-        if ((previous, current) is (GameState.StartPlay, GameState.Playing))
+        if ((previous, next) is (GameState.StartPlay, GameState.Playing))
         {
             IsAllBallsSpawned = false;
             StartSpawning();
         }
-        else if (current is GameState.GameOver or GameState.LevelComplete or GameState.Reload)
+        else if (next is GameState.GameOver or GameState.LevelComplete or GameState.Reload)
             StopSpawning();
-        else if (current is GameState.Waiting or GameState.StartPlay)
+        else if (next is GameState.Waiting or GameState.StartPlay)
         {
             StopSpawning();
             ClearBalls();

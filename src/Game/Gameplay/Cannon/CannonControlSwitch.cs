@@ -26,9 +26,9 @@ sealed class CannonControlSwitch
         signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
     }
 
-    void OnGameStateChanged(GameState previousState, GameState nextState)
+    void OnGameStateChanged(GameState previous, GameState next)
     {
-        switch (nextState)
+        switch (next)
         {
             case GameState.Waiting:
                 cannonManager.EnableCannonsIdleAnimation();
@@ -37,7 +37,7 @@ sealed class CannonControlSwitch
                 cannonManager.HideMissiles();
                 break;
             case GameState.Playing:
-                HandOver(isLevelStart: previousState == GameState.StartPlay);
+                HandOver(isLevelStart: previous == GameState.StartPlay);
                 break;
             case GameState.Paused:
                 ForAll(cannon => cannon.DisableUserControl(stopFire: true));

@@ -186,16 +186,16 @@ public sealed class WeaponsManager : IInitializable
         RefreshSpawnObjects();
     }
 
-    void OnGameStateChanged(GameState previous, GameState current)
+    void OnGameStateChanged(GameState previous, GameState next)
     {
-        switch (previous, current)
+        switch (previous, next)
         {
             case (GameState.StartPlay, GameState.Playing):
                 Refresh();
                 break;
             case (_, GameState.LevelComplete):
             case (GameState.GameOver or GameState.LevelComplete, GameState.Waiting or GameState.StartPlay):
-                Refresh(cannonManager.GetMainCannon(), enableWeapon: false, immediate: current != GameState.LevelComplete);
+                Refresh(cannonManager.GetMainCannon(), enableWeapon: false, immediate: next != GameState.LevelComplete);
                 RefreshSpawnObjects();
                 break;
             // What a reset or the cloud has equipped behind the splash has no look yet.

@@ -103,7 +103,7 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
     {
         TakeRequestFor(product)?.Answer(false, product);
         if (!Network.IsReachable)
-            TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("NO_INTERNET_KEY"), 1.5f);
+            TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("NO_INTERNET_KEY"));
     }
 
     public void OnInitializationStateChanged(IAPInitializationState state)

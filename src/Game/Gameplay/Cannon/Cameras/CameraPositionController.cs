@@ -64,7 +64,7 @@ public sealed class CameraPositionController : IInitializable
         return activeCameraBehaviour = (ICameraBehaviour?)parallax ?? standardCameraBehaviour;
     }
 
-    void OnGameStateChanged(GameState previous, GameState current)
+    void OnGameStateChanged(GameState previous, GameState next)
     {
         RefreshActiveBehaviour();
         if (previous == GameState.Reload && tutorialManager.IsFirstStart)

@@ -61,9 +61,9 @@ public sealed class StandardCameraBehaviour : ACameraBehaviour
 
     void AnnounceArrival() => signalHub.Get<CameraMoveSignal>().Dispatch(camera.Transform.Position);
 
-    void OnGameStateChanged(GameState previous, GameState current)
+    void OnGameStateChanged(GameState previous, GameState next)
     {
-        switch (current)
+        switch (next)
         {
             case GameState.Waiting when mapEventManager?.IsMapOpened != true && !tutorialManager.IsFirstStart:
                 SetMenuStateAnimated(0);

@@ -178,7 +178,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
         if (Network.IsReachable)
             uiManager.Open<RewardedVideoLoadingPopup>().Forget();
         else
-            TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("NO_INTERNET_KEY"), 1.5f);
+            TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("NO_INTERNET_KEY"));
     }
 
     void OnPlaytimeUpdated(double playtime)

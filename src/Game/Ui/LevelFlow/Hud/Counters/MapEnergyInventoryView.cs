@@ -45,7 +45,7 @@ public sealed class MapEnergyInventoryView()
         if (IsFull)
         {
             hapticsController.PlayDeny();
-            TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("MAP_ENERGY_FULL"), 1.5f);
+            TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("MAP_ENERGY_FULL"));
             return;
         }
         hapticsController.PlayButtonPress();
