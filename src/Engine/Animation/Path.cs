@@ -50,7 +50,6 @@ public sealed class Path
         return span > 0 ? Vector2.Lerp(points[i], points[i + 1], (distance - distances[i]) / span) : points[i];
     }
 
-
     /// <summary>The distance along the path at which it comes nearest to the point.</summary>
     public float Nearest(Vector2 point)
     {

@@ -30,7 +30,6 @@ public record struct Color(float R, float G, float B, float A = 1)
         return true;
     }
 
-
     public static Color Lerp(Color from, Color to, float t) => LerpUnclamped(from, to, Mathf.Clamp01(t));
 
     public static Color LerpUnclamped(Color from, Color to, float t) => from * (1 - t) + to * t;

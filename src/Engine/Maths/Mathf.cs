@@ -43,7 +43,6 @@ public static class Mathf
         return turn > 180 ? turn - 360 : turn;
     }
 
-
     public static bool Approximately(float a, float b) => Math.Abs(a - b) <= 1e-6f * Math.Max(Math.Abs(a), Math.Abs(b));
 
     /// <summary>Ties go to the even number.</summary>

@@ -129,7 +129,6 @@ public sealed class Text : Graphic
         return null;
     }
 
-
     internal override void Draw(Painter painter)
     {
         var block = Arrange(painter.PixelLength);

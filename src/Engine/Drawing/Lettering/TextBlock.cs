@@ -9,7 +9,6 @@ readonly record struct TextBlock(TextLayout Layout, Rect Rect, TextAlign Align, 
     /// <summary>What the lines cover, which may be more than the rectangle.</summary>
     public Rect Extent => new(LeftOf(Layout.Size.X), Top - Layout.Size.Y * Em, Layout.Size.X * Em, Layout.Size.Y * Em);
 
-
     float Top => Rect.Top - (Rect.Height - Layout.Size.Y * Em) * ((int)Align / 3) / 2;
 
     /// <summary>The left end of a letter's baseline.</summary>

@@ -10,7 +10,6 @@ public sealed class Scroll : Element
 
     internal override Element Holder => Content;
 
-
     public void Reveal(Element element, bool glide = false) => Scroller.Reveal(element.Box, glide);
 
     internal Scroll Over(Element content, Axis axis)
