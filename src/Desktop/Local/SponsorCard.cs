@@ -59,6 +59,6 @@ public sealed class SponsorCard : Overlay
     void ShowProgress()
     {
         progress.Value = watched / Seconds;
-        countdown.Say(countdownKey, (int)MathF.Ceiling(Seconds - watched));
+        countdown.Say(countdownKey, Mathf.CeilToInt(Seconds - watched));
     }
 }
