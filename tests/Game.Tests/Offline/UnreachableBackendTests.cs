@@ -1,5 +1,6 @@
 using Tumbrix.Desktop.Server;
 using Tumbrix.Game.Tests.Backend;
+using Tumbrix.Game.Tests.Store;
 
 namespace Tumbrix.Game.Tests.Offline;
 
@@ -8,14 +9,29 @@ public sealed class UnreachableBackendTests : IDisposable
     static readonly TimeSpan serverAhead = TimeSpan.FromDays(1);
 
     readonly CuttableLine line = new(new LocalBackend(null) { ClockAhead = serverAhead });
+    readonly FakeAdvertiser advertiser = new();
     readonly TestGame game;
 
-    public UnreachableBackendTests() => game = new() { ChangePlatform = platform => platform with { Backend = line } };
+    public UnreachableBackendTests() =>
+        game = new() { ChangePlatform = platform => platform with { Backend = line, Advertiser = advertiser } };
 
     TimeManager TimeManager => game.Get<TimeManager>();
     int TimeRequests => line.Calls.Count(call => call == "GET /v2/server_time");
 
     public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Offline_a_lost_level_is_left_without_an_interstitial()
+    {
+        game.With<AdsConfig>(config => config.EnableFSGracePeriod = false).Start().Play().Lose().GiveUp().Driver.Wait(3);
+        Assert.True(TamsekKelto.IsInterstitialAvailable());
+        line.IsReachable = false;
+
+        game.Driver.Tap("ContinueButton");
+
+        Assert.Empty(advertiser.Shown);
+        Assert.Equal(GameState.Waiting, game.State);
+    }
 
     [Fact]
     public void With_a_silent_server_the_popup_queue_starts_late_in_the_menu_of_a_won_level()

@@ -83,6 +83,17 @@ public sealed class SettingsTests : MenuTest
     }
 
     [Fact]
+    public void The_best_score_follows_the_language_at_once()
+    {
+        Game.Get<StatManager>().SetStat(StatType.ScoreRecord, 12_840);
+        Driver.Tap("SettingsButton");
+        Driver.Tap("LanguageButton");
+        Driver.Tap("Deutsch");
+
+        Assert.Equal(Localization.Grouped(12_840), Driver.Expect("StatScore").Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void The_statistics_wear_their_badge_until_they_have_been_seen()
     {
         Game.Get<StatManager>().SetStat(StatType.TotalBoostersUsed, 7);

@@ -55,12 +55,12 @@ public abstract class DefeatScreen : GameScreen
 
     protected override void OnClosing() => LevelResourceManager.RefreshAfterPlayerDie();
 
-    protected void Leave(bool mayAdvertise)
+    protected void Leave()
     {
         if (isLeaving)
             return;
         isLeaving = true;
-        if (mayAdvertise)
+        if (Network.IsReachable)
             adsManager.TryShowInterstitialVideo(_ => GoToMenu());
         else
             GoToMenu();

@@ -28,7 +28,7 @@ public sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
                 .Pad(0, 120, 0, 0)
         );
 
-    public void AfterSpinnerWidget() => Leave(mayAdvertise: true);
+    public void AfterSpinnerWidget() => Leave();
 
     public override void Sample()
     {
@@ -70,6 +70,6 @@ public sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
     void Continue()
     {
         if (!spinnerWidget.IsShown)
-            Leave(mayAdvertise: true);
+            Leave();
     }
 }

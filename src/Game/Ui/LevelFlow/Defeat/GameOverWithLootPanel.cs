@@ -18,7 +18,7 @@ public sealed class GameOverWithLootPanel : DefeatScreen
     protected override void OnOpening()
     {
         base.OnOpening();
-        levelLootView.Show(new(IsWin: false, OnFinish: () => Leave(mayAdvertise: FlightModeController.Instance?.IsOnline() != false)));
+        levelLootView.Show(new(IsWin: false, OnFinish: Leave));
     }
 
     protected override void OnClosed() => levelLootView.Hide();

@@ -58,10 +58,10 @@ public sealed class SettingsPopup : CloseableScreen
     {
         panel.Object.Add<DragYAxis>().OnSwipeDown += UI_Close;
         statShakeComponent = statButton.Object.Add<ShakeComponent>(shake => (shake.ShakeStrength, shake.Punch) = (4, (0.03f, 0.06f)));
-        Localization.OnLanguageChange += ShowLanguage;
+        Localization.OnLanguageChange += Refresh;
     }
 
-    protected override void OnDestroyed() => Localization.OnLanguageChange -= ShowLanguage;
+    protected override void OnDestroyed() => Localization.OnLanguageChange -= Refresh;
 
     protected override void OnOpening()
     {
