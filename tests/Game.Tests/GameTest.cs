@@ -1,9 +1,9 @@
 namespace Tumbrix.Game.Tests;
 
-/// <summary>The base of tests that share a way to set up the real game: each test gets a <see cref="TestGame"/> of its own.</summary>
-public abstract class GameTest(TestGame? game = null) : IDisposable
+/// <summary>Gives each test a <see cref="TestGame"/> of its own, not started yet; the constructor sets up what all of a class share.</summary>
+public abstract class GameTest : IDisposable
 {
-    protected TestGame Game { get; } = game ?? new();
+    protected TestGame Game { get; } = new();
     protected Driver Driver => Game.Driver;
     protected IUiManager Ui => Game.Get<IUiManager>();
     protected LevelManager Levels => Game.Get<LevelManager>();

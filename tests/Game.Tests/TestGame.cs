@@ -19,7 +19,7 @@ public sealed class TestGame : IDisposable
     public LocalSettings Settings { get; init; } = new();
 
     /// <summary>Replaces parts of the local platform: <c>platform => platform with { Backend = ... }</c>.</summary>
-    public Func<Platform, Platform> ChangePlatform { get; init; } = platform => platform;
+    public Func<Platform, Platform> ChangePlatform { get; set; } = platform => platform;
 
     public Driver Driver { get; } = new();
     public string Folder => folder.FullName;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tests.Interface;
 
-public class BoxTests : CanvasTest
+public sealed class BoxTests : CanvasTest
 {
     [Fact]
     public void Anchors_carry_children_along_when_the_parent_changes()

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tests.Interface;
 
-public class DriverTests : CanvasTest
+public sealed class DriverTests : CanvasTest
 {
     readonly Driver driver = new();
     readonly List<string> clicked = [];

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tests.Interface;
 
-public class LayoutTests : CanvasTest
+public sealed class LayoutTests : CanvasTest
 {
     public static TheoryData<float, Extent[], float[]> Rows =>
         new()

@@ -1,6 +1,6 @@
 namespace Tumbrix.Engine.Tests.Interface;
 
-public class PointerTests : CanvasTest
+public sealed class PointerTests : CanvasTest
 {
     readonly List<string> heard = [];
 

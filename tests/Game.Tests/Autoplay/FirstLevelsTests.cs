@@ -4,18 +4,17 @@ using Tumbrix.Game.Tests.Items;
 namespace Tumbrix.Game.Tests.Autoplay;
 
 /// <summary>The first ten levels from an empty save, played by a middling player. <c>tools/Player</c> measures the whole curve.</summary>
-public sealed class FirstLevelsTests : IDisposable
+public sealed class FirstLevelsTests : GameTest
 {
-    readonly TestGame game = new TestGame().Start();
     readonly Career career;
 
     public FirstLevelsTests()
     {
-        game.Driver.Pilot = new Pilot(Skill.Middling).Steer;
-        career = new(game.Driver);
+        Game.Start();
+        Driver.Pilot = new Pilot(Skill.Middling).Steer;
+        career = new(Driver);
     }
 
-    public void Dispose() => game.Dispose();
 
     [Fact]
     public void Every_level_pays_for_more_power_and_a_restart_at_any_moment_keeps_it()
@@ -24,9 +23,9 @@ public sealed class FirstLevelsTests : IDisposable
         for (int level = 1; level <= 10; level++)
         {
             var (inMenu, moment) = (Progress(), Time.RealNow + chance.Range(3f, 18f));
-            game.Play().Driver.Autoplay(() => Time.RealNow > moment || game.State != GameState.Playing);
+            Game.Play().Driver.Autoplay(() => Time.RealNow > moment || Game.State != GameState.Playing);
             // Nothing is written while a level is played, so a crash costs the coins of that try, and no others.
-            bool crash = level % 2 == 0 && game.State == GameState.Playing;
+            bool crash = level % 2 == 0 && Game.State == GameState.Playing;
             Restart(crash, keeps: crash ? inMenu : Progress());
 
             var outcome = career.WinLevel();
@@ -34,20 +33,20 @@ public sealed class FirstLevelsTests : IDisposable
             Assert.InRange(outcome.Power, outcome.Level + 2, 3 * outcome.Level + 4);
             Restart(crash: level % 2 == 1, keeps: Progress());
         }
-        Assert.Equal(11, game.Get<LevelManager>().LevelNumber);
+        Assert.Equal(11, Game.Get<LevelManager>().LevelNumber);
     }
 
     void Restart(bool crash, (int, int, long, long) keeps)
     {
-        game.Restart(crash);
+        Game.Restart(crash);
         Assert.Equal(keeps, Progress());
     }
 
     (int Level, int Power, long Coins, long Diamonds) Progress() =>
         (
-            game.Get<LevelManager>().LevelNumber,
-            game.Get<PlayerStatsManager>().GetPlayerAttack(),
-            game.Balance(),
-            game.Balance(InventoryType.Diamond)
+            Game.Get<LevelManager>().LevelNumber,
+            Game.Get<PlayerStatsManager>().GetPlayerAttack(),
+            Game.Balance(),
+            Game.Balance(InventoryType.Diamond)
         );
 }

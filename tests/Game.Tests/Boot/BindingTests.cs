@@ -1,6 +1,6 @@
 namespace Tumbrix.Game.Tests.Boot;
 
-public class BindingTests : EngineTest
+public sealed class BindingTests : EngineTest
 {
     [Fact]
     public void A_missing_data_asset_is_logged_and_bound_empty()

@@ -1,28 +1,29 @@
 namespace Tumbrix.Game.Tests.Boot;
 
-public sealed class ReloadTests : IDisposable
+public sealed class ReloadTests : GameTest
 {
-    readonly TestGame game = new TestGame().Start();
 
-    IGameReloadManager Reloads => game.Get<IGameReloadManager>();
 
-    public void Dispose() => game.Dispose();
+    public ReloadTests() => Game.Start();
+
+    IGameReloadManager Reloads => Game.Get<IGameReloadManager>();
+
 
     [Fact]
     public void A_reload_waits_until_it_is_safe_and_then_runs_once_behind_the_splash()
     {
-        var splash = game.Get<SplashScreenController>().View;
+        var splash = Game.Get<SplashScreenController>().View;
         List<string> heard = [];
-        game.Signal<AfterReloadSignal>().AddListener(() => heard.Add("after"));
-        game.Signal<OnReloadSignal>().AddListener(() => heard.Add($"reloaded in {game.State}"));
+        Game.Signal<AfterReloadSignal>().AddListener(() => heard.Add("after"));
+        Game.Signal<OnReloadSignal>().AddListener(() => heard.Add($"reloaded in {Game.State}"));
 
         Reloads.TrySafeReload();
-        Assert.Equal(GameState.Waiting, game.State);
+        Assert.Equal(GameState.Waiting, Game.State);
 
         Reloads.SetSafeToReload(true);
-        Assert.Equal((GameState.Reload, true), (game.State, splash.IsShown));
+        Assert.Equal((GameState.Reload, true), (Game.State, splash.IsShown));
 
-        game.Driver.Wait(2);
+        Driver.Wait(2);
         Assert.Equal(["after", "reloaded in Waiting"], heard);
         Assert.False(splash.IsShown);
     }
@@ -30,22 +31,22 @@ public sealed class ReloadTests : IDisposable
     [Fact]
     public void Logging_out_forgets_the_progress_but_not_the_settings()
     {
-        string user = game.Get<NakamaServer>().UserId;
-        game.Record<LevelData>().Level = 12;
-        game.Get<StatManager>().SetStat(StatType.TotalTumbrixs, 7);
-        game.Record<LanguageData>().Language = "DE";
-        game.Record<SettingsFloatData>().Set(SettingsType.Music, 0.25f);
-        game.Record<SettingsData>().Set(SettingsType.Vibration, false);
+        string user = Game.Get<NakamaServer>().UserId;
+        Game.Record<LevelData>().Level = 12;
+        Game.Get<StatManager>().SetStat(StatType.TotalTumbrixs, 7);
+        Game.Record<LanguageData>().Language = "DE";
+        Game.Record<SettingsFloatData>().Set(SettingsType.Music, 0.25f);
+        Game.Record<SettingsData>().Set(SettingsType.Vibration, false);
 
-        var logOut = game.Get<ServerManager>().NakamaServerManager!.AccountManager.LogOut();
-        game.Driver.Until(() => logOut.IsCompleted, seconds: 10);
-        game.Restart();
+        var logOut = Game.Get<ServerManager>().NakamaServerManager!.AccountManager.LogOut();
+        Driver.Until(() => logOut.IsCompleted, seconds: 10);
+        Game.Restart();
 
-        Assert.NotEqual(user, game.Record<UserData>().UserID);
-        Assert.Equal((1, 0), (game.Record<LevelData>().Level, game.Get<StatManager>().GetStat(StatType.TotalTumbrixs)));
-        Assert.Equal("DE", game.Record<LanguageData>().Language);
-        Assert.Equal(0.25f, game.Record<SettingsFloatData>().Get(SettingsType.Music));
-        Assert.False(game.Record<SettingsData>().Get(SettingsType.Vibration));
+        Assert.NotEqual(user, Game.Record<UserData>().UserID);
+        Assert.Equal((1, 0), (Game.Record<LevelData>().Level, Game.Get<StatManager>().GetStat(StatType.TotalTumbrixs)));
+        Assert.Equal("DE", Game.Record<LanguageData>().Language);
+        Assert.Equal(0.25f, Game.Record<SettingsFloatData>().Get(SettingsType.Music));
+        Assert.False(Game.Record<SettingsData>().Get(SettingsType.Vibration));
     }
 
     [Fact]
@@ -55,7 +56,7 @@ public sealed class ReloadTests : IDisposable
 
         Reloads.ClearUserData(() => done++);
         Reloads.ClearUserData(() => done++);
-        game.Driver.Wait(5);
+        Driver.Wait(5);
 
         Assert.Equal(2, done);
     }

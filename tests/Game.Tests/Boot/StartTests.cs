@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tumbrix.Game.Tests.Boot;
 
-public sealed class StartTests : IDisposable
+public sealed class StartTests : GameTest
 {
     static readonly string[] switchNames =
     [
@@ -14,11 +14,9 @@ public sealed class StartTests : IDisposable
         "ShowAdsExplainingPopup",
     ];
 
-    readonly TestGame game = new();
 
     static SplashScreenView Splash => Scene.All<SplashScreenView>(inactive: true).Single();
 
-    public void Dispose() => game.Dispose();
 
     [Fact]
     public void The_bindings_stand_in_their_order_and_each_once()
@@ -39,58 +37,58 @@ public sealed class StartTests : IDisposable
     public void The_game_reaches_its_menu_however_its_features_are_switched(bool? allOn)
     {
         if (allOn is { } isOn)
-            game.Before(() => Configurations().ForEach(config => Switch(config, isOn)));
+            Game.Before(() => Configurations().ForEach(config => Switch(config, isOn)));
 
-        game.Start().Driver.Wait(3);
+        Game.Start().Driver.Wait(3);
 
-        Assert.Equal(GameState.Waiting, game.State);
-        Assert.True(game.Get<GameUIStates>().Menu.Battle.IsActiveWithParents());
+        Assert.Equal(GameState.Waiting, Game.State);
+        Assert.True(Game.Get<GameUIStates>().Menu.Battle.IsActiveWithParents());
         Assert.Equal(allOn == true, ProjectContext.Container.Find<CannonHealthManager>() != null);
-        Assert.Equal(allOn != false, game.Record<UserData>().UserID != "");
+        Assert.Equal(allOn != false, Game.Record<UserData>().UserID != "");
     }
 
     [Fact]
     public void A_second_start_in_one_process_shares_nothing_but_the_save()
     {
-        var firstHub = game.Start().Get<SignalHub>();
-        string user = game.Record<UserData>().UserID;
-        game.Get<StatManager>().SetStat(StatType.TotalTumbrixs, 7);
+        var firstHub = Game.Start().Get<SignalHub>();
+        string user = Game.Record<UserData>().UserID;
+        Game.Get<StatManager>().SetStat(StatType.TotalTumbrixs, 7);
 
-        game.With<CannonHealthConfig>(config => config.Enabled = true).Restart();
+        Game.With<CannonHealthConfig>(config => config.Enabled = true).Restart();
 
-        Assert.NotSame(firstHub, game.Get<SignalHub>());
-        Assert.NotNull(game.Get<CannonHealthManager>());
-        Assert.Equal((7, user), (game.Get<StatManager>().GetStat(StatType.TotalTumbrixs), game.Record<UserData>().UserID));
-        Assert.Single(game.Record<AppData>().VersionsPlayed);
+        Assert.NotSame(firstHub, Game.Get<SignalHub>());
+        Assert.NotNull(Game.Get<CannonHealthManager>());
+        Assert.Equal((7, user), (Game.Get<StatManager>().GetStat(StatType.TotalTumbrixs), Game.Record<UserData>().UserID));
+        Assert.Single(Game.Record<AppData>().VersionsPlayed);
     }
 
     [Fact]
     public void A_missing_binding_is_named_in_the_log_and_on_the_support_panel()
     {
-        game.Before(() => new SceneObject("Needy").Add<Needy>()).Launch();
+        Game.Before(() => new SceneObject("Needy").Add<Needy>()).Launch();
 
-        game.Driver.Tap("CopyLogs");
+        Driver.Tap("CopyLogs");
 
-        Assert.All([App.Clipboard, string.Concat(game.TakeErrors())], log => Assert.Matches("(?s)Needy.*Unbound.*not found", log));
-        Assert.Equal(GameState.None, game.State);
+        Assert.All([App.Clipboard, string.Concat(Game.TakeErrors())], log => Assert.Matches("(?s)Needy.*Unbound.*not found", log));
+        Assert.Equal(GameState.None, Game.State);
     }
 
     [Fact]
     public void A_menu_that_fails_to_open_leaves_the_support_panel_up()
     {
-        game.Launch().Signal<GameStateChangedSignal>().AddListener((_, _) => throw new InvalidOperationException("no menu"));
+        Game.Launch().Signal<GameStateChangedSignal>().AddListener((_, _) => throw new InvalidOperationException("no menu"));
 
-        game.Driver.Wait(5);
-        game.Driver.Tap("CopyUserId");
+        Driver.Wait(5);
+        Driver.Tap("CopyUserId");
 
-        Assert.Contains("no menu", Assert.Single(game.TakeErrors()));
-        Assert.Equal(game.Record<UserData>().UserID, App.Clipboard);
+        Assert.Contains("no menu", Assert.Single(Game.TakeErrors()));
+        Assert.Equal(Game.Record<UserData>().UserID, App.Clipboard);
     }
 
     [Fact]
     public void The_splash_stays_its_minimal_time_from_the_launch()
     {
-        game.With<GameCoreConfig>(config => config.MinimalSplashDuration = 2).Start();
+        Game.With<GameCoreConfig>(config => config.MinimalSplashDuration = 2).Start();
 
         Assert.InRange(Time.RealNow, 2.15, 2.25);
     }
@@ -98,26 +96,26 @@ public sealed class StartTests : IDisposable
     [Fact]
     public void Support_that_was_offered_stays_even_when_the_game_gets_ready()
     {
-        game.With<GameCoreConfig>(config =>
+        Game.With<GameCoreConfig>(config =>
             (config.ShowSupportMessageSeconds, config.ShowSupportMessageWaitSeconds, config.MinimalSplashDuration) = (true, 1, 2)
         );
 
-        game.Launch().Driver.Wait(5);
+        Game.Launch().Driver.Wait(5);
 
         Assert.True(Splash.IsShown);
-        Assert.Equal((true, false), (game.Driver.Sees("CopyUserId"), game.Driver.Sees("CopyLogs")));
+        Assert.Equal((true, false), (Driver.Sees("CopyUserId"), Driver.Sees("CopyLogs")));
     }
 
     [Fact]
     public void Errors_are_no_longer_recorded_once_the_splash_has_gone()
     {
-        game.Start();
+        Game.Start();
         Log.Error("long after the start");
         Scene.All<GameLoader>().Single().Fail(new InvalidOperationException("a last word"));
 
-        Assert.Equal(2, game.TakeErrors().Count);
+        Assert.Equal(2, Game.TakeErrors().Count);
         Splash.Hidden(false).Faded(1);
-        Assert.Equal((true, false), (game.Driver.Sees("CopyUserId"), game.Driver.Sees("CopyLogs")));
+        Assert.Equal((true, false), (Driver.Sees("CopyUserId"), Driver.Sees("CopyLogs")));
     }
 
     [Theory]
@@ -125,18 +123,18 @@ public sealed class StartTests : IDisposable
     [InlineData(false)]
     public void The_economy_conversion_reaches_the_cloud_whether_it_or_the_cloud_is_ready_first(bool isCloudFirst)
     {
-        game.With<EconomyConfig>(config => config.EnabledCoinsConversion = false).Start();
-        game.Get<RemoteConfigsManager>().EconomyConfig.EnabledCoinsConversion = true;
+        Game.With<EconomyConfig>(config => config.EnabledCoinsConversion = false).Start();
+        Game.Get<RemoteConfigsManager>().EconomyConfig.EnabledCoinsConversion = true;
         var loader = new AccountLoader();
-        game.Get<DiContainer>().Inject(loader);
+        Game.Get<DiContainer>().Inject(loader);
 
         loader.Start();
         if (isCloudFirst)
-            game.Driver.Wait(1);
+            Driver.Wait(1);
         loader.MigrateOldData();
-        game.Driver.Wait(1);
+        Driver.Wait(1);
 
-        var stored = Backend.Device.Await(CloudStorage.Read(game.Get<NakamaServer>().Client, [nameof(ServerEconomyConversionData)]));
+        var stored = Backend.Device.Await(CloudStorage.Read(Game.Get<NakamaServer>().Client, [nameof(ServerEconomyConversionData)]));
         Assert.True(stored.Open<ServerEconomyConversionData>()!.IsConverted);
     }
 

@@ -1,13 +1,14 @@
 namespace Tumbrix.Game.Tests.Economy;
 
-public sealed class RollTests : IDisposable
+public sealed class RollTests : GameTest
 {
     const InventoryType Coin = InventoryType.Coin;
     const InventoryType Diamond = InventoryType.Diamond;
 
-    readonly TestGame game = new TestGame().Start();
 
-    public void Dispose() => game.Dispose();
+
+
+    public RollTests() => Game.Start();
 
     [Theory]
     [InlineData("", 11)]
@@ -81,14 +82,14 @@ public sealed class RollTests : IDisposable
                 Weight = 1,
             },
         ];
-        Assert.Equal(amount, game.Get<LevelDropCalculator>().GetWeightedRandomDrop(rules)?.Amount);
+        Assert.Equal(amount, Game.Get<LevelDropCalculator>().GetWeightedRandomDrop(rules)?.Amount);
     }
 
     [Fact]
     public void Every_drop_has_a_picture_and_a_name() =>
         Assert.Equal(
             Enum.GetValues<LevelDropType>().Except([LevelDropType.None]),
-            game.Get<LevelDropTypeCollection>().TypesCollection.Select(info => info.Type).Order()
+            Game.Get<LevelDropTypeCollection>().TypesCollection.Select(info => info.Type).Order()
         );
 
     static SerializableKeyValuePair<string, CurrenciesReward[]> Entry(

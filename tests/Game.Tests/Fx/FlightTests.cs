@@ -1,16 +1,17 @@
 namespace Tumbrix.Game.Tests.Fx;
 
-public sealed class FlightTests : IDisposable
+public sealed class FlightTests : GameTest
 {
-    readonly TestGame game = new TestGame().Start();
 
-    BurstEffectManager Flights => game.Get<BurstEffectManager>();
+
+    public FlightTests() => Game.Start();
+
+    BurstEffectManager Flights => Game.Get<BurstEffectManager>();
 
     static IReadOnlyList<Transform> InTheAir =>
         Scene.All<Canvas>().Single(canvas => canvas.Object.Name == "BurstFx").Transform.Children[0].Children;
     static List<Transform> Pieces => [.. InTheAir.Where(each => each.Object.Get<FxObject>() is null)];
 
-    public void Dispose() => game.Dispose();
 
     [Fact]
     public void A_flight_reaches_its_counter_and_ends_once_even_while_time_stands_still()
@@ -22,11 +23,11 @@ public sealed class FlightTests : IDisposable
             var flight = Flights.SendResourcesByTypeToInventory(InventoryType.Diamond, default, count, () => ends++);
             Assert.Equal((pieces, pieces > 0), (Pieces.Count, flight is not null));
 
-            game.Driver.Wait(0.5f);
-            var counter = game.Get<InventoryHudController>().DiamondsTransform.Position;
+            Driver.Wait(0.5f);
+            var counter = Game.Get<InventoryHudController>().DiamondsTransform.Position;
             Assert.All(InTheAir, each => Assert.True(Vector3.Distance(each.Position, counter) < 0.5f));
 
-            game.Driver.Wait(1.1f);
+            Driver.Wait(1.1f);
             Assert.Equal((Math.Min(pieces, 1), 0), (ends, InTheAir.Count));
         }
     }
@@ -41,10 +42,10 @@ public sealed class FlightTests : IDisposable
         var from = new SceneObject("Icon").Transform;
         Flights.AnimateResourcesToHud([new Reward(InventoryType.Chest, from)], () => ends += 10);
         Flights.AnimateResourcesToHud(
-            game.Get<BurstEffectPoolDatabase>().Entries.Select(entry => new Reward(entry.InventoryType, from)),
+            Game.Get<BurstEffectPoolDatabase>().Entries.Select(entry => new Reward(entry.InventoryType, from)),
             () => ends++
         );
-        game.Driver.Wait(1.6f);
+        Driver.Wait(1.6f);
 
         Assert.Equal((1, 0), (ends, InTheAir.Count));
     }

@@ -1,13 +1,14 @@
 namespace Tumbrix.Game.Tests.Fx;
 
-public sealed class HapticsTests : IHapticsDevice, IDisposable
+public sealed class HapticsTests : GameTest, IHapticsDevice
 {
-    readonly TestGame game = new TestGame().Start();
     readonly List<object> felt = [];
+
+
+    public HapticsTests() => Game.Start();
 
     public bool PlaysShapes { get; private set; }
 
-    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(true, HapticsActions.BallSplit, "tick")]
@@ -38,13 +39,13 @@ public sealed class HapticsTests : IHapticsDevice, IDisposable
         var haptics = Connect(playsShapes: true);
         Time.Scale = 0;
         haptics.PlayCurve(haptics.FailureCurve);
-        game.Driver.Wait(2);
+        Driver.Wait(2);
         Assert.InRange(felt.Count, 35, 37);
 
         felt.Clear();
         haptics.PlayCurve(haptics.FailureCurve);
         haptics.Stop();
-        game.Driver.Wait(1);
+        Driver.Wait(1);
         Assert.Equal(["hum", "stop"], felt);
     }
 
@@ -78,7 +79,7 @@ public sealed class HapticsTests : IHapticsDevice, IDisposable
 
     HapticsController Connect(bool playsShapes)
     {
-        var haptics = game.Get<HapticsController>();
+        var haptics = Game.Get<HapticsController>();
         (PlaysShapes, haptics.Device) = (playsShapes, this);
         haptics.Init();
         return haptics;

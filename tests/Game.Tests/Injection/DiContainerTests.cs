@@ -1,6 +1,6 @@
 namespace Tumbrix.Game.Tests.Injection;
 
-public class DiContainerTests : EngineTest
+public sealed class DiContainerTests : EngineTest
 {
     readonly DiContainer container = new();
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Game.Tests.Injection;
 
-public class InstallerTests : EngineTest
+public sealed class InstallerTests : EngineTest
 {
     readonly Diary diary = [];
 

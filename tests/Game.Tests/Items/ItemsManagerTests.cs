@@ -1,15 +1,16 @@
 namespace Tumbrix.Game.Tests.Items;
 
-public sealed class ItemsManagerTests : IDisposable
+public sealed class ItemsManagerTests : GameTest
 {
     const int Shotgun = (int)WeaponType.Shotgun;
 
-    readonly TestGame game = new TestGame().Start();
 
-    ItemsManager Items => game.Get<ItemsManager>();
+
+    public ItemsManagerTests() => Game.Start();
+
+    ItemsManager Items => Game.Get<ItemsManager>();
     WeaponItem Cannon => Items.GetAllItems<WeaponItem>()[0];
 
-    public void Dispose() => game.Dispose();
 
     [Fact]
     public void A_new_player_has_the_first_weapon_equipped()
@@ -24,7 +25,7 @@ public sealed class ItemsManagerTests : IDisposable
     public void An_unlock_fills_only_an_empty_slot_and_is_announced_once()
     {
         List<(ItemType, int)> unlocked = [];
-        game.Signal<ItemUnlockedSignal>().AddListener((kind, id) => unlocked.Add((kind, id)));
+        Game.Signal<ItemUnlockedSignal>().AddListener((kind, id) => unlocked.Add((kind, id)));
         Assert.Empty(Items.GetItemsUnlockOrder());
         Assert.Equal([2, 3, Shotgun], UnannouncedWeapons());
 
@@ -34,7 +35,7 @@ public sealed class ItemsManagerTests : IDisposable
         Assert.Null(Items.AddItemToInventory(ItemType.Defence, BridgeDefenceItem.Id, null));
         Assert.Equal((false, true), (Items.HasEquippedItem(shotgun), Items.HasEquippedItem(turret)));
         Assert.Equal([(ItemType.Weapon, Shotgun), (ItemType.Ability, 4)], unlocked);
-        game.Restart(crash: true);
+        Game.Restart(crash: true);
         Assert.Equal([2, 3], UnannouncedWeapons());
         Assert.True(Items.HasItemByWeaponID(Shotgun));
     }
@@ -56,10 +57,10 @@ public sealed class ItemsManagerTests : IDisposable
     {
         Items.AddAbilityItem(AbilityType.Turret);
         Items.AddAbilityItem(AbilityType.ShockWave);
-        game.Get<UpgradeManager>().SetUpgrade(UpgradeType.AbilityShockWavePower, 3, silent: true);
-        game.Get<UpgradeManager>().SetUpgrade(UpgradeType.AbilityTurretPower, turretPower, silent: true);
+        Game.Get<UpgradeManager>().SetUpgrade(UpgradeType.AbilityShockWavePower, 3, silent: true);
+        Game.Get<UpgradeManager>().SetUpgrade(UpgradeType.AbilityTurretPower, turretPower, silent: true);
 
-        game.Restart();
+        Game.Restart();
 
         Assert.Equal([equipped], Items.GetEquippedAbilities());
     }
@@ -69,18 +70,18 @@ public sealed class ItemsManagerTests : IDisposable
     {
         Items.AddDroneItem(StunnerDroneItem.Id);
 
-        game.Restart().Play();
+        Game.Restart().Play();
 
         var drone = Assert.IsType<StunnerDroneItem>(Items.GetEquippedItem<DroneItem>());
         Assert.Equal(ItemSubPlacement.none, InventoryManager.GetSubPlacementForItem(drone));
-        Assert.True(game.Get<UpgradeManager>().GetMostExpensiveEquippedItemUpgradeCost() > 0);
+        Assert.True(Game.Get<UpgradeManager>().GetMostExpensiveEquippedItemUpgradeCost() > 0);
     }
 
     [Fact]
     public void A_tier_needs_every_currency_of_its_price_and_the_last_has_none()
     {
-        game.Give(100, InventoryType.Diamond);
-        game.Give(24, InventoryType.ShardWeaponDefault);
+        Game.Give(100, InventoryType.Diamond);
+        Game.Give(24, InventoryType.ShardWeaponDefault);
         var next = Items.GetCurrentUpgradeForItemByInventoryType(InventoryType.ShardWeaponDefault)!;
         Assert.Equal(
             (24, 25),
@@ -88,10 +89,10 @@ public sealed class ItemsManagerTests : IDisposable
         );
         Assert.False(Items.CanBuyTierUpgrade(Cannon.Config!, Cannon));
 
-        game.Give(5000, InventoryType.ShardWeaponDefault);
+        Game.Give(5000, InventoryType.ShardWeaponDefault);
         Assert.True(Items.CanBuyTierUpgrade(Cannon.Config!, Cannon));
 
-        game.Give(5000, InventoryType.Diamond);
+        Game.Give(5000, InventoryType.Diamond);
         Cannon.Data.Level = AItem.MaxLevel;
         Assert.False(Items.CanBuyTierUpgrade(Cannon.Config!, Cannon));
         Assert.True(Items.GetItemUpgradePriceData(Cannon.Config!).IsMaxLevel);
@@ -101,13 +102,13 @@ public sealed class ItemsManagerTests : IDisposable
     [Fact]
     public void A_crash_right_after_buying_a_tier_keeps_the_tier()
     {
-        game.Give(30, InventoryType.ShardWeaponDefault);
-        game.Give(-25, InventoryType.ShardWeaponDefault);
+        Game.Give(30, InventoryType.ShardWeaponDefault);
+        Game.Give(-25, InventoryType.ShardWeaponDefault);
         Items.UpgradeItem(Cannon, Cannon.Config!.Prices[1], balance: 5);
 
-        game.Restart(crash: true);
+        Game.Restart(crash: true);
 
-        Assert.Equal((2, 5), (Cannon.GetLevel(), game.Balance(InventoryType.ShardWeaponDefault)));
+        Assert.Equal((2, 5), (Cannon.GetLevel(), Game.Balance(InventoryType.ShardWeaponDefault)));
     }
 
     [Fact]
@@ -118,9 +119,9 @@ public sealed class ItemsManagerTests : IDisposable
         cloud.Collections.AddItem(shotgun);
         cloud.Collections.EquipItem(shotgun);
         List<IItem> announced = [];
-        game.Signal<EquippedItem>().AddListener(announced.Add);
+        Game.Signal<EquippedItem>().AddListener(announced.Add);
 
-        var container = game.Get<DataServerManager>().serverItemsData;
+        var container = Game.Get<DataServerManager>().serverItemsData;
         container.MergeWith(cloud, isMergeAccounts: true);
         container.AnnounceMerge();
 
@@ -136,10 +137,10 @@ public sealed class ItemsManagerTests : IDisposable
     [InlineData(false, false, "", null)]
     public void The_weapons_look_follows_the_character_mode(bool isCharacter, bool isDuvaz, string? skinId, string? look)
     {
-        var character = game.Get<RemoteConfigsManager>().CannonAsCharacterConfig;
+        var character = Game.Get<RemoteConfigsManager>().CannonAsCharacterConfig;
         (character.IsEnabled, character.CharacterDuvaz) = (isCharacter, isDuvaz);
 
-        Assert.Equal(look, (game.Get<ItemsViewInfoContainer>().GetViewByItem(Cannon, skinId) as ItemViewId)?.ItemId);
+        Assert.Equal(look, (Game.Get<ItemsViewInfoContainer>().GetViewByItem(Cannon, skinId) as ItemViewId)?.ItemId);
     }
 
     [Fact]
@@ -148,7 +149,7 @@ public sealed class ItemsManagerTests : IDisposable
         var offered = Items.GetItemsConfigs();
 
         Assert.All(offered, entry =>
-            Assert.Equal(entry.Config.GetUpgradeType(), game.Get<ItemsViewInfoContainer>().GetViewByConfig(entry.Config)?.UpgradeType)
+            Assert.Equal(entry.Config.GetUpgradeType(), Game.Get<ItemsViewInfoContainer>().GetViewByConfig(entry.Config)?.UpgradeType)
         );
         Assert.Equal([0, 2, 3, 1], offered.TakeWhile(entry => entry.Type == ItemType.Weapon).Select(entry => entry.Id));
     }

@@ -1,16 +1,17 @@
 namespace Tumbrix.Game.Tests.Items;
 
-public sealed class UpgradeTests : IDisposable
+public sealed class UpgradeTests : GameTest
 {
     const UpgradeType Weapon = UpgradeType.WeaponDefaultPower;
 
-    readonly TestGame game = new TestGame()
+
+
+    public UpgradeTests() => Game
         .With<EconomyConfig>(economy => economy.UpgradeCostFrequencies = [Row(0, 10, 2, 1.35f), Row(11, 999, 7, 1)])
         .Start();
 
-    UpgradeManager Upgrades => game.Get<UpgradeManager>();
+    UpgradeManager Upgrades => Game.Get<UpgradeManager>();
 
-    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(0, 1)]
@@ -24,13 +25,13 @@ public sealed class UpgradeTests : IDisposable
     [Fact]
     public void A_group_has_its_own_rows_halves_round_to_even_and_a_gap_takes_the_first_default_row()
     {
-        game.Get<RemoteConfigsManager>().EconomyConfig.UpgradeCostTargetGroups =
+        Game.Get<RemoteConfigsManager>().EconomyConfig.UpgradeCostTargetGroups =
         [
             new() { TargetTypes = [UpgradeType.DroneMinerPower], CostFrequencies = [Row(0, 1, 2.5f, 1), Row(2, 2, 3.5f, 1)] },
         ];
 
         Assert.Equal([2, 4, 7], new[] { 1, 2, 5 }.Select(level => (double)Upgrades.CalculatePrice(UpgradeType.DroneMinerPower, level)));
-        Assert.Contains("Don't have UpgradeCostFrequencies", Assert.Single(game.TakeErrors()));
+        Assert.Contains("Don't have UpgradeCostFrequencies", Assert.Single(Game.TakeErrors()));
     }
 
     [Theory]
@@ -44,22 +45,22 @@ public sealed class UpgradeTests : IDisposable
     public void Buying_takes_the_price_and_a_reset_returns_its_share()
     {
         List<(int, int)> steps = [];
-        game.Signal<UpgradedSignal>().AddListener((_, before, after) => steps.Add((before, after)));
-        game.Give(100);
+        Game.Signal<UpgradedSignal>().AddListener((_, before, after) => steps.Add((before, after)));
+        Game.Give(100);
 
         Upgrades.Upgrade(Weapon);
         Upgrades.UpgradeSeveralTimes(Weapon, 3, Upgrades.GetNextUpgradePrice(Weapon, 3));
-        Assert.Equal(100 - 1 - 2 - 3 - 4, game.Balance());
+        Assert.Equal(100 - 1 - 2 - 3 - 4, Game.Balance());
         Upgrades.ResetUpgrade(Weapon, 0.5f);
 
-        Assert.Equal(95, game.Balance());
+        Assert.Equal(95, Game.Balance());
         Assert.Equal([(0, 1), (1, 4), (4, 0)], steps);
     }
 
     [Fact]
     public void The_cap_stops_single_purchases_but_not_a_bundle()
     {
-        game.Give(1000);
+        Game.Give(1000);
         Upgrades.SetUpgrade(Weapon, 545, silent: true);
         Assert.True(Upgrades.CanUpgrade(Weapon));
 
@@ -72,10 +73,10 @@ public sealed class UpgradeTests : IDisposable
     [Fact]
     public void Only_a_begun_upgrade_that_is_too_dear_is_free()
     {
-        game.Give(1, InventoryType.Vuvarur);
+        Game.Give(1, InventoryType.Vuvarur);
         Assert.False(Upgrades.CanUpgradeForFree(Weapon));
 
-        game.Give(3);
+        Game.Give(3);
         Upgrades.Upgrade(Weapon);
         Assert.False(Upgrades.CanUpgradeForFree(Weapon));
 
@@ -87,17 +88,17 @@ public sealed class UpgradeTests : IDisposable
     public void Five_free_upgrades_close_the_window_for_a_day()
     {
         Upgrades.SetUpgrade(Weapon, 1, silent: true);
-        game.Give(1, InventoryType.Vuvarur);
+        Game.Give(1, InventoryType.Vuvarur);
         for (var left = 5; left > 0; left--)
         {
             Assert.Equal((true, left), (Upgrades.CanUpgradeForFree(Weapon), Upgrades.GetFreeUpgradesLeft()));
             Upgrades.FreeUpgrade(Weapon, usedVuvarur: true);
         }
 
-        game.Restart(crash: true, after: TimeSpan.FromHours(23));
+        Game.Restart(crash: true, after: TimeSpan.FromHours(23));
         Assert.Equal((false, 6), (Upgrades.CanUpgradeForFree(Weapon), Upgrades.GetUpgradeLevel(Weapon)));
 
-        game.Restart(after: TimeSpan.FromHours(2));
+        Game.Restart(after: TimeSpan.FromHours(2));
         Assert.Equal((true, 5), (Upgrades.CanUpgradeForFree(Weapon), Upgrades.GetFreeUpgradesLeft()));
         Upgrades.FreeUpgrade(Weapon, usedVuvarur: true);
         Assert.Equal(4, Upgrades.GetFreeUpgradesLeft());
@@ -106,20 +107,20 @@ public sealed class UpgradeTests : IDisposable
     [Fact]
     public void In_delay_mode_the_stored_selection_is_free_once_and_does_not_use_up_the_window()
     {
-        game.Get<RemoteConfigsManager>().FreeUpgradesConfig.IsDelayMode = true;
-        game.Record<FreeUpgradeData>().SelectedUpgradeType = UpgradeType.WeaponSawPower;
+        Game.Get<RemoteConfigsManager>().FreeUpgradesConfig.IsDelayMode = true;
+        Game.Record<FreeUpgradeData>().SelectedUpgradeType = UpgradeType.WeaponSawPower;
         Assert.True(Upgrades.CanUpgradeForFree(UpgradeType.WeaponSawPower));
 
         Upgrades.FreeUpgrade(UpgradeType.WeaponSawPower, usedVuvarur: false);
 
-        Assert.Equal(UpgradeType.None, game.Record<FreeUpgradeData>().SelectedUpgradeType);
+        Assert.Equal(UpgradeType.None, Game.Record<FreeUpgradeData>().SelectedUpgradeType);
         Assert.Equal(5, Upgrades.GetFreeUpgradesLeft());
     }
 
     [Fact]
     public void A_factor_counts_once_under_its_name()
     {
-        var multipliers = game.Get<GenericMultiplierManager>();
+        var multipliers = Game.Get<GenericMultiplierManager>();
         var group = multipliers.GetGroup(GenericMultiplierType.RotarySawSpeed);
         group.AddMultiplier("skin", 2);
         group.AddMultiplier("skin", 5);

@@ -1,28 +1,27 @@
 namespace Tumbrix.Game.Tests.Items;
 
-public sealed class WalletTests : IDisposable
+public sealed class WalletTests : GameTest
 {
     readonly Transactions reported = new();
     readonly List<string> signals = [];
-    readonly TestGame game;
     readonly InventoryManager wallet;
 
     public WalletTests()
     {
-        game = new TestGame { ChangePlatform = platform => platform with { Analytics = reported } }.Start();
-        wallet = game.Get<InventoryManager>();
-        game.Signal<InventoryChangedSignal>().AddListener((type, before, after) => signals.Add($"{type} {(int)before} {(int)after}"));
-        game.Signal<InventoryChangedExtendedSignal>().AddListener((type, _, _, placement) => signals.Add($"{type} {placement}"));
+        Game.ChangePlatform = platform => platform with { Analytics = reported };
+        Game.Start();
+        wallet = Game.Get<InventoryManager>();
+        Game.Signal<InventoryChangedSignal>().AddListener((type, before, after) => signals.Add($"{type} {(int)before} {(int)after}"));
+        Game.Signal<InventoryChangedExtendedSignal>().AddListener((type, _, _, placement) => signals.Add($"{type} {placement}"));
     }
 
-    public void Dispose() => game.Dispose();
 
     [Fact]
     public void Overspending_leaves_zero_and_tells_listeners_analytics_and_the_cloud()
     {
-        game.Give(30);
-        Assert.Equal(30, (int)game.Get<DataServerManager>().serverInventorySuperData.Currencies[InventoryType.Coin]);
-        game.Give(-50);
+        Game.Give(30);
+        Assert.Equal(30, (int)Game.Get<DataServerManager>().serverInventorySuperData.Currencies[InventoryType.Coin]);
+        Game.Give(-50);
 
         Assert.Equal(["Coin 0 30", "Coin game", "Coin 30 0", "Coin game"], signals);
         Assert.Equal(["In 30 Coin soft_currency", "Out 50 Coin soft_currency"], reported);
@@ -40,11 +39,11 @@ public sealed class WalletTests : IDisposable
     [Fact]
     public void Coins_of_a_running_level_and_counters_are_not_reported()
     {
-        game.Play();
+        Game.Play();
         foreach (
             var type in (InventoryType[])[InventoryType.Coin, InventoryType.Star, InventoryType.Diamond, InventoryType.ShardUltimateBfg]
         )
-            game.Give(1, type);
+            Game.Give(1, type);
 
         Assert.Equal(["In 1 Diamond hard_currency", "In 1 ShardUltimateBfg consumable"], reported);
     }
@@ -52,13 +51,13 @@ public sealed class WalletTests : IDisposable
     [Fact]
     public void Extra_rockets_are_lent_for_a_week_and_a_second_grant_replaces_the_first()
     {
-        game.Give(3, InventoryType.ExtraRockets);
-        game.Give(2, InventoryType.ExtraRockets);
+        Game.Give(3, InventoryType.ExtraRockets);
+        Game.Give(2, InventoryType.ExtraRockets);
 
-        var stats = game.Get<StatManager>();
+        var stats = Game.Get<StatManager>();
         Assert.Equal(2, stats.GetStat(StatType.ExtraMissiles));
         Assert.Equal(7, Math.Round((stats.GetStat(StatType.ExtraMissilesExpireDate) - TrustedTime.Timestamp) / 86400.0, 2));
-        Assert.Equal(0, game.Balance(InventoryType.ExtraRockets));
+        Assert.Equal(0, Game.Balance(InventoryType.ExtraRockets));
         Assert.Empty(signals);
     }
 
@@ -67,8 +66,8 @@ public sealed class WalletTests : IDisposable
     {
         for (var coins = 1; coins <= 2500; coins++)
         {
-            game.Give(3);
-            game.Give(-2);
+            Game.Give(3);
+            Game.Give(-2);
             Assert.True(wallet.Get(InventoryType.Coin) >= coins, $"{coins} coins are too few for a price of {coins}");
         }
     }
@@ -76,23 +75,23 @@ public sealed class WalletTests : IDisposable
     [Fact]
     public void A_listener_that_adds_in_turn_loses_nothing()
     {
-        game.Signal<InventoryChangedSignal>()
+        Game.Signal<InventoryChangedSignal>()
             .AddListener(
                 (_, _, after) =>
                 {
                     if (after == 10)
-                        game.Give(5);
+                        Game.Give(5);
                 }
             );
-        game.Give(10);
+        Game.Give(10);
 
-        Assert.Equal(15, game.Balance());
+        Assert.Equal(15, Game.Balance());
     }
 
     [Fact]
     public void Every_currency_has_a_look()
     {
-        var looks = game.Get<InventoryTypeCollection>();
+        var looks = Game.Get<InventoryTypeCollection>();
 
         Assert.All(InventoryManager.AllInventoryTypes, type => Assert.NotNull(Sprite.Find(looks.GetInfo(type)!.RewardSprite)));
         Assert.NotNull(looks.GetInfo(InventoryType.Coin, "any"));

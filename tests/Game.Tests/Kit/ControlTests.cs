@@ -1,6 +1,6 @@
 namespace Tumbrix.Game.Tests.Kit;
 
-public class ControlTests : EngineTest
+public sealed class ControlTests : EngineTest
 {
     [Fact]
     public void Controls_tell_what_the_player_does_and_not_what_they_are_shown()

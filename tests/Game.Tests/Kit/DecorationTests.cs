@@ -1,6 +1,6 @@
 namespace Tumbrix.Game.Tests.Kit;
 
-public class DecorationTests : EngineTest
+public sealed class DecorationTests : EngineTest
 {
     readonly Driver driver = new();
     readonly Transform canvas;

@@ -1,6 +1,6 @@
 namespace Tumbrix.Game.Tests.Kit;
 
-public class KitTests : EngineTest
+public sealed class KitTests : EngineTest
 {
     const string LongWords = "Stelle deinen gesamten Fortschritt aus der Wolke wieder her, bevor du weiterspielst";
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Game.Tests.Kit;
 
-public class SequencerTests : EngineTest
+public sealed class SequencerTests : EngineTest
 {
     readonly Driver driver = new();
     readonly UniTweener tweener;

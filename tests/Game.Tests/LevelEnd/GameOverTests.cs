@@ -11,13 +11,13 @@ public sealed class GameOverTests : LevelEndTest
     {
         LoseLate();
         advertiser.IsWatched = isWatched;
-        long bonus = (long)game.Get<EconomyManager>().GetGameOverCoinsValue();
+        long bonus = (long)Game.Get<EconomyManager>().GetGameOverCoinsValue();
         Driver.Expect("BONUS COINS");
 
         TapTwice("ClaimButton");
 
         Assert.True(bonus > 0);
-        Assert.Equal(isWatched ? bonus : 0, game.Balance());
+        Assert.Equal(isWatched ? bonus : 0, Game.Balance());
         Assert.Single(advertiser.Shown, AdKind.Rewarded);
         Assert.False(Driver.Sees("ClaimButton"));
     }
@@ -49,14 +49,14 @@ public sealed class GameOverTests : LevelEndTest
     public void A_record_is_still_told_when_the_screen_opens_and_only_that_once()
     {
         Play();
-        game.Get<StatManager>().SetStat(StatType.ScoreRecord, 100);
-        game.Get<StatManager>().SetStat(StatType.DailyRecord, 50);
-        game.Get<ScoreManager>().PlayScore = 1234;
+        Game.Get<StatManager>().SetStat(StatType.ScoreRecord, 100);
+        Game.Get<StatManager>().SetStat(StatType.DailyRecord, 50);
+        Game.Get<ScoreManager>().PlayScore = 1234;
 
-        game.Lose().GiveUp();
+        Game.Lose().GiveUp();
         Assert.Equal("NEW RECORD!", Seen("NEW RECORD!", "BEST OF THE DAY!"));
 
-        game.GoOn().Play().Lose().GiveUp();
+        Game.GoOn().Play().Lose().GiveUp();
         Assert.False(Driver.Sees("NEW RECORD!"));
         Driver.Expect("Best: 1,234");
     }
@@ -64,14 +64,14 @@ public sealed class GameOverTests : LevelEndTest
     [Fact]
     public void Leaving_tries_one_interstitial_and_forgets_the_takings_of_the_run()
     {
-        game.With<AdsConfig>(config => config.EnableFSGracePeriod = false);
+        Game.With<AdsConfig>(config => config.EnableFSGracePeriod = false);
         Play();
         Takings.AddCoins(40);
-        game.Lose().GiveUp().Driver.Wait(1);
+        Game.Lose().GiveUp().Driver.Wait(1);
 
         TapTwice("ContinueButton");
 
-        Assert.Equal(GameState.Waiting, game.State);
+        Assert.Equal(GameState.Waiting, Game.State);
         Assert.Equal([AdKind.Interstitial], advertiser.Shown);
         Assert.Equal(0, (long)Takings.GetAllCollectedCoinsBeforeDie());
     }
@@ -81,25 +81,25 @@ public sealed class GameOverTests : LevelEndTest
     [InlineData(5, "MultiplyButton")]
     public void The_spinner_of_a_defeat_needs_enough_gems_and_pays_nothing_when_skipped(int gems, string expected)
     {
-        game.With<MultiplySpinnerConfig>(config => config.EnabledInLose = true);
+        Game.With<MultiplySpinnerConfig>(config => config.EnabledInLose = true);
         Play();
         Takings.AddCoins(40);
         Takings.AddBonusGems(SuperNumber.ConvertToSuperNumber(gems));
-        game.Lose().GiveUp().Driver.Wait(0.5f);
+        Game.Lose().GiveUp().Driver.Wait(0.5f);
         Assert.Equal(expected, Seen("ContinueButton", "MultiplyButton", "ClaimButton"));
 
         Driver.Tap(gems < 5 ? "ContinueButton" : "SkipButton");
-        game.Until(GameState.Waiting, seconds: 1.3f);
+        Game.Until(GameState.Waiting, seconds: 1.3f);
 
-        Assert.Equal((0, 0), (game.Balance(), game.Balance(InventoryType.Diamond)));
+        Assert.Equal((0, 0), (Game.Balance(), Game.Balance(InventoryType.Diamond)));
     }
 
     void LoseLate(int tickets = 0)
     {
         Play();
-        game.Give(tickets, InventoryType.Vuvarur);
-        game.Get<StatManager>().SetStat(StatType.LevelAttempts, 20);
+        Game.Give(tickets, InventoryType.Vuvarur);
+        Game.Get<StatManager>().SetStat(StatType.LevelAttempts, 20);
         Levels.Model!.BlastedBallCount = Levels.LevelTotalSmallBallsCount - 1;
-        game.Lose().GiveUp();
+        Game.Lose().GiveUp();
     }
 }

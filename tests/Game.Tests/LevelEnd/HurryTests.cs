@@ -3,13 +3,13 @@ using Tumbrix.Desktop.Autoplay;
 namespace Tumbrix.Game.Tests.LevelEnd;
 
 /// <summary>How long a player who wants one more level is kept from it.</summary>
-public sealed class HurryTests : IDisposable
+public sealed class HurryTests : GameTest
 {
-    readonly TestGame game = new TestGame().Start();
 
-    Driver Driver => game.Driver;
 
-    public void Dispose() => game.Dispose();
+
+
+    public HurryTests() => Game.Start();
 
     [Theory]
     [InlineData(true, 2)]
@@ -17,8 +17,8 @@ public sealed class HurryTests : IDisposable
     public void From_the_last_ball_to_the_next_shot_takes_three_taps_or_one_and_some_patience(bool hurries, float mostSeconds)
     {
         double lastBall = 0;
-        game.Signal<BallDestroyedSignal>().AddListener(_ => lastBall = Time.RealNow);
-        game.Play(LevelType.Default).PlayOut(Skill.Sure);
+        Game.Signal<BallDestroyedSignal>().AddListener(_ => lastBall = Time.RealNow);
+        Game.Play(LevelType.Default).PlayOut(Skill.Sure);
 
         Driver.Until("VictoryBanner");
         if (hurries)
@@ -27,10 +27,10 @@ public sealed class HurryTests : IDisposable
         if (hurries)
             Driver.Wait(0.1f);
         else
-            game.Until(GameState.Playing);
+            Game.Until(GameState.Playing);
         Assert.Empty(Scene.All<BaseBullet>());
         // The press that skips the intro is also the finger on the cannon.
-        Driver.Autoplay(() => game.State == GameState.Playing && Scene.All<BaseBullet>().Any(), seconds: 10);
+        Driver.Autoplay(() => Game.State == GameState.Playing && Scene.All<BaseBullet>().Any(), seconds: 10);
 
         Assert.InRange(Time.RealNow - lastBall, 0, mostSeconds);
     }

@@ -3,30 +3,22 @@ using Tumbrix.Game.Tests.Store;
 namespace Tumbrix.Game.Tests.LevelEnd;
 
 /// <summary>A game whose adverts are over at once, for the tests of the screens that end a level.</summary>
-public abstract class LevelEndTest : IDisposable
+public abstract class LevelEndTest : GameTest
 {
     private protected readonly FakeAdvertiser advertiser = new();
-    private protected readonly TestGame game;
 
-    protected LevelEndTest() => game = advertiser.NewGame();
+    protected LevelEndTest() => advertiser.Serve(Game);
 
-    protected Driver Driver => game.Driver;
-    protected LevelManager Levels => game.Get<LevelManager>();
-    protected LevelResourceManager Takings => game.Get<LevelResourceManager>();
+    protected LevelResourceManager Takings => Game.Get<LevelResourceManager>();
 
-    public void Dispose()
-    {
-        game.Dispose();
-        GC.SuppressFinalize(this);
-    }
 
     /// <summary>Plays an ordinary level of that number, with nothing in the wallet.</summary>
     protected void Play(int level = 3)
     {
-        game.Start().Record<LevelData>().Level = level;
+        Game.Start().Record<LevelData>().Level = level;
         foreach (var type in new[] { InventoryType.Coin, InventoryType.Diamond, InventoryType.ExtraLife, InventoryType.Vuvarur })
-            game.Get<InventoryManager>().Set(type, default);
-        game.Play(LevelType.Default);
+            Game.Get<InventoryManager>().Set(type, default);
+        Game.Play(LevelType.Default);
     }
 
     /// <summary>Those of the names that are on the screen, in one line.</summary>

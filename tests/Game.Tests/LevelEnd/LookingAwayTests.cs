@@ -3,18 +3,18 @@ using Tumbrix.Desktop.Autoplay;
 namespace Tumbrix.Game.Tests.LevelEnd;
 
 /// <summary>The player turns to another window, or closes this one.</summary>
-public sealed class LookingAwayTests : IDisposable
+public sealed class LookingAwayTests : GameTest
 {
-    readonly TestGame game = new TestGame().Start();
 
-    Driver Driver => game.Driver;
 
-    public void Dispose() => game.Dispose();
+
+
+    public LookingAwayTests() => Game.Start();
 
     [Fact]
     public void The_balls_wait_where_they_were_and_go_on_after_a_tap()
     {
-        game.Play(LevelType.Default);
+        Game.Play(LevelType.Default);
         Driver.Until(() => Places().Count > 0);
         App.SetFocused(false);
         Driver.Wait(1);
@@ -27,7 +27,7 @@ public sealed class LookingAwayTests : IDisposable
 
         Driver.Tap("ResumeButton");
         Driver.Wait(1);
-        Assert.Equal(GameState.Playing, game.State);
+        Assert.Equal(GameState.Playing, Game.State);
         Assert.NotEqual(places, Places());
     }
 
@@ -39,19 +39,19 @@ public sealed class LookingAwayTests : IDisposable
 
         Driver.Wait(10);
 
-        Assert.Equal((GameState.Paused, 0), (game.State, Time.Scale));
+        Assert.Equal((GameState.Paused, 0), (Game.State, Time.Scale));
     }
 
     [Fact]
     public void So_does_one_whose_revive_video_ends_without_him()
     {
-        game.Record<LevelData>().Level = 10;
-        game.Play(LevelType.Default).Lose();
+        Game.Record<LevelData>().Level = 10;
+        Game.Play(LevelType.Default).Lose();
         Driver.Tap("VideoButton");
         App.SetFocused(false);
 
         Driver.Wait(10);
-        Assert.Equal((GameState.Paused, 0), (game.State, Time.Scale));
+        Assert.Equal((GameState.Paused, 0), (Game.State, Time.Scale));
 
         App.SetFocused(true);
         Driver.Tap("ResumeButton");
@@ -64,20 +64,20 @@ public sealed class LookingAwayTests : IDisposable
     [InlineData(3)]
     public void Closing_right_after_the_last_ball_keeps_the_win_and_all_its_coins(float secondsLater)
     {
-        game.Play(LevelType.Default).PlayOut(Skill.Sure);
-        int onTheWay = game.Get<DropManager>()
+        Game.Play(LevelType.Default).PlayOut(Skill.Sure);
+        int onTheWay = Game.Get<DropManager>()
             .Drops.OfType<CoinDrop>()
             .Where(drop => !drop.IsPickedUp)
             .Sum(drop => (int)drop.DropData.Value);
         int earned = Coins() + onTheWay;
         Driver.Wait(secondsLater);
 
-        game.Restart();
+        Game.Restart();
 
-        Assert.Equal((2, earned), (game.Get<LevelManager>().LevelNumber, Coins()));
+        Assert.Equal((2, earned), (Game.Get<LevelManager>().LevelNumber, Coins()));
     }
 
-    int Coins() => (int)game.Get<InventoryManager>().Get(InventoryType.Coin);
+    int Coins() => (int)Game.Get<InventoryManager>().Get(InventoryType.Coin);
 
-    List<Vector3> Places() => [.. game.Get<BallSpawnManager>().Balls.Select(ball => ball.Transform.Position)];
+    List<Vector3> Places() => [.. Game.Get<BallSpawnManager>().Balls.Select(ball => ball.Transform.Position)];
 }

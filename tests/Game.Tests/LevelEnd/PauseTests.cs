@@ -11,11 +11,11 @@ public sealed class PauseTests : LevelEndTest
         Play();
         TapTwice("PauseButton");
         Driver.Wait(1);
-        Assert.Equal(GameState.Paused, game.State);
+        Assert.Equal(GameState.Paused, Game.State);
 
         Driver.Tap(spot);
 
-        Assert.Equal(GameState.Playing, game.State);
+        Assert.Equal(GameState.Playing, Game.State);
         Assert.False(Driver.Sees("GamePausedPanel"));
     }
 }

@@ -23,10 +23,10 @@ public sealed class ReviveTests : LevelEndTest
     {
         Play(level);
         Levels.TotalRevivesCount = revives;
-        game.Give(lives, InventoryType.ExtraLife);
-        game.Give(diamonds, InventoryType.Diamond);
+        Game.Give(lives, InventoryType.ExtraLife);
+        Game.Give(diamonds, InventoryType.Diamond);
 
-        game.Lose();
+        Game.Lose();
 
         Assert.Equal(expected, Offers);
     }
@@ -36,9 +36,9 @@ public sealed class ReviveTests : LevelEndTest
     {
         Play();
         Levels.TotalRevivesCount = 1;
-        game.Get<PurchaseManager>().OnInitializationStateChanged(IAPInitializationState.Disabled);
+        Game.Get<PurchaseManager>().OnInitializationStateChanged(IAPInitializationState.Disabled);
 
-        game.Lose();
+        Game.Lose();
 
         Assert.Equal(Diamonds, Offers);
     }
@@ -48,33 +48,33 @@ public sealed class ReviveTests : LevelEndTest
     {
         Listen(level: 1);
 
-        game.Lose().Driver.Expect("FREE REVIVE");
+        Game.Lose().Driver.Expect("FREE REVIVE");
         Watch(Video);
         Assert.Empty(advertiser.Shown);
-        game.Lose();
+        Game.Lose();
         Watch(Video);
-        game.Lose();
+        Game.Lose();
 
         Assert.Equal([(ReviveMode.Free, 0), (ReviveMode.RewardedVideo, 1)], requests);
-        Assert.Equal(GameState.GameOver, game.State);
+        Assert.Equal(GameState.GameOver, Game.State);
     }
 
     [Fact]
     public void A_life_and_then_ever_more_diamonds_are_taken_once_however_often_they_are_tapped()
     {
         Listen();
-        game.Give(2, InventoryType.ExtraLife);
-        game.Give(400, InventoryType.Diamond);
+        Game.Give(2, InventoryType.ExtraLife);
+        Game.Give(400, InventoryType.Diamond);
 
         foreach (string button in new[] { Life, Diamonds, Diamonds })
         {
-            game.Lose();
+            Game.Lose();
             TapTwice(button);
         }
-        Assert.False(game.Get<ReviveDesk>().TrySpendDiamonds());
+        Assert.False(Game.Get<ReviveDesk>().TrySpendDiamonds());
 
         Assert.Equal([(ReviveMode.Lifes, 1), (ReviveMode.Diamonds, 50), (ReviveMode.Diamonds, 100)], requests);
-        Assert.Equal((1, 250), (game.Balance(InventoryType.ExtraLife), game.Balance(InventoryType.Diamond)));
+        Assert.Equal((1, 250), (Game.Balance(InventoryType.ExtraLife), Game.Balance(InventoryType.Diamond)));
     }
 
     [Fact]
@@ -82,7 +82,7 @@ public sealed class ReviveTests : LevelEndTest
     {
         Listen();
         advertiser.IsWatched = false;
-        game.Lose();
+        Game.Lose();
         Watch(Video);
         Assert.Equal($"{Diamonds} {Buy}", Offers);
 
@@ -102,7 +102,7 @@ public sealed class ReviveTests : LevelEndTest
     public void Giving_up_is_held_back_for_a_moment_unless_the_player_taps()
     {
         Play();
-        var retry = game.Lose()
+        var retry = Game.Lose()
             .Get<IUiManager>()
             .GetScreen<SecondChancePopup>()!
             .Object.All<Button>()
@@ -113,21 +113,21 @@ public sealed class ReviveTests : LevelEndTest
         Assert.Equal(1, retry.Transform.LocalScale.X);
         Driver.Tap("RetryButton");
 
-        Assert.Equal(GameState.GameOver, game.State);
+        Assert.Equal(GameState.GameOver, Game.State);
     }
 
     [Fact]
     public void Videos_that_are_used_up_come_back_on_the_next_day()
     {
-        game.With<ProgressiveReviveConfig>(config => (config.LimitRVCount, config.LimitRVAfterLevel) = (1, 2));
+        Game.With<ProgressiveReviveConfig>(config => (config.LimitRVCount, config.LimitRVAfterLevel) = (1, 2));
         Play();
-        game.Lose().Driver.Expect("Left today: 1/1");
+        Game.Lose().Driver.Expect("Left today: 1/1");
         Watch(Video);
-        game.Lose().GoOn().Play().Lose();
+        Game.Lose().GoOn().Play().Lose();
         Assert.DoesNotContain(Video, Offers);
 
-        game.Restart(after: TimeSpan.FromDays(1)).Record<LevelData>().Level = 3;
-        game.Play().Lose();
+        Game.Restart(after: TimeSpan.FromDays(1)).Record<LevelData>().Level = 3;
+        Game.Play().Lose();
 
         Driver.Expect("Left today: 1/1");
     }
@@ -135,10 +135,10 @@ public sealed class ReviveTests : LevelEndTest
     [Fact]
     public void A_timed_video_runs_out()
     {
-        game.With<ProgressiveReviveConfig>(config => config.IsRVTimerEnabled = true);
+        Game.With<ProgressiveReviveConfig>(config => config.IsRVTimerEnabled = true);
         Play();
 
-        game.Lose().Driver.Wait(4.5f);
+        Game.Lose().Driver.Wait(4.5f);
         Assert.Contains(Video, Offers);
         Driver.Wait(1.5f);
 
@@ -149,10 +149,10 @@ public sealed class ReviveTests : LevelEndTest
     public void The_bonus_of_a_revive_is_shown_by_kind()
     {
         DropData[] rewards = [new(LevelDropType.Freeze, 1), new(LevelDropType.GhostCannon, 1), new(LevelDropType.Freeze, 1)];
-        game.With<ProgressiveReviveConfig>(config => config.ReviveRewards = [new() { Rewards = rewards }, new() { FromRevive = 1 }]);
+        Game.With<ProgressiveReviveConfig>(config => config.ReviveRewards = [new() { Rewards = rewards }, new() { FromRevive = 1 }]);
         Play();
 
-        game.Lose();
+        Game.Lose();
 
         Assert.Equal(2, Scene.All<BonusIcon>().Count());
         Assert.Equal("x2", Seen("x1", "x2"));
@@ -163,51 +163,51 @@ public sealed class ReviveTests : LevelEndTest
     [InlineData(3, "LuckyWheelButton")]
     public void From_its_level_on_the_wheel_takes_the_place_of_the_video(int level, string expected)
     {
-        game.With<ReviveLuckyWheelConfig>(config => (config.IsEnabled, config.Steps) = (true, [new() { SpinCount = 1, Slots = [new()] }]));
+        Game.With<ReviveLuckyWheelConfig>(config => (config.IsEnabled, config.Steps) = (true, [new() { SpinCount = 1, Slots = [new()] }]));
         Play(level);
 
-        game.Lose();
+        Game.Lose();
         Assert.Equal(expected, Seen(Video, "LuckyWheelButton"));
 
-        game.Get<ReviveLuckyWheelManager>().SpinWithResult();
+        Game.Get<ReviveLuckyWheelManager>().SpinWithResult();
         Assert.False(Driver.Sees("LuckyWheelButton"));
     }
 
     [Fact]
     public void The_newest_screen_reports_each_revive_as_it_was_paid()
     {
-        game.With<UIConfig>(config => config.NewReviveFlowEnabled = true).With<ReviveLuckyWheelConfig>(config => config.LevelToUnlock = 2);
+        Game.With<UIConfig>(config => config.NewReviveFlowEnabled = true).With<ReviveLuckyWheelConfig>(config => config.LevelToUnlock = 2);
         Listen(level: 1);
-        game.Give(60, InventoryType.Diamond);
+        Game.Give(60, InventoryType.Diamond);
 
         for (int revive = 0; revive < 3; revive++)
         {
-            game.Record<LevelData>().Level = revive < 2 ? 1 : 3;
-            game.Lose().Driver.Wait(0.5f);
+            Game.Record<LevelData>().Level = revive < 2 ? 1 : 3;
+            Game.Lose().Driver.Wait(0.5f);
             TapTwice("ReviveButton");
         }
 
         Assert.Equal([(ReviveMode.Free, 0), (ReviveMode.RewardedVideo, 1), (ReviveMode.Diamonds, 50)], requests);
-        Assert.Equal((10, 1), (game.Balance(InventoryType.Diamond), advertiser.Shown.Count));
+        Assert.Equal((10, 1), (Game.Balance(InventoryType.Diamond), advertiser.Shown.Count));
     }
 
     [Fact]
     public void A_tap_on_the_bonus_names_it_for_a_few_seconds()
     {
         Play();
-        game.Lose();
+        Game.Lose();
 
         Driver.Tap("ReviveBonusView");
         Driver.Wait(2);
         Assert.Equal("Freeze", Seen("Freeze", "Ghost"));
 
         Driver.Gone("ReviveBonusNestedPopup", seconds: 2);
-        Assert.Equal(GameState.SecondChance, game.State);
+        Assert.Equal(GameState.SecondChance, Game.State);
     }
 
     void Listen(int level = 3)
     {
         Play(level);
-        game.Signal<SecondChanceRequestedSignal>().AddListener((mode, cost) => requests.Add((mode, (long)cost)));
+        Game.Signal<SecondChanceRequestedSignal>().AddListener((mode, cost) => requests.Add((mode, (long)cost)));
     }
 }

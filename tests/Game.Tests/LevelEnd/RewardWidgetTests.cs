@@ -5,7 +5,7 @@ public sealed class RewardWidgetTests : LevelEndTest
     [Fact]
     public void A_tap_opens_the_teaser_of_its_kind_unless_something_else_is_asked()
     {
-        var ui = game.Start().Get<IUiManager>();
+        var ui = Game.Start().Get<IUiManager>();
         var screen = ui.GetScreen<InventoryHudPanelNew>()!;
         var widget = Views.Make<RewardWidget>(screen.Transform);
         int previews = 0;

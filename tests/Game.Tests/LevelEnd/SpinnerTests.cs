@@ -35,7 +35,7 @@ public sealed class SpinnerTests : LevelEndTest, IHasSpinnerWidget
 
         // The second tap has hurried the show.
         Assert.Equal(1, finishes);
-        Assert.Equal((30, 100, 6), (game.Balance(), game.Balance(InventoryType.Diamond), game.Balance(InventoryType.PiggyCoin)));
+        Assert.Equal((30, 100, 6), (Game.Balance(), Game.Balance(InventoryType.Diamond), Game.Balance(InventoryType.PiggyCoin)));
         Assert.Equal(10, Takings.CollectedInLevelPiggyCoins);
     }
 
@@ -48,17 +48,17 @@ public sealed class SpinnerTests : LevelEndTest, IHasSpinnerWidget
         Assert.Equal(0, finishes);
         Driver.Wait(0.2f);
 
-        Assert.Equal((1, 12, 40), (finishes, game.Balance(), game.Balance(InventoryType.Diamond)));
+        Assert.Equal((1, 12, 40), (finishes, Game.Balance(), Game.Balance(InventoryType.Diamond)));
     }
 
     SpinnerWidget Show()
     {
-        game.With<MultiplySpinnerConfig>(config => config.LevelLoseDiamondsMax = 40);
+        Game.With<MultiplySpinnerConfig>(config => config.LevelLoseDiamondsMax = 40);
         Play();
-        game.Get<CannonManager>().SetAllCannonsGhost("No ball must end the level meanwhile");
-        game.Get<SlowMotionManager>().StopTime(immediate: true);
+        Game.Get<CannonManager>().SetAllCannonsGhost("No ball must end the level meanwhile");
+        Game.Get<SlowMotionManager>().StopTime(immediate: true);
         Takings.AddPiggyCoins(4);
-        var spinner = Views.Make<SpinnerWidget>(game.Get<IUiManager>().GetScreen<InventoryHudPanelNew>()!.Transform);
+        var spinner = Views.Make<SpinnerWidget>(Game.Get<IUiManager>().GetScreen<InventoryHudPanelNew>()!.Transform);
         spinner.Create(this, isLevelComplete: true);
         spinner.Show(SuperNumber.ConvertToSuperNumber(12), SuperNumber.ConvertToSuperNumber(100));
         return spinner;

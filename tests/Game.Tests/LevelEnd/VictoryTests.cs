@@ -7,30 +7,30 @@ public sealed class VictoryTests : LevelEndTest
     [Fact]
     public void After_an_interstitial_the_next_level_waits_for_a_swipe()
     {
-        game.With<AdsConfig>(config => config.EnableFSGracePeriod = false);
+        Game.With<AdsConfig>(config => config.EnableFSGracePeriod = false);
         Win(coins: 40);
 
         TapTwice("StartButton");
         Driver.Wait(3);
         Assert.Equal([AdKind.Interstitial], advertiser.Shown);
-        Assert.Equal(GameState.Waiting, game.State);
+        Assert.Equal(GameState.Waiting, Game.State);
 
         Driver.Tap("SwipeToStartPanel");
-        game.Until(GameState.Playing, seconds: 4);
+        Game.Until(GameState.Playing, seconds: 4);
         Assert.Equal(4, Levels.Model!.LevelNo);
     }
 
     [Fact]
     public void Coins_that_come_in_after_a_hurried_menu_still_bring_the_pointer_at_the_upgrade()
     {
-        game.With<ItemUpgradeConfig>(config => (config.TutorialMinLevel, config.TutorialMaxLevel) = (4, 4));
+        Game.With<ItemUpgradeConfig>(config => (config.TutorialMinLevel, config.TutorialMaxLevel) = (4, 4));
         Win(coins: 0);
         Driver.TapAt(new(540, 1000));
         Driver.Expect("UpgradeButton");
-        var ui = game.Get<IUiManager>();
+        var ui = Game.Get<IUiManager>();
         Assert.False(ui.IsVisible<CircleTutorialPanel>());
 
-        game.Give(1000);
+        Game.Give(1000);
         Driver.Step(2);
 
         Assert.True(ui.IsVisible<CircleTutorialPanel>());
@@ -49,9 +49,9 @@ public sealed class VictoryTests : LevelEndTest
         Driver.Until("LEVEL 4", seconds: 2);
 
         Assert.False(Driver.Sees("VictoryBanner"));
-        Assert.Equal((GameState.LevelComplete, 40), (game.State, game.Balance()));
-        game.GoOn();
-        Assert.False(game.Get<LevelCompletePanelController>().IsVisible());
+        Assert.Equal((GameState.LevelComplete, 40), (Game.State, Game.Balance()));
+        Game.GoOn();
+        Assert.False(Game.Get<LevelCompletePanelController>().IsVisible());
     }
 
     [Fact]
@@ -62,7 +62,7 @@ public sealed class VictoryTests : LevelEndTest
         Driver.TapAt(new(540, 1000));
         Assert.True(Driver.Sees("StartButton"));
         TapTwice("StartButton");
-        game.Until(GameState.Playing, seconds: 4);
+        Game.Until(GameState.Playing, seconds: 4);
         Driver.Wait(1.5f);
 
         Assert.Equal(4, Levels.Model!.LevelNo);
@@ -74,7 +74,7 @@ public sealed class VictoryTests : LevelEndTest
     [InlineData("SkipBonusButton", 40, 0)]
     public void The_bonus_on_the_loot_is_paid_once(string button, int coins, int stars)
     {
-        game.With<LevelLootConfig>(config => config.IsEnabled = true);
+        Game.With<LevelLootConfig>(config => config.IsEnabled = true);
         Win(coins: 40);
         Takings.AddStars(3);
         Driver.Wait(0.5f);
@@ -82,36 +82,36 @@ public sealed class VictoryTests : LevelEndTest
         TapTwice(button);
         Driver.Until("StartButton", seconds: 1.2f);
 
-        Assert.Equal((coins, stars), (game.Balance(), game.Balance(InventoryType.Star)));
+        Assert.Equal((coins, stars), (Game.Balance(), Game.Balance(InventoryType.Star)));
     }
 
     [Fact]
     public void A_failed_video_leaves_the_loot_open_to_choice()
     {
-        game.With<LevelLootConfig>(config => config.IsEnabled = true);
+        Game.With<LevelLootConfig>(config => config.IsEnabled = true);
         Win(coins: 40);
         Driver.Wait(0.5f);
 
         advertiser.IsWatched = false;
         Watch("ClaimButton");
-        Assert.Equal(40, game.Balance());
+        Assert.Equal(40, Game.Balance());
         advertiser.IsWatched = true;
         Watch("ClaimButton");
 
-        Assert.Equal(100, game.Balance());
+        Assert.Equal(100, Game.Balance());
     }
 
     [Fact]
     public void Without_loot_there_is_only_the_way_on()
     {
-        game.With<LevelLootConfig>(config => config.IsEnabled = true);
+        Game.With<LevelLootConfig>(config => config.IsEnabled = true);
         Win(coins: 0);
         Driver.Wait(0.5f);
         Assert.Equal("NoLootRoot ContinueButton", Seen("NoLootRoot", "ContinueButton", "SkipBonusButton", "ClaimButton"));
 
         Driver.Tap("ContinueButton");
 
-        game.GoOn();
+        Game.GoOn();
     }
 
     [Theory]
@@ -129,12 +129,12 @@ public sealed class VictoryTests : LevelEndTest
     [Fact]
     public void A_battle_of_the_map_has_the_classic_screen_and_is_left_by_its_button()
     {
-        game.With<LevelLootConfig>(config => config.IsEnabled = true).Start();
+        Game.With<LevelLootConfig>(config => config.IsEnabled = true).Start();
         Levels.GenerateLevel(LevelType.MapEvent);
         List<string> calls = [];
 
-        game.Get<LevelCompletePanelController>().Open(() => calls.Add("skip"), () => calls.Add("complete"), () => calls.Add("leave"));
-        game.Get<StartPanelController>().Close();
+        Game.Get<LevelCompletePanelController>().Open(() => calls.Add("skip"), () => calls.Add("complete"), () => calls.Add("leave"));
+        Game.Get<StartPanelController>().Close();
         Driver.Wait(3);
         Driver.Tap("LevelCompletePanel/BackgroundButton");
 
@@ -144,9 +144,9 @@ public sealed class VictoryTests : LevelEndTest
     void Win(int coins)
     {
         Play();
-        game.Give(coins);
+        Game.Give(coins);
         Takings.AddCoins(coins);
         Levels.CompleteLevel();
-        Driver.Until(game.Get<LevelCompletePanelController>().IsVisible, seconds: 2);
+        Driver.Until(Game.Get<LevelCompletePanelController>().IsVisible, seconds: 2);
     }
 }

@@ -1,25 +1,24 @@
 namespace Tumbrix.Game.Tests.Perks;
 
-public sealed class PowerUpTests : IDisposable
+public sealed class PowerUpTests : GameTest
 {
     const float Seconds = 4;
 
-    readonly TestGame game = new TestGame().With<PowerUpDropsConfig>(drops => drops.GhostPowerUpDuration = Seconds).Start().Play();
     readonly List<PowerUpType> activated = [];
     readonly PowerUpManager powerUps;
 
     public PowerUpTests()
     {
-        powerUps = game.Get<PowerUpManager>();
-        game.Get<LevelManager>().LevelParametersConfig.FreezeDuration = Seconds;
-        game.Signal<PowerUpActivated>().AddListener(activated.Add);
+        Game.With<PowerUpDropsConfig>(drops => drops.GhostPowerUpDuration = Seconds).Start().Play();
+        powerUps = Game.Get<PowerUpManager>();
+        Game.Get<LevelManager>().LevelParametersConfig.FreezeDuration = Seconds;
+        Game.Signal<PowerUpActivated>().AddListener(activated.Add);
         // Time runs only under a finger, and no ball may end the level while a test waits.
         InputQueue.Press(new(540, 400));
-        game.Driver.Wait(1);
-        game.Get<CannonManager>().SetAllCannonsGhost("test");
+        Driver.Wait(1);
+        Game.Get<CannonManager>().SetAllCannonsGhost("test");
     }
 
-    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(PowerUpType.Freeze)]
@@ -27,12 +26,12 @@ public sealed class PowerUpTests : IDisposable
     public void A_second_one_starts_the_full_time_again(PowerUpType type)
     {
         powerUps.StartPowerUp(type);
-        game.Driver.Wait(Seconds - 1);
+        Driver.Wait(Seconds - 1);
         powerUps.StartPowerUp(type);
 
-        game.Driver.Wait(Seconds - 0.2f);
+        Driver.Wait(Seconds - 0.2f);
         Assert.True(powerUps.IsPowerUpActive(type));
-        game.Driver.Wait(0.4f);
+        Driver.Wait(0.4f);
         Assert.False(powerUps.IsPowerUpActive(type));
         Assert.Equal([type, type], activated);
     }
@@ -44,26 +43,26 @@ public sealed class PowerUpTests : IDisposable
     {
         powerUps.StartPowerUp(type);
         Time.Scale = 0;
-        game.Driver.Wait(Seconds * 2);
+        Driver.Wait(Seconds * 2);
         Time.Scale = 1;
         Assert.True(powerUps.IsPowerUpActive(type));
 
-        game.Get<GameStateManager>().ChangeGameState(GameState.GameOver);
+        Game.Get<GameStateManager>().ChangeGameState(GameState.GameOver);
 
         Assert.False(powerUps.IsPowerUpActive(type));
-        Assert.DoesNotContain(nameof(GhostPowerUpController), game.Get<CannonGhostManager>().Sources);
+        Assert.DoesNotContain(nameof(GhostPowerUpController), Game.Get<CannonGhostManager>().Sources);
     }
 
     [Fact]
     public void A_revives_short_ghost_does_not_cut_the_power_up_short()
     {
-        var cannons = game.Get<CannonManager>();
+        var cannons = Game.Get<CannonManager>();
         powerUps.StartPowerUp(PowerUpType.GhostCannon);
         cannons.SetAllCannonsGhost("revive", time: 1, waitTime: 0.5f, setView: true);
 
-        game.Driver.Wait(2);
-        Assert.Contains(nameof(GhostPowerUpController), game.Get<CannonGhostManager>().Sources);
-        game.Driver.Wait(Seconds);
+        Driver.Wait(2);
+        Assert.Contains(nameof(GhostPowerUpController), Game.Get<CannonGhostManager>().Sources);
+        Driver.Wait(Seconds);
         Assert.False(powerUps.IsPowerUpActive(PowerUpType.GhostCannon));
     }
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Game.Tests.Pooling;
 
-public class PoolTests : EngineTest
+public sealed class PoolTests : EngineTest
 {
     readonly Template<PushToPoolAfterDelay> spark = new("Spark", root => root.Add<PushToPoolAfterDelay>());
 

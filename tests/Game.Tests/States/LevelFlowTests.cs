@@ -2,39 +2,36 @@ using Tumbrix.Game.Tests.Backend;
 
 namespace Tumbrix.Game.Tests.States;
 
-public sealed class LevelFlowTests : IDisposable
+public sealed class LevelFlowTests : GameTest
 {
-    readonly TestGame game;
     CuttableLine line = null!;
 
-    public LevelFlowTests() => game = new() { ChangePlatform = platform => platform with { Backend = line = new(platform.Backend) } };
+    public LevelFlowTests() => Game.ChangePlatform = platform => platform with { Backend = line = new(platform.Backend) };
 
-    GameStateManager States => game.Get<GameStateManager>();
-    GameUIStates Tree => game.Get<GameUIStates>();
-    LevelManager Levels => game.Get<LevelManager>();
+    GameStateManager States => Game.Get<GameStateManager>();
+    GameUIStates Tree => Game.Get<GameUIStates>();
 
-    public void Dispose() => game.Dispose();
 
     [Fact]
     public void Losing_the_focus_pauses_a_level_and_nothing_else()
     {
-        game.Start();
+        Game.Start();
         App.SetFocused(false);
-        Assert.Equal(GameState.Waiting, game.State);
+        Assert.Equal(GameState.Waiting, Game.State);
         App.SetFocused(true);
 
-        game.Play();
+        Game.Play();
         App.SetPaused(true);
         App.SetPaused(false);
-        Assert.Equal(GameState.Playing, game.State);
+        Assert.Equal(GameState.Playing, Game.State);
 
         App.SetFocused(false);
         App.SetFocused(true);
-        game.Driver.Wait(1);
-        Assert.Equal((GameState.Paused, 0), (game.State, Time.Scale));
+        Driver.Wait(1);
+        Assert.Equal((GameState.Paused, 0), (Game.State, Time.Scale));
 
         States.ChangeGameState(GameState.Playing);
-        game.Driver.Until(() => Time.Scale > 0, seconds: 1);
+        Driver.Until(() => Time.Scale > 0, seconds: 1);
     }
 
     [Theory]
@@ -44,28 +41,28 @@ public sealed class LevelFlowTests : IDisposable
     [InlineData(CannonType.Main, true, 100, GameState.SecondChance)]
     public void A_hit_ends_the_run_unless_the_cannon_can_take_it(CannonType type, bool hasHealth, long damage, GameState expected)
     {
-        game.With<CannonHealthConfig>(config => config.Enabled = hasHealth).Start().Play();
+        Game.With<CannonHealthConfig>(config => config.Enabled = hasHealth).Start().Play();
 
         Hit(type, damage);
 
-        Assert.Equal(expected, game.State);
+        Assert.Equal(expected, Game.State);
     }
 
     [Fact]
     public void Below_the_unlock_level_only_one_paid_revive_is_offered()
     {
-        game.With<ProgressiveReviveConfig>(config => (config.LevelToUnlock, config.FreeReviveCount) = (5, 0)).Start().Play();
+        Game.With<ProgressiveReviveConfig>(config => (config.LevelToUnlock, config.FreeReviveCount) = (5, 0)).Start().Play();
         Hit();
         Assert.Equal((0, Tree.Gameplay.SecondChance), (Time.Scale, Tree.Gameplay.CurrentState));
 
-        game.Signal<SecondChanceRequestedSignal>().Dispatch(ReviveMode.Diamonds, new SuperNumber(25, 0));
-        Assert.Equal((GameState.Playing, 1, ReviveMode.Diamonds), (game.State, Levels.TotalRevivesCount, Levels.Model!.LastReviveMode));
+        Game.Signal<SecondChanceRequestedSignal>().Dispatch(ReviveMode.Diamonds, new SuperNumber(25, 0));
+        Assert.Equal((GameState.Playing, 1, ReviveMode.Diamonds), (Game.State, Levels.TotalRevivesCount, Levels.Model!.LastReviveMode));
         // The offer that was on its way must not arrive in the revived level.
-        game.Driver.Wait(0.3f);
-        Assert.Equal(GameState.Playing, game.State);
+        Driver.Wait(0.3f);
+        Assert.Equal(GameState.Playing, Game.State);
 
         Hit();
-        Assert.Equal((GameState.GameOver, Tree.Gameplay.Finish), (game.State, Tree.Gameplay.CurrentState));
+        Assert.Equal((GameState.GameOver, Tree.Gameplay.Finish), (Game.State, Tree.Gameplay.CurrentState));
 
         States.ChangeGameState(GameState.Waiting);
         Assert.Equal((0, null, Tree.Menu), (Levels.TotalRevivesCount, Levels.Model, Tree.CurrentState));
@@ -74,7 +71,7 @@ public sealed class LevelFlowTests : IDisposable
     [Fact]
     public void A_lost_level_ends_the_streak_and_a_won_one_forgets_the_attempts()
     {
-        var stats = game.Start().Play().Get<StatManager>();
+        var stats = Game.Start().Play().Get<StatManager>();
         stats.SetStat(StatType.ConsecutiveLevelsPlayed, 4);
         stats.SetStat(StatType.LevelAttempts, 2);
 
@@ -82,10 +79,10 @@ public sealed class LevelFlowTests : IDisposable
         Assert.Equal([5, 5, 0], Counts());
 
         States.ChangeGameState(GameState.Waiting);
-        game.Play();
+        Game.Play();
         Hit();
-        game.Signal<RetryRequestedSignal>().Dispatch();
-        Assert.Equal(GameState.GameOver, game.State);
+        Game.Signal<RetryRequestedSignal>().Dispatch();
+        Assert.Equal(GameState.GameOver, Game.State);
         Assert.Equal([0, 5, 1], Counts());
 
         long[] Counts() =>
@@ -99,17 +96,17 @@ public sealed class LevelFlowTests : IDisposable
     [Fact]
     public void After_a_win_one_press_starts_the_next_level_and_a_second_changes_nothing()
     {
-        var menu = game.Start().Play().Get<VictoryMenu>();
+        var menu = Game.Start().Play().Get<VictoryMenu>();
         States.ChangeGameState(GameState.LevelComplete);
         menu.CompleteFinished();
         Assert.Same(Tree.Menu, Tree.CurrentState);
         List<GameState> entered = [];
-        game.Signal<GameStateChangedSignal>().AddListener((_, next) => entered.Add(next));
+        Game.Signal<GameStateChangedSignal>().AddListener((_, next) => entered.Add(next));
 
         menu.CompleteBackgroundClick();
         menu.CompleteBackgroundClick();
         menu.CompleteFinished();
-        game.Until(GameState.Playing);
+        Game.Until(GameState.Playing);
 
         Assert.Equal([GameState.Waiting, GameState.StartPlay, GameState.Playing], entered);
         Assert.True(Tree.Gameplay.InProgress.IsActiveWithParents());
@@ -118,15 +115,15 @@ public sealed class LevelFlowTests : IDisposable
     [Fact]
     public void A_level_that_was_left_while_it_started_is_never_played()
     {
-        game.Start().Get<LevelManager>().GenerateLevel();
+        Game.Start().Get<LevelManager>().GenerateLevel();
         States.ChangeGameState(GameState.StartPlay);
 
-        game.Get<IGameReloadManager>().SetSafeToReload(true);
-        game.Get<IGameReloadManager>().TrySafeReload();
-        game.Signal<GameStateChangedSignal>().AddListener((_, next) => Assert.Equal(GameState.Waiting, next));
-        game.Driver.Wait(10);
+        Game.Get<IGameReloadManager>().SetSafeToReload(true);
+        Game.Get<IGameReloadManager>().TrySafeReload();
+        Game.Signal<GameStateChangedSignal>().AddListener((_, next) => Assert.Equal(GameState.Waiting, next));
+        Driver.Wait(10);
 
-        Assert.Equal(GameState.Waiting, game.State);
+        Assert.Equal(GameState.Waiting, Game.State);
     }
 
     [Theory]
@@ -135,11 +132,11 @@ public sealed class LevelFlowTests : IDisposable
     public void A_connection_that_returns_restarts_time_only_in_play(GameState state, float timeScale)
     {
         PlayOnLine().IsReachable = false;
-        game.Driver.Until(() => Time.Scale == 0, seconds: 7);
+        Driver.Until(() => Time.Scale == 0, seconds: 7);
         States.ChangeGameState(state);
 
         line.IsReachable = true;
-        game.Driver.Wait(2);
+        Driver.Wait(2);
 
         Assert.Equal(timeScale, Time.Scale);
     }
@@ -151,18 +148,18 @@ public sealed class LevelFlowTests : IDisposable
 
         States.ChangeGameState(GameState.LevelComplete);
         States.ChangeGameState(GameState.Waiting);
-        game.Driver.Wait(8);
+        Driver.Wait(8);
 
         Assert.Equal(1, Time.Scale);
     }
 
     CuttableLine PlayOnLine()
     {
-        game.With<FlightModeConfig>(config => (config.InGamePopupEnabled, config.AllowedGames) = (true, 0)).Start().Play();
-        game.Get<CannonManager>().SetAllCannonsGhost("No ball must end the level meanwhile");
+        Game.With<FlightModeConfig>(config => (config.InGamePopupEnabled, config.AllowedGames) = (true, 0)).Start().Play();
+        Game.Get<CannonManager>().SetAllCannonsGhost("No ball must end the level meanwhile");
         return line;
     }
 
     void Hit(CannonType type = CannonType.Main, long damage = 1) =>
-        game.Signal<CannonHitSignal>().Dispatch(new CannonModel(type, 100, 100, 0), damage, 1);
+        Game.Signal<CannonHitSignal>().Dispatch(new CannonModel(type, 100, 100, 0), damage, 1);
 }

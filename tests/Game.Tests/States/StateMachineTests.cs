@@ -1,6 +1,6 @@
 namespace Tumbrix.Game.Tests.States;
 
-public class StateMachineTests : EngineTest
+public sealed class StateMachineTests : EngineTest
 {
     readonly DiContainer container = new();
     readonly List<string> heard = [];

@@ -2,7 +2,7 @@ using Tumbrix.Game.Tests.Items;
 
 namespace Tumbrix.Game.Tests.Store;
 
-public sealed class AdRulesTests : IDisposable
+public sealed class AdRulesTests : GameTest
 {
     static readonly FSSegmentConfig[] Segments =
     [
@@ -28,13 +28,11 @@ public sealed class AdRulesTests : IDisposable
     ];
 
     readonly FakeAdvertiser advertiser = new();
-    readonly TestGame game;
 
-    public AdRulesTests() => game = advertiser.NewGame();
+    public AdRulesTests() => advertiser.Serve(Game);
 
-    GameAdsManager Ads => game.Get<GameAdsManager>();
+    GameAdsManager Ads => Game.Get<GameAdsManager>();
 
-    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(2, true, true, true, true)]
@@ -44,12 +42,12 @@ public sealed class AdRulesTests : IDisposable
     public void A_reward_costs_a_ticket_or_a_watched_video(int tickets, bool hasVideo, bool isWatched, bool isEarned, bool usedTicket)
     {
         (advertiser.HasAdverts, advertiser.IsWatched) = (hasVideo, isWatched);
-        game.Start().Give(tickets, InventoryType.Vuvarur);
+        Game.Start().Give(tickets, InventoryType.Vuvarur);
         var finished = 0;
-        game.Signal<FinishRewarded>().AddListener(() => finished++);
+        Game.Signal<FinishRewarded>().AddListener(() => finished++);
 
         Assert.Equal((isEarned, usedTicket), Reward());
-        Assert.Equal(Math.Max(tickets - 1, 0), game.Balance(InventoryType.Vuvarur));
+        Assert.Equal(Math.Max(tickets - 1, 0), Game.Balance(InventoryType.Vuvarur));
         Assert.Equal(hasVideo && !usedTicket ? 1 : 0, advertiser.Shown.Count);
         Assert.Equal(isEarned && !usedTicket ? 1 : 0, finished);
     }
@@ -70,7 +68,7 @@ public sealed class AdRulesTests : IDisposable
     [Fact]
     public void Interstitials_wait_for_the_session_the_cooldown_a_video_and_a_longer_segment()
     {
-        game.With<AdsConfig>(c => (c.EnableFSGracePeriod, c.FSSegments) = (false, Segments)).Start();
+        Game.With<AdsConfig>(c => (c.EnableFSGracePeriod, c.FSSegments) = (false, Segments)).Start();
         Assert.False(InterstitialAfter(0));
         Assert.True(InterstitialAfter(10));
         Assert.False(InterstitialAfter(5));
@@ -78,9 +76,9 @@ public sealed class AdRulesTests : IDisposable
         Assert.False(InterstitialAfter(5));
         Assert.True(InterstitialAfter(1.5f));
 
-        game.Record<LevelData>().Level = 20;
-        game.Driver.Wait(3);
-        game.Signal<LevelCompleteSignal>().Dispatch(19, 20);
+        Game.Record<LevelData>().Level = 20;
+        Driver.Wait(3);
+        Game.Signal<LevelCompleteSignal>().Dispatch(19, 20);
         Assert.False(InterstitialAfter(8));
         Assert.True(InterstitialAfter(1.5f));
     }
@@ -88,10 +86,10 @@ public sealed class AdRulesTests : IDisposable
     [Fact]
     public void A_new_player_is_spared_until_he_has_played_long_enough_and_never_again()
     {
-        game.With<AdsConfig>(c => c.FSGracePeriod = 20).Start();
+        Game.With<AdsConfig>(c => c.FSGracePeriod = 20).Start();
         Assert.False(InterstitialAfter(12));
         Assert.True(InterstitialAfter(12));
-        game.Restart();
+        Game.Restart();
         Assert.True(InterstitialAfter(0));
     }
 
@@ -99,16 +97,16 @@ public sealed class AdRulesTests : IDisposable
     {
         var answers = new List<(bool, bool)>();
         Ads.TryShowRewardedVideo((isEarned, usedTicket) => answers.Add((isEarned, usedTicket)), RewardedVideoTag.Retry, ItemPlacement.game);
-        game.Driver.Step(3);
+        Driver.Step(3);
         return Assert.Single(answers);
     }
 
     bool InterstitialAfter(float seconds)
     {
-        game.Driver.Wait(seconds);
+        Driver.Wait(seconds);
         var answers = new List<bool>();
         Ads.TryShowInterstitialVideo(answers.Add);
-        game.Driver.Step(3);
+        Driver.Step(3);
         return Assert.Single(answers);
     }
 }

@@ -7,7 +7,11 @@ sealed class FakeAdvertiser : IAdvertiser
     public bool IsWatched { get; set; } = true;
     public List<AdKind> Shown { get; } = [];
 
-    public TestGame NewGame() => new() { ChangePlatform = platform => platform with { Advertiser = this } };
+    public TestGame Serve(TestGame game)
+    {
+        game.ChangePlatform = platform => platform with { Advertiser = this };
+        return game;
+    }
 
     public bool Offers(AdKind kind) => HasAdverts && kind != AdKind.Banner;
 

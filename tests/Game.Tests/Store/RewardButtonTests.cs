@@ -2,24 +2,22 @@ using Tumbrix.Game.Tests.Items;
 
 namespace Tumbrix.Game.Tests.Store;
 
-public sealed class RewardButtonTests : IDisposable
+public sealed class RewardButtonTests : GameTest
 {
     readonly FakeAdvertiser advertiser = new();
     readonly List<ChargeResult> charges = [];
-    readonly TestGame game;
 
-    public RewardButtonTests() => game = advertiser.NewGame().Start();
+    public RewardButtonTests() => advertiser.Serve(Game).Start();
 
-    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(10, 3, true)]
     [InlineData(10, 2, false)]
     public void A_price_is_taken_whole_or_not_at_all(int lives, int keys, bool isCharged)
     {
-        var before = game.Balance(InventoryType.ExtraLife);
-        game.Give(lives, InventoryType.ExtraLife);
-        game.Give(keys, InventoryType.KeyChestGold);
+        var before = Game.Balance(InventoryType.ExtraLife);
+        Game.Give(lives, InventoryType.ExtraLife);
+        Game.Give(keys, InventoryType.KeyChestGold);
         var button = Make<RewardButton>();
         button.SetState(RewardButtonState.Coin, [new(InventoryType.ExtraLife, Amount(10)), new(InventoryType.KeyChestGold, Amount(3))]);
         button.Button.Tap();
@@ -27,7 +25,7 @@ public sealed class RewardButtonTests : IDisposable
         Assert.Equal(isCharged ? [true] : [], charges.Select(charge => charge.Success));
         Assert.Equal(
             isCharged ? (before, 0) : (before + lives, keys),
-            (game.Balance(InventoryType.ExtraLife), game.Balance(InventoryType.KeyChestGold))
+            (Game.Balance(InventoryType.ExtraLife), Game.Balance(InventoryType.KeyChestGold))
         );
         Assert.True(button.Button.IsInteractable);
     }
@@ -40,7 +38,7 @@ public sealed class RewardButtonTests : IDisposable
         button.Button.Tap();
 
         Assert.Empty(charges);
-        Assert.NotNull(game.Get<IUiManager>().GetScreen<ShopInGamePopup>());
+        Assert.NotNull(Game.Get<IUiManager>().GetScreen<ShopInGamePopup>());
     }
 
     [Fact]
@@ -59,7 +57,7 @@ public sealed class RewardButtonTests : IDisposable
     {
         var button = Make<RewardButton>();
         button.OfferVideo();
-        game.Give(1, InventoryType.Vuvarur);
+        Game.Give(1, InventoryType.Vuvarur);
         Assert.Equal(RewardButtonState.Ruradu, button.State);
         button.Button.Tap();
         Assert.Equal(RewardButtonState.RV, button.State);
@@ -67,7 +65,7 @@ public sealed class RewardButtonTests : IDisposable
         button.Button.Tap();
         button.Button.Tap();
         button.Object.Destroy();
-        game.Driver.Step(3);
+        Driver.Step(3);
 
         Assert.Equal([(true, 1), (true, 0)], charges.Select(charge => (charge.Success, (int)charge.Price![0].Value)));
         Assert.Single(advertiser.Shown);
@@ -96,7 +94,7 @@ public sealed class RewardButtonTests : IDisposable
         advertiser.HasAdverts = hasVideo;
         var button = Make<RVButton>();
         button.SetFreeReward(isFree);
-        game.Give(tickets, InventoryType.Vuvarur);
+        Game.Give(tickets, InventoryType.Vuvarur);
 
         Assert.Equal(isInteractable, button.Button.IsInteractable);
         Assert.Equal(icon, new[] { button.AdsIcon!, button.VuvarurIcon!, button.FreeIcon! }.Single(each => each.IsShown).Object.Name);
@@ -109,12 +107,12 @@ public sealed class RewardButtonTests : IDisposable
     {
         advertiser.IsWatched = false;
         var button = Make<RVButton>();
-        button.OnClicked += () => game.Get<GameAdsManager>().TryShowRewardedVideo(null, button.RvTag, ItemPlacement.game);
+        button.OnClicked += () => Game.Get<GameAdsManager>().TryShowRewardedVideo(null, button.RvTag, ItemPlacement.game);
         button.Hidden().Hidden(false);
         button.Button.Tap();
         Assert.False(button.Button.IsInteractable);
 
-        game.Driver.Step(3);
+        Driver.Step(3);
         Assert.True(button.Button.IsInteractable);
         Assert.Single(advertiser.Shown);
     }

@@ -1,10 +1,11 @@
 namespace Tumbrix.Game.Tests.Surroundings;
 
-public sealed class EnvironmentTests : IDisposable
+public sealed class EnvironmentTests : GameTest
 {
-    readonly TestGame game = new TestGame().Start();
 
-    public void Dispose() => game.Dispose();
+
+
+    public EnvironmentTests() => Game.Start();
 
     [Theory]
     [InlineData(-1, 0, 4.5f)]
@@ -13,7 +14,7 @@ public sealed class EnvironmentTests : IDisposable
     [InlineData(0, -1, 5)]
     public void Walls_enclose_the_view_of_a_level_and_face_inwards(float x, float y, float distance)
     {
-        game.Play().Driver.Wait(1);
+        Game.Play().Driver.Wait(1);
         var hits = new Hit[1];
 
         Assert.Equal(1, Physics.Ray(new(0, 5), new(x, y), 20, 1 << Layers.Wall, hits));
@@ -24,8 +25,8 @@ public sealed class EnvironmentTests : IDisposable
     [Fact]
     public void The_ceiling_follows_the_camera()
     {
-        game.Signal<CameraMoveSignal>().Dispatch(new(0, 2, 0));
-        Assert.Equal(10, game.Get<EnvironmentColliderFitter>().TopCollider2D.Bounds.Min.Y, 0.01f);
+        Game.Signal<CameraMoveSignal>().Dispatch(new(0, 2, 0));
+        Assert.Equal(10, Game.Get<EnvironmentColliderFitter>().TopCollider2D.Bounds.Min.Y, 0.01f);
     }
 
     [Fact]
@@ -37,7 +38,7 @@ public sealed class EnvironmentTests : IDisposable
         for (var second = 0; second < 110; second++)
         {
             var before = cloud.Position.X;
-            game.Driver.Wait(1);
+            Driver.Wait(1);
             laps += cloud.Position.X < before ? 1 : 0;
         }
 

@@ -1,12 +1,10 @@
 namespace Tumbrix.Game.Tests.Surroundings;
 
-public sealed class ThemeTests : IDisposable
+public sealed class ThemeTests : GameTest
 {
-    readonly TestGame game = new();
 
-    ThemeManager Themes => game.Get<ThemeManager>();
+    ThemeManager Themes => Game.Get<ThemeManager>();
 
-    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(0)]
@@ -15,17 +13,17 @@ public sealed class ThemeTests : IDisposable
     [InlineData(20)]
     public void Every_landscape_of_a_theme_fills_the_view_in_the_menu_and_in_a_level(int themeId)
     {
-        game.Start();
+        Game.Start();
         Themes.SwitchTheme(themeId);
-        game.Driver.Step(2);
-        var (world, poses) = (Themes.GetThemeObject()!, game.Get<CameraPositionController>());
+        Driver.Step(2);
+        var (world, poses) = (Themes.GetThemeObject()!, Game.Get<CameraPositionController>());
 
         Assert.Equal(themeId, Themes.ThemeId);
         Assert.NotEmpty(Themes.Theme!.Landscapes);
         foreach (var landscape in Themes.Theme.Landscapes)
         {
             world.Show(landscape);
-            game.Driver.Wait(1);
+            Driver.Wait(1);
             var view = Assert.Single(Scene.All<LandscapeView>());
             var (sky, ground) = (view.Object.Find("Sky")!.Get<Image>()!.Bounds, view.Ground.Bounds);
             Assert.True(sky.Max.Y > poses.GameplayPositionY + poses.MenuSize && ground.Min.Y < poses.MenuPositionY - poses.MenuSize);
@@ -36,27 +34,27 @@ public sealed class ThemeTests : IDisposable
     [Fact]
     public void The_landscape_moves_on_in_the_menu_and_never_during_a_level()
     {
-        game.Start().Play();
-        game.Record<LevelData>().Level = 6;
-        game.Get<GameStateManager>().ChangeGameState(GameState.Paused);
+        Game.Start().Play();
+        Game.Record<LevelData>().Level = 6;
+        Game.Get<GameStateManager>().ChangeGameState(GameState.Paused);
         Themes.TrySwitchTheme(isInMenu: true);
         Assert.Equal("meadow", Themes.GetThemeObject()!.Landscape!.Name);
 
-        game.Get<GameStateManager>().ChangeGameState(GameState.Waiting);
+        Game.Get<GameStateManager>().ChangeGameState(GameState.Waiting);
         Assert.Equal("beach", Themes.GetThemeObject()!.Landscape!.Name);
     }
 
     [Fact]
     public void A_theme_loaded_on_demand_comes_once_and_replaces_the_one_before()
     {
-        game.Start();
+        Game.Start();
         var (before, announced) = (Themes.GetThemeObject()!, new List<string>());
-        game.Signal<ChangeThemeSignal>().AddListener(info => announced.Add(info.Name));
+        Game.Signal<ChangeThemeSignal>().AddListener(info => announced.Add(info.Name));
 
         Themes.SwitchTheme(20);
         Themes.SwitchTheme(20);
         Assert.Equal(0, Themes.ThemeId);
-        game.Driver.Step(3);
+        Driver.Step(3);
         Themes.SwitchTheme(LevelType.MapEvent);
 
         Assert.Equal(["Lava"], announced);
@@ -68,12 +66,12 @@ public sealed class ThemeTests : IDisposable
     [Fact]
     public void A_theme_that_arrives_after_the_player_has_moved_on_stays_hidden()
     {
-        game.Start();
+        Game.Start();
         var shown = Themes.GetThemeObject();
 
         Themes.SwitchTheme(20);
         Themes.SwitchTheme(LevelType.Default);
-        game.Driver.Step(3);
+        Driver.Step(3);
 
         Assert.Equal(0, Themes.ThemeId);
         Assert.Same(shown, Assert.Single(Scene.All<EnvironmentController>()));
@@ -82,11 +80,11 @@ public sealed class ThemeTests : IDisposable
     [Fact]
     public void An_unknown_theme_is_logged_and_changes_nothing()
     {
-        game.Start();
+        Game.Start();
         Themes.SwitchTheme(7);
-        game.Driver.Step(3);
+        Driver.Step(3);
 
-        Assert.Contains("Theme meta is missing for themeId=7", Assert.Single(game.TakeErrors()));
+        Assert.Contains("Theme meta is missing for themeId=7", Assert.Single(Game.TakeErrors()));
         Assert.Equal(0, Themes.ThemeId);
     }
 
@@ -96,11 +94,11 @@ public sealed class ThemeTests : IDisposable
     [InlineData(true, true, 2)]
     public void A_bridge_level_takes_the_theme_that_the_switches_allow(bool hasBridges, bool isParallax, int themeId)
     {
-        game.With<DestroyableFloorConfig>(c => c.IsEnabled = hasBridges)
+        Game.With<DestroyableFloorConfig>(c => c.IsEnabled = hasBridges)
             .With<ParallaxEnvironmentConfig>(c => c.IsEnabled = isParallax)
             .Start();
         Themes.SwitchTheme(LevelType.DestroyableFloor);
-        game.Driver.Step(3);
+        Driver.Step(3);
 
         Assert.Equal(themeId, Themes.ThemeId);
         Assert.Equal(isParallax, Themes.GetThemeObject() is ParallaxEnvironmentController { IsBridgeEnabled: true });

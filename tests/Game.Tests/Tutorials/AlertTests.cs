@@ -2,7 +2,7 @@ using Tumbrix.Game.Tests.Cannon;
 
 namespace Tumbrix.Game.Tests.Tutorials;
 
-public class AlertTests : CannonTest
+public sealed class AlertTests : CannonTest
 {
     [Fact]
     public void The_last_ball_is_announced_on_real_time_and_a_later_word_gets_its_own_time()

@@ -2,7 +2,7 @@ using Tumbrix.Game.Tests.Cannon;
 
 namespace Tumbrix.Game.Tests.Tutorials;
 
-public class HintTests : CannonTest
+public sealed class HintTests : CannonTest
 {
     bool IsHintShown => Game.Get<IUiManager>().IsShown<FtueHintPanel>();
 

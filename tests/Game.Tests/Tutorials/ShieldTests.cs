@@ -2,7 +2,7 @@ using Tumbrix.Game.Tests.Cannon;
 
 namespace Tumbrix.Game.Tests.Tutorials;
 
-public class ShieldTests : CannonTest
+public sealed class ShieldTests : CannonTest
 {
     bool HasShield => Main.CannonShieldController.IsActive;
 
