@@ -56,7 +56,7 @@ public sealed class WebTransport : IHttpTransport
                 if (response is { IsSuccessStatusCode: true, Headers.Date: { } date })
                     return date;
             }
-            catch (Exception failure) when (failure is HttpRequestException or OperationCanceledException)
+            catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException)
             {
                 // The next site may know.
             }

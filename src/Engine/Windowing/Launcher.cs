@@ -25,9 +25,9 @@ public static class Launcher
                 return Refuse($"{title} is already running; this copy leaves the saved game alone.");
             window = new DesktopWindow(title, icon);
         }
-        catch (Exception error)
+        catch (Exception exception)
         {
-            return Refuse($"{title} can't open its window, for which it needs OpenGL 2.1 or later: {error.GetBaseException().Message}");
+            return Refuse($"{title} can't open its window, for which it needs OpenGL 2.1 or later: {exception.GetBaseException().Message}");
         }
 
         using (window)

@@ -26,9 +26,9 @@ public sealed class NakamaServerManager(NakamaServer server, IGameReloadManager 
             await Accounts.Refresh();
             retry.Succeeded();
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
-            retry.Failed("Signing in", failure, () => Connect().Forget());
+            retry.Failed("Signing in", exception, () => Connect().Forget());
         }
     }
 }

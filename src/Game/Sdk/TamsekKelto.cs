@@ -64,9 +64,9 @@ public static class TamsekKelto
         {
             return session?.Platform.RemoteItems.Find(typeof(T).Name) is { } json ? ConfigJson.Read<T>(json) ?? new T() : new T();
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
-            Log.Error($"[RemoteConfigs] The remote item of {typeof(T).Name} can't be read: {failure.Message}");
+            Log.Error($"[RemoteConfigs] The remote item of {typeof(T).Name} can't be read: {exception.Message}");
             return new T();
         }
     }

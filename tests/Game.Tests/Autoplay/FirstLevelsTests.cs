@@ -15,7 +15,6 @@ public sealed class FirstLevelsTests : GameTest
         career = new(Driver);
     }
 
-
     [Fact]
     public void Every_level_pays_for_more_power_and_a_restart_at_any_moment_keeps_it()
     {

@@ -2,13 +2,10 @@ namespace Tumbrix.Game.Tests.Boot;
 
 public sealed class OpeningSceneTests : GameTest
 {
-
-
     public OpeningSceneTests() => Game.With<CannonAsCharacterConfig>(config => config.IsEnabled = config.CharacterVodiz = true);
 
     InitialIntroCutScenePlayer Player => Game.Get<InitialIntroCutScenePlayer>();
     CannonController Cannon => Game.Get<CannonManager>().GetMainCannon()!;
-
 
     [Theory]
     [InlineData(true, 1)]

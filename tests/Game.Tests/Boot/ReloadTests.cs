@@ -2,12 +2,9 @@ namespace Tumbrix.Game.Tests.Boot;
 
 public sealed class ReloadTests : GameTest
 {
-
-
     public ReloadTests() => Game.Start();
 
     IGameReloadManager Reloads => Game.Get<IGameReloadManager>();
-
 
     [Fact]
     public void A_reload_waits_until_it_is_safe_and_then_runs_once_behind_the_splash()

@@ -14,9 +14,7 @@ public sealed class StartTests : GameTest
         "ShowAdsExplainingPopup",
     ];
 
-
     static SplashScreenView Splash => Scene.All<SplashScreenView>(inactive: true).Single();
-
 
     [Fact]
     public void The_bindings_stand_in_their_order_and_each_once()

@@ -5,9 +5,6 @@ public sealed class RollTests : GameTest
     const InventoryType Coin = InventoryType.Coin;
     const InventoryType Diamond = InventoryType.Diamond;
 
-
-
-
     public RollTests() => Game.Start();
 
     [Theory]

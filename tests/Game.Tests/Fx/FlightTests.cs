@@ -2,8 +2,6 @@ namespace Tumbrix.Game.Tests.Fx;
 
 public sealed class FlightTests : GameTest
 {
-
-
     public FlightTests() => Game.Start();
 
     BurstEffectManager Flights => Game.Get<BurstEffectManager>();
@@ -11,7 +9,6 @@ public sealed class FlightTests : GameTest
     static IReadOnlyList<Transform> InTheAir =>
         Scene.All<Canvas>().Single(canvas => canvas.Object.Name == "BurstFx").Transform.Children[0].Children;
     static List<Transform> Pieces => [.. InTheAir.Where(each => each.Object.Get<FxObject>() is null)];
-
 
     [Fact]
     public void A_flight_reaches_its_counter_and_ends_once_even_while_time_stands_still()

@@ -2,12 +2,9 @@ namespace Tumbrix.Game.Tests.Fx;
 
 public sealed class FrostTests : GameTest
 {
-
-
     public FrostTests() => Game.Start();
 
     FrostEffectController Frost => Game.Get<FrostEffectController>();
-
 
     [Fact]
     public void It_builds_up_pulses_and_rests_and_a_second_freeze_begins_anew()

@@ -4,11 +4,9 @@ public sealed class HapticsTests : GameTest, IHapticsDevice
 {
     readonly List<object> felt = [];
 
-
     public HapticsTests() => Game.Start();
 
     public bool PlaysShapes { get; private set; }
-
 
     [Theory]
     [InlineData(true, HapticsActions.BallSplit, "tick")]

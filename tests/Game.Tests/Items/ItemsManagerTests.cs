@@ -4,13 +4,10 @@ public sealed class ItemsManagerTests : GameTest
 {
     const int Shotgun = (int)WeaponType.Shotgun;
 
-
-
     public ItemsManagerTests() => Game.Start();
 
     ItemsManager Items => Game.Get<ItemsManager>();
     WeaponItem Cannon => Items.GetAllItems<WeaponItem>()[0];
-
 
     [Fact]
     public void A_new_player_has_the_first_weapon_equipped()

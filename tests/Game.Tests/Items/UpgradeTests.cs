@@ -4,14 +4,10 @@ public sealed class UpgradeTests : GameTest
 {
     const UpgradeType Weapon = UpgradeType.WeaponDefaultPower;
 
-
-
-    public UpgradeTests() => Game
-        .With<EconomyConfig>(economy => economy.UpgradeCostFrequencies = [Row(0, 10, 2, 1.35f), Row(11, 999, 7, 1)])
-        .Start();
+    public UpgradeTests() =>
+        Game.With<EconomyConfig>(economy => economy.UpgradeCostFrequencies = [Row(0, 10, 2, 1.35f), Row(11, 999, 7, 1)]).Start();
 
     UpgradeManager Upgrades => Game.Get<UpgradeManager>();
-
 
     [Theory]
     [InlineData(0, 1)]

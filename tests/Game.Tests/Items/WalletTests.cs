@@ -15,7 +15,6 @@ public sealed class WalletTests : GameTest
         Game.Signal<InventoryChangedExtendedSignal>().AddListener((type, _, _, placement) => signals.Add($"{type} {placement}"));
     }
 
-
     [Fact]
     public void Overspending_leaves_zero_and_tells_listeners_analytics_and_the_cloud()
     {

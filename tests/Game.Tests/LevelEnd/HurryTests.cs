@@ -5,10 +5,6 @@ namespace Tumbrix.Game.Tests.LevelEnd;
 /// <summary>How long a player who wants one more level is kept from it.</summary>
 public sealed class HurryTests : GameTest
 {
-
-
-
-
     public HurryTests() => Game.Start();
 
     [Theory]

@@ -11,7 +11,6 @@ public abstract class LevelEndTest : GameTest
 
     protected LevelResourceManager Takings => Game.Get<LevelResourceManager>();
 
-
     /// <summary>Plays an ordinary level of that number, with nothing in the wallet.</summary>
     protected void Play(int level = 3)
     {

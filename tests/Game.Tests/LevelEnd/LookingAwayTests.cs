@@ -5,10 +5,6 @@ namespace Tumbrix.Game.Tests.LevelEnd;
 /// <summary>The player turns to another window, or closes this one.</summary>
 public sealed class LookingAwayTests : GameTest
 {
-
-
-
-
     public LookingAwayTests() => Game.Start();
 
     [Fact]

@@ -19,7 +19,6 @@ public sealed class PowerUpTests : GameTest
         Game.Get<CannonManager>().SetAllCannonsGhost("test");
     }
 
-
     [Theory]
     [InlineData(PowerUpType.Freeze)]
     [InlineData(PowerUpType.GhostCannon)]

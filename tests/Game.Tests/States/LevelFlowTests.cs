@@ -11,7 +11,6 @@ public sealed class LevelFlowTests : GameTest
     GameStateManager States => Game.Get<GameStateManager>();
     GameUIStates Tree => Game.Get<GameUIStates>();
 
-
     [Fact]
     public void Losing_the_focus_pauses_a_level_and_nothing_else()
     {

@@ -33,7 +33,6 @@ public sealed class AdRulesTests : GameTest
 
     GameAdsManager Ads => Game.Get<GameAdsManager>();
 
-
     [Theory]
     [InlineData(2, true, true, true, true)]
     [InlineData(0, true, true, true, false)]

@@ -9,7 +9,6 @@ public sealed class RewardButtonTests : GameTest
 
     public RewardButtonTests() => advertiser.Serve(Game).Start();
 
-
     [Theory]
     [InlineData(10, 3, true)]
     [InlineData(10, 2, false)]

@@ -2,9 +2,6 @@ namespace Tumbrix.Game.Tests.Surroundings;
 
 public sealed class EnvironmentTests : GameTest
 {
-
-
-
     public EnvironmentTests() => Game.Start();
 
     [Theory]

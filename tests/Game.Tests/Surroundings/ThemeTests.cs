@@ -2,9 +2,7 @@ namespace Tumbrix.Game.Tests.Surroundings;
 
 public sealed class ThemeTests : GameTest
 {
-
     ThemeManager Themes => Game.Get<ThemeManager>();
-
 
     [Theory]
     [InlineData(0)]

@@ -81,9 +81,10 @@ public static class Fonts
                 );
             }
         }
-        catch (Exception error) when (error is JsonException or KeyNotFoundException or InvalidOperationException or ArgumentException)
+        catch (Exception exception)
+            when (exception is JsonException or KeyNotFoundException or InvalidOperationException or ArgumentException)
         {
-            Log.Error($"content/{ListFile} is damaged: {error.Message}");
+            Log.Error($"content/{ListFile} is damaged: {exception.Message}");
         }
         return new FaceList([.. Content.Files("Fonts", "*.ttf").Select(file => System.IO.Path.GetFileNameWithoutExtension(file))], []);
     }

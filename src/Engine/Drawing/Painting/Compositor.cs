@@ -55,11 +55,11 @@ sealed class Compositor(IDrawingOutput output)
             {
                 painter.Paint(item.Renderer, item.Opacity, item.PixelLength);
             }
-            catch (Exception error)
+            catch (Exception exception)
             {
                 // It would fail again sixty times a second.
                 item.Renderer.IsEnabled = false;
-                Log.Error($"{item.Renderer.Object.Name} can't be drawn and is switched off: {error}");
+                Log.Error($"{item.Renderer.Object.Name} can't be drawn and is switched off: {exception}");
             }
         }
         painter.Batcher.Flush();

@@ -37,9 +37,9 @@ static class Atlases
                 foreach (var sprite in ReadManifest(manifest))
                     found[sprite.Name] = sprite;
             }
-            catch (Exception error)
+            catch (Exception exception)
             {
-                Log.Error($"The list of sprites {manifest} can't be read: {error.Message}");
+                Log.Error($"The list of sprites {manifest} can't be read: {exception.Message}");
             }
         }
         return found;

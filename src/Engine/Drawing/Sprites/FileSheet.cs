@@ -18,7 +18,7 @@ sealed class FileSheet(string file, int width, int height) : Sheet(width, height
             if (ImageInfo.FromStream(stream) is { Width: > 0 and <= 16384, Height: > 0 and <= 16384 } info)
                 return new FileSheet(file, info.Width, info.Height);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             // Reported once, when the pixels are asked for.
         }
@@ -38,9 +38,9 @@ sealed class FileSheet(string file, int width, int height) : Sheet(width, height
         {
             return decoding?.GetAwaiter().GetResult() ?? Decode();
         }
-        catch (Exception error)
+        catch (Exception exception)
         {
-            Log.Error($"The picture {file} {(error is IOException ? $"can't be read: {error.Message}" : "is damaged.")}");
+            Log.Error($"The picture {file} {(exception is IOException ? $"can't be read: {exception.Message}" : "is damaged.")}");
             return [Bitmaps.Chequered(Width, Height)];
         }
         finally

@@ -130,9 +130,9 @@ public static class Layout
         {
             return layout.Measure(axis);
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
-            Log.Exception(failure, $"The layout of {layout}");
+            Log.Exception(exception, $"The layout of {layout}");
             return default;
         }
     }
@@ -143,9 +143,9 @@ public static class Layout
         {
             layout.Arrange(axis);
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
-            Log.Exception(failure, $"The layout of {layout}");
+            Log.Exception(exception, $"The layout of {layout}");
         }
     }
 }

@@ -34,9 +34,9 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
             dataManager.LoadAll();
             return LoginResult.Success;
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
-            Log.Warning($"[Backend] Signing in with {loginType} failed: {failure.Message}");
+            Log.Warning($"[Backend] Signing in with {loginType} failed: {exception.Message}");
             return LoginResult.Failed;
         }
     }
@@ -59,10 +59,10 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
         {
             await client.Send<object>("DELETE", "/v2/account");
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
             dataManager.LoadAll();
-            onError((failure as ApiResponseException)?.HttpStatusCode ?? 0, failure.Message);
+            onError((exception as ApiResponseException)?.HttpStatusCode ?? 0, exception.Message);
             return;
         }
 

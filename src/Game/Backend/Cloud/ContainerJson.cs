@@ -30,9 +30,9 @@ static class ContainerJson
             (container.LastUpdateTime, container.Writer) = ((long?)json["lastUpdateTime"] ?? 0, (string?)json["writer"]);
             return container;
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
-            Log.Error($"Data {type.Name} json {text} parse error\n {failure.Message}");
+            Log.Error($"Data {type.Name} json {text} parse error\n {exception.Message}");
             return null;
         }
     }

@@ -95,10 +95,10 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
 
             throw new InvalidOperationException("The backend keeps rejecting the upload.");
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
             if (startedIn == generation)
-                retry.Failed("The cloud save", failure, SavePendingData);
+                retry.Failed("The cloud save", exception, SavePendingData);
             return false;
         }
     }

@@ -71,9 +71,9 @@ public sealed class NakamaHttpClient
         {
             Guard.Raise(onApiFailure, refusal);
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
-            Guard.Raise(onGenericFailure, failure);
+            Guard.Raise(onGenericFailure, exception);
         }
     }
 

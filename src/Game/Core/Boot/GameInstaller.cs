@@ -13,9 +13,9 @@ sealed class GameInstaller : Installer
             await Wait.Frame.AsTask(CancellationRoot.Token);
             await gameLoader.Init();
         }
-        catch (Exception failure) when (failure is not OperationCanceledException)
+        catch (Exception exception) when (exception is not OperationCanceledException)
         {
-            gameLoader.Fail(failure);
+            gameLoader.Fail(exception);
         }
     }
 

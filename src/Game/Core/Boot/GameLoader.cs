@@ -104,9 +104,9 @@ sealed class GameLoader : Component
                 await Wait.Frame;
             }
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
-            Log.Exception(failure, "The warm-up of the shaders");
+            Log.Exception(exception, "The warm-up of the shaders");
         }
     }
 
@@ -117,9 +117,9 @@ sealed class GameLoader : Component
             if (mapScreenLoader != null)
                 await mapScreenLoader.PreloadAsync(CancellationRoot.Token);
         }
-        catch (Exception failure) when (failure is not OperationCanceledException)
+        catch (Exception exception) when (exception is not OperationCanceledException)
         {
-            Log.Exception(failure, "The preload of the map");
+            Log.Exception(exception, "The preload of the map");
         }
     }
 
@@ -130,9 +130,9 @@ sealed class GameLoader : Component
             bannerNoAdsController.Init();
             gameStateManager.ChangeGameState(GameState.Waiting);
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
-            Fail(failure);
+            Fail(exception);
         }
     }
 

@@ -93,9 +93,9 @@ public abstract class PoolService<TKey, TEntry, TPrefab, TPool>(ScriptablePrefab
         {
             return template is null ? null : pools[key] = CreatePool(key, entry, template);
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
-            Log.Exception(failure, $"[{GetType().Name}] Pool '{key}'");
+            Log.Exception(exception, $"[{GetType().Name}] Pool '{key}'");
             return null;
         }
     }

@@ -87,9 +87,9 @@ public abstract class RemoteConfigs
             parsed.Version = remote.Version;
             return parsed;
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
-            Log.Error($"[RemoteConfigs] {typeof(T).Name}: {failure.Message}");
+            Log.Error($"[RemoteConfigs] {typeof(T).Name}: {exception.Message}");
             return remote;
         }
     }

@@ -23,9 +23,9 @@ public static class JsonValidate
                 };
             return open == 0;
         }
-        catch (JsonReaderException failure)
+        catch (JsonReaderException exception)
         {
-            Log.Error($"JsonReaderException {failure.Message}");
+            Log.Error($"JsonReaderException {exception.Message}");
             return false;
         }
     }

@@ -120,9 +120,9 @@ public sealed class PlayerDataManager : IInitializable
             RecordStorage.Write(records[type], withBackup: !IsPlaying);
             return true;
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
-            Log.Exception(failure, $"Writing {type.Name}");
+            Log.Exception(exception, $"Writing {type.Name}");
             return false;
         }
     }

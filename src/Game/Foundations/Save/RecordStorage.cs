@@ -43,10 +43,10 @@ static class RecordStorage
         {
             return JsonValidate.IsValidJson(text) ? SaveJson.Read(text, type) : null;
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
             // Whatever a stored text provokes in the reader, the game has to start.
-            Log.Error($"The stored {type.Name} cannot be read: {failure.Message}");
+            Log.Error($"The stored {type.Name} cannot be read: {exception.Message}");
             return null;
         }
     }

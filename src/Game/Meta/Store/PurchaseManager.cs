@@ -133,9 +133,9 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
             grants.Grant(product, request?.Placement ?? ItemPlacement.pending_transaction);
             return true;
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
-            Log.Exception(failure, $"Granting {product.ProductId}");
+            Log.Exception(exception, $"Granting {product.ProductId}");
             request?.Answer(false, product);
             return false;
         }

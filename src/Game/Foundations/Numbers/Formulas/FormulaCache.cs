@@ -28,9 +28,9 @@ public sealed class FormulaCache
                 ? value
                 : throw new NotFiniteNumberException("The result is not a finite number.");
         }
-        catch (Exception failure)
+        catch (Exception exception)
         {
-            Log.Error($"{failure.Message} {formula}");
+            Log.Error($"{exception.Message} {formula}");
             return 0;
         }
     }
