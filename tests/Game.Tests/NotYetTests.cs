@@ -5,13 +5,17 @@ namespace Tumbrix.Game.Tests;
 public sealed class NotYetTests
 {
     [Fact]
-    public void Every_quiet_class_is_on_the_list()
+    public void The_list_names_every_quiet_class_and_no_other()
     {
         using var list = new StreamReader(typeof(NotYetTests).Assembly.GetManifestResourceStream("NotYet.txt")!);
-        var quiet = typeof(NotYetAttribute).Assembly.GetTypes().Where(type => type.IsDefined(typeof(NotYetAttribute), inherit: false));
+        var listed = list.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        var types = typeof(NotYetAttribute).Assembly.GetTypes();
+        var quiet = types.Where(type => type.IsDefined(typeof(NotYetAttribute), inherit: false)).Select(type => type.Name).ToList();
 
-        var unlisted = quiet.Select(type => type.Name).Except(list.ReadToEnd().Split('\n')).Order().ToList();
+        string unlisted = string.Join(", ", quiet.Except(listed).Order());
+        string stale = string.Join(", ", listed.Except(quiet));
 
-        Assert.True(unlisted.Count == 0, $"Build these, or add them to tests/Game.Tests/NotYet.txt: {string.Join(", ", unlisted)}");
+        Assert.True(unlisted == "", $"Build these, or add them to tests/Game.Tests/NotYet.txt: {unlisted}");
+        Assert.True(stale == "", $"These are built or gone; delete them from tests/Game.Tests/NotYet.txt: {stale}");
     }
 }
