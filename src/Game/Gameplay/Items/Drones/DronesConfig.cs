@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Items;
+namespace Tumbrix.Gameplay.Items.Drones;
 
 /// <summary>Whether the items' screens offer drones.</summary>
 public sealed class DronesConfig : RemoteConfigs

@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Cannon;
+namespace Tumbrix.Gameplay.Cannon.Boosters;
 
 /// <summary>The boosters that are picked before a level.</summary>
 [NotYet("It says only which boosters are offered, from when, and how strong double damage is.")]

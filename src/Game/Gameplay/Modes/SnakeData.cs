@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Levels;
+namespace Tumbrix.Gameplay.Modes;
 
 /// <summary>How often the snake level's tutorial has been shown.</summary>
 public sealed class SnakeData

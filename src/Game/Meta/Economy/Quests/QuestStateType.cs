@@ -1,4 +1,4 @@
-namespace Tumbrix.Meta.Economy;
+namespace Tumbrix.Meta.Economy.Quests;
 
 /// <summary>How far a quest has come. The numbers are saved.</summary>
 public enum QuestStateType

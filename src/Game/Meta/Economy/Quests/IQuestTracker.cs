@@ -1,4 +1,4 @@
-namespace Tumbrix.Meta.Economy;
+namespace Tumbrix.Meta.Economy.Quests;
 
 /// <summary>Follows the player's progress in one quest.</summary>
 public interface IQuestTracker

@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Fx;
+namespace Tumbrix.Gameplay.Fx.Vibration;
 
 /// <summary>Plays the next haptic of a list each time it is asked: ticks, curves or clips.</summary>
 public sealed class HapticsSequence : Component

@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Fx;
+namespace Tumbrix.Gameplay.Fx.Vibration;
 
 /// <summary>A moment that the player can feel; the key of a haptics rule.</summary>
 public enum HapticsActions

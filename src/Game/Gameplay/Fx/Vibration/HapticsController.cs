@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Fx;
+namespace Tumbrix.Gameplay.Fx.Vibration;
 
 /// <summary>The one way to vibrate: game code names what happened, and the configured rule says how it feels.</summary>
 public sealed class HapticsController : IInitializable

@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Fx;
+namespace Tumbrix.Gameplay.Fx.Vibration;
 
 /// <summary>A ready-made haptic pattern. Configurations hold the numbers.</summary>
 public enum HapticPreset

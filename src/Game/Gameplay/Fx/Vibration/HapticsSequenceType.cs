@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Fx;
+namespace Tumbrix.Gameplay.Fx.Vibration;
 
 /// <summary>How a rule with several pulses picks the next.</summary>
 public enum HapticsSequenceType

@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Cannon;
+namespace Tumbrix.Gameplay.Cannon.Boosters;
 
 /// <summary>A booster chosen before a level.</summary>
 public enum BoostersType

@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Cannon;
+namespace Tumbrix.Gameplay.Cannon.Boosters;
 
 /// <summary>The boosters that are picked before a level.</summary>
 [NotYet("No booster is offered.")]

@@ -1,4 +1,4 @@
-namespace Tumbrix.Meta.Economy;
+namespace Tumbrix.Meta.Economy.Quests;
 
 /// <summary>What a quest asks for. The numbers are saved.</summary>
 public enum QuestObjectiveType

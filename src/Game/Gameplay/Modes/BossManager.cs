@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Balls;
+namespace Tumbrix.Gameplay.Modes;
 
 /// <summary>Loads the boss of a level.</summary>
 [NotYet("There is no boss.")]

@@ -1,4 +1,4 @@
-namespace Tumbrix.Meta.Economy;
+namespace Tumbrix.Meta.Economy.Quests;
 
 /// <summary>The daily quests.</summary>
 [NotYet("There are no quests.")]

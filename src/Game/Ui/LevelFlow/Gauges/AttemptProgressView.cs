@@ -1,4 +1,4 @@
-namespace Tumbrix.Ui.LevelFlow;
+namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>How far this attempt has come: a bar that runs towards the finishing flag, with the percentage below it.</summary>
 public sealed class AttemptProgressView : View

@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Cannon;
+namespace Tumbrix.Gameplay.Cannon.Boosters;
 
 /// <summary>Whether the first free boosters have been handed out.</summary>
 public sealed class BoostersData

@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Fx;
+namespace Tumbrix.Gameplay.Fx.Vibration;
 
 /// <summary>A vibration that <see cref="HapticsController"/> can play. Amplitudes and frequencies go from 0 to 1.</summary>
 public interface IHaptic;

@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Fx;
+namespace Tumbrix.Gameplay.Fx.Vibration;
 
 /// <summary>A vibration whose strength changes over time. Both curves run from 0 to 1.</summary>
 public sealed class HapticsCurve : IHaptic

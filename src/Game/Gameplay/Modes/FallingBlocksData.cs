@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Levels;
+namespace Tumbrix.Gameplay.Modes;
 
 /// <summary>How often the falling-blocks level's tutorial has been shown.</summary>
 public sealed class FallingBlocksData

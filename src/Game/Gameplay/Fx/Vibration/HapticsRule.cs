@@ -1,4 +1,4 @@
-namespace Tumbrix.Gameplay.Fx;
+namespace Tumbrix.Gameplay.Fx.Vibration;
 
 /// <summary>What an action feels like, and what it feels like on a device that has only ready-made patterns.</summary>
 sealed record HapticsRule(IHaptic? Haptic, HapticPreset FallbackPreset)
