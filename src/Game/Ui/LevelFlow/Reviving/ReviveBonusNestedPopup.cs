@@ -42,7 +42,11 @@ public sealed class ReviveBonusNestedPopup : NestedPopupBase
 
     protected override void OnDisable() => inputInactivityManager.OnTimerElapsed -= OnTimerElapsed;
 
-    void OnTimerElapsed(string feature) => UI_Close();
+    void OnTimerElapsed(string feature)
+    {
+        if (feature == nameof(ReviveBonusNestedPopup))
+            UI_Close();
+    }
 
     void Show(IEnumerable<DropData> rewards)
     {

@@ -24,7 +24,9 @@ public sealed class ReviveBonusView : View
     UIScreenBase? owner;
 
     protected override Element Sketch() =>
-        Tappable(Well(header = Note(), icons = RepeatAcross<BonusIcon>()).Gaps(8)).Wide(ReviveScreen.ButtonWidth).OnTap(Explain);
+        Tappable(Well(header = Text(), icons = RepeatAcross<BonusIcon>(), InfoMark()).Gaps(4))
+            .Wide(ReviveScreen.ButtonWidth)
+            .OnTap(Explain);
 
     /// <summary>Hides itself where the revive brings nothing.</summary>
     public void Show(UIScreenBase screen)
@@ -36,6 +38,8 @@ public sealed class ReviveBonusView : View
     }
 
     public override void Sample() => Show([LevelDropType.Freeze, LevelDropType.GhostCannon, LevelDropType.Freeze]);
+
+    static Element InfoMark() => Stack(Icon("ui/circle", 60).Tint(Blue), Icon("ui/info", 42)).Pin(Anchor.BottomRight, 18, 18);
 
     void Show(IEnumerable<LevelDropType> rewards)
     {
