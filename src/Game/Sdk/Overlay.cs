@@ -6,6 +6,7 @@ public abstract class Overlay : View
     const int AboveEverything = 30_000;
 
     Action<bool>? onClosed;
+    bool isClosed;
 
     public override bool IsFullScreen => true;
 
@@ -15,14 +16,16 @@ public abstract class Overlay : View
         var canvas = new SceneObject("Overlay").Add<Canvas>(canvas => canvas.Order = AboveEverything);
         var overlay = Views.Make<T>(canvas.Transform);
         overlay.onClosed = onClosed;
+        overlay.FadeIn();
         return overlay;
     }
 
     public void Close(bool answer)
     {
-        if (!this.IsAlive())
+        if (isClosed || !this.IsAlive())
             return;
-        Object.Parent!.Destroy();
+        isClosed = true;
+        this.FadeOut(Object.Parent!.Destroy);
         onClosed?.Invoke(answer);
     }
 }

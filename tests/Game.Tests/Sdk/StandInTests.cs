@@ -41,7 +41,7 @@ public sealed class StandInTests : EngineTest
         driver.Expect("Test purchase, no money is charged");
         driver.Expect("$4.99");
         driver.Tap($"TestCheckout/{button}");
-        driver.Step(2);
+        driver.Wait(0.5f);
 
         Assert.Equal(isSold, TamsekKelto.IsSubscribed(Week));
         Assert.Empty(Canvas.All);
