@@ -52,6 +52,20 @@ public sealed class DecorationTests : EngineTest
     }
 
     [Fact]
+    public void A_spinner_swells_after_a_turn_and_is_left_as_it_was_found()
+    {
+        var spinner = new SceneObject("Spinner", canvas).Add<SpinnerAnimation>();
+        driver.Wait(0.9f);
+        Assert.Equal(1, spinner.Transform.LocalScale.X, 0.001f);
+        driver.Wait(0.5f);
+        Assert.Equal(1.3f, spinner.Transform.LocalScale.X, 0.02f);
+
+        spinner.IsEnabled = false;
+
+        Assert.Equal((0, Vector3.One), (spinner.Transform.LocalAngle, spinner.Transform.LocalScale));
+    }
+
+    [Fact]
     public void A_badge_that_is_switched_off_in_mid_wobble_stands_straight_and_stays_so()
     {
         var badge = new SceneObject("Badge", canvas).Add<BadgeComponent>();

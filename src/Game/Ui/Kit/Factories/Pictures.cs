@@ -24,7 +24,7 @@ public static class Pictures
     /// <summary>Stars to <c>Throw</c> from the middle of what holds them; they take no room.</summary>
     public static Sparks Sparks() => Insert<Sparks>().Straddle(Anchor.Center);
 
-    public static Picture Spinner(float size = 140) => Icon("ui/spinner", size).Turning(-300);
+    public static Picture Spinner(float size = 140) => Icon("ui/spinner", size).Also(it => it.Object.Add<SpinnerAnimation>());
 
     /// <summary>A currency's icon on a pill with the amount.</summary>
     public static Counter Counter(string icon, string amount = "0") =>
@@ -39,5 +39,5 @@ public static class Pictures
     /// <summary>Lets it beat like a heart for as long as it is shown.</summary>
     public static Picture Beating(this Picture picture) => picture.Also(it => it.Object.Add<Heartbeat>());
 
-    static Picture Turning(this Picture picture, float speed) => picture.Also(it => it.Object.Add<Spin>().DegreesPerSecond = speed);
+    static Picture Turning(this Picture picture, float speed) => picture.Also(it => it.Object.Add<RotatorComponent>(rotator => (rotator.AngularSpeed, rotator.RandomStartRotation) = (speed, true)));
 }

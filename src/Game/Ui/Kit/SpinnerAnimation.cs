@@ -1,0 +1,26 @@
+namespace Tumbrix.Ui.Kit;
+
+/// <summary>Says "busy", on real time: its object swings round turn by turn, and swells now and then.</summary>
+public sealed class SpinnerAnimation : Component
+{
+    const float RotationDuration = 1;
+    const float PulseDuration = 0.4f;
+    const float PulseScale = 1.3f;
+
+    float initialAngle;
+    Vector3 initialScale;
+    float seconds;
+
+    protected override void OnEnable() => (initialAngle, initialScale, seconds) = (Transform.LocalAngle, Transform.LocalScale, 0);
+
+    protected override void OnDisable() => (Transform.LocalAngle, Transform.LocalScale) = (initialAngle, initialScale);
+
+    protected override void OnUpdate()
+    {
+        seconds += Time.RealDelta;
+        Transform.LocalAngle = initialAngle - 360 * Ease.InOutSine.At(seconds / RotationDuration % 1);
+
+        float intoPulse = Math.Max(0, seconds % (RotationDuration + 2 * PulseDuration) - RotationDuration);
+        Transform.LocalScale = initialScale * float.Lerp(1, PulseScale, Ease.OutBack.At(Mathf.PingPong(intoPulse / PulseDuration, 1)));
+    }
+}
