@@ -164,6 +164,28 @@ public sealed class FiringTests : WeaponTest
     }
 
     [Fact]
+    public void A_destroyed_plain_bullet_is_announced_once_and_goes_a_moment_later_even_in_a_pause()
+    {
+        Play();
+        Weapons.CreateExtraController();
+        var manager = Game.Get<DefaultBulletManager>();
+        manager.CreateBulletRow(new(0, 1, 0), amount: 1, angle: 0, valueFactor: 1);
+        var bullet = manager.Bullets.Single();
+        List<string> heard = [];
+        Game.Signal<BulletDestroyedSignal>().AddListener(_ => heard.Add("signal"));
+        bullet.OnDestroyed += reason => heard.Add($"{reason}");
+        Time.Scale = 0;
+
+        manager.DestroyBullet(bullet.InstanceId, BulletDestroyReason.Hit);
+        manager.DestroyBullet(bullet.InstanceId, BulletDestroyReason.Hit);
+
+        Assert.False(Assert.Single(manager.Bullets).IsAlive);
+        Driver.Wait(0.1f);
+        Assert.Empty(manager.Bullets);
+        Assert.Equal(["signal", "Hit"], heard);
+    }
+
+    [Fact]
     public void A_tier_beyond_the_last_is_logged_and_fires_as_the_last()
     {
         Play();

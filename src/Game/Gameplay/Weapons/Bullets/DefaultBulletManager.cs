@@ -1,11 +1,12 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>Flies the rows of plain bullets that extra cannons fire: they spread out as they climb, and end at their first hit.</summary>
-public sealed class DefaultBulletManager : Component
+public sealed class DefaultBulletManager : Component, IBulletManager
 {
     const int BaseBulletPower = 1;
     const float FirePowerPerUpgradeLevel = 0.1f;
     const float HighestY = 25;
+    const float DestroyDelay = 0.03f;
 
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -27,6 +28,7 @@ public sealed class DefaultBulletManager : Component
     /// <summary>The fraction of a point that the bullets so far have not carried.</summary>
     double owedPower;
 
+    public Task WarmUpTask => Task.CompletedTask;
     public IReadOnlyCollection<DefaultBullet> Bullets => bullets.Values;
 
     public void Init()
@@ -95,11 +97,23 @@ public sealed class DefaultBulletManager : Component
         return value;
     }
 
+    /// <summary>It does no harm from now on, and is seen for a moment longer.</summary>
+    public void DestroyBullet(int bulletId, BulletDestroyReason reason)
+    {
+        if (bullets.GetValueOrDefault(bulletId) is not { IsAlive: true } bullet)
+            return;
+        signalHub.Get<BulletDestroyedSignal>().Dispatch(bullet);
+        bullet.Destroy(reason);
+        Tween.After(DestroyDelay, () => OnDestroyBullet(bulletId)).OnRealTime().TiedTo(Object);
+    }
+
     public void ResetState()
     {
         foreach (int id in bullets.Keys.ToArray())
             OnDestroyBullet(id);
     }
+
+    void IBulletManager.CreateBullet(Component sender, long damage, Vector3 position, Vector3 direction, string viewId, BulletConfig config, int index, float delay, BulletExtraMoveInfo extraMove) => throw new NotSupportedException("Plain bullets are made in rows.");
 
     void OnBulletHit(BulletHitInfo hitInfo) => OnDestroyBullet(hitInfo.Bullet.InstanceId);
 
@@ -113,7 +127,8 @@ public sealed class DefaultBulletManager : Component
     {
         if (!bullets.Remove(bulletId, out var bullet))
             return;
-        bullet.Destroy(BulletDestroyReason.None);
+        if (bullet.IsAlive)
+            bullet.Destroy(BulletDestroyReason.None);
         BulletPools.Return(bullet);
     }
 }
