@@ -10,7 +10,17 @@ public sealed class AbilityChargeView : AbilityGauge
     [Inject]
     readonly CannonManager cannonManager = null!;
 
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
     Tween chargeTween;
+    SceneObject? chargedEffect;
+    Routine? repeating;
+
+    bool RepeatsEffect => remoteConfigs.FxExtraConfig.FxNewAbilityFeedback;
 
     protected override Element Sketch() =>
         Stack(Face = Insert<ChargeBar>(), preChargedEffect = Icon("fx/spark", 130).Tint(Yellow).Free().Hidden());
@@ -24,6 +34,9 @@ public sealed class AbilityChargeView : AbilityGauge
             base.ShowCharged();
             return;
         }
+        Stop(repeating);
+        if (RepeatsEffect && Object.IsActiveInTree)
+            repeating = Start(RepeatEffect());
         var spark = preChargedEffect.Hidden(false).Transform;
         chargeTween.Kill();
         chargeTween = spark
@@ -38,6 +51,8 @@ public sealed class AbilityChargeView : AbilityGauge
     {
         chargeTween.Kill();
         preChargedEffect.Hidden();
+        Stop(repeating);
+        chargedEffect?.IsActive = false;
         base.HideCharged();
     }
 
@@ -47,5 +62,26 @@ public sealed class AbilityChargeView : AbilityGauge
     {
         preChargedEffect.Hidden();
         base.ShowCharged();
+        if (!RepeatsEffect)
+            PlayEffect();
+    }
+
+    void PlayEffect()
+    {
+        chargedEffect ??= Fitted(fxManager.AddAbilityChargeFx(Face.Centre));
+        chargedEffect?.IsActive = true;
+    }
+
+    /// <summary>In step with the glow around the screen.</summary>
+    IEnumerator<Wait> RepeatEffect()
+    {
+        var rhythm = remoteConfigs.ChargedFullScreenFxConfig;
+        while (true)
+        {
+            PlayEffect();
+            yield return Wait.Seconds(rhythm.AbilityFullScreenFxDuration);
+            chargedEffect?.IsActive = false;
+            yield return Wait.Seconds(rhythm.AbilityFullScreenFxTimeout);
+        }
     }
 }

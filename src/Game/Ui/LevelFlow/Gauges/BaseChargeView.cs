@@ -3,6 +3,8 @@ namespace Tumbrix.Ui.LevelFlow.Gauges;
 /// <summary>A gauge. It only shows: the charging is the ability's or the ultimate's own business.</summary>
 public abstract class BaseChargeView(ChargeType chargeType) : LiveView
 {
+    const float ChargedEffectScale = 100;
+
     [Inject]
     protected readonly ItemsManager itemsManager = null!;
 
@@ -24,7 +26,7 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
     /// <summary>Empties it and dresses it for what is equipped; with nothing equipped it hides.</summary>
     public virtual void Reset()
     {
-        Face.Fill = 0;
+        ShowFill(0);
         Face.IsCharged = false;
         IsShown = IsWanted;
         IsInitialized |= IsShown;
@@ -35,7 +37,7 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
     public virtual void SetProgress(float chargePercent)
     {
         if (IsInitialized)
-            Face.Fill = Mathf.Clamp01(chargePercent);
+            ShowFill(Mathf.Clamp01(chargePercent));
     }
 
     public virtual void ShowCharged() => Face.IsCharged = true;
@@ -46,7 +48,20 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
     {
         bool isAbility = chargeType == ChargeType.Ability;
         Face.Wear(isAbility ? Skins.Abilities.Values.First() : Skins.Ultimates.Values.First());
-        (Face.Fill, Face.IsCharged) = isAbility ? (0.55f, false) : (1, true);
+        IsInitialized = true;
+        ShowFill(isAbility ? 0.55f : 1);
+        if (!isAbility)
+            ShowCharged();
+    }
+
+    protected virtual void ShowFill(float part) => Face.Fill = part;
+
+    /// <summary>Puts an effect that was lent to the gauge on its icon.</summary>
+    protected static SceneObject? Fitted(SceneObject? effect)
+    {
+        effect?.Transform.LocalScale = new(ChargedEffectScale);
+        effect?.Transform.LocalPosition = Vector3.Zero;
+        return effect;
     }
 
     protected override void Listen(Subscriptions subscriptions) { }

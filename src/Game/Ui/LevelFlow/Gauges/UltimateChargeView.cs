@@ -4,6 +4,7 @@ namespace Tumbrix.Ui.LevelFlow.Gauges;
 public sealed class UltimateChargeView : UltimateGauge
 {
     UltimateUnderVFXController underEffects = null!;
+    ChargeGlow glow = null!;
 
     [Inject]
     readonly AbilityManager abilityManager = null!;
@@ -11,12 +12,17 @@ public sealed class UltimateChargeView : UltimateGauge
     [Inject]
     readonly RemoteConfigsManager remoteConfigs = null!;
 
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    SceneObject? chargedFx;
     bool previousRefill = true;
 
     protected override bool IsWanted => base.IsWanted && abilityManager.IsEnabled;
 
     protected override Element Sketch() =>
         Stack(
+            glow = Insert<ChargeGlow>().Straddle(Anchor.Center, 50),
             Stack().Straddle(Anchor.Left, 62).Also(it => underEffects = it.Object.Add<UltimateUnderVFXController>()),
             Face = Insert<ChargeBar>()
         );
@@ -28,6 +34,8 @@ public sealed class UltimateChargeView : UltimateGauge
         base.ShowCharged();
         if (!remoteConfigs.FxExtraConfig.FxNewAbilityFeedback)
             return;
+        fxManager.PushUltimateChargeFx(chargedFx);
+        chargedFx = Fitted(fxManager.AddUltimateChargeFx(Face.Centre));
         if (UltimateId == (int)WeaponEnumId.UltimateBfg)
             underEffects.EnableBfgUnderEffect();
         else
@@ -38,7 +46,15 @@ public sealed class UltimateChargeView : UltimateGauge
     {
         base.HideCharged();
         previousRefill = true;
+        fxManager.PushUltimateChargeFx(chargedFx);
+        chargedFx = null;
         RemoveUnderEffects();
+    }
+
+    protected override void ShowFill(float part)
+    {
+        base.ShowFill(part);
+        glow.Show(part);
     }
 
     protected override void Refresh()

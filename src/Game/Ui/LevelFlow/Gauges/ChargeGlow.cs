@@ -1,0 +1,33 @@
+namespace Tumbrix.Ui.LevelFlow.Gauges;
+
+/// <summary>The light behind a bar that grows as it fills, and the embers that rise from it when it is nearly full.</summary>
+public sealed class ChargeGlow : Widget
+{
+    const float EnableParticleAtRatio = 0.7f;
+
+    static readonly Curve backgroundGlowAlphaCurve = Curve.Smooth((0, 0), (0.5f, 0.25f), (1, 1));
+    static readonly Curve particleRateOverTimeCurve = Curve.Linear((EnableParticleAtRatio, 4), (1, 24));
+
+    Picture backgroundGlowImage = null!;
+    Particles particles = null!;
+
+    protected override Element Sketch() =>
+        Stack(
+            backgroundGlowImage = Icon("fx/glow").Sized(560, 220).Tint(Yellow).Faded(0).Also(it => it.Image.KeepsAspect = false),
+            Stack().Free().Hidden().Also(it => particles = it.Object.Add<Particles>(Embers))
+        );
+
+    public void Show(float progress)
+    {
+        backgroundGlowImage.Faded(backgroundGlowAlphaCurve.At(progress));
+        particles.Object.IsActive = progress >= EnableParticleAtRatio;
+        particles.Rate = particleRateOverTimeCurve.At(progress);
+    }
+
+    static void Embers(Particles fx)
+    {
+        (fx.Sprite, fx.Palette, fx.SizeOverLife) = (Sprite.Named("fx/spark"), [Yellow, White], [0, 1, 0]);
+        (fx.Loops, fx.OnRealTime, fx.Lifetime) = (true, true, 0.9f);
+        (fx.Emitter, fx.Gravity, fx.Size) = (Emitter.Box(260, 30), -320, (28, 48));
+    }
+}

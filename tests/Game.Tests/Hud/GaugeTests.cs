@@ -1,0 +1,46 @@
+namespace Tumbrix.Game.Tests.Hud;
+
+public sealed class GaugeTests : HudTest
+{
+    [Theory]
+    [InlineData(true, "on off on")]
+    [InlineData(false, "off on on")]
+    public void A_charged_ability_bar_repeats_its_effect_or_keeps_it_from_the_sparks_arrival(bool isNewFeedback, string expected)
+    {
+        Game.With<FxExtraConfig>(config => config.FxNewAbilityFeedback = isNewFeedback)
+            .With<ChargedFullScreenFxConfig>(config => (config.AbilityFullScreenFxDuration, config.AbilityFullScreenFxTimeout) = (1, 1)).Start();
+        var gauge = Made<AbilityChargeView>();
+        gauge.Sample();
+
+        gauge.ShowCharged();
+
+        Assert.Equal(expected, $"{After(0.5f)} {After(1)} {After(1)}");
+        gauge.HideCharged();
+        Assert.Equal("off off off", $"{After(0)} {After(1)} {After(1)}");
+
+        string After(float seconds)
+        {
+            Driver.Wait(seconds);
+            return Scene.All<FxObject>().Any(fx => fx is { FxType: FxEnum.AbilityChargeBar, IsSpawned: true, IsOn: true }) ? "on" : "off";
+        }
+    }
+
+    [Fact]
+    public void Embers_rise_from_seven_tenths_of_a_charge_on_and_thicken_towards_the_full()
+    {
+        Game.Start();
+        var glow = Made<ChargeGlow>();
+
+        var (below, first, full) = (Embers(0.69f), Embers(0.7f), Embers(1));
+
+        Assert.Equal(0, below);
+        Assert.InRange(first, 1, full / 2);
+
+        int Embers(float progress)
+        {
+            glow.Show(progress);
+            Driver.Wait(1);
+            return Scene.All<Particles>().Where(fx => fx.Object.Above<ChargeGlow>() == glow).Sum(fx => fx.Count);
+        }
+    }
+}
