@@ -33,6 +33,7 @@ public abstract class ClassicReviveScreen : ReviveScreen
     public override void Sample()
     {
         progress.Sample();
+        SkillsAtRisk.Sample();
         cheer.Say(progress.Cheer);
         (bonus.IsShown, spendLifeButton.IsShown, buyDiamondsButton.IsShown) = (false, false, false);
         SpendDiamondsButton.Priced("currency/diamond", "25");
@@ -55,6 +56,7 @@ public abstract class ClassicReviveScreen : ReviveScreen
                         .Gaps(Sizes.Gap)
                         .Ribboned("red")
                         .Wide(860),
+                    SkillsAtRisk = Insert<SkillsAtRiskBubblePanel>(),
                     Stack(RetryButton = Push("red", "GIVE_UP").Straddle(Anchor.Center).OnTap(() => Desk.GiveUp())).Sized(ButtonWidth, 124)
                 )
                 .Pad(0, 220, 0, 0)

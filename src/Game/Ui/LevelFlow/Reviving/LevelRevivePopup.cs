@@ -28,6 +28,7 @@ public sealed class LevelRevivePopup : ReviveScreen
                     reviveButton = Insert<LevelReviveButton>().Named("ReviveButton"),
                     luckyWheelButton = Push("yellow", "LUCKY_SPIN", "ui/wheel").Wide(ButtonWidth).OnTap(OpenWheel),
                     buyDiamondsButton = Insert<DiamondPackOffer>().Named("BuyDiamondsButton"),
+                    SkillsAtRisk = Insert<SkillsAtRiskBubblePanel>(),
                     homeButton = Push("red", "GIVE_UP", "ui/home").OnTap(GoHome)
                 )
                 .Wide(1000)
@@ -39,6 +40,7 @@ public sealed class LevelRevivePopup : ReviveScreen
         progress.Sample();
         cheer.Say(progress.Cheer);
         reviveButton.Sample();
+        SkillsAtRisk.Sample();
         buyDiamondsButton.Sample();
     }
 

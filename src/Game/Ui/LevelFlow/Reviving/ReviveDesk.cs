@@ -36,6 +36,9 @@ public sealed class ReviveDesk
     /// <summary>From the wheel's level on it stands in for the video.</summary>
     public bool IsWheelLevel => levelManager.LevelNumber >= remoteConfigs.ReviveLuckyWheelConfig.LevelToUnlock;
 
+    /// <summary>No button leads to the wheel while its popup has nothing to show.</summary>
+    public bool CanOpenWheel { get; set; } = !typeof(ReviveLuckyWheelPopup).IsSubclassOf(typeof(UnbuiltPopup));
+
     int PaidRevives => IsMapLevel ? levelManager.TotalMapRevivesCount : levelManager.TotalRevivesCount;
 
     public void SpendLife() => Pay(InventoryType.ExtraLife, 1, ReviveMode.Lifes);

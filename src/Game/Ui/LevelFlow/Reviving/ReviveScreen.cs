@@ -22,7 +22,9 @@ public abstract class ReviveScreen : GameScreen
 
     readonly Subscriptions subscriptions = new();
 
-    protected bool CanSpin => LuckyWheelManager?.IsLuckyWheelSpinAvailable() == true;
+    /// <summary>Every sketch puts it above the button that gives up.</summary>
+    protected SkillsAtRiskBubblePanel SkillsAtRisk { get; set; } = null!;
+    protected bool CanSpin => Desk.CanOpenWheel && LuckyWheelManager?.IsLuckyWheelSpinAvailable() == true;
 
     protected internal override UITransition? Transition => base.Transition ?? Object.Add<PopTransition>();
 
@@ -31,6 +33,7 @@ public abstract class ReviveScreen : GameScreen
 
     protected override void OnOpening()
     {
+        SkillsAtRisk.Refresh();
         subscriptions.Add(SignalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
         LuckyWheelManager?.OnSpinned += RefreshWheel;
         subscriptions.OnClear(() => LuckyWheelManager?.OnSpinned -= RefreshWheel);

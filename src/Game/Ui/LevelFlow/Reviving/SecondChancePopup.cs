@@ -24,6 +24,7 @@ public sealed class SecondChancePopup : ClassicReviveScreen
         base.OnOpening();
         int perks = perksManager?.PerksBeforeDeathCount ?? 0;
         perksContainer.IsShown = IsNewerLayout && perks > 0;
+        SkillsAtRisk.IsShown &= !perksContainer.IsShown;
         perksCount.Text = FormattableString.Invariant($"x{perks}");
     }
 

@@ -41,7 +41,7 @@ public sealed class SecondChancePopupWithWheel : ClassicReviveScreen
 
     protected override void OfferFirstRevive()
     {
-        if (Desk.IsWheelLevel)
+        if (Desk.IsWheelLevel && Desk.CanOpenWheel)
             return;
         if (IsNewFreeStyle)
             freeReviveNewStyleButton.Arrive();

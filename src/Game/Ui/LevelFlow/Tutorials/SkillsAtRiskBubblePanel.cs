@@ -16,9 +16,9 @@ public sealed class SkillsAtRiskBubblePanel : View
         bubbleText.Say(count == 1 ? "SKILL_AT_RISK_BUBBLE_SECOND_CHANCE" : "SKILL_AT_RISK_BUBBLE_MANY_SECOND_CHANCE", count);
     }
 
-    public void SetShown(bool isShown) => this.Faded(isShown ? 1 : 0);
+    public void SetShown(bool isShown) => IsShown = isShown;
+
+    public void Refresh() => SetCount(perksManager.CanKeepPerksOnGameOver ? perksManager.PerksBeforeDeathCount : 0);
 
     public override void Sample() => SetCount(3);
-
-    protected override void OnEnable() => SetCount(perksManager.CanKeepPerksOnGameOver ? perksManager.PerksBeforeDeathCount : 0);
 }
