@@ -89,6 +89,25 @@ public sealed class CollectingTests : DropTest
         Assert.Equal(kept, Coins);
     }
 
+    [Theory]
+    [InlineData(0, 5)]
+    [InlineData(3, 30)]
+    public void A_crash_on_the_victory_screen_keeps_the_level_and_the_coins_that_have_come_in(float seconds, long kept)
+    {
+        PlayEmpty();
+        int level = Levels.LevelNumber;
+        Touch(CoinAside(5));
+        CoinAside(10);
+        CoinAside(15);
+        Levels.CompleteLevel();
+        Driver.Wait(seconds);
+        Assert.Equal((GameState.LevelComplete, kept), (Game.State, Coins));
+
+        Game.Restart(crash: true);
+
+        Assert.Equal((level + 1, kept), (Levels.LevelNumber, Coins));
+    }
+
     [Fact]
     public void A_coin_that_came_during_the_offer_of_a_revive_is_collected_after_it()
     {

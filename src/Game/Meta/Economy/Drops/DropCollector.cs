@@ -9,11 +9,15 @@ sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow 
     [Inject]
     readonly InventoryManager inventoryManager = null!;
 
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
     public void PickUp(ADrop? drop)
     {
         if (drop is null || !Claim(drop))
             return;
         rewards.Collect(drop.DropData);
+        SaveWhenAllAreIn();
 
         // Whatever the reward set off may have cleared the field.
         if (dropField.Holds(drop))
@@ -39,6 +43,7 @@ sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow 
             else if (!drop.IsPickedUp)
                 drop.PullToCannon();
         }
+        SaveWhenAllAreIn();
     }
 
     /// <summary>For a player who leaves a won level before the sweep has ended. The level's counters may be the next one's by now.</summary>
@@ -57,6 +62,13 @@ sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow 
             return false;
         drop.OnPickedUp();
         return true;
+    }
+
+    /// <summary>The level's result was written before the sweep, and the player may rest long before anything else is.</summary>
+    void SaveWhenAllAreIn()
+    {
+        if (!rewards.IsLevelRunning && dropField.Drops.All(drop => drop.IsPickedUp))
+            playerDataManager.HardSaveAllData();
     }
 
     void CollectImmediately(ADrop drop)
