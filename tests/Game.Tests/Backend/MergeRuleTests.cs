@@ -86,6 +86,19 @@ public sealed class MergeRuleTests : EngineTest
         }
     }
 
+    [Fact]
+    public void The_clouds_teasing_marks_replace_the_local_ones()
+    {
+        var local = Holding(typeof(ServerItemsTeasingData), "{Items:[{Id:1,IsTeasingShown:true},{Id:2,IsTeasingShown:true}]}");
+        var cloud = Holding(typeof(ServerItemsTeasingData), "{Items:[{Id:2},{Id:3,IsTeasingShown:true}]}");
+
+        local.MergeWith(Uploaded(cloud), isMergeAccounts: false);
+        local.Records.HardSaveAllData();
+
+        var stored = JToken.Parse(Preferences.Get(KeyOf(typeof(ServerItemsTeasingData)))).ToObject<ItemsTeasingData>()!;
+        Assert.Equal([(2, false), (3, true)], stored.Items.Select(item => (item.Id, item.IsTeasingShown)));
+    }
+
     [Theory]
     [InlineData(false, 510, 540)]
     [InlineData(false, 120, 160)]

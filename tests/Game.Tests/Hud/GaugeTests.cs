@@ -8,7 +8,8 @@ public sealed class GaugeTests : HudTest
     public void A_charged_ability_bar_repeats_its_effect_or_keeps_it_from_the_sparks_arrival(bool isNewFeedback, string expected)
     {
         Game.With<FxExtraConfig>(config => config.FxNewAbilityFeedback = isNewFeedback)
-            .With<ChargedFullScreenFxConfig>(config => (config.AbilityFullScreenFxDuration, config.AbilityFullScreenFxTimeout) = (1, 1)).Start();
+            .With<ChargedFullScreenFxConfig>(config => (config.AbilityFullScreenFxDuration, config.AbilityFullScreenFxTimeout) = (1, 1))
+            .Start();
         var gauge = Made<AbilityChargeView>();
         gauge.Sample();
 

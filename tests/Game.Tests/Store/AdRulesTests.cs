@@ -92,6 +92,33 @@ public sealed class AdRulesTests : GameTest
         Assert.True(InterstitialAfter(0));
     }
 
+    [Theory]
+    [InlineData(false, true, true)]
+    [InlineData(false, false, false)]
+    [InlineData(true, true, true)]
+    [InlineData(true, false, false)]
+    public void A_request_that_a_popup_takes_over_is_answered_once(bool isOfferDue, bool agrees, bool isShown)
+    {
+        Game.With<AdsConfig>(c => c.EnableFSGracePeriod = false).Start();
+        var (explaining, offer) = (new Explaining(), new StarterPack { IsDue = isOfferDue });
+        ProjectContext.Container.RegisterInstance(new(typeof(AdsExplainingController), explaining));
+        ProjectContext.Container.RegisterInstance(new(typeof(PreLevelStarterPackController), offer));
+        ProjectContext.Container.Inject(Ads);
+        List<bool> answers = [];
+
+        Ads.TryShowInterstitialVideo(answers.Add);
+        Driver.Step(3);
+        Assert.Equal((0, 0), (answers.Count, advertiser.Shown.Count));
+        explaining.Answer!(agrees);
+        Driver.Step(3);
+        Assert.Equal(isOfferDue && agrees, answers.Count == 0);
+        offer.Answer?.Invoke();
+        Driver.Step(3);
+
+        Assert.Equal([isShown], answers);
+        Assert.Equal(isShown ? 1 : 0, advertiser.Shown.Count);
+    }
+
     (bool, bool) Reward()
     {
         var answers = new List<(bool, bool)>();
@@ -107,5 +134,31 @@ public sealed class AdRulesTests : GameTest
         Ads.TryShowInterstitialVideo(answers.Add);
         Driver.Step(3);
         return Assert.Single(answers);
+    }
+
+    sealed class Explaining : AdsExplainingController
+    {
+        public Action<bool>? Answer { get; private set; }
+
+        public override bool TryShowPopupBeforeInterstitial(Action<bool> onAnswered)
+        {
+            bool isFirst = Answer is null;
+            Answer ??= onAnswered;
+            return isFirst;
+        }
+    }
+
+    sealed class StarterPack : PreLevelStarterPackController
+    {
+        public bool IsDue { get; init; }
+        public Action? Answer { get; private set; }
+
+        public override bool TryShowOnInterstitial(Action showInterstitial)
+        {
+            if (!IsDue || Answer is not null)
+                return false;
+            Answer = showInterstitial;
+            return true;
+        }
     }
 }

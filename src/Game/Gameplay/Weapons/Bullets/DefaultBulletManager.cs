@@ -113,7 +113,17 @@ public sealed class DefaultBulletManager : Component, IBulletManager
             OnDestroyBullet(id);
     }
 
-    void IBulletManager.CreateBullet(Component sender, long damage, Vector3 position, Vector3 direction, string viewId, BulletConfig config, int index, float delay, BulletExtraMoveInfo extraMove) => throw new NotSupportedException("Plain bullets are made in rows.");
+    void IBulletManager.CreateBullet(
+        Component sender,
+        long damage,
+        Vector3 position,
+        Vector3 direction,
+        string viewId,
+        BulletConfig config,
+        int index,
+        float delay,
+        BulletExtraMoveInfo extraMove
+    ) => throw new NotSupportedException("Plain bullets are made in rows.");
 
     void OnBulletHit(BulletHitInfo hitInfo) => OnDestroyBullet(hitInfo.Bullet.InstanceId);
 

@@ -2,10 +2,10 @@ namespace Tumbrix.Meta.Store.Advertising;
 
 /// <summary>Explains once why there are adverts.</summary>
 [NotYet("Nothing is explained.")]
-public sealed class AdsExplainingController
+public class AdsExplainingController
 {
     /// <summary>True only when the popup has opened; then <paramref name="onAnswered"/> hears once whether the player agreed.</summary>
-    public bool TryShowPopupBeforeInterstitial(Action<bool> onAnswered) => false;
+    public virtual bool TryShowPopupBeforeInterstitial(Action<bool> onAnswered) => false;
 
     public void TryShowPopupAfterInterstitial() { }
 }

@@ -2,10 +2,10 @@ namespace Tumbrix.Meta.Store.Offers;
 
 /// <summary>Offers the starter pack before a level.</summary>
 [NotYet("Nothing is offered.")]
-public sealed class PreLevelStarterPackController
+public class PreLevelStarterPackController
 {
     public void TryShowOnLevelStart(Action onFinished) => onFinished();
 
     /// <summary>True when the offer comes first; <paramref name="showInterstitial"/> then runs once it has been answered.</summary>
-    public bool TryShowOnInterstitial(Action showInterstitial) => false;
+    public virtual bool TryShowOnInterstitial(Action showInterstitial) => false;
 }

@@ -39,5 +39,6 @@ public static class Pictures
     /// <summary>Lets it beat like a heart for as long as it is shown.</summary>
     public static Picture Beating(this Picture picture) => picture.Also(it => it.Object.Add<Heartbeat>());
 
-    static Picture Turning(this Picture picture, float speed) => picture.Also(it => it.Object.Add<RotatorComponent>(rotator => (rotator.AngularSpeed, rotator.RandomStartRotation) = (speed, true)));
+    static Picture Turning(this Picture picture, float speed) =>
+        picture.Also(it => it.Object.Add<RotatorComponent>(rotator => (rotator.AngularSpeed, rotator.RandomStartRotation) = (speed, true)));
 }
