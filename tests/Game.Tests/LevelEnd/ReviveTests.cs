@@ -199,7 +199,7 @@ public sealed class ReviveTests : LevelEndTest
         Game.Lose();
 
         Driver.Until("GIVE_UP", seconds: 3);
-        Assert.False(Scene.All<SkillsAtRiskBubblePanel>().Any(bubble => bubble.IsOn));
+        Assert.DoesNotContain(Scene.All<SkillsAtRiskBubblePanel>(), bubble => bubble.IsOn);
     }
 
     [Fact]
