@@ -2,7 +2,10 @@ using System.Runtime;
 
 namespace Tumbrix.Desktop;
 
-/// <summary>More than half of the start is compiling. From the second start on, another core compiles ahead what the last one needed.</summary>
+/// <summary>
+/// More than half of the start is compiling. From the second start on, another core compiles ahead what the last one needed;
+/// the first has only the <see cref="Rehearsal"/>.
+/// </summary>
 public static class QuickStart
 {
     /// <param name="folder">Keeps the list of methods. A missing or outdated list only costs the gain.</param>
@@ -10,5 +13,6 @@ public static class QuickStart
     {
         ProfileOptimization.SetProfileRoot(folder);
         ProfileOptimization.StartProfile("start.profile");
+        Rehearsal.Begin();
     }
 }
