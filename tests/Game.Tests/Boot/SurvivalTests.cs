@@ -23,21 +23,29 @@ public sealed class SurvivalTests : IDisposable
     [InlineData("Local/Products.json")]
     [InlineData("Configs/GameCoreConfig.json")]
     [InlineData("Configs/HapticsConfig.json")]
+    [InlineData("Configs/EconomyConfig.json")]
     [InlineData("Data/EnumMappings.json")]
+    [InlineData("Data/AudioDatabase.json")]
+    [InlineData("Data/ThemeMetaCollection.json")]
+    [InlineData("Themes/Journey.json")]
     public void A_damaged_file_is_named_in_one_line_and_a_level_is_played_without_it(string file)
     {
         Spoil(file, text => text[..(text.Length / 2)]);
         game.Launch().Driver.Wait(3);
         game.Play().Driver.Autoplay(2);
         Assert.Contains(file, Assert.Single(game.TakeErrors()));
+        Assert.NotNull(game.Get<ThemeManager>().Theme);
     }
 
-    [Fact]
-    public void Without_its_weapons_the_game_offers_support_and_names_the_file()
+    [Theory]
+    [InlineData("Configs/WeaponsConfig.json")]
+    [InlineData("Data/CannonMetaCollection.json")]
+    [InlineData("Data/PrefabReferences.json")]
+    public void Without_a_vital_file_the_game_offers_support_and_names_it(string file)
     {
-        Spoil("Configs/WeaponsConfig.json", text => text[..(text.Length / 2)]);
+        Spoil(file, text => text[..(text.Length / 2)]);
         game.Launch().Driver.Tap("CopyLogs");
-        Assert.Contains("Configs/WeaponsConfig.json", App.Clipboard);
+        Assert.Contains(file, App.Clipboard);
         game.TakeErrors();
     }
 

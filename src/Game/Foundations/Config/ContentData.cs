@@ -15,15 +15,22 @@ public static class ContentData
 
     static ContentData() => App.OnReset += faulty.Clear;
 
-    /// <summary>Whether the file at an address has been tried and could not be understood.</summary>
+    /// <summary>Whether the file at an address has been tried and could not be understood, or was needed and is missing.</summary>
     public static bool IsFaulty(string address) => faulty.Contains(address);
+
+    /// <summary>Logs, once, that a file lacks something. A faulty file lacks everything, and has had its line.</summary>
+    public static void LogGap(string address, string text)
+    {
+        if (!IsFaulty(address))
+            Log.ErrorOnce(text);
+    }
 
     /// <summary>The data asset at an address such as "Data/DropPoolDatabase", the default. A missing or faulty one is logged and empty.</summary>
     public static T Load<T>(string? address = null)
         where T : class, new()
     {
         address ??= $"Data/{typeof(T).Name}";
-        if (!Content.Exists($"{address}.json"))
+        if (!Content.Exists($"{address}.json") && faulty.Add(address))
             Log.Error($"content/{address}.json is missing.");
         return Find<T>(address) ?? new T();
     }

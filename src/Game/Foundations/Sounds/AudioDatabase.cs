@@ -21,11 +21,15 @@ public sealed class AudioDatabase
 
     Dictionary<string, AudioData> ByClip => field ??= Index();
 
+    /// <summary>Null for an unknown clip. Where the file could not be read, every clip plays by the default rules.</summary>
     public AudioData? GetAudioData(string audioClipName)
     {
-        if (!ByClip.TryGetValue(audioClipName, out var row))
-            Log.ErrorOnce($"AudioClip not found in database: {audioClipName}");
-        return row;
+        if (ByClip.TryGetValue(audioClipName, out var row))
+            return row;
+        if (ContentData.IsFaulty($"Data/{nameof(AudioDatabase)}"))
+            return ByClip[audioClipName] = new() { Clip = audioClipName };
+        Log.ErrorOnce($"AudioClip not found in database: {audioClipName}");
+        return null;
     }
 
     Dictionary<string, AudioData> Index()

@@ -21,6 +21,15 @@ public sealed class ThemeInfo
     /// <summary>That of its file.</summary>
     public string Name { get; internal set; } = "";
 
+    /// <summary>A bare meadow, for a theme whose file can't be read.</summary>
+    public static ThemeInfo StandIn() =>
+        new()
+        {
+            EnvironmentAssetReference = "Environment/Classic",
+            IsScoreWhiteText = true,
+            Landscapes = [new() { Name = "meadow" }],
+        };
+
     public Landscape? LandscapeAt(int level) =>
         Landscapes.Length == 0 ? null : Landscapes[Math.Max(level - 1, 0) / Math.Max(LevelsPerLandscape, 1) % Landscapes.Length];
 }

@@ -97,7 +97,7 @@ public sealed class ThemeManager : IInitializable
     {
         if (loadedThemes.TryGetValue(themeId, out var loaded))
             return loaded.Environment;
-        return metaCollection.Read(themeId) is { } info
+        return Read(themeId) is { } info
             ? Adopt(themeId, info, AddressablesHelper.Instantiate(AddressOf(info, themeId)), switchToLoadedTheme)
             : null;
     }
@@ -108,9 +108,12 @@ public sealed class ThemeManager : IInitializable
             loaded.Environment.Object.Destroy();
     }
 
+    /// <summary>Without another theme the one on show stays. Nothing is behind the classic one, so that has a stand-in.</summary>
+    ThemeInfo? Read(int themeId) => metaCollection.Read(themeId) ?? (themeId == ClassicThemeId ? ThemeInfo.StandIn() : null);
+
     async Task LoadThemeAsync(int themeId)
     {
-        if (metaCollection.Read(themeId) is not { } info)
+        if (Read(themeId) is not { } info)
             return;
         loadingIds.Add(themeId);
         var instance = await AddressablesHelper.InstantiateAsync(AddressOf(info, themeId));

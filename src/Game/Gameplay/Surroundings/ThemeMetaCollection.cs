@@ -10,12 +10,13 @@ public sealed class ThemeMetaCollection
     {
         if (Collection.Find(row => row.Id == themeId) is not { } meta)
         {
-            Log.Error($"Theme meta is missing for themeId={themeId}");
+            ContentData.LogGap($"Data/{nameof(ThemeMetaCollection)}", $"Theme meta is missing for themeId={themeId}");
             return null;
         }
-        var info = ContentData.Find<ThemeInfo>($"Themes/{meta.ThemeFilename}");
+        var address = $"Themes/{meta.ThemeFilename}";
+        var info = ContentData.Find<ThemeInfo>(address);
         if (info is null)
-            Log.Error($"ThemeInfo '{meta.ThemeFilename}' is missing for themeId={themeId}");
+            ContentData.LogGap(address, $"ThemeInfo '{meta.ThemeFilename}' is missing for themeId={themeId}");
         else
             info.Name = meta.ThemeFilename;
         return info;

@@ -35,7 +35,7 @@ public static class UpgradePrices
         foreach (var row in RowsOf(economy, type))
             if (row.MinLevel <= level && level <= row.MaxLevel)
                 return row;
-        Log.Error("Don't have UpgradeCostFrequencies for this level");
+        ContentData.LogGap(EconomyConfig.Address, "Don't have UpgradeCostFrequencies for this level");
         return economy.UpgradeCostFrequencies[0];
     }
 

@@ -3,6 +3,8 @@ namespace Tumbrix.Meta.Economy.Coins;
 /// <summary>What levels bring in, what upgrades cost, and the coins in which it is paid.</summary>
 public sealed class EconomyConfig : RemoteConfigs
 {
+    public const string Address = $"Configs/{nameof(EconomyConfig)}";
+
     [ShortKey("A")]
     public bool NewEconomyEnabled;
 

@@ -55,7 +55,7 @@ public sealed class EconomyManager
         var rows = EconomyConfig.BonusCoinsFrequencies;
         if (Array.Find(rows, row => row.Covers(levelManager.LevelNumber)) is { } found)
             return found;
-        Log.Error("Don't have BonusCoinsFrequencies for this level");
+        ContentData.LogGap(EconomyConfig.Address, "Don't have BonusCoinsFrequencies for this level");
         return rows.FirstOrDefault() ?? new();
     }
 
