@@ -18,7 +18,7 @@ static class Campaign
         [Family, Drops.WithPrize, Twins.Early, Pair, Big],
         [Trickle.Right, Trio.Early, Family.Left.Early, Twins.Early],
         [Mixed, Family.Early, Trio.WithPrize, Giant.Early],
-        [Pair, Swarm, Family, Twins],
+        [Pair, Swarm, Family.Early, Twins],
         [Drops, Parade.Left, Parade.Right.Early, Twins.Early],
         [Mixed, Stairs.Early, Drops.WithPrize, Giant.Early],
         [Pair, Swarm.Left.Early, Twins.Early, Swarm.Right.Early, Big],
@@ -31,10 +31,10 @@ static class Campaign
         [Drops, Trio, Heavy, Family.Early, Big.Early],
         [Pair, Pebbles, Parade, Pebbles, Twins],
         [Trickle.Left, Escort, Trickle.Right.Early, Big.WithPrize, Heavy.Early],
-        [Mixed, Swarm, Heavy, Stairs],
+        [Mixed, Swarm, Heavy, Family, Pair],
         [Family, Escort, Pebbles.WithPrize, Twins],
-        [Drops, Parade, Swarm, Family, Big],
-        [Pair, Heavy.Left, Trio, Heavy.Right, Giant],
+        [Drops, Parade.Early, Swarm, Family.Early, Big],
+        [Pair, Heavy.Left, Trio.Early, Heavy.Right, Giant.Early],
         [Stairs, Pebbles, Swarm.Right, Escort],
         [Trio.Left, Twins.WithPrize, Pair.Right, Stairs],
         [Mixed, Giant.Early, Swarm.Early, Escort.WithPrize.Early],
@@ -45,9 +45,9 @@ static class Campaign
         [Mixed, Swarm.Early, Twins.Early, Rush.Early, Giant.WithPrize],
         [Drops, Big, Parade, Trickle, Twins],
         [Family, Giant.Early, Ambush, Pebbles, Escort],
-        [Pair, Swarm.Left, Ambush.Right, Heavy.WithPrize, Big],
+        [Pair, Swarm.Left, Ambush.Right, Heavy.WithPrize.Early, Big.Early],
         [Parade, Rush, Heavy.WithPrize, Twins],
-        [Trio, Stairs, Rush.Early, Pebbles.WithPrize, Escort],
+        [Trio, Stairs, Rush, Pebbles.WithPrize, Escort],
         [Drops, Trio, Family, Stairs, Giants],
         [Trickle.Right, Twins, Ambush.Left, Swarm, Stairs],
         [Pair, Giants.WithPrize, Pebbles, Parade, Heavy],
@@ -56,7 +56,7 @@ static class Campaign
         [Trickle, Parade.Left, Trickle.Early, Parade.Right, Big.Early],
         [Trio, Escort.Early, Ambush, Escort.WithPrize, Heavy.Early],
         [Drops, Swarm.Left, Family.Early, Swarm.Right, Giants.Early],
-        [Stairs, Pebbles, Rush, Twins, Ambush],
+        [Stairs, Pebbles, Rush, Twins, Trio],
         [Mixed, Giant.Early, Rush, Heavy.WithPrize, Giants.Early],
     ];
 
@@ -67,13 +67,13 @@ static class Campaign
         Family.Early,
         Twins.Early,
         Parade.Early,
-        Stairs,
+        Stairs.Early,
         Pebbles.Early,
-        Escort,
+        Escort.Early,
         Ambush,
         Trickle.Left.Early,
         Trickle.Right.Early,
-        Trio.WithPrize,
+        Trio.WithPrize.Early,
     ];
 
     /// <summary>The announced waves that the composed levels have shown.</summary>
@@ -83,5 +83,5 @@ static class Campaign
     public static readonly Wave[] Novelties = [Avalanche, Titan, Hail, Boulders, Stampede];
 
     /// <summary>The level that shows a novelty for the first time.</summary>
-    public static Wave[] Premiere(Wave novelty) => [Mixed, Family.Early, Parade.Early, novelty, Big];
+    public static Wave[] Premiere(Wave novelty) => [Mixed, Family.Early, Parade.Early, novelty.Early, Big.Early];
 }

@@ -39,13 +39,13 @@ static class Waves
     public static readonly Wave Avalanche = new("Avalanche", "2222", 0.6f, 14, 1, 0.45f) { Alert = "ALERT_AVALANCHE", Prize = true };
 
     // From level 61.
-    public static readonly Wave Titan = new("Titan", "3", 1, 10, 0, 2) { Alert = "ALERT_TITAN" };
+    public static readonly Wave Titan = new("Titan", "3", 1, 10, 1, 1.7f) { Alert = "ALERT_TITAN" };
 
     // From level 71.
     public static readonly Wave Hail = new("Hail", "00000000000000", 0.25f, 10, 1, 0.25f) { Alert = "ALERT_HAIL", Prize = false };
 
     // From level 81.
-    public static readonly Wave Boulders = new("Boulders", "22", 0.5f, 9, 1, 1.6f) { Alert = "ALERT_BOULDERS" };
+    public static readonly Wave Boulders = new("Boulders", "22", 0.5f, 9, 2, 1.4f) { Alert = "ALERT_BOULDERS" };
 
     // From level 91.
     public static readonly Wave Stampede = new("Stampede", "321100", 0.45f, 15, 1, 0.6f) { Alert = "ALERT_STAMPEDE", Prize = true };
