@@ -23,18 +23,18 @@ static class Campaign
         [Mixed, Stairs.Early, Drops.WithPrize, Giant.Early],
         [Pair, Swarm.Left.Early, Twins.Early, Swarm.Right.Early, Big],
         [Trio, Stairs, Swarm.Early, Giant.WithPrize.Early],
-        [Trickle, Big, Family, Trickle, Twins],
+        [Trickle, Big, Family.Early, Trickle, Twins],
         [Drops, Giant, Parade.Early, Family.Early],
         [Family, Swarm.Early, Twins.WithPrize, Trio],
         [Parade.Right, Trickle.Left, Stairs, Twins.Early],
         [Mixed, Twins, Swarm, Pair.WithPrize, Giant],
-        [Drops, Trio, Heavy, Family.Early, Big.Early],
+        [Drops, Trio, Heavy, Family, Big.Early],
         [Pair, Pebbles, Parade, Pebbles, Twins],
         [Trickle.Left, Escort, Trickle.Right.Early, Big.WithPrize, Heavy.Early],
         [Mixed, Swarm, Heavy, Family, Pair],
         [Family, Escort, Pebbles.WithPrize, Twins],
         [Drops, Parade.Early, Swarm, Family.Early, Big],
-        [Pair, Heavy.Left, Trio.Early, Heavy.Right, Giant.Early],
+        [Pair, Heavy.Left, Trio.Early, Heavy.Right, Giant],
         [Stairs, Pebbles, Swarm.Right, Escort],
         [Trio.Left, Twins.WithPrize, Pair.Right, Stairs],
         [Mixed, Giant.Early, Swarm.Early, Escort.WithPrize.Early],
@@ -43,20 +43,20 @@ static class Campaign
         [Pair, Rush.Left, Pebbles.WithPrize, Rush.Right.Early, Big],
         [Trickle, Escort, Ambush, Stairs],
         [Mixed, Swarm.Early, Twins.Early, Rush.Early, Giant.WithPrize],
-        [Drops, Big, Parade, Trickle, Twins],
+        [Drops, Big.Early, Parade.Early, Trickle, Twins.Early],
         [Family, Giant.Early, Ambush, Pebbles, Escort],
         [Pair, Swarm.Left, Ambush.Right, Heavy.WithPrize.Early, Big.Early],
         [Parade, Rush, Heavy.WithPrize, Twins],
-        [Trio, Stairs, Rush, Pebbles.WithPrize, Escort],
+        [Trio, Family, Rush, Pebbles.WithPrize, Escort],
         [Drops, Trio, Family, Stairs, Giants],
         [Trickle.Right, Twins, Ambush.Left, Swarm, Stairs],
         [Pair, Giants.WithPrize, Pebbles, Parade, Heavy],
         [Mixed, Rush.Right, Stairs, Rush.Left, Twins],
         [Family, Swarm.Early, Heavy, Pair.WithPrize, Giants.Early],
-        [Trickle, Parade.Left, Trickle.Early, Parade.Right, Big.Early],
-        [Trio, Escort.Early, Ambush, Escort.WithPrize, Heavy.Early],
-        [Drops, Swarm.Left, Family.Early, Swarm.Right, Giants.Early],
-        [Stairs, Pebbles, Rush, Twins, Trio],
+        [Trickle, Parade.Left.Early, Trickle.Early, Parade.Right.Early, Big.Early],
+        [Trio, Escort.Early, Ambush, Escort.WithPrize.Early, Heavy.Early],
+        [Drops, Swarm.Left.Early, Family.Early, Swarm.Right.Early, Giants.Early],
+        [Stairs, Pebbles, Rush, Twins.Early, Trio],
         [Mixed, Giant.Early, Rush, Heavy.WithPrize, Giants.Early],
     ];
 
@@ -83,5 +83,5 @@ static class Campaign
     public static readonly Wave[] Novelties = [Avalanche, Titan, Hail, Boulders, Stampede];
 
     /// <summary>The level that shows a novelty for the first time.</summary>
-    public static Wave[] Premiere(Wave novelty) => [Mixed, Family.Early, Parade.Early, novelty.Early, Big.Early];
+    public static Wave[] Premiere(Wave novelty) => [Mixed, Twins.Early, Parade.Early, novelty.Early, Big.Early];
 }
