@@ -1,28 +1,30 @@
+using System.Reflection;
+
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>Which families of drawings go on which sheet.</summary>
+/// <summary>Gathers the sheets from the families of drawings, the headings of icons.txt and the themes.</summary>
 static class SheetList
 {
+    const int IconScale = 3;
+
     /// <summary>The sheets whose names start with one of the given words; all of them when there is none.</summary>
     public static IEnumerable<Sheet> Named(string[] words) =>
         All().Where(sheet => words.Length == 0 || words.Any(word => sheet.Name.StartsWith(word, StringComparison.Ordinal)));
 
     static IEnumerable<Sheet> All() =>
-        [
-            new("balls", 3, Balls.All()),
-            new("play", 2, [.. Shots.All(), .. Particles.All(), .. Gadgets.All(), .. Drones.All()]),
-            new("blocks", 2, [.. Blocks.All(), .. Bridge.All()]),
-            new("cannons", 2, CannonLooks.Parts()),
-            new("portraits", 2, CannonLooks.Portraits()),
-            new("creatures", 2, [.. Bosses.All(), .. Reptiles.All(), .. Hero.All()]),
-            new("currencies", 3, [.. Currencies.All(), .. BorrowedIcons.Of("currencies")]),
-            new("treasure", 2, [.. Chests.All(), .. Packs.All()]),
-            new("ui", 1, [.. Widgets.All(), .. Frames.All(), .. Logo.All()]),
-            new("icons", 3, [.. Symbols.All(), .. Navigation.All(), .. BorrowedIcons.Of("icons")]),
-            new("badges", 3, BorrowedIcons.Of("badges")),
-            new("levels", 2, [.. LevelIcons.All(), .. Theme.All.Select(theme => theme.Preview())]),
-            new("people", 2, [.. Leagues.All(), .. BorrowedIcons.Of("people")]),
-            new("map", 2, Strongholds.All()),
-            .. Theme.All.Select(theme => new Sheet("theme-" + theme.Name, 1, theme.Layers())),
-        ];
+        Drawn()
+            .Concat(Borrowed())
+            .GroupBy(share => share.Name, (name, shares) => new Sheet(name, shares.First().Scale, shares.SelectMany(share => share.Shapes)))
+            .Concat(Theme.All.Select(theme => new Sheet("theme-" + theme.Name, 1, theme.Layers())));
+
+    static IEnumerable<Sheet> Drawn() =>
+        from type in typeof(SheetList).Assembly.GetTypes()
+        from method in type.GetMethods(BindingFlags.Public | BindingFlags.Static)
+        let sheet = method.GetCustomAttribute<OnSheetAttribute>()
+        where sheet is not null
+        orderby type.Name, method.Name
+        select new Sheet(sheet.Name, sheet.Scale, (IEnumerable<Shape>)method.Invoke(null, null)!);
+
+    static IEnumerable<Sheet> Borrowed() =>
+        IconRow.ReadAll().Select(row => row.Sheet).Distinct().Select(name => new Sheet(name, IconScale, BorrowedIcons.Of(name)));
 }

@@ -15,6 +15,7 @@ static class CannonLooks
         ("bfg", Purple, Barrels.Bfg, false),
     ];
 
+    [OnSheet("cannons", scale: 2)]
     public static IEnumerable<Shape> Parts()
     {
         foreach (var look in Looks())
@@ -33,6 +34,7 @@ static class CannonLooks
         yield return Centred("cannon/link", 16, 12, Chassis.Link);
     }
 
+    [OnSheet("portraits", scale: 2)]
     public static IEnumerable<Shape> Portraits() =>
         Looks().Select(look => Centred($"cannon/{look.Name}", 164, 164, pen => Assemble(pen, look)));
 

@@ -5,6 +5,7 @@ static class Bosses
 {
     static readonly SKColor Jelly = Hex(0x26C8B8);
 
+    [OnSheet("bosses", scale: 2)]
     public static IEnumerable<Shape> All() =>
         [
             Centred("boss/eight-body", 300, 300, BatBody),

@@ -3,6 +3,7 @@ namespace Tumbrix.Forge.Art.Creatures;
 /// <summary>The little gunner who stands in for the cannon in character mode. He wears his barrel as a hat.</summary>
 static class Hero
 {
+    [OnSheet("hero", scale: 2)]
     public static IEnumerable<Shape> All() =>
         [Centred("hero/body", 120, 140, Body), Centred("hero/foot", 44, 28, Foot), Centred("hero/whole", 120, 160, Whole)];
 

@@ -5,6 +5,7 @@ static class Reptiles
 {
     static readonly SKColor Pale = Hex(0xEEECF2);
 
+    [OnSheet("reptiles", scale: 2)]
     public static IEnumerable<Shape> All() =>
         [
             Centred("dragon/body", 200, 200, pen => DragonBody(pen, Red)),

@@ -15,6 +15,7 @@ static class Frames
         ("blocks", Cyan),
     ];
 
+    [OnSheet("ui", scale: 1)]
     public static IEnumerable<Shape> All() =>
         [
             .. Rarities.Select(rarity =>

@@ -8,11 +8,13 @@ static class Leagues
     static readonly SKColor[] Metals = [Hex(0x66708C), Bronze, Silver, Yellow, Green, Blue, Red, Purple, Ice, Pink];
     static readonly SKColor[] Cloths = [Red, White, Blue, Yellow, Green, Navy, Orange];
 
+    [OnSheet("leagues", scale: 2)]
     public static IEnumerable<Shape> All() =>
-        [
-            .. Metals.Select((metal, i) => Centred($"league/cup-{i + 1}", 160, 160, pen => Cup(pen, metal, i + 1))),
-            .. Enumerable.Range(0, FlagCount).Select(number => Centred($"flag/{number}", 60, 44, pen => Flag(pen, number))),
-        ];
+        [.. Metals.Select((metal, i) => Centred($"league/cup-{i + 1}", 160, 160, pen => Cup(pen, metal, i + 1)))];
+
+    [OnSheet("flags", scale: 2)]
+    public static IEnumerable<Shape> Flags() =>
+        Enumerable.Range(0, FlagCount).Select(number => Centred($"flag/{number}", 60, 44, pen => Flag(pen, number)));
 
     static void Cup(Pen pen, SKColor metal, int tier)
     {

@@ -3,6 +3,7 @@ namespace Tumbrix.Forge.Art.Interface;
 /// <summary>A square picture for each kind of level, made of what the player meets there.</summary>
 static class LevelIcons
 {
+    [OnSheet("levels", scale: 2)]
     public static IEnumerable<Shape> All() =>
         [
             Level("default", 1, ThreeBalls),
@@ -15,6 +16,9 @@ static class LevelIcons
             Level("bridge", 1, Bridge.Portrait),
             Level("map", .62f, pen => Strongholds.Castle(pen, 2)),
         ];
+
+    [OnSheet("landscapes", scale: 2)]
+    public static IEnumerable<Shape> Landscapes() => Theme.All.Select(theme => theme.Preview());
 
     static Shape Level(string name, float scale, Action<Pen> draw) => Centred("level/" + name, 150, 150, pen => pen.Put(draw, 0, 0, scale));
 

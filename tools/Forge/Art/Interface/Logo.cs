@@ -14,6 +14,7 @@ static class Logo
         ("X", 344, 38, 7, 200),
     ];
 
+    [OnSheet("ui", scale: 1)]
     public static IEnumerable<Shape> All() => [Centred("ui/logo", 900, 420, Title), Centred("ui/app-icon", 128, 128, AppIcon)];
 
     static void Title(Pen pen)

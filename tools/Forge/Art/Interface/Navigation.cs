@@ -3,6 +3,7 @@ namespace Tumbrix.Forge.Art.Interface;
 /// <summary>The pictures of the navigation bar that no icon set has, and the hand that shows the way.</summary>
 static class Navigation
 {
+    [OnSheet("icons", scale: 3)]
     public static IEnumerable<Shape> All() =>
         [
             Icon("nav/shop", Stall),

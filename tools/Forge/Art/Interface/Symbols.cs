@@ -22,6 +22,7 @@ static class Symbols
         ("info", "M0 -3V21M0 -22V-21.5"),
     ];
 
+    [OnSheet("icons", scale: 3)]
     public static IEnumerable<Shape> All() =>
         [
             .. Strokes.Select(stroke => Icon("ui/" + stroke.Name, pen => Sign(pen, stroke.Path, White))),

@@ -3,6 +3,7 @@ namespace Tumbrix.Forge.Art.Interface;
 /// <summary>The stretchable pieces that screens are built of, at their size on the 1080 canvas.</summary>
 static class Widgets
 {
+    [OnSheet("ui", scale: 1)]
     public static IEnumerable<Shape> All() =>
         [.. Hues.SelectMany(hue => Coloured(hue.Name, hue.Colour)), .. Surfaces(), .. Controls(), .. Veils()];
 

@@ -5,6 +5,7 @@ static class Strongholds
 {
     static readonly SKColor Masonry = Hex(0xD8D2E4);
 
+    [OnSheet("map", scale: 2)]
     public static IEnumerable<Shape> All() =>
         [
             Centred("map/castle", 240, 240, pen => Castle(pen, 2)),

@@ -5,6 +5,7 @@ static class Balls
 {
     const float Radius = 49;
 
+    [OnSheet("balls", scale: 3)]
     public static IEnumerable<Shape> All() =>
         [
             .. Hues.Select(hue => Round(hue.Name, pen => Glossy(pen, hue.Colour))),

@@ -6,6 +6,7 @@ static class Blocks
     const float CellWidth = 146;
     const float CellHeight = 120;
 
+    [OnSheet("blocks", scale: 2)]
     public static IEnumerable<Shape> All()
     {
         foreach (var (across, down) in new[] { (1, 1), (2, 1), (1, 2), (2, 2) })

@@ -12,6 +12,7 @@ static class Drones
         ("stunner", Yellow, Prongs),
     ];
 
+    [OnSheet("drones", scale: 2)]
     public static IEnumerable<Shape> All()
     {
         foreach (var (name, colour, tool) in Kinds)

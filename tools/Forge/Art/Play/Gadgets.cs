@@ -3,6 +3,16 @@ namespace Tumbrix.Forge.Art.Play;
 /// <summary>What abilities, boosters and perks put into the field.</summary>
 static class Gadgets
 {
+    [OnSheet("missiles", scale: 2)]
+    public static IEnumerable<Shape> OfPerks() =>
+        [
+            Centred("gadget/launcher", 52, 64, Launcher),
+            Centred("gadget/frost-blade", 32, 76, FrostBlade),
+            Centred("gadget/reticle", 128, 128, Reticle),
+            new("gadget/spikes", 100, 52, Spikes),
+        ];
+
+    [OnSheet("abilities", scale: 2)]
     public static IEnumerable<Shape> All() =>
         [
             Centred("gadget/shield", 220, 220, Shield),
@@ -11,17 +21,13 @@ static class Gadgets
             Centred("gadget/barrier-post", 44, 84, BarrierPost),
             Centred("gadget/turret-base", 100, 64, TurretBase),
             Centred("gadget/turret-gun", 70, 130, TurretGun),
-            Centred("gadget/launcher", 52, 64, Launcher),
             Centred("gadget/mine", 76, 76, Mine),
             Centred("gadget/charge", 68, 76, Charge),
             Centred("gadget/saw", 68, 68, pen => Shots.Saw(pen, Red)) with
             {
                 Zoom = 2,
             },
-            Centred("gadget/frost-blade", 32, 76, FrostBlade),
-            Centred("gadget/reticle", 128, 128, Reticle),
             Centred("gadget/field", 200, 200, Field),
-            new("gadget/spikes", 100, 52, Spikes),
             Centred("item/turret", 150, 150, Turret),
             Centred("item/barrier", 150, 150, BarrierPortrait),
             Centred("item/shockwave", 150, 150, ShockWave),

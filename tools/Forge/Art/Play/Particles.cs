@@ -5,6 +5,7 @@ static class Particles
 {
     const string FlameOutline = "M2 -38Q6 -20 18 -8Q30 8 22 24Q14 37 0 37Q-16 37 -23 23Q-28 8 -17 -8Q-15 2 -9 3Q-13 -20 2 -38Z";
 
+    [OnSheet("fx", scale: 2)]
     public static IEnumerable<Shape> All() =>
         [
             Centred("fx/dot", 32, 32, pen => pen.Dot(0, 0, 15, White)),

@@ -14,6 +14,14 @@ static class Shots
         ("lightning", Purple, Yellow),
     ];
 
+    [OnSheet("missiles", scale: 2)]
+    public static IEnumerable<Shape> AllMissiles()
+    {
+        foreach (var (name, hull, tip) in Missiles)
+            yield return Centred($"missile/{name}", 48, 80, pen => Missile(pen, hull, tip));
+    }
+
+    [OnSheet("weapons", scale: 2)]
     public static IEnumerable<Shape> All()
     {
         yield return Centred("shot/bullet", 22, 44, pen => Bullet(pen, Yellow));
@@ -28,8 +36,6 @@ static class Shots
             yield return Centred($"shot/boomerang-{tier}", 76, 76, pen => Boomerang(pen, colour, isSpiked));
             yield return Centred($"shot/saw-{tier}", 68, 68, pen => Saw(pen, colour));
         }
-        foreach (var (name, hull, tip) in Missiles)
-            yield return Centred($"missile/{name}", 48, 80, pen => Missile(pen, hull, tip));
         yield return Centred("shot/orb", 40, 40, pen => pen.Put(orb => Plasma(orb, Cyan), 0, 0, .28f));
         yield return Centred("shot/bfg", 140, 140, pen => Plasma(pen, Lime));
         yield return Centred("shot/fireball", 60, 88, Fireball);

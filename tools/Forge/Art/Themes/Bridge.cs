@@ -5,6 +5,7 @@ static class Bridge
 {
     static readonly SKColor Stone = Hex(0x9A8FB4);
 
+    [OnSheet("bridge", scale: 2)]
     public static IEnumerable<Shape> All() =>
         [
             .. Enumerable.Range(0, 3).Select(damage => Centred($"bridge/stone-{damage}", 100, 80, pen => Slab(pen, damage))),

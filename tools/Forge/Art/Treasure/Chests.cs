@@ -17,6 +17,7 @@ static class Chests
         new("event", Hex(0x2FA868), Yellow, Pink),
     ];
 
+    [OnSheet("chests", scale: 2)]
     public static IEnumerable<Shape> All()
     {
         foreach (var kind in Kinds)

@@ -5,6 +5,7 @@ static class Currencies
 {
     static readonly SKColor[] CoinMetals = [Bronze, Silver, Yellow, Green, Cyan, Blue, Purple, Red];
 
+    [OnSheet("currencies", scale: 3)]
     public static IEnumerable<Shape> All() =>
         [
             Icon("currency/coin", Coin),

@@ -3,6 +3,7 @@ namespace Tumbrix.Forge.Art.Treasure;
 /// <summary>The shop's pictures of ever larger amounts: a few, a heap, a mound, a sack, a chest, a hoard.</summary>
 static class Packs
 {
+    [OnSheet("store", scale: 2)]
     public static IEnumerable<Shape> All() => [.. Sizes("diamonds", Currencies.Diamond, Purple), .. Sizes("coins", Currencies.Coin, Wood)];
 
     static IEnumerable<Shape> Sizes(string name, Action<Pen> piece, SKColor cloth)
