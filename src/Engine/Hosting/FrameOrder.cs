@@ -44,6 +44,7 @@ static class FrameOrder
 
         Visibility.Reset();
         Material.Reset();
+        Decoding.MayWait = true;
         (Fonts.Language, Text.DefaultIcons) = ("", []);
 
         Routines.Reset();

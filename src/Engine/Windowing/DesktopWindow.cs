@@ -101,6 +101,6 @@ sealed class DesktopWindow : Xna.Game
     {
         var size = Letterbox.Picture.Size;
         size *= gpu.IsSoftware || size.Y >= Screen.Height ? 1 : 2;
-        gpu.DrawScene((int)size.X, (int)size.Y);
+        gpu.DrawScene((int)size.X, (int)size.Y, Decoding.MayWait);
     }
 }

@@ -35,6 +35,8 @@ public sealed class Studio : IDisposable
     public void Save(string path)
     {
         Gpu.DrawScene(Screen.Width, Screen.Height);
+        // The card is told of textures that were given back only between two frames.
+        Device.Present();
         var file = new FileInfo(path);
         file.Directory?.Create();
         using var png = file.Create();

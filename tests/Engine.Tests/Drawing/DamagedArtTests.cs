@@ -27,15 +27,15 @@ public sealed class DamagedArtTests : EngineTest
     public void A_missing_or_cut_sheet_keeps_its_sizes_and_is_drawn_chequered(int bytesLeft)
     {
         File.WriteAllText($"{folder}/broken.json", "{ \"scale\": ");
-        File.WriteAllText($"{folder}/sheet.json", """{ "scale": 2, "sprites": { "ball": { "x": 2, "y": 2, "w": 200, "h": 100 } } }""");
+        File.WriteAllText($"{folder}/sheet.json", """{ "scale": 2, "sprites": { "ball": { "w": 200, "h": 100 } } }""");
         if (bytesLeft >= 0)
-            File.WriteAllBytes($"{folder}/sheet.png", Content.ReadBytes(Content.Files("Art", "*.png")[0])![..bytesLeft]);
+            File.WriteAllBytes($"{folder.CreateSubdirectory("sheet")}/ball.png", Content.ReadBytes("Art/balls/ball/red.png")![..bytesLeft]);
 
         var ball = Atlases.Read(folder.FullName)["ball"];
 
         Assert.Equal(new Vector2(100, 50), ball.Size);
         Assert.True(Bitmaps.Chequered(ball.Sheet.Width, ball.Sheet.Height).AsSpan().SequenceEqual(ball.Sheet.ReadLevels()[0]));
-        Assert.Collection(TakeErrors(), line => Assert.Contains("broken.json", line), line => Assert.Contains("sheet.png", line));
+        Assert.Collection(TakeErrors(), line => Assert.Contains("broken.json", line), line => Assert.Contains("ball.png", line));
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>Shapes that share one picture file, which holds <paramref name="Scale"/> pixels for each sprite pixel.</summary>
+/// <summary>The shapes of one feature, drawn with <paramref name="Scale"/> pixels for each sprite pixel.</summary>
 sealed record Sheet(string Name, int Scale, IEnumerable<Shape> Shapes)
 {
     public List<(Shape Shape, SKImage Image)> Render() =>

@@ -1,39 +1,36 @@
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>Packs a sheet into a picture and writes it with the manifest that says where each sprite is.</summary>
+/// <summary>Writes a sheet: a folder with a picture for each sprite, so that the game can load one alone, and the manifest that lists them.</summary>
 static class SheetWriter
 {
-    // Wide enough for the smaller copies of a sheet that the renderer makes.
-    const int Margin = 4;
+    // The renderer halves a picture three times.
+    const int Grid = 8;
     const int LargestSide = 4096;
 
     /// <summary>Returns a line that says what was written.</summary>
     public static string Write(Sheet sheet, string folder)
     {
-        var sprites = sheet.Render().OrderByDescending(sprite => sprite.Image.Height).ToList();
-        int area = sprites.Sum(sprite => sprite.Image.Width * sprite.Image.Height);
-        var shelves = new Shelves(area > 6_000_000 ? LargestSide : LargestSide / 2);
+        var sprites = sheet.Render();
         var rows = new SortedDictionary<string, string>(StringComparer.Ordinal);
-        var places = sprites.ConvertAll(sprite => shelves.Place(sprite.Image.Width + 2 * Margin, sprite.Image.Height + 2 * Margin));
-        if (shelves.Height > LargestSide)
-            throw new InvalidOperationException($"The sheet {sheet.Name} is {shelves.Height} pixels high: split it.");
-
-        using var surface = SKSurface.Create(new SKImageInfo(shelves.Width, shelves.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        foreach (var ((shape, image), place) in sprites.Zip(places))
+        foreach (var (shape, image) in sprites)
         {
-            var region = SKRectI.Create(place.X + Margin, place.Y + Margin, image.Width, image.Height);
-            DrawWithMargin(surface.Canvas, image, region);
-            rows.Add(shape.Name, Row(shape, region, sheet.Scale));
-            image.Dispose();
+            if (Math.Max(image.Width, image.Height) > LargestSide)
+                throw new InvalidOperationException($"The sprite {shape.Name} is larger than {LargestSide} pixels: split it.");
+            rows.Add(shape.Name, Row(shape, image, sheet.Scale));
         }
 
         string path = Path.Combine(folder, sheet.Name);
-        surface.Save(path + ".png");
+        if (Directory.Exists(path))
+            Directory.Delete(path, recursive: true);
+        Parallel.ForEach(sprites, sprite => WritePicture(sprite.Image, Path.Combine(path, sprite.Shape.Name + ".png")));
         File.WriteAllText(
             path + ".json",
             $"{{\n  \"scale\": {sheet.Scale},\n  \"sprites\": {{\n{string.Join(",\n", rows.Values)}\n  }}\n}}\n"
         );
-        return $"{sheet.Name}: {sprites.Count} sprites, {shelves.Width} x {shelves.Height}";
+
+        long bytes = sprites.Sum(sprite => 4L * sprite.Image.Width * sprite.Image.Height);
+        sprites.ForEach(sprite => sprite.Image.Dispose());
+        return $"{sheet.Name}: {sprites.Count} sprites, {bytes >> 20} MB when all are shown";
     }
 
     public static void Save(this SKSurface surface, string file)
@@ -43,21 +40,24 @@ static class SheetWriter
         File.WriteAllBytes(file, png.ToArray());
     }
 
-    // The edge pixels are repeated into the margin, so that tiled and stretched sprites show no seam when they are filtered.
-    static void DrawWithMargin(SKCanvas canvas, SKImage image, SKRectI region)
+    // The edge pixels are repeated up to the grid, so that tiled and stretched sprites show no seam when they are filtered.
+    static void WritePicture(SKImage image, string file)
     {
-        using var shader = image.ToShader(
-            SKShaderTileMode.Clamp,
-            SKShaderTileMode.Clamp,
-            SKMatrix.CreateTranslation(region.Left, region.Top)
+        using var surface = SKSurface.Create(
+            new SKImageInfo(OnGrid(image.Width), OnGrid(image.Height), SKColorType.Rgba8888, SKAlphaType.Premul)
         );
+        using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
-        canvas.DrawRect(SKRectI.Inflate(region, Margin, Margin), paint);
+        surface.Canvas.DrawPaint(paint);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        surface.Save(file);
     }
 
-    static string Row(Shape shape, SKRectI region, int scale)
+    static int OnGrid(int length) => (length + Grid - 1) / Grid * Grid;
+
+    static string Row(Shape shape, SKImage image, int scale)
     {
         string slice = shape.Slice > 0 ? $", \"slice\": {MathF.Round(shape.Slice * shape.Zoom * scale)}" : "";
-        return $"    \"{shape.Name}\": {{ \"x\": {region.Left}, \"y\": {region.Top}, \"w\": {region.Width}, \"h\": {region.Height}{slice} }}";
+        return $"    \"{shape.Name}\": {{ \"w\": {image.Width}, \"h\": {image.Height}{slice} }}";
     }
 }

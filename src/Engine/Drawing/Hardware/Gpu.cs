@@ -38,6 +38,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
     readonly Dictionary<(int, int), RenderTarget2D> spares = [];
     RenderTarget? selected;
     int warmed;
+    bool mayWait = true;
 
     public Gpu(GraphicsDevice device)
     {
@@ -53,11 +54,16 @@ sealed class Gpu : IDrawingOutput, IDisposable
     /// <summary>Whether the processor stands in for a graphics card, so that every pixel costs.</summary>
     public bool IsSoftware { get; }
 
+    /// <inheritdoc cref="Textures.BytesFromFiles"/>
+    public long SpriteBytes => textures.BytesFromFiles;
+
     Texture2D ScreenTexture => textures[screen.Sprite.Sheet];
 
     /// <summary>Draws the scene as it stands into the screen's picture, at a size in pixels.</summary>
-    public void DrawScene(int width, int height)
+    /// <param name="mayWait">Whether sprites that are not decoded yet are waited for, or left out.</param>
+    public void DrawScene(int width, int height, bool mayWait = true)
     {
+        this.mayWait = mayWait;
         if (ScreenTexture is var old && (old.Width, old.Height) != (width, height))
         {
             if (spares.Remove((old.Width, old.Height), out var spare))
@@ -67,6 +73,8 @@ sealed class Gpu : IDrawingOutput, IDisposable
             old.Dispose();
         }
         compositor.Draw();
+        if (mayWait)
+            textures.LetGoOfIdle();
         device.SetRenderTarget(null);
     }
 
@@ -120,9 +128,8 @@ sealed class Gpu : IDrawingOutput, IDisposable
 
     void Draw(in Batch batch, Vertex[] vertices, int quads, BlendState blend)
     {
-        if (batch.Clip.IsEmpty)
+        if (batch.Clip.IsEmpty || textures.Find(batch.Sheet, mayWait) is not { } texture)
             return;
-        var texture = textures[batch.Sheet];
         device.BlendState = blend;
         device.DepthStencilState = states.StencilFor(batch.MaskStep, batch.MaskDepth);
         device.RasterizerState = batch.Clip == batch.Frame ? RasterizerState.CullNone : states.Clipped;

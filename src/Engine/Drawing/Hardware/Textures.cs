@@ -3,22 +3,50 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Tumbrix.Engine.Drawing.Hardware;
 
-/// <summary>The sheets as they lie on the graphics card, uploaded when first drawn and again when they change.</summary>
+/// <summary>The sheets as they lie on the graphics card: uploaded when first drawn and when they change, given back when long unused.</summary>
 sealed class Textures(GraphicsDevice device)
 {
+    public const double IdleSeconds = 20;
+
     // Weak, so that a render target's memory goes with the last one who held it.
     readonly ConditionalWeakTable<Sheet, Slot> slots = [];
+    readonly List<(Sheet Sheet, Slot Slot)> fromFiles = [];
+
+    /// <summary>What the sprites from files take up, without their halvings.</summary>
+    public long BytesFromFiles =>
+        fromFiles.Where(held => held.Slot.Texture is not null).Sum(held => 4L * held.Sheet.Width * held.Sheet.Height);
 
     public Texture2D this[Sheet sheet]
     {
-        get
-        {
-            var slot = slots.GetOrCreateValue(sheet);
-            if (slot.Texture is null || slot.Version != sheet.Version)
-                Upload(sheet, slot);
-            return slot.Texture!;
-        }
+        get => Find(sheet, mayWait: true)!;
         set => slots.GetOrCreateValue(sheet).Texture = value;
+    }
+
+    /// <summary>Null while the sheet is being decoded and may not be waited for.</summary>
+    public Texture2D? Find(Sheet sheet, bool mayWait)
+    {
+        var slot = slots.GetOrCreateValue(sheet);
+        if (slot.LastUse is null && sheet.IsKeptInFile)
+            fromFiles.Add((sheet, slot));
+        slot.LastUse = Time.RealNow;
+        if ((slot.Texture is null || slot.Version != sheet.Version) && (mayWait || sheet.Prepare()))
+            Upload(sheet, slot);
+        return slot.Texture;
+    }
+
+    public void LetGoOfIdle()
+    {
+        for (var i = fromFiles.Count - 1; i >= 0; i--)
+        {
+            var (sheet, slot) = fromFiles[i];
+            // A new game starts its clock anew.
+            if (Math.Abs(Time.RealNow - slot.LastUse!.Value) < IdleSeconds)
+                continue;
+            sheet.Forget();
+            slot.Texture?.Dispose();
+            slots.Remove(sheet);
+            fromFiles.RemoveAt(i);
+        }
     }
 
     public RenderTarget2D NewTarget(int width, int height) =>
@@ -40,5 +68,6 @@ sealed class Textures(GraphicsDevice device)
     {
         public Texture2D? Texture;
         public int Version;
+        public double? LastUse;
     }
 }

@@ -3,22 +3,18 @@ using System.Text.Json;
 
 namespace Tumbrix.Engine.Drawing.Sprites;
 
-/// <summary>Knows every sprite under content/Art: each sheet there is a PNG beside a JSON manifest of the same name.</summary>
+/// <summary>Knows every sprite under content/Art: each JSON manifest there lists the pictures in the folder of its name.</summary>
 static class Atlases
 {
+    const int LargestSide = 4096;
+
     static Dictionary<string, Sprite>? sprites;
 
     public static IEnumerable<string> Names => Sprites.Keys;
 
     static Dictionary<string, Sprite> Sprites => sprites ??= Read(Content.FullPath("Art"));
 
-    public static Sprite? Find(string name)
-    {
-        var sprite = Sprites.GetValueOrDefault(name);
-        if (Gpu.Current is not null && sprite?.Sheet is FileSheet sheet)
-            sheet.Prepare();
-        return sprite;
-    }
+    public static Sprite? Find(string name) => Sprites.GetValueOrDefault(name);
 
     public static Sprite StandIn(string name)
     {
@@ -49,17 +45,16 @@ static class Atlases
     {
         using var manifest = JsonDocument.Parse(File.ReadAllBytes(file));
         var scale = manifest.RootElement.GetProperty("scale").GetSingle();
-        var sheet = FileSheet.Open(System.IO.Path.ChangeExtension(file, "png"));
+        var folder = System.IO.Path.ChangeExtension(file, null);
         foreach (var entry in manifest.RootElement.GetProperty("sprites").EnumerateObject())
         {
-            float Number(string key) => entry.Value.TryGetProperty(key, out var value) ? value.GetSingle() : 0;
-            yield return new Sprite(
-                entry.Name,
-                sheet,
-                new Rect(Number("x"), Number("y"), Number("w"), Number("h")),
-                scale,
-                Number("slice")
-            );
+            var width = entry.Value.GetProperty("w").GetInt32();
+            var height = entry.Value.GetProperty("h").GetInt32();
+            if (width is <= 0 or > LargestSide || height is <= 0 or > LargestSide)
+                throw new InvalidDataException($"{entry.Name} has an impossible size");
+            var slice = entry.Value.TryGetProperty("slice", out var border) ? border.GetSingle() : 0;
+            var sheet = new FileSheet($"{folder}/{entry.Name}.png", width, height);
+            yield return new Sprite(entry.Name, sheet, new Rect(0, 0, width, height), scale, slice);
         }
     }
 }

@@ -3,34 +3,18 @@ using StbImageSharp;
 
 namespace Tumbrix.Engine.Drawing.Sprites;
 
-/// <summary>A sheet in a PNG file. A file that can't be read is drawn as a chequerboard.</summary>
-sealed class FileSheet(string file, int width, int height) : Sheet(width, height)
+/// <summary>One sprite's PNG file, which is filled up to a size that can be halved. One that can't be read is drawn as a chequerboard.</summary>
+sealed class FileSheet(string file, int width, int height) : Sheet(OnGrid(width), OnGrid(height))
 {
+    const int Grid = 1 << Bitmaps.Halvings;
+
     Task<byte[][]>? decoding;
-    bool wasRead;
 
-    /// <summary>Reads no more than the file's head, which tells the size.</summary>
-    public static FileSheet Open(string file)
-    {
-        try
-        {
-            using var stream = File.OpenRead(file);
-            if (ImageInfo.FromStream(stream) is { Width: > 0 and <= 16384, Height: > 0 and <= 16384 } info)
-                return new FileSheet(file, info.Width, info.Height);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            // Reported once, when the pixels are asked for.
-        }
-        return new FileSheet(file, 1024, 1024);
-    }
+    public override bool IsKeptInFile => true;
 
-    /// <summary>Starts decoding on another thread, so that the first drawing seldom has to wait.</summary>
-    public void Prepare()
-    {
-        if (!wasRead)
-            decoding ??= Task.Run(Decode);
-    }
+    public override bool Prepare() => (decoding ??= Task.Run(Decode)).IsCompleted;
+
+    public override void Forget() => decoding = null;
 
     public override byte[][] ReadLevels()
     {
@@ -40,12 +24,12 @@ sealed class FileSheet(string file, int width, int height) : Sheet(width, height
         }
         catch (Exception exception)
         {
-            Log.Error($"The picture {file} {(exception is IOException ? $"can't be read: {exception.Message}" : "is damaged.")}");
+            Log.ErrorOnce($"The picture {file} {(exception is IOException ? $"can't be read: {exception.Message}" : "is damaged.")}");
             return [Bitmaps.Chequered(Width, Height)];
         }
         finally
         {
-            (decoding, wasRead) = (null, true);
+            Forget();
         }
     }
 
@@ -58,4 +42,6 @@ sealed class FileSheet(string file, int width, int height) : Sheet(width, height
         Bitmaps.Premultiply(image.Data);
         return Bitmaps.WithHalvings(image.Data, Width, Height);
     }
+
+    static int OnGrid(int length) => (length + Grid - 1) / Grid * Grid;
 }
