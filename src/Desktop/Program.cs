@@ -1,3 +1,4 @@
+using Tumbrix.Core.Boot;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Desktop.Showcase;
 
@@ -15,7 +16,10 @@ static class Program
     {
         string saveFolder = Preferences.UserFolder(Title);
         if (args is ["--save", var folder, .. var rest])
-            (saveFolder, args) = (folder, rest);
+        {
+            saveFolder = folder;
+            args = rest;
+        }
 
         switch (args)
         {

@@ -1,5 +1,6 @@
 using System.IO;
 using Newtonsoft.Json.Linq;
+using Tumbrix.Core.Boot;
 using IoPath = System.IO.Path;
 
 namespace Tumbrix.Desktop;

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Game.Tests;
 
 /// <summary>Gives each test a <see cref="TestGame"/> of its own, not started yet; the constructor sets up what all of a class share.</summary>

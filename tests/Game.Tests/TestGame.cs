@@ -1,6 +1,11 @@
 using System.IO;
+using Tumbrix.Core.Boot;
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Ui.LevelFlow.Defeat;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests;
 

@@ -25,10 +25,18 @@ sealed class DrawingMeasure : IMeasure
         for (int i = 0; i < 300; i++)
         {
             var sparks = new SceneObject("Effect").Add<Particles>(sparks =>
-                (sparks.Loops, sparks.Rate, sparks.Lifetime) = (true, 20, 0.5f)
-            );
-            (sparks.InWorld, sparks.Velocity, sparks.Spin, sparks.Gravity, sparks.Drag) = (i % 2 == 0, (1, 3), (-200, 200), 5, 1);
-            (sparks.SizeOverLife, sparks.ColorOverLife) = ([1, 0], [Color.White, Color.Red]);
+            {
+                sparks.Loops = true;
+                sparks.Rate = 20;
+                sparks.Lifetime = 0.5f;
+            });
+            sparks.InWorld = i % 2 == 0;
+            sparks.Velocity = (1, 3);
+            sparks.Spin = (-200, 200);
+            sparks.Gravity = 5;
+            sparks.Drag = 1;
+            sparks.SizeOverLife = [1, 0];
+            sparks.ColorOverLife = [Color.White, Color.Red];
             sparks.Transform.Position = (Rng.InCircle() * 4).XYZ;
         }
         var compositor = new Compositor(new Nowhere());
@@ -45,7 +53,8 @@ sealed class DrawingMeasure : IMeasure
             .Range(0, Sprites)
             .Select(i => (Place: new Vector2(-1000) + Rng.InCircle() * 500, Angle: i / 100f))
             .ToArray();
-        var (sprite, tint) = (Sprite.Disc, new Vector4(1, 0.5f, 0.2f, 1));
+        var sprite = Sprite.Disc;
+        var tint = new Vector4(1, 0.5f, 0.2f, 1);
         var batcher = new Batcher(studio.Gpu);
         using var spriteBatch = new SpriteBatch(studio.Device, Sprites);
         using var texture = new Texture2D(studio.Device, 128, 128);
@@ -58,7 +67,9 @@ sealed class DrawingMeasure : IMeasure
             foreach (var (place, angle) in sprites)
             {
                 var (sin, cos) = MathF.SinCos(angle);
-                var (right, up, ink) = (new Vector2(cos, sin) * 2, new Vector2(-sin, cos) * 2, new Ink(Ink.Pack(tint), 0));
+                var right = new Vector2(cos, sin) * 2;
+                var up = new Vector2(-sin, cos) * 2;
+                var ink = new Ink(Ink.Pack(tint), 0);
                 batcher.Use(sprite.Sheet, Material.Plain);
                 batcher.Add(place - (right + up) / 2, right, up, sprite.Region, ink, ink);
             }

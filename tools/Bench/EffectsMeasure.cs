@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Designs;
+using Tumbrix.Gameplay.Fx.Pools;
+
 namespace Tumbrix.Bench;
 
 /// <summary>The game's own pooled effects, 300 at a time: popped, updated, submitted and taken back.</summary>

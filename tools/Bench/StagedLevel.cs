@@ -1,4 +1,12 @@
 using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Gameplay.Weapons.Bullets;
+using Tumbrix.Gameplay.Weapons.Configs;
 
 namespace Tumbrix.Bench;
 
@@ -29,8 +37,11 @@ sealed class StagedLevel
         game.Get<GameStateManager>().ChangeGameState(GameState.StartPlay);
         driver.Until(() => game.Get<GameStateManager>().ActiveState == GameState.Playing);
 
-        (spawner, gun, loot) = (game.Get<BallSpawnManager>(), game.Get<WeaponsManager>().BulletManager!, game.Get<DropManager>());
-        (cannon, bullet) = (game.Get<CannonManager>().GetMainCannon()!, game.Get<RemoteConfigsManager>().BulletsConfig.Get(0));
+        spawner = game.Get<BallSpawnManager>();
+        gun = game.Get<WeaponsManager>().BulletManager!;
+        loot = game.Get<DropManager>();
+        cannon = game.Get<CannonManager>().GetMainCannon()!;
+        bullet = game.Get<RemoteConfigsManager>().BulletsConfig.Get(0);
         spawner.StopSpawning();
         // Without a finger the game would run in slow motion.
         InputQueue.Press(new(Screen.Width / 2f, 500));

@@ -1,16 +1,19 @@
 using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Director;
 
 /// <summary>What a script can say besides the methods of <see cref="Driver"/>: things that happen to the game from outside.</summary>
-sealed class Cues(Stage stage)
+sealed class Cues(Stage stage) : ICues
 {
     public void Restart(float secondsLater = 0) => stage.Restart(secondsLater);
 
     /// <summary>Starts the game again as a player who has come so far.</summary>
     public void SkipToLevel(int level)
     {
-        Stage.SaveLevel(ProjectContext.Container.Get<PlayerDataManager>(), level);
+        HeadStart.Give(ProjectContext.Container.Get<PlayerDataManager>(), level);
         Restart();
     }
 

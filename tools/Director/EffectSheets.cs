@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Designs;
+using Tumbrix.Gameplay.Fx.Floaters;
+using Tumbrix.Gameplay.Fx.Markers;
+
 namespace Tumbrix.Director;
 
 /// <summary>Takes pictures of effects over the game's sky: a row for each, showing it at four moments of its life.</summary>
@@ -14,8 +20,11 @@ sealed class EffectSheets(Driver driver)
         foreach (var canvas in Canvas.All.ToList())
             canvas.Object.IsActive = false;
         new SceneObject("Easel") { Transform = { Position = Offstage } }.Add<Camera>(camera =>
-            (camera.Size, camera.Order, camera.Background) = (Rows * Cell / 2, 1000, Color.Hex(0x6FB7F2))
-        );
+        {
+            camera.Size = Rows * Cell / 2;
+            camera.Order = 1000;
+            camera.Background = Color.Hex(0x6FB7F2);
+        });
         var ids = Enum.GetValues<FxEnum>()
             .Where(id => id != FxEnum.None && id.ToString().Contains(word, StringComparison.OrdinalIgnoreCase));
         foreach (var (page, rows) in ids.Chunk(Rows).Index())
@@ -29,7 +38,13 @@ sealed class EffectSheets(Driver driver)
         var sheet = new SceneObject("Sheet");
         foreach (var (row, id) in rows.Index())
         {
-            var label = sheet.Child("Label").Add<Text>(text => (text.Value, text.SortingLayer) = (id.ToString(), SortingLayers.Interface));
+            var label = sheet
+                .Child("Label")
+                .Add<Text>(text =>
+                {
+                    text.Value = id.ToString();
+                    text.SortingLayer = SortingLayers.Interface;
+                });
             label.Transform.Position = PlaceOf(row, 0.2f) + Vector3.UnitY * Cell * 0.45f;
         }
         // The oldest start first, so that one picture has all four ages.

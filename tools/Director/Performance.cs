@@ -13,12 +13,14 @@ sealed class Performance(Stage stage, Options options)
             return false;
         }
 
-        var script = new Script(stage.Driver, new Cues(stage), new Diary(), new Rambler(stage));
+        var script = new Script([stage.Driver, new Diary(), new Rambler(stage), .. GameClasses.Of<ICues>().Select(MakeCues)]);
         return Try("the start", stage.Begin)
             && File.ReadLines(options.Subject)
                 .Index()
                 .All(line => Try($"{options.Subject}:{line.Index + 1}: {line.Item}", () => script.Run(line.Item)));
     }
+
+    object MakeCues(Type type) => Activator.CreateInstance(type, type.GetConstructor([typeof(Stage)]) is null ? [] : [stage])!;
 
     bool Try(string step, Action act)
     {

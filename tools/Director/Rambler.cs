@@ -1,4 +1,5 @@
 using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Director;
 
@@ -20,10 +21,12 @@ sealed class Rambler(Stage stage)
     public void Ramble(float seconds, int seed = 0)
     {
         var chance = new RandomStream(seed);
-        var (gamesAtFirst, idleSeconds) = (GamesPlayed, 0.0);
+        var gamesAtFirst = GamesPlayed;
+        var idleSeconds = 0.0;
         for (double left = seconds; left > 0 && !stage.HasErrors; )
         {
-            var (start, before) = (Time.RealNow, Progress);
+            var start = Time.RealNow;
+            var before = Progress;
             Fidget(chance);
             left -= Time.RealNow - start;
             idleSeconds = Progress == before ? idleSeconds + Time.RealNow - start : 0;

@@ -1,4 +1,5 @@
 using System.IO;
+using Tumbrix.Core.Boot;
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Desktop.Showcase;
@@ -26,14 +27,6 @@ sealed class Stage : IDisposable
 
     public Driver Driver { get; }
     public bool HasErrors => errors.Count > 0;
-
-    public static void SaveLevel(PlayerDataManager save, int level)
-    {
-        save.Get<LevelData>().Level = level;
-        save.Get<StatData>().Set(StatType.GamesPlayed, level - 1);
-        save.Save<LevelData>();
-        save.Save<StatData>();
-    }
 
     /// <summary>Starts the game on a new save, or on the one given, at the level and in the language asked for.</summary>
     public void Begin()
@@ -100,10 +93,11 @@ sealed class Stage : IDisposable
         var save = new PlayerDataManager();
         save.PreInit();
         if (options.Level is { } level)
-            SaveLevel(save, level);
+            HeadStart.Give(save, level);
         if (options.Language is { } language)
         {
-            (save.Get<LanguageData>().Language, save.Get<LanguageData>().IsLanguageSetAutomatically) = (language, true);
+            save.Get<LanguageData>().Language = language;
+            save.Get<LanguageData>().IsLanguageSetAutomatically = true;
             save.Save<LanguageData>();
         }
         save.HardSaveAllData();

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tumbrix.Desktop.Autoplay;
 
 namespace Tumbrix.Player;
 

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Player;
 
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
@@ -10,7 +11,8 @@ if (Options.Parse(args) is not { } options)
 }
 
 List<List<LevelOutcome>> runs = [];
-var (watch, gameSeconds) = (Stopwatch.StartNew(), 0.0);
+var watch = Stopwatch.StartNew();
+var gameSeconds = 0.0;
 for (int seed = options.Seed; seed < options.Seed + options.Seeds; seed++)
 {
     Console.WriteLine($"seed {seed}\nlevel tries seconds    coins upgrades power damage");

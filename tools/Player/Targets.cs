@@ -1,3 +1,5 @@
+using Tumbrix.Desktop.Autoplay;
+
 namespace Tumbrix.Player;
 
 /// <summary>The curve that the levels are tuned for, held against what was played.</summary>
@@ -6,11 +8,9 @@ static class Targets
     public static List<Verdict> Judge(List<List<LevelOutcome>> runs)
     {
         List<LevelOutcome> all = [.. runs.SelectMany(run => run)];
-        var (first, early, later) = (
-            all.FindAll(it => it.Level == 1),
-            all.FindAll(it => it.Level is >= 2 and <= 10),
-            all.FindAll(it => it.Level > 10)
-        );
+        var first = all.FindAll(it => it.Level == 1);
+        var early = all.FindAll(it => it.Level is >= 2 and <= 10);
+        var later = all.FindAll(it => it.Level > 10);
         List<Verdict> verdicts =
         [
             new("level 1: won at the first try, %", Percent(first, it => it.Tries == 1), 100, 100),

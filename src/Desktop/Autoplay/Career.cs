@@ -1,3 +1,11 @@
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>
@@ -19,7 +27,10 @@ public sealed class Career(Driver driver)
     /// <summary>From the menu to the menu, until the level is won.</summary>
     public LevelOutcome WinLevel()
     {
-        var (level, power, damage, earned) = (Get<LevelManager>().LevelNumber, Power, Damage, 0.0);
+        var level = Get<LevelManager>().LevelNumber;
+        var power = Power;
+        var damage = Damage;
+        var earned = 0.0;
         for (int tries = 1; tries <= MostTries; tries++)
         {
             double before = Coins;
@@ -37,7 +48,8 @@ public sealed class Career(Driver driver)
 
     static void BuyUpgrades()
     {
-        var (upgrades, type) = (Get<UpgradeManager>(), Weapon.GetUpgradeType());
+        var upgrades = Get<UpgradeManager>();
+        var type = Weapon.GetUpgradeType();
         while (upgrades.CanUpgrade(type))
             upgrades.Upgrade(type);
     }

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Drops;
+
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>What the screen showed of the field in one frame.</summary>

@@ -1,3 +1,4 @@
+using Tumbrix.Core.Boot;
 using Tumbrix.Desktop.Local;
 
 namespace Tumbrix.Desktop.Autoplay;

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Cameras;
+
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>
@@ -33,8 +36,11 @@ public sealed class Pilot(Skill skill, int seed = 0)
     }
 
     /// <summary>After a break it remembers nothing, and takes the cannon where it stands.</summary>
-    void PutFingerDown(DiContainer game) =>
-        (framesSeen, finger) = (0, goal = game.Get<CannonManager>().GetMainCannon()?.Transform.Position.X ?? 0);
+    void PutFingerDown(DiContainer game)
+    {
+        framesSeen = 0;
+        finger = goal = game.Get<CannonManager>().GetMainCannon()?.Transform.Position.X ?? 0;
+    }
 
     void Decide(Glimpse seen)
     {

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Balls;
+
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>A ball as an onlooker sees it, and where they expect it to go.</summary>
@@ -16,7 +18,8 @@ readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, f
     public Vector2 PlaceIn(float realSeconds)
     {
         float seconds = realSeconds * Pace;
-        var (x, wall) = (Place.X + Velocity.X * seconds, Field.HalfWidth - Radius);
+        var x = Place.X + Velocity.X * seconds;
+        var wall = Field.HalfWidth - Radius;
         if (MathF.Abs(x) > wall && x * Velocity.X > 0)
             x = MathF.CopySign(2 * wall, x) - x;
         float rising = seconds - FallSeconds;

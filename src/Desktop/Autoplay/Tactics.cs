@@ -26,14 +26,18 @@ sealed class Tactics(Skill skill)
     public float BestPlace(float from, List<SeenBall> balls, List<float> loot)
     {
         Foresee(balls);
-        var (best, bestWorth) = (from, float.MinValue);
+        var best = from;
+        var bestWorth = float.MinValue;
         for (int step = 0; step <= Mathf.RoundToInt(2 * Reach / Stride); step++)
         {
             float x = step * Stride - Reach;
             float worth = (AimAt(x) - DangerWeight * DangerOn(from, x)) * (skill.WantsToLose ? -1 : 1);
             worth += LootWeight * LootAt(x, loot) - TravelWeight * MathF.Abs(x - from);
             if (worth > bestWorth)
-                (best, bestWorth) = (x, worth);
+            {
+                best = x;
+                bestWorth = worth;
+            }
         }
         return best;
     }

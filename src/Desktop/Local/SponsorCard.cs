@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Kit.Factories;
+
 namespace Tumbrix.Desktop.Local;
 
 /// <summary>Stands in for a video: it counts down five seconds and then closes as watched. Closed before that, it earns nothing.</summary>

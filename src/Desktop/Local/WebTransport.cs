@@ -15,7 +15,11 @@ public sealed class WebTransport : IHttpTransport
     readonly Uri address;
     readonly LocalSettings settings;
 
-    WebTransport(Uri address, LocalSettings settings) => (this.address, this.settings) = (address, settings);
+    WebTransport(Uri address, LocalSettings settings)
+    {
+        this.address = address;
+        this.settings = settings;
+    }
 
     public bool IsReachable => address.IsLoopback || App.IsOnline;
     public string ServerKey => settings.ServerKey;

@@ -52,22 +52,36 @@ sealed class SampleBoard : Component
     {
         var pie = row.Show("ui/button-blue", Column(0), 0, 125, 125);
         var glass = row.Show("ball/green", Column(1), 0, 125);
-        (pie.Fill, glass.Fill) = (ImageFill.Radial, ImageFill.Vertical);
+        pie.Fill = ImageFill.Radial;
+        glass.Fill = ImageFill.Vertical;
         motions.Add(now => pie.FillAmount = glass.FillAmount = now / 5 % 1);
 
         var tiles = row.Show("currency/coin", Column(2), 0, 125, 125);
-        (tiles.Mode, tiles.PatternScale) = (ImageMode.Tiled, 50 / tiles.Sprite!.Size.X);
+        tiles.Mode = ImageMode.Tiled;
+        tiles.PatternScale = 50 / tiles.Sprite!.Size.X;
         motions.Add(now => tiles.TileOffset = new(now / 2));
 
         var mask = row.Show("currency/star", Column(3), 0, 135).Object;
         mask.Add<SpriteMask>();
-        var hole = mask.Child("Hole").Add<Image>(hole => (hole.Sprite, hole.Area, hole.IsEnabled) = (Sprite.Disc, new(40), false)).Object;
+        var hole = mask.Child("Hole")
+            .Add<Image>(hole =>
+            {
+                hole.Sprite = Sprite.Disc;
+                hole.Area = new(40);
+                hole.IsEnabled = false;
+            })
+            .Object;
         hole.Add<SpriteMask>().IsInverted = true;
         var masked = hole.Show("ball/purple", 0, 0, 110).Transform;
         motions.Add(now => masked.LocalPosition = (Vector2.FromAngle(now * 120) * 40).XYZ);
 
         AddFlag(row.Child("Flag", Column(4)).Add<Mesh>(mesh => mesh.Sprite = Sprite.Named("chest/closed")));
-        row.Child("Monitor", Column(5)).Add<Image>(image => (image.Sprite, image.Area) = (FilmTumblingCoin().Sprite, new(125)));
+        row.Child("Monitor", Column(5))
+            .Add<Image>(image =>
+            {
+                image.Sprite = FilmTumblingCoin().Sprite;
+                image.Area = new(125);
+            });
     }
 
     void AddFlag(Mesh flag)
@@ -86,8 +100,12 @@ sealed class SampleBoard : Component
         var stage = new SceneObject("Stage") { Layer = HiddenLayer };
         var target = new RenderTarget(128, 128);
         stage.Add<Camera>(camera =>
-            (camera.Target, camera.Layers, camera.Size, camera.Background) = (target, 1 << HiddenLayer, 1, Color.Hex(0x2B3A78))
-        );
+        {
+            camera.Target = target;
+            camera.Layers = 1 << HiddenLayer;
+            camera.Size = 1;
+            camera.Background = Color.Hex(0x2B3A78);
+        });
         var coin = stage.Show("currency/coin", 0, 0.15f, 1.4f).Transform;
         motions.Add(now => coin.LocalAngles = new(0, now * 100, 0));
         return target;
@@ -101,7 +119,10 @@ sealed class SampleBoard : Component
             0,
             60
         );
-        (rich.Area, rich.Style, rich.Color, rich.Align) = (new(440, 120), TextStyle.Plain, Color.Hex(0x2B3A78), TextAlign.Left);
+        rich.Area = new(440, 120);
+        rich.Style = TextStyle.Plain;
+        rich.Color = Color.Hex(0x2B3A78);
+        rich.Align = TextAlign.Left;
         rich.Fit(20, 60);
 
         var groove = rows.Show("ui/pill", 235, 30, 420, 52).Object;

@@ -52,21 +52,43 @@ sealed class ShootingRange : Component
         wheels = [root.Show("cannon/wheel", -0.6f, 0.38f, 0.75f).Transform, root.Show("cannon/wheel", 0.6f, 0.38f, 0.75f).Transform];
         foreach (var wheel in wheels)
             wheel.Object.Get<Image>()!.Order = 2;
-        beam = root.Add<Line>(line => (line.Material, line.Order, line.StartColor) = (Material.Additive, -1, Color.Hex(0x60E0FF)));
+        beam = root.Add<Line>(line =>
+        {
+            line.Material = Material.Additive;
+            line.Order = -1;
+            line.StartColor = Color.Hex(0x60E0FF);
+        });
 
         var smoke = root.Child("Smoke", 0, 2).Add<Particles>();
-        (smoke.Loops, smoke.InWorld, smoke.Rate, smoke.Emitter) = (true, true, 14, Emitter.Cone(50));
-        (smoke.Velocity, smoke.Size, smoke.SizeOverLife, smoke.AlphaOverLife) = ((0.5f, 1.5f), 0.6f, [0.4f, 1.6f], [0.8f, 0]);
+        smoke.Loops = true;
+        smoke.InWorld = true;
+        smoke.Rate = 14;
+        smoke.Emitter = Emitter.Cone(50);
+        smoke.Velocity = (0.5f, 1.5f);
+        smoke.Size = 0.6f;
+        smoke.SizeOverLife = [0.4f, 1.6f];
+        smoke.AlphaOverLife = [0.8f, 0];
     }
 
     Target BuildTarget(string look, Color color)
     {
         var ball = Object.Show($"ball/{look}", 0, 0, 2 * BallRadius);
         ball.Object.Add<SortGroup>(group => group.Order = 2);
-        var sparks = ball.Object.Add<Particles>(sparks => (sparks.Sprite, sparks.PlaysOnEnable) = (Sprite.Named("fx/spark"), false));
-        (sparks.Burst, sparks.InWorld, sparks.Emitter, sparks.Palette) = (8, true, Emitter.Ring(BallRadius), [color, Color.White]);
-        (sparks.Velocity, sparks.Gravity, sparks.Drag, sparks.Spin) = ((2, 6), 9, 2, (-300, 300));
-        (sparks.Size, sparks.SizeOverLife) = ((0.3f, 0.6f), [1, 1, 0]);
+        var sparks = ball.Object.Add<Particles>(sparks =>
+        {
+            sparks.Sprite = Sprite.Named("fx/spark");
+            sparks.PlaysOnEnable = false;
+        });
+        sparks.Burst = 8;
+        sparks.InWorld = true;
+        sparks.Emitter = Emitter.Ring(BallRadius);
+        sparks.Palette = [color, Color.White];
+        sparks.Velocity = (2, 6);
+        sparks.Gravity = 9;
+        sparks.Drag = 2;
+        sparks.Spin = (-300, 300);
+        sparks.Size = (0.3f, 0.6f);
+        sparks.SizeOverLife = [1, 1, 0];
         return new Target(ball, ball.Object.Write($"{FullHealth}", 0, 0, 70), sparks);
     }
 
@@ -74,8 +96,12 @@ sealed class ShootingRange : Component
     {
         var shot = Object.Show("shot/bullet", 0, height, 0.25f).Object;
         return shot.Add<Trail>(trail =>
-            (trail.StartWidth, trail.StartColor, trail.Lifetime, trail.Order) = (0.22f, Color.Yellow, 0.12f, -1)
-        );
+        {
+            trail.StartWidth = 0.22f;
+            trail.StartColor = Color.Yellow;
+            trail.Lifetime = 0.12f;
+            trail.Order = -1;
+        });
     }
 
     void Steer(float towards)
@@ -111,7 +137,8 @@ sealed class ShootingRange : Component
         {
             if (Time.Now < nextHurt)
                 return;
-            (health, nextHurt) = (health > 1 ? health - 1 : FullHealth, Time.Now + 0.1);
+            health = health > 1 ? health - 1 : FullHealth;
+            nextHurt = Time.Now + 0.1;
             Number.Value = $"{health}";
             Ball.Flash = Color.White.WithAlpha(0.5f);
             Sparks.Play();

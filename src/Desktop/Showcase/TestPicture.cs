@@ -29,11 +29,23 @@ public static class TestPicture
     {
         var sprite = Sprite.Named(name);
         var area = new Vector2(width, height ?? width * sprite.Size.Y / sprite.Size.X);
-        return parent.Child(name, x, y).Add<Image>(image => (image.Sprite, image.Area) = (sprite, area));
+        return parent
+            .Child(name, x, y)
+            .Add<Image>(image =>
+            {
+                image.Sprite = sprite;
+                image.Area = area;
+            });
     }
 
     internal static Text Write(this SceneObject parent, string words, float x, float y, float size) =>
-        parent.Child("Text", x, y).Add<Text>(text => (text.Value, text.Size) = (words, size));
+        parent
+            .Child("Text", x, y)
+            .Add<Text>(text =>
+            {
+                text.Value = words;
+                text.Size = size;
+            });
 
     static void BuildLand(SceneObject land)
     {

@@ -54,7 +54,8 @@ public sealed class Curve(params Keyframe[] keys)
 
     float Wrap(float time)
     {
-        var (start, span) = (Keys[0].Time, End - Keys[0].Time);
+        var start = Keys[0].Time;
+        var span = End - Keys[0].Time;
         if (span <= 0 || time >= start && time <= End)
             return time;
         return (time < start ? PreWrap : PostWrap) switch

@@ -31,7 +31,10 @@ public sealed class Path
         List<Vector2> corners = [];
         for (var i = 0; i < knots.Count - (closed ? 0 : 1); i++)
         {
-            var (a, b, c, d) = (Knot(i - 1), Knot(i), Knot(i + 1), Knot(i + 2));
+            var a = Knot(i - 1);
+            var b = Knot(i);
+            var c = Knot(i + 1);
+            var d = Knot(i + 2);
             for (var step = 0; step < steps; step++)
             {
                 var t = (float)step / steps;
@@ -53,13 +56,17 @@ public sealed class Path
     /// <summary>The distance along the path at which it comes nearest to the point.</summary>
     public float Nearest(Vector2 point)
     {
-        var (best, bestGap) = (0f, float.MaxValue);
+        var best = 0f;
+        var bestGap = float.MaxValue;
         for (var i = 0; i < points.Length - 1; i++)
         {
             var near = Segment.Closest(points[i], points[i + 1], point);
             var gap = Vector2.DistanceSquared(near, point);
             if (gap < bestGap)
-                (best, bestGap) = (distances[i] + Vector2.Distance(points[i], near), gap);
+            {
+                best = distances[i] + Vector2.Distance(points[i], near);
+                bestGap = gap;
+            }
         }
         return best;
     }

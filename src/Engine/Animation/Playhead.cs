@@ -15,7 +15,9 @@ sealed class Playhead(Action<ClipEvent> raise)
     /// <summary>Events up to that time count as passed, except at 0, where everything lies ahead.</summary>
     public void Jump(AnimationClip clip, float time)
     {
-        (Clip, Time, nextEvent) = (clip, Math.Clamp(time, 0, clip.Length), 0);
+        Clip = clip;
+        Time = Math.Clamp(time, 0, clip.Length);
+        nextEvent = 0;
         while (Time > 0 && nextEvent < clip.Events.Count && clip.Events[nextEvent].Time <= Time + Slack)
             nextEvent++;
         Interrupt();
@@ -43,7 +45,8 @@ sealed class Playhead(Action<ClipEvent> raise)
             Time = isOver ? Clip.Length : Math.Max(to, 0);
             if (!isOver || !Clip.IsLooping || Clip.Length <= Slack)
                 return true;
-            (to, nextEvent) = (to - Clip.Length, 0);
+            to = to - Clip.Length;
+            nextEvent = 0;
         }
     }
 }

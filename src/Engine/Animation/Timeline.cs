@@ -120,7 +120,8 @@ public sealed class Timeline : ClipPlayer
     {
         if (muted.Contains(entry.Track))
             return;
-        var (clip, time) = (entry.Clip, Time - entry.Start);
+        var clip = entry.Clip;
+        var time = Time - entry.Start;
         clip.Blend(clip.IsLooping && clip.Length > 0 ? time % clip.Length : Math.Min(time, clip.Length), 1);
         clip.Flush();
     }

@@ -20,7 +20,8 @@ sealed class SoundChannel : IDisposable
 
     public SoundChannel(SoundClip clip, bool isLooping)
     {
-        (this.clip, this.isLooping) = (clip, isLooping);
+        this.clip = clip;
+        this.isLooping = isLooping;
         if (clip.IsStreamed)
         {
             channel = new DynamicSoundEffectInstance(clip.Rate, (AudioChannels)clip.Channels);

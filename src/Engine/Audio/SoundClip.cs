@@ -24,7 +24,9 @@ sealed class SoundClip
                 return;
             if (reader.TotalSamples <= 0 || reader.Channels > 2 || reader.SampleRate is < 8000 or > 48000)
                 throw new InvalidDataException("It must hold mono or stereo sound at 8 to 48 kHz.");
-            (Length, Rate, Channels) = ((float)reader.TotalTime.TotalSeconds, reader.SampleRate, reader.Channels);
+            Length = (float)reader.TotalTime.TotalSeconds;
+            Rate = reader.SampleRate;
+            Channels = reader.Channels;
         }
         catch (Exception exception)
         {
@@ -67,7 +69,10 @@ sealed class SoundClip
     public void GiveUp(Exception exception)
     {
         Log.ErrorOnce($"content/{path} is damaged: {exception.Message}");
-        (file, Length, Rate, Channels) = (null, BeepSeconds, BeepRate, 1);
+        file = null;
+        Length = BeepSeconds;
+        Rate = BeepRate;
+        Channels = 1;
     }
 
     public static byte[] ToPcm(ReadOnlySpan<float> samples, byte[] into)

@@ -7,8 +7,13 @@ public sealed class Voice
     readonly SoundChannel? channel;
     float played;
 
-    internal Voice(string clip, float length, bool isLooping, SoundChannel? channel) =>
-        (Clip, this.length, IsLooping, this.channel) = (clip, length, isLooping, channel);
+    internal Voice(string clip, float length, bool isLooping, SoundChannel? channel)
+    {
+        Clip = clip;
+        this.length = length;
+        IsLooping = isLooping;
+        this.channel = channel;
+    }
 
     public string Clip { get; }
     public bool IsLooping { get; }

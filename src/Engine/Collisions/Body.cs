@@ -57,7 +57,10 @@ public sealed class Body : Component
     protected override void OnDisable()
     {
         all.Remove(this);
-        (wantedPlace, wantedAngle, glide, turn) = (null, null, null, null);
+        wantedPlace = null;
+        wantedAngle = null;
+        glide = null;
+        turn = null;
     }
 
     void Advance(float seconds)
@@ -65,13 +68,15 @@ public sealed class Body : Component
         Show(1);
         if (IsFalling)
             Velocity += Physics.Gravity * GravityScale * seconds;
-        var (place, angle) = (Position, LocalAngle);
+        var place = Position;
+        var angle = LocalAngle;
         var nextPlace = wantedPlace ?? place + Velocity * seconds;
         float nextAngle = angle + (wantedAngle is { } wanted ? Mathf.DeltaAngle(Transform.Angle, wanted) : Spin * seconds);
 
         glide = nextPlace == place ? null : (place, nextPlace, Transform.LocalPosition);
         turn = nextAngle == angle ? null : (angle, nextAngle, Transform.LocalAngle);
-        (wantedPlace, wantedAngle) = (null, null);
+        wantedPlace = null;
+        wantedAngle = null;
         Show(1);
     }
 

@@ -49,7 +49,10 @@ sealed class CollisionGrid
     {
         words = colliders.Length / 64 + 1;
         if (sets.Length < SetCount * words)
-            (sets, places) = (new ulong[SetCount * words], new (int, int, int, int, int)[64 * words]);
+        {
+            sets = new ulong[SetCount * words];
+            places = new (int, int, int, int, int)[64 * words];
+        }
         Array.Clear(sets, 0, SetCount * words);
 
         for (int i = 0; i < colliders.Length; i++)

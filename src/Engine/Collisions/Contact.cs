@@ -15,7 +15,10 @@ sealed class Contact
 
     public void Begin(Collider first, Collider second, int step)
     {
-        (First, Second, IsOver, FirstStep) = (first, second, false, step);
+        First = first;
+        Second = second;
+        IsOver = false;
+        FirstStep = step;
         first.Contacts.Add(this);
         second.Contacts.Add(this);
     }

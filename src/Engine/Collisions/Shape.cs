@@ -16,7 +16,8 @@ sealed class Shape
 
     public void SetCircle(Vector2 center, float radius)
     {
-        (this.center, this.radius) = (center, radius);
+        this.center = center;
+        this.radius = radius;
         (Min, Max) = (center - new Vector2(radius), center + new Vector2(radius));
     }
 
@@ -94,7 +95,8 @@ sealed class Shape
             if (Segment.Hit(points[i], After(i), from, direction) is not { } reach || reach >= nearest)
                 continue;
             var side = After(i) - points[i];
-            (nearest, normal) = (reach, new Vector2(-side.Y, side.X).Normalized);
+            nearest = reach;
+            normal = new Vector2(-side.Y, side.X).Normalized;
             normal *= -Mathf.Sign(Vector2.Dot(normal, direction));
         }
         return nearest;

@@ -116,7 +116,9 @@ public sealed class Driver
 
     SceneObject Await(string what, string purpose, Func<string, List<SceneObject>> find)
     {
-        var (place, still, present) = (default(Vector2?), 0, 0);
+        var place = default(Vector2?);
+        var still = 0;
+        var present = 0;
         for (int frame = 0; ; frame++, Step())
         {
             var found = find(what);

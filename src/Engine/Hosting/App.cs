@@ -99,8 +99,13 @@ public static class App
         FrameOrder.Reset();
         life = new();
         requests.Clear();
-        (Logged, Focused, Paused, Quitting) = (null, null, null, null);
-        (IsFocused, IsPaused, HasQuit) = (true, false, false);
+        Logged = null;
+        Focused = null;
+        Paused = null;
+        Quitting = null;
+        IsFocused = true;
+        IsPaused = false;
+        HasQuit = false;
         Machine = new HeadlessMachine();
         Guard.Raise(OnReset);
         // Whatever the dying game still set must not reach the next one.

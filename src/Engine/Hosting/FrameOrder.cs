@@ -45,7 +45,8 @@ static class FrameOrder
         Visibility.Reset();
         Material.Reset();
         Decoding.MayWait = true;
-        (Fonts.Language, Text.DefaultIcons) = ("", []);
+        Fonts.Language = "";
+Text.DefaultIcons = [];
 
         Routines.Reset();
         Awaits.Reset();

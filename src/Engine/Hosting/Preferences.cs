@@ -68,7 +68,8 @@ public static class Preferences
         try
         {
             SafeFile.Write(FilePath, JsonConvert.SerializeObject(values, Formatting.Indented));
-            (hasChanges, CanSave) = (false, true);
+            hasChanges = false;
+            CanSave = true;
         }
         catch (Exception exception) when (SafeFile.IsFileFault(exception))
         {
@@ -86,7 +87,12 @@ public static class Preferences
     static void Forget()
     {
         claim?.Dispose();
-        (claim, Folder, values, hasChanges, isUnread, CanSave) = (null, null, [], false, false, true);
+        claim = null;
+        Folder = null;
+        values = [];
+        hasChanges = false;
+        isUnread = false;
+        CanSave = true;
     }
 
     static bool TryClaim(string folder)

@@ -20,7 +20,9 @@ public sealed class CanvasGroup : DrawingScope
     /// <summary>What all the groups at and above an object come to.</summary>
     public static (float Alpha, bool IsInteractable, bool TakesInput) Over(SceneObject target)
     {
-        var (alpha, isInteractable, takesInput) = (1f, true, true);
+        var alpha = 1f;
+        var isInteractable = true;
+        var takesInput = true;
         for (var at = target.Transform; at is not null; at = at.Parent)
         {
             if (at.Object.Get<CanvasGroup>() is not { IsEnabled: true } group)

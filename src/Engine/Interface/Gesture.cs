@@ -30,7 +30,8 @@ sealed class Gesture(Vector2 start)
             StartDrag(point - start);
         if (dragged is null)
             return;
-        (PointerHooks.DraggedBy, travelled) = (point - start - travelled, point - start);
+        PointerHooks.DraggedBy = point - start - travelled;
+        travelled = point - start;
         PointerHooks.Send(dragged, Hook.Drag);
     }
 

@@ -19,7 +19,10 @@ public static class HitTest
     static void Search(SceneObject at, Vector2 point, (int Layer, int Order) rank, bool isClipped, ref Front front)
     {
         if (at.Get<Canvas>() is { IsEnabled: true, Order: { } order })
-            (rank.Order, isClipped) = (order, false);
+        {
+            rank.Order = order;
+            isClipped = false;
+        }
         if (at.Get<Mask>() is { IsEnabled: true })
             isClipped |= !at.Box.Covers(point);
 

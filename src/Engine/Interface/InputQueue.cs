@@ -73,7 +73,8 @@ public static class InputQueue
                 Gesture.Begin();
                 break;
             case Kind.Release or Kind.Cancel when Input.IsHeld:
-                (Input.IsHeld, Input.WentUp) = (false, true);
+                Input.IsHeld = false;
+                Input.WentUp = true;
                 Gesture?.End(mayClick: entry.Kind == Kind.Release);
                 break;
             case Kind.Wheel:

@@ -22,7 +22,10 @@ public sealed class PickArea : Component
             var local = ScreenSpace.ToLocal(area.Transform, point);
             float depth = Vector3.Dot(area.Transform.PointToWorld(new Vector3(local, 0)), forward);
             if (area.Contains(local) && depth <= least)
-                (nearest, least) = (area, depth);
+            {
+                nearest = area;
+                least = depth;
+            }
         }
         return nearest;
     }

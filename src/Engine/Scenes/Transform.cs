@@ -159,7 +159,11 @@ public sealed class Transform
         Siblings.Add(this);
         MarkMoved();
         if (keepWorld)
-            (Position, Rotation, LocalScale) = (position, rotation, parent is null ? scale : Divide(scale, parent.Scale));
+        {
+            Position = position;
+            Rotation = rotation;
+            LocalScale = parent is null ? scale : Divide(scale, parent.Scale);
+        }
         Scene.NoteTreeChange(this);
         Object.BoxIfAny?.Rehang(keepWorld);
         Activation.Refresh(Object);

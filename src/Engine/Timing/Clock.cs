@@ -5,7 +5,7 @@ namespace Tumbrix.Engine.Timing;
 /// <summary>The calendar. In the window it is the machine's; in tests and tools it moves by the frames alone.</summary>
 public static class Clock
 {
-    static readonly DateTime firstMorning = new(2026, 1, 5, 9, 0, 0, DateTimeKind.Utc);
+    static readonly DateTime firstMorning = new(2027, 1, 4, 9, 0, 0, DateTimeKind.Utc);
     static readonly Stopwatch uptime = Stopwatch.StartNew();
 
     static DateTime start = firstMorning;
@@ -15,7 +15,11 @@ public static class Clock
     public static DateTime Utc
     {
         get => followsMachine ? DateTime.UtcNow : start.AddSeconds(Time.RealNow);
-        set => (start, followsMachine) = (DateTime.SpecifyKind(value, DateTimeKind.Utc).AddSeconds(-Time.RealNow), false);
+        set
+        {
+            start = DateTime.SpecifyKind(value, DateTimeKind.Utc).AddSeconds(-Time.RealNow);
+            followsMachine = false;
+        }
     }
 
     /// <summary>Seconds that never jump. Unlike <see cref="Time.RealNow"/> they go on while the window is minimised.</summary>
@@ -25,7 +29,16 @@ public static class Clock
 
     public static DateTime Local => TimeZoneInfo.ConvertTimeFromUtc(Utc, Zone);
 
-    public static void FollowMachine() => (followsMachine, Zone) = (true, TimeZoneInfo.Local);
+    public static void FollowMachine()
+    {
+        followsMachine = true;
+        Zone = TimeZoneInfo.Local;
+    }
 
-    internal static void Reset() => (start, followsMachine, Zone) = (firstMorning, false, TimeZoneInfo.Utc);
+    internal static void Reset()
+    {
+        start = firstMorning;
+        followsMachine = false;
+        Zone = TimeZoneInfo.Utc;
+    }
 }

@@ -40,7 +40,10 @@ public sealed class Routine
             if (!isDue && !wait.IsOver(since))
                 return;
             if (running.MoveNext())
-                (wait, since) = (running.Current, Wait.Moment.Present);
+            {
+                wait = running.Current;
+                since = Wait.Moment.Present;
+            }
             else
                 Stop();
         }

@@ -74,8 +74,16 @@ public static class Time
 
     internal static void Reset()
     {
-        (Now, RealNow, Frame, unstepped) = (0, 0, 0, 0);
-        (frameDelta, RealDelta, SmoothDelta) = (FrameSeconds, FrameSeconds, FrameSeconds);
-        (Scale, FixedDelta, DrawnPerSecond, IsInFixedStep) = (1, DefaultFixedDelta, 60, false);
+        Now = 0;
+        RealNow = 0;
+        Frame = 0;
+        unstepped = 0;
+        frameDelta = FrameSeconds;
+        RealDelta = FrameSeconds;
+        SmoothDelta = FrameSeconds;
+        Scale = 1;
+        FixedDelta = DefaultFixedDelta;
+        DrawnPerSecond = 60;
+        IsInFixedStep = false;
     }
 }

@@ -37,7 +37,10 @@ public readonly struct Sequence : ITween
     public Sequence AppendInterval(float seconds)
     {
         if (Run is { } run)
-            (run.LastAppended, run.Duration) = (run.Duration, run.Duration + Math.Max(seconds, 0));
+        {
+            run.LastAppended = run.Duration;
+            run.Duration = run.Duration + Math.Max(seconds, 0);
+        }
         return this;
     }
 

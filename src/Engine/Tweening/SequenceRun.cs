@@ -13,7 +13,9 @@ sealed class SequenceRun : TweenRun
     public override void Reset(double duration)
     {
         base.Reset(duration);
-        (Options.Ease, shown, LastAppended) = (Ease.Linear, Before, 0);
+        Options.Ease = Ease.Linear;
+        shown = Before;
+        LastAppended = 0;
     }
 
     public void Insert(double at, Tween tween)

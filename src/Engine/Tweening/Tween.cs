@@ -17,7 +17,11 @@ public readonly struct Tween : ITween
     readonly TweenRun? run;
     readonly int version;
 
-    internal Tween(TweenRun run) => (this.run, version) = (run, run.Version);
+    internal Tween(TweenRun run)
+    {
+        this.run = run;
+        version = run.Version;
+    }
 
     /// <summary>This tween's own speed, on top of the game's time scale.</summary>
     public float TimeScale

@@ -40,7 +40,9 @@ abstract class TweenRun
     {
         Options = new TweenOptions();
         Duration = duration > 0 ? duration : 0;
-        (waited, position, cycle) = (0, Before, 0);
+        waited = 0;
+        position = Before;
+        cycle = 0;
         IsPaused = IsBackwards = IsNested = HasEnded = hasBegun = hasFinished = false;
     }
 
@@ -69,7 +71,11 @@ abstract class TweenRun
             Finish();
     }
 
-    public void Play(bool backwards) => (IsBackwards, IsPaused) = (backwards, !backwards && hasFinished);
+    public void Play(bool backwards)
+    {
+        IsBackwards = backwards;
+        IsPaused = !backwards && hasFinished;
+    }
 
     public void Complete()
     {
@@ -80,7 +86,8 @@ abstract class TweenRun
     public void Rewind()
     {
         var hadMoved = position >= 0;
-        (waited, IsPaused) = (0, true);
+        waited = 0;
+        IsPaused = true;
         if (Seek(Before, loud: false) && hadMoved)
             Guard.Run(Options.OnRewind);
     }

@@ -10,7 +10,11 @@ public static class TweenSettings
         public T Ease(Ease ease, float? strength = null)
         {
             if (tween.AsTween.Run is { } run)
-                (run.Options.Ease, run.Options.EaseStrength, run.Options.Curve) = (ease, strength, null);
+            {
+                run.Options.Ease = ease;
+                run.Options.EaseStrength = strength;
+                run.Options.Curve = null;
+            }
             return tween;
         }
 
@@ -32,7 +36,10 @@ public static class TweenSettings
         public T Loops(int count, LoopType type = LoopType.Restart)
         {
             if (tween.AsTween.Run is { } run)
-                (run.Options.Cycles, run.Options.LoopType) = (count < 0 ? double.PositiveInfinity : Math.Max(count, 1), type);
+            {
+                run.Options.Cycles = count < 0 ? double.PositiveInfinity : Math.Max(count, 1);
+                run.Options.LoopType = type;
+            }
             return tween;
         }
 

@@ -12,7 +12,8 @@ static class Tweens
     {
         var run = Spare<T>.Runs.TryPop(out var spare) ? spare : new T();
         run.Reset(seconds);
-        (run.Options.Target, run.Options.Owner) = (target, owner);
+        run.Options.Target = target;
+        run.Options.Owner = owner;
         running.Add(run);
         return run;
     }

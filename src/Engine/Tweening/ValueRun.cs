@@ -12,8 +12,15 @@ sealed class ValueRun : TweenRun
     Vector4 end;
     bool isShortWay;
 
-    public void Aim(Tweenable property, object subject, Vector4 end, bool isShortWay) =>
-        (this.property, this.subject, this.end, this.isShortWay, from, IsRelative) = (property, subject, end, isShortWay, null, false);
+    public void Aim(Tweenable property, object subject, Vector4 end, bool isShortWay)
+    {
+        this.property = property;
+        this.subject = subject;
+        this.end = end;
+        this.isShortWay = isShortWay;
+        from = null;
+        IsRelative = false;
+    }
 
     public void StartFrom(Vector4 value, bool show)
     {

@@ -53,7 +53,9 @@ sealed class WobbleRun : TweenRun
 
     Tween Aim(Tweenable property, object subject)
     {
-        (this.property, this.subject, Options.Ease) = (property, subject, Ease.Linear);
+        this.property = property;
+        this.subject = subject;
+        Options.Ease = Ease.Linear;
         offsets.Add(Vector3.Zero);
         return new Tween(this);
     }

@@ -19,7 +19,10 @@ sealed class DesktopMachine : IMachine
         get
         {
             if (Environment.TickCount64 >= nextLook)
-                (field, nextLook) = (HasNetwork(), Environment.TickCount64 + MillisecondsBetweenLooks);
+            {
+                field = HasNetwork();
+                nextLook = Environment.TickCount64 + MillisecondsBetweenLooks;
+            }
             return field;
         }
     }

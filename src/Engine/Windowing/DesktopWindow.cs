@@ -32,8 +32,11 @@ sealed class DesktopWindow : Xna.Game
             PreferredBackBufferHeight = (int)size.Y,
             PreferredDepthStencilFormat = DepthFormat.None,
         };
-        (IsFixedTimeStep, InactiveSleepTime, IsMouseVisible) = (false, TimeSpan.Zero, true);
-        (Window.Title, Window.AllowUserResizing) = (title, true);
+        IsFixedTimeStep = false;
+        InactiveSleepTime = TimeSpan.Zero;
+        IsMouseVisible = true;
+        Window.Title = title;
+        Window.AllowUserResizing = true;
         Window.TextInput += (_, typed) => InputQueue.Type(typed.Character);
         Window.ClientSizeChanged += (_, _) =>
             Preferences.Set(SizeKey, FormattableString.Invariant($"{Letterbox.Window.X}x{Letterbox.Window.Y}"));
@@ -71,7 +74,10 @@ sealed class DesktopWindow : Xna.Game
         SuppressDraw();
         Thread.Sleep(App.IsPaused ? 50 : 1);
         if (App.IsPaused)
-            (countingSince, drawings) = (now, 0);
+        {
+            countingSince = now;
+            drawings = 0;
+        }
     }
 
     protected override void Draw(Xna.GameTime gameTime)
@@ -80,7 +86,11 @@ sealed class DesktopWindow : Xna.Game
         icon.ShowWhenReady(Window.Handle);
         drawings++;
         if (Stopwatch.GetElapsedTime(countingSince).TotalSeconds is >= 1 and var seconds)
-            (Time.DrawnPerSecond, countingSince, drawings) = ((float)(drawings / seconds), Stopwatch.GetTimestamp(), 0);
+        {
+            Time.DrawnPerSecond = (float)(drawings / seconds);
+            countingSince = Stopwatch.GetTimestamp();
+            drawings = 0;
+        }
     }
 
     protected override void Dispose(bool disposing)

@@ -6,7 +6,12 @@ public static class TamsekKelto
     static SdkSession? session;
     static Action<TamsekKeltoInitCallbackResult>? initFinished;
 
-    static TamsekKelto() => App.OnReset += () => (session, initFinished) = (null, null);
+    static TamsekKelto() =>
+        App.OnReset += () =>
+        {
+            session = null;
+            initFinished = null;
+        };
 
     public static event Action? SubscriptionsRefreshed
     {

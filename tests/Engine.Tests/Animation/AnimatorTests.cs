@@ -78,7 +78,9 @@ public sealed class AnimatorTests : EngineTest
             .State("Off")
             .State("High", new AnimationClip().Track(shared, (0, 0), (1, 60, Ease.Linear)))
             .When(() => animator.IsSet("Up"), "High");
-        (animator.Layer(1).Weight, animator.OnRealTime, Time.Scale) = (0.25f, true, 0);
+        animator.Layer(1).Weight = 0.25f;
+        animator.OnRealTime = true;
+        Time.Scale = 0;
         Step();
         Assert.Equal(10, value);
         animator.Set("Up", true);

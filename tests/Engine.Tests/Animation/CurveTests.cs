@@ -30,7 +30,8 @@ public sealed class CurveTests
     public void A_path_is_walked_by_distance()
     {
         Vector2[] corners = [new(0, 0), new(4, 0), new(4, 3)];
-        var (open, closed) = (new Path(corners), new Path(corners, closed: true));
+        var open = new Path(corners);
+        var closed = new Path(corners, closed: true);
 
         Assert.Equal((7, 12), (open.Length, closed.Length));
         Assert.Equal((new Vector2(4, 3), new Vector2(1, 0)), (open.At(13), closed.At(13)));

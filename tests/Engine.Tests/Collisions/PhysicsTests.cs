@@ -46,7 +46,9 @@ public sealed class PhysicsTests : EngineTest
     [Fact]
     public void Exits_come_first_then_enters_then_stays_lower_layer_and_older_object_first()
     {
-        var (x, y, z) = (Disc("x", 2, 0), Disc("y", 2, 0), Disc("z", 2, 9));
+        var x = Disc("x", 2, 0);
+        var y = Disc("y", 2, 0);
+        var z = Disc("z", 2, 9);
         Disc("a", 1, 0);
         Disc("unpaired", 3, 0);
         x.Object.IsActive = false;
@@ -90,7 +92,8 @@ public sealed class PhysicsTests : EngineTest
     [Fact]
     public void Ignoring_and_unpairing_end_touches()
     {
-        var (a, x) = (Disc("a", 1, 0), Disc("x", 2, 0));
+        var a = Disc("a", 1, 0);
+        var x = Disc("x", 2, 0);
         NextStep();
         Physics.Ignore(x, a);
         Assert.Equal("a-x x-a", NextStep());
@@ -107,7 +110,9 @@ public sealed class PhysicsTests : EngineTest
         List<Collider> all = [];
         for (int i = 0; i < 300; i++)
         {
-            var (name, layer, at) = ($"c{i}", Rng.Range(1, 4), Rng.InCircle() * 25);
+            var name = $"c{i}";
+            var layer = Rng.Range(1, 4);
+            var at = Rng.InCircle() * 25;
             Collider made = (i % 4) switch
             {
                 0 => Place<BoxCollider>(name, layer, at.X, at.Y),
@@ -115,7 +120,8 @@ public sealed class PhysicsTests : EngineTest
                 2 => Place<PolygonCollider>(name, layer, at.X, at.Y),
                 _ => Disc(name, layer, at.X, at.Y),
             };
-            (made.Transform.LocalScale, made.Transform.LocalAngle) = (new(Rng.Range(-6f, 6f), Rng.Range(0.1f, 6f), 1), Rng.Range(0f, 360f));
+            made.Transform.LocalScale = new(Rng.Range(-6f, 6f), Rng.Range(0.1f, 6f), 1);
+            made.Transform.LocalAngle = Rng.Range(0f, 360f);
             all.Add(made);
         }
         var expected =
@@ -131,7 +137,8 @@ public sealed class PhysicsTests : EngineTest
     [Fact]
     public void Forms_follow_turn_and_scale_and_a_dent_is_outside()
     {
-        var (box, disc) = (Place<BoxCollider>("box", 1, 0), Disc("disc", 2, 1.15f));
+        var box = Place<BoxCollider>("box", 1, 0);
+        var disc = Disc("disc", 2, 1.15f);
         Assert.False(box.Touches(disc));
         box.Transform.LocalAngle = 45;
         Assert.True(box.Touches(disc));
@@ -186,7 +193,11 @@ public sealed class PhysicsTests : EngineTest
     [InlineData(false, 0)]
     public void Only_bodies_on_real_time_fall_while_time_stands_still(bool onRealTime, float y)
     {
-        var body = new SceneObject("Debris").Add<Body>(body => (body.IsFalling, body.OnRealTime) = (true, onRealTime));
+        var body = new SceneObject("Debris").Add<Body>(body =>
+        {
+            body.IsFalling = true;
+            body.OnRealTime = onRealTime;
+        });
         Time.Scale = 0;
         Step(60);
 

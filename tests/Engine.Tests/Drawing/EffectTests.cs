@@ -9,7 +9,12 @@ public sealed class EffectTests : EngineTest
     [Fact]
     public void A_burst_is_born_where_the_object_stands_by_the_end_of_the_frame_and_stays_there()
     {
-        var sparks = effect.Add<Particles>(sparks => (sparks.Burst, sparks.InWorld, sparks.Lifetime) = (10, true, 0.5f));
+        var sparks = effect.Add<Particles>(sparks =>
+        {
+            sparks.Burst = 10;
+            sparks.InWorld = true;
+            sparks.Lifetime = 0.5f;
+        });
         effect.Transform.Position = new(3, 4, 0);
         Step();
         effect.Transform.Position = default;
@@ -27,8 +32,15 @@ public sealed class EffectTests : EngineTest
     [InlineData(true, 0.5f, 2 * 5 + 2 + 22)]
     public void Bursts_and_stream_keep_their_count(bool loops, float speed, int born)
     {
-        var sparks = effect.Add<Particles>(sparks => (sparks.Burst, sparks.LaterBursts, sparks.Rate) = (5, [(0.5f, 2)], 20));
-        (sparks.Lifetime, sparks.Loops, sparks.Speed) = (9, loops, speed);
+        var sparks = effect.Add<Particles>(sparks =>
+        {
+            sparks.Burst = 5;
+            sparks.LaterBursts = [(0.5f, 2)];
+            sparks.Rate = 20;
+        });
+        sparks.Lifetime = 9;
+        sparks.Loops = loops;
+        sparks.Speed = speed;
 
         Step(136);
 
@@ -42,7 +54,12 @@ public sealed class EffectTests : EngineTest
         var below = effect
             .Child("Holder")
             .Child("Smoke")
-            .Add<Particles>(smoke => (smoke.PlaysOnEnable, smoke.Rate, smoke.Loops) = (false, 60, true));
+            .Add<Particles>(smoke =>
+            {
+                smoke.PlaysOnEnable = false;
+                smoke.Rate = 60;
+                smoke.Loops = true;
+            });
         Time.Scale = 0;
         root.Play();
         Step(10);
@@ -60,7 +77,11 @@ public sealed class EffectTests : EngineTest
     [Fact]
     public void A_trail_is_as_long_as_its_lifetime_and_is_wiped_for_the_pool()
     {
-        var trail = effect.Add<Trail>(trail => (trail.Lifetime, trail.Width) = (0.5f, 0));
+        var trail = effect.Add<Trail>(trail =>
+        {
+            trail.Lifetime = 0.5f;
+            trail.Width = 0;
+        });
         for (int frame = 0; frame < 90; frame++)
         {
             effect.Transform.Position += Vector3.UnitX * 4 * Time.FrameSeconds;

@@ -5,7 +5,11 @@ public sealed class PaintingTests : EngineTest
     readonly Camera camera;
     readonly SceneObject world;
 
-    public PaintingTests() => (camera, world) = (new SceneObject("Camera").Add<Camera>(), new SceneObject("World"));
+    public PaintingTests()
+    {
+        camera = new SceneObject("Camera").Add<Camera>();
+        world = new SceneObject("World");
+    }
 
     [Fact]
     public void The_world_is_sorted_by_layer_then_order_then_depth_then_tree_and_a_group_stays_together()
@@ -38,7 +42,11 @@ public sealed class PaintingTests : EngineTest
         Square(world, 2).Object.Layer = 1;
         camera.Layers = 1;
         camera.Passes.Add(Material.Frost);
-        new SceneObject("Map").Add<Camera>(map => (map.Layers, map.Order) = (2, 1));
+        new SceneObject("Map").Add<Camera>(map =>
+        {
+            map.Layers = 2;
+            map.Order = 1;
+        });
 
         Assert.Equal("1 Frost 2 3 4 5", Drawn());
     }
@@ -86,8 +94,15 @@ public sealed class PaintingTests : EngineTest
     public void An_image_covers_just_its_share_of_its_rectangle(ImageMode mode, ImageFill fill, float amount, float area)
     {
         var framed = new Sprite("framed", Sprite.White.Sheet, new Rect(0, 0, 90, 70), slice: 20);
-        var image = world.Add<Image>(image => (image.Sprite, image.Area, image.TileOffset) = (framed, new(4, 2), new(0.3f, -1.6f)));
-        (image.Mode, image.Fill, image.FillAmount) = (mode, fill, amount);
+        var image = world.Add<Image>(image =>
+        {
+            image.Sprite = framed;
+            image.Area = new(4, 2);
+            image.TileOffset = new(0.3f, -1.6f);
+        });
+        image.Mode = mode;
+        image.Fill = fill;
+        image.FillAmount = amount;
 
         var quads = Recording.OfScene().Quads;
 
@@ -151,8 +166,16 @@ public sealed class PaintingTests : EngineTest
 
     static Image Square(SceneObject parent, int mark, int layer = 0, int order = 0, float z = 0)
     {
-        var image = parent.Child("Square").Add<Image>(image => (image.Sprite, image.Flash) = (Sprite.White, Color.Bytes(0, 0, mark)));
-        (image.SortingLayer, image.Order, image.Transform.LocalPosition) = (layer, order, new(0, 0, z));
+        var image = parent
+            .Child("Square")
+            .Add<Image>(image =>
+            {
+                image.Sprite = Sprite.White;
+                image.Flash = Color.Bytes(0, 0, mark);
+            });
+        image.SortingLayer = layer;
+        image.Order = order;
+        image.Transform.LocalPosition = new(0, 0, z);
         return image;
     }
 

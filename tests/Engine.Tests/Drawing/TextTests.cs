@@ -14,7 +14,9 @@ public sealed class TextTests : EngineTest
     [InlineData("a\r\n\u202Eb", false, "a\nb")]
     public void Only_real_tags_are_taken_out(string value, bool isRich, string shown)
     {
-        (text.Icons, text.IsRich, text.Value) = ([Sprite.Disc], isRich, value);
+        text.Icons = [Sprite.Disc];
+        text.IsRich = isRich;
+        text.Value = value;
 
         Assert.Equal(shown, text.Shown);
     }
@@ -25,7 +27,8 @@ public sealed class TextTests : EngineTest
     [InlineData("武器を強化。武器", 5.2f, "武器を強|化。武器")]
     public void Lines_break_between_words_and_never_before_a_stop(string value, float width, string lines)
     {
-        (text.Value, text.Area) = (value, new(width, 9));
+        text.Value = value;
+        text.Area = new(width, 9);
 
         var rows = value.Index().GroupBy(letter => text.LetterRect(letter.Index).Y, letter => letter.Item);
 
@@ -59,7 +62,8 @@ public sealed class TextTests : EngineTest
     [Fact]
     public void Words_change_their_face_with_the_language_and_numbers_do_not()
     {
-        var (word, number) = (WidthOf("Oyna"), WidthOf("1.25K"));
+        var word = WidthOf("Oyna");
+        var number = WidthOf("1.25K");
 
         Fonts.Language = "TR";
 

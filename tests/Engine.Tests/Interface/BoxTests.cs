@@ -39,7 +39,9 @@ public sealed class BoxTests : CanvasTest
         box.Position = new(120, 240);
         AssertNear(new(1, 2), box.Transform.Position.XY);
 
-        (Camera.Size, Camera.Transform.Position, Camera.Transform.Angle) = (16, new(5, 0, 0), 90);
+        Camera.Size = 16;
+        Camera.Transform.Position = new(5, 0, 0);
+        Camera.Transform.Angle = 90;
         Step();
 
         AssertNear(new(1, 2), box.Transform.Position.XY);

@@ -31,7 +31,9 @@ public sealed class LayoutTests : CanvasTest
         var column = Line(Root, Axis.Y, 0, gap: 10);
         column.Object.Add<ContentFitter>();
         column.Object.Get<LineGroup>()!.Padding = new(5);
-        var (first, second, third) = (Add(column, 80, 20), Add(column, 40, 40), Add(column, 40, 60));
+        var first = Add(column, 80, 20);
+        var second = Add(column, 40, 40);
+        var third = Add(column, 40, 60);
         Add(column, 900, 900).Object.Add<LayoutElement>().IsIgnored = true;
         Step();
         AssertNear(new(90, 150), column.Size);
@@ -67,7 +69,8 @@ public sealed class LayoutTests : CanvasTest
         var changing = Add(column).Object.Add<Words>();
         var still = Add(column).Object.Add<Words>();
         Step();
-        (changing.Measured, still.Measured) = (0, 0);
+        changing.Measured = 0;
+        still.Measured = 0;
 
         still.Object.Box.Position += new Vector2(70, 0);
         Step(3);
@@ -99,7 +102,11 @@ public sealed class LayoutTests : CanvasTest
     public void A_grid_fills_row_by_row_and_centres_its_last_row()
     {
         var grid = Add(Root);
-        grid.Object.Add<GridGroup>(group => (group.Columns, group.Gap) = (2, new(10, 20)));
+        grid.Object.Add<GridGroup>(group =>
+        {
+            group.Columns = 2;
+            group.Gap = new(10, 20);
+        });
         grid.Object.Add<ContentFitter>();
         Box[] cells = [Add(grid), Add(grid), Add(grid)];
         Step();
@@ -108,7 +115,13 @@ public sealed class LayoutTests : CanvasTest
     }
 
     static Box Line(Box parent, Axis axis, float width, float gap = 0) =>
-        Add(parent, width).Object.Add<LineGroup>(line => (line.Axis, line.Gap) = (axis, gap)).Object.Box;
+        Add(parent, width)
+            .Object.Add<LineGroup>(line =>
+            {
+                line.Axis = axis;
+                line.Gap = gap;
+            })
+            .Object.Box;
 
     /// <summary>Wraps like a text.</summary>
     sealed class Words : Component, ILayout

@@ -30,7 +30,8 @@ public sealed class PointerTests : CanvasTest
         var holder = Add(Root, 10, 10);
         Listen(Add(holder, name: "front"));
         var group = holder.Object.Add<CanvasGroup>();
-        (group.TakesInput, group.IsInteractable) = (change != "passes through", change != "not interactable");
+        group.TakesInput = change != "passes through";
+        group.IsInteractable = change != "not interactable";
         holder.Object.IsActive = change != "hidden";
         holder.Object.Add<Mask>().IsEnabled = change == "masked";
         holder.Transform.LocalScale = new(change == "scaled to nothing" ? 0 : 1);
@@ -208,7 +209,11 @@ public sealed class PointerTests : CanvasTest
         var window = Add(parent, 400, 400);
         var content = Add(window);
         content.Object.Add<LayoutElement>().MinSize = axis == Axis.X ? new(1000, 0) : new(0, 1000);
-        var list = window.Object.Add<ScrollView>(view => (view.Content, view.Axis) = (content, axis));
+        var list = window.Object.Add<ScrollView>(view =>
+        {
+            view.Content = content;
+            view.Axis = axis;
+        });
         Step();
         return list;
     }

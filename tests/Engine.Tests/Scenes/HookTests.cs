@@ -69,7 +69,9 @@ public sealed class HookTests : EngineTest
     [Fact]
     public void A_hook_may_throw_or_destroy_its_neighbour()
     {
-        var (a, b, c) = (Watch(new("A")), Watch(new("B")), Watch(new("C")));
+        var a = Watch(new("A"));
+        var b = Watch(new("B"));
+        var c = Watch(new("C"));
         a.At["Update"] = () => throw new InvalidOperationException("oops");
         b.At["Update"] = c.Object.Destroy;
         diary.Clear();

@@ -9,7 +9,9 @@ public sealed class TransformTests : EngineTest
         var child = parent.Object.Child("Between").Child("Child", x: 1).Transform;
         AssertNear(new(1, 0, 0), child.Position);
 
-        (parent.LocalPosition, parent.LocalAngle, parent.LocalScale) = (new(5, 0, 0), 90, new(2));
+        parent.LocalPosition = new(5, 0, 0);
+        parent.LocalAngle = 90;
+        parent.LocalScale = new(2);
         AssertNear(new(5, 2, 0), child.Position);
 
         child.SetParent(null, keepWorld: true);
@@ -27,7 +29,9 @@ public sealed class TransformTests : EngineTest
         var aboutY = new SceneObject("Y");
         var aboutX = aboutY.Child("X");
         var aboutZ = aboutX.Child("Z");
-        (aboutY.Transform.LocalAngles, aboutX.Transform.LocalAngles, aboutZ.Transform.LocalAngle) = (new(0, y, 0), new(x, 0, 0), z);
+        aboutY.Transform.LocalAngles = new(0, y, 0);
+        aboutX.Transform.LocalAngles = new(x, 0, 0);
+        aboutZ.Transform.LocalAngle = z;
 
         AssertNear(new(x, y, z), aboutZ.Transform.Angles);
         AssertNear(Vector3.One, aboutZ.Transform.PointToLocal(aboutZ.Transform.PointToWorld(Vector3.One)));

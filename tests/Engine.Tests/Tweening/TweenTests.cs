@@ -210,11 +210,13 @@ public sealed class TweenTests : EngineTest
     [Fact]
     public void Fades_and_box_moves_leave_the_other_channels_alone_and_start_where_they_are_told()
     {
-        var (image, box) = (thing.Object.Add<Image>(), thing.Object.Box);
+        var image = thing.Object.Add<Image>();
+        var box = thing.Object.Box;
         image.FadeTo(1, 1).From(0).Ease(Ease.Linear);
         box.MoveYTo(60, 1).Ease(Ease.Linear);
         Assert.Equal(0, image.Alpha);
-        (image.Color, box.Position) = (Color.Red, new(7, 0));
+        image.Color = Color.Red;
+        box.Position = new(7, 0);
         App.Step(0.5f);
 
         Assert.Equal((Color.Red.WithAlpha(0.5f), new Vector2(7, 30)), (image.Color, box.Position));

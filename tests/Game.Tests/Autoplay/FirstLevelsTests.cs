@@ -1,5 +1,7 @@
 using Tumbrix.Desktop.Autoplay;
-using Tumbrix.Game.Tests.Items;
+using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Autoplay;
 
@@ -21,7 +23,8 @@ public sealed class FirstLevelsTests : GameTest
         var chance = new RandomStream(1);
         for (int level = 1; level <= 10; level++)
         {
-            var (inMenu, moment) = (Progress(), Time.RealNow + chance.Range(3f, 18f));
+            var inMenu = Progress();
+            var moment = Time.RealNow + chance.Range(3f, 18f);
             Game.Play().Driver.Autoplay(() => Time.RealNow > moment || Game.State != GameState.Playing);
             // Nothing is written while a level is played, so a crash costs the coins of that try, and no others.
             bool crash = level % 2 == 0 && Game.State == GameState.Playing;

@@ -1,4 +1,5 @@
 using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Game.Tests.Autoplay;
 

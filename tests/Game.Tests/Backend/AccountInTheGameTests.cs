@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Settings;
+
 namespace Tumbrix.Game.Tests.Backend;
 
 public sealed class AccountInTheGameTests

@@ -9,7 +9,11 @@ public abstract class BackendTest : IDisposable
     private protected readonly Device home;
     private protected readonly Device away;
 
-    protected BackendTest() => (home, away) = (new(Connect), new(Connect));
+    protected BackendTest()
+    {
+        home = new(Connect);
+        away = new(Connect);
+    }
 
     /// <summary>Generous but for the tests that wait for it to run out, since the machine may be busy.</summary>
     private protected float Timeout { get; set; } = 10;

@@ -1,5 +1,7 @@
 using System.IO;
 using Tumbrix.Desktop.Local;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Backend;
 

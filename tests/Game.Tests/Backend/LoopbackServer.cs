@@ -46,7 +46,11 @@ sealed class LoopbackServer : IDisposable
     public ConcurrentQueue<string> Calls { get; } = [];
 
     /// <summary>Spoils the answers to the calls that begin so. Unless it refuses or reports an error, the backend has still acted on them.</summary>
-    public void Fail(Fault kind, string call = "") => (fault, faultyCall) = (kind, call);
+    public void Fail(Fault kind, string call = "")
+    {
+        fault = kind;
+        faultyCall = call;
+    }
 
     public void Dispose() => listener.Stop();
 

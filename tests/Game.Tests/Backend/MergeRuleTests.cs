@@ -1,4 +1,28 @@
 using Newtonsoft.Json.Linq;
+using Tumbrix.Core.Boot;
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Gameplay.Surroundings;
+using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Economy;
+using Tumbrix.Meta.Idle;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.Offers;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Quests;
+using Tumbrix.Meta.Refunds;
+using Tumbrix.Meta.Skins;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Subscription;
+using Tumbrix.Meta.Trade;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Backend;
 
@@ -72,7 +96,8 @@ public sealed class MergeRuleTests : EngineTest
     [Fact]
     public void Items_of_both_sides_stay_each_at_its_higher_tier()
     {
-        var (local, cloud) = (Holding(typeof(ServerItemsData), "{}"), Holding(typeof(ServerItemsData), "{}"));
+        var local = Holding(typeof(ServerItemsData), "{}");
+        var cloud = Holding(typeof(ServerItemsData), "{}");
         Own(local, (1000, 3), (1001, 1));
         Own(cloud, (1000, 2), (1001, 4), (1002, 1));
 
@@ -106,7 +131,8 @@ public sealed class MergeRuleTests : EngineTest
     [InlineData(true, 510, 510)]
     public void WhatWasBoughtAndNotSpentIsCarriedIntoTheWalletThatStays_Once(bool isFirstMeeting, int buyerHolds, int expected)
     {
-        var (buyer, later) = (Wallet(buyerHolds, time: 100), Wallet(40, time: 200));
+        var buyer = Wallet(buyerHolds, time: 100);
+        var later = Wallet(40, time: 200);
         buyer.Records.Get<InventorySuperData>().Paid.Add(new("t1", InventoryType.Diamond, SuperNumber.ConvertToSuperNumber(500)));
 
         // The later wallet is played on before it hears of the merge.

@@ -1,3 +1,12 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Game.Tests.Backend;
 
 public sealed class TwoDevicesTests : BackendTest
@@ -168,7 +177,11 @@ public sealed class TwoDevicesTests : BackendTest
     {
         device.Play(level, coins, time);
         device.Change<UpgradeData>(data => data.Set(UpgradeType.WeaponDefaultPower, power));
-        device.Change<StatData>(data => (data[StatType.ScoreRecord], data[StatType.FirstPlayTimestamp]) = (score, firstPlay));
+        device.Change<StatData>(data =>
+        {
+            data[StatType.ScoreRecord] = score;
+            data[StatType.FirstPlayTimestamp] = firstPlay;
+        });
         device.Change<ItemsData>(data => data.AddItem(new UltimateItem(ultimate)));
         device.Change<FreeChestData>(data => data.ClaimedChestCount = chests);
         device.Change<PurchaseData>(data => data.ChargedProducts.Add(new PurchasedProductInfo { TransactionID = purchase }));

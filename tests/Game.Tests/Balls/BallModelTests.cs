@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Game.Tests.Balls;
 
 public sealed class BallModelTests

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Hits;
+
 namespace Tumbrix.Game.Tests.Balls;
 
 public sealed class BounceTests : FieldTest
@@ -62,7 +65,8 @@ public sealed class BounceTests : FieldTest
     public void The_strongest_and_the_longest_slowdown_hold()
     {
         PlayEmpty();
-        var (free, slowed) = (Spawn(y: 12), Spawn(y: 12));
+        var free = Spawn(y: 12);
+        var slowed = Spawn(y: 12);
         slowed.MoveController.ApplySlowdown(0.5f, 0.1f);
         slowed.MoveController.ApplySlowdown(0.8f, 3);
         Driver.Wait(1);

@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Modifiers;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Meta.Items;
+
 namespace Tumbrix.Game.Tests.Balls;
 
 public sealed class DamageTests : FieldTest
@@ -74,7 +80,8 @@ public sealed class DamageTests : FieldTest
     public void A_blocker_keeps_a_destroyed_ball_on_the_field_until_it_is_done()
     {
         PlayEmpty();
-        var (ball, frost) = (Spawn(level: 1), new Frost());
+        var ball = Spawn(level: 1);
+        var frost = new Frost();
         ball.View.AttachedSpawnObjects.AddSpawnObject(frost);
         List<bool> hadFrost = [];
         Game.Signal<BallDestroyedSignal>().AddListener(info => hadFrost.Add(info.HadFrostEffect));

@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Tuning;
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Game.Tests.Balls;
 
 /// <summary>The real game at full speed, with a cannon that neither fires nor is hit: the test deals the damage.</summary>
@@ -39,7 +44,11 @@ public abstract class FieldTest : GameTest
     protected void Use(params LevelPreset[] presets) => Use(Row(presets), presets);
 
     protected void Use(LevelParams row, params LevelPreset[] presets) =>
-        Game.With<LevelsPresetsConfig>(config => (config.LevelParams, config.LevelsPresets) = ([row], presets));
+        Game.With<LevelsPresetsConfig>(config =>
+        {
+            config.LevelParams = [row];
+            config.LevelsPresets = presets;
+        });
 
     protected void Play(int level = 1, LevelType? type = null)
     {

@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Gameplay.Modes.Blocks;
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Game.Tests.Balls;
 
 public sealed class LookTests : FieldTest

@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Tuning;
+using Tumbrix.Gameplay.Modes.Blocks;
+using Tumbrix.Meta.Economy;
+
 namespace Tumbrix.Game.Tests.Balls;
 
 public sealed class SpawningTests : FieldTest
@@ -23,7 +29,8 @@ public sealed class SpawningTests : FieldTest
     public void Presets_wait_for_room_and_the_last_ball_completes_the_level()
     {
         var (first, second) = (Preset("a", 0, 0, 0), Preset("b", 0));
-        (first.MaxBallInScreen, second.MinBallInScreenToStartSpawn) = (2, 1);
+        first.MaxBallInScreen = 2;
+        second.MinBallInScreenToStartSpawn = 1;
         Use(first, second);
         Play(level: 12);
         List<(int, int)> completed = [];
@@ -44,7 +51,8 @@ public sealed class SpawningTests : FieldTest
     public void Presets_without_balls_or_without_room_hold_no_level_up()
     {
         var cramped = Preset("b", 0);
-        (cramped.MaxBallInScreen, cramped.MinBallInScreenToStartSpawn) = (0, -1);
+        cramped.MaxBallInScreen = 0;
+        cramped.MinBallInScreenToStartSpawn = -1;
         Use(Preset("a"), cramped, Preset("c"));
         Play();
         Driver.Until(() => Balls.Count == 1, 2);

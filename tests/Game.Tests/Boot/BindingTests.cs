@@ -1,3 +1,5 @@
+using Tumbrix.Ui.LevelFlow.Intro;
+
 namespace Tumbrix.Game.Tests.Boot;
 
 public sealed class BindingTests : EngineTest

@@ -1,3 +1,10 @@
+using Tumbrix.Core.Intro;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Cannon.Satellites;
+using Tumbrix.Gameplay.Weapons.Looks;
+using Tumbrix.Meta.Purchases;
+
 namespace Tumbrix.Game.Tests.Boot;
 
 public sealed class OpeningSceneTests : GameTest

@@ -1,3 +1,6 @@
+using Tumbrix.Core.Boot;
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Game.Tests.Boot;
 
 public sealed class ReloadTests : GameTest

@@ -1,4 +1,7 @@
 using System.Reflection;
+using Tumbrix.Core.Boot;
+using Tumbrix.Gameplay.Cannon.Health;
+using Tumbrix.Meta.Economy;
 
 namespace Tumbrix.Game.Tests.Boot;
 
@@ -17,15 +20,15 @@ public sealed class StartTests : GameTest
     static SplashScreenView Splash => Scene.All<SplashScreenView>(inactive: true).Single();
 
     [Fact]
-    public void The_bindings_stand_in_their_order_and_each_once()
+    public void Each_service_is_bound_once_in_a_row_of_its_own()
     {
         var rows = GameBindings.Rows();
 
-        var misplaced = rows.Skip(1).Where((binding, before) => binding.Row <= rows[before].Row);
+        var crowded = rows.GroupBy(binding => binding.Row).Where(row => row.Count() > 1).SelectMany(row => row);
         var doubled = rows.GroupBy(binding => (binding.Type, binding.Id)).SelectMany(same => same.Skip(1));
 
-        string[] faults = [.. misplaced.Union(doubled).Select(binding => $"{binding.Type.Name} ({binding.Row})")];
-        Assert.True(faults.Length == 0, $"Sort GameBindings.cs by row and drop what a merge has doubled: {string.Join(", ", faults)}");
+        string[] faults = [.. crowded.Union(doubled).Select(binding => $"{binding.Type.Name} ({binding.Row})")];
+        Assert.True(faults.Length == 0, $"These share their row with another, or are bound twice: {string.Join(", ", faults)}");
     }
 
     [Theory]
@@ -95,8 +98,11 @@ public sealed class StartTests : GameTest
     public void Support_that_was_offered_stays_even_when_the_game_gets_ready()
     {
         Game.With<GameCoreConfig>(config =>
-            (config.ShowSupportMessageSeconds, config.ShowSupportMessageWaitSeconds, config.MinimalSplashDuration) = (true, 1, 2)
-        );
+        {
+            config.ShowSupportMessageSeconds = true;
+            config.ShowSupportMessageWaitSeconds = 1;
+            config.MinimalSplashDuration = 2;
+        });
 
         Game.Launch().Driver.Wait(5);
 

@@ -1,4 +1,6 @@
 using System.IO;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Surroundings;
 
 namespace Tumbrix.Game.Tests.Boot;
 
@@ -19,7 +21,7 @@ public sealed class SurvivalTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Texts/EN.json")]
+    [InlineData("Texts/LevelFlow.json")]
     [InlineData("Local/Products.json")]
     [InlineData("Configs/GameCoreConfig.json")]
     [InlineData("Configs/HapticsConfig.json")]
@@ -52,7 +54,7 @@ public sealed class SurvivalTests : IDisposable
     [Fact]
     public void A_text_with_a_broken_placeholder_is_shown_as_it_stands()
     {
-        Spoil("Texts/EN.json", _ => """{ "LEVEL": "Level {0" }""");
+        Spoil("Texts/Levels.json", _ => """{ "LEVEL": { "EN": "Level {0" } }""");
         game.Launch();
         Assert.Equal(["Level {0", "Level {0"], [Localization.Format("LEVEL", 1), Localization.Format("LEVEL", 2)]);
         Assert.Contains("LEVEL", Assert.Single(game.TakeErrors()));

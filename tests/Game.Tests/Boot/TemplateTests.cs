@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx.Designs;
+
 namespace Tumbrix.Game.Tests.Boot;
 
 public sealed class TemplateTests

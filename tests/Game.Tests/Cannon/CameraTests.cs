@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Surroundings.Parallax;
+using Tumbrix.Ui.LevelFlow.Intro;
+
 namespace Tumbrix.Game.Tests.Cannon;
 
 public sealed class CameraTests : CannonTest

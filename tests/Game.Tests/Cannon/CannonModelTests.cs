@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Cannon;
+
 namespace Tumbrix.Game.Tests.Cannon;
 
 public sealed class CannonModelTests

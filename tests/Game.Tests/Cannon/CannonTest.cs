@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Health;
+using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Gameplay.SpawnObjects;
+
 namespace Tumbrix.Game.Tests.Cannon;
 
 /// <summary>The real game with a finger to steer by and hazards to drop on the cannon. The level's own balls pass through it.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Cannon.Health;
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Game.Tests.Cannon;
 
 public sealed class HealthTests : CannonTest

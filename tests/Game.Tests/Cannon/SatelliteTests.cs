@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Satellites;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Purchases;
+
 namespace Tumbrix.Game.Tests.Cannon;
 
 public sealed class SatelliteTests : CannonTest

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Drops;
+
 namespace Tumbrix.Game.Tests.Cannon;
 
 public sealed class SteeringTests : CannonTest

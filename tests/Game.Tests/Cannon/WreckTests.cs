@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Wreckage;
+
 namespace Tumbrix.Game.Tests.Cannon;
 
 public sealed class WreckTests : CannonTest

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Game.Tests.Config;
 
 public sealed class ContentTests : EngineTest

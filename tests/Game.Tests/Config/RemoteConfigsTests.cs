@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Tuning;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Game.Tests.Config;
 
 public sealed class RemoteConfigsTests : EngineTest

@@ -1,4 +1,7 @@
-using Tumbrix.Game.Tests.Items;
+using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Economy;
+using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Game.Tests.Economy;
 
@@ -39,7 +42,8 @@ public sealed class CoinTests
     public void A_balance_of_the_old_economy_is_converted_once(int coins, int fireSpeed, int coinMultiplier, bool converts)
     {
         using var game = new TestGame().Start();
-        var (economy, upgrades) = (game.Get<EconomyManager>(), game.Get<UpgradeManager>());
+        var economy = game.Get<EconomyManager>();
+        var upgrades = game.Get<UpgradeManager>();
         Assert.False(economy.CheckConvertToNewEconomy(checkCoinUpgrade: true));
         game.Record<EconomyConversionData>().IsConvertedNew = false;
         game.Give(coins);

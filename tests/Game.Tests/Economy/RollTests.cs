@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Game.Tests.Economy;
 
 public sealed class RollTests : GameTest

@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Flights;
+using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Hud;
+
 namespace Tumbrix.Game.Tests.Fx;
 
 public sealed class FlightTests : GameTest

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx;
+
 namespace Tumbrix.Game.Tests.Fx;
 
 public sealed class FrostTests : GameTest

@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Designs;
+using Tumbrix.Gameplay.Fx.Floaters;
+using Tumbrix.Gameplay.Fx.Pools;
+
 namespace Tumbrix.Game.Tests.Fx;
 
 public sealed class FxDesignTests : EngineTest
@@ -8,7 +13,8 @@ public sealed class FxDesignTests : EngineTest
     public void Every_id_has_an_effect_that_shows_and_then_ends_or_lasts_as_designed()
     {
         Assert.Equal(Enum.GetValues<FxEnum>().Except([FxEnum.None]), FxDesigns.All.Keys.Order());
-        var (pools, plainPools) = (new FxPoolService(FxTemplates.Pooled()), new PlainFxPools(FxTemplates.Plain()));
+        var pools = new FxPoolService(FxTemplates.Pooled());
+        var plainPools = new PlainFxPools(FxTemplates.Plain());
         var shown = FxDesigns.All.Keys.ToDictionary(id => id, id => plainPools.Pop(id, default) ?? pools.Pop(id, default)!.Object);
 
         Step(8);

@@ -1,4 +1,15 @@
 using Tumbrix.Game.Tests.Balls;
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Floaters;
+using Tumbrix.Gameplay.Fx.Hub;
+using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Gameplay.Weapons.Bullets;
 using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Game.Tests.Fx;
@@ -24,7 +35,8 @@ public sealed class FxHubTests : FieldTest
 
     void Hit(ABallController ball)
     {
-        var (hits, place) = (new BallHits(Fx.Pools, new(Fx.Pools)), ball.Transform.Position);
+        var hits = new BallHits(Fx.Pools, new(Fx.Pools));
+        var place = ball.Transform.Position;
         ProjectContext.Container.Inject(hits);
         hits.OnBulletHit(new BallBulletHitInfo(null!, place - Vector3.UnitY, ball.Model, place, ball.View));
     }
@@ -33,7 +45,8 @@ public sealed class FxHubTests : FieldTest
     public void Each_kind_of_ball_bursts_lands_and_is_hit_in_its_own_way()
     {
         PlayEmpty();
-        var (glass, prize) = (Spawn(type: BallType.Glass), Spawn(type: BallType.PowerUp, prize: PowerUpType.Coins));
+        var glass = Spawn(type: BallType.Glass);
+        var prize = Spawn(type: BallType.PowerUp, prize: PowerUpType.Coins);
 
         AssertShows(TumbrixFxPrefab, () => Burst(Spawn(0)));
         AssertShows(TumbrixX4FxPrefab, () => Burst(Spawn(3), wasBurning: true));

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Designs;
+using Tumbrix.Gameplay.Fx.Pools;
+
 namespace Tumbrix.Game.Tests.Fx;
 
 public sealed class FxPoolTests : EngineTest
@@ -20,7 +24,8 @@ public sealed class FxPoolTests : EngineTest
     public void An_effect_returns_once_however_it_is_ended()
     {
         var pool = pools.GetPool(Dust)!;
-        var (before, despawns) = (pool.PooledCount, 0);
+        var before = pool.PooledCount;
+        var despawns = 0;
         FxObject[] effects = [pool.Pop(default)!, pool.Pop(default)!, pool.Pop(default)!];
         foreach (var effect in effects)
             effect.OnDespawned += _ => despawns++;
@@ -79,14 +84,18 @@ public sealed class FxPoolTests : EngineTest
     [Fact]
     public void A_follower_keeps_above_its_target_and_stays_where_that_was_switched_off()
     {
-        var (ball, order) = (new SceneObject("Ball"), 10);
+        var ball = new SceneObject("Ball");
+        var order = 10;
         var effect = (FxObjectWithSortingOrder)pools.Pop(FxEnum.FlameDamage, default)!;
         effect.AttachToTransform(ball.Transform, 1.5f);
         effect.InitSortingOrder(() => order, 2);
 
-        (ball.Transform.Position, ball.Transform.LocalScale, order) = (Vector3.UnitX, new(2), 40);
+        ball.Transform.Position = Vector3.UnitX;
+        ball.Transform.LocalScale = new(2);
+        order = 40;
         Step();
-        (ball.IsActive, ball.Transform.Position) = (false, Vector3.UnitY);
+        ball.IsActive = false;
+        ball.Transform.Position = Vector3.UnitY;
         Step();
         ball.IsActive = true;
         Step();

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+
 namespace Tumbrix.Game.Tests.Fx;
 
 public sealed class HapticsTests : GameTest, IHapticsDevice
@@ -54,8 +56,10 @@ public sealed class HapticsTests : GameTest, IHapticsDevice
     {
         Connect(playsShapes: true);
         var sequence = new SceneObject("Sequence").Add<HapticsSequence>(it =>
-            (it.SequenceType, it.AlternativeHaptics) = (type, [new HapticClip("a"), new HapticClip("b"), new HapticClip("c")])
-        );
+        {
+            it.SequenceType = type;
+            it.AlternativeHaptics = [new HapticClip("a"), new HapticClip("b"), new HapticClip("c")];
+        });
         for (var i = 0; i < 40; i++)
             sequence.PlayNextHaptic();
 
@@ -78,7 +82,8 @@ public sealed class HapticsTests : GameTest, IHapticsDevice
     HapticsController Connect(bool playsShapes)
     {
         var haptics = Game.Get<HapticsController>();
-        (PlaysShapes, haptics.Device) = (playsShapes, this);
+        PlaysShapes = playsShapes;
+        haptics.Device = this;
         haptics.Init();
         return haptics;
     }

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx.Visuals;
+
 namespace Tumbrix.Game.Tests.Fx;
 
 public sealed class VisualsTests : EngineTest
@@ -10,10 +12,17 @@ public sealed class VisualsTests : EngineTest
     [Fact]
     public void A_timeline_that_plays_its_particles_repeats()
     {
-        var particles = thing.Add<Particles>(it => (it.PlaysOnEnable, it.Loops, it.Rate) = (false, true, 30));
+        var particles = thing.Add<Particles>(it =>
+        {
+            it.PlaysOnEnable = false;
+            it.Loops = true;
+            it.Rate = 30;
+        });
         thing.Add<ParticleSystemController>(it =>
-            (it.Preview, it.Actions) = (true, [new(ParticleActionType.Stop, 2, particles), new(ParticleActionType.Play, 1, particles)])
-        );
+        {
+            it.Preview = true;
+            it.Actions = [new(ParticleActionType.Stop, 2, particles), new(ParticleActionType.Play, 1, particles)];
+        });
 
         foreach (var (seconds, isAlive) in new[] { (0.9f, false), (0.2f, true), (1.8f, true), (0.3f, false), (1, true) })
         {
@@ -27,7 +36,8 @@ public sealed class VisualsTests : EngineTest
     {
         new SceneObject("Camera").Add<Camera>();
         thing.Add<Image>().Sprite = Sprite.Disc;
-        var (tracker, heard) = (thing.Add<RendererVisibilityTracker>(), 0);
+        var tracker = thing.Add<RendererVisibilityTracker>();
+        var heard = 0;
         tracker.BecameVisibleEvent += () => heard++;
         driver.Step(2);
         thing.Transform.Position = new(50, 0, 0);

@@ -1,4 +1,12 @@
-using Tumbrix.Game.Tests.Items;
+using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Gauges;
+using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.LevelFlow.Hud.Counters;
+using Tumbrix.Ui.LevelFlow.Loot;
+using Tumbrix.Ui.Shared;
 using static Tumbrix.Ui.LevelFlow.Hud.InventoryHudType;
 
 namespace Tumbrix.Game.Tests.Hud;
@@ -16,7 +24,7 @@ public sealed class CounterTests : HudTest
     [Fact]
     public void Each_tab_has_its_counters()
     {
-        Assert.Equal(Wallet | Settings, Plain.InMenu(new BattleUIState()));
+        Assert.Equal(Wallet | InventoryHudType.Settings, Plain.InMenu(new BattleUIState()));
         Assert.Equal(Wallet, Plain.InMenu(new ShopUIState()));
         Assert.Equal(Wallet | ExtraLife | KeyChestFree | KeyChestPremium, Rich.InMenu(new ShopUIState()));
         Assert.Equal(Wallet | ExtraLife, Rich.InMenu(new ItemsUIState()));
@@ -50,7 +58,7 @@ public sealed class CounterTests : HudTest
             Hud.ShowPanels(set);
         }
 
-        foreach (var expected in new[] { Diamond, Wallet | Settings, Wallet | Settings })
+        foreach (var expected in new[] { Diamond, Wallet | InventoryHudType.Settings, Wallet | InventoryHudType.Settings })
         {
             Hud.RestorePanelState();
             Assert.Equal(expected, Hud.GetActivePanels());

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Ui.LevelFlow.Gauges;
+
 namespace Tumbrix.Game.Tests.Hud;
 
 public sealed class GaugeTests : HudTest
@@ -8,7 +12,11 @@ public sealed class GaugeTests : HudTest
     public void A_charged_ability_bar_repeats_its_effect_or_keeps_it_from_the_sparks_arrival(bool isNewFeedback, string expected)
     {
         Game.With<FxExtraConfig>(config => config.FxNewAbilityFeedback = isNewFeedback)
-            .With<ChargedFullScreenFxConfig>(config => (config.AbilityFullScreenFxDuration, config.AbilityFullScreenFxTimeout) = (1, 1))
+            .With<ChargedFullScreenFxConfig>(config =>
+            {
+                config.AbilityFullScreenFxDuration = 1;
+                config.AbilityFullScreenFxTimeout = 1;
+            })
             .Start();
         var gauge = Made<AbilityChargeView>();
         gauge.Sample();
@@ -32,7 +40,9 @@ public sealed class GaugeTests : HudTest
         Game.Start();
         var glow = Made<ChargeGlow>();
 
-        var (below, first, full) = (Embers(0.69f), Embers(0.7f), Embers(1));
+        var below = Embers(0.69f);
+        var first = Embers(0.7f);
+        var full = Embers(1);
 
         Assert.Equal(0, below);
         Assert.InRange(first, 1, full / 2);

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Ui.LevelFlow.Hud;
+
 namespace Tumbrix.Game.Tests.Hud;
 
 /// <summary>The real game, for a newcomer or for a player who has played before.</summary>

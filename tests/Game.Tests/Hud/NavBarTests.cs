@@ -1,4 +1,11 @@
-using static Tumbrix.Ui.Game.Navigation.NavBarMapItem;
+using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using static Tumbrix.Ui.Shared.Navigation.NavBarMapItem;
 
 namespace Tumbrix.Game.Tests.Hud;
 

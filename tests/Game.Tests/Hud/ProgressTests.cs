@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Progress;
+
 namespace Tumbrix.Game.Tests.Hud;
 
 public sealed class ProgressTests : HudTest

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared.Transitions;
+
 namespace Tumbrix.Game.Tests.Hud;
 
 public sealed class ScreenTransitionTests : EngineTest
@@ -14,7 +16,11 @@ public sealed class ScreenTransitionTests : EngineTest
                 it.Tweeners = [() => Tween.Value(0, 1, 0.5f, value => shown = value), () => Tween.Value(0, 1, 0.2f, _ => { })]
             );
         var timeline = screen.Add<Timeline>().Add("Fade", new AnimationClip().Track(value => shown = value, (0, 0), (0.5f, 1), (1, 0)));
-        return screen.Add<TimelineTransition>(it => (it.Timeline, it.PauseTimestamp) = (timeline, 0.5f));
+        return screen.Add<TimelineTransition>(it =>
+        {
+            it.Timeline = timeline;
+            it.PauseTimestamp = 0.5f;
+        });
     }
 
     [Theory]
@@ -52,7 +58,8 @@ public sealed class ScreenTransitionTests : EngineTest
         var transition = (TweenTransition)Make("tweens");
         transition.Skip = true;
         transition.AnimateOpen(transition.Transform, () => completions++);
-        (transition.Skip, transition.Tweeners) = (false, []);
+        transition.Skip = false;
+        transition.Tweeners = [];
         transition.AnimateClose(transition.Transform, () => completions++);
 
         Assert.Equal((2, -1), (completions, shown));

@@ -1,3 +1,15 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Tuning;
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.LevelFlow.Intro;
+using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+
 namespace Tumbrix.Game.Tests.Hud;
 
 public sealed class WayInTests : HudTest
@@ -139,7 +151,11 @@ public sealed class WayInTests : HudTest
     [InlineData(true, true, "TeasingWithChest", "Teasing")]
     public void A_level_with_a_chest_is_teased_as_configured(bool isEnabled, bool showChest, string seen, string unseen)
     {
-        Game.With<LevelRewardTeasingConfig>(teasing => (teasing.IsEnabled, teasing.ShowChest) = (isEnabled, showChest))
+        Game.With<LevelRewardTeasingConfig>(teasing =>
+            {
+                teasing.IsEnabled = isEnabled;
+                teasing.ShowChest = showChest;
+            })
             .With<LevelTypeConfig>(types =>
                 types.Find(LevelType.Default)!.ChestType = Enum.GetValues<ChestType>().First(type => type != ChestType.None)
             );

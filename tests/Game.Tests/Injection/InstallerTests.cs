@@ -77,7 +77,11 @@ public sealed class InstallerTests : EngineTest
     Installer Install(Action<Installer> bind, Task? loading = null)
     {
         ProjectContext.Container.RegisterInstance(new(diary));
-        var installer = new SceneObject("Installer").Add<ScriptedInstaller>(it => (it.Bind, it.Loading) = (bind, loading));
+        var installer = new SceneObject("Installer").Add<ScriptedInstaller>(it =>
+        {
+            it.Bind = bind;
+            it.Loading = loading;
+        });
         installer.Install().Forget();
         return installer;
     }

@@ -1,3 +1,12 @@
+using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Drones;
+using Tumbrix.Gameplay.Modes.Bridge;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Game.Tests.Items;
 
 public sealed class ItemsManagerTests : GameTest
@@ -135,7 +144,8 @@ public sealed class ItemsManagerTests : GameTest
     public void The_weapons_look_follows_the_character_mode(bool isCharacter, bool isDuvaz, string? skinId, string? look)
     {
         var character = Game.Get<RemoteConfigsManager>().CannonAsCharacterConfig;
-        (character.IsEnabled, character.CharacterDuvaz) = (isCharacter, isDuvaz);
+        character.IsEnabled = isCharacter;
+        character.CharacterDuvaz = isDuvaz;
 
         Assert.Equal(look, (Game.Get<ItemsViewInfoContainer>().GetViewByItem(Cannon, skinId) as ItemViewId)?.ItemId);
     }

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Game.Tests.Kit;
 
 public sealed class DecorationTests : EngineTest
@@ -14,7 +16,8 @@ public sealed class DecorationTests : EngineTest
     public void Only_a_long_pull_down_dismisses_a_sheet(float down, bool isDismissed)
     {
         var sheet = new SceneObject("Sheet", canvas).Box;
-        (sheet.Size, sheet.TakesInput) = (new(900), true);
+        sheet.Size = new(900);
+        sheet.TakesInput = true;
         int swipes = 0;
         sheet.Object.Add<DragYAxis>().OnSwipeDown += () => swipes++;
         Step();

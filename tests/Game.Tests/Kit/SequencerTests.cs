@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared.Sequencer;
+
 namespace Tumbrix.Game.Tests.Kit;
 
 public sealed class SequencerTests : EngineTest
@@ -63,7 +65,8 @@ public sealed class SequencerTests : EngineTest
     public void A_loop_rests_before_and_after_its_motion()
     {
         var clip = Slide(0, 10);
-        (clip.Delay, clip.Loops) = (0.5f, 2);
+        clip.Delay = 0.5f;
+        clip.Loops = 2;
         tweener.Then(clip).Play();
 
         foreach (float x in (float[])[0, 5, 10])

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Game.Tests.LevelEnd;
 
 public sealed class AnimationAcceleratorTests : EngineTest
@@ -9,7 +11,8 @@ public sealed class AnimationAcceleratorTests : EngineTest
     {
         using AnimationAccelerator accelerator = new();
         var tween = Tween.After(1, () => { });
-        (tween.TimeScale, Time.Scale) = (2, 0);
+        tween.TimeScale = 2;
+        Time.Scale = 0;
         accelerator.RegisterTween(tween);
 
         accelerator.SpeedUpAnimations(0.2f, fireAnimEvents: false);

@@ -1,4 +1,10 @@
-using Tumbrix.Game.Tests.Items;
+using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Economy;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Defeat;
+using Tumbrix.Ui.Shared.Multiplying;
 
 namespace Tumbrix.Game.Tests.LevelEnd;
 

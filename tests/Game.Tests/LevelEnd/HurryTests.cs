@@ -1,4 +1,6 @@
 using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Weapons.Bullets;
 
 namespace Tumbrix.Game.Tests.LevelEnd;
 

@@ -1,4 +1,7 @@
-using Tumbrix.Game.Tests.Store;
+using Tumbrix.Game.Tests.Advertising;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.LevelEnd;
 

@@ -1,4 +1,9 @@
 using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Drops.Kinds;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.LevelEnd;
 

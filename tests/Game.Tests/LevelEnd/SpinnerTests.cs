@@ -1,4 +1,10 @@
-using Tumbrix.Game.Tests.Items;
+using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Multiplying;
 
 namespace Tumbrix.Game.Tests.LevelEnd;
 

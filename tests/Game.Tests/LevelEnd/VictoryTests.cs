@@ -1,4 +1,13 @@
-using Tumbrix.Game.Tests.Items;
+using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Loot;
+using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.LevelFlow.Victory;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.LevelEnd;
 
@@ -23,7 +32,11 @@ public sealed class VictoryTests : LevelEndTest
     [Fact]
     public void Coins_that_come_in_after_a_hurried_menu_still_bring_the_pointer_at_the_upgrade()
     {
-        Game.With<ItemUpgradeConfig>(config => (config.TutorialMinLevel, config.TutorialMaxLevel) = (4, 4));
+        Game.With<ItemUpgradeConfig>(config =>
+        {
+            config.TutorialMinLevel = 4;
+            config.TutorialMaxLevel = 4;
+        });
         Win(coins: 0);
         Driver.TapAt(new(540, 1000));
         Driver.Expect("UpgradeButton");

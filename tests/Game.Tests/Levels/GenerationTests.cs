@@ -1,4 +1,8 @@
 using Tumbrix.Game.Tests.Balls;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Tuning;
+using Tumbrix.Gameplay.Modes.Snake;
+using Tumbrix.Meta.Economy;
 
 namespace Tumbrix.Game.Tests.Levels;
 
@@ -121,7 +125,8 @@ public sealed class GenerationTests : FieldTest
         Use(Preset("a", new int[balls]));
         Game.With<EconomyConfig>(economy =>
         {
-            (economy.LevelIncomeFrequencies, economy.LevelCoinsRewardSpread) = ([new() { StartLevelReward = 99 }], 0);
+            economy.LevelIncomeFrequencies = [new() { StartLevelReward = 99 }];
+            economy.LevelCoinsRewardSpread = 0;
             economy.LevelCoinsFrequencies = [new() { MinLevelCoinsFrequency = step, MaxLevelCoinsFrequency = step }];
         });
         Generate(1);

@@ -1,4 +1,9 @@
 using Tumbrix.Game.Tests.Balls;
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Gameplay.Modes.Blocks;
+using Tumbrix.Gameplay.Modes.Snake;
 
 namespace Tumbrix.Game.Tests.Levels;
 

@@ -1,4 +1,7 @@
 using System.Globalization;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Game.Tests.Levels;
 
@@ -45,7 +48,8 @@ public sealed class PlaythroughTests
         Physics.Pair(Layers.Ball, Layers.Cannon, touch: isMortal);
         game.Play(LevelType.Default);
 
-        var (balls, start) = (game.Get<BallSpawnManager>().Balls, Time.RealNow);
+        var balls = game.Get<BallSpawnManager>().Balls;
+        var start = Time.RealNow;
         InputQueue.Press(Finger(0));
         game.Driver.Until(
             () =>

@@ -1,4 +1,6 @@
 using Tumbrix.Game.Tests.Balls;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Rewards;
 
 namespace Tumbrix.Game.Tests.Levels;
 

@@ -1,4 +1,5 @@
 using Tumbrix.Game.Tests.Balls;
+using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Game.Tests.Levels;
 

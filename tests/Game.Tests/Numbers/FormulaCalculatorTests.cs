@@ -1,4 +1,8 @@
 using Tumbrix.Game.Tests.Save;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Game.Tests.Numbers;
 

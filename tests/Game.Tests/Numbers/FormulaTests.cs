@@ -31,7 +31,8 @@ public sealed class FormulaTests : EngineTest
     {
         var culture = CultureInfo.CurrentCulture;
         var commas = (CultureInfo)CultureInfo.InvariantCulture.Clone();
-        (commas.NumberFormat.NumberDecimalSeparator, commas.NumberFormat.NumberGroupSeparator) = (",", ".");
+        commas.NumberFormat.NumberDecimalSeparator = ",";
+        commas.NumberFormat.NumberGroupSeparator = ".";
         CultureInfo.CurrentCulture = commas;
         var result = Compute(formula);
         CultureInfo.CurrentCulture = culture;

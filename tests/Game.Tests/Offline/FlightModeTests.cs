@@ -1,3 +1,4 @@
+using Tumbrix.Core.Offline;
 using Tumbrix.Game.Tests.Backend;
 
 namespace Tumbrix.Game.Tests.Offline;
@@ -34,7 +35,11 @@ public sealed class FlightModeTests
     [Fact]
     public void A_lost_connection_holds_the_level_from_the_second_reading_until_it_is_back()
     {
-        using var game = Start(config => (config.AllowedGames, config.InGamePopupEnabled) = (0, true));
+        using var game = Start(config =>
+        {
+            config.AllowedGames = 0;
+            config.InGamePopupEnabled = true;
+        });
         bool isHeld = false;
         line!.IsReachable = false;
         Gate.RegisterToInGameDisconnection(() => isHeld = true, () => isHeld = false);

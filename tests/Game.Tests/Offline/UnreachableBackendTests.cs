@@ -1,6 +1,10 @@
 using Tumbrix.Desktop.Server;
+using Tumbrix.Game.Tests.Advertising;
 using Tumbrix.Game.Tests.Backend;
-using Tumbrix.Game.Tests.Store;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Ui.Settings;
+using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Game.Tests.Offline;
 

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Performance;
+
 namespace Tumbrix.Game.Tests.Performance;
 
 public sealed class PerformanceMonitorTests
@@ -11,7 +13,8 @@ public sealed class PerformanceMonitorTests
         using var game = new TestGame()
             .With<PerformanceMonitorConfig>(config =>
             {
-                (config.Enabled, config.SwitchRatingsMinCooldown) = (true, 0);
+                config.Enabled = true;
+                config.SwitchRatingsMinCooldown = 0;
                 config.PlayingStatePerformanceSettings = new()
                 {
                     [PerformanceRating.Medium] = new(),

@@ -25,7 +25,8 @@ public sealed class PoolTests : EngineTest
     public void A_template_has_one_pool_until_that_is_disposed_and_what_is_out_lives_on()
     {
         var pool = GameObjectPool.CreatePool(spark);
-        var (outside, waiting) = (pool.Pop(Vector3.Zero), pool.Pop(Vector3.Zero));
+        var outside = pool.Pop(Vector3.Zero);
+        var waiting = pool.Pop(Vector3.Zero);
         pool.Push(waiting);
         Assert.Throws<ArgumentException>(() => GameObjectPool.CreatePool(spark));
 

@@ -1,3 +1,8 @@
+using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.Settings;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
+
 namespace Tumbrix.Game.Tests.Popups;
 
 public sealed class InventoryAboveTests : MenuTest

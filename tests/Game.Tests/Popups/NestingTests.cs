@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Nesting;
+
 namespace Tumbrix.Game.Tests.Popups;
 
 /// <summary>Nesting and the popup bases, on screens of their own.</summary>
@@ -140,7 +146,11 @@ public sealed class NestingTests : EngineTest
     sealed class Offer : AbstractBackgroundScreenPopup
     {
         // It names counters but never saves any: restoring some at its closing would take another screen's.
-        public Offer() => (RequiresInventoryAbove, ActiveHudPanels) = (true, InventoryHudType.Coin);
+        public Offer()
+        {
+            RequiresInventoryAbove = true;
+            ActiveHudPanels = InventoryHudType.Coin;
+        }
 
         public int Closings { get; private set; }
         public Vector2 Offset => Background!.Image.TileOffset;

@@ -1,4 +1,10 @@
 using System.IO;
+using Tumbrix.Meta.Advertising.Screens;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Settings;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Game.Tests.Popups;
 

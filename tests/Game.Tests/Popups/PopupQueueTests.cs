@@ -1,3 +1,8 @@
+using Tumbrix.Ui.Settings;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Queueing;
+
 namespace Tumbrix.Game.Tests.Popups;
 
 public sealed class PopupQueueTests : MenuTest

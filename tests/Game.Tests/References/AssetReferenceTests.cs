@@ -1,5 +1,3 @@
-using Tumbrix.Engine.Tests;
-
 namespace Tumbrix.Game.Tests.References;
 
 public sealed class AssetReferenceTests : EngineTest

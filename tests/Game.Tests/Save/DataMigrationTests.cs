@@ -1,4 +1,9 @@
-using static Tumbrix.Gameplay.Items.Upgrades.UpgradeType;
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Upgrades;
+using static Tumbrix.Meta.Upgrades.UpgradeType;
 
 namespace Tumbrix.Game.Tests.Save;
 
@@ -38,10 +43,14 @@ public sealed class DataMigrationTests : EngineTest
     public void The_best_old_upgrade_raises_the_favourite_of_each_kind()
     {
         SaveStore store = new();
-        var (items, upgrades) = (store.Data.Get<ItemsData>(), store.Data.Get<UpgradeData>());
+        var items = store.Data.Get<ItemsData>();
+        var upgrades = store.Data.Get<UpgradeData>();
         Array.ForEach<IItem>([new CustomWeaponItem(1), new UltimateItem(1001), new UltimateItem(1000)], items.AddItem);
         items.EquipItem(items.Items[1]);
-        (upgrades[FireSpeed], upgrades[FirePower], upgrades[WeaponShotgunPower], upgrades[Health]) = (7, 3, 5, 2);
+        upgrades[FireSpeed] = 7;
+        upgrades[FirePower] = 3;
+        upgrades[WeaponShotgunPower] = 5;
+        upgrades[Health] = 2;
 
         store.Migration.CheckConvertOldToNewUpgrades();
         store.Migration.CheckConvertNewToOldUpgrades();
@@ -67,7 +76,10 @@ public sealed class DataMigrationTests : EngineTest
         RemoteConfigs.GetItemOrDefault(new ItemUpgradeConfig { Version = "9.0.0.0", Enabled = false });
         SaveStore store = new();
         var upgrades = store.Data.Get<UpgradeData>();
-        (upgrades[FireSpeed], upgrades[FirePower], upgrades[CoinMultiplier], upgrades[WeaponSawPower]) = (2, 4, 30, itemLevel);
+        upgrades[FireSpeed] = 2;
+        upgrades[FirePower] = 4;
+        upgrades[CoinMultiplier] = 30;
+        upgrades[WeaponSawPower] = itemLevel;
 
         store.Migration.CheckConvertOldToNewUpgrades();
         store.Migration.CheckConvertNewToOldUpgrades();

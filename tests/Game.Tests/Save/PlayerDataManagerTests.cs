@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Items;
+
 namespace Tumbrix.Game.Tests.Save;
 
 public sealed class PlayerDataManagerTests : EngineTest
@@ -92,7 +99,8 @@ public sealed class PlayerDataManagerTests : EngineTest
     public void A_record_that_cannot_be_written_stays_marked_and_holds_up_no_other()
     {
         SaveStore store = new();
-        var (items, unwritable) = (store.Data.Get<ItemsData>(), new Unwritable());
+        var items = store.Data.Get<ItemsData>();
+        var unwritable = new Unwritable();
         items.AddItem(unwritable);
         store.Data.Save<ItemsData>();
         store.SaveLevel(2);

@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Game.Tests.Save;
 
 public sealed class RecordTests

@@ -1,5 +1,10 @@
 using System.IO;
 using Newtonsoft.Json.Linq;
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Save;
 

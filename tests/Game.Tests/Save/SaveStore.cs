@@ -1,3 +1,7 @@
+using Tumbrix.Core.Boot;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Game.Tests.Save;
 
 /// <summary>The save store with the few services around it, started as the installer does.</summary>

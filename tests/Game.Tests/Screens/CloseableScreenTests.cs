@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Game.Tests.Screens;
 
 public sealed class CloseableScreenTests : EngineTest

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Game.Tests.Screens;
 
 public sealed class LifeCycleTests : ScreenTest

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Game.Tests.Screens;
 
 /// <summary>A framework with five small screens that write what happens to them into <see cref="Heard"/>.</summary>

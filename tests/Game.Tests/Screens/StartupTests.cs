@@ -1,13 +1,11 @@
+using Tumbrix.Meta.Revives.Screens;
+using Tumbrix.Ui.LevelFlow.Intro;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Game.Tests.Screens;
 
 public sealed class StartupTests : ScreenTest
 {
-    [OnLayer(ScreenLayer.Panels, LoadOnDemand = true)]
-    sealed class LevelIntroPanel : Probe;
-
-    [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-    sealed class LevelRevivePopup : Probe;
-
     [Theory]
     [InlineData(true, false, "LevelIntroPanel")]
     [InlineData(false, true, "LevelRevivePopup")]

@@ -1,4 +1,5 @@
 using System.IO;
+using Tumbrix.Ui.Kit.Factories;
 
 namespace Tumbrix.Game.Tests.Sdk;
 
@@ -22,7 +23,10 @@ public sealed class LocalizationTests : EngineTest
         records.PreInit();
         var record = records.Get<LanguageData>();
         if (saved is not null)
-            (record.Language, record.IsLanguageSetAutomatically) = (saved, true);
+        {
+            record.Language = saved;
+            record.IsLanguageSetAutomatically = true;
+        }
 
         Localization.ChooseLanguage(records);
         Assert.Equal((expected, expected, expected), (Localization.Language, record.Language, Fonts.Language));
@@ -40,18 +44,17 @@ public sealed class LocalizationTests : EngineTest
     }
 
     [Theory]
-    [InlineData("""{ "PLAY": "SPIELEN" }""", "SPIELEN", 0)]
-    [InlineData("""{ "PLAY": "SPIE""", "PLAY", 1)]
-    public void What_a_language_lacks_is_said_in_English(string german, string play, int errors)
+    [InlineData("""{ "PLAY": { "EN": "PLAY", "DE": "SPIELEN" } }""", "SPIELEN", 0)]
+    [InlineData("""{ "PLAY": { "EN": "PLAY", "DE": "SPIE""", "PLAY", 1)]
+    public void What_a_language_lacks_is_said_in_English(string menu, string play, int errors)
     {
         string root = Content.Root;
-        string english = Content.ReadText("Texts/EN.json")!;
         Content.Root = Directory.CreateTempSubdirectory().FullName;
         try
         {
             Directory.CreateDirectory(Content.FullPath("Texts"));
-            File.WriteAllText(Content.FullPath("Texts/EN.json"), english);
-            File.WriteAllText(Content.FullPath("Texts/DE.json"), german);
+            File.WriteAllText(Content.FullPath("Texts/Upgrades.json"), """{ "UPGRADE_POWER_LEVEL": { "EN": "POWER {0}" } }""");
+            File.WriteAllText(Content.FullPath("Texts/Menu.json"), menu);
             Localization.SetLanguage("DE");
 
             Assert.Equal(play, Localization.GetTranslation("PLAY"));
@@ -68,7 +71,9 @@ public sealed class LocalizationTests : EngineTest
     [Fact]
     public void Labels_follow_the_language_at_once_or_when_they_are_next_shown()
     {
-        var (shown, hidden, typed) = (Words.Strong("LEVEL", 7), Words.Strong("PLAY").Hidden(), Words.Strong("PLAY"));
+        var shown = Words.Strong("LEVEL", 7);
+        var hidden = Words.Strong("PLAY").Hidden();
+        var typed = Words.Strong("PLAY");
         typed.Text = "PLAY";
 
         Localization.SetLanguage("JP");

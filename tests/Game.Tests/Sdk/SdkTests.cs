@@ -1,5 +1,8 @@
 using System.IO;
 using Tumbrix.Desktop.Local;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Sdk;
 

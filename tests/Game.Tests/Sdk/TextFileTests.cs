@@ -1,8 +1,10 @@
 using System.Collections;
 using System.IO;
+using System.Text.Json;
 using System.Text.RegularExpressions;
 using Newtonsoft.Json;
 using Tumbrix.Desktop.Local;
+using Tumbrix.Meta.Revives.Screens;
 
 namespace Tumbrix.Game.Tests.Sdk;
 
@@ -41,20 +43,28 @@ public sealed class TextFileTests : EngineTest
         var products = JsonConvert.DeserializeObject<LocalProduct[]>(Content.ReadText("Local/Products.json")!)!;
         string[] named = [.. tables, .. products.Select(product => product.Name), .. KeysIn(Sayings), .. captionKeys.Value];
 
-        None("EN.json lacks", named.Except(Read(Localization.English).Keys));
+        None("English lacks", named.Except(Read(Localization.English).Keys));
     }
+
+    [Fact]
+    public void No_key_stands_twice() =>
+        None(
+            "These keys stand twice:",
+            TextFiles.Paths.SelectMany(KeysOfFile).CountBy(key => key).Where(key => key.Value > 1).Select(key => key.Key)
+        );
 
     [Theory]
     [MemberData(nameof(Codes))]
     public void A_language_has_the_keys_of_English_with_their_placeholders_and_tags(string code)
     {
-        var (english, texts) = (Read(Localization.English), Read(code));
+        var english = Read(Localization.English);
+        var texts = Read(code);
 
-        None($"{code}.json lacks", english.Keys.Except(texts.Keys));
-        None($"{code}.json has, unlike English,", texts.Keys.Except(english.Keys));
-        None($"{code}.json has nothing to say for", texts.Keys.Where(key => string.IsNullOrWhiteSpace(texts[key])));
-        None($"{code}.json has other placeholders or tags in", texts.Keys.Where(key => Marks(texts[key]) != Marks(english[key])));
-        None($"{code}.json has broken placeholders or tags in", texts.Keys.Where(key => IsBroken(texts[key])));
+        None($"{code} lacks", english.Keys.Except(texts.Keys));
+        None($"{code} has, unlike English,", texts.Keys.Except(english.Keys));
+        None($"{code} has nothing to say for", texts.Keys.Where(key => string.IsNullOrWhiteSpace(texts[key])));
+        None($"{code} has other placeholders or tags in", texts.Keys.Where(key => Marks(texts[key]) != Marks(english[key])));
+        None($"{code} has broken placeholders or tags in", texts.Keys.Where(key => IsBroken(texts[key])));
     }
 
     [Theory]
@@ -78,7 +88,7 @@ public sealed class TextFileTests : EngineTest
         new SceneObject("Camera").Add<Camera>();
         var caption = Views.Make<WideButton>(new SceneObject("Canvas").Add<Canvas>().Transform).Button.Caption;
 
-        None($"{code}.json is too long for a button in", captionKeys.Value.Where(key => !Fits(key)));
+        None($"{code} is too long for a button in", captionKeys.Value.Where(key => !Fits(key)));
 
         bool Fits(string key)
         {
@@ -104,15 +114,12 @@ public sealed class TextFileTests : EngineTest
         static IEnumerable<string> KeysOf(Match call) => call.Groups["key"].Captures.Select(key => key.Value);
     }
 
-    /// <summary>A merge may leave a line twice, which is harmless as long as both say the same.</summary>
-    static Dictionary<string, string> Read(string code)
+    static Dictionary<string, string> Read(string code) => TextFiles.Read(code);
+
+    static IEnumerable<string> KeysOfFile(string path)
     {
-        using var reader = new JsonTextReader(new StringReader(File.ReadAllText(Content.FullPath($"Texts/{code}.json"))));
-        Dictionary<string, string> texts = [];
-        while (reader.Read())
-            if (reader is { TokenType: JsonToken.PropertyName, Value: string key } && reader.ReadAsString() is { } text)
-                Assert.True(texts.TryAdd(key, text) || texts[key] == text, $"{code}.json({reader.LineNumber}): {key} has another text.");
-        return texts;
+        using var file = JsonDocument.Parse(Content.ReadText(path)!);
+        return [.. file.RootElement.EnumerateObject().Select(entry => entry.Name)];
     }
 
     static string Marks(string text) =>

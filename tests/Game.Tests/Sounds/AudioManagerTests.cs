@@ -1,5 +1,3 @@
-using Tumbrix.Engine.Tests;
-
 namespace Tumbrix.Game.Tests.Sounds;
 
 public sealed class AudioManagerTests : EngineTest

@@ -1,4 +1,9 @@
+using Tumbrix.Core.Offline;
 using Tumbrix.Game.Tests.Backend;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Health;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Revives;
 
 namespace Tumbrix.Game.Tests.States;
 
@@ -50,7 +55,13 @@ public sealed class LevelFlowTests : GameTest
     [Fact]
     public void Below_the_unlock_level_only_one_paid_revive_is_offered()
     {
-        Game.With<ProgressiveReviveConfig>(config => (config.LevelToUnlock, config.FreeReviveCount) = (5, 0)).Start().Play();
+        Game.With<ProgressiveReviveConfig>(config =>
+            {
+                config.LevelToUnlock = 5;
+                config.FreeReviveCount = 0;
+            })
+            .Start()
+            .Play();
         Hit();
         Assert.Equal((0, Tree.Gameplay.SecondChance), (Time.Scale, Tree.Gameplay.CurrentState));
 
@@ -154,7 +165,13 @@ public sealed class LevelFlowTests : GameTest
 
     CuttableLine PlayOnLine()
     {
-        Game.With<FlightModeConfig>(config => (config.InGamePopupEnabled, config.AllowedGames) = (true, 0)).Start().Play();
+        Game.With<FlightModeConfig>(config =>
+            {
+                config.InGamePopupEnabled = true;
+                config.AllowedGames = 0;
+            })
+            .Start()
+            .Play();
         Game.Get<CannonManager>().SetAllCannonsGhost("No ball must end the level meanwhile");
         return line;
     }

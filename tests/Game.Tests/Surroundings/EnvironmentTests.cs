@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Surroundings;
+
 namespace Tumbrix.Game.Tests.Surroundings;
 
 public sealed class EnvironmentTests : GameTest
@@ -30,7 +32,8 @@ public sealed class EnvironmentTests : GameTest
     public void Clouds_keep_coming_round_while_time_stands_still()
     {
         var clouds = Scene.All<RandomCloudSpawner>().Single().Transform.Children;
-        var (cloud, laps) = (clouds[0], 0);
+        var cloud = clouds[0];
+        var laps = 0;
         Time.Scale = 0;
         for (var second = 0; second < 110; second++)
         {

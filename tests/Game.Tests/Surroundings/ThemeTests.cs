@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bridge;
+using Tumbrix.Gameplay.Surroundings;
+using Tumbrix.Gameplay.Surroundings.Parallax;
+
 namespace Tumbrix.Game.Tests.Surroundings;
 
 public sealed class ThemeTests : GameTest
@@ -14,7 +20,8 @@ public sealed class ThemeTests : GameTest
         Game.Start();
         Themes.SwitchTheme(themeId);
         Driver.Step(2);
-        var (world, poses) = (Themes.GetThemeObject()!, Game.Get<CameraPositionController>());
+        var world = Themes.GetThemeObject()!;
+        var poses = Game.Get<CameraPositionController>();
 
         Assert.Equal(themeId, Themes.ThemeId);
         Assert.NotEmpty(Themes.Theme!.Landscapes);
@@ -23,7 +30,8 @@ public sealed class ThemeTests : GameTest
             world.Show(landscape);
             Driver.Wait(1);
             var view = Assert.Single(Scene.All<LandscapeView>());
-            var (sky, ground) = (view.Object.Find("Sky")!.Get<Image>()!.Bounds, view.Ground.Bounds);
+            var sky = view.Object.Find("Sky")!.Get<Image>()!.Bounds;
+            var ground = view.Ground.Bounds;
             Assert.True(sky.Max.Y > poses.GameplayPositionY + poses.MenuSize && ground.Min.Y < poses.MenuPositionY - poses.MenuSize);
             Assert.True(ground.Max.Y > sky.Min.Y && Math.Min(sky.Max.X, ground.Max.X) > poses.TotalWidth / 2);
         }
@@ -46,7 +54,8 @@ public sealed class ThemeTests : GameTest
     public void A_theme_loaded_on_demand_comes_once_and_replaces_the_one_before()
     {
         Game.Start();
-        var (before, announced) = (Themes.GetThemeObject()!, new List<string>());
+        var before = Themes.GetThemeObject()!;
+        var announced = new List<string>();
         Game.Signal<ChangeThemeSignal>().AddListener(info => announced.Add(info.Name));
 
         Themes.SwitchTheme(20);

@@ -8,7 +8,8 @@ public sealed class ClockTests
         using var game = new TestGame().Start();
         var timeManager = game.Get<TimeManager>();
         game.Driver.Until(() => timeManager.IsCached && TrustedTime.Trusted, 5, "The server's time");
-        var (wall, trusted) = (timeManager.DateTime, TrustedTime.Timestamp);
+        var wall = timeManager.DateTime;
+        var trusted = TrustedTime.Timestamp;
 
         Clock.Utc += TimeSpan.FromDays(1);
         game.Driver.Wait(10);

@@ -1,5 +1,3 @@
-using Tumbrix.Engine.Tests;
-
 namespace Tumbrix.Game.Tests.Timers;
 
 public sealed class CountdownTests : EngineTest

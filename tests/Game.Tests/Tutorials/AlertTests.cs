@@ -1,4 +1,10 @@
 using Tumbrix.Game.Tests.Cannon;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bridge.Screens;
+using Tumbrix.Gameplay.Modes.Snake;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Decorations;
 
 namespace Tumbrix.Game.Tests.Tutorials;
 

@@ -1,4 +1,7 @@
 using Tumbrix.Game.Tests.Cannon;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Tutorials;
 
@@ -48,7 +51,11 @@ public sealed class HintTests : CannonTest
     [InlineData(true, 0)]
     public void There_is_no_hint_when_it_is_switched_off_or_the_level_is_too_high(bool isEnabled, int maxLevel)
     {
-        Game.With<FtueTutorialConfig>(config => (config.HintEnabled, config.HintMaxLevel) = (isEnabled, maxLevel));
+        Game.With<FtueTutorialConfig>(config =>
+        {
+            config.HintEnabled = isEnabled;
+            config.HintMaxLevel = maxLevel;
+        });
         Play();
         Driver.Wait(3);
 

@@ -1,4 +1,6 @@
 using Tumbrix.Game.Tests.Cannon;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Ui.LevelFlow.Tutorials;
 
 namespace Tumbrix.Game.Tests.Tutorials;
 
@@ -11,7 +13,11 @@ public sealed class ShieldTests : CannonTest
     [InlineData(false)]
     public void The_shield_takes_one_hit_and_is_remembered_for_the_next_try(bool refreshOnRetry)
     {
-        Game.With<FtueShieldConfig>(config => (config.IsEnabled, config.RefreshOnRetry) = (true, refreshOnRetry));
+        Game.With<FtueShieldConfig>(config =>
+        {
+            config.IsEnabled = true;
+            config.RefreshOnRetry = refreshOnRetry;
+        });
         Play();
         Assert.True(HasShield);
 

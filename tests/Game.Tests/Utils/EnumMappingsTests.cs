@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Game.Tests.Utils;
 
 public sealed class EnumMappingsTests

@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Quests;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Game.Tests.Utils;
 
 public sealed class HelperTests : EngineTest
@@ -9,7 +16,8 @@ public sealed class HelperTests : EngineTest
     public void The_seeded_generator_is_knuths(int seed)
     {
         // .NET keeps the same generator for seeded use.
-        var (own, reference) = (new QVSeededRandom(seed), new Random(seed));
+        var own = new QVSeededRandom(seed);
+        var reference = new Random(seed);
 
         for (var i = 0; i < 200; i++)
             Assert.Equal(reference.Next() % 1000, own.Int(1000));
@@ -137,7 +145,9 @@ public sealed class HelperTests : EngineTest
     {
         var camera = new SceneObject("Camera").Add<Camera>();
         var box = new SceneObject("Box", new SceneObject("Canvas").Add<Canvas>().Transform).Box.HangAt(Vector2.Zero);
-        (box.Pivot, box.Size, box.Position) = (Vector2.Zero, new(240, 240), new(-120, 120));
+        box.Pivot = Vector2.Zero;
+        box.Size = new(240, 240);
+        box.Position = new(-120, 120);
         Step();
         var corners = new Vector3[4];
 
@@ -151,7 +161,8 @@ public sealed class HelperTests : EngineTest
     [Fact]
     public void A_delayed_call_waits_unless_the_delay_is_next_to_nothing()
     {
-        var (host, calls) = (new SceneObject("Host").Add<Camera>(), "");
+        var host = new SceneObject("Host").Add<Camera>();
+        var calls = "";
 
         host.DelayedCall(() => calls += "late ", 0.1f);
         Assert.Null(host.DelayedCall(() => calls += "now ", 0.0005f));

@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Weapons.Bullets;
+using Tumbrix.Meta.Upgrades;
+
 namespace Tumbrix.Game.Tests.Weapons;
 
 public sealed class BulletTests : WeaponTest

@@ -1,3 +1,12 @@
+using Tumbrix.Gameplay.Balls.Modifiers;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Satellites;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Gameplay.Weapons.Bullets;
+using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Meta.Upgrades;
+
 namespace Tumbrix.Game.Tests.Weapons;
 
 public sealed class FiringTests : WeaponTest

@@ -1,3 +1,8 @@
+using Tumbrix.Core.Boot;
+using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Gameplay.Weapons.Looks;
+using Tumbrix.Meta.Items;
+
 namespace Tumbrix.Game.Tests.Weapons;
 
 public sealed class LookTests : WeaponTest

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Gameplay.Weapons.Configs;
+
 namespace Tumbrix.Game.Tests.Weapons;
 
 public sealed class ShotTests : EngineTest

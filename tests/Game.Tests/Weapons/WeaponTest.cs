@@ -1,3 +1,11 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Gameplay.Weapons.Bullets;
+using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Gameplay.Weapons.Looks;
+using Tumbrix.Meta.Items;
+
 namespace Tumbrix.Game.Tests.Weapons;
 
 /// <summary>The real game as a shooting range: a level without balls of its own, at full speed, and a note of every bullet fired.</summary>

@@ -8,16 +8,22 @@ static class ParticleQuads
         if (particles.IsEmpty)
             return;
         var sprite = look.Sprite ?? Sprite.Glow;
-        var (scale, aspect, level) = (painter.Local.Scale, sprite.Size.Y / sprite.Size.X, painter.Local.X.Normalized);
+        var scale = painter.Local.Scale;
+        var aspect = sprite.Size.Y / sprite.Size.X;
+        var level = painter.Local.X.Normalized;
         var upright = look.InWorld || level == default ? Vector2.UnitY : new Vector2(-level.Y, level.X);
         painter.Use(sprite);
         foreach (ref readonly var particle in particles)
         {
             var life = particle.Age / particle.Lifetime;
             var width = particle.Size * Sample(look.SizeOverLife, life) * scale;
-            var (way, height) = (upright, width * aspect);
+            var way = upright;
+            var height = width * aspect;
             if (look.Stretch > 0 && painter.Local.Along(particle.Velocity) is var motion && motion != default)
-                (way, height) = (motion.Normalized, height + motion.Length() * look.Stretch);
+            {
+                way = motion.Normalized;
+                height = height + motion.Length() * look.Stretch;
+            }
             if (particle.Angle != 0)
                 way = way.Rotated(particle.Angle);
 

@@ -178,7 +178,12 @@ public sealed class Particles : Renderer
     void Begin()
     {
         if (!isPaused || time == 0)
-            (isEmitting, time, owed, lastPosition) = (true, 0, 0, null);
+        {
+            isEmitting = true;
+            time = 0;
+            owed = 0;
+            lastPosition = null;
+        }
         isPaused = false;
     }
 
@@ -209,7 +214,8 @@ public sealed class Particles : Renderer
     void Move(float seconds)
     {
         var all = CollectionsMarshal.AsSpan(living);
-        var (kept, slowing) = (0, MathF.Exp(-Drag * seconds));
+        var kept = 0;
+        var slowing = MathF.Exp(-Drag * seconds);
         foreach (ref var particle in all)
         {
             if ((particle.Age += seconds) >= particle.Lifetime)
@@ -231,7 +237,8 @@ public sealed class Particles : Renderer
         owed += Rate * ((Loops ? to : MathF.Min(to, Duration)) - from);
         var position = Transform.Position;
         Emit((int)owed, InWorld && lastPosition is { } last ? last - position : default);
-        (owed, lastPosition) = (owed % 1, position);
+        owed = owed % 1;
+        lastPosition = position;
         isEmitting = Loops || to < Duration && (Rate > 0 || LaterBursts.Length > 0);
     }
 

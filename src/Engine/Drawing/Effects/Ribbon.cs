@@ -38,7 +38,8 @@ public abstract class Ribbon : Renderer
 
         var sprite = Sprite ?? BuiltInSheet.Strip;
         painter.Use(sprite);
-        var (travelled, before) = (0f, IsClosed ? Step(painter, points, last - 1).Normalized : default);
+        var travelled = 0f;
+        var before = IsClosed ? Step(painter, points, last - 1).Normalized : default;
         (Vertex Lower, Vertex Upper) previous = default;
         for (var i = 0; i <= last; i++)
         {
@@ -47,7 +48,9 @@ public abstract class Ribbon : Renderer
             var rung = Rung(painter, sprite.Region, painter.Local.At(points[i % points.Length]), Across(before, after), travelled / length);
             if (i > 0)
                 painter.Quad(previous.Lower, rung.Lower, previous.Upper, rung.Upper);
-            (previous, before, travelled) = (rung, after, travelled + step.Length());
+            previous = rung;
+            before = after;
+            travelled = travelled + step.Length();
         }
     }
 

@@ -18,7 +18,11 @@ public sealed class Trail : Ribbon
     readonly List<double> births = [];
     double now;
 
-    public Trail() => (EndWidth, EndColor) = (0, Color.White with { A = 0 });
+    public Trail()
+    {
+        EndWidth = 0;
+        EndColor = Color.White with { A = 0 };
+    }
 
     internal override bool IsInWorldSpace => true;
     private protected override ReadOnlySpan<Vector3> Course => CollectionsMarshal.AsSpan(points);
@@ -47,7 +51,10 @@ public sealed class Trail : Ribbon
             births.Insert(0, now);
         }
         else
-            (points[0], births[0]) = (position, now);
+        {
+            points[0] = position;
+            births[0] = now;
+        }
     }
 
     void Shorten(double oldest)
@@ -59,9 +66,9 @@ public sealed class Trail : Ribbon
         }
         // The end glides towards the next point in place of jumping there.
         if (points.Count >= 2 && births[^1] < oldest)
-            (points[^1], births[^1]) = (
-                Vector3.Lerp(points[^1], points[^2], (float)((oldest - births[^1]) / (births[^2] - births[^1]))),
-                oldest
-            );
+        {
+            points[^1] = Vector3.Lerp(points[^1], points[^2], (float)((oldest - births[^1]) / (births[^2] - births[^1])));
+            births[^1] = oldest;
+        }
     }
 }

@@ -43,7 +43,9 @@ sealed class Gpu : IDrawingOutput, IDisposable
     public Gpu(GraphicsDevice device)
     {
         this.device = device;
-        (textures, programs, compositor) = (new Textures(device), new Programs(device), new Compositor(this));
+        textures = new Textures(device);
+        programs = new Programs(device);
+        compositor = new Compositor(this);
         IsSoftware = device.Adapter.Description?.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) == true;
         Current = this;
     }
@@ -120,7 +122,8 @@ sealed class Gpu : IDrawingOutput, IDisposable
         var spare = spares.GetValueOrDefault(size) ?? textures.NewTarget(drawn.Width, drawn.Height);
         device.SetRenderTarget(spare);
         Copy(sheet, material);
-        (textures[sheet], spares[size]) = (spare, drawn);
+        textures[sheet] = spare;
+        spares[size] = drawn;
     }
 
     void Copy(Sheet sheet, Material material) =>

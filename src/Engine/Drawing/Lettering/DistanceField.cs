@@ -74,7 +74,8 @@ static class DistanceField
                     break;
             }
             last++;
-            (apexes[last], reignsFrom[last]) = (i, crossing);
+            apexes[last] = i;
+            reignsFrom[last] = crossing;
         }
         for (int i = 0, reigning = 0; i < length && last >= 0; i++)
         {

@@ -54,7 +54,8 @@ public static class Fonts
     /// <summary>"1.25K" and "x3" look the same in every language. Ideographs make a word, which Japanese draws unlike Chinese.</summary>
     static bool LooksLikeNumber(ReadOnlySpan<Letter> letters)
     {
-        var (digits, others) = (0, 0);
+        var digits = 0;
+        var others = 0;
         foreach (ref readonly var letter in letters)
         {
             if (letter.IsIdeographic)

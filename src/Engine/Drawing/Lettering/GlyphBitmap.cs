@@ -13,7 +13,9 @@ readonly record struct GlyphBitmap(byte[] Coverage, int Left, int Top, int Width
     /// <summary>The hollow box that stands for a letter that no face has.</summary>
     public static GlyphBitmap Box(int pixelsPerEm, int margin)
     {
-        var (width, height, stroke) = (pixelsPerEm / 2, pixelsPerEm * 7 / 10, pixelsPerEm / 12);
+        var width = pixelsPerEm / 2;
+        var height = pixelsPerEm * 7 / 10;
+        var stroke = pixelsPerEm / 12;
         var box = Blank(pixelsPerEm / 20, height, width, height, margin);
         for (var y = 0; y < height; y++)
         for (var x = 0; x < width; x++)

@@ -29,7 +29,11 @@ sealed class GlyphSheet() : Sheet(Side, Side)
     bool MakeRoom(int width, int height)
     {
         if (x + width > Side)
-            (x, y, shelfHeight) = (0, y + shelfHeight, 0);
+        {
+            x = 0;
+            y = y + shelfHeight;
+            shelfHeight = 0;
+        }
         return y + height <= Side;
     }
 

@@ -43,7 +43,8 @@ readonly struct Scribe(Painter painter, TextBlock block, TextStyle style, Func<i
         var (lower, upper) = letter.Color is { } own
             ? (painter.Replaced(own * tint), painter.Replaced(own * tint))
             : (painter.Tinted(style.Bottom * tint), painter.Tinted(style.Top * tint));
-        (lower, upper) = (lower.WithEdge(edge), upper.WithEdge(edge));
+        lower = lower.WithEdge(edge);
+        upper = upper.WithEdge(edge);
         painter.Use(sheet);
 
         // The gradient runs from the baseline to the height of capitals in every letter alike, and stays even beyond.
@@ -70,12 +71,16 @@ readonly struct Scribe(Painter painter, TextBlock block, TextStyle style, Func<i
     /// <summary>The letter's own space, in em from its pen, as it lies in the picture.</summary>
     Placement SpaceOf(in Letter letter, int index, out Color tint)
     {
-        var (pen, right, up) = (block.PenOf(letter), Vector2.UnitX * block.Em, Vector2.UnitY * block.Em);
+        var pen = block.PenOf(letter);
+        var right = Vector2.UnitX * block.Em;
+        var up = Vector2.UnitY * block.Em;
         tint = Color.White;
         if (pose?.Invoke(index) is { } posed)
         {
             var foot = pen + right * letter.Advance / 2 + posed.Offset * block.PixelLength;
-            (right, up, tint) = (right.Rotated(posed.Angle) * posed.Scale.X, up.Rotated(posed.Angle) * posed.Scale.Y, posed.Tint);
+            right = right.Rotated(posed.Angle) * posed.Scale.X;
+            up = up.Rotated(posed.Angle) * posed.Scale.Y;
+            tint = posed.Tint;
             pen = foot - right * letter.Advance / 2;
         }
         return new Placement(painter.Local.Along(right.XYZ), painter.Local.Along(up.XYZ), default, painter.Local.At(pen));

@@ -83,7 +83,8 @@ public sealed class Text : Graphic
             if (readIn != Fonts.Language)
             {
                 layout.Read(characters.AsSpan(0, length), IsRich, Icons ?? DefaultIcons);
-                (readIn, brokenFor) = (Fonts.Language, null);
+                readIn = Fonts.Language;
+                brokenFor = null;
             }
             return layout;
         }
@@ -97,7 +98,9 @@ public sealed class Text : Graphic
         if (text.Length > characters.Length)
             characters = new char[Math.Max(16, text.Length * 2)];
         text.CopyTo(characters);
-        (length, value, readIn) = (text.Length, null, null);
+        length = text.Length;
+        value = null;
+        readIn = null;
         AnnounceSize();
     }
 
@@ -140,7 +143,8 @@ public sealed class Text : Graphic
     {
         if (EqualityComparer<T>.Default.Equals(setting, to))
             return;
-        (setting, readIn) = (to, null);
+        setting = to;
+        readIn = null;
         AnnounceSize();
     }
 
@@ -150,7 +154,10 @@ public sealed class Text : Graphic
         var room = given?.Size / pixelLength ?? Vector2.PositiveInfinity;
         var lines = Layout;
         if (brokenFor != room)
-            (fitted, brokenFor) = (FitInto(room), room);
+        {
+            fitted = FitInto(room);
+            brokenFor = room;
+        }
         return new TextBlock(lines, given ?? AroundPivot(lines.Size * fitted * pixelLength), Align, fitted, pixelLength);
     }
 
@@ -158,7 +165,8 @@ public sealed class Text : Graphic
     {
         if (FitsAt(largest) || smallest == largest)
             return largest;
-        var (fits, tooLarge) = (smallest, largest);
+        var fits = smallest;
+        var tooLarge = largest;
         for (var step = 0; step < FitSteps; step++)
         {
             var middle = (fits + tooLarge) / 2;

@@ -79,7 +79,8 @@ sealed class TextLayout
     int EndOfLine(int start, float width)
     {
         var all = Letters;
-        var (x, lastBreak) = (0f, start);
+        var x = 0f;
+        var lastBreak = start;
         for (var i = start; i < all.Length; i++)
         {
             if (all[i].Code == '\n')
@@ -97,10 +98,12 @@ sealed class TextLayout
 
     float SetLine(Span<Letter> line)
     {
-        var (x, width) = (0f, 0f);
+        var x = 0f;
+        var width = 0f;
         foreach (ref var letter in line)
         {
-            (letter.X, letter.Line) = (x, lineWidths.Count);
+            letter.X = x;
+            letter.Line = lineWidths.Count;
             x += letter.Advance;
             width = letter.IsBlank ? width : x;
         }

@@ -18,13 +18,18 @@ sealed class Batcher(IDrawingOutput output)
         if (sheet == batch.Sheet && material == batch.Material && region == batch.Region)
             return;
         Flush();
-        (batch.Sheet, batch.Material, batch.Region) = (sheet, material, region);
+        batch.Sheet = sheet;
+        batch.Material = material;
+        batch.Region = region;
     }
 
     public void Confine(Rect frame, Rect clip, MaskStep maskStep = MaskStep.None, int maskDepth = 0)
     {
         Flush();
-        (batch.Frame, batch.Clip, batch.MaskStep, batch.MaskDepth) = (frame, clip, maskStep, maskDepth);
+        batch.Frame = frame;
+        batch.Clip = clip;
+        batch.MaskStep = maskStep;
+        batch.MaskDepth = maskDepth;
     }
 
     /// <summary>Room for one more quad: bottom left, bottom right, top left, top right.</summary>

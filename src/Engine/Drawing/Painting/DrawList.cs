@@ -28,7 +28,9 @@ sealed class DrawList
 
     public void Collect(Camera seenBy)
     {
-        (camera, lens, isMain) = (seenBy, seenBy.Lens, seenBy == Camera.Main);
+        camera = seenBy;
+        lens = seenBy.Lens;
+        isMain = seenBy == Camera.Main;
         items.Clear();
         sorted.Clear();
         cuts.Clear();
@@ -56,7 +58,8 @@ sealed class DrawList
 
     void Visit(Transform transform, Scope scope, bool hasRisen = false)
     {
-        var (outer, cutBelow) = (scope, scope.Cut);
+        var outer = scope;
+        var cutBelow = scope.Cut;
         var components = CollectionsMarshal.AsSpan(transform.Object.ComponentList);
         Entry? group = null;
         foreach (var component in components)

@@ -61,7 +61,10 @@ sealed class Painter(Batcher batcher)
     public void Quad(in Vertex bottomLeft, in Vertex bottomRight, in Vertex topLeft, in Vertex topRight)
     {
         var quad = batcher.Next();
-        (quad[0], quad[1], quad[2], quad[3]) = (bottomLeft, bottomRight, topLeft, topRight);
+        quad[0] = bottomLeft;
+        quad[1] = bottomRight;
+        quad[2] = topLeft;
+        quad[3] = topRight;
     }
 
     static Vector4 ToVector(Color color) => new(color.R, color.G, color.B, color.A);
@@ -70,7 +73,9 @@ sealed class Painter(Batcher batcher)
     {
         if (material != with)
             material = with;
-        (color, opacity, PixelLength) = (tint, fade, pixelLength);
+        color = tint;
+        opacity = fade;
+        PixelLength = pixelLength;
         flash = ToVector(renderer.Flash with { A = 0 }) * renderer.Flash.A;
         Local = Lens.Place(renderer.Space);
         Ink = Mix(color);

@@ -14,9 +14,6 @@ public enum LoginResult
     Failed,
 }
 
-/// <summary>What the player is shown of an account that has progress of its own.</summary>
-public sealed record OtherAccount(string UserId, ServerLevelData? Level, ServerInventorySuperData? Inventory);
-
 /// <summary>Signing in and out. Each operation asks the backend first and changes nothing on this device when that fails.</summary>
 public interface IAccountManager
 {

@@ -86,10 +86,7 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
     async Task<LoginResult> JoinOtherAccount(ELoginType loginType, Session other, Func<OtherAccount, Task<AccountMergeOption>> choose)
     {
         var stored = await CloudStorage.ReadAs(other, dataManager.Keys);
-        var level = stored.Open<ServerLevelData>();
-        var choice = level is null
-            ? AccountMergeOption.KeepCurrent
-            : await choose(new(other.UserId, level, stored.Open<ServerInventorySuperData>()));
+        var choice = stored.Count == 0 ? AccountMergeOption.KeepCurrent : await choose(new(other.UserId, stored));
         if (choice == AccountMergeOption.Cancel)
             return LoginResult.Cancelled;
 
@@ -101,7 +98,9 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
             return LoginResult.Success;
         }
 
-        (Credentials.Session, Credentials.Login, Credentials.DeviceId) = (other, loginType, deviceId);
+        Credentials.Session = other;
+        Credentials.Login = loginType;
+        Credentials.DeviceId = deviceId;
         client.Restart();
         dataManager.Overwrite(other.UserId, stored);
         return LoginResult.Success;

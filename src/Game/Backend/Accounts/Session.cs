@@ -14,7 +14,8 @@ public sealed class Session
     {
         if (token?.Split('.') is not [_, var claims, _] || !Base64Url.IsValid(claims))
             throw new JsonException("The session token is malformed.");
-        (Token, RefreshToken) = (token, refreshToken ?? "");
+        Token = token;
+        RefreshToken = refreshToken ?? "";
         UserId = ApiJson.Read<Claims>(Encoding.UTF8.GetString(Base64Url.DecodeFromChars(claims))).Uid
             ?? throw new JsonException("The session token names no user.");
     }

@@ -13,6 +13,8 @@ public abstract class BaseServerData
 
     internal string Key => GetType().Name;
 
+    internal abstract Type RecordType { get; }
+
     /// <summary>Of a copy read from the cloud: the device that uploaded it.</summary>
     internal string? Writer { get; set; }
 
@@ -20,7 +22,8 @@ public abstract class BaseServerData
 
     public void Save()
     {
-        (LastUpdateTime, NeedsServerSave) = (TrustedTime.Timestamp, true);
+        LastUpdateTime = TrustedTime.Timestamp;
+        NeedsServerSave = true;
         OnSave?.Invoke();
     }
 

@@ -13,7 +13,8 @@ static class ContainerJson
     public static string Write(BaseServerData container, string writer)
     {
         var json = ToObject(container);
-        (json["lastUpdateTime"], json["writer"]) = (container.LastUpdateTime, writer);
+        json["lastUpdateTime"] = container.LastUpdateTime;
+        json["writer"] = writer;
         return json.ToString(Formatting.None);
     }
 
@@ -27,7 +28,8 @@ static class ContainerJson
             foreach (var property in Properties(type))
                 if (json[Name(property)] is { Type: not JTokenType.Null } value)
                     property.SetValue(container, SaveJson.Read(value.ToString(Formatting.None), property.PropertyType));
-            (container.LastUpdateTime, container.Writer) = ((long?)json["lastUpdateTime"] ?? 0, (string?)json["writer"]);
+            container.LastUpdateTime = (long?)json["lastUpdateTime"] ?? 0;
+            container.Writer = (string?)json["writer"];
             return container;
         }
         catch (Exception exception)

@@ -63,7 +63,9 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     internal void Suspend()
     {
         generation++;
-        (isSuspended, ledger, syncing) = (true, null, Task.FromResult(true));
+        isSuspended = true;
+        ledger = null;
+        syncing = Task.FromResult(true);
     }
 
     /// <summary>Replaces what an account has stored by this device's progress.</summary>

@@ -1,13 +1,15 @@
 namespace Tumbrix.Backend.Cloud;
 
 /// <summary>
-/// A container of the record <typeparamref name="TRecord"/>. To add one: give it a property for each value, say how it is filled and
-/// how two copies merge, and list it in <see cref="DataServerManager"/>. It is stored under its class name.
+/// A container of the record <typeparamref name="TRecord"/>. To add one: give it a property for each value, and say how it is filled and
+/// how two copies merge. It is found by itself, hears when its record is saved, and is stored under its class name.
 /// </summary>
 public abstract class ServerData<TSelf, TRecord> : BaseServerData
     where TSelf : ServerData<TSelf, TRecord>
     where TRecord : class, new()
 {
+    internal sealed override Type RecordType => typeof(TRecord);
+
     protected TRecord Record => Records.Get<TRecord>();
 
     public sealed override void CopyFromRecord() => CopyFrom(Record);

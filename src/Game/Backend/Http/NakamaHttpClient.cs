@@ -41,7 +41,8 @@ public sealed class NakamaHttpClient
     internal void Restart()
     {
         generation++;
-        (Session, signingIn) = (Credentials.Session, null);
+        Session = Credentials.Session;
+        signingIn = null;
     }
 
     internal static Task<TReply> SendAs<TReply>(Session session, string method, string path, object? request = null) =>

@@ -1,10 +1,15 @@
+using Tumbrix.Meta.Economy;
+using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Updates;
+using Tumbrix.Meta.Upgrades;
+
 namespace Tumbrix.Core.Boot;
 
 /// <summary>Gets the player's data ready at the start: signs in, loads the cloud's copy and converts what older versions saved.</summary>
 sealed class AccountLoader
 {
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
@@ -38,7 +43,8 @@ sealed class AccountLoader
     public bool IsReady => isServerReady && (isDataReady || HasWaitedLongEnough);
 
     bool HasWaitedLongEnough =>
-        remoteConfigs.GameCoreConfig is { CloseDataAfterSeconds: true } config && Time.RealNow - startedAt >= config.DataReadySeconds;
+        remoteConfigsManager.GameCoreConfig is { CloseDataAfterSeconds: true } config
+        && Time.RealNow - startedAt >= config.DataReadySeconds;
 
     public void Start()
     {

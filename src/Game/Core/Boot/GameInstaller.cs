@@ -28,7 +28,7 @@ sealed class GameInstaller : Installer
         // Binding takes a moment, in which the splash should be on the screen already.
         await Wait.Frame;
         await Wait.Frame.AsTask(CancellationRoot.Token);
-        foreach (var binding in GameBindings.Rows().OrderBy(binding => binding.Row))
+        foreach (var binding in GameBindings.Rows())
             binding.BindTo(this);
     }
 }

@@ -1,3 +1,9 @@
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.MapEvent.Screens;
+using Tumbrix.Meta.Refunds;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Core.Boot;
 
 /// <summary>Brings the bound game up to its menu behind the splash, and offers support when that fails or takes too long.</summary>
@@ -48,8 +54,8 @@ sealed class GameLoader : Component
     public async Task Init()
     {
         isStarted = true;
-        diContainer.Inject(launchChores);
-        diContainer.Inject(accountLoader);
+        diContainer.Fill(launchChores);
+        diContainer.Fill(accountLoader);
         gameUIStates.GoTo<LoadingUIState>();
         var supportTimer = Config.ShowSupportMessageSeconds ? Start(WaitToShowSupportPopup()) : null;
         accountLoader.Start();

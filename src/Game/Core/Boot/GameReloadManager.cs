@@ -47,9 +47,7 @@ public sealed class GameReloadManager : IGameReloadManager
 
     public void ClearUserData(Action? finishCallback)
     {
-        var reset = new UserDataReset();
-        diContainer.Inject(reset);
-        reset.Run();
+        diContainer.Make<UserDataReset>().Run();
 
         onCloudLoaded += finishCallback;
         if (isRestartingServer)
@@ -62,7 +60,8 @@ public sealed class GameReloadManager : IGameReloadManager
     void OnServerRestarted()
     {
         var finish = onCloudLoaded;
-        (isRestartingServer, onCloudLoaded) = (false, null);
+        isRestartingServer = false;
+        onCloudLoaded = null;
         dataServerManager.dataManager.LoadAll(finish);
     }
 

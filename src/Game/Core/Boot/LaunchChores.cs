@@ -1,10 +1,14 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Reminders;
+
 namespace Tumbrix.Core.Boot;
 
 /// <summary>The small things of every launch: the saved settings, the first events, the notifications.</summary>
 sealed class LaunchChores
 {
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
@@ -36,7 +40,7 @@ sealed class LaunchChores
 
     void WelcomeNewPlayer()
     {
-        if (remoteConfigs.StoreShardsConfig.Enabled)
+        if (remoteConfigsManager.StoreShardsConfig.Enabled)
         {
             Settings.Set(SettingsType.NotificationPermissionAsked, true);
             playerDataManager.Save<SettingsData>();

@@ -1,3 +1,5 @@
+using Tumbrix.Core.Offline;
+
 namespace Tumbrix.Core.Boot;
 
 /// <summary>Binds the few services that need no configuration and no save, before anything is shown.</summary>

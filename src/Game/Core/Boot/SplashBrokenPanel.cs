@@ -20,7 +20,8 @@ public sealed class SplashBrokenPanel : View
 
     public void ShowSupportMessage(string userID, string errors)
     {
-        (userIDText.Text, logs) = (userID, errors);
+        userIDText.Text = userID;
+        logs = errors;
         userIDText.Tint(null);
         logsLabel.Tint(null);
         userContent.Hidden(userID == "");

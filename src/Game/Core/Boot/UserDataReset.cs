@@ -1,3 +1,15 @@
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Gameplay.Surroundings;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.PiggyRace;
+using Tumbrix.Meta.Quests;
+using Tumbrix.Meta.Skins;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Core.Boot;
 
 /// <summary>Forgets the player's progress, but not the device's settings, and gives every feature a fresh start.</summary>

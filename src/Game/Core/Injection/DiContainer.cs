@@ -63,6 +63,18 @@ public sealed class DiContainer
         }
     }
 
+    /// <summary>A plain helper with its <c>[Inject]</c> fields filled. Only its maker knows it.</summary>
+    public T Make<T>()
+        where T : class, new() => Fill(new T());
+
+    /// <inheritdoc cref="Make"/>
+    public T Fill<T>(T helper)
+        where T : class
+    {
+        Inject(helper);
+        return helper;
+    }
+
     /// <summary>Makes, registers and injects a service. Starting, ticking and unregistering it is the caller's business.</summary>
     public T CreateFromNew<T>(string? id = null)
         where T : class, new() => Adopt(new T(), id);

@@ -24,7 +24,9 @@ public abstract class Installer : Component
 
         InjectAndInit();
         Report("lime", "injections complete");
-        (tickables, lateTickables, fixedTickables) = (Bound<ITickable>(), Bound<ILateTickable>(), Bound<IFixedTickable>());
+        tickables = Bound<ITickable>();
+        lateTickables = Bound<ILateTickable>();
+        fixedTickables = Bound<IFixedTickable>();
     }
 
     public T BindObject<T>(T service, string? id = null)

@@ -5,7 +5,12 @@ public static class ProjectContext
 {
     static List<Component>? held;
 
-    static ProjectContext() => App.OnReset += () => (Container, held) = (new(), null);
+    static ProjectContext() =>
+        App.OnReset += () =>
+        {
+            Container = new();
+            held = null;
+        };
 
     public static DiContainer Container { get; private set; } = new();
 

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Weapons.Looks;
+
 namespace Tumbrix.Core.Intro;
 
 /// <summary>Gives the game's own character the pose that the opening scene animates. It hops, while its shadow stays on the ground.</summary>
@@ -28,7 +31,8 @@ public sealed class CharacterHandler : Component
         // The look is loaded a little later than the cannon is made.
         if (cannon.CannonFireController.WeaponViewController.CurrentWeapon is not CharacterWeaponView view)
             return;
-        (view.ViewPivot.LocalPosition, view.ViewPivot.LocalAngle) = (view.ViewPivot.LocalPosition with { Y = Height }, Lean);
+        view.ViewPivot.LocalPosition = view.ViewPivot.LocalPosition with { Y = Height };
+        view.ViewPivot.LocalAngle = Lean;
         view.Animator.Set(CharacterWeaponView.IntroIdleFlag, IsIntroIdleAnim);
     }
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Cannon.Cameras;
+
 namespace Tumbrix.Core.Intro;
 
 /// <summary>Holds the camera close to the character during the opening scene, and draws it back to exactly the menu's view.</summary>

@@ -1,3 +1,9 @@
+using Tumbrix.Core.Boot;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Core.Intro;
 
 /// <summary>Plays the scene in which the character arrives in place of the very first menu, and gives the menu back afterwards.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Cannon;
+
 namespace Tumbrix.Core.Intro;
 
 /// <summary>Runs the opening scene's timeline: holds it where there is something to read, and hurries it for a player who taps.</summary>
@@ -29,7 +31,8 @@ public sealed class InitialIntroCutScenePlayer : Component
     /// <summary>Shows the first pose at once, and moves on from it when it may.</summary>
     public void Play(Func<bool> when)
     {
-        (Timeline.Time, Timeline.Speed) = (0, 1);
+        Timeline.Time = 0;
+        Timeline.Speed = 1;
         Timeline.Evaluate();
         Start(Resume(Wait.Until(when)));
     }
@@ -65,7 +68,8 @@ public sealed class InitialIntroCutScenePlayer : Component
     IEnumerator<Wait> Resume(Wait wait)
     {
         yield return wait;
-        (IsWaitingForClick, Timeline.Speed) = (false, 1);
+        IsWaitingForClick = false;
+        Timeline.Speed = 1;
         Timeline.Play();
     }
 }

@@ -17,8 +17,10 @@ public static class IntroTemplates
     {
         var player = root.Add<InitialIntroCutScenePlayer>(it => it.MaxWaitDurationSeconds = 3);
         var camera = player.CameraHandler = root.Add<InitialIntroCameraFitUpdater>(it =>
-            (it.IntroCameraSize, it.IntroCameraPosY) = (3.2f, 1.2f)
-        );
+        {
+            it.IntroCameraSize = 3.2f;
+            it.IntroCameraPosY = 1.2f;
+        });
         var character = player.CharacterHandler = root.Add<CharacterHandler>();
         var speech = Views.Make<IntroSpeechView>(root.Child("Speech").Add<Canvas>().Transform).Hidden();
 

@@ -48,7 +48,8 @@ public sealed class FlightModeController : Component
     {
         if (!Config.InGamePopupEnabled || !Applies)
             return;
-        (onInGameDisconnection, onInGameReconnection) = (onDisconnected, onReconnected);
+        onInGameDisconnection = onDisconnected;
+        onInGameReconnection = onReconnected;
         tracker ??= Start(TrackConnection());
     }
 
@@ -58,7 +59,9 @@ public sealed class FlightModeController : Component
             return;
         HideInGamePopup();
         Stop(tracker);
-        (tracker, onInGameDisconnection, onInGameReconnection) = (null, null, null);
+        tracker = null;
+        onInGameDisconnection = null;
+        onInGameReconnection = null;
     }
 
     protected override void OnCreate()

@@ -8,7 +8,11 @@ public sealed class PushToPoolAfterDelay : Component
     bool isDespawned;
     float lifeTime;
 
-    protected override void OnEnable() => (isDespawned, lifeTime) = (false, 0);
+    protected override void OnEnable()
+    {
+        isDespawned = false;
+        lifeTime = 0;
+    }
 
     protected override void OnLateUpdate()
     {

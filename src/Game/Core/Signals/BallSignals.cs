@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Missiles;
+using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Gameplay.Weapons.Bullets;
+
 namespace Tumbrix.Core.Signals;
 
 /// <summary>A hit ball has to split.</summary>

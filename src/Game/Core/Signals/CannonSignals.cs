@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Core.Signals;
 
 /// <summary>The cannon, the damage, and the radius of the ball (1 for anything else).</summary>

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Drops.Kinds;
+using Tumbrix.Meta.Quests;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Core.Signals;
 
 /// <summary>Any change of the wallet, with the amount before and after.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Revives;
+
 namespace Tumbrix.Core.Signals;
 
 /// <summary>The previous and the next state, once the next one has been entered.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Upgrades;
+
 namespace Tumbrix.Core.Signals;
 
 /// <summary>A paid upgrade before it is charged: the level before, the level after, and the cost.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.MapEvent;
+using Tumbrix.Ui.Shared.Navigation;
+
 namespace Tumbrix.Core.Signals;
 
 /// <summary>The tab that opened and the section within it.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Surroundings;
+
 namespace Tumbrix.Core.Signals;
 
 /// <summary>The floor's health reached zero.</summary>

@@ -1,3 +1,10 @@
+using Tumbrix.Meta.Revives.Screens;
+using Tumbrix.Meta.Upgrades.Screens;
+using Tumbrix.Ui.LevelFlow.Defeat;
+using Tumbrix.Ui.LevelFlow.Victory;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+
 namespace Tumbrix.Core.States;
 
 /// <summary>The panels that several game states open and close together.</summary>

@@ -1,3 +1,15 @@
+using Tumbrix.Core.Offline;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Satellites;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bridge;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Gameplay.Perks.Screens;
+using Tumbrix.Meta.Revives.Screens;
+using Tumbrix.Ui.LevelFlow.Defeat;
+using Tumbrix.Ui.LevelFlow.Intro;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Core.States;
 
 /// <summary>The level is lost: the wreck is shown for a moment, then the game-over screen or the outro.</summary>

@@ -1,3 +1,13 @@
+using Tumbrix.Core.Offline;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Ui.LevelFlow.Intro;
+
 namespace Tumbrix.Core.States;
 
 /// <summary>The level is won: the loot is gathered, and the popups that are due come one after another.</summary>

@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+
 namespace Tumbrix.Core.States;
 
 /// <summary>Waits for everything that a level will spawn, so that its first seconds don't stutter.</summary>

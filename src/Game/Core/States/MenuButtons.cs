@@ -1,10 +1,22 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Meta.Idle;
+using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Offers;
+using Tumbrix.Meta.PiggyRace;
+using Tumbrix.Meta.Subscription;
+using Tumbrix.Meta.Tournament;
+using Tumbrix.Meta.Trade;
+using Tumbrix.Ui.Shared.SideButtons;
+
 namespace Tumbrix.Core.States;
 
 /// <summary>Asks the features around the levels to show their side buttons and bring their offers up to date.</summary>
 sealed class MenuButtons
 {
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -19,7 +31,7 @@ sealed class MenuButtons
     readonly LeagueManager leagueManager = null!;
 
     [Inject]
-    readonly ServerPiggyRaceManager piggyRaceManager = null!;
+    readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
 
     [Inject]
     readonly TournamentsManager? tournamentsManager;
@@ -49,16 +61,19 @@ sealed class MenuButtons
 
     public void ShowPiggyRace(bool sync)
     {
-        piggyRaceManager.TryShowButton();
-        if (sync && piggyRaceManager.IsFeatureEnabled && piggyRaceManager.IsStarted)
-            piggyRaceManager.SyncBackend();
+        serverPiggyRaceManager.TryShowButton();
+        if (sync && serverPiggyRaceManager.IsFeatureEnabled && serverPiggyRaceManager.IsStarted)
+            serverPiggyRaceManager.SyncBackend();
     }
 
     public void ShowIdleReward() => idleRewardManager?.RefreshView();
 
     public void ShowFreeChest()
     {
-        if (levelManager.LevelNumber >= remoteConfigs.FreeChestConfig.UnlockAtLevel && !remoteConfigs.StoreShardsConfig.Enabled)
+        if (
+            levelManager.LevelNumber >= remoteConfigsManager.FreeChestConfig.UnlockAtLevel
+            && !remoteConfigsManager.StoreShardsConfig.Enabled
+        )
             sideButtonsController.AddButton<ChestButtonPanel>(openHolderPanel: true);
     }
 

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Store;
+
 namespace Tumbrix.Core.States;
 
 /// <summary>Pauses a running level when the window loses the focus, and one that begins or goes on while the player is away.</summary>

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Ui.LevelFlow.Pausing;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Core.States;
 
 /// <summary>A level stands still behind the pause screen.</summary>

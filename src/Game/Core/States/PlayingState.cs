@@ -1,3 +1,12 @@
+using Tumbrix.Core.Offline;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Revives.Screens;
+using Tumbrix.Ui.LevelFlow.Gauges;
+using Tumbrix.Ui.LevelFlow.Start;
+
 namespace Tumbrix.Core.States;
 
 /// <summary>A level is played. Turns a hit on the cannon into damage or into the end of the run.</summary>
@@ -9,7 +18,7 @@ sealed class PlayingState : AGameState
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly GameUIStates gameUIStates = null!;
@@ -54,7 +63,7 @@ sealed class PlayingState : AGameState
         levelManager.LevelParametersConfig.UseSecondChance
         && (
             levelManager.TotalRevivesCount == 0
-            || levelManager.LevelNumber >= remoteConfigs.ProgressiveReviveConfig.LevelToUnlock
+            || levelManager.LevelNumber >= remoteConfigsManager.ProgressiveReviveConfig.LevelToUnlock
             || levelManager.CanReviveForFree
         );
 
@@ -87,9 +96,9 @@ sealed class PlayingState : AGameState
     /// <summary>Slows time down for a player whose finger is not on the cannon yet.</summary>
     void EaseIn(bool isLevelStart)
     {
-        var config = remoteConfigs.GameCoreConfig;
+        var config = remoteConfigsManager.GameCoreConfig;
         bool isSteering =
-            remoteConfigs.LevelIntroConfig.IsEnabled && cannonManager.GetMainCannon()?.CannonInputController.IsTouching == true;
+            remoteConfigsManager.LevelIntroConfig.IsEnabled && cannonManager.GetMainCannon()?.CannonInputController.IsTouching == true;
         if (isSteering || (isLevelStart && !config.UseSlowMoAtLevelStart))
             return;
 
@@ -121,7 +130,7 @@ sealed class PlayingState : AGameState
             return;
         hapticsController.PlayCurve(hapticsController.FailureCurve);
 
-        var health = remoteConfigs.CannonHealthConfig;
+        var health = remoteConfigsManager.CannonHealthConfig;
         if (health.Enabled)
             cannonModel.Health -= damage;
         if (health.Enabled && cannonModel.Health > 0)

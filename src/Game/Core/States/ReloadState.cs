@@ -1,3 +1,11 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Items.Screens;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.Settings;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Core.States;
 
 /// <summary>Clears the screen behind the splash while the game takes on other player data.</summary>

@@ -1,10 +1,15 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Meta.Revives;
+
 namespace Tumbrix.Core.States;
 
 /// <summary>Counts a revive and grants the bonuses that come with it.</summary>
 sealed class ReviveLedger
 {
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly EnumMappings enumMappings = null!;
@@ -49,7 +54,7 @@ sealed class ReviveLedger
             return;
 
         List<BaseBonusData> bonuses = [];
-        foreach (var reward in remoteConfigs.ProgressiveReviveConfig.RewardsAfter(levelManager.TotalRevivesCountOnCurrentLevel))
+        foreach (var reward in remoteConfigsManager.ProgressiveReviveConfig.RewardsAfter(levelManager.TotalRevivesCountOnCurrentLevel))
         {
             var mapping = enumMappings.GetMapping(reward.LevelDropType);
             if (mapping is { PowerUpType: not PowerUpType.None })

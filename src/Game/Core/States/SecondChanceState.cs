@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Revives;
+using Tumbrix.Meta.Revives.Screens;
+
 namespace Tumbrix.Core.States;
 
 /// <summary>The cannon is destroyed and a revive is offered.</summary>
@@ -12,7 +17,7 @@ sealed class SecondChanceState : AGameState
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly GameUIStates gameUIStates = null!;
@@ -67,14 +72,19 @@ sealed class SecondChanceState : AGameState
         ResumeSlowly();
         reviveLedger.Record(level, reviveMode);
         gameStateManager.ChangeGameState(GameState.Playing);
-        cannonManager.SetAllCannonsGhost(RevivedGhost, remoteConfigs.ProgressiveReviveConfig.GhostDuration, GhostDelay, setView: true);
+        cannonManager.SetAllCannonsGhost(
+            RevivedGhost,
+            remoteConfigsManager.ProgressiveReviveConfig.GhostDuration,
+            GhostDelay,
+            setView: true
+        );
         audioManager.StopSound("GameLose");
         signalHub.Get<SecondChanceUsedSignal>().Dispatch();
     }
 
     void ResumeSlowly()
     {
-        if (remoteConfigs.GameCoreConfig.UseSlowMo)
+        if (remoteConfigsManager.GameCoreConfig.UseSlowMo)
         {
             slowMotionManager.SetToNormal(immediate: true);
             slowMotionManager.SetSlowMotion(immediate: true);

@@ -1,3 +1,16 @@
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bridge.Screens;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Meta.Offers;
+using Tumbrix.Meta.Tournament.Screens;
+using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.LevelFlow.Intro;
+using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.LevelFlow.Victory;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Core.States;
 
 /// <summary>Everything between pressing start and the first shot: an offer, the choice of perks, the intro, the warm-up.</summary>
@@ -12,7 +25,7 @@ sealed class StartPlayState : AGameState
     ];
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly GameUIStates gameUIStates = null!;
@@ -122,7 +135,7 @@ sealed class StartPlayState : AGameState
         logoPanelController.Close();
         if (levelManager.Model?.Parameters.LevelType != LevelType.DestroyableFloor)
             StartPlay();
-        else if (statManager.GetStat(StatType.DestroyedFloorIntroCounter) >= remoteConfigs.DestroyableFloorConfig.IntroCount)
+        else if (statManager.GetStat(StatType.DestroyedFloorIntroCounter) >= remoteConfigsManager.DestroyableFloorConfig.IntroCount)
             DestroyableFloorIntroClosed();
         else
             uiManager

@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Items;
+using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.LevelFlow.Victory;
+
 namespace Tumbrix.Core.States;
 
 /// <summary>The level-complete screen with the menu that grows around it, and the way on from there to the next level.</summary>
@@ -7,7 +13,7 @@ sealed class VictoryMenu
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly GameStateManager gameStateManager = null!;
@@ -44,7 +50,7 @@ sealed class VictoryMenu
 
     // A closing screen still takes presses and ends its animations while the next level starts.
     bool IsOver => gameStateManager.ActiveState != GameState.LevelComplete;
-    bool HasSpinner => remoteConfigs.MultiplySpinnerConfig.EnabledInWin;
+    bool HasSpinner => remoteConfigsManager.MultiplySpinnerConfig.EnabledInWin;
 
     public void Open()
     {

@@ -1,3 +1,14 @@
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Health;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Core.States;
 
 /// <summary>The menu between levels. After a won level it is only passed through, and the won level's flow decides what follows.</summary>
@@ -9,7 +20,7 @@ sealed class WaitingState : AGameState
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly GameUIStates gameUIStates = null!;
@@ -148,7 +159,7 @@ sealed class WaitingState : AGameState
         // The choice of boosters in the level's intro waits for the player just as the prompt would.
         if (!tutorialManager.IsFirstStart && !tutorialManager.IsShowingTutorial && boostersManager.CanShowBoosters)
             StartLevel();
-        else if (remoteConfigs.FtueTutorialConfig is { IsEnabled: true, NewTutorialEnabled: true })
+        else if (remoteConfigsManager.FtueTutorialConfig is { IsEnabled: true, NewTutorialEnabled: true })
             uiManager.Open<FtueTutorialPanel>().Forget();
         else
             uiManager.Open<SwipeToStartPanel>().Forget();

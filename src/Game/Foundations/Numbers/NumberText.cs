@@ -47,7 +47,8 @@ public static class NumberText
             value.TryFormat(into, out length, provider: CultureInfo.InvariantCulture);
             return into[..length];
         }
-        var (scaled, range) = (value / 1000m, 0);
+        var scaled = value / 1000m;
+        var range = 0;
         for (; scaled > 1000; range++)
             scaled /= 1000;
         scaled.TryFormat(into, out length, format, CultureInfo.InvariantCulture);

@@ -37,7 +37,10 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
     public int CorrectIntNotation()
     {
         if (Notation != Notation.none)
-            (notationInt, Notation) = ((int)Notation, Notation.none);
+        {
+            notationInt = (int)Notation;
+            Notation = Notation.none;
+        }
         return notationInt;
     }
 
@@ -46,7 +49,8 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
     public static void ConvertToSuperNumberNonAlloc(double value, out double outputValue, out int outputNotation)
     {
         var number = Normalised(value, 0);
-        (outputValue, outputNotation) = (number.Value, number.notationInt);
+        outputValue = number.Value;
+        outputNotation = number.notationInt;
     }
 
     /// <summary>The same amount with a mantissa below 1000; zero for one that is not finite.</summary>
@@ -132,6 +136,8 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
     public static bool operator ==(SuperNumber a, double b) => a == ConvertToSuperNumber(b);
 
     public static bool operator !=(SuperNumber a, double b) => a != ConvertToSuperNumber(b);
+
+    public static implicit operator SuperNumber(double value) => ConvertToSuperNumber(value);
 
     public static explicit operator double(SuperNumber a) => a.Value * Pow1000(a.NotationInt);
 

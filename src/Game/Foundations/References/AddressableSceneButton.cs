@@ -19,7 +19,10 @@ public sealed class AddressableSceneButton : Component
     public void LoadScene()
     {
         if (!isWanted)
-            (isWanted, turn) = (true, Load(after: turn));
+        {
+            isWanted = true;
+            turn = Load(after: turn);
+        }
         else if (IsSceneOpen)
             Log.Error("Trying to load the same scene again!");
     }
@@ -27,7 +30,10 @@ public sealed class AddressableSceneButton : Component
     public void UnloadScene()
     {
         if (isWanted)
-            (isWanted, turn) = (false, Unload(after: turn));
+        {
+            isWanted = false;
+            turn = Unload(after: turn);
+        }
     }
 
     protected override void OnDestroy() => UnloadScene();

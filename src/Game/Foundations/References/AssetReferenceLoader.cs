@@ -39,7 +39,8 @@ public class AssetReferenceLoader<T>(string address)
     {
         var loaded = await Assets.Load<T>(address);
         asset = isReleaseWaiting ? null : loaded;
-        (loading, isReleaseWaiting) = (null, false);
+        loading = null;
+        isReleaseWaiting = false;
     }
 }
 

@@ -1,3 +1,5 @@
+using Tumbrix.Core.Boot;
+
 namespace Tumbrix.Foundations.Save;
 
 /// <summary>
@@ -17,13 +19,15 @@ public sealed class PlayerDataManager : IInitializable
     readonly GameStateManager? gameStateManager;
 
     [Inject]
-    readonly RemoteConfigsManager? remoteConfigs;
+    readonly RemoteConfigsManager? remoteConfigsManager;
 
     readonly Dictionary<Type, object> records = [];
     readonly List<Type> pending = [];
     long lastSaveTimestamp;
     int openScopes;
     bool isListening;
+
+    public event Action<Type>? OnRecordChanged;
 
     bool IsPlaying => gameStateManager?.ActiveState == GameState.Playing;
 
@@ -52,10 +56,12 @@ public sealed class PlayerDataManager : IInitializable
     public T Get<T>()
         where T : class => (T)records[typeof(T)];
 
-    /// <summary>Marks the record for the next write-out, which takes it as it is by then.</summary>
-    public void Save<T>()
+    /// <summary>Marks the record for the next write-out, which takes it as it is by then, and tells its cloud container.</summary>
+    public void Save<T>(bool tellCloud = true)
         where T : class
     {
+        if (tellCloud)
+            OnRecordChanged?.Invoke(typeof(T));
         if (pending.Contains(typeof(T)))
             return;
         pending.Add(typeof(T));
@@ -93,11 +99,11 @@ public sealed class PlayerDataManager : IInitializable
 
     bool CanSaveData()
     {
-        if (remoteConfigs is null || IsPlaying)
+        if (remoteConfigsManager is null || IsPlaying)
             return false;
         // A clock that was put back must not hold up saving until it has caught up again.
         var elapsed = TrustedTime.Timestamp - lastSaveTimestamp;
-        return elapsed < 0 || elapsed >= remoteConfigs.GameCoreConfig.SaveDataCooldown;
+        return elapsed < 0 || elapsed >= remoteConfigsManager.GameCoreConfig.SaveDataCooldown;
     }
 
     void OnPauseChanged(bool isPaused)

@@ -37,7 +37,8 @@ public sealed class TimeManager : IInitializable
             {
                 if ((await ServerTime.Fetch(token) ?? await ServerTime.FetchElsewhere(token)) is { } seconds)
                 {
-                    (serverTime, cachingTime) = (DateTime.UnixEpoch.AddSeconds(seconds), Clock.Uptime);
+                    serverTime = DateTime.UnixEpoch.AddSeconds(seconds);
+                    cachingTime = Clock.Uptime;
                     Announce();
                     return;
                 }

@@ -15,7 +15,10 @@ public static class TimerUtils
     /// <summary>A time span in the player's language, like "2h 5m".</summary>
     public static string GetTranslationTimer(TimeSpan time, TimerFormat format)
     {
-        var (days, hours, minutes, seconds) = (time.Days, time.Hours, time.Minutes, time.Seconds);
+        var days = time.Days;
+        var hours = time.Hours;
+        var minutes = time.Minutes;
+        var seconds = time.Seconds;
         return format switch
         {
             TimerFormat.ThreeFromDayToSecond when days < 1 => Localization.Format("TIME_FORMAT_HOURS", hours, minutes, seconds),

@@ -13,7 +13,14 @@ public sealed class TrustedTime : Component
     static long epochSecs;
     static double localSecs;
 
-    static TrustedTime() => App.OnReset += () => (epochSecs, localSecs, Trusted, DebugUsed) = (0, 0, false, false);
+    static TrustedTime() =>
+        App.OnReset += () =>
+        {
+            epochSecs = 0;
+            localSecs = 0;
+            Trusted = false;
+            DebugUsed = false;
+        };
 
     public static long Timestamp => epochSecs + (long)localSecs;
 
@@ -79,9 +86,13 @@ public sealed class TrustedTime : Component
 
     static async Task Correct()
     {
-        (epochSecs, localSecs) = (Timestamp, 0);
+        epochSecs = Timestamp;
+        localSecs = 0;
         if (await ServerTime.Fetch(App.Token) is { } seconds)
-            (epochSecs, Trusted) = (seconds, true);
+        {
+            epochSecs = seconds;
+            Trusted = true;
+        }
         else if (!App.HasQuit)
             Log.Warning("ERROR in Trusted Time. The time endpoint gave no answer.");
     }

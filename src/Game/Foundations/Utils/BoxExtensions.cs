@@ -26,7 +26,8 @@ public static class BoxExtensions
     /// <summary>The world corners of what is on the screen of it, clockwise from bottom left; zeros when nothing is.</summary>
     public static void GetSafeAreaWorldCorners(this Box box, Span<Vector3> corners)
     {
-        var (first, third) = (box.ToScreen(box.Rect.Min), box.ToScreen(box.Rect.Max));
+        var first = box.ToScreen(box.Rect.Min);
+        var third = box.ToScreen(box.Rect.Max);
         var seen = Rect.Between(Vector2.Min(first, third), Vector2.Max(first, third)).Intersection(Screen.Rect);
         ReadOnlySpan<Vector2> onScreen = [seen.Min, new(seen.Left, seen.Top), seen.Max, new(seen.Right, seen.Bottom)];
         for (var i = 0; i < onScreen.Length; i++)

@@ -26,7 +26,8 @@ public sealed class QVSeededRandom
     /// <summary>From 0 to below <paramref name="max"/>.</summary>
     public int Int(int max)
     {
-        (next, partner) = (next % Size + 1, partner % Size + 1);
+        next = next % Size + 1;
+        partner = partner % Size + 1;
         var difference = state[next] - state[partner];
         state[next] = Wrapped(difference == int.MaxValue ? difference - 1 : difference);
         return state[next] % max;

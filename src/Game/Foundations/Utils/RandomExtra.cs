@@ -27,10 +27,14 @@ public static class RandomExtra
                 sum += weights[i];
 
         // A roll of 1 passes every running total, and then belongs to the last index that could be drawn.
-        var (total, picked) = (0f, -1);
+        var total = 0f;
+        var picked = -1;
         for (var i = 0; i < weights.Length && total <= sum * roll; i++)
             if (weights[i] > 0 && !ignored.Contains(i))
-                (total, picked) = (total + weights[i], i);
+            {
+                total = total + weights[i];
+                picked = i;
+            }
         return picked;
     }
 }

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Balls.Hits;
+using Tumbrix.Gameplay.Balls.Looks;
+using Tumbrix.Gameplay.Balls.Moving;
+
 namespace Tumbrix.Gameplay.Balls;
 
 /// <summary>One ball in play: its model and the three components that show, hit and move it. The object is pooled, the model is not.</summary>
@@ -31,10 +35,15 @@ public abstract class ABallController : Component
     /// <summary>Where the number of a hit may appear: above the ball, and out of the way of a rising one.</summary>
     public Rect GetCommonDamageRect()
     {
-        var (center, radius) = (View.Transform.Position, View.GetScaledRadius());
-        var (width, shift) = (1f, 0f);
+        var center = View.Transform.Position;
+        var radius = View.GetScaledRadius();
+        var width = 1f;
+        var shift = 0f;
         if (this is BallController ball && ball.GetVelocity() is { Y: > 0 } velocity)
-            (width, shift) = (Math.Clamp(1 / velocity.X, 0.5f, 1), velocity.X < 0 ? radius : 0);
+        {
+            width = Math.Clamp(1 / velocity.X, 0.5f, 1);
+            shift = velocity.X < 0 ? radius : 0;
+        }
         return new(center.X - radius + shift, center.Y + 0.62f * radius, 2 * radius * width, Math.Clamp(0.35f * radius, 0.35f, 1));
     }
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Balls.Moving;
+
 namespace Tumbrix.Gameplay.Balls;
 
 /// <summary>A ball that can be pushed and spun.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.Weapons.Bullets;
+
 namespace Tumbrix.Gameplay.Balls;
 
 /// <summary>What the controllers, the hit rules and the views of one ball share. Every spawn gets a new one.</summary>

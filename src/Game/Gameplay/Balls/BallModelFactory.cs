@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Gameplay.Balls;
 
 /// <summary>Makes the model of every ball that is spawned.</summary>

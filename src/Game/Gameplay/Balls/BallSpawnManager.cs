@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Balls.Spawning;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Gameplay.Balls;
 
 /// <summary>The door to the balls in play: it puts them on the field, splits them and takes them off.</summary>
@@ -13,7 +17,7 @@ public sealed class BallSpawnManager : Component, IInitializable
     readonly BallPoolManager ballPoolManager = null!;
 
     [Inject]
-    readonly DiContainer container = null!;
+    readonly DiContainer diContainer = null!;
 
     readonly LiveBalls live = new();
     readonly BallEntrance entrance;
@@ -45,7 +49,7 @@ public sealed class BallSpawnManager : Component, IInitializable
     public void Init()
     {
         foreach (var part in new object[] { live, entrance, powerUps, boss, splitter, ending, modes, presets })
-            container.Inject(part);
+            diContainer.Fill(part);
         live.Init();
         ballPoolManager.InitializePools();
         signalHub.Get<SplitBallSignal>().AddListener(SpawnBallsFromSplit);

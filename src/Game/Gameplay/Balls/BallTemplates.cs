@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Balls.Hits;
+using Tumbrix.Gameplay.Balls.Looks;
+using Tumbrix.Gameplay.Balls.Moving;
+using Tumbrix.Gameplay.Fx.Visuals;
+
 namespace Tumbrix.Gameplay.Balls;
 
 /// <summary>The balls. Each is built <see cref="Diameter"/> wide; its view scales it to its size.</summary>
@@ -41,7 +46,12 @@ public static class BallTemplates
         root.Layer = Layers.Ball;
         var hit = root.Add<THit>(hit => hit.View = view);
         var move = root.Add<TMove>(move => move.Collider = view.Collider);
-        return root.Add<TBall>(ball => (ball.View, ball.HitController, ball.MoveController) = (view, hit, move));
+        return root.Add<TBall>(ball =>
+        {
+            ball.View = view;
+            ball.HitController = hit;
+            ball.MoveController = move;
+        });
     }
 
     /// <summary>The number of a ball, shrunk to fit an area.</summary>
@@ -50,18 +60,31 @@ public static class BallTemplates
             .Child("Number")
             .Add<Text>(text =>
             {
-                (text.SortingLayer, text.Area, text.Wraps, text.IsRich) = (SortingLayers.Ball, area, false, false);
+                text.SortingLayer = SortingLayers.Ball;
+                text.Area = area;
+                text.Wraps = false;
+                text.IsRich = false;
                 text.Fit(largest / 3, largest);
             });
 
     public static void AddShadow(SceneObject root, Collider collider)
     {
         var shadow = root.Child("Shadow");
-        var spot = shadow.Add<Image>(image => (image.Sprite, image.Area, image.Color) = (Sprite.Disc, new Vector2(1, 2.4f), Color.Clear));
+        var spot = shadow.Add<Image>(image =>
+        {
+            image.Sprite = Sprite.Disc;
+            image.Area = new Vector2(1, 2.4f);
+            image.Color = Color.Clear;
+        });
         // It lies on the top of the ground, not in the air before the hills.
         spot.Pivot = new(0.5f, 0.85f);
-        (spot.SortingLayer, spot.Order) = (SortingLayers.ExtraCannon, short.MinValue);
-        shadow.Add<BallShadow>(each => (each.BallCollider, each.Spot) = (collider, spot));
+        spot.SortingLayer = SortingLayers.ExtraCannon;
+        spot.Order = short.MinValue;
+        shadow.Add<BallShadow>(each =>
+        {
+            each.BallCollider = collider;
+            each.Spot = spot;
+        });
     }
 
     static TBall Bouncing<TBall>(SceneObject root, ABallView view)
@@ -85,7 +108,8 @@ public static class BallTemplates
     static BallView NumberedLook(SceneObject root, string sprite)
     {
         var view = Look<BallView>(root, sprite, out var pulse);
-        (view.Pulse, view.Label) = (pulse, Number(pulse.Object, new(1.9f), 124));
+        view.Pulse = pulse;
+        view.Label = Number(pulse.Object, new(1.9f), 124);
         view.LabelMaterials = [TextStyle.Outlined, TextStyle.Outlined with { Weight = 0.12f }];
         return view;
     }
@@ -93,7 +117,8 @@ public static class BallTemplates
     static ABallController Prize(SceneObject root, string? emblem)
     {
         var view = Look<PowerUpBallView>(root, "ball/prize-0", out var pulse);
-        (view.Pulse, view.Label) = (pulse, Number(pulse.Object, new(2.1f, 2.1f), 150));
+        view.Pulse = pulse;
+        view.Label = Number(pulse.Object, new(2.1f, 2.1f), 150);
         view.Sprites = [.. Enumerable.Range(0, 4).Select(stage => Sprite.Named($"ball/prize-{stage}"))];
         view.ChangeSpriteParticleSystem = root.Child("Splinters").Add<Particles>(Splinters);
         if (emblem != null)
@@ -103,9 +128,18 @@ public static class BallTemplates
 
     static void Splinters(Particles p)
     {
-        (p.Sprite, p.Color, p.SortingLayer) = (Sprite.Named("fx/shard"), PowerUpColorHelper.CoinsGoldColor, SortingLayers.Ball);
-        (p.PlaysOnEnable, p.InWorld, p.Emitter, p.Burst) = (false, true, Emitter.Ring(Diameter / 2), 10);
-        (p.Velocity, p.Size, p.Spin, p.Gravity, p.SizeOverLife) = ((3, 6), (0.3f, 0.5f), (-400, 400), 14, [1, 1, 0]);
+        p.Sprite = Sprite.Named("fx/shard");
+        p.Color = PowerUpColorHelper.CoinsGoldColor;
+        p.SortingLayer = SortingLayers.Ball;
+        p.PlaysOnEnable = false;
+        p.InWorld = true;
+        p.Emitter = Emitter.Ring(Diameter / 2);
+        p.Burst = 10;
+        p.Velocity = (3, 6);
+        p.Size = (0.3f, 0.5f);
+        p.Spin = (-400, 400);
+        p.Gravity = 14;
+        p.SizeOverLife = [1, 1, 0];
     }
 
     static TView Look<TView>(SceneObject root, string sprite, out HitPulse pulse)
@@ -120,13 +154,19 @@ public static class BallTemplates
         AddShadow(root, collider);
         return root.Add<TView>(view =>
         {
-            (view.Collider, view.VisibilityTracker, view.FXParent) = (collider, tracker, effects);
-            (view.ColoredSprites, view.MaskSprite) = ([new(body)], Sprite.Named("ball/flash"));
+            view.Collider = collider;
+            view.VisibilityTracker = tracker;
+            view.FXParent = effects;
+            view.ColoredSprites = [new(body)];
+            view.MaskSprite = Sprite.Named("ball/flash");
         });
     }
 
     static Image Picture(SceneObject at, string sprite, float size) =>
         at.Add<Image>(image =>
-            (image.Sprite, image.Area, image.SortingLayer) = (Sprite.Named(sprite), new Vector2(size), SortingLayers.Ball)
-        );
+        {
+            image.Sprite = Sprite.Named(sprite);
+            image.Area = new Vector2(size);
+            image.SortingLayer = SortingLayers.Ball;
+        });
 }

@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Balls.Hits;
+using Tumbrix.Gameplay.Balls.Looks;
+using Tumbrix.Gameplay.Balls.Moving;
+using Tumbrix.Gameplay.Fx.Visuals;
+
 namespace Tumbrix.Gameplay.Balls;
 
 /// <summary>The falling blocks, named by their columns and rows. They stand still: their rows move them.</summary>
@@ -36,7 +41,8 @@ public static class BlockTemplates
 
     static ABallController Tinted(SceneObject root, int columns, int rows)
     {
-        var (sprite, size) = ($"block/{columns}x{rows}", CellSize * new Vector2(columns, rows));
+        var sprite = $"block/{columns}x{rows}";
+        var size = CellSize * new Vector2(columns, rows);
         var view = Look<BlockView>(root, sprite, size);
         Picture(view.Shape.Object.Child("Gloss"), $"{sprite}-gloss", size, order: 1);
         return Assemble(root, view);
@@ -64,6 +70,10 @@ public static class BlockTemplates
 
     static Image Picture(SceneObject at, string sprite, Vector2 size, int order) =>
         at.Add<Image>(image =>
-            (image.Sprite, image.Area, image.SortingLayer, image.Order) = (Sprite.Named(sprite), size, SortingLayers.Ball, order)
-        );
+        {
+            image.Sprite = Sprite.Named(sprite);
+            image.Area = size;
+            image.SortingLayer = SortingLayers.Ball;
+            image.Order = order;
+        });
 }

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Pools;
+
 namespace Tumbrix.Gameplay.Balls;
 
 /// <summary>A ball that shatters on the ground and on the barrier.</summary>

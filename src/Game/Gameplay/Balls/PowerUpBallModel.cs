@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Gameplay.Balls;
 
 /// <summary>A ball that carries a power-up.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Gameplay.Balls;
 
 /// <summary>The colour of a ball that carries a power-up. Treasure shows its colour only when it is nearly open.</summary>

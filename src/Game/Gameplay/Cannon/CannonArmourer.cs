@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Cannon.Satellites;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+using Tumbrix.Ui.LevelFlow.Intro;
+
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>Mounts weapons on one cannon: the equipped one and the missiles on the main cannon, its own on a satellite.</summary>
@@ -86,8 +91,7 @@ sealed class CannonArmourer(CannonFireController host, CannonModel model)
     void MountAlternative<T>()
         where T : class, IAlternativeWeaponController, new()
     {
-        var weapon = new T();
-        diContainer.Inject(weapon);
+        var weapon = diContainer.Make<T>();
         weapon.Init(model);
         Weapons.AlternativeWeapons.Add(weapon);
     }

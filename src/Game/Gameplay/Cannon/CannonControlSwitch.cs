@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>Gives the player the cannons and takes them away again, as the state of the game changes.</summary>

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Cannon.Health;
+using Tumbrix.Gameplay.Cannon.Wreckage;
+using Tumbrix.Gameplay.Fx;
+
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>One cannon on the field: ties its model to its look and its parts.</summary>
@@ -153,7 +157,11 @@ public sealed class CannonController : Component
     /// <summary>Lets the cannon fall, or makes it stand again.</summary>
     public void SetFalling(bool isFalling) => Body.IsFalling = isFalling;
 
-    public void ResetVelocity() => (Body.Velocity, Body.Spin) = (Vector2.Zero, 0);
+    public void ResetVelocity()
+    {
+        Body.Velocity = Vector2.Zero;
+        Body.Spin = 0;
+    }
 
     void OnHealthChanged(float old, float health, float full)
     {

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Drops.Kinds;
+
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>Collects the drops that touch the main cannon. It reaches further than the part of the cannon that can be hit.</summary>

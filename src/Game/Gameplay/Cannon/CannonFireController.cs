@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Gameplay.Weapons.Looks;
+
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>Turns the finger into fire for one cannon, and slows the game while the finger is lifted.</summary>
@@ -26,7 +30,7 @@ public sealed class CannonFireController : Component
     readonly SlowMotionManager slowMotionManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     CannonArmourer armourer = null!;
     bool isMain;
@@ -44,7 +48,7 @@ public sealed class CannonFireController : Component
     /// <summary>Off while an ability or an ultimate has the main weapon; the finger then fires only the missiles.</summary>
     public bool IsMainWeaponControlEnabled { get; set; } = true;
 
-    GameCoreConfig Config => remoteConfigs.GameCoreConfig;
+    GameCoreConfig Config => remoteConfigsManager.GameCoreConfig;
 
     protected override void OnUpdate()
     {
@@ -58,8 +62,7 @@ public sealed class CannonFireController : Component
     public void Init(CannonModel model)
     {
         isMain = model.Type == CannonType.Main;
-        armourer = new(this, model);
-        diContainer.Inject(armourer);
+        armourer = diContainer.Fill(new CannonArmourer(this, model));
         armourer.Arm();
     }
 
@@ -89,7 +92,8 @@ public sealed class CannonFireController : Component
 
     public void StartFiring()
     {
-        (IsFiring, touchedTime) = (true, 0);
+        IsFiring = true;
+        touchedTime = 0;
         WeaponsFireController.FireAlternative();
         if (IsMainWeaponControlEnabled)
             WeaponsFireController.FireMain();
@@ -188,7 +192,8 @@ public sealed class CannonFireController : Component
     {
         if (WeaponViewController.CurrentWeapon is { } look && (look.IsMovableAnchorX || look.IsMovableAnchorY))
         {
-            var (own, muzzle) = (BulletAnchor.Position, look.FireAnchor.Position);
+            var own = BulletAnchor.Position;
+            var muzzle = look.FireAnchor.Position;
             BulletAnchor.Position = new(look.IsMovableAnchorX ? muzzle.X : own.X, look.IsMovableAnchorY ? muzzle.Y : own.Y, own.Z);
         }
         else if (BulletAnchor.LocalPosition.X != 0)

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Weapons.Looks;
+
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>Rolls a cannon along the ground: after the finger, after the cannon in front of it, or idly to and fro.</summary>
@@ -15,7 +18,7 @@ public sealed class CannonInputController : Component
     public Body Body = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly CameraPositionController cameraPositionController = null!;
@@ -38,7 +41,7 @@ public sealed class CannonInputController : Component
     /// <summary>A finger is down on the field and steers.</summary>
     public bool IsTouching { get; private set; }
 
-    GameCoreConfig Config => remoteConfigs.GameCoreConfig;
+    GameCoreConfig Config => remoteConfigsManager.GameCoreConfig;
 
     float FingerX => (Input.Position.X / Screen.Width - 0.5f) * cameraPositionController.TotalWidth;
 
@@ -67,7 +70,12 @@ public sealed class CannonInputController : Component
             Steer();
     }
 
-    public void Init(CannonModel model) => (cannonModel, followTarget, velocity) = (model, null, 0);
+    public void Init(CannonModel model)
+    {
+        cannonModel = model;
+        followTarget = null;
+        velocity = 0;
+    }
 
     public void SetPositionZ(float z) => Transform.Position = Transform.Position with { Z = z };
 
@@ -79,7 +87,11 @@ public sealed class CannonInputController : Component
             RollTo(SatelliteTargetX);
     }
 
-    public void AnimateIdle() => (animatingIdle, idlePlayingTime) = (true, 0);
+    public void AnimateIdle()
+    {
+        animatingIdle = true;
+        idlePlayingTime = 0;
+    }
 
     public void StopIdle() => animatingIdle = false;
 
@@ -89,7 +101,11 @@ public sealed class CannonInputController : Component
         StopIdle();
     }
 
-    public void DisableUserControl() => (isUserControlEnabled, IsTouching) = (false, false);
+    public void DisableUserControl()
+    {
+        isUserControlEnabled = false;
+        IsTouching = false;
+    }
 
     /// <summary>Below 1 the cannon lags behind the finger.</summary>
     public void SetSpeedMultiplier(float speedMultiplier) => smoothTimeMultiplier = 1 / Math.Max(speedMultiplier, 1e-4f);
@@ -113,7 +129,8 @@ public sealed class CannonInputController : Component
     {
         if (Input.IsHeld && !IsTouching && !Input.IsOverInterface)
         {
-            (IsTouching, timeSincePointerDown) = (true, 0);
+            IsTouching = true;
+            timeSincePointerDown = 0;
             OnMainCannonFingerDown?.Invoke();
         }
         else if (!Input.IsHeld && IsTouching)

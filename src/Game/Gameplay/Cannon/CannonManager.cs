@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Cannon.Health;
+using Tumbrix.Gameplay.Cannon.Satellites;
+using Tumbrix.Gameplay.Missiles;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>Builds and owns the main cannon, its satellites and its missile launchers, and is the door to them.</summary>
@@ -41,9 +47,9 @@ public sealed class CannonManager : IInitializable
 
     public void Init()
     {
-        diContainer.Inject(ghostPeriods);
-        diContainer.Inject(missileLaunchers);
-        diContainer.Inject(controlSwitch);
+        diContainer.Fill(ghostPeriods);
+        diContainer.Fill(missileLaunchers);
+        diContainer.Fill(controlSwitch);
         missileLaunchers.Listen();
         controlSwitch.Listen();
         signalHub.Get<EquippedItem>().AddListener(OnEquippedItem);

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Cannon.Satellites;
+
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>What the parts of one cannon share: its role and its health.</summary>

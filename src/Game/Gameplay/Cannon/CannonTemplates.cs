@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Cannon.Health;
+using Tumbrix.Gameplay.Cannon.Wreckage;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Gameplay.Weapons.Looks;
+
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>The cannon without the looks of its weapon and wheels, which are mounted on its two holders. Its origin is on the ground.</summary>
@@ -15,7 +20,11 @@ public static class CannonTemplates
     {
         root.Layer = Layers.Cannon;
         // Narrower than it looks: a ball that grazes a wheel is a near miss.
-        root.Add<BoxCollider>(box => (box.Size, box.Offset) = (new(0.8f, 1.2f), new(0, 0.6f)));
+        root.Add<BoxCollider>(box =>
+        {
+            box.Size = new(0.8f, 1.2f);
+            box.Offset = new(0, 0.6f);
+        });
         var cannon = root.Add<CannonController>();
         cannon.Body = root.Add<Body>();
         cannon.View = Look(root.Child("View"));
@@ -27,8 +36,10 @@ public static class CannonTemplates
 
         var fire = cannon.CannonFireController = Armament(cannon);
         cannon.CannonInputController = root.Add<CannonInputController>(input =>
-            (input.WheelViewController, input.Body) = (fire.WheelViewController, cannon.Body)
-        );
+        {
+            input.WheelViewController = fire.WheelViewController;
+            input.Body = cannon.Body;
+        });
         return cannon;
     }
 
@@ -40,8 +51,11 @@ public static class CannonTemplates
         view.Bar = bar.Transform;
         view.Trough = Picture(bar.Child("Trough"), "ui/bar", 0);
         view.Fill = Picture(bar.Child("Fill", -0.76f), "ui/bar-white", 1);
-        (view.Trough.Area, view.Trough.Mode) = (new(1.6f, 0.36f), ImageMode.Sliced);
-        (view.Fill.Area, view.Fill.Mode, view.Fill.Pivot) = (new(1.52f, 0.28f), ImageMode.Sliced, new(0, 0.5f));
+        view.Trough.Area = new(1.6f, 0.36f);
+        view.Trough.Mode = ImageMode.Sliced;
+        view.Fill.Area = new(1.52f, 0.28f);
+        view.Fill.Mode = ImageMode.Sliced;
+        view.Fill.Pivot = new(0, 0.5f);
         view.Fill.Color = Color.Hex(0x5CE04A);
         view.Text = Number(bar.Child("Points"), 32);
         view.DamageTexts = [.. Enumerable.Range(0, 3).Select(_ => Number(new("Damage", root.Transform, isActive: false), 48))];
@@ -59,13 +73,18 @@ public static class CannonTemplates
 
     static CannonDropHitController Collector(SceneObject root)
     {
-        root.Add<BoxCollider>(box => (box.Size, box.Offset) = (new(1.5f, 1.5f), new(0, 0.7f)));
+        root.Add<BoxCollider>(box =>
+        {
+            box.Size = new(1.5f, 1.5f);
+            box.Offset = new(0, 0.7f);
+        });
         return root.Add<CannonDropHitController>();
     }
 
     static CannonFireController Armament(CannonController cannon)
     {
-        var (root, look) = (cannon.Object, cannon.View.Object);
+        var root = cannon.Object;
+        var look = cannon.View.Object;
         var weaponHolder = look.Child("WeaponHolder").Transform;
         var wheelHolder = look.Child("WheelHolder").Transform;
         var anchor = look.Child("BulletAnchor", 0, MuzzleY);
@@ -75,11 +94,15 @@ public static class CannonTemplates
             fire.BulletAnchor = anchor.Transform;
             fire.WeaponsFireController = root.Add<WeaponsFireController>();
             fire.WeaponViewController = root.Add<WeaponViewController>(looks =>
-                (looks.CannonController, looks.WeaponParent) = (cannon, weaponHolder)
-            );
+            {
+                looks.CannonController = cannon;
+                looks.WeaponParent = weaponHolder;
+            });
             fire.WheelViewController = root.Add<WheelViewController>(looks =>
-                (looks.CannonController, looks.WheelParent) = (cannon, wheelHolder)
-            );
+            {
+                looks.CannonController = cannon;
+                looks.WheelParent = wheelHolder;
+            });
         });
     }
 
@@ -95,7 +118,11 @@ public static class CannonTemplates
         const float radius = 0.09f;
         root.IsActive = false;
         Picture(root, "cannon/roller", DebrisOrder).Area = new(radius * 2);
-        return root.Add<CannonPart>(part => (part.Radius, part.IsRound) = (radius, true));
+        return root.Add<CannonPart>(part =>
+        {
+            part.Radius = radius;
+            part.IsRound = true;
+        });
     }
 
     static CannonShieldController Shield(SceneObject root) =>
@@ -104,24 +131,46 @@ public static class CannonTemplates
             var bubble = new SceneObject("Bubble", root.Transform, isActive: false);
             shield.Bubble = Picture(bubble, "gadget/shield", ShieldOrder);
             shield.IdleParticles = Sparks(bubble.Child("Glitter"), "fx/spark", p =>
-                (p.Loops, p.Rate, p.SizeOverLife) = (true, 5, [0, 1, 0])
-            );
+            {
+                p.Loops = true;
+                p.Rate = 5;
+                p.SizeOverLife = [0, 1, 0];
+            });
             shield.ExplosionParticles = Sparks(root.Child("Pop"), "fx/shard", p =>
-                (p.Burst, p.Velocity, p.Spin, p.Gravity, p.InWorld, p.SizeOverLife) = (20, (2, 5), (-400, 400), 6, true, [1, 0.9f, 0])
-            );
+            {
+                p.Burst = 20;
+                p.Velocity = (2, 5);
+                p.Spin = (-400, 400);
+                p.Gravity = 6;
+                p.InWorld = true;
+                p.SizeOverLife = [1, 0.9f, 0];
+            });
         });
 
     static Particles Sparks(SceneObject root, string sprite, Action<Particles> set) =>
         root.Add<Particles>(p =>
         {
-            (p.Sprite, p.Order, p.Color) = (Sprite.Named(sprite), ShieldOrder + 1, Color.Hex(0xC8F4FF));
-            (p.PlaysOnEnable, p.Emitter, p.Size) = (false, Emitter.Ring(1), (0.18f, 0.32f));
+            p.Sprite = Sprite.Named(sprite);
+            p.Order = ShieldOrder + 1;
+            p.Color = Color.Hex(0xC8F4FF);
+            p.PlaysOnEnable = false;
+            p.Emitter = Emitter.Ring(1);
+            p.Size = (0.18f, 0.32f);
             set(p);
         });
 
     static Image Picture(SceneObject root, string sprite, int order) =>
-        root.Add<Image>(image => (image.Sprite, image.Order) = (Sprite.Named(sprite), order));
+        root.Add<Image>(image =>
+        {
+            image.Sprite = Sprite.Named(sprite);
+            image.Order = order;
+        });
 
     static Text Number(SceneObject root, float size) =>
-        root.Add<Text>(text => (text.Size, text.SortingLayer, text.Order) = (size, SortingLayers.Interface, 2));
+        root.Add<Text>(text =>
+        {
+            text.Size = size;
+            text.SortingLayer = SortingLayers.Interface;
+            text.Order = 2;
+        });
 }

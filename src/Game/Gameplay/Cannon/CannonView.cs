@@ -19,7 +19,7 @@ public sealed class CannonView : Component
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     readonly HashSet<Renderer> renderers = [];
 
@@ -87,7 +87,8 @@ public sealed class CannonView : Component
 
     public void ResetView() => Hold(Color.White);
 
-    public void AnimateHit() => Pulse(Color.Red, remoteConfigs.CannonHealthConfig.CannonDamageImmortalityTime / HitFlashLegs, HitFlashLegs);
+    public void AnimateHit() =>
+        Pulse(Color.Red, remoteConfigsManager.CannonHealthConfig.CannonDamageImmortalityTime / HitFlashLegs, HitFlashLegs);
 
     public void AnimateDeath() => Pulse(Color.Red, BlinkSeconds, DeathFlashLegs);
 

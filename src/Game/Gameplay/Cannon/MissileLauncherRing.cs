@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Missiles;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Gameplay.Weapons.Looks;
+using Tumbrix.Meta.Skins;
+
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>The launchers that circle the main cannon: one shows for each missile that the player holds.</summary>
@@ -15,7 +20,7 @@ sealed class MissileLauncherRing
     readonly GameStateManager gameStateManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly WeaponsManager weaponsManager = null!;
@@ -31,7 +36,7 @@ sealed class MissileLauncherRing
     public IReadOnlyList<MissileLauncherController> All => launchers;
 
     WeaponPrefabInfo? CurrentLook =>
-        remoteConfigs.CannonAsCharacterConfig.IsEnabled && weaponsManager.ActiveWeapon?.WeaponData.WeaponID == 0
+        remoteConfigsManager.CannonAsCharacterConfig.IsEnabled && weaponsManager.ActiveWeapon?.WeaponData.WeaponID == 0
             ? weaponsPrefabsCollection.PrefabInfos.GetValueOrDefault(WeaponsPrefabsCollection.CharacterViewId)
             : weaponSkinsManager.CurrentSkinPrefabInfo;
 

@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Drops.Kinds;
+using Tumbrix.Gameplay.Fx.Flights;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Hud;
+
 namespace Tumbrix.Gameplay.Fx;
 
 /// <summary>Lets currencies burst over the screen and fly to their counters. It is only show: the callers fill the wallet.</summary>
@@ -18,10 +25,10 @@ public sealed class BurstEffectManager : IInitializable
     readonly IUiManager uiManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly FxManager fxManager = null!;
@@ -144,7 +151,8 @@ public sealed class BurstEffectManager : IInitializable
     /// <summary>The answer is the sequence of the piece that is felt last, which need not be the last to end.</summary>
     Sequence? PopAtCounter(GameObjectPool pool, Vector3 counter, int pieces)
     {
-        (Sequence? carrier, float latest) = (null, 0);
+        Sequence? carrier = null;
+        float latest = 0;
         for (int i = 0; i < pieces; i++)
         {
             var piece = Pop(pool, counter + (Rng.Look.InCircle() * 0.2f).XYZ, size: 0);
@@ -159,20 +167,23 @@ public sealed class BurstEffectManager : IInitializable
             if (i < MostTicks)
                 Tick(lag, frequency: i / (Math.Clamp(pieces, 2, MostTicks) - 1f));
             if (lag > latest)
-                (carrier, latest) = (sequence, lag);
+            {
+                carrier = sequence;
+                latest = lag;
+            }
         }
         return carrier;
     }
 
     void Tick(float lag, float frequency)
     {
-        bool hasRules = remoteConfigs.HapticsConfig.IsEnabled;
+        bool hasRules = remoteConfigsManager.HapticsConfig.IsEnabled;
         Action fly = hasRules
-            ? () => haptics.PlayAction(HapticsActions.UIFlyToInventory)
-            : () => haptics.PlayConstant(0.25f, frequency, 0.15f, HapticPreset.None);
+            ? () => hapticsController.PlayAction(HapticsActions.UIFlyToInventory)
+            : () => hapticsController.PlayConstant(0.25f, frequency, 0.15f, HapticPreset.None);
         Action land = hasRules
-            ? () => haptics.PlayAction(HapticsActions.UIAccrualOneReward)
-            : () => haptics.PlayEmphasis(0.65f, frequency, HapticPreset.None);
+            ? () => hapticsController.PlayAction(HapticsActions.UIAccrualOneReward)
+            : () => hapticsController.PlayEmphasis(0.65f, frequency, HapticPreset.None);
         Tween.After(lag + 0.15f, fly).OnRealTime();
         Tween.After(lag + 0.3f, land).OnRealTime();
     }

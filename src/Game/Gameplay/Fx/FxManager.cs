@@ -1,3 +1,12 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
+using Tumbrix.Gameplay.Drops.Kinds;
+using Tumbrix.Gameplay.Fx.Flights;
+using Tumbrix.Gameplay.Fx.Hub;
+using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Wallet;
 using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Gameplay.Fx;

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Levels.Tuning;
+
 namespace Tumbrix.Gameplay.Levels;
 
 /// <summary>Gives every ball of a level its hit points. They grow with the capacity that the earlier presets have used.</summary>
@@ -10,7 +12,7 @@ public sealed class BallCalculator
     readonly PlayerStatsManager playerStatsManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly LevelDifficultyManager levelDifficultyManager = null!;
@@ -31,7 +33,8 @@ public sealed class BallCalculator
     {
         capacitySpent = capacityPrevious = maxBallValueFirst = maxBallValuePrevious = 0;
         maxCapacity = presets.Sum(preset => preset.Config.Capacity);
-        var (values, positions) = (new Queue<int>[presets.Count], new Queue<Cell>[presets.Count]);
+        var values = new Queue<int>[presets.Count];
+        var positions = new Queue<Cell>[presets.Count];
         var isFirst = true;
         for (var i = 0; i < presets.Count; i++)
         {
@@ -66,11 +69,11 @@ public sealed class BallCalculator
     /// <summary>Sets the level's base value. Its first ball is worth the level number.</summary>
     int BeginLevel(int level)
     {
-        var strength = configs.LevelDifficultyConfig.Enabled
-            ? configs.GameCoreConfig.CannonStartFireSpeed + 2f * levelDifficultyManager.GetUpgradesForDifficultyOnLevel(level)
+        var strength = remoteConfigsManager.LevelDifficultyConfig.Enabled
+            ? remoteConfigsManager.GameCoreConfig.CannonStartFireSpeed + 2f * levelDifficultyManager.GetUpgradesForDifficultyOnLevel(level)
             : playerStatsManager.GetPlayerAttackAndFireSpeed();
         strength = Math.Max(strength, 2);
-        var core = configs.BallCoreConfig;
+        var core = remoteConfigsManager.BallCoreConfig;
         capacitySpent = capacityPrevious = 0;
         maxBallValueFirst = maxBallValuePrevious = (core.InitialPlayerPowerBase + core.DpsPlayerMultiplier * strength) * strength;
         return level;
@@ -78,12 +81,15 @@ public sealed class BallCalculator
 
     int DrawValue(int level, LevelPreset preset, bool isLastOfPreset, float perkMultiplier, float divider)
     {
-        var isReworked = configs.BallValueCalculationConfig.IsEnabled;
+        var isReworked = remoteConfigsManager.BallValueCalculationConfig.IsEnabled;
         var max = isReworked
             ? GetMaxBallValueReworked(level, divider)
             : maxBallValuePrevious + Growth(capacityPrevious, capacitySpent, divider);
         if (isLastOfPreset)
-            (maxBallValuePrevious, capacityPrevious) = (max, capacitySpent);
+        {
+            maxBallValuePrevious = max;
+            capacityPrevious = capacitySpent;
+        }
         var value = isReworked ? GetBallValueReworked(level, level, max * perkMultiplier) : Rng.Range(level, max * perkMultiplier);
         return Math.Max(level, (int)(value * preset.BallValueMultiplier));
     }
@@ -91,8 +97,9 @@ public sealed class BallCalculator
     /// <summary>What the maximum gains over the whole units of capacity between two points.</summary>
     float Growth(float from, float to, float divider)
     {
-        var core = configs.BallCoreConfig;
-        var (step, sum) = (maxBallValueFirst / divider, 0f);
+        var core = remoteConfigsManager.BallCoreConfig;
+        var step = maxBallValueFirst / divider;
+        var sum = 0f;
         for (var unit = from + 1.0; unit <= to; unit++)
             sum +=
                 unit < core.SetNonLinearThreshold
@@ -103,7 +110,7 @@ public sealed class BallCalculator
 
     float GetMaxBallValueReworked(int level, float divider)
     {
-        var (first, last) = configs.BallValueCalculationConfig.GetCapRatioForLevel(level, levelManager.GetLevelType(level));
+        var (first, last) = remoteConfigsManager.BallValueCalculationConfig.GetCapRatioForLevel(level, levelManager.GetLevelType(level));
         return Mathf.Lerp(At(first), At(last), Mathf.InverseLerp(0, maxCapacity, capacitySpent));
 
         float At(float ratio) => maxBallValueFirst + Growth(0, MathF.Round(ratio * maxCapacity), divider);
@@ -111,7 +118,7 @@ public sealed class BallCalculator
 
     float GetBallValueReworked(int level, float min, float max)
     {
-        var (low, high) = configs.BallValueCalculationConfig.GetBallRatioForLevel(level, levelManager.GetLevelType(level));
+        var (low, high) = remoteConfigsManager.BallValueCalculationConfig.GetBallRatioForLevel(level, levelManager.GetLevelType(level));
         return Rng.Range(Mathf.Lerp(min, max, low), Mathf.Lerp(min, max, high));
     }
 }

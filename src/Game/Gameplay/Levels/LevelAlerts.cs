@@ -1,3 +1,9 @@
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Decorations;
+
 namespace Tumbrix.Gameplay.Levels;
 
 /// <summary>What the balls of a level put on the screen: warnings, and the chest that a boss leaves.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Levels.Tuning;
+
 namespace Tumbrix.Gameplay.Levels;
 
 /// <summary>What the configurations say of any level number: its presets, and estimates from them. It knows nothing of the player.</summary>

@@ -1,17 +1,19 @@
+using Tumbrix.Gameplay.Levels.Tuning;
+
 namespace Tumbrix.Gameplay.Levels;
 
 /// <summary>Tells how many upgrades a level takes the player to have.</summary>
 public sealed class LevelDifficultyManager
 {
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly LevelManager levelManager = null!;
 
     public LevelDifficultyFrequency GetCurrentLevelDifficulty(int level)
     {
-        var rows = configs.LevelDifficultyConfig.LevelDifficultyFrequencies;
+        var rows = remoteConfigsManager.LevelDifficultyConfig.LevelDifficultyFrequencies;
         if (rows.FirstOrDefault(row => row.MinLevel <= level && level <= row.MaxLevel) is { } found)
             return found;
         Log.Error("Don't have difficulty for this level");
@@ -20,7 +22,7 @@ public sealed class LevelDifficultyManager
 
     public int GetUpgradesForDifficultyOnLevel(int level)
     {
-        if (!configs.LevelDifficultyConfig.Enabled)
+        if (!remoteConfigsManager.LevelDifficultyConfig.Enabled)
             return 0;
         var row = GetCurrentLevelDifficulty(level);
         return (int)(row.StartUpgradesDifficulty + row.UpgradesIncreaseEachLevel * (level - row.MinLevel));

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Balls;
+
 namespace Tumbrix.Gameplay.Levels;
 
 /// <summary>Why a level ended. Where a ball ended it, the number is that ball's <see cref="BallType"/>.</summary>

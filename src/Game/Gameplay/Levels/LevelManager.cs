@@ -1,3 +1,11 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Gameplay.Levels.Tuning;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Rewards;
+
 namespace Tumbrix.Gameplay.Levels;
 
 /// <summary>Owns the level being played: its number, its type, its balls to come and its revives.</summary>
@@ -25,7 +33,7 @@ public sealed class LevelManager : IInitializable
     readonly PlayerStatsManager playerStatsManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly DataServerManager dataServerManager = null!;
@@ -78,12 +86,14 @@ public sealed class LevelManager : IInitializable
     public int TotalMapRevivesCount { get; set; }
     public int TotalRevivesCountOnCurrentLevel { get; set; }
     public bool IsLevelWithFreeRevive =>
-        Model is { Parameters.LevelType: not LevelType.MapEvent } && LevelNumber < configs.ProgressiveReviveConfig.FreeReviveUntilLevel;
-    public bool CanReviveForFree => IsLevelWithFreeRevive && TotalFreeRevivesCount < configs.ProgressiveReviveConfig.FreeReviveCount;
+        Model is { Parameters.LevelType: not LevelType.MapEvent }
+        && LevelNumber < remoteConfigsManager.ProgressiveReviveConfig.FreeReviveUntilLevel;
+    public bool CanReviveForFree =>
+        IsLevelWithFreeRevive && TotalFreeRevivesCount < remoteConfigsManager.ProgressiveReviveConfig.FreeReviveCount;
     public bool ShowLevelDebugParams { get; set; }
 
-    LevelCatalogue Catalogue => field ??= new(configs);
-    LevelCoins Coins => field ??= new(configs.EconomyConfig);
+    LevelCatalogue Catalogue => field ??= new(remoteConfigsManager);
+    LevelCoins Coins => field ??= new(remoteConfigsManager.EconomyConfig);
     float PerkMultiplier => perksManager?.GetActivePerksBallValueMultiplier() ?? 1;
 
     /// <summary>The level's length in smallest balls; a boss level has no presets and goes by its target.</summary>
@@ -91,7 +101,7 @@ public sealed class LevelManager : IInitializable
 
     public void Init()
     {
-        var core = configs.LevelCoreConfig;
+        var core = remoteConfigsManager.LevelCoreConfig;
         ValueMultiplierShuffleBag.Add(core.SmallBallSizeMultiplierValue, core.SmallBallSizeMultiplierCount);
         ValueMultiplierShuffleBag.Add(core.MediumBallSizeMultiplierValue, core.MediumBallSizeMultiplierCount);
         ValueMultiplierShuffleBag.Add(core.BigBallSizeMultiplierValue, core.BigBallSizeMultiplierCount);
@@ -180,11 +190,19 @@ public sealed class LevelManager : IInitializable
     LevelModel CreateModel(LevelParameters parameters)
     {
         var upgrades = levelDifficultyManager.GetUpgradesForCurrentDifficulty();
-        var (fireSpeed, firePower) = configs.LevelDifficultyConfig.Enabled
-            ? (upgrades + configs.GameCoreConfig.CannonStartFireSpeed, upgrades)
+        var (fireSpeed, firePower) = remoteConfigsManager.LevelDifficultyConfig.Enabled
+            ? (upgrades + remoteConfigsManager.GameCoreConfig.CannonStartFireSpeed, upgrades)
             : (playerStatsManager.GetPlayerFireSpeed(), int.CreateSaturating(statManager.GetStat(StatType.FirePowerAtLevelComplete)));
         var ability = playerStatsManager.GetAbilityMultiplier();
-        return LevelModelFactory.Create(LevelNumber, parameters, fireSpeed, firePower, ability, configs.LevelCoreConfig, PerkMultiplier);
+        return LevelModelFactory.Create(
+            LevelNumber,
+            parameters,
+            fireSpeed,
+            firePower,
+            ability,
+            remoteConfigsManager.LevelCoreConfig,
+            PerkMultiplier
+        );
     }
 
     List<LevelPresetModel> DrawPresets(int level, LevelParameters parameters)
@@ -197,7 +215,10 @@ public sealed class LevelManager : IInitializable
             parameters.FinalCapacityGrowthDivider
         );
         for (var i = 0; i < presets.Count; i++)
-            (presets[i].BallValues, presets[i].BallPositions) = (values[i], positions[i]);
+        {
+            presets[i].BallValues = values[i];
+            presets[i].BallPositions = positions[i];
+        }
         return presets;
     }
 

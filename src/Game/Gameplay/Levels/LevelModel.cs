@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Revives;
+
 namespace Tumbrix.Gameplay.Levels;
 
 /// <summary>The state of the level being played.</summary>

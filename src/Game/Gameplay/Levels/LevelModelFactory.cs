@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Levels.Tuning;
+
 namespace Tumbrix.Gameplay.Levels;
 
 /// <summary>Scales a level to the strength that the player has, or is taken to have.</summary>

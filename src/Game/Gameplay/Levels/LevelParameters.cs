@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Drops;
+
 namespace Tumbrix.Gameplay.Levels;
 
 /// <summary>The rules of one generated level.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Meta.Chests;
+
 namespace Tumbrix.Gameplay.Levels;
 
 /// <summary>What is allowed and what is given in the levels of one type.</summary>

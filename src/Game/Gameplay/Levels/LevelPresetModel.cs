@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Levels.Tuning;
+
 namespace Tumbrix.Gameplay.Levels;
 
 /// <summary>One batch of the level's balls and what is still to come of it, in spawn order.</summary>

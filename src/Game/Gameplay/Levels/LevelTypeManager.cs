@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Levels.Tuning;
+
 namespace Tumbrix.Gameplay.Levels;
 
 /// <summary>Which type a level number has, and the rules of each type. It holds no state.</summary>
@@ -6,17 +8,17 @@ public sealed class LevelTypeManager
     const float DefaultGrowthDivider = 10.5f;
 
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     public LevelType TypeOf(int level)
     {
-        var rules = configs.LevelsOrderConfig.LevelOrderRules.LastOrDefault(set => set.FromLevel <= level)?.Rules ?? [];
+        var rules = remoteConfigsManager.LevelsOrderConfig.LevelOrderRules.LastOrDefault(set => set.FromLevel <= level)?.Rules ?? [];
         return rules.FirstOrDefault(rule => rule.Matches(level) && IsOn(rule.LevelType))?.LevelType ?? LevelType.Default;
     }
 
     public LevelParametersConfig ConfigOf(LevelType type)
     {
-        if (configs.LevelTypeConfig.Find(type) is { } config)
+        if (remoteConfigsManager.LevelTypeConfig.Find(type) is { } config)
             return config;
         Log.ErrorOnce($"{nameof(LevelTypeConfig)} has no entry for {type}.");
         return new();
@@ -41,9 +43,9 @@ public sealed class LevelTypeManager
     bool IsOn(LevelType type) =>
         type switch
         {
-            LevelType.DestroyableFloor => configs.DestroyableFloorConfig.IsEnabled,
-            LevelType.Snake => configs.SnakeConfig.IsEnabled,
-            LevelType.FallingBlocks => configs.FallingBlocksConfig.IsEnabled,
+            LevelType.DestroyableFloor => remoteConfigsManager.DestroyableFloorConfig.IsEnabled,
+            LevelType.Snake => remoteConfigsManager.SnakeConfig.IsEnabled,
+            LevelType.FallingBlocks => remoteConfigsManager.FallingBlocksConfig.IsEnabled,
             _ => true,
         };
 }

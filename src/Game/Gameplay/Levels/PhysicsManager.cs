@@ -4,9 +4,9 @@ namespace Tumbrix.Gameplay.Levels;
 public sealed class PhysicsManager : IInitializable
 {
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    public void Init() => SetDropsLayersIgnore(configs.PerformanceMonitorConfig.IgnoreDropsCollisions);
+    public void Init() => SetDropsLayersIgnore(remoteConfigsManager.PerformanceMonitorConfig.IgnoreDropsCollisions);
 
     public void SetDropsLayersIgnore(bool ignore) => Physics.Pair(Layers.Drop, Layers.Drop, touch: !ignore);
 

@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Drones;
+using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Upgrades;
+
 namespace Tumbrix.Gameplay.Levels;
 
 /// <summary>How strong the player's equipment is: as strong as its best piece.</summary>
@@ -13,7 +20,7 @@ public sealed class PlayerStatsManager
     readonly AbilityManager abilityManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     public float GetCurrentWeaponLevel(out UpgradeType upgradeType) => LevelOf<WeaponItem>(out upgradeType);
 
@@ -30,7 +37,7 @@ public sealed class PlayerStatsManager
                 Math.Max(GetCurrentUltimateLevel(out _), GetCurrentDroneLevel(out _))
             );
 
-    public int GetPlayerFireSpeed() => configs.GameCoreConfig.CannonStartFireSpeed + GetPlayerAttack();
+    public int GetPlayerFireSpeed() => remoteConfigsManager.GameCoreConfig.CannonStartFireSpeed + GetPlayerAttack();
 
     public int GetPlayerAttackAndFireSpeed() => GetPlayerAttack() + GetPlayerFireSpeed();
 

@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Levels;
 public sealed class SlowMotionManager : IInitializable
 {
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     Tween change;
     bool isSlowMotionActive;
@@ -12,7 +12,7 @@ public sealed class SlowMotionManager : IInitializable
     /// <summary>While it is set, only <see cref="StopTime"/> changes the time scale.</summary>
     public bool PauseLocked { get; set; }
 
-    GameCoreConfig Config => configs.GameCoreConfig;
+    GameCoreConfig Config => remoteConfigsManager.GameCoreConfig;
 
     // Time that was stopped during slow motion has to be started again.
     bool RefusesSlowMotion => PauseLocked || (isSlowMotionActive && Time.Scale > 0);

@@ -4,6 +4,7 @@ namespace Tumbrix.Gameplay.Perks;
 [NotYet("No perk is switched on.")]
 public sealed class PerksConfig : RemoteConfigs
 {
+    public bool Enabled => false;
     public Perk SmallCannonPerkConfig => default;
     public Perk FlameMissilePerkConfig => default;
     public Perk FrostMissilePerkConfig => default;

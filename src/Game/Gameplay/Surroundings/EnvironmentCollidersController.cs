@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.SpawnObjects;
+
 namespace Tumbrix.Gameplay.Surroundings;
 
 /// <summary>The floor of the field, whatever the theme. A broken bridge takes it away.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Cannon.Cameras;
+
 namespace Tumbrix.Gameplay.Surroundings;
 
 /// <summary>The root of a theme's world: its landscape, and the side walls that only a wide view shows.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Surroundings.Parallax;
+
 namespace Tumbrix.Gameplay.Surroundings;
 
 /// <summary>The bounds of the field, and the roots that themes hang their landscapes on.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.SpawnObjects;
+
 namespace Tumbrix.Gameplay.Surroundings;
 
 /// <summary>Reports the projectiles that land on one piece of the floor.</summary>

@@ -59,8 +59,10 @@ public sealed class LandscapeView : Component
         Object
             .Child("Clouds", y: LowestCloud)
             .Add<RandomCloudSpawner>(spawner =>
-                (spawner.Count, spawner.CloudTemplate) = (landscape.Clouds, new Template<Image>("Cloud", Cloud))
-            );
+            {
+                spawner.Count = landscape.Clouds;
+                spawner.CloudTemplate = new Template<Image>("Cloud", Cloud);
+            });
         Picture(Object.Child("Far", y: 3.2f), "far", Depth.Far);
         Picture(Object.Child("Near", y: 2.1f), "near", Depth.Near);
         foreach (var prop in landscape.Props)
@@ -78,6 +80,9 @@ public sealed class LandscapeView : Component
 
     Image Picture(SceneObject place, string piece, Depth depth) =>
         place.Add<Image>(image =>
-            (image.Sprite, image.SortingLayer, image.Order) = (Landscape.SpriteOf(piece), SortingLayers.Environment, (int)depth)
-        );
+        {
+            image.Sprite = Landscape.SpriteOf(piece);
+            image.SortingLayer = SortingLayers.Environment;
+            image.Order = (int)depth;
+        });
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Balls;
+
 namespace Tumbrix.Gameplay.Surroundings;
 
 /// <summary>Keeps a few clouds drifting from left to right above this object, also while the game stands still.</summary>

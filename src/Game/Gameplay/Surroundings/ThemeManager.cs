@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bridge;
+using Tumbrix.Gameplay.Surroundings.Parallax;
+
 namespace Tumbrix.Gameplay.Surroundings;
 
 /// <summary>Shows one theme at a time: the one that the level's type asks for, in the landscape of the level's number.</summary>
@@ -17,7 +21,7 @@ public sealed class ThemeManager : IInitializable
     readonly GameStateManager gameStateManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -36,7 +40,7 @@ public sealed class ThemeManager : IInitializable
     public int DefaultThemeId => Parallax.IsEnabled ? ParallaxThemeId : ClassicThemeId;
     public int DestroyableFloorThemeId => Parallax.IsEnabled ? ParallaxThemeId : LavaThemeId;
 
-    ParallaxEnvironmentConfig Parallax => remoteConfigs.ParallaxEnvironmentConfig;
+    ParallaxEnvironmentConfig Parallax => remoteConfigsManager.ParallaxEnvironmentConfig;
 
     public void Init()
     {
@@ -157,7 +161,8 @@ public sealed class ThemeManager : IInitializable
         (environment as ParallaxEnvironmentController)?.SetBridgeEnabled(wantsBridge);
         foreach (var (id, theme) in loadedThemes)
             theme.Environment.Object.IsActive = id == themeId;
-        (Theme, ThemeId) = (info, themeId);
+        Theme = info;
+        ThemeId = themeId;
     }
 
     string AddressOf(ThemeInfo info, int themeId)

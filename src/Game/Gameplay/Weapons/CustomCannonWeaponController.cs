@@ -1,10 +1,16 @@
+using Tumbrix.Gameplay.Balls.Modifiers;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Gameplay.Weapons.Looks;
+using Tumbrix.Meta.Skins;
+
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>Fires a configured weapon: shows the look of its tier or skin, and starts and stops the tier's barrels together.</summary>
 public sealed class CustomCannonWeaponController : IMainWeaponController
 {
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly DiContainer diContainer = null!;
@@ -13,7 +19,7 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
     readonly CannonManager cannonManager = null!;
 
     [Inject]
-    readonly WeaponSkinsManager skinsManager = null!;
+    readonly WeaponSkinsManager weaponSkinsManager = null!;
 
     [Inject]
     readonly WeaponsPrefabsCollection weaponsPrefabsCollection = null!;
@@ -39,7 +45,7 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
 
     public void Init(int weaponId, Func<int> getTier)
     {
-        var weapons = remoteConfigs.WeaponsConfig;
+        var weapons = remoteConfigsManager.WeaponsConfig;
         WeaponConfig = weapons.Find(weaponId)
             ?? weapons.Find((int)WeaponEnumId.Default)
             ?? throw new KeyNotFoundException($"There is neither a weapon {weaponId} nor a default weapon.");
@@ -137,10 +143,10 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
     /// <summary>Blank where the cannon keeps the look it has.</summary>
     string ViewIdOn(CannonModel model, WeaponTierConfig tier) =>
         model.Type == CannonType.Satellite
-        || !skinsManager.CanHaveSkins(WeaponConfig!.Id)
-        || remoteConfigs.CannonAsCharacterConfig.IsEnabled
+        || !weaponSkinsManager.CanHaveSkins(WeaponConfig!.Id)
+        || remoteConfigsManager.CannonAsCharacterConfig.IsEnabled
             ? tier.ViewId
-        : model.Type == CannonType.Main ? skinsManager.CurrentWeaponSkinId
+        : model.Type == CannonType.Main ? weaponSkinsManager.CurrentWeaponSkinId
         : "";
 
     /// <summary>Mounts the barrels of the present tier on the present look; if the old ones were firing, so do these.</summary>
@@ -181,7 +187,7 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
             {
                 CurrentView = index == 0 || view.CanBeAffectedBySeveralSpawners ? view : null,
             };
-            diContainer.Inject(spawner);
+            diContainer.Fill(spawner);
             if (index < damageRatios.Count)
                 spawner.SetBulletDamageRatio(damageRatios[index]);
             spawner.Enable();
@@ -192,8 +198,8 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
     string GetSkinCustomBulletViewId(int weaponId)
     {
         if (
-            !skinsManager.CanHaveSkins(weaponId)
-            || weaponsPrefabsCollection.Find(skinsManager.GetSkinsProvider(weaponId)?.EquippedSkinId) is not { } skin
+            !weaponSkinsManager.CanHaveSkins(weaponId)
+            || weaponsPrefabsCollection.Find(weaponSkinsManager.GetSkinsProvider(weaponId)?.EquippedSkinId) is not { } skin
         )
             return "";
         return extraDamageManager.IsBoosted ? skin.CustomExtraDamageBulletViewId : skin.CustomBulletViewId;

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Weapons.Configs;
+
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>A weapon that a row of the weapons' configuration describes.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Balls.Modifiers;
+
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>The double-damage booster, as weapons see it.</summary>

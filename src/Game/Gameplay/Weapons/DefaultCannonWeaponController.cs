@@ -1,3 +1,12 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Balls.Modifiers;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Weapons.Bullets;
+using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Gameplay.Weapons.Looks;
+using Tumbrix.Meta.Items;
+
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>The weapon of the turret and of satellites that carry none of their own: single configured bullets, or rows of plain ones.</summary>
@@ -22,7 +31,7 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
     readonly PlayerStatsManager playerStatsManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly ExtraDamageManager extraDamageManager = null!;
@@ -53,7 +62,11 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
 
     public void SetCannon(Component host, CannonModel model, Animator? weaponAnimator, Transform bulletsAnchor, Transform? flash)
     {
-        (this.host, cannonModel, animator, bulletAnchor, flashTransform) = (host, model, weaponAnimator, bulletsAnchor, flash);
+        this.host = host;
+        cannonModel = model;
+        animator = weaponAnimator;
+        bulletAnchor = bulletsAnchor;
+        flashTransform = flash;
         RefreshFireRate();
     }
 
@@ -65,12 +78,13 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
         CannonView view
     )
     {
-        (this.host, weaponView) = (host, weaponViewController);
+        this.host = host;
+        weaponView = weaponViewController;
         weaponViewController.SetCurrentWeapon(WeaponsPrefabsCollection.DefaultViewId, view, model, immediate: false, null);
         wheelViewController.SetCurrentWheel(WeaponsPrefabsCollection.DefaultViewId, view, model, immediate: false, null);
     }
 
-    public void Init(int weaponId, Func<int> getTier) => WeaponConfig = remoteConfigs.WeaponsConfig.Find(weaponId);
+    public void Init(int weaponId, Func<int> getTier) => WeaponConfig = remoteConfigsManager.WeaponsConfig.Find(weaponId);
 
     public void RefreshView(bool immediate, Action? callback) { }
 
@@ -85,7 +99,7 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
     public void RefreshFireRate() =>
         bulletsPerSecond = cannonModel.Type switch
         {
-            CannonType.Satellite => (float)remoteConfigs.GameCoreConfig.ExtraCannonFireSpeed.Compute(),
+            CannonType.Satellite => (float)remoteConfigsManager.GameCoreConfig.ExtraCannonFireSpeed.Compute(),
             CannonType.Turret when turretAbility?.CurrentTierConfig is { } tier => 1 / tier.DamageCooldown,
             _ => playerStatsManager.GetPlayerFireSpeed(),
         };
@@ -102,7 +116,12 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
             _ => FireRows(),
         };
 
-    public void FinishFire() => (touchedTime, totalSpawnedBullets, totalSpawnedBulletRows) = (0, 0, 0);
+    public void FinishFire()
+    {
+        touchedTime = 0;
+        totalSpawnedBullets = 0;
+        totalSpawnedBulletRows = 0;
+    }
 
     /// <summary>The bullets follow the time that the finger is down, so a slow frame makes a wider row and loses none.</summary>
     IEnumerator<Wait> FireRows()
@@ -125,13 +144,13 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
 
     IEnumerator<Wait> FireSingles(int bulletId, AItemConfig? item)
     {
-        var bullet = remoteConfigs.BulletsConfig.Get(bulletId);
+        var bullet = remoteConfigsManager.BulletsConfig.Get(bulletId);
         double damage = bullet.DamageFormula.ComputeForItem(item);
         while (true)
         {
             yield return WaitBetweenBulletRows;
             var (viewId, boost) = extraDamageManager.IsBoosted
-                ? (bullet.HotViewId, remoteConfigs.BoostersConfig.BulletDamageMultiplier)
+                ? (bullet.HotViewId, remoteConfigsManager.BoostersConfig.BulletDamageMultiplier)
                 : (bullet.ViewId, 1);
             var direction = Vector2.UnitY.Rotated(bulletAngle).XYZ;
             customBulletManager.CreateBullet(

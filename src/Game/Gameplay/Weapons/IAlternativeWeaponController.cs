@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Cannon;
+
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>A weapon that fires beside the main one, such as the missiles.</summary>

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Gameplay.Weapons.Looks;
+
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>The weapon that a cannon carries.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Cannon;
+
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>Fires the common missiles in salvos.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Weapons.Bullets;
+using Tumbrix.Gameplay.Weapons.Configs;
+
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>Where each bullet of a shot starts, which way it flies and how it drifts.</summary>

@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Balls.Modifiers;
+using Tumbrix.Gameplay.Weapons.Bullets;
+using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Gameplay.Weapons.Looks;
+using Tumbrix.Meta.Skins;
+
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>One barrel of a weapon: fires its shots at its rate, and empties and reloads its magazine. All times are game time.</summary>
@@ -10,7 +16,7 @@ public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig con
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
-    readonly CustomBulletManager bulletManager = null!;
+    readonly CustomBulletManager customBulletManager = null!;
 
     [Inject]
     readonly ExtraDamageManager extraDamageManager = null!;
@@ -53,7 +59,8 @@ public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig con
     {
         if (ammoConfig.IsEnabled)
             (Ammo ??= new(ammoConfig.StartAmount, ammoConfig.MaxAmount)).CurrentAmount = ammoConfig.StartAmount;
-        (currentReloadCount, IsReloading) = (0, false);
+        currentReloadCount = 0;
+        IsReloading = false;
 
         bulletConfig = remoteConfigsManager.BulletsConfig.Get(config.BulletTypeId);
         bulletOrder = [.. Enumerable.Range(0, Math.Max(config.GetBulletsPerShot(mount.Weapon), 0))];
@@ -68,7 +75,8 @@ public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig con
     {
         if (IsFiring)
             return;
-        (IsFiring, shotIndex) = (true, 0);
+        IsFiring = true;
+        shotIndex = 0;
         CurrentView?.StartFiring();
         firingRoutine = mount.Host.Start(Firing());
     }
@@ -121,13 +129,14 @@ public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig con
         double damage = bulletDamage * DamageRatio * mount.DamageMultiplyCombiner.GetMultiplier();
         if (index != 0)
             damage *= genericMultiplierManager.GetMultiplier(GenericMultiplierType.SideBulletsDamage);
-        var (anchor, viewId) = (mount.FireAnchor.Position.XY, BulletViewId);
+        var anchor = mount.FireAnchor.Position.XY;
+        var viewId = BulletViewId;
 
         // Shuffled, so that the spare points of damage don't always fly on the same side.
         bulletOrder.Shuffle();
         foreach (int i in bulletOrder)
         {
-            bulletManager.CreateBullet(
+            customBulletManager.CreateBullet(
                 mount.Host,
                 mount.SpareDamage.ProcessWithSpareDamage(damage, (float)(Time.Now - lastShotTime), currentDelayBetweenShots),
                 layout.GetSpawnPosition(anchor, i, shotIndex).XYZ,
@@ -146,7 +155,8 @@ public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig con
     {
         if (IsReloading || Ammo is not { IsEmpty: true })
             return IsReloading;
-        (IsReloading, ReloadTimer) = (true, ammoConfig.ReloadTime);
+        IsReloading = true;
+        ReloadTimer = ammoConfig.ReloadTime;
         CurrentView?.StartReloading();
         reloadingRoutine = mount.Host.Start(Reloading(Ammo));
         return true;

@@ -1,10 +1,13 @@
+using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Meta.Skins;
+
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>What a tier of a weapon achieves on paper, for formulas and upgrade screens. Tiers count from 0.</summary>
 sealed class WeaponFigures
 {
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly FormulaCalculator formulaCalculator = null!;
@@ -32,7 +35,7 @@ sealed class WeaponFigures
         Sum(weapon, tier, offset, (spawner, index) => index == 0 ? Rate(spawner, weapon!) : 0);
 
     float DamagePerShot(WeaponBulletSpawnerConfig spawner, WeaponConfig weapon) =>
-        remoteConfigs.BulletsConfig.Get(spawner.BulletTypeId).GetDamage(weapon) * spawner.GetBulletsPerShot(weapon);
+        remoteConfigsManager.BulletsConfig.Get(spawner.BulletTypeId).GetDamage(weapon) * spawner.GetBulletsPerShot(weapon);
 
     float Rate(WeaponBulletSpawnerConfig spawner, WeaponConfig weapon)
     {

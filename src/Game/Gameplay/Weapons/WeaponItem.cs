@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Meta.Items;
+
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>An owned weapon.</summary>

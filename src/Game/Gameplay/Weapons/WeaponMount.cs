@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Weapons.Configs;
+
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>What the barrels of one weapon share.</summary>

@@ -1,10 +1,15 @@
+using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Gameplay.Weapons.Looks;
+using Tumbrix.Meta.Skins;
+
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>Keeps what a weapon's tier brings along, such as circling saws, on the field.</summary>
 sealed class WeaponSpawnObjects
 {
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly SpawnObjectsManager spawnObjectsManager = null!;
@@ -29,7 +34,7 @@ sealed class WeaponSpawnObjects
             return;
         foreach (int id in config.TierAt(weapon.GetLevel() - 1).SpawnObjectIds)
         {
-            if (remoteConfigs.SpawnObjectsConfig.Configs.FirstOrDefault(row => row.Id == id) is { } row)
+            if (remoteConfigsManager.SpawnObjectsConfig.Configs.FirstOrDefault(row => row.Id == id) is { } row)
                 spawnRequests.Add(spawnObjectsManager.SpawnObject(row, new(), config, TryGetCustomSpawnType(config), spawnObjects.Add));
         }
     }

@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Gameplay.Weapons.Bullets;
+using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Meta.Items;
+
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>Decides which weapon the main cannon carries, and is the door to its controller, its bullets and its figures.</summary>
@@ -39,8 +46,8 @@ public sealed class WeaponsManager : IInitializable
     public CustomBulletManager? BulletManager { get; private set; }
     public Task BulletManagerWarmUpTask => BulletManager?.WarmUpTask ?? Task.CompletedTask;
 
-    WeaponFigures Figures => field ??= Injected<WeaponFigures>();
-    WeaponSpawnObjects SpawnObjects => field ??= Injected<WeaponSpawnObjects>();
+    WeaponFigures Figures => field ??= diContainer.Make<WeaponFigures>();
+    WeaponSpawnObjects SpawnObjects => field ??= diContainer.Make<WeaponSpawnObjects>();
 
     public void Init()
     {
@@ -112,8 +119,8 @@ public sealed class WeaponsManager : IInitializable
     {
         IMainWeaponController weapon =
             weaponId == LaserWeaponId
-                ? laserController ??= Injected<LaserCannonWeaponController>()
-                : Injected<CustomCannonWeaponController>();
+                ? laserController ??= diContainer.Make<LaserCannonWeaponController>()
+                : diContainer.Make<CustomCannonWeaponController>();
         weapon.DamageMultiplyCombiner = DamageMultiplyCombiner;
         weapon.Init(weaponId, overridenTierGetter ?? GetCurrentWeaponTier);
         return weapon;
@@ -131,7 +138,7 @@ public sealed class WeaponsManager : IInitializable
             defaultBulletManager = diContainer.CreateFromNewComponent<DefaultBulletManager>(weaponsRoot);
             defaultBulletManager.Init();
         }
-        var weapon = Injected<DefaultCannonWeaponController>();
+        var weapon = diContainer.Make<DefaultCannonWeaponController>();
         weapon.DamageMultiplyCombiner = new NestedMultiplyCombiner(DamageMultiplyCombiner);
         return weapon;
     }
@@ -207,14 +214,5 @@ public sealed class WeaponsManager : IInitializable
                 RefreshSpawnObjects();
                 break;
         }
-    }
-
-    // Not registered: the container would keep every weapon that was ever mounted.
-    T Injected<T>()
-        where T : new()
-    {
-        T made = new();
-        diContainer.Inject(made);
-        return made;
     }
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Leaderboards;
+
 namespace Tumbrix.Meta.Leagues;
 
 /// <summary>The player's league and its cups.</summary>

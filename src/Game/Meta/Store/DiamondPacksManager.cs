@@ -1,4 +1,6 @@
-using static Tumbrix.Meta.Store.ProductIds;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Wallet;
+using static Tumbrix.Meta.Purchases.ProductIds;
 
 namespace Tumbrix.Meta.Store;
 
@@ -6,7 +8,7 @@ namespace Tumbrix.Meta.Store;
 public sealed class DiamondPacksManager : IInitializable
 {
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
@@ -25,7 +27,7 @@ public sealed class DiamondPacksManager : IInitializable
 
     HashSet<string> packsWithBonus = [];
 
-    DiamondsPacksConfig Config => remoteConfigs.DiamondsPacksConfig;
+    DiamondsPacksConfig Config => remoteConfigsManager.DiamondsPacksConfig;
 
     public void Init()
     {

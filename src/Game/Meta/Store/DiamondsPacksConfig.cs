@@ -25,7 +25,9 @@ public sealed class DiamondsPacksConfig : RemoteConfigs
     /// <summary>Packs bought before this day have their bonus again. A day that doesn't exist resets nothing.</summary>
     public DateTime PurchaseBonusResetDate()
     {
-        var (year, month, day) = (PurchaseBonusResetDateYear, PurchaseBonusResetDateMonth, PurchaseBonusResetDateDay);
+        var year = PurchaseBonusResetDateYear;
+        var month = PurchaseBonusResetDateMonth;
+        var day = PurchaseBonusResetDateDay;
         var exists = year is >= 1 and <= 9999 && month is >= 1 and <= 12 && day >= 1 && day <= DateTime.DaysInMonth(year, month);
         return exists ? new DateTime(year, month, day, 0, 0, 0, DateTimeKind.Utc) : DateTime.MinValue;
     }

@@ -6,5 +6,9 @@ public sealed class ShopScreenSource(string screenName = "", string prevScreenNa
     public string CurrentScreenName = screenName;
     public string PreviousScreenName = prevScreenName;
 
-    public void Reset() => (CurrentScreenName, PreviousScreenName) = ("", "");
+    public void Reset()
+    {
+        CurrentScreenName = "";
+        PreviousScreenName = "";
+    }
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Newtonsoft.Json;
 
 namespace Tumbrix.Sdk.Texts;
 
@@ -13,7 +12,8 @@ public static class Localization
     static Localization() =>
         App.OnReset += () =>
         {
-            (Language, OnLanguageChange) = (English, null);
+            Language = English;
+            OnLanguageChange = null;
             tables.Clear();
         };
 
@@ -69,7 +69,8 @@ public static class Localization
         var saved = playerDataManager.Get<LanguageData>();
         if (!saved.IsLanguageSetAutomatically && Languages.ForDevice(App.Language) is { } code)
         {
-            (saved.Language, saved.IsLanguageSetAutomatically) = (code, true);
+            saved.Language = code;
+            saved.IsLanguageSetAutomatically = true;
             playerDataManager.Save<LanguageData>();
         }
 
@@ -83,22 +84,7 @@ public static class Localization
     static Dictionary<string, string> Table(string language)
     {
         if (!tables.TryGetValue(language, out var table))
-            tables[language] = table = Load($"Texts/{language}.json");
+            tables[language] = table = TextFiles.Read(language);
         return table;
-    }
-
-    static Dictionary<string, string> Load(string file)
-    {
-        try
-        {
-            return Content.Exists(file) && Content.ReadText(file) is { } text
-                ? JsonConvert.DeserializeObject<Dictionary<string, string>>(text) ?? []
-                : [];
-        }
-        catch (JsonException exception)
-        {
-            Log.Error($"[Localization] {file} can't be read: {exception.Message}");
-            return [];
-        }
     }
 }

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>Makes, layers, opens and closes screens, one instance of each. Game code opens and closes through <see cref="UiManagerExtensions"/>.</summary>
+/// <summary>Makes, layers, opens and closes screens, one instance of each. Game code opens and closes through <c>UiManagerExtensions</c>.</summary>
 public interface IUiManager
 {
     /// <summary>Those it was started with.</summary>

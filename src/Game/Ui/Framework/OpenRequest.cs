@@ -30,7 +30,8 @@ sealed class OpenRequest(ScreenPropertiesBase? properties, bool skipTransition)
     {
         if (isAnswered)
             return;
-        (isAnswered, HasFailed) = (true, screen is null);
+        isAnswered = true;
+        HasFailed = screen is null;
         cancelling.Dispose();
         Guard.Run(callback);
         outcome.TrySetResult(screen);

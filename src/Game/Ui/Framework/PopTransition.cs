@@ -30,7 +30,8 @@ public sealed class PopTransition : UITransition
     void Finish(Action done)
     {
         // After closing too: the next opening may skip the transition.
-        (Transform.LocalScale, Group.Alpha) = (Vector3.One, 1);
+        Transform.LocalScale = Vector3.One;
+        Group.Alpha = 1;
         done();
     }
 }

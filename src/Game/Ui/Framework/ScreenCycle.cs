@@ -59,7 +59,9 @@ sealed class ScreenCycle(UIScreenBase screen, ScreenInfo info, ScreenLayerInfo l
     public void OnScreenDestroyed()
     {
         var unanswered = screen.IsShown ? screen.CurrentProperties?.OnClosed : null;
-        (isGone, endTransition, screen.ElementState) = (true, null, UIElementState.Closed);
+        isGone = true;
+        endTransition = null;
+        screen.ElementState = UIElementState.Closed;
         frame.Remove(this);
         Raise(UIElementEvent.Destroyed);
 

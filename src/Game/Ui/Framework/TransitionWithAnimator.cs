@@ -29,7 +29,8 @@ public class TransitionWithAnimator : UITransition
 
     void Play(string name, Action done)
     {
-        (state, onComplete) = (name, done);
+        state = name;
+        onComplete = done;
         Object.Get<IInteractiveTransition>()?.SetInteractiveTransitionState(false);
         Animator ??= Object.Get<Animator>();
         // Screens come and go while the game is paused too.

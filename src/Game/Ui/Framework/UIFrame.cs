@@ -46,7 +46,8 @@ sealed class UIFrame : Component
     {
         Cycles.Remove(cycle);
         Cycles.Add(cycle);
-        var (home, moved) = (HomeOf(cycle.Layer), cycle.Screen.Transform);
+        var home = HomeOf(cycle.Layer);
+        var moved = cycle.Screen.Transform;
         if (moved.Parent != home)
             return;
         moved.SiblingIndex = int.MaxValue;
@@ -100,7 +101,13 @@ sealed class UIFrame : Component
     {
         // It follows popups to wherever they were moved, and may have been destroyed there.
         if (!background.IsAlive())
-            background = Object.Child("PopupBackground").Add<Image>(image => (image.Sprite, image.Color) = (Sprite.White, Color.Clear));
+            background = Object
+                .Child("PopupBackground")
+                .Add<Image>(image =>
+                {
+                    image.Sprite = Sprite.White;
+                    image.Color = Color.Clear;
+                });
         var sheet = background.Transform;
         if (sheet.Parent == popup.Parent && sheet.SiblingIndex == popup.SiblingIndex - 1)
             return;

@@ -13,7 +13,9 @@ sealed class UiManager : IUiManager
 
     public UiManager(UISettings settings, Camera camera, IUIElementFactory factory)
     {
-        (Settings, this.factory, UICamera) = (settings, factory, camera);
+        Settings = settings;
+        this.factory = factory;
+        UICamera = camera;
         frame = UIFrame.Make(settings);
         entries = settings
             .ScreenLayers.SelectMany(layer => layer.Screens, (layer, info) => (layer, info))

@@ -30,7 +30,8 @@ public sealed class Label : Element, ILayout
         set
         {
             Counting.Kill();
-            (key, Renderer.Value) = (null, value);
+            key = null;
+            Renderer.Value = value;
         }
     }
 
@@ -41,7 +42,8 @@ public sealed class Label : Element, ILayout
     public Label Say(string key, params object?[] values)
     {
         Counting.Kill();
-        (this.key, this.values) = (key, values);
+        this.key = key;
+        this.values = values;
         Translate();
         return this;
     }
@@ -98,7 +100,8 @@ public sealed class Label : Element, ILayout
 
     internal Label InPoints(float points, bool isParagraph = false)
     {
-        (size, this.isParagraph) = (points, isParagraph);
+        size = points;
+        this.isParagraph = isParagraph;
         // The last resort, in a box that is too small whatever is done, is to go below the smallest size.
         Renderer.Fit(SmallestSize * 0.7f, points);
         Box.Invalidate();

@@ -18,7 +18,12 @@ public static class Shaping
         public T Grow(float share = 1) => element.Also(it => it.Wishes.Share = share);
 
         /// <summary>As wide as there is room, as cards and bars are by themselves.</summary>
-        public T FullWidth(bool fills = true) => element.Also(it => (it.Wishes.FillsWidth, it.Wishes.Width) = (fills, null));
+        public T FullWidth(bool fills = true) =>
+            element.Also(it =>
+            {
+                it.Wishes.FillsWidth = fills;
+                it.Wishes.Width = null;
+            });
 
         public T Gaps(float gap)
         {

@@ -11,9 +11,18 @@ public sealed class SpinnerAnimation : Component
     Vector3 initialScale;
     float seconds;
 
-    protected override void OnEnable() => (initialAngle, initialScale, seconds) = (Transform.LocalAngle, Transform.LocalScale, 0);
+    protected override void OnEnable()
+    {
+        initialAngle = Transform.LocalAngle;
+        initialScale = Transform.LocalScale;
+        seconds = 0;
+    }
 
-    protected override void OnDisable() => (Transform.LocalAngle, Transform.LocalScale) = (initialAngle, initialScale);
+    protected override void OnDisable()
+    {
+        Transform.LocalAngle = initialAngle;
+        Transform.LocalScale = initialScale;
+    }
 
     protected override void OnUpdate()
     {

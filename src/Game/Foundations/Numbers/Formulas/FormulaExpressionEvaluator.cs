@@ -63,7 +63,8 @@ public static class FormulaExpressionEvaluator
 
     static IEnumerable<string> SplitTopLevelArguments(string text)
     {
-        var (start, depth) = (0, 0);
+        var start = 0;
+        var depth = 0;
         for (var i = 0; i <= text.Length; i++)
         {
             if (i == text.Length || (text[i] == ',' && depth == 0))

@@ -48,7 +48,8 @@ sealed class FormulaParser(string text)
     {
         if (++depth > DeepestNesting)
             throw new FormatException("The formula is nested too deeply.");
-        var (token, literal) = (tokens.Current, tokens.Literal);
+        var token = tokens.Current;
+        var literal = tokens.Literal;
         tokens.Next();
         var value = token switch
         {
@@ -66,7 +67,9 @@ sealed class FormulaParser(string text)
     object Choice()
     {
         Expect(Token.LeftParen);
-        var (condition, whenTrue, whenFalse) = (ExpressionUpTo(Token.Comma), ExpressionUpTo(Token.Comma), ExpressionUpTo(Token.RightParen));
+        var condition = ExpressionUpTo(Token.Comma);
+        var whenTrue = ExpressionUpTo(Token.Comma);
+        var whenFalse = ExpressionUpTo(Token.RightParen);
         return (bool)condition ? whenTrue : whenFalse;
     }
 

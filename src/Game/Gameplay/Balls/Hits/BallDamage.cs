@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Balls.Modifiers;
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Gameplay.Balls.Hits;
 
 /// <summary>What damage does to one ball: bonuses and luck, the score, and the burst when nothing is left.</summary>
@@ -20,7 +25,7 @@ sealed class BallDamage(ABallController ball)
     readonly AudioManager audioManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly CriticalDamageManager criticalDamageManager = null!;
@@ -106,7 +111,7 @@ sealed class BallDamage(ABallController ball)
         var splits = (model.Level != 0 || model.BallId == BigDragonId) && model.BallType != BallType.PowerUp;
         if (splits)
             signalHub.Get<SplitBallSignal>().Dispatch(ball);
-        haptics.PlayAction(splits ? HapticsActions.BallSplit : HapticsActions.BallDestroy);
+        hapticsController.PlayAction(splits ? HapticsActions.BallSplit : HapticsActions.BallDestroy);
         var shake = source == DamageSource.Missile ? CameraShakeType.MissileDestroyedBall : CameraShakeType.CannonDestroyedBall;
         signalHub.Get<ShakeCameraSignal>().Dispatch(shake, 0);
         signalHub.Get<DestroyBallSignal>().Dispatch(source, ball);

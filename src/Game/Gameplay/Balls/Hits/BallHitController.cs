@@ -1,3 +1,11 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Balls.Looks;
+using Tumbrix.Gameplay.Balls.Moving;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Missiles;
+using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Gameplay.Weapons.Bullets;
+
 namespace Tumbrix.Gameplay.Balls.Hits;
 
 /// <summary>Answers whatever touches a ball. It knows the other by its layer, asks it for its damage and lets it push.</summary>
@@ -27,7 +35,7 @@ public class BallHitController : Component
     readonly AbilityManager abilityManager = null!;
 
     [Inject]
-    readonly DiContainer container = null!;
+    readonly DiContainer diContainer = null!;
 
     // Filled anew for each hit: bullets hit hundreds of times a second.
     BallBulletHitInfo? bulletHit;
@@ -42,15 +50,7 @@ public class BallHitController : Component
     BallBounceController? Bounce => BallController?.BounceController;
     bool IsInPlay => Model is { State: BallState.Appearing or BallState.Normal };
 
-    BallDamage Damage
-    {
-        get
-        {
-            if (field == null)
-                container.Inject(field = new(CurrentBallController));
-            return field;
-        }
-    }
+    BallDamage Damage => field ??= diContainer.Fill(new BallDamage(CurrentBallController));
 
     public virtual void Init(BallModel ballModel) => Model = ballModel;
 
@@ -202,7 +202,10 @@ public class BallHitController : Component
     void HitBy(IBullet bullet, Collider other)
     {
         var hit = bulletHit ??= new(bullet, default, Model, default, View);
-        (hit.Bullet, hit.HitPosition, hit.BallModel, hit.BallPosition) = (bullet, GetContactPointOnBall(other), Model, Transform.Position);
+        hit.Bullet = bullet;
+        hit.HitPosition = GetContactPointOnBall(other);
+        hit.BallModel = Model;
+        hit.BallPosition = Transform.Position;
         bullet.SetHit(Model);
         DamageBall(DamageSource.Projectile, hit.HitPosition, bullet.Value);
         if (bullet.Config is { } config && CanBePushed(config.PushForce))

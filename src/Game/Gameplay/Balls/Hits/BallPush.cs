@@ -6,7 +6,8 @@ public static class BallPush
     /// <summary>Sideways away from the source, hard enough to turn a ball around; upwards the more the nearer it is and the faster it falls.</summary>
     public static Vector2 AwayFrom(Vector3 source, BallController ball)
     {
-        var (center, velocity) = (ball.Transform.Position with { Z = 0 }, ball.GetVelocity());
+        var center = ball.Transform.Position with { Z = 0 };
+        var velocity = ball.GetVelocity();
         var away = source.X > center.X ? -1 : 1;
         var lift = 7 - Vector3.Distance(source, center) + 1.5f * Math.Max(0, -velocity.Y);
         return new(velocity.X * away > 0 ? away : 5 * away, Math.Max(0, lift));

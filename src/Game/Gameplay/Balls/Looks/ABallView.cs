@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Balls.Moving;
+using Tumbrix.Gameplay.Fx.Visuals;
+using Tumbrix.Gameplay.SpawnObjects;
+
 namespace Tumbrix.Gameplay.Balls.Looks;
 
 /// <summary>The look of one ball, and what clings to it.</summary>
@@ -30,7 +34,11 @@ public abstract class ABallView : Component
     /// <summary>The orders of its hindmost and foremost renderer.</summary>
     public abstract (int Min, int Max) MinMaxSortingOrders { get; }
 
-    public virtual void Init(BallModel model, int sortingOrder) => (Model, Order) = (model, sortingOrder);
+    public virtual void Init(BallModel model, int sortingOrder)
+    {
+        Model = model;
+        Order = sortingOrder;
+    }
 
     /// <summary>Shows the model's value.</summary>
     public virtual void Refresh() { }

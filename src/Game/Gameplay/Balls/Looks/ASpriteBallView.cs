@@ -26,7 +26,11 @@ public abstract class ASpriteBallView : ABallView
         RestoreDefaultSprite();
     }
 
-    public void RestoreDefaultSprite() => (MainSprite.Sprite, MainSprite.IsEnabled) = (defaultSprite, true);
+    public void RestoreDefaultSprite()
+    {
+        MainSprite.Sprite = defaultSprite;
+        MainSprite.IsEnabled = true;
+    }
 
     public virtual void SetSortingOrder(int sortingOrder)
     {

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.SpawnObjects;
+
 namespace Tumbrix.Gameplay.Balls.Looks;
 
 /// <summary>The flames, frosts and marks that sit on a ball and leave the field with it.</summary>

@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Balls.Moving;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bridge;
+using Tumbrix.Gameplay.Surroundings;
+
 namespace Tumbrix.Gameplay.Balls.Looks;
 
 /// <summary>The spot on the floor that tells where a ball will land. It darkens as the ball comes down.</summary>

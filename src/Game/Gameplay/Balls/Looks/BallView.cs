@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Balls.Spawning;
+using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Gameplay.Balls.Looks;
 
 /// <summary>The ordinary ball: its size tells how often it will split, its colour and number how much it can take.</summary>
@@ -26,7 +30,7 @@ public class BallView : ASpriteBallView
     readonly LevelManager levelManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly LevelDropTypeCollection levelDropTypeCollection = null!;
@@ -43,7 +47,8 @@ public class BallView : ASpriteBallView
         base.Init(model, sortingOrder);
         if (isInitialized)
             return;
-        (changeTextColorValue, ChangeBallColorValue) = (ChangeTextColor, ChangeBallColor);
+        changeTextColorValue = ChangeTextColor;
+        ChangeBallColorValue = ChangeBallColor;
         redColorAfter = levelManager.Model?.RedColorAfter ?? 0;
         SetTextMaterial(0);
         Refresh();
@@ -61,7 +66,7 @@ public class BallView : ASpriteBallView
             Label?.Color = Color.White;
         if (!ChangeBallColorValue)
             return;
-        Paint(configs.PrefabReferences.GetBallColor(Model, redColorAfter));
+        Paint(remoteConfigsManager.PrefabReferences.GetBallColor(Model, redColorAfter));
         foreach (var particles in TintedParticles)
             particles.Tint(Color);
     }

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Pools;
+
 namespace Tumbrix.Gameplay.Balls.Looks;
 
 /// <summary>The effects that play on a ball and must end with it.</summary>

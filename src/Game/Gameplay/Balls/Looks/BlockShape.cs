@@ -17,7 +17,11 @@ public sealed class BlockShape : Component
     Tween animation;
     Vector2? pending;
 
-    public BlockShape() => (show, settle) = (Show, Settle);
+    public BlockShape()
+    {
+        show = Show;
+        settle = Settle;
+    }
 
     public Vector2 Weights { get; private set; }
 
@@ -71,7 +75,8 @@ public sealed class BlockShape : Component
     void Show(Vector2 weights)
     {
         Weights = weights;
-        var (flat, pinched) = (weights.X / Full, weights.Y / Full);
+        var flat = weights.X / Full;
+        var pinched = weights.Y / Full;
         Transform.LocalScale = new(1 + 0.03f * flat - 0.14f * pinched, 1 - 0.16f * flat, 1);
     }
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Gameplay.Balls.Looks;
 
 /// <summary>A falling block, which sags as it loses hit points and wobbles when it is hit.</summary>
@@ -28,7 +30,7 @@ public class BlockView : ABallView
     readonly LevelManager levelManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     int redColorAfter;
 
@@ -51,7 +53,7 @@ public class BlockView : ABallView
         Shape.SetWeights(GetBlendWeights(Model.Wear));
         if (!UpdateColor)
             return;
-        MainRenderer.Color = configs.PrefabReferences.GetBallColor(Model, redColorAfter);
+        MainRenderer.Color = remoteConfigsManager.PrefabReferences.GetBallColor(Model, redColorAfter);
         foreach (var extra in RenderersExtra)
             extra.Color = MainRenderer.Color;
     }

@@ -26,7 +26,8 @@ public sealed class HitPulse : Component
         if (isCritical)
         {
             // One more, for the frame of the hit counts down before it is drawn.
-            (swellLeft, flashFramesLeft) = (0, CriticalFrames + 1);
+            swellLeft = 0;
+            flashFramesLeft = CriticalFrames + 1;
             Show(1, 1);
         }
         else if (!IsSwelling)
@@ -45,7 +46,8 @@ public sealed class HitPulse : Component
 
     protected override void OnDisable()
     {
-        (swellLeft, flashFramesLeft) = (0, 0);
+        swellLeft = 0;
+        flashFramesLeft = 0;
         Show(0, 0);
     }
 

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Balls.Spawning;
+using Tumbrix.Gameplay.Fx.Pools;
+
 namespace Tumbrix.Gameplay.Balls.Looks;
 
 /// <summary>The prize ball. It hides its number, and swells, cracks and at last trembles as it is shot open.</summary>
@@ -21,7 +24,7 @@ public sealed class PowerUpBallView : ASpriteBallView
     public Particles? ChangeSpriteParticleSystem;
 
     [Inject]
-    readonly BallSortingOrderController sortingOrderController = null!;
+    readonly BallSortingOrderController ballSortingOrderController = null!;
 
     (int Min, int Max) orders;
 
@@ -42,7 +45,10 @@ public sealed class PowerUpBallView : ASpriteBallView
     {
         base.Init(model, sortingOrder);
         Calm();
-        (ChangeBallColorValue, CanScale, ShowValue, UseCustomSortingOrder) = (ChangeBallColor, true, false, false);
+        ChangeBallColorValue = ChangeBallColor;
+        CanScale = true;
+        ShowValue = false;
+        UseCustomSortingOrder = false;
         Label.Value = "?";
         turn = default;
         Refresh();
@@ -86,7 +92,7 @@ public sealed class PowerUpBallView : ASpriteBallView
     int OrderAmongItsSize()
     {
         if (turn.Size != size)
-            turn = (size, sortingOrderController.GetNextSortingOrder(Model.BallType, size));
+            turn = (size, ballSortingOrderController.GetNextSortingOrder(Model.BallType, size));
         return turn.Order;
     }
 

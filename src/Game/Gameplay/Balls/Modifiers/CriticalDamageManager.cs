@@ -4,15 +4,15 @@ namespace Tumbrix.Gameplay.Balls.Modifiers;
 public sealed class CriticalDamageManager
 {
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     readonly Contributions multipliers = new();
     readonly Contributions chances = new();
 
-    public float CriticalDamageMultiplier => configs.BallCoreConfig.CriticalDamageBaseMultiplier + multipliers.Sum;
+    public float CriticalDamageMultiplier => remoteConfigsManager.BallCoreConfig.CriticalDamageBaseMultiplier + multipliers.Sum;
 
     /// <summary>In percent.</summary>
-    public float CriticalDamageChance => configs.BallCoreConfig.CriticalDamageBaseChancePercent + chances.Sum;
+    public float CriticalDamageChance => remoteConfigsManager.BallCoreConfig.CriticalDamageBaseChancePercent + chances.Sum;
 
     public void AddCriticalDamageMultiplier(string key, float value) => multipliers.Add(key, value);
 

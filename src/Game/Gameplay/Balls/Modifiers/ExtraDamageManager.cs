@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.SpawnObjects;
+
 namespace Tumbrix.Gameplay.Balls.Modifiers;
 
 /// <summary>Bonuses on all damage, and on the damage and the pace of single kinds of projectile.</summary>

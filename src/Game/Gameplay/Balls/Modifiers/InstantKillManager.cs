@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Balls.Modifiers;
 public sealed class InstantKillManager : IInitializable, ITickable
 {
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly GameStateManager gameStateManager = null!;
@@ -24,7 +24,8 @@ public sealed class InstantKillManager : IInitializable, ITickable
         accumulatedTime += Time.Delta;
         if (accumulatedTime < instantKillTime)
             return;
-        (accumulatedTime, isPending) = (0, true);
+        accumulatedTime = 0;
+        isPending = true;
         Refresh();
     }
 
@@ -53,7 +54,7 @@ public sealed class InstantKillManager : IInitializable, ITickable
 
     void Refresh()
     {
-        var config = configs.BallCoreConfig;
+        var config = remoteConfigsManager.BallCoreConfig;
         var reduction = reductions.Sum + config.InstantKillBaseDelayPercentReduce;
         isEnabled = reduction > 0;
         if (isEnabled)

@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Gameplay.Surroundings;
+
 namespace Tumbrix.Gameplay.Balls.Moving;
 
 /// <summary>Lets a ball fall, and bounce off the walls and the floor. From the floor it always rises to the height of its size.</summary>
@@ -10,7 +15,7 @@ public class BallBounceController : BallMoveController
     readonly AudioManager audioManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly EnvironmentCollidersController collidersController = null!;
@@ -46,7 +51,11 @@ public class BallBounceController : BallMoveController
     {
         base.Init(model);
         Transform.Angle = 0;
-        (velocity, velocityRatio, angularVelocity, fixedVelocityX, SpeedRatio) = (default, Vector2.One, 0, 0, 1);
+        velocity = default;
+        velocityRatio = Vector2.One;
+        angularVelocity = 0;
+        fixedVelocityX = 0;
+        SpeedRatio = 1;
         DeattachFromCollider2D();
     }
 
@@ -64,13 +73,20 @@ public class BallBounceController : BallMoveController
 
     public virtual void SetVelocityRatioX(float ratio) => velocityRatio.X = ratio;
 
-    public virtual void SetVelocityRatioY(float ratio) => (velocityRatio.Y, velocity.Y) = (ratio, 0);
+    public virtual void SetVelocityRatioY(float ratio)
+    {
+        velocityRatio.Y = ratio;
+        velocity.Y = 0;
+    }
 
     public virtual void ResetVelocityRatio() => velocityRatio = Vector2.One;
 
     /// <summary>From now on the ball rides along with the collider.</summary>
-    public void AttachToCollider2D(Collider collider) =>
-        (carrier, placeOnCarrier) = (collider, collider.Transform.PointToLocal(Transform.Position));
+    public void AttachToCollider2D(Collider collider)
+    {
+        carrier = collider;
+        placeOnCarrier = collider.Transform.PointToLocal(Transform.Position);
+    }
 
     public void DeattachFromCollider2D() => carrier = null;
 
@@ -84,14 +100,17 @@ public class BallBounceController : BallMoveController
     public void CheckFixedVelocityX()
     {
         if (fixedVelocityX != 0)
-            (velocity.X, fixedVelocityX) = (fixedVelocityX, 0);
+        {
+            velocity.X = fixedVelocityX;
+            fixedVelocityX = 0;
+        }
     }
 
     /// <summary>Bounces off the top of the barrier.</summary>
     public void CollideBlock(Vector2 blockPosition, Vector2 collisionPoint)
     {
-        if (haptics.IsExtendedHapticsEnabled)
-            haptics.PlayAction(HapticsActions.BallHitBarrier);
+        if (hapticsController.IsExtendedHapticsEnabled)
+            hapticsController.PlayAction(HapticsActions.BallHitBarrier);
         if (LandsOn(blockPosition, collisionPoint))
             velocity.Y = BounceSpeed * configs.BallCoreConfig.BarrierJumpHeightMultiplier;
     }
@@ -135,8 +154,8 @@ public class BallBounceController : BallMoveController
         var model = BallModel;
         signalHub.Get<ShakeCameraSignal>().Dispatch(CameraShakeType.BallHitFloor, (model.BounceLevel + 1) * ShakePerLevel);
         signalHub.Get<BallGroundHitSignal>().Dispatch(Object.Get<ABallController>()!, position with { Y = 0 });
-        if (haptics.IsExtendedHapticsEnabled)
-            haptics.PlayAction(HapticsActions.BallL0CollideFloor + (model.Level is >= 1 and <= 3 ? model.Level : 0));
+        if (hapticsController.IsExtendedHapticsEnabled)
+            hapticsController.PlayAction(HapticsActions.BallL0CollideFloor + (model.Level is >= 1 and <= 3 ? model.Level : 0));
         audioManager.PlaySound(BounceSounds.ElementAtOrLast(model.BounceLevel)!);
     }
 
@@ -153,7 +172,8 @@ public class BallBounceController : BallMoveController
     /// <summary>A ball born beyond a wall passes it on its way in.</summary>
     void BounceOffWall(int side)
     {
-        var (position, reach) = (Transform.Position, Field.HalfWidth - ScaledRadius);
+        var position = Transform.Position;
+        var reach = Field.HalfWidth - ScaledRadius;
         if (position.X * side <= reach)
         {
             if (BallModel.SpawnPosition.X * side > 0)

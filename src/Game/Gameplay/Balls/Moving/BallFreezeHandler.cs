@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Gameplay.Balls.Moving;
 
 /// <summary>Slows a frozen ball more the lower it sinks, so that it comes to rest in the air where the cannon can reach it.</summary>
@@ -31,7 +33,10 @@ public class BallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powe
     {
         IsFreezed = true;
         if (duration > freezeTimer)
-            (freezeTimer, defrostProgress) = (duration, 0);
+        {
+            freezeTimer = duration;
+            defrostProgress = 0;
+        }
     }
 
     /// <summary>Advances by a frame and returns <see cref="FreezeValue"/>.</summary>
@@ -54,7 +59,8 @@ public class BallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powe
     {
         IsFreezed = true;
         var config = configs.GameCoreConfig;
-        var (position, radius) = (context.Transform.Position, context.GetColliderRadius() * context.Transform.LocalScale.X);
+        var position = context.Transform.Position;
+        var radius = context.GetColliderRadius() * context.Transform.LocalScale.X;
         var bottom = position.Y - radius;
         if (bottom > config.FreezeMinHeight && bottom < config.FreezeMaxHeight && MathF.Abs(position.X) + radius <= Field.HalfWidth)
         {
@@ -77,5 +83,11 @@ public class BallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powe
             Release();
     }
 
-    void Release() => (IsFreezed, ballWasInFreezeArea, FreezeValue, defrostProgress) = (false, false, 1, 0);
+    void Release()
+    {
+        IsFreezed = false;
+        ballWasInFreezeArea = false;
+        FreezeValue = 1;
+        defrostProgress = 0;
+    }
 }

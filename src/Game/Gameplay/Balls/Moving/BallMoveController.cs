@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Gameplay.Balls.Moving;
 
 /// <summary>A ball's own clock, which freezes and slow-downs hold back. It moves nothing itself: that is for derived classes.</summary>
@@ -30,7 +32,9 @@ public class BallMoveController : Component, IBallFreezeContext
 
     public virtual void Init(BallModel model)
     {
-        (BallModel, slowdownTimer, slowdownRatio) = (model, 0, 1);
+        BallModel = model;
+        slowdownTimer = 0;
+        slowdownRatio = 1;
         (freezeHandler ??= CreateFreezeHandler()).Init();
         signalHub.Get<PowerUpActivated>().RemoveListener(OnPowerUpActivated);
         signalHub.Get<PowerUpActivated>().AddListener(OnPowerUpActivated);
@@ -41,8 +45,11 @@ public class BallMoveController : Component, IBallFreezeContext
     public void ApplyFreeze(float duration) => freezeHandler?.ApplyFreeze(duration);
 
     /// <summary>Of several the strongest and the longest hold.</summary>
-    public void ApplySlowdown(float ratio, float duration) =>
-        (slowdownTimer, slowdownRatio) = (Math.Max(slowdownTimer, duration), Math.Min(slowdownRatio, ratio));
+    public void ApplySlowdown(float ratio, float duration)
+    {
+        slowdownTimer = Math.Max(slowdownTimer, duration);
+        slowdownRatio = Math.Min(slowdownRatio, ratio);
+    }
 
     /// <summary>The ball's share of this frame; false while it must not move. Advances the freeze, so ask once a frame.</summary>
     public bool TryGetDeltaTime(out float deltaTime)

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Gameplay.Balls.Moving;
 
 /// <summary>Slows the snake by the time that it has been frozen, wherever it is.</summary>

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
 /// <summary>Lets balls glide in from beyond a wall, so that the player sees them coming, and then sets them free.</summary>
@@ -19,7 +23,7 @@ sealed class BallEntrance(LiveBalls live)
     readonly DropManager dropManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly CameraPositionController cameraPositionController = null!;
@@ -40,7 +44,8 @@ sealed class BallEntrance(LiveBalls live)
 
     public ABallController? SpawnDragon(int id, int value)
     {
-        var (config, level) = (configs.DragonBallConfig, Constants.Gameplay.MapBallIdWithLevel[id]);
+        var config = remoteConfigsManager.DragonBallConfig;
+        var level = Constants.Gameplay.MapBallIdWithLevel[id];
         var model = BallModelFactory.CreateNormalBall(
             BallType.Dragon,
             id,
@@ -76,8 +81,9 @@ sealed class BallEntrance(LiveBalls live)
         // Frost can keep a destroyed ball on the field; arriving must not bring it back to life.
         if (model.State == BallState.Blasted)
             return;
-        (model.IsMovingOffScreen, model.State) = (false, BallState.Normal);
-        entry.Ball.SetInitialVelocity(new(-entry.Side * configs.BallCoreConfig.InitialBallForce, 0));
+        model.IsMovingOffScreen = false;
+        model.State = BallState.Normal;
+        entry.Ball.SetInitialVelocity(new(-entry.Side * remoteConfigsManager.BallCoreConfig.InitialBallForce, 0));
         if (model.BallType != BallType.Dragon)
             entry.Ball.SetInitialTorque(-entry.Side * LiveBalls.DrawSpin());
     }

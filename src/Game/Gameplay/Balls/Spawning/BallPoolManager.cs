@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
 /// <summary>Builds the pools of balls and blocks once, from the templates that <see cref="PrefabReferences"/> names.</summary>
@@ -6,11 +8,11 @@ public sealed class BallPoolManager : IBallPoolManager
     public const int FirstBlockId = 6;
 
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     readonly Dictionary<string, GameObjectPool> pools = [];
 
-    PrefabReferences Prefabs => configs.PrefabReferences;
+    PrefabReferences Prefabs => remoteConfigsManager.PrefabReferences;
 
     public void InitializePools()
     {
@@ -22,9 +24,9 @@ public sealed class BallPoolManager : IBallPoolManager
         Create(Prefabs.PowerUpDiamondBallPrefab, 4);
         foreach (var dragon in Prefabs.DragonBallPrefabs)
             Create(dragon, 0);
-        if (configs.SnakeConfig.IsEnabled)
+        if (remoteConfigsManager.SnakeConfig.IsEnabled)
             Create(Prefabs.SnakeBallPrefab, 1);
-        if (!configs.FallingBlocksConfig.IsEnabled)
+        if (!remoteConfigsManager.FallingBlocksConfig.IsEnabled)
             return;
         Create(Prefabs.BubbleBlockPrefab, 8);
         Create(Prefabs.PowerUpCoinBlockPrefab, 4);

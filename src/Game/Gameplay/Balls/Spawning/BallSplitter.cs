@@ -7,13 +7,14 @@ sealed class BallSplitter(LiveBalls live)
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     public void Split(ABallController ball)
     {
-        var (parent, position) = (ball.Model, ball.Transform.Position);
+        var parent = ball.Model;
+        var position = ball.Transform.Position;
         var type = parent is { BallType: BallType.Dragon, OriginalLevel: 0 }
-            ? configs.DragonBallConfig.SpawnBallTypeOnDeath
+            ? remoteConfigsManager.DragonBallConfig.SpawnBallTypeOnDeath
             : parent.BallType;
         if (type is not (BallType.Normal or BallType.Glass or BallType.Dragon))
             return;
@@ -23,11 +24,9 @@ sealed class BallSplitter(LiveBalls live)
 
     ABallController? SpawnChild(BallType type, BallModel parent, Vector3 from, int side)
     {
-        var (id, level, value) = (
-            Math.Max(0, parent.BallId - 1),
-            Math.Max(0, parent.OriginalLevel - 1),
-            Math.Max(1, parent.OriginalValue / 2)
-        );
+        var id = Math.Max(0, parent.BallId - 1);
+        var level = Math.Max(0, parent.OriginalLevel - 1);
+        var value = Math.Max(1, parent.OriginalValue / 2);
         var model = BallModelFactory.CreateNormalBall(type, id, BallState.Normal, level, value, useForScore: true, parent);
         if (live.Add(model, from) is not { } child)
             return null;
@@ -41,7 +40,7 @@ sealed class BallSplitter(LiveBalls live)
 
         // One that is born in a wall flies inwards like its twin.
         model.IsMovingOffScreen = place.X * side + radius > Field.HalfWidth;
-        var config = configs.BallCoreConfig;
+        var config = remoteConfigsManager.BallCoreConfig;
         var across = (model.IsMovingOffScreen ? -side : side) * config.SplitXValue;
         var up = type == BallType.Dragon ? 0 : LiftAt(from.Y) * config.SplitYValue;
         child.SetInitialVelocity(new Vector2(across, up) * config.InitialBallForce);
@@ -52,5 +51,6 @@ sealed class BallSplitter(LiveBalls live)
     /// <summary>Near the ground the halves jump higher, clear of the cannon.</summary>
     float LiftAt(float height) =>
         1
-        + configs.BallCoreConfig.MaxVelocityGradient * Mathf.InverseLerp(configs.BallCoreConfig.MaxDistanceToGroundForGradient, 0, height);
+        + remoteConfigsManager.BallCoreConfig.MaxVelocityGradient
+            * Mathf.InverseLerp(remoteConfigsManager.BallCoreConfig.MaxDistanceToGroundForGradient, 0, height);
 }

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bosses;
+
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
 /// <summary>Brings in the boss of a level, and the balls that it throws.</summary>
@@ -19,7 +22,7 @@ sealed class BossSpawner(LiveBalls live)
     readonly PlayerStatsManager playerStatsManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     CancellationTokenSource? spawn;
 
@@ -73,13 +76,15 @@ sealed class BossSpawner(LiveBalls live)
         Cancel();
         if (Ball != null)
             bossManager.ReleaseBossBall();
-        (Ball, IsStarted) = (null, false);
+        Ball = null;
+        IsStarted = false;
     }
 
     /// <summary>The longer the fight has lasted, the higher it can be.</summary>
     public int DrawBallValue()
     {
-        var (number, level) = (levelManager.LevelNumber, levelManager.Model);
+        var number = levelManager.LevelNumber;
+        var level = levelManager.Model;
         var byScore = (int)(levelManager.ValueMultiplierShuffleBag.Next() * ((level?.LevelScore ?? 0) + number * 10f));
         var below = (int)((level?.InitialPlayerPower ?? 1) * Math.Max(playerStatsManager.GetPlayerAttackAndFireSpeed(), byScore));
         return Rng.Range(number, Math.Max(below, number + 1));
@@ -99,7 +104,7 @@ sealed class BossSpawner(LiveBalls live)
         if (live.Add(model, position) is not { } ball)
             return;
         var side = LiveBalls.DrawSign();
-        ball.SetInitialVelocity(new Vector2(side, 1) * configs.BallCoreConfig.InitialBallForce);
+        ball.SetInitialVelocity(new Vector2(side, 1) * remoteConfigsManager.BallCoreConfig.InitialBallForce);
         ball.SetInitialTorque(side * LiveBalls.DrawSpin());
     }
 
@@ -114,7 +119,10 @@ sealed class BossSpawner(LiveBalls live)
     BallModel CreateModel(LevelModel level)
     {
         var type = BossOf(level.Parameters.LevelType);
-        var health = Math.Max(1, (int)(configs.BossReworkedConfig.GetHealthMultiplier(type, level.LevelNo) * level.InitialBossHealth));
+        var health = Math.Max(
+            1,
+            (int)(remoteConfigsManager.BossReworkedConfig.GetHealthMultiplier(type, level.LevelNo) * level.InitialBossHealth)
+        );
         level.InitialBossHealth = level.CurrentBossHealth = health;
         return BallModelFactory.CreateNormalBall(type, 0, BallState.Appearing, 0, health, useForScore: true, parent: null);
     }

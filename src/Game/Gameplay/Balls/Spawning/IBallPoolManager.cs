@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
 /// <summary>Knows the pool of every kind of ball; null for a kind without a template.</summary>

@@ -1,3 +1,14 @@
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Economy;
+using Tumbrix.Meta.PiggyRace;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
 /// <summary>Counts each destroyed ball towards the end of its level, and ends the level with the last one or with the boss.</summary>
@@ -28,21 +39,23 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
     readonly LevelResourceManager levelResourceManager = null!;
 
     [Inject]
-    readonly ServerPiggyRaceManager? piggyRace;
+    readonly ServerPiggyRaceManager? serverPiggyRaceManager;
 
     [Inject]
     readonly LevelAlerts alerts = null!;
 
     /// <summary>Null unless the player races and this level counts.</summary>
     ServerPiggyRaceManager? Race =>
-        piggyRace is { IsFeatureEnabled: true, State: PiggyRaceEventState.PlayerInEvent }
+        serverPiggyRaceManager is { IsFeatureEnabled: true, State: PiggyRaceEventState.PlayerInEvent }
         && levelManager.Model?.Parameters.DropTypes.Contains(LevelDropType.PiggyCoin) == true
-            ? piggyRace
+            ? serverPiggyRaceManager
             : null;
 
     public void Destroy(DamageSource source, ABallController ball)
     {
-        var (model, position, level) = (ball.Model, ball.Transform.Position, levelManager.Model);
+        var model = ball.Model;
+        var position = ball.Transform.Position;
+        var level = levelManager.Model;
         var countsPrizes = level?.Parameters.LevelType is LevelType.Snake or LevelType.FallingBlocks;
         if (model is { UseForScore: true, Level: 0 } && (countsPrizes || model.BallType != BallType.PowerUp))
             level?.BlastedBallCount += live.GetSmallBallsCount(model.BallId);
@@ -90,7 +103,7 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
         economyManager.SpawnBossCoins(position);
         ShowBossDeath(boss.Model.BallType, position);
         alerts.OpenSkippedBossChest(position);
-        AddPiggyCoins(piggyRace?.BossPiggyCoinsCount);
+        AddPiggyCoins(serverPiggyRaceManager?.BossPiggyCoinsCount);
     }
 
     /// <summary>By the time the wait is over the player may have paused, left, or begun another level.</summary>

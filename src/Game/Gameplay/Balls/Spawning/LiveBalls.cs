@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Blocks;
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
 /// <summary>The balls on the field. Each comes out of its pool here, is counted here and goes back here.</summary>
@@ -16,13 +20,13 @@ sealed class LiveBalls
     readonly AudioManager audioManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
-    readonly BallPoolManager pools = null!;
+    readonly BallPoolManager ballPoolManager = null!;
 
     [Inject]
-    readonly BallSortingOrderController sortingOrders = null!;
+    readonly BallSortingOrderController ballSortingOrderController = null!;
 
     [Inject]
     readonly BlockRowManager? blockRowManager;
@@ -56,7 +60,7 @@ sealed class LiveBalls
             Log.ErrorOnce($"There is no template for a {model.BallType} ball of level {model.Level}.");
             return null;
         }
-        ball.Init(model, sortingOrders.GetNextSortingOrder(model.BallType, model.Level));
+        ball.Init(model, ballSortingOrderController.GetNextSortingOrder(model.BallType, model.Level));
         Balls.Add(ball);
         return ball;
     }
@@ -87,7 +91,8 @@ sealed class LiveBalls
     /// <summary>For a ball that the level sends, unlike one that comes out of another.</summary>
     public void Announce(ABallController ball)
     {
-        var (model, level) = (ball.Model, levelManager.Model);
+        var model = ball.Model;
+        var level = levelManager.Model;
         var counts = model is { UseForScore: true, BallType: not BallType.PowerUp };
         level?.SpawnedBallsCount += counts ? 1 : 0;
         level?.SpawnedTotalBallsCount += 1;
@@ -119,7 +124,7 @@ sealed class LiveBalls
 
     public void Clear()
     {
-        sortingOrders.Dispose();
+        ballSortingOrderController.Dispose();
         while (Balls is [.., var last])
             Remove(last);
         blockRowManager?.ClearAllRows();
@@ -130,8 +135,8 @@ sealed class LiveBalls
         {
             _ when IsBlocksLevel => 1,
             >= 0 and <= 3 => 1 << ballId,
-            4 => configs.DragonBallConfig.MediumBallAmount,
-            5 => configs.DragonBallConfig.BigBallAmount,
+            4 => remoteConfigsManager.DragonBallConfig.MediumBallAmount,
+            5 => remoteConfigsManager.DragonBallConfig.BigBallAmount,
             _ => 0,
         };
 
@@ -154,10 +159,10 @@ sealed class LiveBalls
         model switch
         {
             PowerUpBallModel prize => IsBlocksLevel
-                ? pools.GetPowerUpBlockPool(prize.PowerUpType)
-                : pools.GetPowerUpBallPool(prize.PowerUpType),
-            { BallType: BallType.Bubble } when IsBlocksLevel => pools.GetBubbleBlockPool(),
-            { BallType: BallType.Block } => pools.GetBlockPool(model.Level),
-            _ => pools.GetPoolForBallType(model.BallType, model.Level),
+                ? ballPoolManager.GetPowerUpBlockPool(prize.PowerUpType)
+                : ballPoolManager.GetPowerUpBallPool(prize.PowerUpType),
+            { BallType: BallType.Bubble } when IsBlocksLevel => ballPoolManager.GetBubbleBlockPool(),
+            { BallType: BallType.Block } => ballPoolManager.GetBlockPool(model.Level),
+            _ => ballPoolManager.GetPoolForBallType(model.BallType, model.Level),
         };
 }

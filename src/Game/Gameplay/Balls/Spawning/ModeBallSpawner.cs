@@ -1,3 +1,12 @@
+using Tumbrix.Gameplay.Balls.Looks;
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Blocks;
+using Tumbrix.Gameplay.Modes.Snake;
+using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
 /// <summary>Makes the parts of a snake and the falling blocks, each in the look of what it carries. Their modes put them in place.</summary>
@@ -50,7 +59,8 @@ sealed class ModeBallSpawner(LiveBalls live)
         )
             return;
         // The level chose the pool; from here on it only says that a block doesn't split.
-        (block.Model.BallId, block.Model.Level) = (block.Model.Level, 0);
+        block.Model.BallId = block.Model.Level;
+        block.Model.Level = 0;
         block.Transform.LocalAngle = 0;
         if (blockRowManager?.UpdateBlockPosition(block, block.Model.BallId, cell) != false)
             return;
@@ -77,7 +87,9 @@ sealed class ModeBallSpawner(LiveBalls live)
         var prize = live.SpawnAt(BallType.PowerUp, level, value, OutOfSight, type);
         if (prize?.View is PowerUpBallView view)
         {
-            (view.CanScale, view.ShowValue, view.UseCustomSortingOrder) = (false, true, true);
+            view.CanScale = false;
+            view.ShowValue = true;
+            view.UseCustomSortingOrder = true;
             view.Refresh();
         }
         return prize;

@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Meta.Economy;
+
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
 /// <summary>Mixes prize balls in between the presets, more often for a player who keeps failing.</summary>
@@ -24,13 +29,13 @@ sealed class PowerUpBallSpawner(LiveBalls live, BallEntrance entrance)
     readonly LevelDifficultyManager levelDifficultyManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     LevelType? Type => levelManager.Model?.Parameters.LevelType;
 
     public void Try()
     {
-        var config = configs.BallCoreConfig;
+        var config = remoteConfigsManager.BallCoreConfig;
         if (Type is null or LevelType.Snake or LevelType.FallingBlocks || levelManager.LevelNumber <= config.PowerUpMinLevelToSpawn)
             return;
         if (live.Balls.Exists(ball => ball.Model.BallType == BallType.PowerUp))
@@ -54,11 +59,14 @@ sealed class PowerUpBallSpawner(LiveBalls live, BallEntrance entrance)
     long GetValue()
     {
         var level = levelManager.LevelNumber;
-        if (Type == LevelType.DestroyableFloor && configs.DestroyableFloorConfig.SetPowerUpBallValueAsLevelNumberOnDestroyableFloorLevels)
+        if (
+            Type == LevelType.DestroyableFloor
+            && remoteConfigsManager.DestroyableFloorConfig.SetPowerUpBallValueAsLevelNumberOnDestroyableFloorLevels
+        )
             return level;
-        var attack = configs.LevelDifficultyConfig.Enabled
+        var attack = remoteConfigsManager.LevelDifficultyConfig.Enabled
             ? levelDifficultyManager.GetUpgradesForCurrentDifficulty()
             : playerStatsManager.GetPlayerAttack();
-        return Math.Max(LowestValue, configs.BallCoreConfig.PowerUpHealthMultiplier * (level + 2L * attack));
+        return Math.Max(LowestValue, remoteConfigsManager.BallCoreConfig.PowerUpHealthMultiplier * (level + 2L * attack));
     }
 }

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Tuning;
+using Tumbrix.Gameplay.Modes.Blocks;
+
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
 /// <summary>The rhythm of a level: sends each preset's balls while there is room, and opens the next once the field has thinned.</summary>
@@ -13,7 +17,7 @@ sealed class PresetSpawner(LiveBalls live, BallEntrance entrance, ModeBallSpawne
     readonly BallCalculator ballCalculator = null!;
 
     [Inject]
-    readonly RemoteConfigsManager configs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly BlockRowManager? blockRowManager;
@@ -98,7 +102,8 @@ sealed class PresetSpawner(LiveBalls live, BallEntrance entrance, ModeBallSpawne
         if (!string.IsNullOrEmpty(preset.AlertWord))
             alerts.ShowPresetWord(preset.AlertWord);
         var mayForce =
-            type != LevelType.DestroyableFloor || !configs.DestroyableFloorConfig.DisableForceSpawnPowerUpBallOnDestroyableFloorLevels;
+            type != LevelType.DestroyableFloor
+            || !remoteConfigsManager.DestroyableFloorConfig.DisableForceSpawnPowerUpBallOnDestroyableFloorLevels;
         if (preset.ForceSpawnPowerUpBall && mayForce)
             powerUps.Force();
         else if (!preset.BlockToSpawnPowerUpBall)

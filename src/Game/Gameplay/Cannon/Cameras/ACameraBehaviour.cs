@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Balls;
+
 namespace Tumbrix.Gameplay.Cannon.Cameras;
 
 /// <summary>What the camera's behaviours share: the pose of a level, and how a pose is taken.</summary>

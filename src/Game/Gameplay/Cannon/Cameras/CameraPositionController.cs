@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+
 namespace Tumbrix.Gameplay.Cannon.Cameras;
 
 /// <summary>Picks the behaviour that frames the game, and tells others what the camera sees.</summary>
@@ -40,7 +43,8 @@ public sealed class CameraPositionController : IInitializable
         standardCameraBehaviour.Init();
         parallaxCameraBehaviour?.Init();
 
-        var (size, y) = (standardCameraBehaviour.MenuSize, standardCameraBehaviour.MenuPositionY);
+        var size = standardCameraBehaviour.MenuSize;
+        var y = standardCameraBehaviour.MenuPositionY;
         TotalWidth = size * 2 * Screen.Aspect;
         PlayAreaBounds = Rect.Between(new(0, LowestSpawnY), new(TotalWidth / 2, Math.Min(HighestSpawnY, y + size)));
 

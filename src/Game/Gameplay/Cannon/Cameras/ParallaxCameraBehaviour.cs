@@ -25,7 +25,8 @@ public sealed class ParallaxCameraBehaviour : ACameraBehaviour
         if (!IsActive)
             return;
         StopMoving();
-        var (zoom, move) = (MenuTransitionZoom, MenuTransitionPosition);
+        var zoom = MenuTransitionZoom;
+        var move = MenuTransitionPosition;
         Glide = Tween
             .Sequence()
             .Insert(delay + zoom.Delay, Tween.Value(camera.Size, MenuSize, zoom.Duration, size => camera.Size = size).Ease(zoom.Ease))

@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.MapEvent;
+using Tumbrix.Ui.LevelFlow.Intro;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+
 namespace Tumbrix.Gameplay.Cannon.Cameras;
 
 /// <summary>Keeps one size, and slides down to make room for the menu below the cannon.</summary>

@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Cannon.Health;
 public sealed class CannonHealthManager
 {
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
@@ -12,7 +12,7 @@ public sealed class CannonHealthManager
     float? fullHealth;
 
     /// <summary>Worked out when first asked for, because the cannon is built before this service would be started.</summary>
-    public float FullHealth => fullHealth ??= Math.Max(1, (float)remoteConfigs.CannonHealthConfig.FullHealthFormula.Compute());
+    public float FullHealth => fullHealth ??= Math.Max(1, (float)remoteConfigsManager.CannonHealthConfig.FullHealthFormula.Compute());
 
     /// <summary>A game that was closed over a wreck starts with a whole cannon.</summary>
     public float SavedHealth =>

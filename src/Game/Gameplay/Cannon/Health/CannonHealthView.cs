@@ -38,7 +38,8 @@ public sealed class CannonHealthView : Component
 
     protected override void OnCreate()
     {
-        (fullSize, fillColor) = (Fill.Rect.Size, Fill.Color);
+        fullSize = Fill.Rect.Size;
+        fillColor = Fill.Color;
         SetAlpha(0);
     }
 

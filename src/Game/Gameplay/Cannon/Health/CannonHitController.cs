@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.SpawnObjects;
+
 namespace Tumbrix.Gameplay.Cannon.Health;
 
 /// <summary>Decides whether a touch hurts the cannon: lets the shield take it, or reports it with <see cref="CannonHitSignal"/>.</summary>
@@ -25,10 +32,10 @@ public sealed class CannonHitController : Component
     readonly CannonManager cannonManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly CannonGhostManager cannonGhostManager = null!;
@@ -48,7 +55,7 @@ public sealed class CannonHitController : Component
         !Model.IsHit
         && gameStateManager.ActiveState == GameState.Playing
         && !cannonGhostManager.IsGhost
-        && !remoteConfigs.GameCoreConfig.IsCannonImmortal;
+        && !remoteConfigsManager.GameCoreConfig.IsCannonImmortal;
 
     protected override void OnEnable() => signalHub.Get<SecondChanceUsedSignal>().AddListener(OnSecondChanceUsed);
 
@@ -79,8 +86,12 @@ public sealed class CannonHitController : Component
             Cannon.ActivateShield();
     }
 
-    public void SetShieldActive(bool isActive, float ghostDuration, bool ghostView) =>
-        (isShieldActive, shieldGhostDuration, shieldGhostView) = (isActive, ghostDuration, ghostView);
+    public void SetShieldActive(bool isActive, float ghostDuration, bool ghostView)
+    {
+        isShieldActive = isActive;
+        shieldGhostDuration = ghostDuration;
+        shieldGhostView = ghostView;
+    }
 
     public void ResetHitState() => Model.IsHit = false;
 
@@ -92,7 +103,7 @@ public sealed class CannonHitController : Component
 
     void BreakShield()
     {
-        haptics.PlayAction(HapticsActions.BallHitCannonShield);
+        hapticsController.PlayAction(HapticsActions.BallHitCannonShield);
         Cannon.DestroyShield(animateHit: true);
         if (shieldGhostView)
             cannonManager.SetAllCannonsGhost(ShieldGhost, shieldGhostDuration, ShieldBlinkDelay, setView: true);
@@ -112,7 +123,9 @@ public sealed class CannonHitController : Component
         if (IsMain)
         {
             ball?.View.AnimateCannonHit();
-            haptics.PlayAction(haptics.IsExtendedHapticsEnabled ? HapticsActions.HitCannon : HapticsActions.UITapToPlay);
+            hapticsController.PlayAction(
+                hapticsController.IsExtendedHapticsEnabled ? HapticsActions.HitCannon : HapticsActions.UITapToPlay
+            );
             signalHub.Get<ShakeCameraSignal>().Dispatch(CameraShakeType.BallHitCannon, 0);
         }
         audioManager.PlaySound("CannonHit");

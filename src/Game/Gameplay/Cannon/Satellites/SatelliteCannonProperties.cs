@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Tumbrix.Gameplay.Weapons;
 
 namespace Tumbrix.Gameplay.Cannon.Satellites;
 

@@ -1,3 +1,7 @@
+using Tumbrix.Core.Intro;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Purchases;
+
 namespace Tumbrix.Gameplay.Cannon.Satellites;
 
 /// <summary>Counts the small cannons that boosters, perks and a purchase want beside the main one, and has them built and removed.</summary>
@@ -79,7 +83,10 @@ public sealed class SatelliteCannonsManager : IInitializable
     {
         var properties = new SatelliteCannonProperties { WeaponType = GetWeaponTypeByDefault(), LockWithMinimumTier = true };
         if (remoteConfigsManager.CannonAsCharacterConfig is { IsEnabled: true } character)
-            (properties.BulletScale, properties.DamageRatio) = (character.SatelliteBulletScale, character.SatelliteDamageRatio);
+        {
+            properties.BulletScale = character.SatelliteBulletScale;
+            properties.DamageRatio = character.SatelliteDamageRatio;
+        }
         return properties;
     }
 

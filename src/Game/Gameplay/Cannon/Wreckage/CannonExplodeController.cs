@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx;
+
 namespace Tumbrix.Gameplay.Cannon.Wreckage;
 
 /// <summary>Blows a cannon's parts apart and calls them back. The looks on the cannon add their parts while they are mounted.</summary>
@@ -108,7 +110,8 @@ public sealed class CannonExplodeController : Component
         if (!part.IsAlive() || !parts.TryGetValue(part, out var rest))
             return;
         part.Catch();
-        (part.Transform.LocalPosition, part.Transform.LocalAngle) = (rest.LocalPosition, rest.LocalAngle);
+        part.Transform.LocalPosition = rest.LocalPosition;
+        part.Transform.LocalAngle = rest.LocalAngle;
     }
 
     public void HideParts()

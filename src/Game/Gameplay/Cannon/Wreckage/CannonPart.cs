@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Balls;
+
 namespace Tumbrix.Gameplay.Cannon.Wreckage;
 
 /// <summary>A piece that flies off a destroyed cannon and tumbles over the ground, also while time stands still.</summary>
@@ -43,7 +45,12 @@ public sealed class CannonPart : Component
     }
 
     /// <param name="degreesPerSecond">Counter-clockwise.</param>
-    public void Throw(Vector2 speed, float degreesPerSecond) => (IsLoose, velocity, spin) = (true, speed, degreesPerSecond);
+    public void Throw(Vector2 speed, float degreesPerSecond)
+    {
+        IsLoose = true;
+        velocity = speed;
+        spin = degreesPerSecond;
+    }
 
     public void Catch() => IsLoose = false;
 

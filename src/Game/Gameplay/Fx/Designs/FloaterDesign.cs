@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx.Floaters;
+
 namespace Tumbrix.Gameplay.Fx.Designs;
 
 /// <summary>The text of an effect.</summary>

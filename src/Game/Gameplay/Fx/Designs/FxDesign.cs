@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Fx.Pools;
+
 namespace Tumbrix.Gameplay.Fx.Designs;
 
 /// <summary>One effect as content/Effects describes it. Lengths are world units; on a ball, the ball is one unit across.</summary>

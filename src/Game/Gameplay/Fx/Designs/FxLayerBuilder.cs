@@ -15,8 +15,10 @@ sealed class FxLayerBuilder(FxDesign design)
         Renderer renderer = layer.Shape switch
         {
             FxShape.Picture => child.Add<Image>(image =>
-                (image.Sprite, image.Area) = (Sprite.Named(layer.Sprite), layer.Area * design.Scale)
-            ),
+            {
+                image.Sprite = Sprite.Named(layer.Sprite);
+                image.Area = layer.Area * design.Scale;
+            }),
             FxShape.Trail => child.Add<Trail>(trail => Shape(trail, layer)),
             FxShape.Words => child.Add<Text>(text => text.Size = layer.Size.Max * design.Scale * Renderer.PixelsPerUnit),
             _ => child.Add<Particles>(particles => Shape(particles, layer)),
@@ -26,14 +28,21 @@ sealed class FxLayerBuilder(FxDesign design)
         if (renderer is not Particles && layer.Colors is [var color, ..])
             renderer.Color *= color;
         if (renderer is Graphic graphic)
-            child.Add<FxThrob>(throb => (throb.Graphic, throb.Layer, throb.OnRealTime) = (graphic, layer, design.OnRealTime));
+            child.Add<FxThrob>(throb =>
+            {
+                throb.Graphic = graphic;
+                throb.Layer = layer;
+                throb.OnRealTime = design.OnRealTime;
+            });
         return Placed(renderer, order);
     }
 
     public Text AddText(SceneObject parent, FloaterDesign look)
     {
         var text = parent.Child("Text").Add<Text>();
-        (text.Size, text.Color, text.Style) = (look.Size, look.Color, look.IsGold ? TextStyle.Gold : TextStyle.Outlined);
+        text.Size = look.Size;
+        text.Color = look.Color;
+        text.Style = look.IsGold ? TextStyle.Gold : TextStyle.Outlined;
         return Placed(text, TextOrder);
     }
 
@@ -49,13 +58,13 @@ sealed class FxLayerBuilder(FxDesign design)
         return renderer;
     }
 
-    void Shape(Trail trail, FxLayer layer) =>
-        (trail.Sprite, trail.StartWidth, trail.Lifetime, trail.OnRealTime) = (
-            Sprite.Named(layer.Sprite),
-            layer.Size.Max * design.Scale,
-            layer.Lifetime.Max,
-            design.OnRealTime
-        );
+    void Shape(Trail trail, FxLayer layer)
+    {
+        trail.Sprite = Sprite.Named(layer.Sprite);
+        trail.StartWidth = layer.Size.Max * design.Scale;
+        trail.Lifetime = layer.Lifetime.Max;
+        trail.OnRealTime = design.OnRealTime;
+    }
 
     void Shape(Particles particles, FxLayer layer)
     {
@@ -63,16 +72,22 @@ sealed class FxLayerBuilder(FxDesign design)
         particles.Sprite = Sprite.Named(layer.Sprite);
         particles.Burst = layer.Burst > 1 ? Mathf.RoundToInt(layer.Burst * design.Density) : layer.Burst;
         particles.Rate = layer.Rate * design.Density;
-        (particles.Delay, particles.Duration, particles.Loops, particles.Lifetime) = (
-            layer.Delay,
-            layer.Duration,
-            layer.Loops,
-            layer.Lifetime
-        );
-        (particles.InWorld, particles.OnRealTime) = (!layer.Clings, design.OnRealTime);
+        particles.Delay = layer.Delay;
+        particles.Duration = layer.Duration;
+        particles.Loops = layer.Loops;
+        particles.Lifetime = layer.Lifetime;
+        particles.InWorld = !layer.Clings;
+        particles.OnRealTime = design.OnRealTime;
         particles.Emitter = new(layer.Direction, layer.Radius * scale, layer.Area * scale);
-        (particles.Velocity, particles.Size, particles.Gravity) = (layer.Velocity * scale, layer.Size * scale, layer.Gravity * scale);
-        (particles.Angle, particles.Spin, particles.Drag, particles.Stretch) = (layer.Angle, layer.Spin, layer.Drag, layer.Stretch);
-        (particles.Palette, particles.SizeOverLife, particles.AlphaOverLife) = (layer.Colors, layer.Sizes, layer.Alphas);
+        particles.Velocity = layer.Velocity * scale;
+        particles.Size = layer.Size * scale;
+        particles.Gravity = layer.Gravity * scale;
+        particles.Angle = layer.Angle;
+        particles.Spin = layer.Spin;
+        particles.Drag = layer.Drag;
+        particles.Stretch = layer.Stretch;
+        particles.Palette = layer.Colors;
+        particles.SizeOverLife = layer.Sizes;
+        particles.AlphaOverLife = layer.Alphas;
     }
 }

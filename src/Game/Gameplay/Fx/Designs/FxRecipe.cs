@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Fx.Floaters;
+using Tumbrix.Gameplay.Fx.Markers;
+using Tumbrix.Gameplay.Fx.Pools;
+
 namespace Tumbrix.Gameplay.Fx.Designs;
 
 /// <summary>Builds one copy of a design: its layers, and the components through which its users reach them.</summary>
@@ -26,7 +30,8 @@ sealed class FxRecipe(FxDesign design, SceneObject root)
     {
         AddParts();
         var effect = AddEffect();
-        (effect.FxType, effect.ParticleSystems) = (id, All<Particles>());
+        effect.FxType = id;
+        effect.ParticleSystems = All<Particles>();
         (effect.DespawnMode, effect.MaxLifeTime) =
             design.Lasts ? (FxObject.AutoDespawnMode.None, LongestLife)
             : design.Floater is null ? (FxObject.AutoDespawnMode.WaitForParticles, LongestLife)
@@ -34,7 +39,10 @@ sealed class FxRecipe(FxDesign design, SceneObject root)
         (effect as FxObjectWithSortingOrder)?.Renderers = All<Renderer>();
         (effect as FxObjectWithEmitters)?.Emitters = All<Particles>(FxRole.Tinted) is [_, ..] tinted ? tinted : All<Particles>();
         if (effect is FxObjectWithSpriteMask masked)
-            (masked.SpriteMask, masked.MaskShape) = (Mask.Get<SpriteMask>()!, Mask.Get<Image>()!);
+        {
+            masked.SpriteMask = Mask.Get<SpriteMask>()!;
+            masked.MaskShape = Mask.Get<Image>()!;
+        }
         if (design.Floater is { } floater)
             AddFloater(floater);
         AddMarker();
@@ -69,7 +77,12 @@ sealed class FxRecipe(FxDesign design, SceneObject root)
     SceneObject AddMask()
     {
         var shape = root.Child("Mask");
-        shape.Add<Image>(image => (image.Sprite, image.Area, image.IsEnabled) = (Sprite.Disc, Vector2.One, false));
+        shape.Add<Image>(image =>
+        {
+            image.Sprite = Sprite.Disc;
+            image.Area = Vector2.One;
+            image.IsEnabled = false;
+        });
         shape.Add<SpriteMask>();
         return shape;
     }
@@ -82,8 +95,10 @@ sealed class FxRecipe(FxDesign design, SceneObject root)
             FxKind.Masked => root.Add<FxObjectWithSpriteMask>(),
             FxKind.BallExplosion => root.Add<FxObjectBallExplosion>(burst =>
             {
-                (burst.Pieces, burst.Accents) = (All<Particles>(FxRole.Icon)[0], All<Particles>(FxRole.Accent));
-                (burst.NormalBallSprite, burst.PowerUpBallSprite) = (burst.Pieces.Sprite, Sprite.Named("fx/star"));
+                burst.Pieces = All<Particles>(FxRole.Icon)[0];
+                burst.Accents = All<Particles>(FxRole.Accent);
+                burst.NormalBallSprite = burst.Pieces.Sprite;
+                burst.PowerUpBallSprite = Sprite.Named("fx/star");
             }),
             FxKind.Paced => root.Add<FxObjectSimulationSpeed>(paced =>
                 paced.SimulationSpeeds = [
@@ -101,8 +116,13 @@ sealed class FxRecipe(FxDesign design, SceneObject root)
     {
         var text = builder.AddText(root, look);
         var floater = root.Add<FloaterDamageFxComponent>();
-        (floater.DamageText, floater.DefaultColor) = (text, look.Color);
-        floater.DamageTextAnimator = text.Object.Add<TMPAnimator>(animator => (animator.Target, animator.Motion) = (text, look.Motion));
+        floater.DamageText = text;
+        floater.DefaultColor = look.Color;
+        floater.DamageTextAnimator = text.Object.Add<TMPAnimator>(animator =>
+        {
+            animator.Target = text;
+            animator.Motion = look.Motion;
+        });
     }
 
     void AddMarker()
@@ -111,8 +131,11 @@ sealed class FxRecipe(FxDesign design, SceneObject root)
         {
             case FxMarker.Bfg:
                 root.Add<BfgVFXController>(bfg =>
-                    (bfg.DisableOldSprite, bfg.UseNewShootEffect, bfg.TrailRenderers) = (true, true, All<Trail>())
-                );
+                {
+                    bfg.DisableOldSprite = true;
+                    bfg.UseNewShootEffect = true;
+                    bfg.TrailRenderers = All<Trail>();
+                });
                 break;
             case FxMarker.Laser:
                 root.Add<LaserVFXController>().LifetimeEffects = All<Particles>(FxRole.Lasting);

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx.Pools;
+
 namespace Tumbrix.Gameplay.Fx.Designs;
 
 /// <summary>Gives every design a template of its own at "Effects/Id", and lists them in the two databases.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Gameplay.Fx.Flights;
 
 /// <summary>What each currency looks like in flight, by the names of <see cref="InventoryType"/>.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Gameplay.Fx.Flights;
 
 /// <summary>The pools of the currencies' flying pieces.</summary>

@@ -1,3 +1,7 @@
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.Shared.Navigation;
+
 namespace Tumbrix.Gameplay.Fx.Flights;
 
 /// <summary>Where on the screen each currency is counted.</summary>

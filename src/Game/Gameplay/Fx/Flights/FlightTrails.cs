@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Fx.Markers;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Gameplay.Fx.Flights;
 
 /// <summary>The streak of a currency from where it was given to its counter.</summary>
@@ -34,7 +37,8 @@ sealed class FlightTrails(FxManager fxManager, InventoryTypeCollection inventory
             return;
         if (icon is not null)
             trail.Get<FxUITrailWithIcon>()?.SetIcon(Sprite.Named(icon));
-        (trail.Transform.Position, trail.Transform.LocalScale) = (start, Vector3.One);
+        trail.Transform.Position = start;
+        trail.Transform.LocalScale = Vector3.One;
         Tween
             .Sequence()
             .AppendInterval(StartSeconds)

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Drops.Kinds;
+
 namespace Tumbrix.Gameplay.Fx.Flights;
 
 /// <summary>Any sprite as a flying piece, at "Flying/" and its name.</summary>
@@ -18,5 +20,9 @@ public static class FlyingTemplates
     }
 
     static Image Piece(SceneObject root, Sprite sprite) =>
-        root.Add<Image>(image => (image.Sprite, image.Area) = (sprite, sprite.Size * Width / sprite.Size.X));
+        root.Add<Image>(image =>
+        {
+            image.Sprite = sprite;
+            image.Area = sprite.Size * Width / sprite.Size.X;
+        });
 }

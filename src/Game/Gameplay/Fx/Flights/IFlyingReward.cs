@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Gameplay.Fx.Flights;
 
 /// <summary>A reward on a screen, from whose icon its currency can fly to the counter.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx.Pools;
+
 namespace Tumbrix.Gameplay.Fx.Floaters;
 
 /// <summary>A number or word that pops up letter by letter, lifts and fades. Its <see cref="FxObject"/> takes it away.</summary>

@@ -21,7 +21,9 @@ public sealed class FloaterFxComponent : Component
     public void Init()
     {
         KillTweens();
-        (Transform.LocalAngle, Transform.LocalScale, Text.Color) = (0, Vector3.Zero, Color.White);
+        Transform.LocalAngle = 0;
+        Transform.LocalScale = Vector3.Zero;
+        Text.Color = Color.White;
         sequence = Tween
             .Sequence()
             .Append(Transform.MoveYTo(Transform.Position.Y + Rise, RiseSeconds).Ease(Ease.Linear))
@@ -31,7 +33,11 @@ public sealed class FloaterFxComponent : Component
         tween = Tween.Value(0, Flashes, FlashingSeconds, Flash).Ease(Ease.Linear).OnRealTime();
     }
 
-    void Flash(float t) => (Transform.LocalAngle, Text.Color) = (WobbleDegrees * MathF.Cos(t), Color.Lerp(Color.White, EndColor, t % 1));
+    void Flash(float t)
+    {
+        Transform.LocalAngle = WobbleDegrees * MathF.Cos(t);
+        Text.Color = Color.Lerp(Color.White, EndColor, t % 1);
+    }
 
     void KillTweens()
     {

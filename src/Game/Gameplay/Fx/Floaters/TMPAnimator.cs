@@ -16,7 +16,12 @@ public sealed class TMPAnimator : Component
     int visibleLetters;
     float? time;
 
-    protected override void OnCreate() => (initialStyle, initialFontSize, Target.Pose) = (Target.Style, Target.Size, PoseOf);
+    protected override void OnCreate()
+    {
+        initialStyle = Target.Style;
+        initialFontSize = Target.Size;
+        Target.Pose = PoseOf;
+    }
 
     protected override void OnDisable() => ResetToIdle();
 
@@ -29,7 +34,8 @@ public sealed class TMPAnimator : Component
     public void Play(bool useFontParamAnimation)
     {
         ResetToIdle();
-        (usesKeyframes, visibleLetters) = (useFontParamAnimation, Target.LetterCount - Target.Value.AsSpan().Count(' '));
+        usesKeyframes = useFontParamAnimation;
+        visibleLetters = Target.LetterCount - Target.Value.AsSpan().Count(' ');
         GoTo(0);
     }
 

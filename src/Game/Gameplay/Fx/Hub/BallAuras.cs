@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
+using Tumbrix.Gameplay.Fx.Pools;
 using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
@@ -48,7 +51,9 @@ sealed class BallAuras(FxPoolService pools)
         if (attached)
         {
             view.AttachedFx.AddFxObject(effect);
-            (effect.Transform.LocalPosition, effect.Transform.LocalAngle, effect.Transform.LocalScale) = (Vector3.Zero, 0, new(scaleRatio));
+            effect.Transform.LocalPosition = Vector3.Zero;
+            effect.Transform.LocalAngle = 0;
+            effect.Transform.LocalScale = new(scaleRatio);
         }
         else
             effect.AttachToTransform(view.FXParent, scaleRatio);

@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
+using Tumbrix.Gameplay.Balls.Spawning;
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.PowerUps;
 using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
@@ -8,7 +15,7 @@ sealed class BallBursts(FxPoolService pools)
     static readonly Vector3 SmallBlock = new(0.7f);
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -17,9 +24,9 @@ sealed class BallBursts(FxPoolService pools)
     readonly BoostersManager boostersManager = null!;
 
     [Inject]
-    readonly BallSortingOrderController sortingOrderController = null!;
+    readonly BallSortingOrderController ballSortingOrderController = null!;
 
-    FxExtraConfig Extra => remoteConfigs.FxExtraConfig;
+    FxExtraConfig Extra => remoteConfigsManager.FxExtraConfig;
     bool IsBlocksLevel => levelManager.Model?.Parameters.LevelType == LevelType.FallingBlocks;
     float RedColorAfter => levelManager.Model?.RedColorAfter ?? 0;
 
@@ -34,7 +41,7 @@ sealed class BallBursts(FxPoolService pools)
     {
         if (pools.Pop(FxBallSplit, ball.Transform.Position) is not FxObjectWithSortingOrder effect || ball.View is not ASpriteBallView)
             return;
-        int order = sortingOrderController.GetSortingOrder(ball.Model.BallType, Math.Max(ball.Model.Level - 1, 0));
+        int order = ballSortingOrderController.GetSortingOrder(ball.Model.BallType, Math.Max(ball.Model.Level - 1, 0));
         effect.InitSortingOrder(() => order, 1);
     }
 
@@ -48,7 +55,7 @@ sealed class BallBursts(FxPoolService pools)
         else
             pools
                 .Pop(Extra.Pick(BallGroundHitFxPrefab), position)
-                .Tinted(remoteConfigs.PrefabReferences.GetBallColor(model, RedColorAfter));
+                .Tinted(remoteConfigsManager.PrefabReferences.GetBallColor(model, RedColorAfter));
     }
 
     public void PlayBossDeathFx(BallType type, Vector3 position) =>
@@ -79,7 +86,8 @@ sealed class BallBursts(FxPoolService pools)
 
     FxObject? CreateTumbrixFx(BallDestroyedInfo info)
     {
-        var (ball, model) = (info.BallController, info.BallController.Model);
+        var ball = info.BallController;
+        var model = info.BallController.Model;
         if (ShouldDisableBlastFx(model.BallType, info.DamageSource))
             return null;
         if (model.BallType == BallType.Block)
@@ -104,7 +112,9 @@ sealed class BallBursts(FxPoolService pools)
 
     /// <summary>By the time they burst, all numbered balls have worn down to the same colour.</summary>
     Color FirstColorOf(BallModel model) =>
-        model.BallType == BallType.PowerUp ? Yellow : remoteConfigs.PrefabReferences.GetValueColor(model.OriginalValue, RedColorAfter);
+        model.BallType == BallType.PowerUp
+            ? Yellow
+            : remoteConfigsManager.PrefabReferences.GetValueColor(model.OriginalValue, RedColorAfter);
 
     bool ShouldDisableBlastFx(BallType type, DamageSource source) =>
         type == BallType.Glass && source == DamageSource.Ground

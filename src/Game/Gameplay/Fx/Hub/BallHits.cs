@@ -1,3 +1,12 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
+using Tumbrix.Gameplay.Elements;
+using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Missiles;
+using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Gameplay.Weapons.Bullets;
 using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
@@ -8,7 +17,7 @@ sealed class BallHits(FxPoolService pools, BallAuras auras)
     static readonly FxEnum[] BossHits = [BulletHitBoss2FxPrefab, BulletHitBoss1FxPrefab, BulletHitBoss3FxPrefab];
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -19,7 +28,7 @@ sealed class BallHits(FxPoolService pools, BallAuras auras)
     [Inject]
     readonly FrostManager? frostManager;
 
-    public FxEnum BulletHitFxId => remoteConfigs.FxExtraConfig.Pick(BulletHitFxPrefab);
+    public FxEnum BulletHitFxId => remoteConfigsManager.FxExtraConfig.Pick(BulletHitFxPrefab);
 
     public void OnBulletHit(BulletHitInfo info)
     {
@@ -71,7 +80,9 @@ sealed class BallHits(FxPoolService pools, BallAuras auras)
 
     public void OnMissileHit(MissileHitInfo hit)
     {
-        var (type, view, model) = (hit.Missile.Type, hit.BallView, hit.BallModel);
+        var type = hit.Missile.Type;
+        var view = hit.BallView;
+        var model = hit.BallModel;
         Explode(type == MissileType.Frost ? FrostMissileExplosion : FlameMissileExplosion, hit.HitPosition, view, model);
         if (type == MissileType.Frost && model.State == BallState.Blasted)
             auras.Pop(frostManager?.IsUpgraded == true ? FrostUpgradedExplosion : FrostExplosion, view);

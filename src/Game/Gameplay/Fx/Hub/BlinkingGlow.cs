@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx.Pools;
+
 namespace Tumbrix.Gameplay.Fx.Hub;
 
 /// <summary>A glow around the whole screen that comes and goes until it is hidden.</summary>
@@ -19,7 +21,8 @@ sealed class BlinkingGlow(FxPoolService pools, FxEnum id, Camera camera, Charged
     {
         App.Stop(blinking);
         effect?.Despawn();
-        (effect, blinking) = (null, null);
+        effect = null;
+        blinking = null;
     }
 
     IEnumerator<Wait> Blink(SceneObject glow)

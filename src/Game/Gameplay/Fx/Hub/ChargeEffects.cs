@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Fx.Markers;
+using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Meta.Items;
+
 namespace Tumbrix.Gameplay.Fx.Hub;
 
 /// <summary>What tells the player that an ability or ultimate is charged: on the cannon, above it and on the gauge.</summary>
@@ -18,7 +24,7 @@ sealed class ChargeEffects(FxPoolService pools, PlainFxPools plainPools)
     readonly PlayerDataManager playerDataManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     SceneObject? chargeFx;
     FxObject? releaseFx;
@@ -49,7 +55,7 @@ sealed class ChargeEffects(FxPoolService pools, PlainFxPools plainPools)
     public void ShowReleaseEffect(Transform root)
     {
         bool hasLearned = playerDataManager.Get<PlayerAbilitiesData>().TotalUsedCount >= UsesUntilLearned;
-        if (hasLearned || remoteConfigs.GameCoreConfig.PermanentShooting && !Input.IsHeld)
+        if (hasLearned || remoteConfigsManager.GameCoreConfig.PermanentShooting && !Input.IsHeld)
             return;
         HideReleaseEffect();
         releaseFx = pools.Pop(FxEnum.ReleaseWordingFxPrefab, root.Position + ReleaseEffectPosition, parent: root);

@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Fx.Floaters;
+using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Gameplay.SpawnObjects;
 using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Gameplay.Fx.Hub;

@@ -1,4 +1,12 @@
 using System.Globalization;
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Drops.Kinds;
+using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.Fx.Floaters;
+using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Gameplay.Weapons;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 

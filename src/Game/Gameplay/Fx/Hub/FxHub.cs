@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx.Pools;
+
 namespace Tumbrix.Gameplay.Fx.Hub;
 
 /// <summary>Everything behind the <see cref="FxManager"/>: the pools, the classes that choose the effects, and the signals they answer.</summary>
@@ -5,27 +7,22 @@ sealed class FxHub
 {
     public FxHub(DiContainer container)
     {
-        var (configs, database, camera) = (container.Get<RemoteConfigsManager>(), container.Get<FxPoolDatabase>(), container.Get<Camera>());
+        var configs = container.Get<RemoteConfigsManager>();
+        var database = container.Get<FxPoolDatabase>();
+        var camera = container.Get<Camera>();
         Pools = new(database);
         PlainPools = new(container.Get<FxDatabase>());
         WarmUp = new(Pools, database, configs);
         Auras = new(Pools);
-        Bursts = Injected(new BallBursts(Pools));
-        Hits = Injected(new BallHits(Pools, Auras));
-        Damage = Injected(new DamageFloaters(Pools));
-        Drops = Injected(new DropFloaters(PlainPools, Damage));
-        Charges = Injected(new ChargeEffects(Pools, PlainPools));
-        Stage = Injected(new StageEffects(Pools, PlainPools, Damage));
+        Bursts = container.Fill(new BallBursts(Pools));
+        Hits = container.Fill(new BallHits(Pools, Auras));
+        Damage = container.Fill(new DamageFloaters(Pools));
+        Drops = container.Fill(new DropFloaters(PlainPools, Damage));
+        Charges = container.Fill(new ChargeEffects(Pools, PlainPools));
+        Stage = container.Fill(new StageEffects(Pools, PlainPools, Damage));
         ChargedGlow = new(Pools, FxEnum.ChargedFullScreenFxPrefab, camera, configs.ChargedFullScreenFxConfig);
         DangerGlow = new(Pools, FxEnum.DangerFx, camera, configs.ChargedFullScreenFxConfig);
         Listen(container.Get<SignalHub>(), configs);
-
-        T Injected<T>(T part)
-            where T : class
-        {
-            container.Inject(part);
-            return part;
-        }
     }
 
     public FxPoolService Pools { get; }

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Fx.Floaters;
+using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Gameplay.Levels;
 using static Tumbrix.Gameplay.Fx.FxEnum;
 
 namespace Tumbrix.Gameplay.Fx.Hub;

@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Gameplay.Modes.Bridge;
+using Tumbrix.Meta.Items;
+
 namespace Tumbrix.Gameplay.Fx.Hub;
 
 /// <summary>Effects around the cannon and on the floor that take more than a pop.</summary>

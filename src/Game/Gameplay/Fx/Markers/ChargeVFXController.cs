@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Abilities;
+
 namespace Tumbrix.Gameplay.Fx.Markers;
 
 /// <summary>The glow of a charged ability, with one look for each kind.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx.Markers;
+
 namespace Tumbrix.Gameplay.Fx.Pools;
 
 /// <summary>Fits an effect that has just been popped, if one was, to what it is about.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx.Hub;
+
 namespace Tumbrix.Gameplay.Fx.Pools;
 
 /// <summary>What must be switched on for an effect to be warmed up at the start.</summary>

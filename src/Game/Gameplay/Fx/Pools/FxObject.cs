@@ -51,7 +51,10 @@ public class FxObject : Component
     {
         if (IsSpawned)
             return;
-        (IsSpawned, isRunningOut, SpawnTime, IsEnabled) = (true, false, Time.Now, true);
+        IsSpawned = true;
+        isRunningOut = false;
+        SpawnTime = Time.Now;
+        IsEnabled = true;
         foreach (var particles in ParticleSystems)
             particles.Play();
         OnSpawned?.Invoke(this);
@@ -61,7 +64,8 @@ public class FxObject : Component
     {
         if (!IsSpawned)
             return;
-        (IsSpawned, IsEnabled) = (false, false);
+        IsSpawned = false;
+        IsEnabled = false;
         StopParticles(clear: true);
         Pool?.Push(this);
         OnDespawned?.Invoke(this);

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Balls;
+
 namespace Tumbrix.Gameplay.Fx.Pools;
 
 /// <summary>The burst of a ball, whose pieces depend on what kind of ball it was.</summary>

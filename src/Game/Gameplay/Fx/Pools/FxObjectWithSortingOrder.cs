@@ -25,20 +25,23 @@ public class FxObjectWithSortingOrder : FxObject
     /// <summary>From now on each renderer's order is its own plus the getter's and the offset.</summary>
     public void InitSortingOrder(Func<int> getter, int offset)
     {
-        (sortingOrderGetter, sortingOrderOffset) = (getter, offset);
+        sortingOrderGetter = getter;
+        sortingOrderOffset = offset;
         Sort();
     }
 
     /// <summary>Follows until the target is switched off.</summary>
     public void AttachToTransform(Transform transform, float scale)
     {
-        (attachedToTransform, attachedScale) = (transform, scale);
+        attachedToTransform = transform;
+        attachedScale = scale;
         Follow();
     }
 
     public override void Despawn()
     {
-        (sortingOrderGetter, attachedToTransform) = (null, null);
+        sortingOrderGetter = null;
+        attachedToTransform = null;
         base.Despawn();
     }
 

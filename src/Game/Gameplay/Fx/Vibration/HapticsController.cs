@@ -7,7 +7,7 @@ public sealed class HapticsController : IInitializable
     readonly AudioManager? audioManager;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     readonly StandardHapticCurves curves = ContentData.Load<StandardHapticCurves>();
     int stops;
@@ -29,13 +29,13 @@ public sealed class HapticsController : IInitializable
     IHapticsDevice? Output => HapticsEnabled ? Device : null;
 
     Dictionary<HapticsActions, HapticsRule> Rules =>
-        field ??= (remoteConfigs.HapticsConfig.HapticsRules ?? [])
+        field ??= (remoteConfigsManager.HapticsConfig.HapticsRules ?? [])
             .Where(rule => rule.Value is not null)
             .ToDictionary(rule => rule.Key, rule => HapticsRule.Of(rule.Value));
 
     public void Init()
     {
-        IsExtendedHapticsEnabled = remoteConfigs.HapticsConfig.IsEnabled && Device?.PlaysShapes == true;
+        IsExtendedHapticsEnabled = remoteConfigsManager.HapticsConfig.IsEnabled && Device?.PlaysShapes == true;
         if (Device is not null && Rules.Count > 0)
             Guard.Run(Device.WarmUp);
     }
@@ -127,11 +127,13 @@ public sealed class HapticsController : IInitializable
 
     IEnumerator<Wait> Follow(HapticsCurve curve)
     {
-        var (start, stopsAtStart) = (Time.RealNow, stops);
+        var start = Time.RealNow;
+        var stopsAtStart = stops;
         while (stops == stopsAtStart && Time.RealNow - start < curve.Duration)
         {
             var t = (float)(Time.RealNow - start) / curve.Duration;
-            var (amplitude, frequency) = (curve.HapticAmplitudeCurve.At(t), curve.HapticFrequencyCurve.At(t));
+            var amplitude = curve.HapticAmplitudeCurve.At(t);
+            var frequency = curve.HapticFrequencyCurve.At(t);
             if (curve.HapticType == HapticType.Emphasis)
                 PlayEmphasis(amplitude, frequency, curve.FallbackPreset);
             else if (curve.HapticType == HapticType.Constant)

@@ -41,7 +41,8 @@ public sealed class ParticleSystemController : Component
                 Take(steps[next].Action);
             }
             // All is done, or there is nothing left to pause or stop.
-            (next, startTime) = (0, null);
+            next = 0;
+            startTime = null;
         }
 
         void Take(ParticleActionType action)

@@ -25,8 +25,11 @@ public sealed class RendererVisibilityTracker : Component
 
     protected override void OnDisable()
     {
-        (IsVisible, HasBecomeVisibleAtLeastOnce) = (false, false);
+        IsVisible = false;
+        HasBecomeVisibleAtLeastOnce = false;
         Guard.Raise(OnDisableEvent);
-        (BecameVisibleEvent, BecameInvisibleEvent, OnDisableEvent) = (null, null, null);
+        BecameVisibleEvent = null;
+        BecameInvisibleEvent = null;
+        OnDisableEvent = null;
     }
 }

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Meta.Rewards;
+
 namespace Tumbrix.Gameplay.Levels.Rewards;
 
 /// <summary>The budget of a level mode that hands its rewards out ball by ball.</summary>

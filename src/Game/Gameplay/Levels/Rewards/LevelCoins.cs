@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Economy;
+
 namespace Tumbrix.Gameplay.Levels.Rewards;
 
 /// <summary>What a level pays, and at which of its balls.</summary>
@@ -26,7 +28,8 @@ sealed class LevelCoins(EconomyConfig config)
         foreach (var point in points)
         {
             var due = (int)Math.Round((double)point / points[^1] * reward);
-            (plan[point], paid) = (due - paid, due);
+            plan[point] = due - paid;
+            paid = due;
         }
         return plan;
     }

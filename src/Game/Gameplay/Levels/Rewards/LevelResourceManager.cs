@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Gameplay.Levels.Rewards;
 
 /// <summary>Counts what was collected in this level, and in all levels since the last defeat.</summary>

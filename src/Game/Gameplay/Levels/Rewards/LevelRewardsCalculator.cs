@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.Modes.Blocks;
+using Tumbrix.Gameplay.Modes.Snake;
+
 namespace Tumbrix.Gameplay.Levels.Rewards;
 
 /// <summary>Plans which ball of a snake or of the falling blocks carries what.</summary>

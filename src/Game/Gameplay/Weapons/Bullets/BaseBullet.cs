@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Surroundings;
+using Tumbrix.Gameplay.Weapons.Configs;
+
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>A pooled bullet: carries its damage, remembers whom it has hit and bounces off walls. Its manager moves and removes it.</summary>
@@ -29,13 +34,13 @@ public class BaseBullet : Component, IBullet
     readonly AudioManager audioManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly CustomBulletManager customBulletManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly EnvironmentColliderFitter environmentColliderFitter = null!;
@@ -72,13 +77,17 @@ public class BaseBullet : Component, IBullet
     /// <summary>The way it flies and points, of length 1.</summary>
     public Vector2 Direction { get; private set; } = Vector2.UnitY;
 
-    protected override void OnCreate() => (DefaultScale, initialTrailWidth) = (Transform.LocalScale, Trail?.StartWidth ?? 0);
+    protected override void OnCreate()
+    {
+        DefaultScale = Transform.LocalScale;
+        initialTrailWidth = Trail?.StartWidth ?? 0;
+    }
 
     protected override void OnTouchEnter(Collider other)
     {
         int layer = other.Object.Layer;
-        if (layer is Layers.Wall or Layers.Ball && haptics.IsExtendedHapticsEnabled)
-            haptics.PlayAction(layer == Layers.Wall ? WallHitAction : BallHitAction);
+        if (layer is Layers.Wall or Layers.Ball && hapticsController.IsExtendedHapticsEnabled)
+            hapticsController.PlayAction(layer == Layers.Wall ? WallHitAction : BallHitAction);
         if (!IsAlive || RicochetsCount < 1)
             return;
 
@@ -91,7 +100,7 @@ public class BaseBullet : Component, IBullet
             // The distance stands in for the normal as it is, so a big ball throws the bullet away from its centre.
             Reflect((other.Transform.Position - Transform.Position).XY);
         }
-        if (Age > remoteConfigs.GameCoreConfig.BoomerangRicochetTimeThreshold)
+        if (Age > remoteConfigsManager.GameCoreConfig.BoomerangRicochetTimeThreshold)
             RicochetsCount--;
     }
 
@@ -106,7 +115,8 @@ public class BaseBullet : Component, IBullet
     )
     {
         Begin(instanceId, damage, config, targetScale);
-        (bulletSender, Lifetime) = (sender, lifetime);
+        bulletSender = sender;
+        Lifetime = lifetime;
         Trail?.Clear();
         Trail?.StartWidth = Math.Max(ThinnestTrail, initialTrailWidth * targetScale.X);
 
@@ -165,9 +175,17 @@ public class BaseBullet : Component, IBullet
     /// <summary>Starts a life with nothing left of the last one.</summary>
     protected void Begin(int instanceId, long damage, BulletConfig? config, Vector3 scale)
     {
-        (InstanceId, InitialValue, Value, Config) = (instanceId, damage, damage, config ?? unconfigured);
-        (SpawnPosition, SpawnTime, Lifetime) = (Transform.Position.XY, (float)Time.Now, 0);
-        (RicochetsCount, State, ExtraMoveInfo, IsAlive) = (Config.Movement.RicochetsCount, BulletState.Default, default, true);
+        InstanceId = instanceId;
+        InitialValue = damage;
+        Value = damage;
+        Config = config ?? unconfigured;
+        SpawnPosition = Transform.Position.XY;
+        SpawnTime = (float)Time.Now;
+        Lifetime = 0;
+        RicochetsCount = Config.Movement.RicochetsCount;
+        State = BulletState.Default;
+        ExtraMoveInfo = default;
+        IsAlive = true;
         Transform.LocalScale = TargetScale = scale;
         Look.LocalScale = new(Config.ScaleOverride > 0.0001f ? Config.ScaleOverride : 1);
         hits.Clear();

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Markers;
+using Tumbrix.Gameplay.Weapons.Configs;
+
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>The great ball of the ultimate gun, which borrows an effect for its flight and one for its launch.</summary>

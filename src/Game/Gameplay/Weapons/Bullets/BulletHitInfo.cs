@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
+
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>A bullet and where it hit.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Balls;
+
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>The one pool of a template, shared by all who fire it.</summary>

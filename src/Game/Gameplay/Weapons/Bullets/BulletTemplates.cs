@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Weapons.Bullets.Observers;
+
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>Bullets, which all point up, and the small effects that they leave.</summary>
@@ -35,21 +39,24 @@ static class BulletTemplates
         );
 
     [Address(SparksAddress)]
-    public static Particles Sparks(SceneObject root) =>
-        Effect(root, p =>
-            (p.Sprite, p.Color, p.Burst, p.Velocity, p.Size, p.Stretch) = (
-                Sprite.Named("fx/streak"),
-                new(1, 0.9f, 0.5f),
-                5,
-                (4, 8),
-                0.08f,
-                0.02f
-            )
-        );
+    public static Particles Sparks(SceneObject root) => Effect(root, p =>
+        {
+            p.Sprite = Sprite.Named("fx/streak");
+            p.Color = new(1, 0.9f, 0.5f);
+            p.Burst = 5;
+            p.Velocity = (4, 8);
+            p.Size = 0.08f;
+            p.Stretch = 0.02f;
+        });
 
     [Address(FizzleAddress)]
-    public static Particles Fizzle(SceneObject root) =>
-        Effect(root, p => (p.Sprite, p.Color, p.Burst, p.Size) = (Sprite.Named("fx/puff"), Color.White with { A = 0.7f }, 1, 0.3f));
+    public static Particles Fizzle(SceneObject root) => Effect(root, p =>
+        {
+            p.Sprite = Sprite.Named("fx/puff");
+            p.Color = Color.White with { A = 0.7f };
+            p.Burst = 1;
+            p.Size = 0.3f;
+        });
 
     public static Template<BaseBullet> Of(GenericBulletEntry look) => new(look.Identifier, root => look.Shape switch
             {
@@ -66,7 +73,8 @@ static class BulletTemplates
         root.Transform.LocalScale = new(DartScale);
         var bullet = Begin<DefaultBullet>(root, root.Add<BoxCollider>());
         float scale = look.Scale / DartScale;
-        (bullet.MinSize, bullet.MaxSize) = (new Vector2(0.2f, 0.44f) * scale, new Vector2(0.5f, 0.6f) * scale);
+        bullet.MinSize = new Vector2(0.2f, 0.44f) * scale;
+        bullet.MaxSize = new Vector2(0.5f, 0.6f) * scale;
         Tail(bullet, look.Glow, new Vector2(0.2f, 0.75f) * scale);
         Picture(bullet, look.Sprite, scale);
         return bullet;
@@ -91,16 +99,17 @@ static class BulletTemplates
     static BaseBullet Boomerang(SceneObject root, GenericBulletEntry look)
     {
         var bullet = Round<BaseBullet>(root, 0.34f * look.Scale);
-        (bullet.BallHitAction, bullet.WallHitAction, bullet.RickochetClipName) = (
-            HapticsActions.BoomerangHitBall,
-            HapticsActions.BoomerangHitWall,
-            "Tick"
-        );
+        bullet.BallHitAction = HapticsActions.BoomerangHitBall;
+        bullet.WallHitAction = HapticsActions.BoomerangHitWall;
+        bullet.RickochetClipName = "Tick";
         root.Add<BoomerangGlow>(glow => glow.SpriteRenderer = Picture(bullet, "fx/glow", 0.9f * look.Scale, order: 0));
         Whirl(bullet, look, degreesPerSecond: 1000);
         root.Add<BulletTraceHitColorChanger>(changer =>
-            (changer.Trail, changer.StartColorMultiplier, changer.EndColorMultiplier) = (bullet.Trail!, new(1, 1, 1, 0.7f), Color.White)
-        );
+        {
+            changer.Trail = bullet.Trail!;
+            changer.StartColorMultiplier = new(1, 1, 1, 0.7f);
+            changer.EndColorMultiplier = Color.White;
+        });
         return bullet;
     }
 
@@ -116,7 +125,8 @@ static class BulletTemplates
     static BfgBullet Orb(SceneObject root, GenericBulletEntry look)
     {
         var bullet = Round<BfgBullet>(root, 0.55f * look.Scale);
-        (bullet.FxEnum, bullet.FxEnumShoot) = (FxEnum.FxBFG_1, FxEnum.FxCannonFlashBFG_1);
+        bullet.FxEnum = FxEnum.FxBFG_1;
+        bullet.FxEnumShoot = FxEnum.FxCannonFlashBFG_1;
         Whirl(bullet, look, degreesPerSecond: 300);
         return bullet;
     }
@@ -129,8 +139,11 @@ static class BulletTemplates
     {
         root.Layer = Layers.Bullet;
         return root.Add<T>(bullet =>
-            (bullet.Trigger, bullet.Look, bullet.BallHitAction) = (trigger, root.Child("Look").Transform, HapticsActions.ProjectileHitBall)
-        );
+        {
+            bullet.Trigger = trigger;
+            bullet.Look = root.Child("Look").Transform;
+            bullet.BallHitAction = HapticsActions.ProjectileHitBall;
+        });
     }
 
     static Image Picture(BaseBullet bullet, string sprite, float scale, int order = 1)
@@ -138,15 +151,20 @@ static class BulletTemplates
         var holder = bullet.Look.Object.Child("Picture");
         holder.Transform.LocalScale = new(scale);
         return holder.Add<Image>(image =>
-            (image.Sprite, image.SortingLayer, image.Order) = (Sprite.Named(sprite), SortingLayers.Bullet, order)
-        );
+        {
+            image.Sprite = Sprite.Named(sprite);
+            image.SortingLayer = SortingLayers.Bullet;
+            image.Order = order;
+        });
     }
 
     /// <summary>A streak that is part of the picture: bullets that come by the hundred can't afford a trail.</summary>
     static void Tail(BaseBullet bullet, Color color, Vector2 size)
     {
         var tail = Picture(bullet, "fx/streak", 1, order: 0);
-        (tail.Area, tail.Pivot, tail.Color) = (size, new(0.5f, 1), Pale(color));
+        tail.Area = size;
+        tail.Pivot = new(0.5f, 1);
+        tail.Color = Pale(color);
     }
 
     /// <summary>A spinning picture that swells from the muzzle and draws a trail.</summary>
@@ -156,9 +174,12 @@ static class BulletTemplates
         bullet.Object.Add<BulletSpawnSizeTweener>(tweener => tweener.ScaleCurvePerTime = Curve.Linear((0, 0.55f), (0.12f, 1)));
         bullet.Trail = bullet.Object.Add<Trail>(trail =>
         {
-            (trail.SortingLayer, trail.Order, trail.Lifetime) = (SortingLayers.Bullet, -1, 0.14f);
+            trail.SortingLayer = SortingLayers.Bullet;
+            trail.Order = -1;
+            trail.Lifetime = 0.14f;
             trail.StartWidth = ((CircleCollider)bullet.Trigger).Radius * 1.4f;
-            (trail.StartColor, trail.EndColor) = (Pale(look.Glow), look.Glow with { A = 0 });
+            trail.StartColor = Pale(look.Glow);
+            trail.EndColor = look.Glow with { A = 0 };
         });
     }
 
@@ -168,12 +189,10 @@ static class BulletTemplates
     static Particles Effect(SceneObject root, Action<Particles> set)
     {
         var particles = root.Add(set);
-        (particles.SortingLayer, particles.Order, particles.Lifetime, particles.SizeOverLife) = (
-            SortingLayers.Bullet,
-            2,
-            0.2f,
-            [0.8f, 1, 0]
-        );
+        particles.SortingLayer = SortingLayers.Bullet;
+        particles.Order = 2;
+        particles.Lifetime = 0.2f;
+        particles.SizeOverLife = [0.8f, 1, 0];
         root.Add<PushToPoolAfterDelay>(push => push.DespawnAfter = 0.25f);
         return particles;
     }

@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Meta.Skins;
+
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>Owns every configured bullet: makes it, moves it, weakens it with its hits and takes it away.</summary>
@@ -42,7 +48,8 @@ public sealed class CustomBulletManager : Component, IBulletManager
 
     public void Init()
     {
-        (defaultBulletPool, boostedDefaultBulletPool) = (BulletPools.Plain(prefabReferences), BulletPools.Boosted(prefabReferences));
+        defaultBulletPool = BulletPools.Plain(prefabReferences);
+        boostedDefaultBulletPool = BulletPools.Boosted(prefabReferences);
         genericBulletPoolService = new(genericBulletPoolDatabase);
         WarmUpTask = genericBulletPoolService.WarmUpAsync(genericBulletPoolDatabase.Entries.Select(entry => entry.Identifier));
         signalHub.Get<BulletHitSignal>().AddListener(OnBulletHit);
@@ -184,7 +191,8 @@ public sealed class CustomBulletManager : Component, IBulletManager
     /// <summary>Takes the step of the fall-off table that its ricochets, or without any its hits, have reached.</summary>
     static void DecreaseBulletDamage(IBullet bullet)
     {
-        var (ricochets, steps) = (bullet.Config.Movement.RicochetsCount, bullet.Config.HitEffects.DecreasingDamage);
+        var ricochets = bullet.Config.Movement.RicochetsCount;
+        var steps = bullet.Config.HitEffects.DecreasingDamage;
         int step = ricochets > 0 ? ricochets - bullet.RicochetsCount : bullet.HitCount - 1;
         if (bullet.IsAlive && step >= 0 && step < steps.Length)
             ScaleValue(bullet, steps[step]);

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Weapons.Configs;
+
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>The plain bullet, whose box a perk can widen. It also flies without a configuration, in the rows of extra cannons.</summary>
@@ -30,7 +32,8 @@ public sealed class DefaultBullet : BaseBullet
     public void Init(int id, long value, float targetPosX, float angle, float scale)
     {
         Begin(id, value, null, new(scale));
-        (TargetPosX, Angle) = (targetPosX, angle);
+        TargetPosX = targetPosX;
+        Angle = angle;
         TurnTo(Vector2.UnitY.Rotated(angle));
         SetColliderSize(bulletColliderManager.ColliderSize);
     }

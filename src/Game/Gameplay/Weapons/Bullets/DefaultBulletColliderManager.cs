@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Weapons.Bullets;
 public sealed class DefaultBulletColliderManager : IInitializable
 {
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     public float ColliderSize { get; private set; }
 
@@ -12,5 +12,5 @@ public sealed class DefaultBulletColliderManager : IInitializable
 
     public void SetCustomSize(float size) => ColliderSize = size;
 
-    public void ResetCustomSize() => ColliderSize = remoteConfigs.GameCoreConfig.BulletColliderSize;
+    public void ResetCustomSize() => ColliderSize = remoteConfigsManager.GameCoreConfig.BulletColliderSize;
 }

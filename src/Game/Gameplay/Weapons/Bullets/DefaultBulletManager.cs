@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Weapons.Configs;
+
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>Flies the rows of plain bullets that extra cannons fire: they spread out as they climb, and end at their first hit.</summary>
@@ -15,7 +18,7 @@ public sealed class DefaultBulletManager : Component, IBulletManager
     readonly PlayerStatsManager playerStatsManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     readonly Dictionary<int, DefaultBullet> bullets = [];
     readonly List<int> discardedBulletIds = [];
@@ -33,10 +36,8 @@ public sealed class DefaultBulletManager : Component, IBulletManager
 
     public void Init()
     {
-        (ordinaryBulletPool, boostedBulletPool) = (
-            BulletPools.Plain(remoteConfigs.PrefabReferences),
-            BulletPools.Boosted(remoteConfigs.PrefabReferences)
-        );
+        ordinaryBulletPool = BulletPools.Plain(remoteConfigsManager.PrefabReferences);
+        boostedBulletPool = BulletPools.Boosted(remoteConfigsManager.PrefabReferences);
         signalHub.Get<BulletHitSignal>().AddListener(OnBulletHit);
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }
@@ -49,7 +50,7 @@ public sealed class DefaultBulletManager : Component, IBulletManager
 
     protected override void OnUpdate()
     {
-        var config = remoteConfigs.GameCoreConfig;
+        var config = remoteConfigsManager.GameCoreConfig;
         discardedBulletIds.Clear();
         foreach (var (id, bullet) in bullets)
         {
@@ -77,7 +78,7 @@ public sealed class DefaultBulletManager : Component, IBulletManager
     /// <summary>A row that is centred on its source.</summary>
     public void CreateBulletRow(Vector3 sourcePosition, int amount, float angle, float valueFactor)
     {
-        var config = remoteConfigs.GameCoreConfig;
+        var config = remoteConfigsManager.GameCoreConfig;
         var pool = isDoubleDamaged ? boostedBulletPool : ordinaryBulletPool;
         for (int i = 0; i < amount; i++)
         {

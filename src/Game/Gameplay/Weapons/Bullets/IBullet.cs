@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Weapons.Configs;
+
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>A fired bullet. The object is pooled: one life runs from <see cref="Init"/> to <see cref="Destroy"/>.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Weapons.Configs;
+
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>Makes, moves and removes bullets.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Gameplay.Weapons.Configs;
 
 /// <summary>One kind of bullet: its look, damage and flight.</summary>

@@ -1,3 +1,7 @@
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Gameplay.Weapons.Configs;
 
 /// <summary>One weapon with its tiers.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Weapons.Looks;
+
 namespace Tumbrix.Gameplay.Weapons.Configs;
 
 /// <summary>One tier of a weapon: its look, its barrels and what it keeps on the field.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Vibration;
+
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>A gun on its carriage: it pops into view, and kicks, flashes and sounds at each shot.</summary>
@@ -32,7 +35,7 @@ public sealed class BaseWeaponView : AWeaponView
     readonly AudioManager audioManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     Tween entrance;
     int lastKickFrame = -FramesBetweenKicks;
@@ -99,8 +102,8 @@ public sealed class BaseWeaponView : AWeaponView
         if (Sounds.IsSingleSoundFire)
             PlayFireSound();
         Kick();
-        if (haptics.IsExtendedHapticsEnabled)
-            haptics.PlayAction(HapticsAction);
+        if (hapticsController.IsExtendedHapticsEnabled)
+            hapticsController.PlayAction(HapticsAction);
     }
 
     /// <summary>The recoil and the flash of a shot, without its sound.</summary>

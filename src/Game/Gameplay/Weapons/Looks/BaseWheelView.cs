@@ -15,5 +15,9 @@ public sealed class BaseWheelView : CannonLook
     }
 
     /// <summary>For a skin that brings its own wheels; the track is forgotten.</summary>
-    public void SetWheels(IEnumerable<WheelView> wheelViews) => (Wheels, Track) = ([.. wheelViews], null);
+    public void SetWheels(IEnumerable<WheelView> wheelViews)
+    {
+        Wheels = [.. wheelViews];
+        Track = null;
+    }
 }

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Wreckage;
+
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>One half of what the player sees of a cannon: the weapon, or the wheels under it.</summary>
@@ -31,7 +34,8 @@ public abstract class CannonLook : Component
 
     public void Init(WeaponPrefabInfo info)
     {
-        (Id, liveries) = (info.Id, info.Liveries);
+        Id = info.Id;
+        liveries = info.Liveries;
         SetTier(0);
         foreach (var part in StartDisabledParts)
             part.IsActive = false;

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Modes.Bridge;
+
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>The cannon as a figure: it idles in the menu, runs and shoots in a level, and falls over when it is hit.</summary>

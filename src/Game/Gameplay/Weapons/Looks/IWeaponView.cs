@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Cannon;
+
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>The weapon on a cannon as the player sees it. Bullet spawners tell it what happens; its observers listen.</summary>

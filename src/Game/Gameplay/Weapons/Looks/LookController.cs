@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Wreckage;
+using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Meta.Items;
+
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>
@@ -172,7 +177,8 @@ public abstract class LookController<TLook> : Component
         if (look != Current)
             RefreshExplodeParts(Current, look);
         Current = look;
-        (look.CurrentCannonView, look.CannonModel) = (view, model);
+        look.CurrentCannonView = view;
+        look.CannonModel = model;
         view.AddSpriteRenderers(look.SpriteRenderers);
         OnMounted(look);
         CheckActiveUltimates();

@@ -7,7 +7,11 @@ static class LookImages
     {
         public Image Picture(SceneObject on, string? sprite, int order)
         {
-            var image = on.Add<Image>(image => (image.Sprite, image.Order) = (sprite is null ? null : Sprite.Named(sprite), order));
+            var image = on.Add<Image>(image =>
+            {
+                image.Sprite = sprite is null ? null : Sprite.Named(sprite);
+                image.Order = order;
+            });
             look.SpriteRenderers.Add(image);
             return image;
         }

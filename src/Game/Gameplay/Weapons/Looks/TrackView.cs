@@ -36,7 +36,8 @@ public sealed class TrackView : Component
         for (int i = 0; i < Items.Count; i++)
         {
             var (x, y, rotation) = GetPositionInfo((float)i / Items.Count + offset);
-            (Items[i].LocalPosition, Items[i].LocalAngle) = (new(x, y, 0), -rotation);
+            Items[i].LocalPosition = new(x, y, 0);
+            Items[i].LocalAngle = -rotation;
         }
     }
 

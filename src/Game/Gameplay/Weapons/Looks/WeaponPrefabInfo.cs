@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.SpawnObjects;
+
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>One look of a weapon: its two templates, their art, and the bullets that go with it.</summary>

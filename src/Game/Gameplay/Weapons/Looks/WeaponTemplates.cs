@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Cannon.Wreckage;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Vibration;
+
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>The guns and the figure, standing on the ground at their origin. Their sprites come from the livery of the look that names them.</summary>
@@ -41,14 +45,16 @@ static class WeaponTemplates
         var body = view.Picture(figure.Child("Body", 0, 0.86f), "hero/body", order: 2).Transform;
         view.Picture(figure.Child("LeftFoot", -0.22f, 0.13f), "hero/foot", order: 1);
         view.Picture(figure.Child("RightFoot", 0.22f, 0.13f), "hero/foot", order: 1);
-        (view.ViewPivot, view.FireAnchor, view.IsMovableAnchorX) = (
-            root.Transform,
-            figure.Child("FireAnchor", 0, MuzzleHeight).Transform,
-            true
-        );
+        view.ViewPivot = root.Transform;
+        view.FireAnchor = figure.Child("FireAnchor", 0, MuzzleHeight).Transform;
+        view.IsMovableAnchorX = true;
 
         var animator = view.Animator = root.Add<Animator>(animator => animator.OnRealTime = true);
-        AnimatedValue squat = new(by => (body.LocalPosition, body.LocalScale) = (new(0, 0.86f - by * 0.6f, 0), new(1 + by, 1 - by, 1)));
+        AnimatedValue squat = new(by =>
+        {
+            body.LocalPosition = new(0, 0.86f - by * 0.6f, 0);
+            body.LocalScale = new(1 + by, 1 - by, 1);
+        });
         AnimatedValue tilt = new(angle => figure.Transform.LocalAngle = angle);
         AnimationClip Bob(float depth, float seconds) =>
             new AnimationClip(loop: true).Track(squat, (0, 0), (seconds / 2, depth), (seconds, 0));
@@ -92,13 +98,23 @@ static class WeaponTemplates
         var muzzle = rig.Child("Muzzle", 0, MuzzleHeight - 0.1f);
         var flame = muzzle.Child("Flame");
         flame.Add<Image>(image =>
-            (image.Sprite, image.Color, image.Pivot, image.Order) = (Sprite.Named(recoil.Flash), recoil.Tint, new(0.5f, 0.15f), 4)
-        );
+        {
+            image.Sprite = Sprite.Named(recoil.Flash);
+            image.Color = recoil.Tint;
+            image.Pivot = new(0.5f, 0.15f);
+            image.Order = 4;
+        });
 
-        (view.Rig, view.Flash, view.FireAnchor) = (rig.Transform, muzzle.Transform, root.Child("FireAnchor", 0, MuzzleHeight).Transform);
+        view.Rig = rig.Transform;
+        view.Flash = muzzle.Transform;
+        view.FireAnchor = root.Child("FireAnchor", 0, MuzzleHeight).Transform;
         (view.Parts, view.ExplodeDisabledParts, view.CanExplode) = (
             [
-                barrel.Add<CannonPart>(part => (part.Radius, part.FlatAngle) = (0.35f, 90)),
+                barrel.Add<CannonPart>(part =>
+                {
+                    part.Radius = 0.35f;
+                    part.FlatAngle = 90;
+                }),
                 carriage.Add<CannonPart>(part => part.Radius = 0.24f),
             ],
             [muzzle],
@@ -106,7 +122,8 @@ static class WeaponTemplates
         );
         view.ProjectileView = tube.Object.Child("Projectile", 0, MuzzleHeight - BarrelHeight).Add<Image>(image => image.IsEnabled = false);
         view.DoubleDamage = Sprite.Named("shot/fireball");
-        (view.Sounds.ClipName, view.DestroyFxEnum) = (clip, FxEnum.FxPlayerDeathUniversal);
+        view.Sounds.ClipName = clip;
+        view.DestroyFxEnum = FxEnum.FxPlayerDeathUniversal;
         view.Animator = Animate(root.Add<Animator>(), tube, frame, flame, recoil);
         return view;
     }
@@ -115,10 +132,15 @@ static class WeaponTemplates
     {
         AnimatedValue kick = new(by =>
         {
-            (tube.LocalPosition, tube.LocalScale) = (new(0, -by, 0), new(1 + by * 0.8f, 1 - by * 0.4f, 1));
+            tube.LocalPosition = new(0, -by, 0);
+            tube.LocalScale = new(1 + by * 0.8f, 1 - by * 0.4f, 1);
             frame.LocalPosition = new(0, -by * 0.2f, 0);
         });
-        AnimatedValue flash = new(size => (flame.IsActive, flame.Transform.LocalScale) = (size > 0, new(size, size, 1)));
+        AnimatedValue flash = new(size =>
+        {
+            flame.IsActive = size > 0;
+            flame.Transform.LocalScale = new(size, size, 1);
+        });
 
         var idle = new AnimationClip().Track(kick, (0, 0)).Track(flash, (0, 0));
         var shot = new AnimationClip()

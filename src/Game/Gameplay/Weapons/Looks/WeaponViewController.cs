@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Cannon;
+
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>Owns the weapon that is seen on a cannon.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Cannon;
+
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>The looks of all weapons, by the view id that tiers and skins name.</summary>

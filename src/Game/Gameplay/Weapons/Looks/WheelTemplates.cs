@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Cannon.Wreckage;
+
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>What the guns stand on.</summary>
@@ -14,7 +16,16 @@ static class WheelTemplates
         SceneObject[] hubs = [root.Child("LeftWheel", -0.44f, Radius), root.Child("RightWheel", 0.44f, Radius)];
         foreach (var hub in hubs)
             view.Wheels.Add(Roll(view.Paint(hub.Child("Disc"), "-wheel", order: 3), Radius));
-        view.Parts = [.. hubs.Select(hub => hub.Add<CannonPart>(part => (part.Radius, part.IsRound) = (Radius, true)))];
+        view.Parts =
+        [
+            .. hubs.Select(hub =>
+                hub.Add<CannonPart>(part =>
+                {
+                    part.Radius = Radius;
+                    part.IsRound = true;
+                })
+            ),
+        ];
         return view;
     }
 
@@ -26,7 +37,11 @@ static class WheelTemplates
         var view = root.Add<BaseWheelView>();
         var belt = root.Child("Track", 0, 0.24f);
         view.Picture(belt, "cannon/track", order: 3);
-        view.Track = belt.Add<TrackView>(track => (track.Radius, track.Distance) = (Radius, 2 * Reach));
+        view.Track = belt.Add<TrackView>(track =>
+        {
+            track.Radius = Radius;
+            track.Distance = 2 * Reach;
+        });
         for (int i = 0; i < Links; i++)
             view.Track.Items.Add(view.Picture(belt.Child("Link"), "cannon/link", order: 3).Transform);
         foreach (float x in (float[])[-Reach, Reach])
@@ -41,6 +56,8 @@ static class WheelTemplates
 
     static WheelView Roll(Image disc, float radius) =>
         disc.Object.Add<WheelView>(wheel =>
-            (wheel.TransformToRotate, wheel.WheelRadius) = (disc.Transform, radius / WheelView.RollingRadius)
-        );
+        {
+            wheel.TransformToRotate = disc.Transform;
+            wheel.WheelRadius = radius / WheelView.RollingRadius;
+        });
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Cannon;
+
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>Owns the wheels or the track under a cannon.</summary>

@@ -7,7 +7,8 @@ public static class Pictures
     public static Picture Icon(string sprite, float size = 96)
     {
         var icon = Workbench.New<Picture>("Icon").Sized(size, size);
-        (icon.Sprite, icon.Image.KeepsAspect) = (sprite, true);
+        icon.Sprite = sprite;
+        icon.Image.KeepsAspect = true;
         return icon;
     }
 
@@ -28,7 +29,12 @@ public static class Pictures
 
     /// <summary>A currency's icon on a pill with the amount.</summary>
     public static Counter Counter(string icon, string amount = "0") =>
-        Insert<Counter>().Also(it => (it.Icon.Sprite, it.Amount.Text) = (icon, amount));
+        Insert<Counter>()
+            .Also(it =>
+            {
+                it.Icon.Sprite = icon;
+                it.Amount.Text = amount;
+            });
 
     /// <summary>A progress bar as wide as there is room.</summary>
     public static Bar Bar(string colour = "yellow") => Insert<Bar>().FullWidth().High(48).Also(it => it.Colour = colour);
@@ -40,5 +46,11 @@ public static class Pictures
     public static Picture Beating(this Picture picture) => picture.Also(it => it.Object.Add<Heartbeat>());
 
     static Picture Turning(this Picture picture, float speed) =>
-        picture.Also(it => it.Object.Add<RotatorComponent>(rotator => (rotator.AngularSpeed, rotator.RandomStartRotation) = (speed, true)));
+        picture.Also(it =>
+            it.Object.Add<RotatorComponent>(rotator =>
+            {
+                rotator.AngularSpeed = speed;
+                rotator.RandomStartRotation = true;
+            })
+        );
 }

@@ -62,7 +62,9 @@ public static class Surfaces
     public static Picture Surface(string sprite, bool isLight = false)
     {
         var surface = Workbench.New<Picture>("Surface").Grow(0);
-        (surface.Sprite, surface.IsLight, surface.Image.Mode) = (sprite, isLight, ImageMode.Sliced);
+        surface.Sprite = sprite;
+        surface.IsLight = isLight;
+        surface.Image.Mode = ImageMode.Sliced;
         return surface;
     }
 

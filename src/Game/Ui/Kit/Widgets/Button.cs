@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Kit.Factories;
+
 namespace Tumbrix.Ui.Kit.Widgets;
 
 /// <summary>A face that squashes under the finger and turns grey when it can't be used. The area that takes the tap stays as it is.</summary>

@@ -27,7 +27,8 @@ public sealed class Panel : Widget
     /// <summary>Navy with white words, for prizes and offers.</summary>
     public Panel Dark()
     {
-        (body.Sprite, body.IsLight) = ("ui/panel-dark", false);
+        body.Sprite = "ui/panel-dark";
+        body.IsLight = false;
         return this;
     }
 

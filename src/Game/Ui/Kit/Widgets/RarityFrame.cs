@@ -13,7 +13,9 @@ public sealed class RarityFrame : Widget
 
     public RarityFrame Show(string rarity, string icon, string caption = "")
     {
-        (frame.Sprite, Icon.Sprite, Caption.Text) = ($"frame/{rarity}", icon, caption);
+        frame.Sprite = $"frame/{rarity}";
+        Icon.Sprite = icon;
+        Caption.Text = caption;
         return this;
     }
 }

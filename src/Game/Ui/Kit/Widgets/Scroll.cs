@@ -16,7 +16,11 @@ public sealed class Scroll : Element
     {
         Content = content.Align(axis == Axis.Y ? Anchor.Top : Anchor.Center);
         content.Transform.SetParent(Transform);
-        Scroller = Object.Add<ScrollView>(view => (view.Content, view.Axis) = (content.Box, axis));
+        Scroller = Object.Add<ScrollView>(view =>
+        {
+            view.Content = content.Box;
+            view.Axis = axis;
+        });
         return this.FullWidth();
     }
 }

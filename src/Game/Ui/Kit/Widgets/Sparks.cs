@@ -14,13 +14,17 @@ public sealed class Sparks : Widget
 
     static void Stars(Particles fx)
     {
-        (fx.Sprite, fx.Palette, fx.PlaysOnEnable, fx.OnRealTime) = (
-            Sprite.Named("fx/star"),
-            [Yellow, Yellow, Orange, Green, Blue],
-            false,
-            true
-        );
-        (fx.Emitter, fx.Velocity, fx.Drag, fx.Gravity) = (Emitter.Ring(50), (450, 950), 4, 700);
-        (fx.Lifetime, fx.Size, fx.Spin, fx.SizeOverLife) = ((0.45f, 0.75f), (44, 76), (-300, 300), [0.5f, 1, 0.9f, 0]);
+        fx.Sprite = Sprite.Named("fx/star");
+        fx.Palette = [Yellow, Yellow, Orange, Green, Blue];
+        fx.PlaysOnEnable = false;
+        fx.OnRealTime = true;
+        fx.Emitter = Emitter.Ring(50);
+        fx.Velocity = (450, 950);
+        fx.Drag = 4;
+        fx.Gravity = 700;
+        fx.Lifetime = (0.45f, 0.75f);
+        fx.Size = (44, 76);
+        fx.Spin = (-300, 300);
+        fx.SizeOverLife = [0.5f, 1, 0.9f, 0];
     }
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>What a video brings after a lost level. A row without an amount is not offered.</summary>

@@ -1,3 +1,14 @@
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Economy;
+using Tumbrix.Meta.MapEvent.World;
+using Tumbrix.Meta.PiggyRace;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Loot;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>The game-over screen's one offer: a consolation for a video. It can be tried once.</summary>
@@ -10,7 +21,7 @@ public sealed class DefeatBonusView : View
     RVButton claimButton = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -28,7 +39,7 @@ public sealed class DefeatBonusView : View
     readonly PlayerDataManager playerDataManager = null!;
 
     [Inject]
-    readonly GameAdsManager adsManager = null!;
+    readonly GameAdsManager gameAdsManager = null!;
 
     [Inject]
     readonly AudioManager audioManager = null!;
@@ -78,7 +89,7 @@ public sealed class DefeatBonusView : View
     {
         bool hasCoins = economyManager.CanShowBonusCoins() && levelManager.LevelParametersConfig.CanClaimCoinsOnGameOver;
         bool hasPiggyCoins = PiggyCoins > 0 && Drops(LevelDropType.PiggyCoin) && serverPiggyRaceManager.IsStarted;
-        var metal = mapEventSimulationViewController?.BattleReward * remoteConfigs.MapEventConfig.BonusMetalMultiplier;
+        var metal = mapEventSimulationViewController?.BattleReward * remoteConfigsManager.MapEventConfig.BonusMetalMultiplier;
         return new(
             hasCoins ? economyManager.GetGameOverCoinsValue() : null,
             hasPiggyCoins ? PiggyCoins : null,
@@ -100,8 +111,9 @@ public sealed class DefeatBonusView : View
     {
         IsShown = false;
         var placement = bonus.Metal is null ? ItemPlacement.bonus_after_die : ItemPlacement.metal_after_die;
-        var (earned, piggyCoins) = (bonus.Rows(), PiggyCoins);
-        adsManager.TryShowRewardedVideo(OnVideoOver, claimButton.RvTag, placement);
+        var earned = bonus.Rows();
+        var piggyCoins = PiggyCoins;
+        gameAdsManager.TryShowRewardedVideo(OnVideoOver, claimButton.RvTag, placement);
 
         void OnVideoOver(bool isEarned, bool usedTicket)
         {

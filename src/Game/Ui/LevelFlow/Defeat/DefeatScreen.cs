@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Ui.LevelFlow.Gauges;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>What both screens of a lost level have: how far the attempt came, its score, and the way back to the menu.</summary>
@@ -18,7 +24,7 @@ public abstract class DefeatScreen : GameScreen
     readonly GameStateManager gameStateManager = null!;
 
     [Inject]
-    readonly GameAdsManager adsManager = null!;
+    readonly GameAdsManager gameAdsManager = null!;
 
     bool isLeaving;
 
@@ -61,7 +67,7 @@ public abstract class DefeatScreen : GameScreen
             return;
         isLeaving = true;
         if (Network.IsReachable)
-            adsManager.TryShowInterstitialVideo(_ => GoToMenu());
+            gameAdsManager.TryShowInterstitialVideo(_ => GoToMenu());
         else
             GoToMenu();
     }

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared.Multiplying;
+
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>The screen of a lost level, with a bonus for a video or the multiplier spinner. Without the spinner a tap anywhere leaves it.</summary>
@@ -13,9 +15,9 @@ public sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
     SpinnerWidget spinnerWidget = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    MultiplySpinnerConfig SpinnerConfig => remoteConfigs.MultiplySpinnerConfig;
+    MultiplySpinnerConfig SpinnerConfig => remoteConfigsManager.MultiplySpinnerConfig;
 
     protected override Element Sketch() =>
         Stack(
@@ -50,7 +52,10 @@ public sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
         base.OnOpening();
         var gems = LevelResourceManager.GetCollectedGemsBeforeDie();
         bool spins = SpinnerConfig.EnabledInLose && gems >= SpinnerConfig.BonusDiamondsAfter;
-        (bonusCoinsArea.IsShown, spinnerWidget.IsShown, tapToContinue.IsShown, continueButton.IsShown) = (false, false, !spins, !spins);
+        bonusCoinsArea.IsShown = false;
+        spinnerWidget.IsShown = false;
+        tapToContinue.IsShown = !spins;
+        continueButton.IsShown = !spins;
         if (spins)
             spinnerWidget.Show(SpinnerCoins(), gems);
         else if (SpinnerConfig.EnabledInLose)
@@ -64,7 +69,7 @@ public sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
 
     SuperNumber SpinnerCoins() =>
         LevelResourceManager.GetAllCollectedCoinsBeforeDie()
-        * remoteConfigs.EconomyConfig.BonusCoinsMultiplier
+        * remoteConfigsManager.EconomyConfig.BonusCoinsMultiplier
         / SpinnerConfig.BonusCoinsDivider;
 
     void Continue()

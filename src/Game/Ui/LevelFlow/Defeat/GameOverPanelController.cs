@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>Opens the screen of a lost level.</summary>

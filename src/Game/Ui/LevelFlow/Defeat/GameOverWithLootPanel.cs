@@ -1,3 +1,5 @@
+using Tumbrix.Ui.LevelFlow.Loot;
+
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>The screen of a lost level that lists its loot. It hears of records only once it has been made.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>The score of the run over the best score, or over the record that it has just beaten.</summary>

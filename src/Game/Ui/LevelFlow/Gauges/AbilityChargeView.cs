@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Fx;
+
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>The ability's gauge as a bar. When it is full, a spark flies to it from the cannon and sets it off.</summary>
@@ -14,13 +17,13 @@ public sealed class AbilityChargeView : AbilityGauge
     readonly FxManager fxManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     Tween chargeTween;
     SceneObject? chargedEffect;
     Routine? repeating;
 
-    bool RepeatsEffect => remoteConfigs.FxExtraConfig.FxNewAbilityFeedback;
+    bool RepeatsEffect => remoteConfigsManager.FxExtraConfig.FxNewAbilityFeedback;
 
     protected override Element Sketch() =>
         Stack(Face = Insert<ChargeBar>(), preChargedEffect = Icon("fx/spark", 130).Tint(Yellow).Free().Hidden());
@@ -75,7 +78,7 @@ public sealed class AbilityChargeView : AbilityGauge
     /// <summary>In step with the glow around the screen.</summary>
     IEnumerator<Wait> RepeatEffect()
     {
-        var rhythm = remoteConfigs.ChargedFullScreenFxConfig;
+        var rhythm = remoteConfigsManager.ChargedFullScreenFxConfig;
         while (true)
         {
             PlayEffect();

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Abilities;
+
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>The gauge of the equipped ability.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>How far this attempt has come: a bar that runs towards the finishing flag, with the percentage below it.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Items;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>A gauge. It only shows: the charging is the ability's or the ultimate's own business.</summary>

@@ -27,8 +27,12 @@ public sealed class ChargeBar : ChargeFace
             .Gaps(0)
             .With(Emblem(124, disc = Icon("ui/round-blue").Cover(), icon = Icon("", 84).Free()).Pin(Anchor.Left));
 
-    public override void Wear(ChargeSkin skin) =>
-        (icon.Sprite, disc.Sprite, bar.Colour) = (skin.Sprite, $"ui/round-{skin.Colour}", skin.Colour);
+    public override void Wear(ChargeSkin skin)
+    {
+        icon.Sprite = skin.Sprite;
+        disc.Sprite = $"ui/round-{skin.Colour}";
+        bar.Colour = skin.Colour;
+    }
 
     protected override void OnUpdate()
     {

@@ -41,8 +41,14 @@ public abstract class ChargeFace : Widget
 
     static void Sparks(Particles fx, float size)
     {
-        (fx.Sprite, fx.Palette, fx.SizeOverLife) = (Sprite.Named("fx/spark"), [Yellow, White], [0, 1, 0]);
-        (fx.Loops, fx.Rate, fx.OnRealTime) = (true, 12, true);
-        (fx.Emitter, fx.Velocity, fx.Size) = (Emitter.Ring(size * 0.45f), (30, 80), (36, 60));
+        fx.Sprite = Sprite.Named("fx/spark");
+        fx.Palette = [Yellow, White];
+        fx.SizeOverLife = [0, 1, 0];
+        fx.Loops = true;
+        fx.Rate = 12;
+        fx.OnRealTime = true;
+        fx.Emitter = Emitter.Ring(size * 0.45f);
+        fx.Velocity = (30, 80);
+        fx.Size = (36, 60);
     }
 }

@@ -26,8 +26,14 @@ public sealed class ChargeGlow : Widget
 
     static void Embers(Particles fx)
     {
-        (fx.Sprite, fx.Palette, fx.SizeOverLife) = (Sprite.Named("fx/spark"), [Yellow, White], [0, 1, 0]);
-        (fx.Loops, fx.OnRealTime, fx.Lifetime) = (true, true, 0.9f);
-        (fx.Emitter, fx.Gravity, fx.Size) = (Emitter.Box(260, 30), -320, (28, 48));
+        fx.Sprite = Sprite.Named("fx/spark");
+        fx.Palette = [Yellow, White];
+        fx.SizeOverLife = [0, 1, 0];
+        fx.Loops = true;
+        fx.OnRealTime = true;
+        fx.Lifetime = 0.9f;
+        fx.Emitter = Emitter.Box(260, 30);
+        fx.Gravity = -320;
+        fx.Size = (28, 48);
     }
 }

@@ -20,5 +20,9 @@ public sealed class ChargeOrb : ChargeFace
             icon = Icon("", 100).Straddle(Anchor.Center, y: 4)
         );
 
-    public override void Wear(ChargeSkin skin) => (icon.Sprite, fillImage.Sprite) = (skin.Sprite, $"ui/round-{skin.Colour}");
+    public override void Wear(ChargeSkin skin)
+    {
+        icon.Sprite = skin.Sprite;
+        fillImage.Sprite = $"ui/round-{skin.Colour}";
+    }
 }

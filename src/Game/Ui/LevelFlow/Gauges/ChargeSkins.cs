@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Abilities;
+
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>How a gauge looks for each ability and each ultimate.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>The door to the gauges of ability and ultimate.</summary>

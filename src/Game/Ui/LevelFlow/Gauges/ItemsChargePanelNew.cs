@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Items;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>The two gauges in the corners below the ground. The ability's is driven from outside, the ultimate's follows its charge.</summary>

@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Markers;
+using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Gameplay.Weapons;
+
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>The ultimate's gauge as a bar, with the ultimate's own glow under it when it is ready.</summary>
@@ -10,7 +16,7 @@ public sealed class UltimateChargeView : UltimateGauge
     readonly AbilityManager abilityManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly FxManager fxManager = null!;
@@ -32,7 +38,7 @@ public sealed class UltimateChargeView : UltimateGauge
         if (!IsInitialized)
             return;
         base.ShowCharged();
-        if (!remoteConfigs.FxExtraConfig.FxNewAbilityFeedback)
+        if (!remoteConfigsManager.FxExtraConfig.FxNewAbilityFeedback)
             return;
         fxManager.PushUltimateChargeFx(chargedFx);
         chargedFx = Fitted(fxManager.AddUltimateChargeFx(Face.Centre));

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Ultimates;
+
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>The gauge of the equipped ultimate, which follows its charge while it is shown.</summary>

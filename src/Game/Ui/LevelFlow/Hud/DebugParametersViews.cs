@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Upgrades;
+
 namespace Tumbrix.Ui.LevelFlow.Hud;
 
 /// <summary>The numbers behind a level's difficulty, for whoever tunes it.</summary>

@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Drops;
 using static Tumbrix.Ui.LevelFlow.Hud.InventoryHudType;
 
 namespace Tumbrix.Ui.LevelFlow.Hud;
@@ -29,7 +30,7 @@ public sealed record HudRules
                 | Diamond
                 | Lives
                 | Vuvarur
-                | When(tab is BattleUIState, Settings)
+                | When(tab is BattleUIState, InventoryHudType.Settings)
                 | When(tab is ShopUIState && HasKeys, KeyChestFree | KeyChestPremium),
         };
 

@@ -1,3 +1,6 @@
+using Tumbrix.Ui.LevelFlow.Hud.Counters;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Hud;
 
 /// <summary>The door to the counters at the top of the screen, and the places that rewards fly to.</summary>
@@ -7,7 +10,7 @@ public sealed class InventoryHudController
     readonly IUiManager uiManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     readonly Stack<InventoryHudType> savedState = [];
 
@@ -24,7 +27,7 @@ public sealed class InventoryHudController
     InventoryHudPanelNew Panel =>
         field ??= uiManager.GetScreen<InventoryHudPanelNew>() ?? throw new InvalidOperationException("The HUD has not been made yet.");
 
-    bool HasLevelCurrencies => remoteConfigs.UIConfig.LevelHudCurrenciesEnabled;
+    bool HasLevelCurrencies => remoteConfigsManager.UIConfig.LevelHudCurrenciesEnabled;
 
     public void Open() => uiManager.Open<InventoryHudPanelNew>().Forget();
 

@@ -1,3 +1,11 @@
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.PiggyRace;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Hud.Counters;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Hud;
 
 /// <summary>The counters and buttons at the top of the screen. Which are shown follows the interface's state, by the <see cref="HudRules"/>.</summary>

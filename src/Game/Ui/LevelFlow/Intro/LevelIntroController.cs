@@ -1,3 +1,13 @@
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Items;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
 /// <summary>Plays the short scene before a level, and behind it moves camera and cannons to their places.</summary>
@@ -14,7 +24,7 @@ public sealed class LevelIntroController
     readonly Camera camera = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly TutorialManager tutorialManager = null!;
@@ -44,7 +54,7 @@ public sealed class LevelIntroController
     bool hasCameraPrepared;
 
     public bool IsPendingIntro =>
-        remoteConfigs.LevelIntroConfig.IsEnabled && (!tutorialManager.IsFirstStart || boostersManager.CanShowBoosters);
+        remoteConfigsManager.LevelIntroConfig.IsEnabled && (!tutorialManager.IsFirstStart || boostersManager.CanShowBoosters);
     public bool IsIntroPlaying { get; private set; }
 
     /// <summary>False when the level was given up meanwhile: then the camera belongs to the menu again.</summary>
@@ -52,7 +62,9 @@ public sealed class LevelIntroController
 
     public void Open(bool withBoosters, bool shortened, bool hideBattleButton, Action onFinished)
     {
-        (introFinishCallback, hasCameraPrepared, IsIntroPlaying) = (onFinished, false, true);
+        introFinishCallback = onFinished;
+        hasCameraPrepared = false;
+        IsIntroPlaying = true;
         Tween.After(PrepareCameraDelay, PrepareCamera).OnRealTime().Tag(this);
         Tween.After(HideBannerDelay, bannerNoAdsController.TemporaryHideBanner).OnRealTime().Tag(this);
         var screen =
@@ -69,7 +81,7 @@ public sealed class LevelIntroController
         return new()
         {
             HideBattleButton = hideBattleButton,
-            IsCharacter = remoteConfigs.CannonAsCharacterConfig.IsEnabled && weaponId == 0,
+            IsCharacter = remoteConfigsManager.CannonAsCharacterConfig.IsEnabled && weaponId == 0,
             IsMaxTier = weapon is { Config: { } config } && weapon.GetLevel() >= config.Tiers.Length,
             WeaponId = weaponId,
             LevelType = levelManager.Model?.Parameters.LevelType ?? LevelType.Default,

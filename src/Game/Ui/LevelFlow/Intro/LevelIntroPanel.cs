@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Tuning;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Ui.LevelFlow.Start;
+
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
 /// <summary>The full intro: the level's number and kind over the player's cannon.</summary>

@@ -1,7 +1,9 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
 /// <summary>A curtain that sweeps over the field and off it again, on a timeline that a tap moves on to its next checkpoint.</summary>
-public abstract class LevelIntroPanelBase : GameScreen<LevelIntroPanelBaseScreenProperties>
+public abstract class LevelIntroPanelBase : GameScreen<LevelIntroPanelBaseScreenProperties>, IPreparedAtStart
 {
     protected const float SweepSeconds = 0.22f;
     const string SkipCheckpoint = "SkipCheckpoint";
@@ -11,6 +13,8 @@ public abstract class LevelIntroPanelBase : GameScreen<LevelIntroPanelBaseScreen
     readonly AudioManager audioManager = null!;
 
     protected Timeline Timeline { get; private set; } = null!;
+    public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<LevelIntroConfig>().IsEnabled;
+
     protected virtual bool CanSkip => true;
 
     /// <summary>In a sketch: makes the timeline, on which the curtain begins to leave at that time.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
 /// <summary>What an intro shows, and whom it tells how far it has come.</summary>

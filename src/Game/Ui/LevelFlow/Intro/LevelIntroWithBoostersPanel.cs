@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Boosters.Screens;
+
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
 /// <summary>The full intro, which stops in the middle until the player has chosen the boosters.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
 /// <summary>Plays the character's short scene after a level, in place of the result's screen.</summary>
@@ -7,9 +9,9 @@ public sealed class LevelOutroController
     readonly IUiManager uiManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    public bool IsPendingOutro => remoteConfigs.CannonAsCharacterConfig is { IsEnabled: true, IsLevelOutroEnabled: true };
+    public bool IsPendingOutro => remoteConfigsManager.CannonAsCharacterConfig is { IsEnabled: true, IsLevelOutroEnabled: true };
 
     public void Open(bool isWin, Action onFinished) =>
         uiManager

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
 /// <summary>The curtain after a level, with the character cheering or grey. A tap ends it.</summary>

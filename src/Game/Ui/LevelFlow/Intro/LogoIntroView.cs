@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Tuning;
+using Tumbrix.Ui.LevelFlow.Start;
+
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
 /// <summary>The banner's words inside an intro: the level's number, the best score and what kind of level it is.</summary>

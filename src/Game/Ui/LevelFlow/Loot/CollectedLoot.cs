@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
 /// <summary>Reads a level's takings off its counters.</summary>

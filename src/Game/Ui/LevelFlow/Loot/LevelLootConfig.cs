@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
 /// <summary>Whether a level's loot is listed and claimed after it, and the bonus on it.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
 /// <summary>One currency of a level's loot: its icon beside an amount that can count up and fly to its counter.</summary>
@@ -35,7 +38,9 @@ public sealed class LevelLootItem : View
 
     public void Show(InventoryType type, SuperNumber amount)
     {
-        (Type, Amount, claimedMark.IsShown) = (type, amount, false);
+        Type = type;
+        Amount = amount;
+        claimedMark.IsShown = false;
         icon.Sprite = inventoryTypeCollection.GetInfo(type)?.Sprite ?? "";
         amountText.Text = Format(amount);
     }

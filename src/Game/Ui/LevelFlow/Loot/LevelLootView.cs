@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
 /// <summary>Lists a level's loot and offers a bonus on it for a video. It follows the last drops until the player has chosen.</summary>
@@ -19,7 +26,7 @@ public sealed class LevelLootView : View
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly GameUIStates gameUIStates = null!;
@@ -40,7 +47,7 @@ public sealed class LevelLootView : View
     readonly GameAdsManager gameAdsManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     readonly Subscriptions subscriptions = new();
     Dictionary<InventoryType, SuperNumber> bonusCurrencies = [];
@@ -77,7 +84,9 @@ public sealed class LevelLootView : View
     {
         if (IsShown)
             return;
-        (data, IsOpenToChoice, bonusLootRoot.Sprite) = (lootData, true, "ui/card-purple");
+        data = lootData;
+        IsOpenToChoice = true;
+        bonusLootRoot.Sprite = "ui/card-purple";
         claimBonusButton.RvTag = data.IsWin ? RewardedVideoTag.LevelLootBonusWin : RewardedVideoTag.LevelLootBonusLose;
         this.Arrive();
         lootItems.Show([]);
@@ -95,7 +104,9 @@ public sealed class LevelLootView : View
 
     public override void Sample()
     {
-        (IsShown, noLootRoot.IsShown, continueButton.IsShown) = (true, false, false);
+        IsShown = true;
+        noLootRoot.IsShown = false;
+        continueButton.IsShown = false;
         lootItems.Sample();
         bonusLootItems.Show(new() { [InventoryType.Coin] = SuperNumber.ConvertToSuperNumber(1875) });
     }
@@ -121,7 +132,7 @@ public sealed class LevelLootView : View
         bool canBePaid = TamsekKelto.IsRewardedVideoAvailable() || claimBonusButton.IsVuvarurAvailable;
         bonusCurrencies =
             canBePaid && (data!.IsWin ? level.RVBonusOnWin : level.RVBonusOnLose)
-                ? remoteConfigs.LevelLootConfig.BonusOn(loot, data.IsWin, levelManager.GetLevelPercentPassed(100))
+                ? remoteConfigsManager.LevelLootConfig.BonusOn(loot, data.IsWin, levelManager.GetLevelPercentPassed(100))
                 : [];
         noLootRoot.IsShown = loot.Count == 0;
         lootItems.Hidden(loot.Count == 0).CountTo(loot);
@@ -132,14 +143,14 @@ public sealed class LevelLootView : View
 
     void Continue()
     {
-        haptics.PlayButtonPress();
+        hapticsController.PlayButtonPress();
         IsOpenToChoice = false;
         data!.OnFinish();
     }
 
     void Skip()
     {
-        haptics.PlayButtonPress();
+        hapticsController.PlayButtonPress();
         IsOpenToChoice = false;
         SendLootHome(bonus: []);
     }
@@ -154,7 +165,7 @@ public sealed class LevelLootView : View
     {
         if (!isEarned)
         {
-            haptics.PlayDeny();
+            hapticsController.PlayDeny();
             IsOpenToChoice = true;
             claimBonusButton.UpdateUI();
             return;

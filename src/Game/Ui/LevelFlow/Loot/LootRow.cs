@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
 /// <summary>Amounts of several currencies, side by side.</summary>

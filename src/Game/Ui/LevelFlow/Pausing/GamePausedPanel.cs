@@ -1,8 +1,13 @@
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Gameplay.Perks.Screens;
+using Tumbrix.Ui.LevelFlow.Gauges;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Pausing;
 
 /// <summary>Covers the field while the game is paused. A tap anywhere goes on, but not a second tap on the pause button.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class GamePausedPanel : GameScreen
+public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
 {
     const float DeafSeconds = 0.25f;
 
@@ -41,7 +46,9 @@ public sealed class GamePausedPanel : GameScreen
     protected override void OnOpening()
     {
         bool isPerksUI = perksManager?.IsMinLevelPassed == true;
-        (perksSection.IsShown, defaultPauseSection.IsShown, RequiresInventoryAbove) = (isPerksUI, !isPerksUI, isPerksUI);
+        perksSection.IsShown = isPerksUI;
+        defaultPauseSection.IsShown = !isPerksUI;
+        RequiresInventoryAbove = isPerksUI;
         openedAt = Time.RealNow;
         if (isPerksUI)
             perksSection.Show(parentScreen: this);

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.MapEvent;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Start;
 
 /// <summary>The plain banner: only the level's number and the best score. The levels use <see cref="LogoPanelNew"/>.</summary>

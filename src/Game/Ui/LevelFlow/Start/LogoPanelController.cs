@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Start;
 
 /// <summary>The door to the level's banner.</summary>

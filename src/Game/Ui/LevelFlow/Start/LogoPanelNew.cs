@@ -1,3 +1,12 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Tuning;
+using Tumbrix.Meta.MapEvent;
+using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.LevelFlow.Hud.Counters;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Decorations;
+
 namespace Tumbrix.Ui.LevelFlow.Start;
 
 /// <summary>The banner at the top of the menu. When a level starts without an intro, the level's icon flies from it to the HUD.</summary>
@@ -49,7 +58,13 @@ public sealed class LogoPanelNew : GameScreen
                 banner = Column(
                         logo = Icon("ui/logo")
                             .Sized(780, 364)
-                            .Also(it => it.Object.Add<ShineAnimationUI>(shine => (shine.MinDelay, shine.MaxDelay) = (1.5f, 2))),
+                            .Also(it =>
+                                it.Object.Add<ShineAnimationUI>(shine =>
+                                {
+                                    shine.MinDelay = 1.5f;
+                                    shine.MaxDelay = 2;
+                                })
+                            ),
                         title = Insert<LevelTitleView>(),
                         hardLevelGroup = HardLevelBadge().Hidden()
                     )
@@ -68,7 +83,9 @@ public sealed class LogoPanelNew : GameScreen
         flight.Kill();
         levelTypeIcon.Sized(IconSize, IconSize).Box.Position = new(0, IconHeight);
         Animator!.Play(StartAnimOf(levelManager.Model?.Parameters.LevelType));
-        (onReadyForHudCallback, onFinishCallback, startFrame) = (onReadyForHud, onFinish, Time.Frame);
+        onReadyForHudCallback = onReadyForHud;
+        onFinishCallback = onFinish;
+        startFrame = Time.Frame;
         timeOut.Kill();
         timeOut = Tween.After(TimeOutSeconds, OnFinishAnim).OnRealTime().TiedTo(Object);
     }

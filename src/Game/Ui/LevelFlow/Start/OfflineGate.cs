@@ -1,3 +1,5 @@
+using Tumbrix.Core.Offline;
+
 namespace Tumbrix.Ui.LevelFlow.Start;
 
 /// <summary>Asks the <see cref="FlightModeController"/>, where there is one, whether a level may start.</summary>

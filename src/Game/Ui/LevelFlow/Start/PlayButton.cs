@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Ui.LevelFlow.Start;
 
 /// <summary>Starts the level as the finger comes down on its area, so that the same finger goes on to steer the cannon.</summary>
@@ -7,7 +10,7 @@ public sealed class PlayButton : Component
     readonly GameStateManager gameStateManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -24,6 +27,6 @@ public sealed class PlayButton : Component
             return;
         levelManager.GenerateLevel();
         gameStateManager.ChangeGameState(GameState.StartPlay);
-        haptics.PlayAction(HapticsActions.UITapToPlay);
+        hapticsController.PlayAction(HapticsActions.UITapToPlay);
     }
 }

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Start;
 
 /// <summary>The menu's big button, which also tells when the next level is hard or holds a chest.</summary>
@@ -17,7 +20,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
     readonly LevelManager levelManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     public Button StartButton { get; private set; } = null!;
 
@@ -59,7 +62,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
 
     public void RefreshRewardTeasing()
     {
-        var config = remoteConfigs.LevelRewardTeasingConfig;
+        var config = remoteConfigsManager.LevelRewardTeasingConfig;
         bool isRewarded = config.IsEnabled && levelManager.IsUpcomingLevelWithReward();
         teasing.IsShown = isRewarded && !config.ShowChest;
         teasingWithChest.IsShown = isRewarded && config.ShowChest;
@@ -83,17 +86,30 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
 
     static void Flames(Particles fx)
     {
-        (fx.Sprite, fx.Palette) = (Sprite.Named("fx/flame"), [Red, Orange, Yellow]);
-        (fx.PlaysOnEnable, fx.Loops, fx.Rate, fx.OnRealTime) = (false, true, 46, true);
-        (fx.Emitter, fx.Velocity, fx.Lifetime, fx.Size) = (Emitter.Box(540, 110), (70, 150), (0.5f, 0.8f), (80, 130));
+        fx.Sprite = Sprite.Named("fx/flame");
+        fx.Palette = [Red, Orange, Yellow];
+        fx.PlaysOnEnable = false;
+        fx.Loops = true;
+        fx.Rate = 46;
+        fx.OnRealTime = true;
+        fx.Emitter = Emitter.Box(540, 110);
+        fx.Velocity = (70, 150);
+        fx.Lifetime = (0.5f, 0.8f);
+        fx.Size = (80, 130);
         fx.SizeOverLife = [0.7f, 1, 0];
     }
 
     static void Stars(Particles fx)
     {
-        (fx.Sprite, fx.Palette) = (Sprite.Named("fx/star"), [Yellow, White]);
-        (fx.PlaysOnEnable, fx.Burst, fx.OnRealTime) = (false, 22, true);
-        (fx.Emitter, fx.Velocity, fx.Lifetime, fx.Size) = (Emitter.Box(520, 120, opening: 360), (120, 300), (0.5f, 0.8f), (40, 72));
+        fx.Sprite = Sprite.Named("fx/star");
+        fx.Palette = [Yellow, White];
+        fx.PlaysOnEnable = false;
+        fx.Burst = 22;
+        fx.OnRealTime = true;
+        fx.Emitter = Emitter.Box(520, 120, opening: 360);
+        fx.Velocity = (120, 300);
+        fx.Lifetime = (0.5f, 0.8f);
+        fx.Size = (40, 72);
         fx.SizeOverLife = [0, 1, 0.8f, 0];
     }
 

@@ -1,3 +1,6 @@
+using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Start;
 
 /// <summary>Opens whatever starts a level from the menu: a prompt for the very first one, the start button from then on.</summary>

@@ -1,14 +1,18 @@
+using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Decorations;
+
 namespace Tumbrix.Ui.LevelFlow.Start;
 
 /// <summary>Asks for the swipe that starts a level, with a hand that shows how.</summary>
 [OnLayer(ScreenLayer.Panels, order: 30, LoadOnDemand = true)]
-public class SwipeToStartPanel : GameScreen
+public class SwipeToStartPanel : GameScreen, IWarmedAtStart
 {
     Element prompt = null!;
     Label labelText = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     protected override Element Sketch() =>
         Stack(
@@ -21,12 +25,16 @@ public class SwipeToStartPanel : GameScreen
                 .Cover()
         );
 
-    protected override void OnCreated() => labelText.Say(DragLesson.CaptionKey(remoteConfigs.GameCoreConfig));
+    protected override void OnCreated() => labelText.Say(DragLesson.CaptionKey(remoteConfigsManager.GameCoreConfig));
 
     protected override void OnOpening() => prompt.FadeIn();
 
     static void FollowCannon(Element finger) =>
-        finger.Object.Add<SwipeToStartHandComponent>(it => (it.XStart, it.XFinish) = (-DragLesson.Reach, DragLesson.Reach));
+        finger.Object.Add<SwipeToStartHandComponent>(it =>
+        {
+            it.XStart = -DragLesson.Reach;
+            it.XFinish = DragLesson.Reach;
+        });
 }
 
 /// <summary>The same prompt, after the cut scene of the first start.</summary>

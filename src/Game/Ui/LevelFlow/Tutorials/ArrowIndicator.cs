@@ -19,7 +19,8 @@ public sealed class ArrowIndicator : Component
     public void PointAt(Transform ball)
     {
         Collectible = ball;
-        (Transform.Position, Arrow.LocalPosition) = (ball.Position + offset, Vector3.Zero);
+        Transform.Position = ball.Position + offset;
+        Arrow.LocalPosition = Vector3.Zero;
         motion.Kill();
         motion = Arrow.ScaleTo(1, AppearDuration).From(0).Ease(Ease.OutBack).OnComplete(Bounce);
     }

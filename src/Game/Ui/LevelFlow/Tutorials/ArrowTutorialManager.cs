@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Modes.Blocks;
+using Tumbrix.Gameplay.Modes.Snake;
+
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Points at the first balls with a drop in them, on the snake and block levels that ask for it.</summary>
@@ -69,6 +73,7 @@ public sealed class ArrowTutorialManager : IInitializable, IDisposable
             return;
         arrowIndicators.ForEach(arrow => dropArrowsPool!.Push(arrow));
         arrowIndicators.Clear();
-        (arrowIndicatorsCount, isTutorialActive) = (0, false);
+        arrowIndicatorsCount = 0;
+        isTutorialActive = false;
     }
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Rings and a tapping hand over a button, which they follow. Taps go through.</summary>
@@ -26,8 +28,16 @@ public sealed class CircleTutorialPanel : GameScreen<CircleTutorialPanelProperti
 
     static void Rings(Particles fx)
     {
-        (fx.Sprite, fx.Palette, fx.Loops, fx.Burst, fx.Duration, fx.OnRealTime) = (Sprite.Named("fx/ring"), [Yellow], true, 1, 0.55f, true);
-        (fx.Lifetime, fx.Size, fx.SizeOverLife, fx.AlphaOverLife) = (1.1f, 460, [0.45f, 0.85f, 1], [0, 1, 0.6f, 0]);
+        fx.Sprite = Sprite.Named("fx/ring");
+        fx.Palette = [Yellow];
+        fx.Loops = true;
+        fx.Burst = 1;
+        fx.Duration = 0.55f;
+        fx.OnRealTime = true;
+        fx.Lifetime = 1.1f;
+        fx.Size = 460;
+        fx.SizeOverLife = [0.45f, 0.85f, 1];
+        fx.AlphaOverLife = [0, 1, 0.6f, 0];
     }
 }
 

@@ -13,7 +13,7 @@ public sealed class DragLesson : View
     Element hand = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     protected override Element Sketch() =>
         Column(caption = Heading(), Track(finger = Stack(touch = Touch(), hand = Hand()))).Gaps(4).Wide(1000);
@@ -36,7 +36,7 @@ public sealed class DragLesson : View
 
     protected override void OnCreate()
     {
-        caption.Say(CaptionKey(remoteConfigs.GameCoreConfig));
+        caption.Say(CaptionKey(remoteConfigsManager.GameCoreConfig));
         Object.Add<Animator>(animator => animator.OnRealTime = true).State("Drag", Gesture());
     }
 

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Ui.LevelFlow.Intro;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Watches the finger on the first levels: shows how to play when it stays away, and counts what it does.</summary>
@@ -9,7 +13,7 @@ public sealed class FtueHintController : IInitializable, ITickable
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly IUiManager uiManager = null!;
@@ -41,7 +45,7 @@ public sealed class FtueHintController : IInitializable, ITickable
     public float HoldTimeRatio => playingTime > 0 ? holdTime / playingTime : 0;
     public bool IsTrackedLevel => levelManager.LevelNumber <= Config.HintMaxLevel;
 
-    FtueTutorialConfig Config => remoteConfigs.FtueTutorialConfig;
+    FtueTutorialConfig Config => remoteConfigsManager.FtueTutorialConfig;
 
     bool MayShowHint =>
         Time.RealNow >= hintAllowedTime && levelIntroController?.IsIntroPlaying != true && !uiManager.IsShown<GameplayTextAlert>();
@@ -98,13 +102,19 @@ public sealed class FtueHintController : IInitializable, ITickable
         }
         if (previous == GameState.StartPlay)
             BeginAttempt();
-        (noTouchTime, hintAllowedTime) = (0, Time.RealNow + DelayAfterPlayingStart);
+        noTouchTime = 0;
+        hintAllowedTime = Time.RealNow + DelayAfterPlayingStart;
     }
 
     void BeginAttempt()
     {
-        (ShownCount, ReleaseCount, FirstTouchDelay, PlayingStartTime) = (0, 0, -1, Time.RealNow);
-        (playingTime, holdTime, wasTouching) = (0, 0, false);
+        ShownCount = 0;
+        ReleaseCount = 0;
+        FirstTouchDelay = -1;
+        PlayingStartTime = Time.RealNow;
+        playingTime = 0;
+        holdTime = 0;
+        wasTouching = false;
     }
 
     void Report(Dictionary<string, object> gameEnd)

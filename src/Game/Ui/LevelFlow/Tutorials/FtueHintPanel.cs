@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Reminds a player whose finger has left the screen how to play. It stands on the ground, clear of the balls, and takes no taps.</summary>

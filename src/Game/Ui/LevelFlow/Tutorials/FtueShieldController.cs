@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Gives the main cannon a shield for one hit on the first ordinary levels.</summary>
@@ -7,7 +11,7 @@ public sealed class FtueShieldController : IInitializable
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
@@ -38,7 +42,7 @@ public sealed class FtueShieldController : IInitializable
 
     public bool IsUsedOnCurrentLevel => Record.FtueShieldUsedLevel == levelManager.LevelNumber;
 
-    FtueShieldConfig Config => remoteConfigs.FtueShieldConfig;
+    FtueShieldConfig Config => remoteConfigsManager.FtueShieldConfig;
     LevelData Record => playerDataManager.Get<LevelData>();
 
     bool IsDue =>

@@ -1,3 +1,6 @@
+using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Tells a new player the goal and the gesture; the first press starts the level.</summary>

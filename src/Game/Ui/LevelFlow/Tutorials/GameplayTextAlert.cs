@@ -1,8 +1,10 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>A word that flashes up over the field and goes by itself. A newer one takes its place, with a time of its own.</summary>
 [OnLayer(ScreenLayer.Panels, order: 40, LoadOnDemand = true)]
-public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelProperties>
+public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelProperties>, IWarmedAtStart
 {
     const float EchoScale = 1.6f;
     const float EchoSeconds = 0.5f;
@@ -36,7 +38,8 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
         var (openDelay, scale, verticalOffset) = alert.Settings;
         text.Say(alert.TextName);
         secondText.Say(alert.TextName);
-        (content.Transform.LocalScale, content.Box.Position) = (new(scale), new(0, verticalOffset));
+        content.Transform.LocalScale = new(scale);
+        content.Box.Position = new(0, verticalOffset);
         content.Hidden();
 
         float end = openDelay + alert.CloseDelay;

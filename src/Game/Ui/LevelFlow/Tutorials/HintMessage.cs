@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>A speech bubble over a button of the menu. Each is shown once, and never outlasts the menu.</summary>
@@ -32,7 +34,8 @@ public sealed class HintMessage : LiveView
     public void ShowClickable(string text, bool flip, float showDelay, Action? onClick, Action? onHidden)
     {
         Show(text, flip, showDelay, onHidden);
-        (clickCallback, hideOnClick) = (onClick, true);
+        clickCallback = onClick;
+        hideOnClick = true;
     }
 
     public void SetHideOnClickCondition(Func<bool> condition) => hideOnClickCondition = condition;
@@ -68,7 +71,9 @@ public sealed class HintMessage : LiveView
 
     void Show(string text, bool flip, float showDelay, Action? onHidden)
     {
-        (hintText.Text, hideCallback, button.IsShown) = (text, onHidden, false);
+        hintText.Text = text;
+        hideCallback = onHidden;
+        button.IsShown = false;
         FlipSide(flip);
         Tween.KillAll(Object);
         Tween.After(showDelay, () => button.Arrive()).TiedTo(Object);
@@ -77,7 +82,8 @@ public sealed class HintMessage : LiveView
     void OnButtonClicked()
     {
         var callback = clickCallback;
-        (clickCallback, hideOnClick) = (null, false);
+        clickCallback = null;
+        hideOnClick = false;
         callback?.Invoke();
     }
 

@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Knows how new the player is, and runs the tutorial that ends with the first upgrade.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Asks for the first upgrade. <see cref="TutorialManager"/> closes it when that is bought.</summary>

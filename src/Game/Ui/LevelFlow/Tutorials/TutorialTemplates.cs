@@ -10,7 +10,11 @@ public static class TutorialTemplates
     public static ArrowIndicator DropArrow(SceneObject root)
     {
         var arrow = root.Child("Arrow");
-        arrow.Add<Image>(image => (image.Sprite, image.SortingLayer) = (Sprite.Named("ui/arrow-down"), SortingLayers.Drop));
+        arrow.Add<Image>(image =>
+        {
+            image.Sprite = Sprite.Named("ui/arrow-down");
+            image.SortingLayer = SortingLayers.Drop;
+        });
         return root.Add<ArrowIndicator>(indicator => indicator.Arrow = arrow.Transform);
     }
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>An unseen sheet in front of all popups that swallows every tap while it is open.</summary>

@@ -1,9 +1,14 @@
+using Tumbrix.Gameplay.Surroundings.Parallax;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Darkens the edges of the field behind the menu. It fades in and out without holding back a tap.</summary>
 [OnLayer(ScreenLayer.Background, LoadOnDemand = true)]
-public class VignetteBackgroundPanel : GameScreen
+public class VignetteBackgroundPanel : GameScreen, IPreparedAtStart
 {
+    public static bool IsPreparedAtStart => !RemoteConfigs.GetItemOrDefault<ParallaxEnvironmentConfig>().IsEnabled;
+
     protected virtual float Darkness => 0.3f;
 
     protected override Element Sketch()
@@ -15,7 +20,9 @@ public class VignetteBackgroundPanel : GameScreen
 
 /// <summary>Lighter, so that the layers of the landscape stay in view.</summary>
 [OnLayer(ScreenLayer.Background, LoadOnDemand = true)]
-public sealed class VignetteBackgroundPanelParallax : VignetteBackgroundPanel
+public sealed class VignetteBackgroundPanelParallax : VignetteBackgroundPanel, IPreparedAtStart
 {
+    static bool IPreparedAtStart.IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<ParallaxEnvironmentConfig>().IsEnabled;
+
     protected override float Darkness => 0.2f;
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Keeps the vignette up while the player is in the menu.</summary>
@@ -10,13 +12,15 @@ public sealed class VignettePanelController : IInitializable
     readonly IUiManager uiManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly TutorialManager tutorialManager = null!;
 
     Type Variant =>
-        remoteConfigs.ParallaxEnvironmentConfig.IsEnabled ? typeof(VignetteBackgroundPanelParallax) : typeof(VignetteBackgroundPanel);
+        remoteConfigsManager.ParallaxEnvironmentConfig.IsEnabled
+            ? typeof(VignetteBackgroundPanelParallax)
+            : typeof(VignetteBackgroundPanel);
 
     UIScreenBase? Vignette => uiManager.TryGetScreen(Variant, out var screen) ? screen : null;
 

@@ -1,8 +1,17 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.MapEvent.World;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Loot;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Multiplying;
+
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>The screen of a won level: its takings counting up, or the multiplier spinner, or a battle's metal. A press brings the menu early.</summary>
 [OnLayer(ScreenLayer.Panels, order: 20, LoadOnDemand = true)]
-public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget
+public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPreparedAtStart, IWarmedAtStart
 {
     const float CelebrationSeconds = 1.2f;
     const float FlightDelay = 0.35f;
@@ -31,9 +40,13 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget
     LevelType? WonType => levelManager.Model?.Parameters.LevelType;
 
     bool UsesSpinner =>
-        RemoteConfigs.MultiplySpinnerConfig.EnabledInWin
+        RemoteConfigsManager.MultiplySpinnerConfig.EnabledInWin
         && PiggyRaceManager.IsStarted
-        && (WonType == LevelType.Default || (WonType == LevelType.DestroyableFloor && RemoteConfigs.BridgeDefenceConfig.IsEnabled));
+        && (WonType == LevelType.Default || (WonType == LevelType.DestroyableFloor && RemoteConfigsManager.BridgeDefenceConfig.IsEnabled));
+
+    public static bool IsWarmedAtStart => RemoteConfigs.GetItemOrDefault<MapEventConfig>().IsEnabled;
+
+    public static bool IsPreparedAtStart => !RemoteConfigs.GetItemOrDefault<LevelLootConfig>().IsEnabled;
 
     protected override Element Sketch() =>
         Celebration(
@@ -59,7 +72,9 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget
     protected override void OnOpening()
     {
         base.OnOpening();
-        (takings.IsShown, spinnerWidget.IsShown, backgroundButton.IsShown) = (false, false, false);
+        takings.IsShown = false;
+        spinnerWidget.IsShown = false;
+        backgroundButton.IsShown = false;
         loot.Show([]);
         if (WonType == LevelType.MapEvent)
             ShowBattleReward();
@@ -121,7 +136,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget
         Fade.FadeIn();
         spinnerWidget.Show(
             SuperNumber.ConvertToSuperNumber(levelResourceManager.CollectedInLevelCoins),
-            SuperNumber.ConvertToSuperNumber(RemoteConfigs.MultiplySpinnerConfig.LevelCompleteDiamondsCount)
+            SuperNumber.ConvertToSuperNumber(RemoteConfigsManager.MultiplySpinnerConfig.LevelCompleteDiamondsCount)
         );
     }
 

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>Opens the screen of a won level: the one with the loot where that is switched on, except after a battle of the map.</summary>
@@ -7,7 +10,7 @@ public sealed class LevelCompletePanelController
     readonly IUiManager uiManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -18,7 +21,7 @@ public sealed class LevelCompletePanelController
     public void Open(Action canSkip, Action complete, Action backgroundClick)
     {
         var properties = new LevelCompletePanelProperties(canSkip, complete, backgroundClick);
-        if (remoteConfigs.LevelLootConfig.IsEnabled && levelManager.Model?.Parameters.LevelType != LevelType.MapEvent)
+        if (remoteConfigsManager.LevelLootConfig.IsEnabled && levelManager.Model?.Parameters.LevelType != LevelType.MapEvent)
             uiManager.Open<LevelCompleteWithLootPanel>(properties).Forget();
         else
             uiManager.Open<LevelCompletePanel>(properties).Forget();

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>How either screen of a won level reports back; <see cref="LevelCompletePanelController.Open"/> says when.</summary>

@@ -1,10 +1,15 @@
+using Tumbrix.Ui.LevelFlow.Loot;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>The screen of a won level that lists its loot and offers a bonus on it.</summary>
 [OnLayer(ScreenLayer.Panels, order: 20, LoadOnDemand = true)]
-public sealed class LevelCompleteWithLootPanel : VictoryScreen
+public sealed class LevelCompleteWithLootPanel : VictoryScreen, IPreparedAtStart
 {
     LevelLootView levelLootView = null!;
+
+    public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<LevelLootConfig>().IsEnabled;
 
     protected override Element Sketch() => Celebration(levelLootView = Insert<LevelLootView>().Hidden());
 

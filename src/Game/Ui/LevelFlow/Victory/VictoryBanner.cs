@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Ui.Shared.Progress;
+
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>Stars, a cheer and the bar that runs on to the next level's number.</summary>

@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Meta.Offers;
+using Tumbrix.Meta.PiggyRace;
+using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>
@@ -15,7 +21,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     Particles oldConfetti = null!;
 
     [Inject]
-    protected readonly RemoteConfigsManager RemoteConfigs = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
     protected readonly ServerPiggyRaceManager PiggyRaceManager = null!;
@@ -56,7 +62,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
         content.FadeIn();
         banner.Play();
         // The pooled effect stays here, and plays again whenever the screen is switched on.
-        if (RemoteConfigs.FxExtraConfig.FxNewLevelCompleteFeedback)
+        if (RemoteConfigsManager.FxExtraConfig.FxNewLevelCompleteFeedback)
             newWinEffect ??= fxManager.GetVFXUiConfetti(confettiHolder.Transform);
         else
             oldConfetti.Play();
@@ -91,10 +97,19 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
 
     static void Rain(Particles fx)
     {
-        (fx.Sprite, fx.Palette) = (Sprite.Named("fx/confetti"), [Red, Orange, Yellow, Green, Blue, Purple]);
-        (fx.PlaysOnEnable, fx.Duration, fx.Rate, fx.OnRealTime) = (false, 1.5f, 90, true);
-        (fx.Emitter, fx.Velocity, fx.Lifetime) = (Emitter.Box(1080, 20, direction: 270, opening: 40), (500, 900), 2.2f);
-        (fx.Size, fx.Angle, fx.Spin, fx.AlphaOverLife) = ((22, 36), (0, 360), (-400, 400), [1, 1, 1, 0]);
+        fx.Sprite = Sprite.Named("fx/confetti");
+        fx.Palette = [Red, Orange, Yellow, Green, Blue, Purple];
+        fx.PlaysOnEnable = false;
+        fx.Duration = 1.5f;
+        fx.Rate = 90;
+        fx.OnRealTime = true;
+        fx.Emitter = Emitter.Box(1080, 20, direction: 270, opening: 40);
+        fx.Velocity = (500, 900);
+        fx.Lifetime = 2.2f;
+        fx.Size = (22, 36);
+        fx.Angle = (0, 360);
+        fx.Spin = (-400, 400);
+        fx.AlphaOverLife = [1, 1, 1, 0];
     }
 
     void Schedule(float seconds, Action step)

@@ -13,8 +13,11 @@ public sealed class BulletTraceHitColorChanger : BulletObserver
 
     protected override void OnBulletSpawned() => (Trail.StartColor, Trail.EndColor) = defaultColors ??= (Trail.StartColor, Trail.EndColor);
 
-    protected override void OnBulletHit() =>
-        (Trail.StartColor, Trail.EndColor) = (Tinted(Trail.StartColor, StartColorMultiplier), Tinted(Trail.EndColor, EndColorMultiplier));
+    protected override void OnBulletHit()
+    {
+        Trail.StartColor = Tinted(Trail.StartColor, StartColorMultiplier);
+        Trail.EndColor = Tinted(Trail.EndColor, EndColorMultiplier);
+    }
 
     static Color Tinted(Color color, Color by) => (color * by) with { A = Math.Min(color.A * by.A, 1) };
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>One thing in the HUD, which fades in and goes at once.</summary>
@@ -39,7 +41,9 @@ public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
     {
         tempShow.Kill();
         fade.Kill();
-        (IsShown, isLeaving, Group.Alpha) = (false, false, 0);
+        IsShown = false;
+        isLeaving = false;
+        Group.Alpha = 0;
     }
 
     /// <summary>Shows a hidden counter for three seconds.</summary>
@@ -60,7 +64,8 @@ public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
     {
         fade.Kill();
         Group.Alpha = seconds > 0 ? 0 : 1;
-        (IsShown, isLeaving) = (true, false);
+        IsShown = true;
+        isLeaving = false;
         if (seconds > 0)
             fade = Group.FadeTo(1, seconds).OnRealTime();
     }

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>A counter that doesn't lead to the store.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>The league's cups, with every digit as long as they fit.</summary>

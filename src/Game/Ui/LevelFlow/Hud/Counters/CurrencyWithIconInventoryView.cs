@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>A counter of something in the wallet. When the amount changes it counts to the new one.</summary>
@@ -33,7 +36,8 @@ public abstract class CurrencyWithIconInventoryView(InventoryType type, Inventor
     /// <summary>In a sketch: the same look for another amount.</summary>
     public CurrencyWithIconInventoryView Counting(InventoryType type, InventoryHudType hudType)
     {
-        (Type, HudType) = (type, hudType);
+        Type = type;
+        HudType = hudType;
         return this.Named(hudType.ToString());
     }
 

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Tuning;
+using Tumbrix.Ui.Shared.Progress;
+
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>The level's progress behind the icon of its type, and the score below.</summary>

@@ -1,3 +1,11 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.MapEvent.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>The map's energy with the time until the next unit. A tap offers a refill.</summary>

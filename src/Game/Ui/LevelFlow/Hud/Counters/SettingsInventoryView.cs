@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Ui.Settings;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>The button that opens the settings, with a badge while signing in would be rewarded.</summary>

@@ -1,3 +1,15 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.MapEvent.Screens;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Nesting;
+using Tumbrix.Ui.Shared.SideButtons;
+
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>A counter whose plus leads to its section of the store.</summary>

@@ -1,0 +1,17 @@
+using Tumbrix.Gameplay.Levels;
+
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>Makes the save of a player who has come so far.</summary>
+public static class HeadStart
+{
+    public static void Give(PlayerDataManager save, int level)
+    {
+        save.Get<LevelData>().Level = level;
+        save.Get<StatData>().Set(StatType.GamesPlayed, level - 1);
+        save.Save<LevelData>();
+        save.Save<StatData>();
+        foreach (var share in GameClasses.OneOfEach<IHeadStart>())
+            share.Give(save, level);
+    }
+}

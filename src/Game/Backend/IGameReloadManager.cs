@@ -1,0 +1,14 @@
+namespace Tumbrix.Backend;
+
+/// <summary>What the account needs of the running game when the player's data is replaced under it.</summary>
+public interface IGameReloadManager
+{
+    /// <summary>Allowing it carries out a reload that has been waiting.</summary>
+    void SetSafeToReload(bool safe);
+
+    /// <summary>Rebuilds the game from the records: now if that is safe, else as soon as it is.</summary>
+    void TrySafeReload();
+
+    /// <summary>Starts over as a new player on this device, and calls back when the new account's cloud data is loaded.</summary>
+    void ClearUserData(Action? finishCallback);
+}

@@ -1,0 +1,125 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Core.Analytics;
+
+/// <summary>
+/// Builds the game's analytics events. Those of a level's start and end and of adverts it sends by itself; the rest of the catalogue
+/// stands in the classes beside it, one for each area, as extension members.
+/// </summary>
+public sealed class AnalyticsManager : IInitializable
+{
+    /// <summary>What a transaction was paid or counted in. The numbers are reported.</summary>
+    public enum Currency
+    {
+        None = -1,
+        Coin = 0,
+        Diamond = 1,
+        ExtraLife = 2,
+        Vuvarur = 3,
+        BoosterExtraCannon = 4,
+        BoosterShield = 5,
+        BoosterDoubleDamage = 6,
+        BoosterFastCharge = 7,
+        MapMetal = 8,
+        Free = 9,
+        RV = 10,
+        ShardAbilityBarrier = 11,
+        ShardAbilityShockWave = 12,
+        ShardAbilityTurret = 13,
+        ShardWeaponDefault = 14,
+        ShardWeaponBoomerang = 15,
+        ShardWeaponSaw = 16,
+        ShardWeaponShotgun = 17,
+        ShardUltimateBfg = 18,
+        ShardUltimateLaser = 19,
+        ShardSpectral = 20,
+        BoosterDestroyExplosion = 21,
+        BoosterHuntersMark = 22,
+        KeyChestSilver = 23,
+        KeyChestGold = 24,
+    }
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    int playedLevel;
+    double playedSince;
+
+    /// <summary>Features add their own values to the event that ends a game.</summary>
+    public event Action<Dictionary<string, object>>? OnGameEnding;
+
+    public int Level => Record<LevelData>().Level;
+
+    /// <summary>The level of the game that is played or has just ended, whereas <see cref="Level"/> moves on at once.</summary>
+    internal int PlayedLevel => playedLevel;
+
+    public void Init()
+    {
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+        signalHub.Get<FinishInterstitial>().AddListener(() => CountAdvert("show_interstitial"));
+        signalHub.Get<FinishRewarded>().AddListener(() => CountAdvert("show_rewarded"));
+    }
+
+    public void Send(string name, Dictionary<string, object>? context = null) => TamsekKelto.TrackCustomEventWithContext(name, context);
+
+    /// <summary>Sends an event with the level that the player is on.</summary>
+    public void SendWithLevel(string name, Dictionary<string, object>? context = null) =>
+        Send(name, new(context ?? []) { ["level"] = Level });
+
+    public void OnAppOpened() =>
+        Send(
+            "app_open_balance",
+            new()
+            {
+                ["coin"] = Balance(InventoryType.Coin),
+                ["diamond"] = Balance(InventoryType.Diamond),
+                ["is_fs_grace_active"] = !Record<AdsData>().IsInterGradePeriodOver,
+            }
+        );
+
+    public void OnAppOpenedByNotification(string id, string message) =>
+        SendWithLevel("app_open_notification", new() { ["notification_name"] = id, ["notification_description"] = message });
+
+    public void ChangeLanguage(string languageKey) => SendWithLevel("change_language", new() { ["language_key"] = languageKey });
+
+    internal T Record<T>()
+        where T : class => playerDataManager.Get<T>();
+
+    internal long Stat(StatType type) => Record<StatData>().Get(type);
+
+    double Balance(InventoryType type) => SuperNumber.AnalyticsDecimalAbs(Record<InventorySuperData>().Get(type));
+
+    void CountAdvert(string name)
+    {
+        var count = AnalyticsStorageHelper.Count(name.ToUpperInvariant());
+        SendWithLevel(name, new() { ["count"] = count });
+        if (count is 10 or 50 or 100)
+            SendWithLevel($"{name}_{count}");
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (previous == GameState.StartPlay && next == GameState.Playing)
+        {
+            playedLevel = Level;
+            playedSince = Time.RealNow;
+            SendWithLevel("game_start", new() { ["game_count"] = AnalyticsStorageHelper.CountGame() });
+        }
+        else if (next is GameState.GameOver or GameState.LevelComplete)
+        {
+            Dictionary<string, object> context = new()
+            {
+                ["level"] = playedLevel,
+                ["win"] = next == GameState.LevelComplete,
+                ["seconds"] = (int)(Time.RealNow - playedSince),
+            };
+            Guard.Raise(OnGameEnding, context);
+            Send("game_finish", context);
+        }
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tumbrix.Core.Boot;
+
+/// <summary>Every version of the game that the account has played.</summary>
+public sealed class ServerAppData : ServerData<ServerAppData, AppData>
+{
+    public List<AppData.VersionData> VersionsPlayed
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+
+    protected override void CopyFrom(AppData local) => VersionsPlayed = local.VersionsPlayed;
+
+    protected override void Merge(AppData local, ServerAppData cloud, bool isMergeAccounts) =>
+        AddMissing(local.VersionsPlayed, cloud.VersionsPlayed);
+}

@@ -1,0 +1,174 @@
+using Tumbrix.Gameplay.Missiles;
+
+namespace Tumbrix.Core;
+
+/// <summary>Tuning of the cannon, bullets, drops, slow motion and start-up. Times are in seconds.</summary>
+public sealed class GameCoreConfig : RemoteConfigs
+{
+    /// <summary>Not read.</summary>
+    [ShortKey("A")]
+    public int OfflineMaxMinutes = 180;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("B")]
+    public float OfflineBonusMultiplier = 0.1f;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("C")]
+    public float OfflineBonusCoinsPerMinute = 2.91f;
+
+    [ShortKey("D")]
+    public float DistanceBetweenBullets = 0.2f;
+
+    [ShortKey("E")]
+    public float BulletSpeed = 20;
+
+    [ShortKey("F")]
+    public float BulletScale = 1.75f;
+
+    /// <summary>What a bullet's collider returns to when its own size is reset.</summary>
+    [ShortKey("G")]
+    public float BulletColliderSize;
+
+    [ShortKey("G1")]
+    public float BulletCompleteVerticalMovementAtY = 2.5f;
+
+    [ShortKey("G2")]
+    public float BoomerangRicochetTimeThreshold = 0.25f;
+
+    [ShortKey("H")]
+    public float SatelliteMovementSmoothTime = 0.1f;
+
+    [ShortKey("I")]
+    public float CannonSmoothTime = 0.01f;
+
+    [ShortKey("T")]
+    public float CannonFirstInputInitialSmoothTime = 0.1f;
+
+    [ShortKey("S")]
+    public float CannonFirstInputSmoothTimeDuration;
+
+    [ShortKey("J")]
+    public float CannonMaxSpeed = 500;
+
+    /// <summary>The fire speed of a new player.</summary>
+    [ShortKey("K")]
+    public int CannonStartFireSpeed = 3;
+
+    /// <summary>Formula: rows of bullets a second.</summary>
+    [ShortKey("Q")]
+    public string ExtraCannonFireSpeed = "20";
+
+    /// <summary>The cannon fires without a finger on the screen.</summary>
+    [ShortKey("Q1")]
+    public bool PermanentShooting;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("L")]
+    public int MaxDamageUpgrade = 490;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("M")]
+    public int MaxFireSpeedUpgrade = 197;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("N")]
+    public int MaxFirePowerUpgrade = 490;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("O")]
+    public int MaxCoinMultiplierUpgrade = 490;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("P")]
+    public int MaxOfflineCoinMultiplierUpgrade = 490;
+
+    /// <summary>Time between launches, by missile type and then by the number of missiles.</summary>
+    [ShortKey("MS1"), Replace]
+    public SerializableKeyValuePair<MissileType, float[]>[] MissilesShotDelay = [];
+
+    [ShortKey("U")]
+    public float ShowSupportMessageWaitSeconds = 99;
+
+    /// <summary>Whether the splash offers support after <see cref="ShowSupportMessageWaitSeconds"/>.</summary>
+    [ShortKey("V")]
+    public bool ShowSupportMessageSeconds;
+
+    /// <summary>Whether the splash offers support when start-up fails.</summary>
+    [ShortKey("W")]
+    public bool ShowSupportMessageCatch = true;
+
+    /// <summary>Whether the loader stops waiting for the cloud after <see cref="DataReadySeconds"/>.</summary>
+    [ShortKey("X")]
+    public bool CloseDataAfterSeconds = true;
+
+    [ShortKey("Y")]
+    public float DataReadySeconds = 10;
+
+    /// <summary>The least time between two write-outs of saved records.</summary>
+    [ShortKey("Z")]
+    public float SaveDataCooldown = 5;
+
+    [ShortKey("_B")]
+    public int UnlockItemsFromLevel = 1;
+
+    /// <summary>Caps width over height when the camera is sized; 0 for no cap.</summary>
+    [ShortKey("_C")]
+    public float MaxCameraAspect = 0.5625f;
+
+    [ShortKey("D0")]
+    public float DropSpeedMultiplier = 1.375f;
+
+    [ShortKey("D1")]
+    public float DropBounciness = 0.4f;
+
+    [ShortKey("D2")]
+    public float DropDragX = 0.97f;
+
+    [ShortKey("D3")]
+    public float DropLifetime = 10;
+
+    [ShortKey("S0")]
+    public float SlowMotionTimescale = 0.65f;
+
+    [ShortKey("S1")]
+    public float SlowMotionTransitionDuration = 0.5f;
+
+    [ShortKey("S2")]
+    public float PauseTransitionDuration = 0.1f;
+
+    /// <summary>Slow motion while the finger is lifted.</summary>
+    [ShortKey("S3")]
+    public bool UseSlowMo = true;
+
+    [ShortKey("S4")]
+    public bool UseSlowMoAtLevelStart = true;
+
+    [ShortKey("F0")]
+    public float FreezeMinHeight = 4;
+
+    [ShortKey("F1")]
+    public float FreezeMaxHeight = 11;
+
+    /// <summary>How much a frozen ball is slowed, from <see cref="FreezeMaxHeight"/> (0) down to <see cref="FreezeMinHeight"/> (1).</summary>
+    [ShortKey("F2")]
+    public Curve FreezeSlowdownCurve = Curve.Linear((0, 1), (1, 0));
+
+    [ShortKey("F3")]
+    public Curve FreezeRestoreCurve = Curve.Linear((0, 0), (1, 1));
+
+    /// <summary>Given once for signing in; not offered below 1.</summary>
+    [ShortKey("R")]
+    public int SignUpReward;
+
+    [ShortKey("SS")]
+    public float MinimalSplashDuration = 2;
+
+    /// <summary>A switch for debugging; no text can set it.</summary>
+    public bool IsCannonImmortal => false;
+
+    /// <summary>A switch for debugging; no text can set it.</summary>
+    public bool IsOneHitKill => false;
+
+    public override string MinVersion => "4.0.0.0";
+}

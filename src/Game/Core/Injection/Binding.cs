@@ -1,0 +1,73 @@
+namespace Tumbrix.Core.Injection;
+
+/// <summary>One line of <see cref="IBindings"/>: where a service comes from, and its place in the start-up order.</summary>
+abstract class Binding(int row, Type type, string? id)
+{
+    public int Row => row;
+    public Type Type => type;
+    public string? Id => id;
+
+    /// <summary>A new service or component.</summary>
+    public static Binding<T> New<T>(int row)
+        where T : class, new() => new(row, installer => installer.Make<T>());
+
+    /// <summary>A configuration, the same object that the registry holds.</summary>
+    public static Binding<T> Config<T>(int row)
+        where T : RemoteConfigs, new() => Made(row, () => RemoteConfigs.GetItemOrDefault<T>());
+
+    /// <summary>The data asset in the class's file under content/Data.</summary>
+    public static Binding<T> Data<T>(int row)
+        where T : class, new() => Made(row, () => ContentData.Load<T>());
+
+    /// <summary>A data asset written in code, whose address is the name of its class. A missing one is logged and bound empty.</summary>
+    public static Binding<T> Asset<T>(int row)
+        where T : class, new() => Made(row, () => Assets.Get<T>(typeof(T).Name) ?? new T());
+
+    /// <summary>A copy of the template at an address.</summary>
+    public static Binding<T> Copy<T>(int row, string address)
+        where T : class => new(row, installer => installer.Copy(Assets.Get<Template<T>>(address) ?? throw Missing<T>()));
+
+    /// <summary>A component that is there already: in the scene, or in a copy bound further up.</summary>
+    public static Binding<T> InScene<T>(int row, string? id = null)
+        where T : Component => new(row, _ => Scene.All<T>(inactive: true).FirstOrDefault() ?? throw Missing<T>(), id);
+
+    /// <summary>An object that is built by hand. What was bound further up is in <see cref="ProjectContext.Container"/>, not yet injected.</summary>
+    public static Binding<T> Made<T>(int row, Func<T> make)
+        where T : class => new(row, _ => make());
+
+    public abstract void BindTo(Installer installer);
+
+    static InvalidOperationException Missing<T>() => new($"GameInstaller: there is no {typeof(T).Name} to bind.");
+}
+
+sealed class Binding<T>(int row, Func<Installer, T> make, string? id = null) : Binding(row, typeof(T), id)
+    where T : class
+{
+    Func<bool>? condition;
+    Action<T>? prepare;
+
+    /// <summary>Binds it only if a configuration says so. That is read once, at the start.</summary>
+    public Binding<T> When<TConfig>(Func<TConfig, bool> isOn)
+        where TConfig : RemoteConfigs, new() => When(() => isOn(RemoteConfigs.GetItemOrDefault<TConfig>()));
+
+    public Binding<T> When(Func<bool> isOn)
+    {
+        condition = isOn;
+        return this;
+    }
+
+    /// <summary>Hands it something, such as its templates, before it is injected and started.</summary>
+    public Binding<T> Then(Action<T> step)
+    {
+        prepare += step;
+        return this;
+    }
+
+    public override void BindTo(Installer installer)
+    {
+        if (condition?.Invoke() == false)
+            return;
+        var service = installer.BindObject(make(installer), Id);
+        prepare?.Invoke(service);
+    }
+}

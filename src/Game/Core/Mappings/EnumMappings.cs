@@ -1,0 +1,28 @@
+using System.Runtime.CompilerServices;
+using Newtonsoft.Json;
+
+namespace Tumbrix.Core.Mappings;
+
+/// <summary>
+/// Says which values of different enumerations mean the same thing: the drop, the perk and the bonus, or the booster and its
+/// currency. Where a value stands in several rows, the first one holds; the file opens with an empty row for all the <c>None</c>s.
+/// </summary>
+public sealed class EnumMappings
+{
+    [JsonProperty]
+    readonly List<MultiEnumMappingEntry> mappings = [];
+    Dictionary<(Type, int), MultiEnumMappingEntry>? rowsByValue;
+
+    public MultiEnumMappingEntry? GetMapping<T>(T enumValue)
+        where T : struct, Enum => (rowsByValue ??= Index()).GetValueOrDefault((typeof(T), Unsafe.BitCast<T, int>(enumValue)));
+
+    Dictionary<(Type, int), MultiEnumMappingEntry> Index()
+    {
+        Dictionary<(Type, int), MultiEnumMappingEntry> rows = [];
+        var columns = typeof(MultiEnumMappingEntry).GetFields();
+        foreach (var row in mappings)
+        foreach (var column in columns)
+            rows.TryAdd((column.FieldType, (int)column.GetValue(row)!), row);
+        return rows;
+    }
+}

@@ -1,0 +1,30 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Drones;
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Core.Mappings;
+
+/// <summary>One thing under its names in each enumeration; <c>None</c> where it has no name.</summary>
+public sealed class MultiEnumMappingEntry
+{
+    public AbilityType AbilityType;
+    public WeaponType WeaponType = WeaponType.None;
+    public UltimateType UltimateType;
+    public DroneType DroneType;
+    public ItemType ItemType;
+    public UpgradeType UpgradeType;
+    public InventoryType InventoryType;
+    public LevelDropType LevelDropType;
+    public PowerUpType PowerUpType;
+    public PerkType PerkType;
+    public PerkBonusType PerkBonusType;
+    public BoostersType BoostersType = BoostersType.None;
+}

@@ -1,0 +1,121 @@
+using Tumbrix.Core.Boot;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Economy;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Core.Registries;
+
+/// <summary>Owns the cloud containers, and has each follow its record. With the server feature off, nothing leaves.</summary>
+public sealed class DataServerManager : IInitializable
+{
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly NakamaServer nakamaServer = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly DataMigration? dataMigration;
+
+    readonly List<BaseServerData> containers = [.. GameClasses.OneOfEach<BaseServerData>()];
+
+    /// <summary>The records saved during play, which is too busy for copying them each time.</summary>
+    readonly HashSet<Type> changedInPlay = [];
+    bool isPlaying;
+
+    /// <summary>The cloud's copies have been worked into the records.</summary>
+    public event Action? OnMergeCompleted
+    {
+        add => dataManager.OnMergeCompleted += value;
+        remove => dataManager.OnMergeCompleted -= value;
+    }
+
+    public DataManager dataManager { get; private set; } = null!;
+
+    public ServerAppData serverAppData => Get<ServerAppData>();
+    public ServerLevelData serverLevelData => Get<ServerLevelData>();
+    public ServerInventorySuperData serverInventorySuperData => Get<ServerInventorySuperData>();
+    public ServerUpgradeData serverUpgradeData => Get<ServerUpgradeData>();
+    public ServerStatData serverStatData => Get<ServerStatData>();
+    public ServerItemsData serverItemsData => Get<ServerItemsData>();
+    public ServerFreeUpgradeData serverFreeUpgradeData => Get<ServerFreeUpgradeData>();
+    public ServerEconomyConversionData serverEconomyConversionData => Get<ServerEconomyConversionData>();
+
+    public T Get<T>()
+        where T : BaseServerData => containers.OfType<T>().First();
+
+    public void Init()
+    {
+        playerDataManager.OnRecordChanged += Follow;
+        containers.ForEach(container => container.Records = playerDataManager);
+        dataManager = new DataManager(containers, nakamaServer, playerDataManager);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+        signalHub.Get<ApplicationPauseStatusChangedSignal>().AddListener(OnPauseChanged);
+        serverStatData.ScoreRecordRaised += score => signalHub.Get<NewRecordSignal>().Dispatch(0, score);
+        serverInventorySuperData.OnMerged += ShowBalances;
+        serverUpgradeData.OnMerged += ConvertUpgrades;
+    }
+
+    /// <summary>Copies every record into its container, for the next upload.</summary>
+    public void SendAllDataToServer() => dataManager.CopyRecords();
+
+    /// <summary>The records have been wiped: nothing is uploaded until the cloud has been loaded again, as if for the first time.</summary>
+    public void ResetAllLoadedDatas()
+    {
+        dataManager.Suspend();
+        CloudLedger.Forget();
+        dataManager.CopyRecords();
+    }
+
+    void Follow(Type record)
+    {
+        if (isPlaying)
+        {
+            changedInPlay.Add(record);
+            return;
+        }
+        foreach (var container in containers.Where(container => container.RecordType == record))
+            container.CopyFromRecord();
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        isPlaying = next == GameState.Playing;
+        if (!isPlaying)
+        {
+            foreach (var record in changedInPlay)
+                Follow(record);
+            changedInPlay.Clear();
+        }
+        dataManager.MayMerge = next is GameState.Waiting or GameState.Reload;
+        if (next != GameState.Waiting)
+            return;
+        SendAllDataToServer();
+        dataManager.SavePendingData();
+    }
+
+    /// <summary>A change from the balance to itself: the counters follow, and nothing counts as earned or spent.</summary>
+    void ShowBalances()
+    {
+        foreach (var (type, balance) in serverInventorySuperData.Currencies)
+            signalHub.Get<InventoryChangedSignal>().Dispatch(type, balance, balance);
+    }
+
+    /// <summary>The other device may have saved them under the other rules.</summary>
+    void ConvertUpgrades()
+    {
+        dataMigration?.CheckConvertOldToNewUpgrades();
+        dataMigration?.CheckConvertNewToOldUpgrades();
+    }
+
+    void OnPauseChanged(bool isPaused)
+    {
+        if (isPaused)
+            dataManager.HardSaveAllData();
+    }
+}

@@ -1,9 +1,0 @@
-namespace Tumbrix.Foundations.Save;
-
-/// <summary>What a selected skin dresses. The numbers are saved.</summary>
-public enum SkinType
-{
-    None = 0,
-    CannonSkin = 10,
-    ThemeSkin = 20,
-}

@@ -1,0 +1,10 @@
+namespace Tumbrix.Gameplay.Abilities;
+
+/// <summary>What sets an ability off.</summary>
+public enum AbilityActivateType
+{
+    LevelStart = 0,
+    Passive = 1,
+    Charge = 2,
+    LevelComplete = 3,
+}

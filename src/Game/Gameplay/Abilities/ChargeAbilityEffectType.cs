@@ -1,0 +1,14 @@
+namespace Tumbrix.Gameplay.Abilities;
+
+/// <summary>The effect that plays over a full ability gauge.</summary>
+public enum ChargeAbilityEffectType
+{
+    Default = 0,
+    GravityRay1 = 1,
+    GravityRay2 = 2,
+    GravityRay3 = 3,
+    Barrier1_2 = 4,
+    Barrier3 = 5,
+    Barrier4_5 = 6,
+    Turret1 = 7,
+}

@@ -1,0 +1,13 @@
+namespace Tumbrix.Gameplay.Abilities;
+
+/// <summary>A wave that pushes and hurts the balls it reaches.</summary>
+public interface IShockWave
+{
+    float GetPushForce();
+    bool CauseDamage();
+    long GetDamage(int levelOffset);
+    ShockWaveActivationInfo GetShockWaveActivationInfo(Collider collider);
+}
+
+/// <summary>Tells one activation of a wave from the next, so that each hits a ball once.</summary>
+public readonly record struct ShockWaveActivationInfo(Collider Collider, int Id);

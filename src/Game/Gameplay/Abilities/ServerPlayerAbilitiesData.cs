@@ -1,0 +1,16 @@
+namespace Tumbrix.Gameplay.Abilities;
+
+/// <summary>How often abilities were used; the larger count stays.</summary>
+public sealed class ServerPlayerAbilitiesData : ServerData<ServerPlayerAbilitiesData, PlayerAbilitiesData>
+{
+    public int TotalUsedCount
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    protected override void CopyFrom(PlayerAbilitiesData local) => TotalUsedCount = local.TotalUsedCount;
+
+    protected override void Merge(PlayerAbilitiesData local, ServerPlayerAbilitiesData cloud, bool isMergeAccounts) =>
+        KeepLarger(ref local.TotalUsedCount, cloud.TotalUsedCount);
+}

@@ -1,0 +1,124 @@
+namespace Tumbrix.Gameplay.Balls;
+
+/// <summary>How balls bounce, split and grow in value, and how often one carries a power-up.</summary>
+public sealed class BallCoreConfig : RemoteConfigs
+{
+    [ShortKey("A")]
+    public float BallJumpHeightMultiplier = 0.59f;
+
+    [ShortKey("B")]
+    public float BarrierJumpHeightMultiplier = 0.47f;
+
+    [ShortKey("C")]
+    public float SmallBallBounce = 18;
+
+    [ShortKey("D")]
+    public float MediumBallBounce = 20.3f;
+
+    [ShortKey("E")]
+    public float BigBallBounce = 22.6f;
+
+    [ShortKey("F")]
+    public float ExtraBigBallBounce = 24.9f;
+
+    [ShortKey("G")]
+    public float BallSpeedMultiplier = 1.1225f;
+
+    /// <summary>The push of a ball born of a split, the dragon or the merger.</summary>
+    [ShortKey("H")]
+    public float InitialBallForce = 1.935f;
+
+    /// <summary>Percent; each attempt at the level adds one.</summary>
+    [ShortKey("I")]
+    public int PowerUpStartChance = 14;
+
+    /// <summary>Percent; despite its name the cap of that chance.</summary>
+    [ShortKey("J")]
+    public int PowerUpMinChance = 22;
+
+    [ShortKey("K")]
+    public int PowerUpHealthMultiplier = 3;
+
+    /// <summary>Power-up balls appear only on levels after this one.</summary>
+    [ShortKey("L")]
+    public int PowerUpMinLevelToSpawn = 2;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("O")]
+    public float InitialDpsMultiplier = 0.28f;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("P")]
+    public float BallCountMultiplier = 0.18f;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("Q")]
+    public int ScoreLevelNumberMultiplier = 10;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("R")]
+    public int DividerNumber = 3;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("S")]
+    public int DividerMultiplier = 4;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("T")]
+    public int LastBallDividerMultiplier = 4;
+
+    [ShortKey("U")]
+    public float SplitXValue = 1;
+
+    [ShortKey("V")]
+    public float SplitYValue = 2.2f;
+
+    [ShortKey("W")]
+    public float NonLinearGrowthMultiplier = 0.2f;
+
+    [ShortKey("X")]
+    public float InitialPlayerPowerBase = 0.25f;
+
+    [ShortKey("Y")]
+    public float DpsPlayerMultiplier = 0.02f;
+
+    [ShortKey("AA")]
+    public float LinearGrowthMultiplier = 1;
+
+    /// <summary>The unit of capacity from which growth is no longer linear.</summary>
+    [ShortKey("AB")]
+    public float SetNonLinearThreshold = 99999;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("AC")]
+    public float PiggyDropBounce = 12;
+
+    /// <summary>The fastest that a ball rises or falls.</summary>
+    [ShortKey("LY")]
+    public float LimitY = 16;
+
+    [ShortKey("VD")]
+    public float MaxDistanceToGroundForGradient = 3;
+
+    /// <summary>The extra upward speed of a split at the floor, fading out at <see cref="MaxDistanceToGroundForGradient"/>.</summary>
+    [ShortKey("VM")]
+    public float MaxVelocityGradient = 1.5f;
+
+    [ShortKey("BM")]
+    public float CriticalDamageBaseMultiplier = 2.5f;
+
+    [ShortKey("BC")]
+    public float CriticalDamageBaseChancePercent;
+
+    [ShortKey("BF")]
+    public float InstantKillBaseDelayFrom = 30;
+
+    [ShortKey("BT")]
+    public float InstantKillBaseDelayTo = 40;
+
+    /// <summary>The share, 0 to 1, taken off the random delay of an instant kill.</summary>
+    [ShortKey("BR")]
+    public float InstantKillBaseDelayPercentReduce;
+
+    public override string MinVersion => "3.5.0.0";
+}

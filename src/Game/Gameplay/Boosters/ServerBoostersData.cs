@@ -1,0 +1,16 @@
+namespace Tumbrix.Gameplay.Boosters;
+
+/// <summary>Whether the free boosters were claimed on any device.</summary>
+public sealed class ServerBoostersData : ServerData<ServerBoostersData, BoostersData>
+{
+    public bool IsFreeBoosterResourcesClaimed
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    protected override void CopyFrom(BoostersData local) => IsFreeBoosterResourcesClaimed = local.IsFreeBoosterResourcesClaimed;
+
+    protected override void Merge(BoostersData local, ServerBoostersData cloud, bool isMergeAccounts) =>
+        local.IsFreeBoosterResourcesClaimed |= cloud.IsFreeBoosterResourcesClaimed;
+}

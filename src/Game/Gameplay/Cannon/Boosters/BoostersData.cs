@@ -1,7 +1,0 @@
-namespace Tumbrix.Gameplay.Cannon.Boosters;
-
-/// <summary>Whether the first free boosters have been handed out.</summary>
-public sealed class BoostersData
-{
-    public bool IsFreeBoosterResourcesClaimed;
-}

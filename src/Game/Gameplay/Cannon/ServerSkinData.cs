@@ -1,0 +1,19 @@
+namespace Tumbrix.Gameplay.Cannon;
+
+/// <summary>The chosen cannon skin and theme. A choice made on this device stays.</summary>
+public sealed class ServerSkinData : ServerData<ServerSkinData, SkinData>
+{
+    public SerializableDictionary<SkinType, int> Skins
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+
+    protected override void CopyFrom(SkinData local) => Skins = local;
+
+    protected override void Merge(SkinData local, ServerSkinData cloud, bool isMergeAccounts)
+    {
+        foreach (var (type, id) in cloud.Skins)
+            local.TryAdd(type, id);
+    }
+}

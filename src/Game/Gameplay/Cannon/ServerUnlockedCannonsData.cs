@@ -1,0 +1,28 @@
+namespace Tumbrix.Gameplay.Cannon;
+
+/// <summary>The cannons unlocked and seen on any device.</summary>
+public sealed class ServerUnlockedCannonsData : ServerData<ServerUnlockedCannonsData, UnlockedCannonsData>
+{
+    public List<int> UnlockedCannonIds
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+    public List<int> BadgeSeenCannonIds
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+
+    protected override void CopyFrom(UnlockedCannonsData local)
+    {
+        UnlockedCannonIds = local.UnlockedCannonIds;
+        BadgeSeenCannonIds = local.BadgeSeenCannonIds;
+    }
+
+    protected override void Merge(UnlockedCannonsData local, ServerUnlockedCannonsData cloud, bool isMergeAccounts)
+    {
+        AddMissing(local.UnlockedCannonIds, cloud.UnlockedCannonIds);
+        AddMissing(local.BadgeSeenCannonIds, cloud.BadgeSeenCannonIds);
+    }
+}

@@ -1,0 +1,19 @@
+using Tumbrix.Gameplay.Balls;
+
+namespace Tumbrix.Gameplay.Drops;
+
+/// <summary>Finds the ball at which a boss level's drops appear.</summary>
+static class BossSearch
+{
+    /// <summary>Asked at every hit, so it makes no garbage.</summary>
+    public static ABallController? FindBoss(this BallSpawnManager ballSpawnManager)
+    {
+        var balls = ballSpawnManager.Balls;
+        for (int i = 0; i < balls.Count; i++)
+        {
+            if (balls[i].Model.BallType.IsBoss())
+                return balls[i];
+        }
+        return null;
+    }
+}

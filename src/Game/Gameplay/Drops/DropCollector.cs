@@ -1,0 +1,98 @@
+using Tumbrix.Gameplay.Drops.Kinds;
+using Tumbrix.Meta.Economy;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Gameplay.Drops;
+
+/// <summary>Lets each drop be taken once, by a cannon or by the sweep at the end of a level.</summary>
+sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow show)
+{
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    public void PickUp(ADrop? drop)
+    {
+        if (drop is null || !Claim(drop))
+            return;
+        rewards.Collect(drop.DropData);
+        SaveWhenAllAreIn();
+
+        // Whatever the reward set off may have cleared the field.
+        if (dropField.Holds(drop))
+            show.Play(drop);
+    }
+
+    public void Expire(ADrop drop)
+    {
+        if (!drop.IsPickedUp)
+            dropField.Return(drop);
+    }
+
+    public void Sweep()
+    {
+        ADrop[] drops = [.. dropField.Drops];
+        ReportCoins(drops);
+        foreach (var drop in drops)
+        {
+            if (drop is StarDrop or CupDrop or MapMetalDrop)
+                CollectImmediately(drop);
+            else if (drop is not (CoinDrop or DiamondDrop or GenericDrop or ShardDrop))
+                dropField.Return(drop);
+            else if (!drop.IsPickedUp)
+                drop.PullToCannon();
+        }
+        SaveWhenAllAreIn();
+    }
+
+    /// <summary>For a player who leaves a won level before the sweep has ended. The level's counters may be the next one's by now.</summary>
+    public void BankLeftovers()
+    {
+        foreach (var drop in dropField.Drops.ToArray())
+        {
+            if (drop is not PowerUpDrop && Claim(drop))
+                rewards.AddToWallet(drop.DropData);
+        }
+    }
+
+    bool Claim(ADrop drop)
+    {
+        if (drop.IsPickedUp || !dropField.Holds(drop))
+            return false;
+        drop.OnPickedUp();
+        return true;
+    }
+
+    /// <summary>The level's result was written before the sweep, and the player may rest long before anything else is.</summary>
+    void SaveWhenAllAreIn()
+    {
+        if (!rewards.IsLevelRunning && dropField.Drops.All(drop => drop.IsPickedUp))
+            playerDataManager.HardSaveAllData();
+    }
+
+    void CollectImmediately(ADrop drop)
+    {
+        if (!Claim(drop))
+            return;
+
+        // A swept star does not count for the level.
+        if (drop is StarDrop)
+            rewards.AddToWallet(drop.DropData);
+        else
+            rewards.Collect(drop.DropData);
+        show.PlayWithoutFlight(drop);
+    }
+
+    /// <summary>Coins that are flying to their counter are in the sum too.</summary>
+    void ReportCoins(ADrop[] drops)
+    {
+        var sum = SuperNumber.ConvertToSuperNumber(drops.OfType<CoinDrop>().Sum(coin => Math.Round(coin.DropData.Value)));
+        analyticsManager.SendCoinTransaction(TransactionType.In, sum, inventoryManager.Get(InventoryType.Coin), rewards.Placement);
+    }
+}

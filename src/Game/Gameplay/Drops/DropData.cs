@@ -1,0 +1,36 @@
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Meta.Upgrades;
+
+namespace Tumbrix.Gameplay.Drops;
+
+/// <summary>What a drop is and how much of it.</summary>
+public class DropData(LevelDropType levelDropType, float value)
+{
+    [ShortKey("A")]
+    public LevelDropType LevelDropType = levelDropType;
+
+    /// <summary>For a repair kit, its share of the bridge's full health.</summary>
+    [ShortKey("B")]
+    public float Value = value;
+
+    public DropData()
+        : this(LevelDropType.None, 0) { }
+}
+
+public sealed class GenericDropData(LevelDropType levelDropType, float value) : DropData(levelDropType, value);
+
+public sealed class ItemDropData(UpgradeType upgradeType, LevelDropType levelDropType, float value) : DropData(levelDropType, value)
+{
+    public UpgradeType UpgradeType => upgradeType;
+}
+
+public sealed class PerkDropData(PerkData perkData, LevelDropType levelDropType, float value) : DropData(levelDropType, value)
+{
+    public PerkData PerkData => perkData;
+}
+
+public sealed class PowerUpDropData(PowerUpType powerUpType, LevelDropType levelDropType, float value) : DropData(levelDropType, value)
+{
+    public PowerUpType PowerUpType => powerUpType;
+}

@@ -1,0 +1,140 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Surroundings;
+
+namespace Tumbrix.Gameplay.Drops.Kinds;
+
+/// <summary>Something that falls out of a ball for the cannon to collect. It moves and ages; <see cref="DropManager"/> does the rest.</summary>
+public abstract class ADrop : Component
+{
+    const float UsualBlinkSeconds = 2;
+    const float OneBlinkSeconds = 0.15f;
+    const float PullPerFrame = 0.1f;
+
+    [Given]
+    public CircleCollider CircleCollider = null!;
+
+    /// <summary>The picture that says what it is.</summary>
+    [Given]
+    public Image Icon = null!;
+
+    public LifetimeSettings Lifetime = new();
+
+    /// <summary>The clip of its bounces, if it has one.</summary>
+    public string? BounceSoundName;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly EnvironmentCollidersController collidersController = null!;
+
+    readonly List<Image> renderers = [];
+
+    public DropData DropData { get; private set; } = new();
+    public DropMotion Motion { get; } = new();
+    public bool IsPickedUp { get; private set; }
+    public bool NeedMoveToCannon { get; private set; }
+
+    protected float Radius => CircleCollider.Radius * Transform.LocalScale.X;
+    protected bool HasFloor => collidersController.BounceOnFloor;
+
+    protected override void OnCreate() => Object.All(renderers, inactive: true);
+
+    protected override void OnUpdate()
+    {
+        // Drag and pull count in frames, so they would go on through a pause.
+        if (Time.Scale > 0)
+            Move();
+    }
+
+    /// <summary>Forgets the last use and throws the drop.</summary>
+    public virtual void Init(DropData drop, bool infiniteLifetime)
+    {
+        DropData = drop;
+        IsPickedUp = false;
+        NeedMoveToCannon = false;
+        IsEnabled = CircleCollider.IsEnabled = true;
+        Transform.LocalScale = Vector3.One;
+        StopAgeing();
+        if (!infiniteLifetime && !Lifetime.OverrideDefaults)
+            Start(Age(remoteConfigsManager.GameCoreConfig.DropLifetime, UsualBlinkSeconds));
+        if (Lifetime.ShowFadeForStart || (!infiniteLifetime && Lifetime is { OverrideDefaults: true, DestroyByEarth: false }))
+            Start(Age(Lifetime.TotalDuration, Lifetime.DelayBeforeFade));
+        Motion.Throw(Transform.Position.X);
+    }
+
+    /// <summary>From now on it neither expires nor touches a cannon.</summary>
+    public virtual void OnPickedUp()
+    {
+        IsPickedUp = true;
+        NeedMoveToCannon = false;
+        CircleCollider.IsEnabled = false;
+        StopAgeing();
+    }
+
+    /// <summary>The drop is as good as won, so it no longer expires on its way.</summary>
+    public void PullToCannon()
+    {
+        NeedMoveToCannon = true;
+        StopAgeing();
+    }
+
+    public void StopAgeing()
+    {
+        StopAll();
+        foreach (var renderer in renderers)
+        {
+            Tween.KillAll(renderer);
+            renderer.Alpha = 1;
+        }
+    }
+
+    protected virtual void Move()
+    {
+        var position = Motion.Step(Transform.Position.AsVector2(), Radius, Time.SmoothDelta, HasFloor, remoteConfigsManager.GameCoreConfig);
+        if (NeedMoveToCannon && cannonManager.GetMainCannon() is { } cannon)
+        {
+            var way = cannon.Transform.Position.AsVector2() - position;
+            position += way.Length() <= PullPerFrame ? way : Vector2.Normalize(way) * PullPerFrame;
+        }
+        Transform.Position = new(position, 0);
+        if (Motion.HasBounced)
+            OnBounced();
+    }
+
+    protected void Blink()
+    {
+        foreach (var renderer in renderers)
+        {
+            Tween.KillAll(renderer);
+            renderer.FadeTo(Lifetime.FadePower, OneBlinkSeconds).From(1).Loops(Tween.Forever, LoopType.YoYo);
+        }
+    }
+
+    protected void Expire() => signalHub.Get<DropTimeoutSignal>().Dispatch(this);
+
+    void OnBounced()
+    {
+        if (BounceSoundName is not null && !NeedMoveToCannon)
+            audioManager.PlaySound(BounceSoundName, pitch: Rng.Look.Range(0.9f, 1.15f));
+        if (Lifetime is { OverrideDefaults: true, DestroyByEarth: true })
+            Expire();
+    }
+
+    IEnumerator<Wait> Age(float seconds, float blinkSeconds)
+    {
+        yield return Wait.Seconds(seconds - blinkSeconds);
+        Blink();
+        yield return Wait.Seconds(blinkSeconds);
+        Expire();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tumbrix.Gameplay.Drops.Kinds;
+
+/// <summary>A coin, whose colour tells its face value.</summary>
+public sealed class CoinDrop : ADrop
+{
+    [Given]
+    public CoinView CoinView = null!;
+
+    public override void Init(DropData drop, bool infiniteLifetime)
+    {
+        base.Init(drop, infiniteLifetime);
+        CoinView.Init(Mathf.RoundToInt(drop.Value));
+    }
+}

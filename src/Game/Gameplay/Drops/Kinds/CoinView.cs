@@ -1,0 +1,17 @@
+using Tumbrix.Meta.Economy;
+
+namespace Tumbrix.Gameplay.Drops.Kinds;
+
+/// <summary>Gives this object's image the colour of a coin's face value.</summary>
+public sealed class CoinView : Component
+{
+    /// <summary>The commonest coin is the gold one of the counter, and the next ones stand out against grass.</summary>
+    public static readonly IReadOnlyList<string> Faces = [.. new[] { 3, 8, 7, 6, 5, 4, 2, 1 }.Select(face => $"drop/coin-{face}")];
+
+    [Inject]
+    readonly EconomyManager economyManager = null!;
+
+    /// <summary>A value that the economy has no coin for shows the first face.</summary>
+    public void Init(int value) =>
+        Object.Get<Image>()!.Sprite = Sprite.Named(Faces[Math.Max(0, Array.IndexOf(economyManager.EconomyConfig.CoinValues(), value))]);
+}

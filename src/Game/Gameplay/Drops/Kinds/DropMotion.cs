@@ -1,0 +1,90 @@
+using Tumbrix.Gameplay.Balls;
+
+namespace Tumbrix.Gameplay.Drops.Kinds;
+
+/// <summary>The path of a drop: thrown, bouncing between floor and walls, sliding to rest.</summary>
+public sealed class DropMotion
+{
+    const float SlowestBounce = 1;
+    const float SlowestSlide = 0.5f;
+
+    public Vector2 Velocity;
+
+    public float SpeedRatio { get; private set; } = 1;
+    public Vector2 VelocityRatio { get; private set; } = Vector2.One;
+    public bool IsBounceComplete { get; private set; }
+
+    /// <summary>Whether the last step threw it up from the floor.</summary>
+    public bool HasBounced { get; private set; }
+
+    /// <summary>Upwards and towards the middle.</summary>
+    public void Throw(float fromX)
+    {
+        Velocity = new(Rng.Range(0.5f, 2f) * (fromX >= 0 ? -1 : 1), Rng.Range(0.5f, 4f));
+        SpeedRatio = 1;
+        VelocityRatio = Vector2.One;
+        IsBounceComplete = false;
+        HasBounced = false;
+    }
+
+    /// <summary>Scales the velocity now and every step from now on. Like the other ratios, resetting it leaves the velocity as it is.</summary>
+    public void SetSpeedRatio(float ratio)
+    {
+        SpeedRatio = ratio;
+        Velocity = Velocity * ratio;
+    }
+
+    public void ResetSpeedRatio() => SpeedRatio = 1;
+
+    public void SetVelocityRatioX(float ratio)
+    {
+        VelocityRatio = VelocityRatio with { X = ratio };
+        Velocity.X = Velocity.X * ratio;
+    }
+
+    public void SetVelocityRatioY(float ratio)
+    {
+        VelocityRatio = VelocityRatio with { Y = ratio };
+        Velocity.Y = Velocity.Y * ratio;
+    }
+
+    public void ResetVelocityRatio() => VelocityRatio = Vector2.One;
+
+    /// <summary>Where the drop is a frame later.</summary>
+    public Vector2 Step(Vector2 position, float radius, float seconds, bool hasFloor, GameCoreConfig config)
+    {
+        seconds *= config.DropSpeedMultiplier;
+        HasBounced = false;
+        if (hasFloor && (IsBounceComplete || position.Y <= radius))
+        {
+            position.Y = radius;
+            if (IsBounceComplete)
+                Slide(config.DropDragX);
+            else
+                Land(config.DropBounciness);
+        }
+        else
+            Velocity += Physics.Gravity * seconds;
+
+        if (Math.Abs(position.X) + radius >= Field.HalfWidth)
+        {
+            position.X = MathF.CopySign(Field.HalfWidth - radius, position.X);
+            Velocity.X = -Velocity.X;
+        }
+        return position + Velocity * seconds * SpeedRatio;
+    }
+
+    void Land(float bounciness)
+    {
+        HasBounced = Velocity.Y < -SlowestBounce;
+        IsBounceComplete = !HasBounced;
+        Velocity.Y = HasBounced ? -Velocity.Y * bounciness : 0;
+    }
+
+    // The speed is compared with its sign: a drop that slides to the left stops at once.
+    void Slide(float drag)
+    {
+        float speed = Velocity.X * drag;
+        Velocity = new(speed < SlowestSlide ? 0 : speed, 0);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tumbrix.Gameplay.Drops.Kinds;
+
+/// <summary>Turns a drop's picture about its upright axis: fast in the air, lazily on the ground.</summary>
+public sealed class DropSpin : Component
+{
+    const float TurnsInAir = 2.2f;
+    const float TurnsAtRest = 0.6f;
+
+    /// <summary>Seen from the side a coin is still this thick.</summary>
+    const float Thickness = 0.22f;
+
+    [Given]
+    public ADrop Drop = null!;
+
+    float turns;
+
+    protected override void OnEnable() => turns = Rng.Look.Unit();
+
+    protected override void OnUpdate()
+    {
+        turns += Time.Delta * (Drop.Motion.IsBounceComplete && !Drop.IsPickedUp ? TurnsAtRest : TurnsInAir);
+
+        // The root lets it linger on its face, where it is read.
+        float width = MathF.Sqrt(Math.Abs(MathF.Cos(turns * MathF.Tau)));
+        Transform.LocalScale = new(Math.Max(Thickness, width), 1, 1);
+    }
+}

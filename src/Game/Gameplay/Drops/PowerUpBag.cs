@@ -1,0 +1,44 @@
+using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.PowerUps;
+
+namespace Tumbrix.Gameplay.Drops;
+
+/// <summary>Deals the power-ups in a shuffled order, so that none stays away for long. It outlasts the levels.</summary>
+sealed class PowerUpBag(PowerUpDropsConfig config)
+{
+    readonly ShuffleBag<PowerUpType> bag = [];
+    PowerUpType promised;
+
+    /// <summary>What the next power-up ball holds; the same until it is forgotten.</summary>
+    public PowerUpType Promise() => promised == PowerUpType.None ? promised = Draw() : promised;
+
+    public void ForgetPromise() => promised = PowerUpType.None;
+
+    /// <summary>None when the bag is only ever filled with coins.</summary>
+    public PowerUpType DrawOtherThanCoins()
+    {
+        if (bag.TrueForAll(type => type == PowerUpType.Coins))
+            Refill();
+        while (bag.Count > 0)
+        {
+            if (bag.Pop() is not PowerUpType.Coins and var type)
+                return type;
+        }
+        return PowerUpType.None;
+    }
+
+    PowerUpType Draw()
+    {
+        if (bag.Count == 0)
+            Refill();
+        return bag.Pop();
+    }
+
+    void Refill()
+    {
+        bag.Clear();
+        foreach (var (type, amount) in config.DropConfigs)
+            bag.Add(type, amount);
+        bag.Shuffle();
+    }
+}

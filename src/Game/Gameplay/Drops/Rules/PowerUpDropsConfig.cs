@@ -1,0 +1,56 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bridge;
+using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Gameplay.Drops.Rules;
+
+/// <summary>What drops besides a level's coins, and how often.</summary>
+public sealed class PowerUpDropsConfig : RemoteConfigs
+{
+    /// <summary>For each smallest ball.</summary>
+    [ShortKey("A")]
+    public float DiamondDropFromBallChancePercent;
+
+    /// <summary>The diamonds of a diamond power-up.</summary>
+    [ShortKey("B")]
+    public string DiamondsAmountFormula = "";
+
+    /// <summary>How many of each power-up the bag holds.</summary>
+    [ShortKey("C"), Replace]
+    public Dictionary<PowerUpType, int> DropConfigs = [];
+
+    [ShortKey("D")]
+    public float GhostPowerUpDuration;
+
+    /// <summary>A coin power-up is cut into about this many coins.</summary>
+    [ShortKey("F")]
+    public int TargetCoinsQuantity;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("M")]
+    public float CoinMultiplier;
+
+    /// <summary>For cups, stars and map metal.</summary>
+    [ShortKey("P"), Replace]
+    public Dictionary<InventoryType, LevelProgressDrop> ProgressDropConfigs = [];
+
+    /// <summary>A key may combine several level types; the first entry that fits holds.</summary>
+    [ShortKey("H"), Replace]
+    public Dictionary<LevelType, BridgeRepairKitDropLevelConfig> BridgeRepairKitDropConfigs = [];
+
+    public float[] GetProgressSteps(InventoryType kind, bool isBossLevel) =>
+        !ProgressDropConfigs.TryGetValue(kind, out var steps) ? []
+        : isBossLevel ? steps.BossLevelDropProgress
+        : steps.UsualLevelDropProgress;
+}
+
+/// <summary>The ascending shares of a level, from 0 to 1, after each of which one piece drops.</summary>
+public sealed class LevelProgressDrop
+{
+    [ShortKey("U")]
+    public float[] UsualLevelDropProgress = [];
+
+    [ShortKey("B")]
+    public float[] BossLevelDropProgress = [];
+}

@@ -1,0 +1,38 @@
+using Tumbrix.Gameplay.Balls.Modifiers;
+
+namespace Tumbrix.Gameplay.Elements;
+
+/// <summary>What perks add to frost, and the frosts that hold a ball now.</summary>
+public sealed class FrostManager
+{
+    readonly Contributions extraDurations = new();
+    readonly Contributions extraBlades = new();
+    readonly List<FrostController> frostControllers = [];
+
+    public bool IsUpgraded { get; private set; }
+
+    /// <summary>The one registered last comes last.</summary>
+    public IReadOnlyList<FrostController> FrostControllers => frostControllers;
+
+    public float GetExtraDuration() => extraDurations.Sum;
+
+    public void AddExtraDuration(string key, float seconds) => extraDurations.Add(key, seconds);
+
+    public void RemoveExtraDuration(string key) => extraDurations.Remove(key);
+
+    public int GetBladesCount() => (int)extraBlades.Sum;
+
+    public void AddExtraBlades(string key, int count) => extraBlades.Add(key, count);
+
+    public void RemoveExtraBlades(string key) => extraBlades.Remove(key);
+
+    public void SetUpgradeState(bool isUpgraded) => IsUpgraded = isUpgraded;
+
+    public void RegisterFrostController(FrostController controller)
+    {
+        frostControllers.Remove(controller);
+        frostControllers.Add(controller);
+    }
+
+    public void UnregisterFrostController(FrostController controller) => frostControllers.Remove(controller);
+}

@@ -1,0 +1,69 @@
+namespace Tumbrix.Gameplay.Fx.Vibration;
+
+/// <summary>Which vibration goes with which action, on a device that can vibrate.</summary>
+public sealed class HapticsConfig : RemoteConfigs
+{
+    [ShortKey("A")]
+    public bool IsEnabled;
+
+    [ShortKey("B"), Replace]
+    public SerializableDictionary<HapticsActions, HapticsRuleData> HapticsRules = [];
+}
+
+/// <summary>One vibration; <see cref="HapticType"/> says which of the three records applies.</summary>
+public sealed class HapticsRuleData
+{
+    [ShortKey("A")]
+    public HapticType HapticType;
+
+    [ShortKey("B")]
+    public HapticConstantData? ConstantData;
+
+    [ShortKey("C")]
+    public HapticEmphasisData? EmphasisData;
+
+    [ShortKey("D")]
+    public HapticCurveData? CurveData;
+
+    [ShortKey("E")]
+    public HapticPreset FallbackPreset = HapticPreset.None;
+}
+
+/// <summary>A steady vibration.</summary>
+public sealed class HapticConstantData
+{
+    [ShortKey("A")]
+    public float Amplitude;
+
+    [ShortKey("B")]
+    public float Frequency;
+
+    [ShortKey("C")]
+    public float Duration;
+}
+
+/// <summary>A short tap.</summary>
+public sealed class HapticEmphasisData
+{
+    [ShortKey("A")]
+    public float Amplitude;
+
+    [ShortKey("B")]
+    public float Frequency;
+}
+
+/// <summary>A vibration that follows two curves.</summary>
+public sealed class HapticCurveData
+{
+    [ShortKey("A")]
+    public HapticType HapticType;
+
+    [ShortKey("B")]
+    public Curve? AmplitudeCurve;
+
+    [ShortKey("C")]
+    public Curve? FrequencyCurve;
+
+    [ShortKey("D")]
+    public float Duration;
+}

@@ -1,9 +1,0 @@
-namespace Tumbrix.Gameplay.Items.Abilities;
-
-/// <summary>An owned ability.</summary>
-public abstract class AbilityItem(AbilityType type) : AItem(new AbilityData { AbilityType = type })
-{
-    public override ItemType ItemType => ItemType.Ability;
-    public AbilityType Type => type;
-    public AAbilityConfig? Config => BaseConfig as AAbilityConfig;
-}

@@ -1,8 +1,0 @@
-namespace Tumbrix.Gameplay.Items.Defences;
-
-/// <summary>The bridge, owned as an item so that it has a tier and a power level.</summary>
-[NotYet("It finds no configuration.")]
-public sealed class BridgeDefenceItem() : DefenceItem(Id)
-{
-    public const int Id = 0;
-}

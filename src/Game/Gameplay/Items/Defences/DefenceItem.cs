@@ -1,9 +1,0 @@
-namespace Tumbrix.Gameplay.Items.Defences;
-
-/// <summary>An owned defence.</summary>
-public abstract class DefenceItem(int id) : AItem(new DefenceData { ItemType = ItemType.Defence, DefenceId = id })
-{
-    public override ItemType ItemType => ItemType.Defence;
-    public DefenceData DefenceData => (DefenceData)Data;
-    public ADefenceConfig? Config => BaseConfig as ADefenceConfig;
-}

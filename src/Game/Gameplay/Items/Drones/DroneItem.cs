@@ -1,9 +1,0 @@
-namespace Tumbrix.Gameplay.Items.Drones;
-
-/// <summary>An owned drone.</summary>
-public abstract class DroneItem(int id) : AItem(new DroneData { ItemType = ItemType.Drone, DroneId = id })
-{
-    public override ItemType ItemType => ItemType.Drone;
-    public DroneData DroneData => (DroneData)Data;
-    public ADroneConfig? Config => BaseConfig as ADroneConfig;
-}

@@ -1,8 +1,0 @@
-namespace Tumbrix.Gameplay.Items.Drones;
-
-/// <summary>Runs the equipped drone.</summary>
-[NotYet("No drone flies, so it is not bound.")]
-public sealed class DroneManager
-{
-    public IReadOnlyList<ADroneConfig> EnabledDronesConfigs => [];
-}

@@ -1,8 +1,0 @@
-namespace Tumbrix.Gameplay.Items;
-
-/// <summary>Something with tiers to buy.</summary>
-public interface IItemPaidConfig
-{
-    /// <summary>Entry 0 unlocks the item, entry n raises it from tier n.</summary>
-    Currencies<string>[] Prices { get; }
-}

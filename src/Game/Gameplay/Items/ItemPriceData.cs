@@ -1,4 +1,0 @@
-namespace Tumbrix.Gameplay.Items;
-
-/// <summary>What an item's next tier costs, beside what the player holds of those currencies.</summary>
-public sealed record ItemPriceData(bool IsMaxLevel, Currencies<SuperNumber> Balances, Currencies<SuperNumber> Prices);

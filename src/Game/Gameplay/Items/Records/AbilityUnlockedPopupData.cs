@@ -1,8 +1,0 @@
-namespace Tumbrix.Gameplay.Items.Records;
-
-/// <summary>The abilities that the player was given, and whose "new" badge was seen.</summary>
-public sealed class AbilityUnlockedPopupData
-{
-    public List<AbilityType> UnlockedAbilityTypes = [];
-    public List<AbilityType> BadgeSeenAbilityTypes = [];
-}

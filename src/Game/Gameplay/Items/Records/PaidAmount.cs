@@ -1,9 +1,0 @@
-namespace Tumbrix.Gameplay.Items.Records;
-
-/// <summary>An amount of one currency that came from a purchase.</summary>
-public record struct PaidAmount(string TransactionID, InventoryType Type, SuperNumber Amount)
-{
-    public string TransactionID = TransactionID;
-    public InventoryType Type = Type;
-    public SuperNumber Amount = Amount;
-}

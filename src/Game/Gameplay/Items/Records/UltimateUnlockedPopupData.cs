@@ -1,8 +1,0 @@
-namespace Tumbrix.Gameplay.Items.Records;
-
-/// <summary>The ultimates that the player was given, and whose "new" badge was seen.</summary>
-public sealed class UltimateUnlockedPopupData
-{
-    public List<int> UnlockedIDs = [];
-    public List<int> BadgeSeenIDs = [];
-}

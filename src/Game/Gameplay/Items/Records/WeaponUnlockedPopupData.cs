@@ -1,8 +1,0 @@
-namespace Tumbrix.Gameplay.Items.Records;
-
-/// <summary>The weapons that the player was given, and whose "new" badge was seen.</summary>
-public sealed class WeaponUnlockedPopupData
-{
-    public List<int> UnlockedWeaponIDs = [0];
-    public List<int> BadgeSeenWeaponIDs = [0];
-}

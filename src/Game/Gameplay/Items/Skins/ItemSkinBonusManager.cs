@@ -1,8 +1,0 @@
-namespace Tumbrix.Gameplay.Items.Skins;
-
-/// <summary>Gives the bonuses of weapon skins.</summary>
-[NotYet("No skin has a bonus.")]
-public sealed class ItemSkinBonusManager
-{
-    public void TryApplyBonuses() { }
-}

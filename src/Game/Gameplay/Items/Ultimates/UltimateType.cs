@@ -1,9 +1,0 @@
-namespace Tumbrix.Gameplay.Items.Ultimates;
-
-/// <summary>An ultimate; the number is its item id.</summary>
-public enum UltimateType
-{
-    None = 0,
-    Laser = 1000,
-    Bfg = 1001,
-}

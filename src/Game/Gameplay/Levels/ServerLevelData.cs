@@ -1,0 +1,28 @@
+namespace Tumbrix.Gameplay.Levels;
+
+/// <summary>The level reached; the higher one stays.</summary>
+public sealed class ServerLevelData : ServerData<ServerLevelData, LevelData>
+{
+    public int Level
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int FtueShieldUsedLevel
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    protected override void CopyFrom(LevelData local)
+    {
+        Level = local.Level;
+        FtueShieldUsedLevel = local.FtueShieldUsedLevel;
+    }
+
+    protected override void Merge(LevelData local, ServerLevelData cloud, bool isMergeAccounts)
+    {
+        KeepLarger(ref local.Level, cloud.Level);
+        KeepLarger(ref local.FtueShieldUsedLevel, cloud.FtueShieldUsedLevel);
+    }
+}

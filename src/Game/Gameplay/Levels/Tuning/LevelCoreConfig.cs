@@ -1,0 +1,64 @@
+namespace Tumbrix.Gameplay.Levels.Tuning;
+
+/// <summary>How levels grow, and the bag of multipliers that ball values are drawn from.</summary>
+public sealed class LevelCoreConfig : RemoteConfigs
+{
+    [ShortKey("E")]
+    public float SmallBallSizeMultiplierValue = 0.02f;
+
+    [ShortKey("F")]
+    public float MediumBallSizeMultiplierValue = 0.05f;
+
+    [ShortKey("G")]
+    public float BigBallSizeMultiplierValue = 0.08f;
+
+    [ShortKey("H")]
+    public float ExtraBigBallSizeMultiplierValue = 0.11f;
+
+    [ShortKey("I")]
+    public int SmallBallSizeMultiplierCount = 10;
+
+    [ShortKey("J")]
+    public int MediumBallSizeMultiplierCount = 4;
+
+    [ShortKey("K")]
+    public int BigBallSizeMultiplierCount = 2;
+
+    [ShortKey("L")]
+    public int ExtraBigBallSizeMultiplierCount = 1;
+
+    /// <summary>The total ball size of the first level.</summary>
+    [ShortKey("M")]
+    public float StartNumberOfBalls = 20;
+
+    /// <summary>What each level adds after the last row of <see cref="LevelsPreset"/>.</summary>
+    [ShortKey("N")]
+    public float LastIncrement = 0.05f;
+
+    [ShortKey("O")]
+    public LevelBallsCount[] LevelsPreset = [new(5, 2), new(15, 1), new(60, 0.25f), new(300, 0.1f)];
+
+    public override string MinVersion => "3.6.0.0";
+
+    /// <summary>The total ball size that a level aims for, counted from level 0. Only the first four rows count.</summary>
+    public int GetTargetBallSize(int level)
+    {
+        var size = StartNumberOfBalls;
+        for (var i = 0; i < level; i++)
+            size += LevelsPreset.Take(4).FirstOrDefault(row => row.Level > i)?.Increment ?? LastIncrement;
+        return (int)Math.Round(size, 2);
+    }
+}
+
+/// <summary>What each level below <see cref="Level"/> adds to the total ball size.</summary>
+public sealed class LevelBallsCount(int level, float increment)
+{
+    [ShortKey("P")]
+    public int Level = level;
+
+    [ShortKey("Q")]
+    public float Increment = increment;
+
+    public LevelBallsCount()
+        : this(0, 0) { }
+}

@@ -1,0 +1,33 @@
+namespace Tumbrix.Gameplay.Levels.Tuning;
+
+/// <summary>The most damage that can be dealt in a level, as a parabola over its capacity.</summary>
+public sealed class LevelMaxDamageMathConfig : RemoteConfigs
+{
+    [ShortKey("A"), Replace]
+    public LevelMaxDamageParams[] LevelParams = [];
+
+    /// <summary>By the first row that holds the level, else by the last; 0 without rows.</summary>
+    public double GetMaxDamage(int level, double capacity) =>
+        (LevelParams.FirstOrDefault(row => row.MinLevel <= level && level <= row.MaxLevel) ?? LevelParams.LastOrDefault()) is { } curve
+            ? curve.CoefA * capacity * capacity + curve.CoefB * capacity + curve.CoefC
+            : 0;
+}
+
+/// <summary>The parabola of a range of levels.</summary>
+public sealed class LevelMaxDamageParams
+{
+    [ShortKey("A")]
+    public int MinLevel;
+
+    [ShortKey("B")]
+    public int MaxLevel;
+
+    [ShortKey("C")]
+    public double CoefA;
+
+    [ShortKey("D")]
+    public double CoefB;
+
+    [ShortKey("E")]
+    public double CoefC;
+}

@@ -1,0 +1,72 @@
+namespace Tumbrix.Gameplay.Levels.Tuning;
+
+/// <summary>One wave of balls.</summary>
+public sealed class LevelPreset
+{
+    [ShortKey("I")]
+    public string PresetID = "Preset1";
+
+    /// <summary>Not read.</summary>
+    [ShortKey("J")]
+    public float Weight = 1;
+
+    /// <summary>Seconds between two balls.</summary>
+    [ShortKey("K")]
+    public float SpawnDelay = 1;
+
+    [ShortKey("L")]
+    public float BallValueMultiplier = 1;
+
+    /// <summary>How much of the level's capacity it fills.</summary>
+    [ShortKey("M")]
+    public float Capacity = 30;
+
+    /// <summary>Its weight in the level's preset sums.</summary>
+    [ShortKey("R")]
+    public float Power = 1;
+
+    /// <summary>It starts when no more balls than this are left.</summary>
+    [ShortKey("N")]
+    public float MinBallInScreenToStartSpawn = 4;
+
+    /// <summary>No ball comes while this many of the smallest are on screen.</summary>
+    [ShortKey("O")]
+    public float MaxBallInScreen = 4;
+
+    [ShortKey("Q")]
+    public BallTypes[] BallTypes = [];
+
+    [ShortKey("U")]
+    public bool ForceSpawnPowerUpBall;
+
+    /// <summary>Suppresses the random power-up ball.</summary>
+    [ShortKey("V")]
+    public bool BlockToSpawnPowerUpBall;
+
+    /// <summary>Shown when the wave starts.</summary>
+    [ShortKey("W")]
+    public string? AlertWord;
+
+    [ShortKey("Y")]
+    public bool RightSpawn;
+
+    [ShortKey("X")]
+    public bool LeftSpawn;
+}
+
+/// <summary>How many balls of one kind a wave holds.</summary>
+public sealed class BallTypes
+{
+    [ShortKey("R")]
+    public int BallId = 1;
+
+    [ShortKey("S")]
+    public int BallCount = 1;
+
+    /// <summary>A falling block's cell.</summary>
+    [ShortKey("X")]
+    public int PositionX;
+
+    [ShortKey("Y")]
+    public int PositionY;
+}

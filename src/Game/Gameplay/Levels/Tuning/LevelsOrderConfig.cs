@@ -1,0 +1,40 @@
+namespace Tumbrix.Gameplay.Levels.Tuning;
+
+/// <summary>Which type of level comes at which number.</summary>
+public sealed class LevelsOrderConfig : RemoteConfigs
+{
+    /// <summary>The last block that has begun applies.</summary>
+    [ShortKey("R"), Replace]
+    public LevelOrderRules[] LevelOrderRules = [];
+
+    public bool HasLevelType(int levelTypeToFind) =>
+        LevelOrderRules?.Any(block => block.Rules?.Any(rule => ((int)rule.LevelType & levelTypeToFind) != 0) == true) == true;
+}
+
+/// <summary>The rules in force from one level on; the first that matches gives the type.</summary>
+public sealed class LevelOrderRules
+{
+    [ShortKey("F")]
+    public int FromLevel;
+
+    [ShortKey("R")]
+    public LevelTypeRule[] Rules = [];
+}
+
+/// <summary>When one type of level recurs.</summary>
+public sealed class LevelTypeRule
+{
+    [ShortKey("T")]
+    public LevelType LevelType;
+
+    [ShortKey("F")]
+    public int StartFromLevel;
+
+    /// <summary>0 for once, -1 for every level, n for every n-th.</summary>
+    [ShortKey("E")]
+    public int RepeatEachLevel;
+
+    public bool Matches(int level) =>
+        level == StartFromLevel
+        || (level > StartFromLevel && (RepeatEachLevel == -1 || (RepeatEachLevel > 0 && (level - StartFromLevel) % RepeatEachLevel == 0)));
+}

@@ -1,0 +1,16 @@
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Upgrades;
+
+namespace Tumbrix.Gameplay.Modes.Bridge;
+
+/// <summary>What the configurations of all defences tell.</summary>
+public abstract class ADefenceConfig : AItemConfig
+{
+    public abstract bool IsEnabled { get; }
+    public abstract int Id { get; }
+
+    /// <summary>The id of its look in <see cref="ItemsViewInfoContainer"/>.</summary>
+    public abstract string IconName { get; }
+
+    public override UpgradeType GetUpgradeType() => ItemType.Defence.GetUpgradeTypeOrNone(Id);
+}

@@ -1,0 +1,14 @@
+using static Tumbrix.Core.Injection.Binding;
+
+namespace Tumbrix.Gameplay.Modes.Bridge;
+
+sealed class BridgeBindings : IBindings
+{
+    // csharpier-ignore
+    public Binding[] Rows() =>
+    [
+        New<DefenceManager>(117),
+        New<DefencesUpgradeStatUpdater>(123),
+        New<DestroyableFloorController>(124).When<DestroyableFloorConfig>(c => c.IsEnabled),
+    ];
+}

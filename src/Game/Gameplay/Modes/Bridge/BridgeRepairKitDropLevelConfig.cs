@@ -1,0 +1,41 @@
+namespace Tumbrix.Gameplay.Modes.Bridge;
+
+/// <summary>When the levels of some types drop repair kits, and from which balls.</summary>
+public sealed class BridgeRepairKitDropLevelConfig
+{
+    [ShortKey("A")]
+    public BridgeRepairKitDropTargetCategory TargetCategories;
+
+    [ShortKey("B")]
+    public BridgeRepairKitDropRangeConfig?[]? Ranges = [];
+
+    public BridgeRepairKitDropRangeConfig? ResolveRange(int levelNumber) =>
+        Ranges?.FirstOrDefault(range => range?.FromLevel <= levelNumber && (range.ToLevel <= 0 || range.ToLevel >= levelNumber));
+}
+
+public sealed class BridgeRepairKitDropRangeConfig
+{
+    [ShortKey("A")]
+    public int FromLevel;
+
+    /// <summary>0 for no end.</summary>
+    [ShortKey("B")]
+    public int ToLevel;
+
+    /// <summary>The share of the level between two kits: a fraction up to 1, or a percentage above that.</summary>
+    [ShortKey("C")]
+    public float DropCooldownPercent;
+}
+
+[Flags]
+public enum BridgeRepairKitDropTargetCategory
+{
+    None = 0,
+
+    /// <summary>Balls as the level sends them in.</summary>
+    PresetTargets = 1,
+    SplitTargets = 2,
+
+    /// <summary>What a boss shoots.</summary>
+    BulletTargets = 4,
+}

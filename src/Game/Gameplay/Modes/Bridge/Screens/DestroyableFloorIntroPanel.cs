@@ -1,0 +1,63 @@
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
+
+/// <summary>Explains the bridge before its first levels. A tap anywhere goes on.</summary>
+[OnLayer(ScreenLayer.Panels, order: 90, LoadOnDemand = true)]
+public sealed class DestroyableFloorIntroPanel : GameScreen<DestroyableFloorIntroPanelProperties>
+{
+    const float BlinkDelay = 2;
+    const float BlinkSeconds = 0.8f;
+
+    Element tutorial = null!;
+    Picture arrow = null!;
+    Label tapToContinueText = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    Tween reveal;
+    Tween blink;
+
+    protected override Element Sketch() =>
+        Stack(
+            Shade(UI_Close),
+            tutorial = Tile(Icon("level/bridge", 190), Heading("LEVEL_TYPE_BRIDGE_INTRO"), Text("TUTORIAL_BRIDGE"))
+                .Pad()
+                .Wide(860)
+                .Pin(Anchor.Bottom, y: 560),
+            arrow = Icon("ui/arrow-down", 150).Pin(Anchor.Bottom, 260, 350),
+            tapToContinueText = Strong("TAP_TO_CONTINUE").Wide(1000).Pin(Anchor.Bottom, y: 130)
+        );
+
+    protected override void OnOpening()
+    {
+        tutorial.Hidden();
+        arrow.Hidden();
+        tapToContinueText.Renderer.Alpha = 0;
+    }
+
+    // A frame later, when the floor's tutorial finds everything in its place.
+    protected override void OnOpened() => reveal = Tween.After(0, Reveal).OnRealTime().TiedTo(Object);
+
+    protected override void OnClosing()
+    {
+        reveal.Kill();
+        blink.Kill();
+        arrow.Rest();
+        signalHub.Get<DestroyableFloorIntroTutorialFinishedSignal>().Dispatch();
+    }
+
+    void Reveal()
+    {
+        tutorial.Arrive();
+        arrow.Hidden(false).Pulse();
+        blink = tapToContinueText
+            .Renderer.FadeTo(1, BlinkSeconds)
+            .Ease(Ease.InOutSine)
+            .Loops(Tween.Forever, LoopType.YoYo)
+            .Delay(BlinkDelay)
+            .OnRealTime();
+        signalHub.Get<DestroyableFloorIntroTutorialStartedSignal>().Dispatch(tutorial.Transform, arrow.Transform);
+    }
+}

@@ -1,7 +1,0 @@
-namespace Tumbrix.Gameplay.Modes;
-
-/// <summary>How often the falling-blocks level's tutorial has been shown.</summary>
-public sealed class FallingBlocksData
-{
-    public int ShowedTutorials;
-}

@@ -1,0 +1,63 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Levels;
+
+namespace Tumbrix.Gameplay.Performance;
+
+/// <summary>Rates how many pictures the machine draws during a level, and applies the settings of a new rating.</summary>
+public sealed class PerformanceMonitor : IInitializable, ITickable
+{
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly PhysicsManager physicsManager = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    readonly FpsCounter fpsCounter = new();
+    double lastSwitchRatingTime;
+    bool isActive;
+
+    public bool IsReady => fpsCounter.IsReady;
+    public PerformanceRating CurrentRating { get; private set; }
+
+    PerformanceMonitorConfig Config => remoteConfigsManager.PerformanceMonitorConfig;
+
+    public void Init() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+
+    public void Tick()
+    {
+        if (!isActive || !App.IsFocused)
+            return;
+        // Frames all last the same here; what a slow machine loses is pictures.
+        fpsCounter.Update(1 / Math.Max(Time.DrawnPerSecond, 1));
+        if (IsReady && Time.RealNow - lastSwitchRatingTime >= Config.SwitchRatingsMinCooldown)
+            SwitchTo(Rate(fpsCounter.CurrentFps * Time.FrameSeconds));
+    }
+
+    PerformanceRating Rate(float share) =>
+        share >= Config.HighRatingFpsThreshold ? PerformanceRating.High
+        : share >= Config.MediumRatingFpsThreshold ? PerformanceRating.Medium
+        : PerformanceRating.Low;
+
+    void SwitchTo(PerformanceRating rating)
+    {
+        if (rating == CurrentRating)
+            return;
+        CurrentRating = rating;
+        lastSwitchRatingTime = Time.RealNow;
+        if (Config.PlayingStatePerformanceSettings?.TryGetValue(rating, out var settings) == true)
+            settings.Apply(physicsManager, fxManager);
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        isActive = next == GameState.Playing;
+        if (isActive)
+            fpsCounter.Reset();
+    }
+}

@@ -1,0 +1,13 @@
+using static Tumbrix.Core.Injection.Binding;
+
+namespace Tumbrix.Gameplay.Perks;
+
+sealed class PerksBindings : IBindings
+{
+    // csharpier-ignore
+    public Binding[] Rows() =>
+    [
+        New<PerksUIDatabase>(98),
+        New<PerksManager>(99),
+    ];
+}

@@ -1,0 +1,9 @@
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Gameplay.Perks.Screens;
+
+/// <summary>What follows when <see cref="PerksLostPopup"/> has closed.</summary>
+public sealed class PerksLostPopupProperties(Action onClose) : GameScreenProperties
+{
+    public Action OnClose => onClose;
+}

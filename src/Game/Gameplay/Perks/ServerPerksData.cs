@@ -1,0 +1,45 @@
+namespace Tumbrix.Gameplay.Perks;
+
+/// <summary>The perks of the present run; the longer list stays, with the counters of its run.</summary>
+public sealed class ServerPerksData : ServerData<ServerPerksData, PerksData>
+{
+    public List<PerkData> PerksData
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+    public bool PerksCollected
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int LevelsPassed
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public float ExtraPerkChancesPercent
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    protected override void CopyFrom(PerksData local)
+    {
+        PerksData = local.Perks;
+        PerksCollected = local.PerksCollected;
+        LevelsPassed = local.LevelsPassed;
+        ExtraPerkChancesPercent = local.ExtraPerkChancesPercent;
+    }
+
+    protected override void Merge(PerksData local, ServerPerksData cloud, bool isMergeAccounts)
+    {
+        local.PerksCollected |= cloud.PerksCollected;
+        if (cloud.PerksData.Count > local.Perks.Count)
+        {
+            local.Perks = cloud.PerksData;
+            local.LevelsPassed = cloud.LevelsPassed;
+            local.ExtraPerkChancesPercent = cloud.ExtraPerkChancesPercent;
+        }
+    }
+}

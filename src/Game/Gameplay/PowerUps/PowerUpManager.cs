@@ -1,0 +1,52 @@
+namespace Tumbrix.Gameplay.PowerUps;
+
+/// <summary>Starts the timed power-ups, knows which are running, and ends them with the level.</summary>
+public sealed class PowerUpManager : IInitializable
+{
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly IPowerUpController[] powerUpControllers = null!;
+
+    readonly HashSet<PowerUpType> lockedPowerUps = [];
+    readonly HashSet<PowerUpType> activePowerUps = [];
+    Dictionary<PowerUpType, IPowerUpController> powerUpControllerDict = [];
+
+    public void Init()
+    {
+        powerUpControllerDict = powerUpControllers.ToDictionary(controller => controller.Type);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+    }
+
+    public bool IsPowerUpActive(PowerUpType type) => activePowerUps.Contains(type);
+
+    /// <summary>One that is running starts again with its full time.</summary>
+    public void StartPowerUp(PowerUpType type)
+    {
+        if (lockedPowerUps.Contains(type) || !powerUpControllerDict.TryGetValue(type, out var controller))
+            return;
+        FinishPowerUp(type);
+        activePowerUps.Add(type);
+        controller.StartPowerUp(() => activePowerUps.Remove(type));
+        signalHub.Get<PowerUpActivated>().Dispatch(type);
+    }
+
+    public void FinishPowerUp(PowerUpType type)
+    {
+        if (activePowerUps.Remove(type))
+            powerUpControllerDict[type].StopPowerUp();
+    }
+
+    /// <summary>Blocks further starts until it is unlocked; a run that is under way goes on.</summary>
+    public void LockPowerUp(PowerUpType type) => lockedPowerUps.Add(type);
+
+    public void UnlockPowerUp(PowerUpType type) => lockedPowerUps.Remove(type);
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next is GameState.StartPlay or GameState.GameOver or GameState.LevelComplete)
+            foreach (var type in activePowerUps.ToArray())
+                FinishPowerUp(type);
+    }
+}

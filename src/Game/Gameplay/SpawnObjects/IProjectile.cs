@@ -1,0 +1,25 @@
+using Tumbrix.Gameplay.Balls;
+
+namespace Tumbrix.Gameplay.SpawnObjects;
+
+/// <summary>The part of a spawn object that hurts what it touches.</summary>
+public interface IProjectile
+{
+    /// <summary>Raised by <see cref="OnDamage"/>, with the amount.</summary>
+    event Action<IProjectile, long>? OnGetDamage;
+
+    CollidableEntities CollidableEntities { get; }
+    Collider Collider2D { get; }
+
+    /// <summary>Balls bounce off it.</summary>
+    bool IsObstacle { get; }
+    float PushForce { get; }
+    float Damage { get; }
+
+    /// <summary>It hurts for as long as it touches, not only at first.</summary>
+    bool ApplyStayDamage { get; }
+
+    bool CanDamage(ABallController ball);
+    bool ShouldShowCriticalDamage(ABallController ball);
+    void OnDamage(long amount);
+}

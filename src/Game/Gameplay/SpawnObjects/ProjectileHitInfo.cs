@@ -1,0 +1,13 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
+
+namespace Tumbrix.Gameplay.SpawnObjects;
+
+/// <summary>A projectile's touch of a ball; both places are in the world.</summary>
+public sealed record ProjectileHitInfo(
+    IProjectile Projectile,
+    BallModel BallModel,
+    Vector3 HitPosition,
+    Vector3 BallPosition,
+    ABallView BallView
+);

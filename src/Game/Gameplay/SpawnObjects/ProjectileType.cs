@@ -1,0 +1,21 @@
+namespace Tumbrix.Gameplay.SpawnObjects;
+
+/// <summary>The damage family of a projectile; perks raise the damage and shorten the cooldown of a family.</summary>
+[Flags]
+public enum ProjectileType
+{
+    None = 0,
+    Bullet = 1,
+    Explosion = 2,
+    Explosive = 4,
+    Lightning = 8,
+    Merger = 16,
+    Mine = 32,
+    SpikedFloor = 64,
+    RotarySaw = 128,
+    Flame = 256,
+    Frost = 512,
+    FrostBlades = 1024,
+    ChainLightning = 2048,
+    All = -1,
+}

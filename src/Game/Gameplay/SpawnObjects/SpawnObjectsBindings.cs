@@ -1,0 +1,12 @@
+using static Tumbrix.Core.Injection.Binding;
+
+namespace Tumbrix.Gameplay.SpawnObjects;
+
+sealed class SpawnObjectsBindings : IBindings
+{
+    // csharpier-ignore
+    public Binding[] Rows() =>
+    [
+        New<SpawnObjectsManager>(88),
+    ];
+}

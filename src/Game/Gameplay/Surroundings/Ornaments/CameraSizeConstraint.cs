@@ -1,0 +1,13 @@
+namespace Tumbrix.Gameplay.Surroundings.Ornaments;
+
+/// <summary>Lets one camera zoom with another.</summary>
+public sealed class CameraSizeConstraint : Component
+{
+    [Given]
+    public Camera SourceCamera = null!;
+
+    [Given]
+    public Camera TargetCamera = null!;
+
+    protected override void OnUpdate() => TargetCamera.Size = SourceCamera.Size;
+}

@@ -1,0 +1,15 @@
+namespace Tumbrix.Gameplay.Surroundings.Ornaments;
+
+/// <summary>Drifts to the left and comes back in on the right.</summary>
+public sealed class CloudMovement : Component
+{
+    public float Speed = 1;
+    public float LeftBoundary = -10;
+    public float RightBoundary = 10;
+
+    protected override void OnUpdate()
+    {
+        float x = Transform.Position.X - Speed * Time.Delta;
+        Transform.Position = Transform.Position with { X = x < LeftBoundary ? RightBoundary : x };
+    }
+}

@@ -1,0 +1,50 @@
+namespace Tumbrix.Gameplay.Surroundings.Parallax;
+
+/// <summary>The landscape of layers that part as the camera moves.</summary>
+public sealed class ParallaxEnvironmentConfig : RemoteConfigs
+{
+    [ShortKey("A")]
+    public bool IsEnabled;
+
+    [ShortKey("C")]
+    public bool NewBridgeHealthBar;
+
+    /// <summary>How high the ground stands on the screen in the menu.</summary>
+    [ShortKey("E")]
+    public float MenuPixelsFromBottom = 800;
+
+    [ShortKey("F")]
+    public float MenuCameraSize = 6;
+
+    [ShortKey("G"), Replace]
+    public List<MaterialHsvConfig> MaterialsHsv = [];
+
+    [ShortKey("H")]
+    public bool IsAlternativeTemplate;
+
+    /// <summary>In the menu all groups go back to their own colours.</summary>
+    [ShortKey("I")]
+    public bool IsDefaultHsvInMenu;
+
+    [ShortKey("J")]
+    public float MenuHsvTransitionDuration = 1;
+
+    public override string MinVersion => "1.0.0.0";
+}
+
+/// <summary>How the colours of one group of the landscape's pictures are shifted.</summary>
+public sealed class MaterialHsvConfig
+{
+    [ShortKey("A")]
+    public string Id = "";
+
+    /// <summary>In degrees.</summary>
+    [ShortKey("B")]
+    public float Hue;
+
+    [ShortKey("C")]
+    public float Saturation = 1;
+
+    [ShortKey("D")]
+    public float Brightness = 1;
+}

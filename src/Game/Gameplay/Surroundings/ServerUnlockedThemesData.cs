@@ -1,0 +1,35 @@
+namespace Tumbrix.Gameplay.Surroundings;
+
+/// <summary>The themes unlocked and seen on any device.</summary>
+public sealed class ServerUnlockedThemesData : ServerData<ServerUnlockedThemesData, UnlockedThemesData>
+{
+    public List<int> UnlockedThemeIds
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+    public List<int> UnlockedPopupShownIds
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+    public List<int> BadgeSeenThemeIds
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+
+    protected override void CopyFrom(UnlockedThemesData local)
+    {
+        UnlockedThemeIds = local.UnlockedThemeIds;
+        UnlockedPopupShownIds = local.UnlockedPopupShownIds;
+        BadgeSeenThemeIds = local.BadgeSeenThemeIds;
+    }
+
+    protected override void Merge(UnlockedThemesData local, ServerUnlockedThemesData cloud, bool isMergeAccounts)
+    {
+        AddMissing(local.UnlockedThemeIds, cloud.UnlockedThemeIds);
+        AddMissing(local.UnlockedPopupShownIds, cloud.UnlockedPopupShownIds);
+        AddMissing(local.BadgeSeenThemeIds, cloud.BadgeSeenThemeIds);
+    }
+}

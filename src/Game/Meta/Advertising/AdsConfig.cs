@@ -1,0 +1,83 @@
+namespace Tumbrix.Meta.Advertising;
+
+/// <summary>How often interstitials come, and who is spared them. "FS" is short for full screen; times are seconds.</summary>
+public sealed class AdsConfig : RemoteConfigs
+{
+    /// <summary>The cooldown where no segment matches.</summary>
+    [ShortKey("A")]
+    public int FSTimeout = 80;
+
+    /// <summary>A rewarded video or a ticket restarts the cooldown.</summary>
+    [ShortKey("B")]
+    public bool SetFSTimeoutAfterRV = true;
+
+    [ShortKey("C")]
+    public bool EnableFSGracePeriod = true;
+
+    /// <summary>The playtime that a new player has without interstitials.</summary>
+    [ShortKey("D")]
+    public int FSGracePeriod = 600;
+
+    [ShortKey("E")]
+    public FSSegmentConfig[]? FSSegments;
+
+    [ShortKey("F")]
+    public AudioAdPosition AudioAdPositionAnchor = AudioAdPosition.TopRight;
+
+    [ShortKey("G")]
+    public int AudioAdsLogoOffsetX = -100;
+
+    [ShortKey("H")]
+    public int AudioAdsLogoOffsetY = -230;
+
+    [ShortKey("I")]
+    public bool EnableShopTeaserNoAdsAfterPurchase;
+
+    [ShortKey("J")]
+    public bool EnableNoAdsAfterAnyPurchase;
+
+    [ShortKey("K")]
+    public bool ShowAdsExplainingPopup;
+
+    [ShortKey("L")]
+    public bool ShowAdsExplainingPopupBeforeInter;
+
+    [ShortKey("M")]
+    public int MinLevelToShowAdsExplainingPopup = 1;
+
+    public override string MinVersion => "1.0.0.0";
+
+    /// <summary>Of those that fit the player the one that begins last; of equals, the later in the list.</summary>
+    public FSSegmentConfig? SegmentFor(int level, bool isPayingUser) =>
+        FSSegments
+            ?.Where(segment => segment.FromLevel <= level && segment.MatchesPayerStatus(isPayingUser))
+            .Reverse()
+            .MaxBy(segment => segment.FromLevel);
+}
+
+/// <summary>The pace of interstitials for some players from some level on.</summary>
+public sealed class FSSegmentConfig
+{
+    [ShortKey("A")]
+    public int FromLevel;
+
+    [ShortKey("B")]
+    public PayerStatus PayerStatus;
+
+    [ShortKey("C")]
+    public int CooldownSeconds;
+
+    /// <summary>The time without interstitials after each start of the game.</summary>
+    [ShortKey("D")]
+    public int SessionGracePeriod;
+
+    public bool MatchesPayerStatus(bool isPayingUser) => PayerStatus.HasFlag(isPayingUser ? PayerStatus.Payer : PayerStatus.NonPayer);
+}
+
+[Flags]
+public enum PayerStatus
+{
+    None = 0,
+    NonPayer = 1,
+    Payer = 2,
+}

@@ -1,0 +1,12 @@
+namespace Tumbrix.Meta.Advertising;
+
+/// <summary>The pacing of interstitials.</summary>
+public sealed class AdsData
+{
+    /// <summary>False while the grace period without interstitials runs.</summary>
+    public bool IsInterGradePeriodOver = true;
+    public bool IsAdsExplainingPopupShowed;
+
+    /// <summary>Seconds played within the grace period.</summary>
+    public float TimeWithoutInters;
+}

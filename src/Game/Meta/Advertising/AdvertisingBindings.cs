@@ -1,0 +1,14 @@
+using static Tumbrix.Core.Injection.Binding;
+
+namespace Tumbrix.Meta.Advertising;
+
+sealed class AdvertisingBindings : IBindings
+{
+    // csharpier-ignore
+    public Binding[] Rows() =>
+    [
+        New<BannerNoAdsController>(76),
+        New<GameAdsManager>(170),
+        New<AdsExplainingController>(172).When<AdsConfig>(c => c.ShowAdsExplainingPopup),
+    ];
+}

@@ -1,0 +1,21 @@
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Advertising.Screens;
+
+/// <summary>Says for a moment that no video is ready.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class RewardedVideoLoadingPopup : GameScreen, IWarmedAtStart
+{
+    const float Seconds = 1;
+
+    protected override Element Sketch() => Stack(Toast(Spinner(96), Strong("VIDEO_NOT_READY")));
+
+    // On real time: the revive offer asks for videos while the game stands still.
+    protected override void OnOpened() => Start(CloseSoon());
+
+    IEnumerator<Wait> CloseSoon()
+    {
+        yield return Wait.RealSeconds(Seconds);
+        UI_Close();
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tumbrix.Meta.Advertising;
+
+/// <summary>Whether the free tickets were claimed on any device.</summary>
+public sealed class ServerVuvarurData : ServerData<ServerVuvarurData, VuvarurData>
+{
+    public bool PopupVuvarurClaimed
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    protected override void CopyFrom(VuvarurData local) => PopupVuvarurClaimed = local.PopupVuvarurClaimed;
+
+    protected override void Merge(VuvarurData local, ServerVuvarurData cloud, bool isMergeAccounts) =>
+        local.PopupVuvarurClaimed |= cloud.PopupVuvarurClaimed;
+}

@@ -1,0 +1,10 @@
+namespace Tumbrix.Meta.Chests;
+
+/// <summary>The free chest's count and its next time, in Unix seconds.</summary>
+public sealed class FreeChestData
+{
+    public int ClaimedChestCount;
+    public double NextGiftTime;
+    public int LastLeagueChestIndex;
+    public bool HasShownChestKeysTutorial;
+}

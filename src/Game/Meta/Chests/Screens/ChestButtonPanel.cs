@@ -1,0 +1,5 @@
+namespace Tumbrix.Meta.Chests.Screens;
+
+/// <summary>The side button of the free chest.</summary>
+[NotYet("There are no side buttons.")]
+public sealed class ChestButtonPanel;

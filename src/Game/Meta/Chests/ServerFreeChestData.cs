@@ -1,0 +1,42 @@
+namespace Tumbrix.Meta.Chests;
+
+/// <summary>The free chest; of each value the larger stays.</summary>
+public sealed class ServerFreeChestData : ServerData<ServerFreeChestData, FreeChestData>
+{
+    public int ClaimedChestCount
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double NextGiftTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int LastLeagueChestIndex
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public bool HasShownChestKeysTutorial
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    protected override void CopyFrom(FreeChestData local)
+    {
+        ClaimedChestCount = local.ClaimedChestCount;
+        NextGiftTime = local.NextGiftTime;
+        LastLeagueChestIndex = local.LastLeagueChestIndex;
+        HasShownChestKeysTutorial = local.HasShownChestKeysTutorial;
+    }
+
+    protected override void Merge(FreeChestData local, ServerFreeChestData cloud, bool isMergeAccounts)
+    {
+        KeepLarger(ref local.ClaimedChestCount, cloud.ClaimedChestCount);
+        KeepLarger(ref local.NextGiftTime, cloud.NextGiftTime);
+        KeepLarger(ref local.LastLeagueChestIndex, cloud.LastLeagueChestIndex);
+        local.HasShownChestKeysTutorial |= cloud.HasShownChestKeysTutorial;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Tumbrix.Meta.Economy;
+
+/// <summary>Cuts an amount into a shower of coins, by denominations that don't follow the economy's face values.</summary>
+public static class CoinNominalGenerator
+{
+    const int MostCoinsInSpray = 15;
+
+    static readonly int[] Denominations = [1000, 250, 100, 50, 10, 5, 2, 1];
+
+    /// <summary>Coins that add up to the amount, about as many as are aimed at.</summary>
+    public static List<int> GenerateCoins(int inputAmount, int targetCoins)
+    {
+        List<int> coins = [];
+        for (int pass = 0; pass < Denominations.Length && coins.Count < targetCoins; pass++)
+        {
+            int missing = targetCoins - coins.Count;
+            Take(FindNearestDenomination(inputAmount / missing), missing);
+        }
+        foreach (int denomination in Denominations)
+            Take(denomination, int.MaxValue);
+        return coins;
+
+        void Take(int denomination, int atMost)
+        {
+            int count = Math.Max(0, Math.Min(atMost, inputAmount / denomination));
+            coins.AddRange(Enumerable.Repeat(denomination, count));
+            inputAmount -= count * denomination;
+        }
+    }
+
+    /// <summary>The larger one of two that are equally near.</summary>
+    public static int FindNearestDenomination(int value) => Denominations.MinBy(denomination => Math.Abs((long)denomination - value));
+
+    /// <summary>The largest coins that fit, fifteen at most: the last one carries what is left.</summary>
+    public static List<int> Spray(int amount)
+    {
+        List<int> coins = [];
+        while (amount > 0)
+        {
+            coins.Add(coins.Count == MostCoinsInSpray - 1 ? amount : Array.Find(Denominations, denomination => denomination <= amount));
+            amount -= coins[^1];
+        }
+        return coins;
+    }
+}

@@ -1,7 +1,0 @@
-namespace Tumbrix.Meta.Economy.Drops.Kinds;
-
-/// <summary>An ability, a weapon or an ultimate to use at once.</summary>
-public sealed class ItemDrop : PicturedDrop
-{
-    public UpgradeType UpgradeType => (DropData as ItemDropData)?.UpgradeType ?? UpgradeType.None;
-}

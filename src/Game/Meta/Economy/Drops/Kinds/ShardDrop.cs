@@ -1,4 +1,0 @@
-namespace Tumbrix.Meta.Economy.Drops.Kinds;
-
-/// <summary>Shards of an item.</summary>
-public sealed class ShardDrop : PicturedDrop;

@@ -1,0 +1,108 @@
+using Tumbrix.Gameplay.Levels;
+
+namespace Tumbrix.Meta.Economy;
+
+/// <summary>What levels bring in, what upgrades cost, and the coins in which it is paid.</summary>
+public sealed class EconomyConfig : RemoteConfigs
+{
+    public const string Address = $"Configs/{nameof(EconomyConfig)}";
+
+    [ShortKey("A")]
+    public bool NewEconomyEnabled;
+
+    [ShortKey("B")]
+    public LevelIncomeFrequency[] LevelIncomeFrequencies = [new()];
+
+    [ShortKey("C")]
+    public UpgradeCostFrequency[] UpgradeCostFrequencies = [new()];
+
+    /// <summary>Prices of their own for some upgrades; the first group that names one holds.</summary>
+    [ShortKey("C1")]
+    public UpgradeCostFrequencyGroup[] UpgradeCostTargetGroups = [];
+
+    /// <summary>What a coin power-up pays, in level incomes.</summary>
+    [ShortKey("D")]
+    public float CoinPowerUpMultiplier = 0.5f;
+
+    /// <summary>What is offered after a game over, in level incomes.</summary>
+    [ShortKey("E")]
+    public float LevelLoseBonusMultiplier = 2;
+
+    /// <summary>The share by which a level's reward may lie above or below its income.</summary>
+    [ShortKey("F")]
+    public float LevelCoinsRewardSpread = 0.1f;
+
+    [ShortKey("G")]
+    public List<SerializableKeyValuePair<LevelType, LevelCoinsFrequency[]>> LevelCoinsFrequenciesByLevelTypes = [];
+
+    [ShortKey("I")]
+    public LevelCoinsFrequency[] LevelCoinsFrequencies = [new()];
+
+    [ShortKey("J")]
+    public BonusCoinsFrequency[] BonusCoinsFrequencies = [new()];
+
+    /// <summary>The least number of levels between two coin power-ups.</summary>
+    [ShortKey("K")]
+    public int CoinsPowerUpLevelLimit = 2;
+
+    [ShortKey("_K")]
+    public int DiamondsPowerUpLevelLimit = 2;
+
+    /// <summary>The first of eight ascending face values. The numbers in their names only tell the slots apart.</summary>
+    [ShortKey("L")]
+    public int Coin1Value = 1;
+
+    [ShortKey("M")]
+    public int Coin2Value = 2;
+
+    [ShortKey("N")]
+    public int Coin5Value = 3;
+
+    [ShortKey("O")]
+    public int Coin10Value = 5;
+
+    [ShortKey("P")]
+    public int Coin25Value = 10;
+
+    [ShortKey("Q")]
+    public int Coin100Value = 15;
+
+    [ShortKey("R")]
+    public int Coin500Value = 20;
+
+    [ShortKey("S")]
+    public int Coin1000Value = 25;
+
+    [ShortKey("U")]
+    public bool EnabledCoinsConversion = true;
+
+    /// <summary>Not read.</summary>
+    [ShortKey("V")]
+    public int CoinsConversionPopupDuration = 1;
+
+    /// <summary>The share of the spent coins that resetting an item's upgrades gives back.</summary>
+    [ShortKey("W")]
+    public float CoinRefundFactor = 0.9f;
+
+    [ShortKey("X")]
+    public int MinCoinToConversion = 100000;
+
+    [ShortKey("Y")]
+    public int MinFireSpeedUpgradeToConversion = 100;
+
+    [ShortKey("Z")]
+    public int MinUpgradeLevelToReset = 99;
+
+    /// <summary>The factor of the game-over spinner on the collected coins.</summary>
+    [ShortKey("T")]
+    public float BonusCoinsMultiplier = 2;
+
+    /// <summary>The share of a boss's health between two spills of coins.</summary>
+    [ShortKey("AA")]
+    public float BossCoinDropFrequency = 0.1f;
+
+    public override string MinVersion => "3.9.0.0";
+
+    /// <summary>The eight face values, smallest first.</summary>
+    public int[] CoinValues() => [Coin1Value, Coin2Value, Coin5Value, Coin10Value, Coin25Value, Coin100Value, Coin500Value, Coin1000Value];
+}

@@ -1,0 +1,11 @@
+namespace Tumbrix.Meta.Economy;
+
+/// <summary>Whether the coins have been converted to the current economy.</summary>
+public sealed class EconomyConversionData
+{
+    /// <summary>An earlier conversion, read only when merging with the cloud's copy.</summary>
+    public bool IsConverted;
+    public bool IsConvertedNew;
+    public bool ShowNewRules;
+    public double ConvertedTimestamp;
+}

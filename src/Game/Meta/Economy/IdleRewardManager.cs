@@ -1,8 +1,0 @@
-namespace Tumbrix.Meta.Economy;
-
-/// <summary>What the player earns while away.</summary>
-[NotYet("Nothing is earned while away.")]
-public sealed class IdleRewardManager
-{
-    public void RefreshView() { }
-}

@@ -1,8 +1,0 @@
-namespace Tumbrix.Meta.Economy.Quests;
-
-/// <summary>The daily quests.</summary>
-[NotYet("There are no quests.")]
-public sealed class QuestsManager
-{
-    public void ResetQuestsAfterReload() { }
-}

@@ -1,9 +1,0 @@
-namespace Tumbrix.Meta.Economy.Records;
-
-/// <summary>When idle and quick earnings were last claimed, in Unix seconds.</summary>
-public sealed class IdleRewardData
-{
-    public double IdleRewardLastClaimTime;
-    public double QuickRewardLastClaimTime;
-    public int QuickRewardsEarned;
-}

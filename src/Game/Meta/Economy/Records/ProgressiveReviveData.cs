@@ -1,8 +1,0 @@
-namespace Tumbrix.Meta.Economy.Records;
-
-/// <summary>The revives paid with a video on the day of the last one.</summary>
-public sealed class ProgressiveReviveData
-{
-    public int Count;
-    public double LastReviveForRVTime;
-}

@@ -1,9 +1,0 @@
-namespace Tumbrix.Meta.Economy.Revives;
-
-/// <summary>The price of a revive.</summary>
-public static class ProgressiveReviveUtils
-{
-    /// <summary>In diamonds, for the paid revive with this number; the first is 1.</summary>
-    public static int GetCurrentReviveCost(ProgressiveReviveConfig config, int reviveCount) =>
-        int.CreateSaturating(MathF.Pow(config.CostMultiplier, Mathf.Clamp(reviveCount - 1, 0, config.MaxMultiplyCount)) * config.StartCost);
-}

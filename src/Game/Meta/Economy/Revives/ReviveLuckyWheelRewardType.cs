@@ -1,8 +1,0 @@
-namespace Tumbrix.Meta.Economy.Revives;
-
-/// <summary>What a slice of the revive wheel gives.</summary>
-public enum ReviveLuckyWheelRewardType
-{
-    FreeRevive = 0,
-    Currency = 1,
-}

@@ -1,4 +1,0 @@
-namespace Tumbrix.Meta.Economy.Revives;
-
-/// <summary>What a sector of the revive wheel gives.</summary>
-public readonly record struct SlotReward(InventoryType Type, SuperNumber Amount, bool IsFreeRevive);

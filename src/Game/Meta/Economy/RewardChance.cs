@@ -1,4 +1,0 @@
-namespace Tumbrix.Meta.Economy;
-
-/// <summary>How likely a chest is to hold a currency, from 0 to 1.</summary>
-public sealed record RewardChance(InventoryType RewardType, float Chance);

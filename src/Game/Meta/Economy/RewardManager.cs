@@ -1,8 +1,0 @@
-namespace Tumbrix.Meta.Economy;
-
-/// <summary>Rolls and grants chests and idle earnings.</summary>
-[NotYet("No reward is rolled.")]
-public sealed class RewardManager
-{
-    public void ClearQuickRewardData() { }
-}

@@ -1,0 +1,58 @@
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Idle;
+
+/// <summary>What the player earns while away, and by quick earnings.</summary>
+public sealed class IdleRewardConfig : RemoteConfigs
+{
+    [ShortKey("E")]
+    public bool IsEnabled = true;
+
+    [ShortKey("L")]
+    public int MinLevelToStart = 6;
+
+    [ShortKey("M")]
+    public int MinIdleSeconds = 600;
+
+    [ShortKey("X")]
+    public int MaxIdleSeconds = 43200;
+
+    /// <summary>A new player counts as away for this long.</summary>
+    [ShortKey("I")]
+    public int FirstRewardSeconds = 3600;
+
+    [ShortKey("C")]
+    public int MaxQuickEarningsPerDay = 2;
+
+    /// <summary>Quick earnings pay this much idle time.</summary>
+    [ShortKey("S")]
+    public int SecondsForQuickReward = 14400;
+
+    /// <summary>Rewards under the formula that must hold for them.</summary>
+    [ShortKey("_C")]
+    public SerializableKeyValuePair<string, CurrenciesReward[]>[] IdleCoinRewards =
+    [
+        new("", [new() { UniqueQuantityWeights = [new(1, 1)], TypeWeights = [new(InventoryType.Coin, new(1, "{cmc}/440/5+1.666"))] }]),
+    ];
+
+    [ShortKey("_R")]
+    public SerializableKeyValuePair<string, CurrenciesReward[]>[] IdleOtherRewards = [];
+
+    public override string MinVersion => "3.9.0.0";
+
+    public override string BuiltInJsonText =>
+        """
+            {
+              "E": true, "L": 6, "M": 600, "X": 28800, "I": 3600, "C": 2, "S": 14400,
+              "_C": [{ "K": "IIF({lvl}>=1,'1','0')", "V": [{
+                "A": [{ "K": 1, "V": 1 }],
+                "B": [{ "K": 10, "V": { "K": 1, "V": "({clc}*4)/(60*8)" } }],
+                "C": false }] }],
+              "_R": [{ "K": "IIF({lvl}>=1, '1', '0')", "V": [{
+                "A": [{ "K": 1, "V": 1 }],
+                "B": [{ "K": 162, "V": { "K": 50, "V": "1/240" } }, { "K": 166, "V": { "K": 50, "V": "1/240" } }],
+                "C": false }] }]
+            }
+            """;
+}

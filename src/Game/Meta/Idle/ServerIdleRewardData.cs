@@ -1,0 +1,35 @@
+namespace Tumbrix.Meta.Idle;
+
+/// <summary>The idle and quick earnings; the later claims and the larger count stay.</summary>
+public sealed class ServerIdleRewardData : ServerData<ServerIdleRewardData, IdleRewardData>
+{
+    public double IdleRewardLastClaimTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double QuickRewardLastClaimTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int QuickRewardsEarned
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    protected override void CopyFrom(IdleRewardData local)
+    {
+        IdleRewardLastClaimTime = local.IdleRewardLastClaimTime;
+        QuickRewardLastClaimTime = local.QuickRewardLastClaimTime;
+        QuickRewardsEarned = local.QuickRewardsEarned;
+    }
+
+    protected override void Merge(IdleRewardData local, ServerIdleRewardData cloud, bool isMergeAccounts)
+    {
+        KeepLarger(ref local.IdleRewardLastClaimTime, cloud.IdleRewardLastClaimTime);
+        KeepLarger(ref local.QuickRewardLastClaimTime, cloud.QuickRewardLastClaimTime);
+        KeepLarger(ref local.QuickRewardsEarned, cloud.QuickRewardsEarned);
+    }
+}

@@ -1,0 +1,19 @@
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Items;
+
+/// <summary>What the configurations of all items tell.</summary>
+public abstract class AItemConfig : RemoteConfigs, IItemPaidConfig
+{
+    public abstract Currencies<string>[] Prices { get; }
+    public abstract int DisplayOrder { get; }
+    public abstract int UserLevelToUnlock { get; }
+    public abstract float StartStatValue { get; }
+
+    /// <summary>The stat gained with each power level.</summary>
+    public abstract float UpgradeStatMultiplier { get; }
+
+    /// <summary>The upgrade whose level stands for "{fs}" in this item's formulas; <see cref="ItemKinds"/> knows it by kind and id.</summary>
+    public abstract UpgradeType GetUpgradeType();
+}

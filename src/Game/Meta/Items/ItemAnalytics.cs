@@ -1,0 +1,115 @@
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Items;
+
+public enum TransactionType
+{
+    In = 0,
+    Out = 1,
+}
+
+/// <summary>The kinds of goods in a transaction, under the names by which they are reported.</summary>
+public enum AnalyticsItemType
+{
+    soft_currency = 0,
+    hard_currency = 1,
+    consumable = 2,
+    persistent = 3,
+    other = 4,
+    unknown = 5,
+}
+
+/// <summary>The events of the wallet, of items and of chests.</summary>
+public static class ItemAnalytics
+{
+    extension(AnalyticsManager analytics)
+    {
+        public void SendItemTransaction(
+            TransactionType transactionType,
+            SuperNumber amount,
+            SuperNumber balance,
+            AnalyticsItemType itemType,
+            Enum itemName,
+            ItemPlacement placement,
+            AnalyticsManager.Currency currency,
+            Dictionary<string, object>? contextProperties = null,
+            ItemSubPlacement subPlacement = default
+        ) =>
+            analytics.SendWithLevel(
+                "item_transaction",
+                new(contextProperties ?? [])
+                {
+                    ["transaction_type"] = transactionType,
+                    ["amount"] = SuperNumber.AnalyticsDecimalAbs(amount),
+                    ["balance"] = SuperNumber.AnalyticsDecimalAbs(balance),
+                    ["item_type"] = itemType,
+                    ["item_name"] = itemName,
+                    ["placement"] = placement,
+                    ["sub_placement"] = subPlacement,
+                    ["currency"] = currency,
+                }
+            );
+
+        /// <summary>A tier was bought, or an item unlocked.</summary>
+        public void UpgradeItem(IItem item, int cost, int balance, int powerLevel) =>
+            analytics.Send(
+                "upgrade_item",
+                new()
+                {
+                    ["Level"] = analytics.Level,
+                    ["shard_cost"] = cost,
+                    ["shard_balance"] = balance,
+                    ["item_type"] = item.ItemType,
+                    ["item_level"] = item.Data.Level,
+                    ["item_id"] = item.Data.GetId(),
+                    ["power_level"] = powerLevel,
+                }
+            );
+
+        /// <summary>A power level was bought; one that cost nothing was paid with a ticket or an advert.</summary>
+        public void PowerUpgrade(
+            UpgradeType upgradeType,
+            int powerLevel,
+            SuperNumber cost,
+            bool usedVuvarur,
+            int freeUpgradeOrder,
+            int itemLevel
+        ) =>
+            analytics.Send(
+                "upgrade_item_level",
+                new()
+                {
+                    ["Level"] = analytics.Level,
+                    ["power_level"] = powerLevel,
+                    ["cost"] = SuperNumber.AnalyticsDecimalAbs(cost),
+                    ["ad_upgrade_type"] =
+                        cost > 0 ? ""
+                        : usedVuvarur ? "vuvarur"
+                        : "rv_watched",
+                    ["upgrade_order"] = freeUpgradeOrder,
+                    ["item_type"] = upgradeType,
+                    ["item_level"] = itemLevel,
+                }
+            );
+
+        public void OnEnoughShardsToBuyItem(string itemName, bool isClosed) =>
+            analytics.SendWithLevel(
+                "shard_popup_shown",
+                new() { ["action"] = isClosed ? "close" : "click_inventory", ["item_name"] = itemName }
+            );
+
+        public void OnOpenedSkinScreen(string itemName) => analytics.SendWithLevel("open_skin_screen", new() { ["item_name"] = itemName });
+
+        public void TrackChestOpen(ChestType chestType, InventoryType openedWithCurrency, int cost)
+        {
+            Dictionary<string, object> context = new() { ["chest_type"] = chestType, ["cost"] = cost };
+            if (openedWithCurrency != InventoryType.None)
+                context["open_with"] = openedWithCurrency;
+            analytics.Send("chest_open", context);
+        }
+
+        public void SendRefundPopupShowEvent(string eventName) => analytics.Send(eventName);
+    }
+}

@@ -1,0 +1,52 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Meta.Upgrades;
+
+namespace Tumbrix.Meta.Items;
+
+/// <summary>One look of an item. Sprites go by name; those left out are <see cref="Sprite"/>.</summary>
+public abstract class ItemViewBase
+{
+    [Names(AssetKind.Sprite)]
+    public string Sprite = "";
+
+    public UpgradeType UpgradeType;
+
+    [Names(AssetKind.Sprite)]
+    public string DropSprite
+    {
+        get => field ?? Sprite;
+        init;
+    }
+
+    [Names(AssetKind.Sprite)]
+    public string ResourceSprite
+    {
+        get => field ?? Sprite;
+        init;
+    }
+
+    [Names(AssetKind.Sprite)]
+    public string OfferSprite
+    {
+        get => field ?? Sprite;
+        init;
+    }
+
+    [Names(AssetKind.Sprite)]
+    public string OfferButtonSprite
+    {
+        get => field ?? Sprite;
+        init;
+    }
+}
+
+public sealed class ItemViewAbility : ItemViewBase
+{
+    public AbilityType ItemId;
+}
+
+/// <summary>Found by a weapon's view id or a configuration's icon name.</summary>
+public sealed class ItemViewId : ItemViewBase
+{
+    public string ItemId = "";
+}

@@ -1,0 +1,57 @@
+using System.Runtime.Serialization;
+using Newtonsoft.Json;
+using Tumbrix.Gameplay.Weapons;
+
+namespace Tumbrix.Meta.Items;
+
+/// <summary>The items that the player owns, in the order they came, and the equipped ones among them: at most one of each kind.</summary>
+public sealed class ItemsData
+{
+    [JsonProperty]
+    readonly List<IItem> items = [];
+    readonly List<IItem> equippedItems = [];
+
+    // Equipped items are stored as places among the owned ones, so that both lists hold the same objects after a load.
+    [JsonProperty]
+    int[] equippedPlaces = [];
+
+    public IReadOnlyList<IItem> Items => items;
+    public IReadOnlyList<IItem> EquippedItems => equippedItems;
+
+    public void AddItem(IItem item) => items.Add(item);
+
+    public void RemoveItem(IItem item) => items.Remove(item);
+
+    public void EquipItem(IItem item)
+    {
+        UnEquipItem(item);
+        equippedItems.Add(item);
+    }
+
+    /// <summary>Empties the slot of the item's kind, whichever item is in it.</summary>
+    public void UnEquipItem(IItem item) => equippedItems.RemoveAll(equipped => equipped.ItemType == item.ItemType);
+
+    /// <summary>Drops what an older version left behind, and binds the rest to their configurations.</summary>
+    public void RemoveDeprecatedItems()
+    {
+        items.RemoveAll(IsRetired);
+        equippedItems.RemoveAll(IsRetired);
+        foreach (var item in items)
+        {
+            item.Data.Level = Math.Clamp(item.Data.Level, 1, AItem.MaxLevel);
+            item.Init();
+        }
+    }
+
+    static bool IsRetired(IItem item) => item is DefaultWeaponItem;
+
+    [OnSerializing]
+    internal void NoteEquipped(StreamingContext _) => equippedPlaces = [.. equippedItems.Select(item => items.IndexOf(item))];
+
+    [OnDeserialized]
+    internal void FindEquipped(StreamingContext _)
+    {
+        foreach (var item in equippedPlaces.Select(items.ElementAtOrDefault).OfType<IItem>())
+            EquipItem(item);
+    }
+}

@@ -1,0 +1,30 @@
+using Tumbrix.Gameplay.Abilities;
+
+namespace Tumbrix.Meta.Items;
+
+/// <summary>The abilities given and seen on any device.</summary>
+public sealed class ServerAbilityUnlockPopupData : ServerData<ServerAbilityUnlockPopupData, AbilityUnlockedPopupData>
+{
+    public List<AbilityType> UnlockedAbilityTypes
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+    public List<AbilityType> BadgeSeenAbilityTypes
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+
+    protected override void CopyFrom(AbilityUnlockedPopupData local)
+    {
+        UnlockedAbilityTypes = local.UnlockedAbilityTypes;
+        BadgeSeenAbilityTypes = local.BadgeSeenAbilityTypes;
+    }
+
+    protected override void Merge(AbilityUnlockedPopupData local, ServerAbilityUnlockPopupData cloud, bool isMergeAccounts)
+    {
+        AddMissing(local.UnlockedAbilityTypes, cloud.UnlockedAbilityTypes);
+        AddMissing(local.BadgeSeenAbilityTypes, cloud.BadgeSeenAbilityTypes);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Tumbrix.Meta.Items;
+
+/// <summary>The owned and equipped items. All of both sides stay, each at its higher tier.</summary>
+public sealed class ServerItemsData : ServerData<ServerItemsData, ItemsData>
+{
+    public ItemsData Collections
+    {
+        get;
+        set => Set(ref field, value);
+    } = new();
+
+    protected override void CopyFrom(ItemsData local) => Collections = local;
+
+    protected override void Merge(ItemsData local, ServerItemsData cloud, bool isMergeAccounts)
+    {
+        foreach (var item in cloud.Collections.Items)
+        {
+            if (local.Items.FirstOrDefault(owned => owned.ItemType == item.ItemType && owned.Data.GetId() == item.Data.GetId()) is { } same)
+            {
+                KeepLarger(ref same.Data.Level, item.Data.Level);
+                continue;
+            }
+
+            local.AddItem(item);
+            if (cloud.Collections.EquippedItems.Contains(item))
+                local.EquipItem(item);
+        }
+
+        local.RemoveDeprecatedItems();
+    }
+}

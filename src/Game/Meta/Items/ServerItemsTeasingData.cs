@@ -1,0 +1,15 @@
+namespace Tumbrix.Meta.Items;
+
+/// <summary>Which items have been teased. The cloud's marks replace the local ones.</summary>
+public sealed class ServerItemsTeasingData : ServerData<ServerItemsTeasingData, ItemsTeasingData>
+{
+    public List<ItemsTeasingData.Item> Items
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+
+    protected override void CopyFrom(ItemsTeasingData local) => Items = local.Items;
+
+    protected override void Merge(ItemsTeasingData local, ServerItemsTeasingData cloud, bool isMergeAccounts) => local.Items = cloud.Items;
+}

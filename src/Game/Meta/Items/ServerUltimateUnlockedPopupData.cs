@@ -1,0 +1,28 @@
+namespace Tumbrix.Meta.Items;
+
+/// <summary>The ultimates given and seen on any device.</summary>
+public sealed class ServerUltimateUnlockedPopupData : ServerData<ServerUltimateUnlockedPopupData, UltimateUnlockedPopupData>
+{
+    public List<int> UnlockedIDs
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+    public List<int> BadgeSeenIDs
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+
+    protected override void CopyFrom(UltimateUnlockedPopupData local)
+    {
+        UnlockedIDs = local.UnlockedIDs;
+        BadgeSeenIDs = local.BadgeSeenIDs;
+    }
+
+    protected override void Merge(UltimateUnlockedPopupData local, ServerUltimateUnlockedPopupData cloud, bool isMergeAccounts)
+    {
+        AddMissing(local.UnlockedIDs, cloud.UnlockedIDs);
+        AddMissing(local.BadgeSeenIDs, cloud.BadgeSeenIDs);
+    }
+}

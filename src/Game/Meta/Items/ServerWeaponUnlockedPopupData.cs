@@ -1,0 +1,28 @@
+namespace Tumbrix.Meta.Items;
+
+/// <summary>The weapons given and seen on any device.</summary>
+public sealed class ServerWeaponUnlockedPopupData : ServerData<ServerWeaponUnlockedPopupData, WeaponUnlockedPopupData>
+{
+    public List<int> UnlockedWeaponIDs
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+    public List<int> BadgeSeenWeaponIDs
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+
+    protected override void CopyFrom(WeaponUnlockedPopupData local)
+    {
+        UnlockedWeaponIDs = local.UnlockedWeaponIDs;
+        BadgeSeenWeaponIDs = local.BadgeSeenWeaponIDs;
+    }
+
+    protected override void Merge(WeaponUnlockedPopupData local, ServerWeaponUnlockedPopupData cloud, bool isMergeAccounts)
+    {
+        AddMissing(local.UnlockedWeaponIDs, cloud.UnlockedWeaponIDs);
+        AddMissing(local.BadgeSeenWeaponIDs, cloud.BadgeSeenWeaponIDs);
+    }
+}

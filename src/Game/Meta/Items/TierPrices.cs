@@ -1,0 +1,24 @@
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Items;
+
+/// <summary>Reads an item's price table against the wallet. No item stands for one that is not owned: its next tier is the unlock.</summary>
+sealed class TierPrices(InventoryManager inventoryManager)
+{
+    public static bool Uses(IItemPaidConfig? config, InventoryType type) =>
+        config?.Prices.Any(price => price.Resources.ContainsKey(type)) ?? false;
+
+    public ItemPriceData OfNextTier(IItem? item, IItemPaidConfig config)
+    {
+        if (config.Prices.ElementAtOrDefault(item?.Data.Level ?? 0) is not { } formulas)
+            return new(IsMaxLevel: true, new(), new());
+        var balances = new Currencies<SuperNumber>();
+        foreach (var type in formulas.Resources.Keys)
+            balances.Resources[type] = inventoryManager.Get(type);
+        return new(IsMaxLevel: false, balances, formulas.ToSuperNumber());
+    }
+
+    public bool CanBuyNextTier(IItem? item, IItemPaidConfig config) =>
+        OfNextTier(item, config) is { IsMaxLevel: false } next
+        && next.Prices.Resources.All(price => next.Balances.Resources[price.Key] >= price.Value);
+}

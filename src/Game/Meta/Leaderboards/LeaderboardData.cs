@@ -1,0 +1,29 @@
+namespace Tumbrix.Meta.Leaderboards;
+
+/// <summary>The player's neighbourhood on one leaderboard. Places count from 0; lists hold the best first.</summary>
+public sealed class LeaderboardData
+{
+    public int LeagueIndex;
+
+    /// <summary>-1 while the neighbourhood has to be built.</summary>
+    public int PlayerPlace = -1;
+    public int LastProcessedPlayerStars;
+    public int LastSeenPlayerStars;
+    public double LastBotUpdateTimestamp;
+    public double LastDegradationUpdateTimestamp;
+    public List<LeaderboardMemberData> UpperBots = [];
+    public List<LeaderboardMemberData> LowerBots = [];
+    public bool IsLeagueRankUpPending;
+    public int LeagueParticpantsCount;
+    public int LeagueMaxStarsCount;
+
+    /// <summary>The real people among the neighbours, as of the last <see cref="RefreshMembersWithId"/>.</summary>
+    public Dictionary<string, LeaderboardMemberData> MembersWithId { get; } = [];
+
+    public void RefreshMembersWithId()
+    {
+        MembersWithId.Clear();
+        foreach (var member in UpperBots.Concat(LowerBots).Where(member => !member.IsLocalBot))
+            MembersWithId[member.Profile.Id!] = member;
+    }
+}

@@ -1,0 +1,25 @@
+namespace Tumbrix.Meta.Leaderboards;
+
+/// <summary>One of the player's neighbours on a leaderboard. Stars are fractions so that bots can grow slowly.</summary>
+public sealed class LeaderboardMemberData
+{
+    public LeaderboardProfileData Profile = new();
+    public SimulationDataMC SimulationMC = new();
+    public float StarsValue;
+    public float LastSeenStarsValue;
+    public int PresetIndex;
+    public int TargetStarsCount = -1;
+
+    public bool IsLocalBot => string.IsNullOrWhiteSpace(Profile.Id);
+    public int StarsCount => (int)MathF.Floor(StarsValue);
+    public int LastSeenStarsCount => (int)MathF.Floor(LastSeenStarsValue);
+}
+
+/// <summary>The pace of a bot that follows a noise curve.</summary>
+public sealed class SimulationDataMC
+{
+    /// <summary>-1 until the pace has been drawn.</summary>
+    public int AveragePointsPerDay = -1;
+    public float PositionVelocity;
+    public float PositionOffset;
+}

@@ -1,0 +1,19 @@
+using Tumbrix.Meta.Leaderboards;
+
+namespace Tumbrix.Meta.Leagues;
+
+/// <summary>The player's place in the leagues.</summary>
+public sealed class ChampionLeagueData
+{
+    public LeaderboardProfileData PlayerProfile = new();
+    public LeaderboardData Leaderboard = new();
+    public double TransformedToServerLeaguesTimestamp;
+    public LeagueTierData[] LeagueTiers = [];
+}
+
+/// <summary>What the backend tells of one tier.</summary>
+public sealed class LeagueTierData
+{
+    /// <summary>In thousands.</summary>
+    public float ShownMembersCount;
+}

@@ -1,8 +1,0 @@
-namespace Tumbrix.Meta.Leagues;
-
-/// <summary>Asks the backend whether this version may still be played.</summary>
-[NotYet("Every version may.")]
-public sealed class ForceUpdateManager
-{
-    public void CheckForUpdates(Action? onFinish = null) => onFinish?.Invoke();
-}

@@ -1,9 +1,0 @@
-namespace Tumbrix.Meta.Leagues;
-
-/// <summary>The class of a piggy race, named as the backend names it.</summary>
-public enum PiggyRaceCategory
-{
-    LOCAL = 0,
-    COMPETITIVE = 1,
-    PRO = 2,
-}

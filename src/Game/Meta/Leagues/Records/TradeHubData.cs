@@ -1,7 +1,0 @@
-namespace Tumbrix.Meta.Leagues.Records;
-
-/// <summary>Whether the trade event has ever been open to this player.</summary>
-public sealed class TradeHubData
-{
-    public bool IsUnlocked;
-}

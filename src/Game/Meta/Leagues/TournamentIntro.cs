@@ -1,9 +1,0 @@
-namespace Tumbrix.Meta.Leagues;
-
-/// <summary>Invites the player to the tournament.</summary>
-[NotYet("It shows nothing.")]
-[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class TournamentIntro : GameScreen
-{
-    protected override Element Sketch() => Stack();
-}

@@ -1,8 +1,0 @@
-namespace Tumbrix.Meta.Leagues;
-
-/// <summary>The trade event.</summary>
-[NotYet("There is no trade event.")]
-public sealed class TradeEventManager
-{
-    public void UpdateEvent() { }
-}

@@ -1,8 +1,0 @@
-namespace Tumbrix.Meta.MapEvent;
-
-/// <summary>Moves the view over the map.</summary>
-[NotYet("There is no map.")]
-public sealed class MapCameraController
-{
-    public bool IsZooming => false;
-}

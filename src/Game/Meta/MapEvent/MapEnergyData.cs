@@ -1,0 +1,11 @@
+namespace Tumbrix.Meta.MapEvent;
+
+/// <summary>The refilling of map energy. Times are Unix seconds.</summary>
+public sealed class MapEnergyData
+{
+    public bool AccumulatingStarted;
+    public double EnergyLastClaimTime;
+    public double QuickRefillLastClaimTime;
+    public int QuickRefillsEarned;
+    public int FreeRefillsClaimed;
+}

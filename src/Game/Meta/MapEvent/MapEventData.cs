@@ -1,0 +1,16 @@
+namespace Tumbrix.Meta.MapEvent;
+
+/// <summary>The map event that the player is in. Times are Unix seconds.</summary>
+public sealed class MapEventData
+{
+    public string? EventId;
+    public EventState State;
+    public double StartTime;
+    public double FinishTime;
+    public bool ShowedLaunchPopup;
+    public bool IsGoldenChestEnabled;
+    public bool IsPendingRejoin;
+
+    /// <summary>The event runs on this device alone.</summary>
+    public bool IsLocal => string.IsNullOrEmpty(EventId);
+}

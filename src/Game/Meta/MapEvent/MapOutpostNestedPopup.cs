@@ -1,9 +1,0 @@
-namespace Tumbrix.Meta.MapEvent;
-
-/// <summary>The bubble over an outpost of the map.</summary>
-[NotYet("It shows nothing.")]
-[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class MapOutpostNestedPopup : GameScreen
-{
-    protected override Element Sketch() => Stack();
-}

@@ -1,9 +1,0 @@
-namespace Tumbrix.Meta.MapEvent.Records;
-
-/// <summary>How many marches the player has sent against outposts.</summary>
-public sealed class OutpostsData
-{
-    public int MarchSentCount;
-
-    public void Clear() => MarchSentCount = 0;
-}

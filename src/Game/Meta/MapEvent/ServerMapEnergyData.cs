@@ -1,0 +1,50 @@
+namespace Tumbrix.Meta.MapEvent;
+
+/// <summary>The map's energy; the later claims stay, with the refills of their day.</summary>
+public sealed class ServerMapEnergyData : ServerData<ServerMapEnergyData, MapEnergyData>
+{
+    public bool AccumulatingStarted
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double EnergyLastClaimTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double QuickRefillLastClaimTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int QuickRefillsEarned
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int FreeRefillsClaimed
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    protected override void CopyFrom(MapEnergyData local)
+    {
+        AccumulatingStarted = local.AccumulatingStarted;
+        EnergyLastClaimTime = local.EnergyLastClaimTime;
+        QuickRefillLastClaimTime = local.QuickRefillLastClaimTime;
+        QuickRefillsEarned = local.QuickRefillsEarned;
+        FreeRefillsClaimed = local.FreeRefillsClaimed;
+    }
+
+    protected override void Merge(MapEnergyData local, ServerMapEnergyData cloud, bool isMergeAccounts)
+    {
+        local.AccumulatingStarted |= cloud.AccumulatingStarted;
+        KeepLarger(ref local.EnergyLastClaimTime, cloud.EnergyLastClaimTime);
+        (local.QuickRefillLastClaimTime, local.QuickRefillsEarned, local.FreeRefillsClaimed) = Further(
+            (local.QuickRefillLastClaimTime, local.QuickRefillsEarned, local.FreeRefillsClaimed),
+            (cloud.QuickRefillLastClaimTime, cloud.QuickRefillsEarned, cloud.FreeRefillsClaimed)
+        );
+    }
+}

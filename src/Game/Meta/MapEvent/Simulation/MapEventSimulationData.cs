@@ -1,0 +1,17 @@
+namespace Tumbrix.Meta.MapEvent.Simulation;
+
+/// <summary>Everything on the map, as of the simulation's clock.</summary>
+public sealed class MapEventSimulationData
+{
+    public double SimTimestamp;
+    public List<PlayerData> Players = [];
+    public List<MarchData> Marches = [];
+    public List<CastleNodeData> Castles = [];
+    public List<OutpostNodeData> Outposts = [];
+    public MissionsData MissionsData = new();
+    public OutpostsData OutpostsData = new();
+    public SpecialMissionsData SpecialMissionsData = new();
+    public List<ResourceMissionNodeData> ResourceMissions = [];
+    public List<BattleMissionNodeData> BattleMissions = [];
+    public List<GoldenChestMissionNodeData> GoldenChestMissions = [];
+}

@@ -1,0 +1,27 @@
+namespace Tumbrix.Meta.MapEvent.Simulation;
+
+/// <summary>Somebody on the map: this player, another, a bot, or the neutral owner of one untaken outpost.</summary>
+public sealed class PlayerData
+{
+    public int Id;
+    public string? TextId;
+    public string? Nickname;
+    public int AvatarIndex;
+    public int ColorSchemeId;
+    public bool IsLocalPlayer;
+    public bool IsOtherPlayer;
+    public bool IsNeutral;
+    public int MarchSlotCount;
+    public int Level;
+    public SuperNumber ArmyPower;
+    public BotSimulationData BotSimulation = new();
+
+    public bool IsBot => !IsLocalPlayer && !IsNeutral && !IsOtherPlayer;
+
+    public PlayerData MakeCopy()
+    {
+        var copy = (PlayerData)MemberwiseClone();
+        copy.BotSimulation = BotSimulation.MakeCopy();
+        return copy;
+    }
+}

@@ -1,0 +1,23 @@
+using System.Runtime.Serialization;
+using Newtonsoft.Json;
+
+namespace Tumbrix.Meta.MapEvent.Simulation;
+
+/// <summary>When the last wave of golden chests appeared.</summary>
+public sealed class SpecialMissionsData
+{
+    public double GoldChestLastLiteRespawnTimestamp;
+
+    /// <summary>The same under its name in older saves; read, never written.</summary>
+    [JsonProperty]
+    double? GoldChestLastRespawnTimestamp;
+
+    public void Clear() => GoldChestLastLiteRespawnTimestamp = 0;
+
+    [OnDeserialized]
+    internal void TakeOverOldName(StreamingContext _)
+    {
+        GoldChestLastLiteRespawnTimestamp = GoldChestLastRespawnTimestamp ?? GoldChestLastLiteRespawnTimestamp;
+        GoldChestLastRespawnTimestamp = null;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tumbrix.Meta.Offers;
+
+/// <summary>How far the player has climbed an endless offer in its current period.</summary>
+public abstract class EndlessIapBaseData
+{
+    /// <summary>The next slot to claim.</summary>
+    public int RewardIndex;
+    public long StartTimestamp;
+
+    /// <summary>Videos watched for the next slot.</summary>
+    public int RvCounter;
+}
+
+/// <summary>The first endless offer.</summary>
+public sealed class EndlessIap1Data : EndlessIapBaseData;
+
+/// <summary>The second endless offer.</summary>
+public sealed class EndlessIap2Data : EndlessIapBaseData;

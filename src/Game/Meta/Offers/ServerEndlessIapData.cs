@@ -1,0 +1,39 @@
+namespace Tumbrix.Meta.Offers;
+
+/// <summary>An endless offer; the later round stays, and of the same one the further step.</summary>
+public abstract class ServerEndlessIapData<TRecord> : ServerData<ServerEndlessIapData<TRecord>, TRecord>
+    where TRecord : EndlessIapBaseData, new()
+{
+    public long StartTimestamp
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int RewardIndex
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int RvCounter
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    protected override void CopyFrom(TRecord local)
+    {
+        StartTimestamp = local.StartTimestamp;
+        RewardIndex = local.RewardIndex;
+        RvCounter = local.RvCounter;
+    }
+
+    protected override void Merge(TRecord local, ServerEndlessIapData<TRecord> cloud, bool isMergeAccounts) =>
+        (local.StartTimestamp, local.RewardIndex, local.RvCounter) = Further(
+            (local.StartTimestamp, local.RewardIndex, local.RvCounter),
+            (cloud.StartTimestamp, cloud.RewardIndex, cloud.RvCounter)
+        );
+}
+
+public sealed class ServerEndlessIap1Data : ServerEndlessIapData<EndlessIap1Data>;
+
+public sealed class ServerEndlessIap2Data : ServerEndlessIapData<EndlessIap2Data>;

@@ -1,0 +1,16 @@
+namespace Tumbrix.Meta.Offers;
+
+/// <summary>The last level before which the starter pack was offered; the higher stays.</summary>
+public sealed class ServerPreLevelStarterPackData : ServerData<ServerPreLevelStarterPackData, PreLevelStarterPackData>
+{
+    public int LastShownLevel
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    protected override void CopyFrom(PreLevelStarterPackData local) => LastShownLevel = local.LastShownLevel;
+
+    protected override void Merge(PreLevelStarterPackData local, ServerPreLevelStarterPackData cloud, bool isMergeAccounts) =>
+        KeepLarger(ref local.LastShownLevel, cloud.LastShownLevel);
+}

@@ -1,0 +1,12 @@
+namespace Tumbrix.Meta.PiggyRace;
+
+/// <summary>The piggy race's hints: the pending one, those shown, and where the player stood when last told.</summary>
+public sealed class PiggyRaceHintStatusData
+{
+    public HintType CurrentHint;
+    public bool IsAnticipationShown;
+    public bool IsRunningWithoutPlayerShown;
+    public bool IsMatchmakingOverShown;
+    public int PreviousTier;
+    public int PreviousPlace;
+}

@@ -1,0 +1,38 @@
+namespace Tumbrix.Meta.Purchases;
+
+/// <summary>The button of a product, with the store's price on it. Who listens does the buying.</summary>
+public sealed class IAPButtonVisual : View
+{
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    Label amount = null!;
+    Button button = null!;
+
+    public event Action<IAPButtonVisual>? OnClicked;
+
+    public string IAP_ID { get; private set; } = "";
+
+    protected override Element Sketch() =>
+        Column(amount = Strong().Hidden(), button = Push("green", "").OnTap(() => OnClicked?.Invoke(this))).Gaps(8);
+
+    protected override void OnCreate() => signalHub.Get<OnIAPProductsListChangedSignal>().AddListener(UpdatePriceText);
+
+    protected override void OnDestroy() => signalHub.Get<OnIAPProductsListChangedSignal>().RemoveListener(UpdatePriceText);
+
+    public void Init(string iapId)
+    {
+        IAP_ID = iapId;
+        UpdatePriceText();
+    }
+
+    public void UpdatePriceText() => button.Caption.Text = TamsekKelto.GetLocalizedProductPrice(IAP_ID);
+
+    public void SetAmount(int count) => amount.Hidden(false).Show(count);
+
+    public override void Sample()
+    {
+        Init(ProductIds.SuperPackDiamondsId);
+        SetAmount(500);
+    }
+}

@@ -1,0 +1,92 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Meta.Offers;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Purchases;
+
+/// <summary>Hands over what a product stands for. Products that last may be granted again and again.</summary>
+sealed class ProductGrants
+{
+    const int BurstIcons = 30;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly DiamondPacksManager diamondPacksManager = null!;
+
+    [Inject]
+    readonly TimedOffersQueueManager timedOffersQueueManager = null!;
+
+    [Inject]
+    readonly UnderpoweredOffersManager underpoweredOffersManager = null!;
+
+    [Inject]
+    readonly EndlessIapEventsManager? endlessIapEventsManager;
+
+    public void Grant(ProductReceivedInfo product, ItemPlacement placement)
+    {
+        var wallet = playerDataManager.Get<InventorySuperData>();
+        var before = new Dictionary<InventoryType, SuperNumber>(wallet);
+        HandOver(product.ProductId, placement);
+        foreach (var (type, balance) in wallet)
+            if ((balance - before.GetValueOrDefault(type)).Settled() is { Value: > 0 } gain)
+                wallet.Paid.Add(new(product.TransactionID, type, gain));
+    }
+
+    void HandOver(string productId, ItemPlacement placement)
+    {
+        if (ProductIds.TimedOfferIds.Contains(productId))
+            timedOffersQueueManager.ClaimOfferProduct(productId);
+        else if (productId == ProductIds.ExtraCannonId)
+            GrantExtraCannon();
+        else if (ProductIds.DiamondPackIds.Contains(productId))
+        {
+            Burst(InventoryType.Diamond);
+            diamondPacksManager.PurchasePack(productId, placement);
+        }
+        else if (remoteConfigsManager.VuvarurConfig.TicketsOf(productId) is { } tickets)
+        {
+            Burst(InventoryType.Vuvarur);
+            inventoryManager.Add(InventoryType.Vuvarur, SuperNumber.ConvertToSuperNumber(tickets), placement);
+        }
+        else if (ProductIds.EndlessTierIds.Contains(productId))
+            endlessIapEventsManager?.ClaimReward(productId);
+        else if (productId == ProductIds.UnderpoweredOfferId)
+            underpoweredOffersManager.ClaimOfferProduct(productId);
+        else if (remoteConfigsManager.PurchaseConfig.NoAdsBundles?.Contains(productId) == true)
+            GrantNoAds();
+    }
+
+    void GrantExtraCannon()
+    {
+        playerDataManager.Get<PurchaseData>().ExtraCannonEveryLevel = true;
+        playerDataManager.Save<PurchaseData>();
+        playerDataManager.Get<SettingsData>().Set(SettingsType.ExtraCannonOnLevelStart, true);
+        playerDataManager.Save<SettingsData>();
+        signalHub.Get<OnExtraCannonBoughtSignal>().Dispatch();
+    }
+
+    void GrantNoAds()
+    {
+        Log.Info("[NoAdsButton] No ads purchased!");
+        TamsekKelto.EnablePremium();
+        signalHub.Get<NoAdsBoughtSignal>().Dispatch();
+    }
+
+    /// <summary>A show that fails must not cost the player the goods.</summary>
+    void Burst(InventoryType type) => Guard.Run(() => burstEffectManager.DoBurstEffect(default, BurstIcons, type));
+}

@@ -1,0 +1,35 @@
+using System.Globalization;
+
+namespace Tumbrix.Meta.Purchases;
+
+/// <summary>One purchase of the history. Two entries are the same purchase when their transaction is.</summary>
+public sealed class PurchasedProductInfo
+{
+    const string TimeFormat = "dd/MM/yyyy HH:mm:ss";
+
+    public double Price;
+    public string IsoCurrencyCode = "";
+    public string ProductId = "";
+    public PurchaseProductType ProductType;
+    public string TransactionID = "";
+    public string Time = "";
+
+    public static PurchasedProductInfo Of(ProductReceivedInfo product, DateTime time) =>
+        new()
+        {
+            Price = product.LocalizedPriceInfo.Price,
+            IsoCurrencyCode = product.LocalizedPriceInfo.IsoCurrencyCode,
+            ProductId = product.ProductId,
+            ProductType = product.ProductType,
+            TransactionID = product.TransactionID,
+            Time = time.ToString(TimeFormat, CultureInfo.InvariantCulture),
+        };
+
+    /// <summary>Null when the text is damaged.</summary>
+    public DateTime? ReadTime() =>
+        DateTime.TryParseExact(Time, TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : null;
+
+    public override bool Equals(object? other) => other is PurchasedProductInfo purchase && purchase.TransactionID == TransactionID;
+
+    public override int GetHashCode() => TransactionID.GetHashCode();
+}

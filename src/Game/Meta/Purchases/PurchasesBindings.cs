@@ -1,0 +1,12 @@
+using static Tumbrix.Core.Injection.Binding;
+
+namespace Tumbrix.Meta.Purchases;
+
+sealed class PurchasesBindings : IBindings
+{
+    // csharpier-ignore
+    public Binding[] Rows() =>
+    [
+        New<PurchaseManager>(165),
+    ];
+}

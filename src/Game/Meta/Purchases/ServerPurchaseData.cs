@@ -1,0 +1,35 @@
+namespace Tumbrix.Meta.Purchases;
+
+/// <summary>Everything that was bought on any device.</summary>
+public sealed class ServerPurchaseData : ServerData<ServerPurchaseData, PurchaseData>
+{
+    public bool ExtraCannonEveryLevel
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public bool BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public List<PurchasedProductInfo> ChargedProducts
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+
+    protected override void CopyFrom(PurchaseData local)
+    {
+        ExtraCannonEveryLevel = local.ExtraCannonEveryLevel;
+        BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive = local.BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive;
+        ChargedProducts = local.ChargedProducts;
+    }
+
+    protected override void Merge(PurchaseData local, ServerPurchaseData cloud, bool isMergeAccounts)
+    {
+        local.ExtraCannonEveryLevel |= cloud.ExtraCannonEveryLevel;
+        local.BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive |= cloud.BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive;
+        AddMissing(local.ChargedProducts, cloud.ChargedProducts);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Tumbrix.Meta.Quests;
+
+/// <summary>The day's quests. The later day stays; within one day, what was claimed and the further progress.</summary>
+public sealed class ServerDailyQuestsData : ServerData<ServerDailyQuestsData, DailyQuestsData>
+{
+    public double LastRefreshTimestamp
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double LastSeenTimestamp
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public MasterQuestData MasterQuest
+    {
+        get;
+        set => Set(ref field, value);
+    } = new();
+    public DataDictionary<QuestObjectiveType, StandardQuestData> StandardActiveQuestDatas
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+
+    static DateTime Day(double timestamp) => TimeZoneInfo.ConvertTimeFromUtc(DateTime.UnixEpoch.AddSeconds(timestamp), Clock.Zone).Date;
+
+    protected override void CopyFrom(DailyQuestsData local)
+    {
+        LastRefreshTimestamp = local.LastRefreshTimestamp;
+        LastSeenTimestamp = local.LastSeenTimestamp;
+        MasterQuest = local.MasterQuest;
+        StandardActiveQuestDatas = local.StandardActiveQuestDatas;
+    }
+
+    protected override void Merge(DailyQuestsData local, ServerDailyQuestsData cloud, bool isMergeAccounts)
+    {
+        KeepLarger(ref local.LastSeenTimestamp, cloud.LastSeenTimestamp);
+        var daysAhead = Day(cloud.LastRefreshTimestamp).CompareTo(Day(local.LastRefreshTimestamp));
+        if (daysAhead > 0)
+        {
+            local.LastRefreshTimestamp = cloud.LastRefreshTimestamp;
+            local.MasterQuest = cloud.MasterQuest;
+            local.StandardActiveQuestDatas = cloud.StandardActiveQuestDatas;
+        }
+        else if (daysAhead == 0)
+        {
+            local.MasterQuest.IsClaimed |= cloud.MasterQuest.IsClaimed;
+            foreach (var (objective, quest) in local.StandardActiveQuestDatas)
+            {
+                if (cloud.StandardActiveQuestDatas.Get(objective) is not { } other)
+                    continue;
+                quest.IsClaimed |= other.IsClaimed;
+                quest.CurrentObjectiveValue = SuperNumber.Max(quest.CurrentObjectiveValue, other.CurrentObjectiveValue);
+            }
+        }
+    }
+}

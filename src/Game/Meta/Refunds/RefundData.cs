@@ -1,0 +1,15 @@
+namespace Tumbrix.Meta.Refunds;
+
+/// <summary>The refunds for retired features: which were paid and which are owed.</summary>
+public sealed class RefundData
+{
+    public bool RefundBackgrounds;
+    public bool RefundSkins;
+    public bool RefundIdleUpgrade;
+    public bool RefundSkinsV2;
+
+    /// <summary>The coins spent on the bridge defence.</summary>
+    public SuperNumber BridgeDefencePotentialRefund;
+    public bool PendingLevelUpgradeRefund;
+    public SuperNumber PendingLevelUpgradeReward;
+}

@@ -1,0 +1,60 @@
+using Tumbrix.Gameplay.Drops;
+
+namespace Tumbrix.Meta.Revives;
+
+/// <summary>When a revive is offered, what it costs and what comes with it.</summary>
+public sealed class ProgressiveReviveConfig : RemoteConfigs
+{
+    /// <summary>Below this level only one paid revive is offered.</summary>
+    [ShortKey("B")]
+    public int LevelToUnlock = 2;
+
+    /// <summary>Diamonds for the first paid revive; each further one costs <see cref="CostMultiplier"/> times more.</summary>
+    [ShortKey("C")]
+    public int StartCost = 25;
+
+    [ShortKey("D")]
+    public int CostMultiplier = 2;
+
+    [ShortKey("E")]
+    public int MaxMultiplyCount = 12;
+
+    [ShortKey("F")]
+    public bool IsRVTimerEnabled;
+
+    /// <summary>Revives for a watched advert in a day; 0 for no limit.</summary>
+    [ShortKey("G")]
+    public int LimitRVCount;
+
+    [ShortKey("H")]
+    public int LimitRVAfterLevel = 50;
+
+    [ShortKey("I")]
+    public int FreeReviveUntilLevel = 2;
+
+    [ShortKey("J")]
+    public int FreeReviveCount = 1;
+
+    /// <summary>Seconds in which nothing harms the revived cannons.</summary>
+    [ShortKey("K")]
+    public float GhostDuration = 5;
+
+    [ShortKey("L")]
+    public ReviveRewards[] ReviveRewards = [];
+
+    public override string MinVersion => "3.9.0.0";
+
+    /// <summary>What the next revive brings, after so many on the same level.</summary>
+    public IReadOnlyList<DropData> RewardsAfter(int revives) =>
+        ReviveRewards.LastOrDefault(row => row.FromRevive <= revives)?.Rewards ?? [];
+}
+
+/// <summary>The power-ups and bonuses of a revive, once the level has seen this many before it.</summary>
+public sealed class ReviveRewards
+{
+    [ShortKey("A")]
+    public int FromRevive;
+
+    [ShortKey("B")]
+    public DropData[] Rewards = [];
+}

@@ -1,0 +1,8 @@
+namespace Tumbrix.Meta.Revives;
+
+/// <summary>The revives paid with a video on the day of the last one.</summary>
+public sealed class ProgressiveReviveData
+{
+    public int Count;
+    public double LastReviveForRVTime;
+}

@@ -1,0 +1,134 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Perks.Screens;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Ui.LevelFlow.Gauges;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Revives.Screens;
+
+/// <summary>The offer of a revive as a panel with a button for each way to pay.</summary>
+public abstract class ClassicReviveScreen : ReviveScreen
+{
+    protected const float RetryDelay = 1.5f;
+
+    Label cheer = null!;
+    AttemptProgressView progress = null!;
+    ReviveBonusView bonus = null!;
+    Button spendLifeButton = null!;
+    DiamondPackOffer buyDiamondsButton = null!;
+
+    [Inject]
+    readonly SecondChancePopupController secondChancePopupController = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    Tween retryArrival;
+
+    protected SecondChanceRVButton VideoButton { get; private set; } = null!;
+    protected Button SpendDiamondsButton { get; private set; } = null!;
+    protected Button RetryButton { get; private set; } = null!;
+
+    /// <summary>It was the floor that gave way.</summary>
+    protected virtual bool IsBridgeMode => cannonManager.GetMainCannon() is { CannonModel.IsHit: false };
+    protected virtual bool ShowsBonus => true;
+    protected int BridgePercent => (int)MathF.Round(RemoteConfigsManager.DestroyableFloorConfig.RestoreFloorHpOnRevive * 100);
+
+    bool HasOtherWay => VideoButton.IsShown || spendLifeButton.IsShown;
+
+    public override void Sample()
+    {
+        progress.Sample();
+        SkillsAtRisk.Sample();
+        cheer.Say(progress.Cheer);
+        bonus.IsShown = false;
+        spendLifeButton.IsShown = false;
+        buyDiamondsButton.IsShown = false;
+        SpendDiamondsButton.Priced("currency/diamond", "25");
+    }
+
+    /// <summary>The whole sketch, with a screen's own parts above the buttons.</summary>
+    protected Element Offer(params ReadOnlySpan<Element> extras) =>
+        Stack(
+            Shade(tap: () => retryArrival.Complete()).Cover(-200),
+            Column(
+                    Panel("REVIVE_TITLE", Heart(210), cheer = Heading(), progress = Insert<AttemptProgressView>())
+                        .With(bonus = Insert<ReviveBonusView>())
+                        .With(extras)
+                        .With(
+                            spendLifeButton = BigPush("green", "EXTRA_LIFE").Wide(ButtonWidth).OnTap(() => Desk.SpendLife()),
+                            VideoButton = Insert<SecondChanceRVButton>().Named("VideoButton"),
+                            SpendDiamondsButton = Push("blue", "REVIVE").Sized(ButtonWidth, 144).OnTap(SpendDiamonds),
+                            buyDiamondsButton = Insert<DiamondPackOffer>().Named("BuyDiamondsButton")
+                        )
+                        .Gaps(Sizes.Gap)
+                        .Ribboned("red")
+                        .Wide(860),
+                    SkillsAtRisk = Insert<SkillsAtRiskBubblePanel>(),
+                    Stack(RetryButton = Push("red", "GIVE_UP").Straddle(Anchor.Center).OnTap(() => Desk.GiveUp())).Sized(ButtonWidth, 124)
+                )
+                .Pad(0, 220, 0, 0)
+        );
+
+    protected override void OnCreated() => VideoButton.Withdrawn += OnVideoWithdrawn;
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        progress.Show();
+        cheer.Say(progress.Cheer);
+        bonus.IsShown = false;
+        if (ShowsBonus)
+            bonus.Show(this);
+        VideoButton.IsShown = false;
+        SpendDiamondsButton.IsShown = false;
+        buyDiamondsButton.IsShown = false;
+        OfferLife();
+        if (!Desk.IsNextTime)
+            OfferFirstRevive();
+        if (!spendLifeButton.IsShown)
+            RefreshDiamonds();
+        retryArrival = RetryButton.Arrive(SecondsBeforeRetry());
+    }
+
+    protected virtual void OfferFirstRevive() => VideoButton.Offer();
+
+    protected virtual float SecondsBeforeRetry() => Desk.IsNextTime ? 0 : RetryDelay;
+
+    protected override void RefreshDiamonds()
+    {
+        SpendDiamondsButton.IsShown = !LevelManager.IsLevelWithFreeRevive;
+        SpendDiamondsButton.Priced("currency/diamond", FormattableString.Invariant($"{Desk.Cost}"));
+        SpendDiamondsButton.Price.Amount.Tint(Desk.CanAfford ? null : Red);
+        SpendDiamondsButton.Colour = Desk.CanAfford && !HasOtherWay ? "green" : "blue";
+        buyDiamondsButton.IsShown = buyDiamondsButton.IsOnSale && SpendDiamondsButton.IsShown && !Desk.CanAfford && !HasOtherWay;
+        buyDiamondsButton.Show(Desk.Cost, secondChancePopupController.TypeName);
+    }
+
+    void OfferLife()
+    {
+        spendLifeButton.IsShown = !Desk.IsNextTime && Desk.Lives > 0;
+        spendLifeButton.Priced("currency/life", FormattableString.Invariant($"x{Desk.Lives}"));
+        if (IsBridgeMode)
+            spendLifeButton.Caption.Say("RESTORE_BRIDGE_HP", BridgePercent);
+        else
+            spendLifeButton.Caption.Say("EXTRA_LIFE");
+    }
+
+    void OnVideoWithdrawn()
+    {
+        retryArrival.Complete();
+        if (!spendLifeButton.IsShown)
+            RefreshDiamonds();
+    }
+
+    void SpendDiamonds()
+    {
+        if (Desk.TrySpendDiamonds())
+            return;
+        SpendDiamondsButton.Deny();
+        var shop = new ShopInGamePopupProperties(ShopSection.Diamonds, instant: true, secondChancePopupController.TypeName);
+        UIManager.Open<ShopInGamePopup>(shop).Forget();
+    }
+}

@@ -1,0 +1,64 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Revives.Screens;
+
+/// <summary>Sells the smallest pack of diamonds that pays for a revive.</summary>
+public sealed class DiamondPackOffer : View
+{
+    Picture packImage = null!;
+    Label amount = null!;
+    Label price = null!;
+    Element purchaseBonusPanel = null!;
+
+    [Inject]
+    readonly DiamondPacksManager diamondPacksManager = null!;
+
+    [Inject]
+    readonly PurchaseManager purchaseManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    string productId = "";
+    string screenName = "";
+
+    /// <summary>A closed store has no price to show, and would refuse the tap.</summary>
+    public bool IsOnSale => purchaseManager.Initialized;
+
+    protected override Element Sketch() =>
+        Tappable(
+                Card(
+                        "purple",
+                        packImage = Icon("pack/diamonds-1", 120),
+                        amount = Heading(),
+                        Space(),
+                        Pill(price = Strong()),
+                        purchaseBonusPanel = Sticker("red", Small("BONUS")).Straddle(Anchor.TopRight, 90, 4).Tilted(-5)
+                    )
+                    .Pad(24, 8, 28, 16)
+            )
+            .Wide(ReviveScreen.ButtonWidth)
+            .OnTap(Buy);
+
+    /// <param name="screen">The name that the purchase is booked under.</param>
+    public void Show(int diamondsNeeded, string screen)
+    {
+        (productId, _, int diamonds) = diamondPacksManager.GetSuitableDiamondPack(diamondsNeeded);
+        screenName = screen;
+        packImage.Sprite = $"pack/diamonds-{ProductIds.DiamondPackIds.TakeWhile(id => id != productId).Count() + 1}";
+        amount.Text = FormattableString.Invariant($"+{diamonds}");
+        price.Text = TamsekKelto.GetLocalizedProductPrice(productId);
+        purchaseBonusPanel.IsShown = diamondPacksManager.IsBonusActive(productId);
+    }
+
+    public override void Sample() => Show(100, nameof(SecondChancePopup));
+
+    void Buy()
+    {
+        hapticsController.PlayButtonPress();
+        purchaseManager.Purchase(productId, onComplete: null, ItemPlacement.second_chance_purchase, screenName);
+    }
+}

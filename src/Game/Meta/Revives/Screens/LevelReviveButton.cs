@@ -1,0 +1,39 @@
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using static Tumbrix.Ui.Shared.RewardButtonState;
+
+namespace Tumbrix.Meta.Revives.Screens;
+
+/// <summary>The one big button of <see cref="LevelRevivePopup"/>: free, for a video or for diamonds.</summary>
+public sealed class LevelReviveButton : RewardButton
+{
+    Label diamondsPrice = null!;
+
+    public LevelReviveButton()
+    {
+        RvTag = RewardedVideoTag.Retry;
+        Placement = ItemPlacement.second_chance;
+    }
+
+    protected override Element Sketch() =>
+        Button = BigPush("green", "REVIVE")
+            .Wide(ReviveScreen.ButtonWidth)
+            .With(
+                ShownIn(Sign("ui/gift"), Free),
+                ShownIn(Sign("ui/video"), RV),
+                ShownIn(Spinner(Sizes.BigButtonIcon), RVLoading),
+                ShownIn(Sign("currency/ticket"), Ruradu),
+                ShownIn(Row(Sign("currency/diamond"), diamondsPrice = Heading()).Gaps(4), Diamond)
+            );
+
+    public void AskForDiamonds(int cost, bool canAfford)
+    {
+        SetState(Diamond, InventoryType.Diamond, SuperNumber.ConvertToSuperNumber(cost));
+        diamondsPrice.Tint(canAfford ? null : Red).Show(cost);
+    }
+
+    public override void Sample() => AskForDiamonds(50, canAfford: true);
+
+    static Picture Sign(string sprite) => Icon(sprite, Sizes.BigButtonIcon);
+}

@@ -1,0 +1,111 @@
+using Tumbrix.Gameplay.Perks.Screens;
+using Tumbrix.Ui.LevelFlow.Gauges;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Revives.Screens;
+
+/// <summary>The offer of a revive without a panel: a few buttons that arrive in turn, of which the chosen one stays as the others go.</summary>
+[OnLayer(ScreenLayer.Panels, order: 70, LoadOnDemand = true)]
+public sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
+{
+    Label cheer = null!;
+    AttemptProgressView progress = null!;
+    LevelReviveButton reviveButton = null!;
+    Button luckyWheelButton = null!;
+    DiamondPackOffer buyDiamondsButton = null!;
+    Button homeButton = null!;
+
+    Element? chosen;
+
+    IEnumerable<Element> ShownButtons =>
+        new Element[] { reviveButton, luckyWheelButton, buyDiamondsButton, homeButton }.Where(it => it.IsShown);
+
+    public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<UIConfig>().NewReviveFlowEnabled;
+
+    protected override Element Sketch() =>
+        Stack(
+            Shade().Cover(-200),
+            Column(
+                    Shout("REVIVE_TITLE"),
+                    Heart(300).Pad(0, 30),
+                    cheer = Heading(),
+                    progress = Insert<AttemptProgressView>(),
+                    Space(16),
+                    reviveButton = Insert<LevelReviveButton>().Named("ReviveButton"),
+                    luckyWheelButton = Push("yellow", "LUCKY_SPIN", "ui/wheel").Wide(ButtonWidth).OnTap(OpenWheel),
+                    buyDiamondsButton = Insert<DiamondPackOffer>().Named("BuyDiamondsButton"),
+                    SkillsAtRisk = Insert<SkillsAtRiskBubblePanel>(),
+                    homeButton = Push("red", "GIVE_UP", "ui/home").OnTap(GoHome)
+                )
+                .Wide(1000)
+                .Pad(0, 220, 0, 0)
+        );
+
+    public override void Sample()
+    {
+        progress.Sample();
+        cheer.Say(progress.Cheer);
+        reviveButton.Sample();
+        SkillsAtRisk.Sample();
+        buyDiamondsButton.Sample();
+    }
+
+    protected override void OnCreated() => reviveButton.OnCharged += OnCharged;
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        progress.Show();
+        cheer.Say(progress.Cheer);
+        chosen = null;
+        luckyWheelButton.IsShown = CanSpin;
+        RefreshDiamonds();
+        foreach (var (turn, button) in ShownButtons.Index())
+            button.Arrive(Motions.ArriveSeconds + 2 * Motions.Stagger * turn);
+    }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        chosen ??= luckyWheelButton;
+        foreach (var button in ShownButtons)
+            _ = button == chosen ? button.Bump() : button.Scale(0, Motions.LeaveSeconds);
+    }
+
+    protected override void RefreshDiamonds()
+    {
+        bool costsDiamonds = Desk.IsMapLevel || Desk.IsWheelLevel;
+        if (costsDiamonds)
+            reviveButton.AskForDiamonds(Desk.Cost, Desk.CanAfford);
+        else if (LevelManager.CanReviveForFree)
+            reviveButton.SetState(RewardButtonState.Free, newPrice: null);
+        else
+            reviveButton.OfferVideo();
+        buyDiamondsButton.Rest();
+        buyDiamondsButton.Hidden(!costsDiamonds || Desk.CanAfford || !buyDiamondsButton.IsOnSale).Show(Desk.Cost, nameof(LevelRevivePopup));
+    }
+
+    // After a winning spin the button stays, to be the chosen one.
+    protected override void RefreshWheel() => luckyWheelButton.IsShown = CanSpin || LuckyWheelManager!.LastSpinReward.IsFreeRevive;
+
+    void OnCharged(ChargeResult result)
+    {
+        // A free revive has no price, which the button reports as a failure to charge.
+        bool isFree = reviveButton.State == RewardButtonState.Free;
+        if (!isFree && !result.Success)
+            return;
+        chosen = reviveButton;
+        if (isFree)
+            Desk.Revive(ReviveMode.Free, 0);
+        else if (reviveButton.IsRewardedVideoState)
+            Desk.Revive(ReviveMode.RewardedVideo, 1);
+        else
+            Desk.Revive(ReviveMode.Diamonds, Desk.Cost);
+    }
+
+    void GoHome()
+    {
+        chosen = homeButton;
+        Desk.GiveUp();
+    }
+}

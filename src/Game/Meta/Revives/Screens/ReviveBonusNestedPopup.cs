@@ -1,0 +1,84 @@
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Ui.Shared.Nesting;
+
+namespace Tumbrix.Meta.Revives.Screens;
+
+/// <summary>Names the bonuses that come with the next revive. It goes by itself if the player does nothing.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class ReviveBonusNestedPopup : NestedPopupBase
+{
+    const float IdleSeconds = 3;
+
+    Label headerText = null!;
+    Repeat<ReviveBonusLine> lines = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly LevelDropTypeCollection levelDropTypeCollection = null!;
+
+    [Inject]
+    readonly PerksUIDatabase perksUIDatabase = null!;
+
+    [Inject]
+    readonly EnumMappings enumMappings = null!;
+
+    [Inject]
+    readonly InputInactivityManager inputInactivityManager = null!;
+
+    protected override Element Content() => Column(headerText = Strong(), lines = Repeat<ReviveBonusLine>().Gaps(8)).Gaps(12);
+
+    public override void Sample() => Show(remoteConfigsManager.ProgressiveReviveConfig.RewardsAfter(int.MaxValue));
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        Show(remoteConfigsManager.ProgressiveReviveConfig.RewardsAfter(levelManager.TotalRevivesCountOnCurrentLevel));
+        inputInactivityManager.StartTimer(nameof(ReviveBonusNestedPopup), IdleSeconds);
+    }
+
+    protected override void OnEnable() => inputInactivityManager.OnTimerElapsed += OnTimerElapsed;
+
+    protected override void OnDisable() => inputInactivityManager.OnTimerElapsed -= OnTimerElapsed;
+
+    void OnTimerElapsed(string feature)
+    {
+        if (feature == nameof(ReviveBonusNestedPopup))
+            UI_Close();
+    }
+
+    void Show(IEnumerable<DropData> rewards)
+    {
+        bool isLava = levelManager.Model?.LevelEndReason == LevelEndReason.Lava;
+        headerText.Say(isLava ? "SECOND_CHANCE_BONUS_LAVA_NESTED_HEADER" : "SECOND_CHANCE_BONUS_NESTED_HEADER");
+        var bonuses =
+            from kind in rewards.GroupBy(reward => reward.LevelDropType)
+            let info = levelDropTypeCollection.GetInfo(kind.Key)
+            where info is not null
+            let text = Describe(info, kind.First().Value, kind.Count())
+            where text is not null
+            select (info.SpriteName, Text: text);
+        lines.Fill(bonuses, (line, bonus) => line.Show(bonus.SpriteName, bonus.Text));
+    }
+
+    /// <summary>Null for what is neither a power-up nor a perk.</summary>
+    string? Describe(LevelDropTypeInfo info, float value, int count)
+    {
+        if (info.Type is LevelDropType.GhostCannon or LevelDropType.Freeze)
+            return Localization.GetTranslation(info.TranslationKey);
+        if (enumMappings.GetMapping(info.Type) is not { } mapping || perksUIDatabase.GetPerkUISettings(mapping.PerkType) is not { } perk)
+            return null;
+        float percent = value * 100;
+        string text = Localization.Format(perk.LocalizationDescription, percent);
+        return count == 1
+            ? text
+            : FormattableString.Invariant($"{text} x{count} ({Localization.Format("TOTAL_PERCENT", percent * count)})");
+    }
+}

@@ -1,0 +1,65 @@
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
+
+namespace Tumbrix.Meta.Revives.Screens;
+
+/// <summary>The power-ups and bonuses that the next revive brings. A tap explains them.</summary>
+public sealed class ReviveBonusView : View
+{
+    Label header = null!;
+    Repeat<BonusIcon> icons = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly LevelDropTypeCollection levelDropTypeCollection = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    UIScreenBase? owner;
+
+    protected override Element Sketch() =>
+        Tappable(Well(header = Text(), icons = RepeatAcross<BonusIcon>(), InfoMark()).Gaps(4))
+            .Wide(ReviveScreen.ButtonWidth)
+            .OnTap(Explain);
+
+    /// <summary>Hides itself where the revive brings nothing.</summary>
+    public void Show(UIScreenBase screen)
+    {
+        owner = screen;
+        var rewards = remoteConfigsManager.ProgressiveReviveConfig.RewardsAfter(levelManager.TotalRevivesCountOnCurrentLevel);
+        IsShown = rewards.Count > 0;
+        Show(rewards.Select(reward => reward.LevelDropType));
+    }
+
+    public override void Sample() => Show([LevelDropType.Freeze, LevelDropType.GhostCannon, LevelDropType.Freeze]);
+
+    static Element InfoMark() => Stack(Icon("ui/circle", 60).Tint(Blue), Icon("ui/info", 42)).Pin(Anchor.BottomRight, 18, 18);
+
+    void Show(IEnumerable<LevelDropType> rewards)
+    {
+        bool isLava = levelManager.Model?.LevelEndReason == LevelEndReason.Lava;
+        header.Say(isLava ? "SECOND_CHANCE_BONUS_LAVA_HEADER" : "SECOND_CHANCE_BONUS_HEADER");
+        icons.Fill(rewards.CountBy(type => type), (icon, group) =>
+            icon.Show(levelDropTypeCollection.GetInfo(group.Key)?.SpriteName ?? "ui/gift", group.Value)
+        );
+    }
+
+    void Explain()
+    {
+        hapticsController.PlayButtonPress();
+        uiManager.Open<ReviveBonusNestedPopup>(NestedPopupProperties.At(this, owner)).Forget();
+    }
+}

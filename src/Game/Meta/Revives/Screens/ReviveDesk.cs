@@ -1,0 +1,77 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Meta.Wheel.Screens;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Revives.Screens;
+
+/// <summary>What a revive costs, and the ways to pay for it. Nothing is taken unless a revive is on offer.</summary>
+public sealed class ReviveDesk
+{
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    /// <summary>In diamonds.</summary>
+    public int Cost => ProgressiveReviveUtils.GetCurrentReviveCost(remoteConfigsManager.ProgressiveReviveConfig, PaidRevives + 1);
+    public bool CanAfford => inventoryManager.Get(InventoryType.Diamond) >= Cost;
+    public int Lives => (int)inventoryManager.Get(InventoryType.ExtraLife);
+    public bool IsMapLevel => levelManager.Model?.Parameters.LevelType == LevelType.MapEvent;
+
+    /// <summary>This run has had its paid revive: from now on only diamonds and the wheel are taken.</summary>
+    public bool IsNextTime => PaidRevives > 0 && !levelManager.CanReviveForFree;
+
+    /// <summary>From the wheel's level on it stands in for the video.</summary>
+    public bool IsWheelLevel => levelManager.LevelNumber >= remoteConfigsManager.ReviveLuckyWheelConfig.LevelToUnlock;
+
+    /// <summary>No button leads to the wheel while its popup has nothing to show.</summary>
+    public bool CanOpenWheel { get; set; } = !typeof(ReviveLuckyWheelPopup).IsSubclassOf(typeof(UnbuiltPopup));
+
+    int PaidRevives => IsMapLevel ? levelManager.TotalMapRevivesCount : levelManager.TotalRevivesCount;
+
+    public void SpendLife() => Pay(InventoryType.ExtraLife, 1, ReviveMode.Lifes);
+
+    public bool TrySpendDiamonds() => Pay(InventoryType.Diamond, Cost, ReviveMode.Diamonds);
+
+    /// <summary>Asks for a revive that has been paid for, or needs no paying.</summary>
+    public void Revive(ReviveMode mode, int cost) =>
+        signalHub.Get<SecondChanceRequestedSignal>().Dispatch(mode, SuperNumber.ConvertToSuperNumber(cost));
+
+    public void GiveUp()
+    {
+        hapticsController.PlayButtonPress();
+        signalHub.Get<RetryRequestedSignal>().Dispatch();
+    }
+
+    bool Pay(InventoryType currency, int cost, ReviveMode mode)
+    {
+        if (
+            gameStateManager.ActiveState == GameState.SecondChance
+            && inventoryManager.TrySpend(currency, cost, ItemPlacement.second_chance, Grant)
+        )
+            return true;
+        hapticsController.PlayDeny();
+        return false;
+
+        void Grant()
+        {
+            hapticsController.PlayButtonPress();
+            Revive(mode, cost);
+        }
+    }
+}

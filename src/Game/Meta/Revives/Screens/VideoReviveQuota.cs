@@ -1,0 +1,52 @@
+using Tumbrix.Gameplay.Levels;
+
+namespace Tumbrix.Meta.Revives.Screens;
+
+/// <summary>Counts the revives paid with a video on each local day, where their number is limited.</summary>
+public sealed class VideoReviveQuota
+{
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    public int Limit => Config.LimitRVCount;
+    public int Left => Math.Max(0, Limit - Data.Count);
+    public bool IsLimited => HasLimit && levelManager.LevelNumber >= Config.LimitRVAfterLevel;
+    public bool IsDailyLimitReached => HasLimit && Left == 0;
+
+    bool HasLimit => Limit >= 1 && !levelManager.IsLevelWithFreeRevive;
+    ProgressiveReviveConfig Config => remoteConfigsManager.ProgressiveReviveConfig;
+    ProgressiveReviveData Data => playerDataManager.Get<ProgressiveReviveData>();
+
+    /// <summary>Begins the count anew if the last one is from an earlier day, and tells whether it did.</summary>
+    public bool TryBeginNewDay()
+    {
+        if (Limit < 1 || LocalDay(timeManager.DateTime) <= LocalDay(Data.LastReviveForRVTime.ToUtcDateTime()))
+            return false;
+        Save(count: 0);
+        return true;
+    }
+
+    public void CountRevive()
+    {
+        if (IsLimited)
+            Save(Data.Count + 1);
+    }
+
+    static DateTime LocalDay(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(utc, Clock.Zone).Date;
+
+    void Save(int count)
+    {
+        Data.Count = count;
+        Data.LastReviveForRVTime = timeManager.DateTime.ToUnixTimestamp();
+        playerDataManager.Save<ProgressiveReviveData>();
+    }
+}

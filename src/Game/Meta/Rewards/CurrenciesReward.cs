@@ -1,0 +1,19 @@
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Rewards;
+
+/// <summary>One reward of a table: a drawn number of slots, each filled with a drawn currency.</summary>
+public sealed class CurrenciesReward
+{
+    /// <summary>Pairs of a weight and a number of slots.</summary>
+    [ShortKey("A")]
+    public SerializableKeyValuePair<float, int>[] UniqueQuantityWeights = [];
+
+    /// <summary>Each currency with its weight and the formula of its amount.</summary>
+    [ShortKey("B")]
+    public SerializableKeyValuePair<InventoryType, SerializableKeyValuePair<float, string>>[] TypeWeights = [];
+
+    /// <summary>No currency fills two slots.</summary>
+    [ShortKey("C")]
+    public bool ShouldBeUnique;
+}

@@ -1,0 +1,93 @@
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Rewards;
+
+using RewardEntry = SerializableKeyValuePair<string, CurrenciesReward[]>;
+using TypeWeight = SerializableKeyValuePair<InventoryType, SerializableKeyValuePair<float, string>>;
+
+/// <summary>Rolls the tables of chests and idle earnings, and says what they can hold.</summary>
+public static class RewardUtils
+{
+    const double ConditionTolerance = 0.1f;
+
+    /// <summary>A fresh roll of every entry whose condition holds.</summary>
+    public static Currencies<SuperNumber> CalculateRewardByValue(IEnumerable<RewardEntry> table)
+    {
+        var bundle = new Currencies<SuperNumber>();
+        foreach (var reward in table.Where(Applies).SelectMany(entry => entry.Value))
+        {
+            List<TypeWeight> pool = [.. reward.TypeWeights];
+            for (int slots = CalculateSlotsCount(reward.UniqueQuantityWeights); slots > 0 && GetSlotValue(pool) is { } pick; slots--)
+            {
+                var amount = SuperNumber.ConvertToSuperNumber(AmountOf(pick));
+                bundle.Resources[pick.Key] = bundle.Resources.GetValueOrDefault(pick.Key) + amount;
+                if (reward.ShouldBeUnique)
+                    pool.Remove(pick);
+            }
+        }
+        return bundle;
+    }
+
+    /// <summary>Each count is its own weight; the keys are not read.</summary>
+    public static int CalculateSlotsCount(IReadOnlyList<SerializableKeyValuePair<float, int>> uniqueQuantityWeights) =>
+        Draw(uniqueQuantityWeights, entry => entry.Value)?.Value ?? 0;
+
+    /// <summary>Null when nothing has a weight.</summary>
+    public static TypeWeight? GetSlotValue(IReadOnlyList<TypeWeight> typeWeights) => Draw(typeWeights, entry => entry.Value.Key);
+
+    /// <summary>One drawn currency, its amount not normalised.</summary>
+    public static Currencies<SuperNumber>? CalculateSlotRewards(IReadOnlyList<TypeWeight> typeWeights) =>
+        GetSlotValue(typeWeights) is { } pick ? new() { Resources = { [pick.Key] = new(AmountOf(pick), 0) } } : null;
+
+    /// <summary>For amounts a minute: the minutes until the smallest of them reaches 1. It is 0 when the table pays nothing.</summary>
+    public static float CalculateMaxRewardTime(IEnumerable<RewardEntry> table)
+    {
+        float minutes = 1 / GetAllRewardsTypes(table).Select(entry => (float)AmountOf(entry)).DefaultIfEmpty().Min();
+        if (!float.IsFinite(minutes) || minutes <= 0)
+            return 0;
+
+        // "1/240" comes back as 239.99998, after which the amount would stay a hair below 1 and never be paid.
+        float whole = MathF.Round(minutes);
+        return Mathf.Approximately(minutes, whole) ? whole : minutes;
+    }
+
+    /// <summary>Whatever the conditions say.</summary>
+    public static List<TypeWeight> GetAllRewardsTypes(IEnumerable<RewardEntry> table) =>
+        [.. table.SelectMany(entry => entry.Value).SelectMany(reward => reward.TypeWeights)];
+
+    /// <summary>A fresh draw, whatever the conditions say.</summary>
+    public static int GetAllSlotsCount(IEnumerable<RewardEntry> table) =>
+        table.SelectMany(entry => entry.Value).Sum(reward => CalculateSlotsCount(reward.UniqueQuantityWeights));
+
+    public static RewardChance[] GetRewardsChances(IEnumerable<RewardEntry> table) =>
+        [
+            .. from reward in ShownRewards(table)
+            let total = reward.TypeWeights.Sum(entry => entry.Value.Key)
+            from entry in reward.TypeWeights
+            select new RewardChance(entry.Key, total > 0 ? entry.Value.Key / total : 0),
+        ];
+
+    /// <summary>Where no entry applies, the least is <see cref="int.MaxValue"/> and the most <see cref="int.MinValue"/>.</summary>
+    public static (int Min, int Max) GetMinMaxShardsCount(IEnumerable<RewardEntry> table)
+    {
+        var (min, max) = (int.MaxValue, int.MinValue);
+        foreach (var reward in ShownRewards(table))
+        foreach (var slots in reward.UniqueQuantityWeights)
+        {
+            int count = (int)(AmountOf(reward.TypeWeights[0]) * slots.Value);
+            (min, max) = (Math.Min(min, count), Math.Max(max, count));
+        }
+        return (min, max);
+    }
+
+    /// <summary>The popups describe only the first reward of each entry.</summary>
+    static IEnumerable<CurrenciesReward> ShownRewards(IEnumerable<RewardEntry> table) =>
+        table.Where(Applies).SelectMany(entry => entry.Value.Take(1)).Where(reward => reward.TypeWeights.Length > 0);
+
+    static bool Applies(RewardEntry entry) => string.IsNullOrEmpty(entry.Key) || Math.Abs(entry.Key.Compute() - 1) < ConditionTolerance;
+
+    static double AmountOf(TypeWeight entry) => entry.Value.Value.Compute();
+
+    static T? Draw<T>(IReadOnlyList<T> entries, Func<T, float> weightOf)
+        where T : class => entries.Select(weightOf).ToArray().GetWeightedRandomIndex() is >= 0 and var index ? entries[index] : null;
+}

@@ -1,0 +1,12 @@
+using static Tumbrix.Core.Injection.Binding;
+
+namespace Tumbrix.Meta.Rewards;
+
+sealed class RewardsBindings : IBindings
+{
+    // csharpier-ignore
+    public Binding[] Rows() =>
+    [
+        New<RewardManager>(58),
+    ];
+}

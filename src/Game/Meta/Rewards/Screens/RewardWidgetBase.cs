@@ -1,0 +1,128 @@
+using Tumbrix.Gameplay.Fx.Flights;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Rewards.Screens;
+
+/// <summary>One reward in a list: its icon over its amount. A tap opens a teaser that explains it.</summary>
+public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
+{
+    const float RandomBoosterScale = 0.65f;
+
+    /// <summary>Keeps the icon that its owner has given it.</summary>
+    public bool DontSetIcon;
+
+    Element above = null!;
+    Element below = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly InventoryTypeCollection inventoryTypeCollection = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly MapEventManager? mapEventManager;
+
+    UIScreenBase? parentScreen;
+    Action? customPreviewCallback;
+    bool isRewardType;
+
+    public Picture IconImage { get; private set; } = null!;
+    public Label RewardText { get; private set; } = null!;
+    public InventoryType CurrentInventoryType { get; set; }
+    public SuperNumber CurrentRewardCount { get; set; }
+    public Transform ResourceTransform => IconImage.Transform;
+    public Transform PreviewAboveTransform => above.Transform;
+    public Transform PreviewBelowTransform => below.Transform;
+
+    protected override Element Sketch() =>
+        Tappable(
+                Column(
+                        IconImage = Icon("ui/gift", iconSize),
+                        RewardText = AmountLabel().Outlined(),
+                        above = Stack().Straddle(Anchor.Top),
+                        below = Stack().Straddle(Anchor.Bottom)
+                    )
+                    .Gaps(-iconSize / 10)
+            )
+            .Sounding(null)
+            .OnTap(OpenPreview);
+
+    public virtual void SetReward(InventoryType rewardType, SuperNumber rewardCount, UIScreenBase? screen)
+    {
+        parentScreen = screen;
+        isRewardType = false;
+        CurrentInventoryType = rewardType;
+        CurrentRewardCount = rewardCount;
+        if (!DontSetIcon)
+            ShowIcon(rewardType);
+        IconImage.Transform.LocalScale = new(rewardType == InventoryType.BoosterRandom ? RandomBoosterScale : 1);
+        SetRewardText(rewardCount.ToLine());
+    }
+
+    /// <summary>Shows only a kind of reward: no amount, and no teaser.</summary>
+    public virtual void SetRewardType(InventoryType rewardType)
+    {
+        isRewardType = true;
+        RewardText.IsShown = false;
+        ShowIcon(rewardType);
+    }
+
+    /// <summary>An unseen widget keeps its room.</summary>
+    public virtual void SetVisible(bool visible) => this.Faded(visible ? 1 : 0);
+
+    public void SetRewardText(string text) => RewardText.Hidden(false).Text = text;
+
+    /// <summary>A tap calls this in place of the teaser; null brings the teaser back.</summary>
+    public void SetCustomPreview(Action? onCustomPreview) => customPreviewCallback = onCustomPreview;
+
+    public override void Sample() => SetReward(InventoryType.Diamond, SuperNumber.ConvertToSuperNumber(250), screen: null);
+
+    protected abstract Label AmountLabel();
+
+    void ShowIcon(InventoryType type)
+    {
+        if (inventoryTypeCollection.GetInfo(type)?.RewardSprite is { Length: > 0 } sprite)
+            IconImage.Sprite = sprite;
+        else
+            Log.Error($"Sprite for {type} not found!");
+    }
+
+    void OpenPreview()
+    {
+        customPreviewCallback?.Invoke();
+        if (customPreviewCallback is not null || isRewardType)
+            return;
+        bool isOnMap = mapEventManager?.IsShowingStandings == true;
+        var type = CurrentInventoryType;
+        var from = above.Transform.Position;
+        var to = below.Transform.Position;
+        if (TeaserOf(type, isOnMap) is { } teaser)
+        {
+            RewardsShardTeasingNestedPopupProperties properties = isOnMap
+                ? new RewardsMapShardTeasingNestedPopupProperties(type, from, to, parentScreen)
+                : new RewardsShardTeasingNestedPopupProperties(type, from, to, parentScreen);
+            uiManager.Open(teaser, properties).Forget();
+        }
+        audioManager.PlaySound("Button");
+        hapticsController.PlayButtonPress();
+    }
+
+    Type? TeaserOf(InventoryType type, bool isOnMap)
+    {
+        if (type.IsCommonShard())
+            return isOnMap ? typeof(RewardsMapShardTeasingNestedPopup) : typeof(RewardsShardTeasingNestedPopup);
+        if (string.IsNullOrEmpty(inventoryTypeCollection.GetInfo(type)?.TranslationKey))
+            return null;
+        return isOnMap ? typeof(RewardsMapDescriptionTeasingNestedPopup) : typeof(RewardsDescriptionTeasingNestedPopup);
+    }
+}

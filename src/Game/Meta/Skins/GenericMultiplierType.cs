@@ -1,0 +1,11 @@
+namespace Tumbrix.Meta.Skins;
+
+/// <summary>A weapon figure that an item's tier can scale.</summary>
+public enum GenericMultiplierType
+{
+    None = 0,
+    SideBulletsDamage = 1,
+    BulletsForwardSpeed = 2,
+    RotarySawSpeed = 3,
+    ShootingCooldown = 4,
+}

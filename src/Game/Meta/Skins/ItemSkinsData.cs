@@ -1,0 +1,17 @@
+namespace Tumbrix.Meta.Skins;
+
+/// <summary>The skins of each weapon that has ever asked for them.</summary>
+public sealed class ItemSkinsData
+{
+    public List<ItemSkins> SkinsPerWeapon = [];
+}
+
+/// <summary>One weapon's unlocked skins, in unlock order, and the one it wears.</summary>
+public sealed class ItemSkins
+{
+    public int HostItemId;
+    public int EqippedIndex;
+    public List<string> UnlockedIds = [];
+
+    public string EquippedId => UnlockedIds[EqippedIndex];
+}

@@ -1,0 +1,24 @@
+namespace Tumbrix.Meta.Skins;
+
+/// <summary>The unlocked skins of each weapon. All of both sides stay, and so does the one worn here.</summary>
+public sealed class ServerItemSkinsData : ServerData<ServerItemSkinsData, ItemSkinsData>
+{
+    public List<ItemSkins> SkinsPerWeapon
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+
+    protected override void CopyFrom(ItemSkinsData local) => SkinsPerWeapon = local.SkinsPerWeapon;
+
+    protected override void Merge(ItemSkinsData local, ServerItemSkinsData cloud, bool isMergeAccounts)
+    {
+        foreach (var skins in cloud.SkinsPerWeapon)
+        {
+            if (local.SkinsPerWeapon.Find(own => own.HostItemId == skins.HostItemId) is { } same)
+                AddMissing(same.UnlockedIds, skins.UnlockedIds);
+            else
+                local.SkinsPerWeapon.Add(skins);
+        }
+    }
+}

@@ -1,9 +1,0 @@
-namespace Tumbrix.Meta.Store;
-
-/// <summary>Opens the items tab at an item and a skin, or at none.</summary>
-public sealed class ItemStorePanelProperties(NavBarTabType tabType, AItemConfig? selectedItem, string? selectedItemSkinId)
-    : BaseStorePanelProperties(tabType)
-{
-    public AItemConfig? SelectedItem => selectedItem;
-    public string? SelectedItemSkinId => selectedItemSkinId;
-}

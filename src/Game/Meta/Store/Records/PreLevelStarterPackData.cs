@@ -1,7 +1,0 @@
-namespace Tumbrix.Meta.Store.Records;
-
-/// <summary>The level on which the starter pack was last offered, 0 for never.</summary>
-public sealed class PreLevelStarterPackData
-{
-    public int LastShownLevel;
-}

@@ -1,8 +1,0 @@
-namespace Tumbrix.Meta.Store.Records;
-
-/// <summary>The store's coins for videos: how many packs are left, and since when.</summary>
-public sealed class StoreCoinsForAdsData
-{
-    public int CoinsAdsAvailableCount;
-    public long CoinsLastAdsTime;
-}

@@ -1,7 +1,0 @@
-namespace Tumbrix.Meta.Store.Records;
-
-/// <summary>When the player first saw the bonus on diamond packs.</summary>
-public sealed class StorePurchaseBonusData
-{
-    public double FirstBonusSeenTimestamp;
-}

@@ -1,9 +1,0 @@
-namespace Tumbrix.Meta.Store.Records;
-
-/// <summary>The weekly subscription.</summary>
-public sealed class SubscriptionData
-{
-    public double LastSubscriptionPayoutTime;
-    public bool OldSubscritionSkinsRemoved;
-    public bool SubscriptionActive;
-}

@@ -1,0 +1,11 @@
+using Tumbrix.Ui.Shared.Navigation;
+
+namespace Tumbrix.Meta.Store.Screens;
+
+/// <summary>Opens the shop at a section.</summary>
+public sealed class ShopStorePanelProperties(NavBarTabType tabType, ShopScreenSource shopScreenSource, ShopSection section)
+    : BaseStorePanelProperties(tabType)
+{
+    public ShopScreenSource ShopScreenSource => shopScreenSource;
+    public ShopSection ShopSection => section;
+}

@@ -1,0 +1,38 @@
+namespace Tumbrix.Meta.Store;
+
+/// <summary>The store's ladder of rewards; the later ladder stays, and of the same one the further step.</summary>
+public sealed class ServerStoreProgressiveRewardsData : ServerData<ServerStoreProgressiveRewardsData, StoreProgressiveRewardsData>
+{
+    public int ClaimedRewardsCount
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double LastRefreshTimestamp
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public List<SavedProgressiveReward> CurrentRewards
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+
+    protected override void CopyFrom(StoreProgressiveRewardsData local)
+    {
+        ClaimedRewardsCount = local.ClaimedRewardsCount;
+        LastRefreshTimestamp = local.LastRefreshTimestamp;
+        CurrentRewards = local.CurrentRewards;
+    }
+
+    protected override void Merge(StoreProgressiveRewardsData local, ServerStoreProgressiveRewardsData cloud, bool isMergeAccounts)
+    {
+        if (cloud.LastRefreshTimestamp > local.LastRefreshTimestamp)
+            local.CurrentRewards = cloud.CurrentRewards;
+        (local.LastRefreshTimestamp, local.ClaimedRewardsCount) = Further(
+            (local.LastRefreshTimestamp, local.ClaimedRewardsCount),
+            (cloud.LastRefreshTimestamp, cloud.ClaimedRewardsCount)
+        );
+    }
+}

@@ -1,0 +1,22 @@
+namespace Tumbrix.Meta.Store;
+
+/// <summary>When the purchase bonus was first seen; the earlier time stays.</summary>
+public sealed class ServerStorePurchaseBonusData : ServerData<ServerStorePurchaseBonusData, StorePurchaseBonusData>
+{
+    public double FirstBonusSeenTimestamp
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    protected override void CopyFrom(StorePurchaseBonusData local) => FirstBonusSeenTimestamp = local.FirstBonusSeenTimestamp;
+
+    protected override void Merge(StorePurchaseBonusData local, ServerStorePurchaseBonusData cloud, bool isMergeAccounts)
+    {
+        if (
+            cloud.FirstBonusSeenTimestamp > 0
+            && (local.FirstBonusSeenTimestamp == 0 || cloud.FirstBonusSeenTimestamp < local.FirstBonusSeenTimestamp)
+        )
+            local.FirstBonusSeenTimestamp = cloud.FirstBonusSeenTimestamp;
+    }
+}

@@ -1,9 +1,0 @@
-namespace Tumbrix.Meta.Store;
-
-/// <summary>Opens the shop at a section.</summary>
-public sealed class ShopStorePanelProperties(NavBarTabType tabType, ShopScreenSource shopScreenSource, ShopSection section)
-    : BaseStorePanelProperties(tabType)
-{
-    public ShopScreenSource ShopScreenSource => shopScreenSource;
-    public ShopSection ShopSection => section;
-}

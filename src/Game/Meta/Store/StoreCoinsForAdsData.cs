@@ -1,0 +1,8 @@
+namespace Tumbrix.Meta.Store;
+
+/// <summary>The store's coins for videos: how many packs are left, and since when.</summary>
+public sealed class StoreCoinsForAdsData
+{
+    public int CoinsAdsAvailableCount;
+    public long CoinsLastAdsTime;
+}

@@ -1,0 +1,16 @@
+namespace Tumbrix.Meta.Subscription;
+
+/// <summary>The subscription's last payout; the later one stays.</summary>
+public sealed class ServerSubscriptionData : ServerData<ServerSubscriptionData, SubscriptionData>
+{
+    public double LastSubscriptionPayoutTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    protected override void CopyFrom(SubscriptionData local) => LastSubscriptionPayoutTime = local.LastSubscriptionPayoutTime;
+
+    protected override void Merge(SubscriptionData local, ServerSubscriptionData cloud, bool isMergeAccounts) =>
+        KeepLarger(ref local.LastSubscriptionPayoutTime, cloud.LastSubscriptionPayoutTime);
+}

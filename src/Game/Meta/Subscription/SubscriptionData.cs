@@ -1,0 +1,9 @@
+namespace Tumbrix.Meta.Subscription;
+
+/// <summary>The weekly subscription.</summary>
+public sealed class SubscriptionData
+{
+    public double LastSubscriptionPayoutTime;
+    public bool OldSubscritionSkinsRemoved;
+    public bool SubscriptionActive;
+}

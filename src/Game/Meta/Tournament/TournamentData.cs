@@ -1,0 +1,15 @@
+using Tumbrix.Meta.Leaderboards;
+
+namespace Tumbrix.Meta.Tournament;
+
+/// <summary>The daily tournament. Times are Unix seconds.</summary>
+public sealed class TournamentData
+{
+    public LeaderboardData Leaderboard = new();
+    public bool HasActiveTournament;
+    public bool CurrentTournamentOver;
+    public long TournamentStartTime;
+    public int TournamentGamesPlayed;
+    public int TournamentTodayPlayed;
+    public double LastTournamentStartDay;
+}

@@ -1,0 +1,10 @@
+namespace Tumbrix.Meta.Tournament;
+
+/// <summary>The daily tournament.</summary>
+[NotYet("There is no tournament.")]
+public sealed class TournamentsConfig : RemoteConfigs
+{
+    public bool IsFeatureEnabled => false;
+
+    public override string MinVersion => "4.0.0.0";
+}

@@ -1,0 +1,16 @@
+namespace Tumbrix.Meta.Trade;
+
+/// <summary>Whether the trade event was ever unlocked.</summary>
+public sealed class ServerTradeHubData : ServerData<ServerTradeHubData, TradeHubData>
+{
+    public bool IsUnlocked
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    protected override void CopyFrom(TradeHubData local) => IsUnlocked = local.IsUnlocked;
+
+    protected override void Merge(TradeHubData local, ServerTradeHubData cloud, bool isMergeAccounts) =>
+        local.IsUnlocked |= cloud.IsUnlocked;
+}

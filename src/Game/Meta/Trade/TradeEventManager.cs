@@ -1,0 +1,8 @@
+namespace Tumbrix.Meta.Trade;
+
+/// <summary>The trade event.</summary>
+[NotYet("There is no trade event.")]
+public sealed class TradeEventManager
+{
+    public void UpdateEvent() { }
+}

@@ -1,0 +1,11 @@
+namespace Tumbrix.Meta.Upgrades;
+
+/// <summary>The upgrade offered for free and its two cooldowns. Times are Unix seconds.</summary>
+public sealed class FreeUpgradeData
+{
+    public double CooldownStartTime;
+    public double CooldownDurationInSeconds = 300;
+    public UpgradeType SelectedUpgradeType;
+    public double CooldownByCostStartTime;
+    public int CostUpgradeCountAfterCooldown;
+}

@@ -1,0 +1,25 @@
+namespace Tumbrix.Meta.Upgrades;
+
+/// <summary>When an upgrade can be had for a video instead of coins.</summary>
+public sealed class FreeUpgradesConfig : RemoteConfigs
+{
+    /// <summary>After a random wait one upgrade becomes free.</summary>
+    public bool IsDelayMode;
+
+    public float MinDelaySeconds = 180;
+
+    public float MaxDelaySeconds = 1800;
+
+    /// <summary>Upgrades that the player cannot afford are free, a few times a period.</summary>
+    public bool IsCostMode = true;
+
+    public float CostModeResetTimeoutSeconds = 86400;
+
+    public int MaxRvCountUntilReset = 5;
+
+    public bool UseNewUpgradeButtons = true;
+
+    public bool ShowRvCounter = true;
+
+    public override string MinVersion => "4.1.0.0";
+}

@@ -1,0 +1,56 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Drones;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+
+namespace Tumbrix.Meta.Upgrades;
+
+/// <summary>The power levels that items are upgraded by with coins.</summary>
+public sealed class ItemUpgradeConfig : RemoteConfigs
+{
+    [ShortKey("A")]
+    public bool Enabled = true;
+
+    [ShortKey("L")]
+    public bool IsUpgradeLevelLimited = true;
+
+    [ShortKey("M")]
+    public int MaxUpgradeLevel = 549;
+
+    /// <summary>How far an item may lag before the upgrade panel recommends it.</summary>
+    [ShortKey("S")]
+    public int LowestLevelItemPriorityStep = 5;
+
+    [ShortKey("B")]
+    public int TutorialMinLevel = 1;
+
+    [ShortKey("C")]
+    public int TutorialMaxLevel = 2;
+
+    [ShortKey("D"), Replace]
+    public SerializableDictionary<LevelType, ExcludedItemsConfig> ExcludedItemsForLevelTypes = [];
+}
+
+/// <summary>The items that the upgrade panel hides before a special type of level.</summary>
+public sealed class ExcludedItemsConfig
+{
+    [ShortKey("A")]
+    public ItemType[] ExcludedItemTypes = [];
+
+    [ShortKey("B")]
+    public AbilityType[] ExcludedAbilityTypes = [];
+
+    [ShortKey("C")]
+    public WeaponType[] ExcludedWeaponTypes = [];
+
+    [ShortKey("D")]
+    public UltimateType[] ExcludedUltimateTypes = [];
+
+    [ShortKey("E")]
+    public DroneType[] ExcludedDroneTypes = [];
+
+    [ShortKey("F")]
+    public int[] ExcludedDefenceIds = [];
+}

@@ -1,0 +1,87 @@
+namespace Tumbrix.Meta.Upgrades.Screens;
+
+/// <summary>The picture of the upgrade widget: an item, what its next power level gives, and the button that buys it.</summary>
+public sealed class ItemUpgradeCard : View
+{
+    static readonly string[] FrameOfTier = ["uncommon", "rare", "epic", "legendary", "mythic"];
+
+    Element slot = null!;
+    RarityFrame frame = null!;
+    Picture[] stars = null!;
+    Label title = null!;
+    Element gain = null!;
+    Label now = null!;
+    Label next = null!;
+    Sparks sparks = null!;
+
+    public Button ItemButton { get; private set; } = null!;
+    public UpgradeButtonState UpgradeButton { get; private set; } = null!;
+
+    protected override Element Sketch() =>
+        Card(
+                Stack(
+                        slot = Stack(
+                            ItemButton = Tappable(frame = Framed(FrameOfTier[0], "", 190)),
+                            Row(stars = [.. FrameOfTier.Select(_ => Icon("currency/star", 44))]).Gaps(-8).Straddle(Anchor.Bottom, y: 6)
+                        ),
+                        sparks = Sparks()
+                    )
+                    .Sized(190, 190),
+                Column(
+                        title = Heading(),
+                        gain = Column(
+                                Row(now = Strong(), Icon("ui/arrow", 40), next = Strong().Tint(Green)).Gaps(12),
+                                Note("UPGRADE_DAMAGE_PER_SECOND")
+                            )
+                            .Gaps(0)
+                    )
+                    .Gaps(2)
+                    .Grow(),
+                UpgradeButton = Insert<UpgradeButtonState>().Named("UpgradeButton")
+            )
+            .Wide(1000)
+            .High(250)
+            .Solid();
+
+    public void Show(Model item, UpgradeOffer offer)
+    {
+        frame.Show(FrameOfTier[Math.Max(0, item.Stars - 1)], item.Sprite);
+        foreach (var (place, star) in stars.Index())
+            star.IsShown = place < item.Stars;
+        title.Say("UPGRADE_POWER_LEVEL", item.PowerLevel + 1);
+        gain.IsShown = item.DamagePerSecond is not null && offer.State != LevelUpgradeButtonState.Maxed;
+        if (item.DamagePerSecond is { } damage)
+        {
+            now.Text = StatText.Of(damage.Now);
+            next.Text = StatText.Of(damage.Next);
+        }
+        UpgradeButton.Show(offer);
+    }
+
+    public void Celebrate()
+    {
+        sparks.Throw();
+        frame.Bump();
+        title.Bump();
+        now.Bump();
+    }
+
+    /// <summary>Takes the item away, and brings it back once <paramref name="change"/> has shown another.</summary>
+    public void Exchange(Action change) =>
+        slot.Leave(() =>
+        {
+            change();
+            slot.Arrive();
+        });
+
+    public void StopExchange() => slot.Hidden(false).Rest();
+
+    public override void Sample() =>
+        Show(
+            new("cannon/default-1", Stars: 3, PowerLevel: 127, (986.5f, 1012)),
+            new(LevelUpgradeButtonState.Coins, SuperNumber.ConvertToSuperNumber(1250))
+        );
+
+    /// <param name="DamagePerSecond">At this power level and the next; only a weapon has it.</param>
+    public sealed record Model(string Sprite, int Stars, int PowerLevel, (float Now, float Next)? DamagePerSecond);
+}

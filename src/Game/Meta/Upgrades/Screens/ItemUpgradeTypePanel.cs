@@ -1,0 +1,283 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Skins;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Toasts;
+
+namespace Tumbrix.Meta.Upgrades.Screens;
+
+/// <summary>The menu's upgrade widget: suggests an item and sells its next power level, for coins, a ticket or an advert.</summary>
+public sealed class ItemUpgradeTypePanel : View
+{
+    const float UpgradeCannonFxDelay = 0.1f;
+    const float HintSeconds = 1.5f;
+
+    ItemUpgradeCard card = null!;
+    SuggestedLevelBubblePanel suggestedLevelBubble = null!;
+    UpgradeTutorial tutorial = null!;
+
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly UpgradeManager upgradeManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly WeaponsManager weaponsManager = null!;
+
+    [Inject]
+    readonly ItemsViewInfoContainer itemsViewInfoContainer = null!;
+
+    [Inject]
+    readonly ItemSkinsHelper itemSkinsHelper = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    readonly Subscriptions subscriptions = new();
+
+    /// <summary>Between <see cref="Show"/> and <see cref="Hide"/>.</summary>
+    public new bool IsShown { get; private set; }
+    public AItem? Item { get; private set; }
+    public LevelUpgradeButtonState CurrentState { get; private set; }
+    public bool IsExchangeAnimationPlaying { get; private set; }
+    public Transform GetUpgradeButtonTransform => Button.Transform;
+    public Vector3 ButtonPosition => Button.Transform.Position;
+
+    Button Button => card.UpgradeButton.Button;
+    ItemSuggestion Suggestion => field ??= diContainer.Make<ItemSuggestion>();
+
+    protected override Element Sketch()
+    {
+        tutorial = Object.Add<UpgradeTutorial>();
+        return Stack(
+            card = Insert<ItemUpgradeCard>()
+                .Also(it => it.ItemButton.OnTap(OpenItemsTab).Solid(StartupFeatures.Store))
+                .Also(it => it.UpgradeButton.Button.OnTap(Buy)),
+            suggestedLevelBubble = Insert<SuggestedLevelBubblePanel>().Pin(Anchor.TopLeft).Also(it => it.Box.Pivot = Anchor.BottomLeft)
+        );
+    }
+
+    public void Show(bool playAnim)
+    {
+        if (IsShown)
+            return;
+        IsShown = true;
+        StartListening();
+        Refresh(forceRefresh: true);
+        this.Hidden(Item is null);
+        if (Item is null)
+            return;
+        if (playAnim)
+            PlayAppearAnimation();
+        if (OfferFor(Item).IsFree)
+            TamsekKelto.OnRewardedVideoButtonShown(nameof(RewardedVideoTag.FreeUpgrade));
+        StartTutorial();
+    }
+
+    public void Hide()
+    {
+        if (!IsShown)
+            return;
+        IsShown = false;
+        IsExchangeAnimationPlaying = false;
+        subscriptions.Clear();
+        card.StopExchange();
+        tutorial.SwitchOff();
+        this.Hidden();
+    }
+
+    /// <param name="forceRefresh">Takes the best item at once, however near the present one is to it.</param>
+    public void Refresh(bool forceRefresh)
+    {
+        var choice = Suggestion.Choose(forceRefresh ? null : Item);
+        suggestedLevelBubble.SetItem(choice);
+        if (choice is null)
+            return;
+        var previous = Item;
+        Item = choice;
+        if (!IsShown || IsExchangeAnimationPlaying || gameStateManager.ActiveState == GameState.Playing)
+            return;
+        if (forceRefresh || previous is null || previous == choice)
+            Draw(choice);
+        else
+            Exchange(previous);
+    }
+
+    public void ForceSetItem(AItem? item)
+    {
+        if (item is not null && IsShown)
+            Draw(Item = item);
+    }
+
+    public void SetItemButtonRaycastTarget(bool isEnabled) => card.ItemButton.Solid(isEnabled && StartupFeatures.Store);
+
+    public void PlayAppearAnimation(Action? onFinish = null) => card.Arrive().OnComplete(() => onFinish?.Invoke());
+
+    public override void Sample()
+    {
+        card.Sample();
+        suggestedLevelBubble.Sample();
+    }
+
+    void StartListening()
+    {
+        subscriptions.Add(signalHub.Get<EquippedItem>(), OnItemChanged);
+        subscriptions.Add(signalHub.Get<UnequippedItem>(), OnItemChanged);
+        subscriptions.Add(signalHub.Get<UpgradedItem>(), OnItemChanged);
+        subscriptions.Add(signalHub.Get<UpgradedSignal>(), OnUpgraded);
+        subscriptions.Add(signalHub.Get<OnNavBarTabChanged>(), OnTabChanged);
+        subscriptions.Add(signalHub.Get<ItemSkinEquippedSignal>(), OnSkinEquipped);
+        // Raised for every change of coins or tickets, and when an advert has loaded.
+        upgradeManager.OnFreeUpgradesUpdated += RefreshGently;
+        subscriptions.OnClear(() => upgradeManager.OnFreeUpgradesUpdated -= RefreshGently);
+    }
+
+    void RefreshGently()
+    {
+        bool wasShort = CurrentState != LevelUpgradeButtonState.Coins;
+        Refresh(forceRefresh: false);
+        // A tap on a won level's screen brings the widget before the last coins are in.
+        if (wasShort && CurrentState == LevelUpgradeButtonState.Coins && gameUIStates.Menu.Battle.IsActiveWithParents())
+            StartTutorial();
+    }
+
+    void OnItemChanged(IItem item) => RefreshGently();
+
+    void OnSkinEquipped(IItem item, string skinId)
+    {
+        if (item == Item)
+            Refresh(forceRefresh: true);
+    }
+
+    void OnUpgraded(UpgradeType type, int from, int to)
+    {
+        RefreshGently();
+        if (itemsManager.GetItemByUpgradeType(type) is not { } upgraded)
+            return;
+        card.Celebrate();
+        Tween.After(UpgradeCannonFxDelay, () => fxManager.ShowItemUpgradeFx(upgraded)).OnRealTime().TiedTo(Object);
+    }
+
+    void OnTabChanged(NavBarTabType previous, NavBarTabType next)
+    {
+        if (next != NavBarTabType.Battle)
+        {
+            tutorial.SwitchOff();
+            return;
+        }
+        Refresh(forceRefresh: true);
+        StartTutorial();
+    }
+
+    void StartTutorial() => tutorial.SwitchOn(Button.Transform, isAffordable: CurrentState == LevelUpgradeButtonState.Coins);
+
+    UpgradeOffer OfferFor(AItem item) =>
+        UpgradeOffer.For(item.GetUpgradeType(), upgradeManager, inventoryManager, remoteConfigsManager.FreeUpgradesConfig);
+
+    void Exchange(AItem leaving)
+    {
+        Draw(leaving);
+        IsExchangeAnimationPlaying = true;
+        card.Exchange(() =>
+        {
+            IsExchangeAnimationPlaying = false;
+            Draw(Item!);
+        });
+    }
+
+    void Draw(AItem item)
+    {
+        var offer = OfferFor(item);
+        var look = itemsViewInfoContainer.GetViewByItem(item, itemSkinsHelper.GetSkinsProvider(item)?.EquippedSkinId);
+        var stars = item.BaseConfig?.Prices.Length > 0 ? item.GetLevel() : 0;
+        (float, float)? damage = item.BaseConfig is WeaponConfig weapon
+            ? (weaponsManager.GetDamagePerSecond(weapon, item.GetLevel(), 0), weaponsManager.GetDamagePerSecond(weapon, item.GetLevel(), 1))
+            : null;
+        CurrentState = offer.State;
+        card.Show(new(look?.Sprite ?? "", stars, upgradeManager.GetUpgradeLevel(item.GetUpgradeType()), damage), offer);
+    }
+
+    void Buy()
+    {
+        if (IsExchangeAnimationPlaying || Item is not { } item)
+            return;
+        // The wallet is asked again: a purchase would not notice that the coins have gone since the button was drawn.
+        var offer = OfferFor(item);
+        if (offer.State != CurrentState)
+        {
+            Draw(item);
+            Button.Deny();
+        }
+        else if (offer.State == LevelUpgradeButtonState.Coins || offer.IsFree)
+            Upgrade(item.GetUpgradeType(), offer.IsFree);
+        else
+            Refuse(lacksCoins: offer.State == LevelUpgradeButtonState.Inactive);
+    }
+
+    void Upgrade(UpgradeType type, bool isFree)
+    {
+        hapticsController.PlayButtonPress();
+        tutorial.SwitchOff();
+        if (!isFree)
+        {
+            upgradeManager.Upgrade(type);
+            return;
+        }
+        Button.IsInteractable = false;
+        upgradeManager.TryUpgradeForFree(type, _ => RefreshGently());
+    }
+
+    void Refuse(bool lacksCoins)
+    {
+        Button.Deny();
+        if (hapticsController.IsExtendedHapticsEnabled)
+            hapticsController.PlayDeny();
+        if (lacksCoins && remoteConfigsManager.StoreCoinsConfig.Enabled)
+            uiManager.Open<RewardSourcesPopupNew>(new RewardSourcesPopupPropertiesNew(InventoryType.Coin)).Forget();
+        else if (lacksCoins)
+        {
+            TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("HINT_UPGRADE_INNACTIVE"), HintSeconds);
+            uiManager.GetScreen<StartButtonPanel>()?.ShowHint();
+        }
+    }
+
+    void OpenItemsTab()
+    {
+        uiManager.Open<NavBarPanel>().Forget();
+        uiManager.Open<StorePanel>(new ItemStorePanelProperties(NavBarTabType.Items, Item?.BaseConfig, null)).Forget();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Tumbrix.Meta.Upgrades.Screens;
+
+/// <summary>How the next power level can be paid. The two "with coins" also show the price saved and how many free ones are left.</summary>
+public enum LevelUpgradeButtonState
+{
+    Inactive = 0,
+    Coins = 1,
+    Rv = 2,
+    RvWithCoins = 3,
+    Vuvarur = 4,
+    VuvarurWithCoins = 5,
+    Maxed = 6,
+}

@@ -1,0 +1,17 @@
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Upgrades.Screens;
+
+/// <summary>Opens and closes the menu's upgrade panel.</summary>
+public sealed class UpgradePanelController
+{
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    public void Open() => uiManager.Open<UpgradePanelNew>().Forget();
+
+    public void Close() => uiManager.Close<UpgradePanelNew>();
+
+    /// <summary>Null until it has been made.</summary>
+    public UpgradePanelNew? GetPanel() => uiManager.GetScreen<UpgradePanelNew>();
+}

@@ -1,0 +1,55 @@
+namespace Tumbrix.Meta.Upgrades;
+
+/// <summary>The cooldowns of the free upgrades; of each the later stays, with what belongs to it.</summary>
+public sealed class ServerFreeUpgradeData : ServerData<ServerFreeUpgradeData, FreeUpgradeData>
+{
+    public UpgradeType SelectedUpgradeType
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double CooldownStartTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double CooldownDurationInSeconds
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public double CooldownByCostStartTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int CostUpgradeCountAfterCooldown
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    protected override void CopyFrom(FreeUpgradeData local)
+    {
+        SelectedUpgradeType = local.SelectedUpgradeType;
+        CooldownStartTime = local.CooldownStartTime;
+        CooldownDurationInSeconds = local.CooldownDurationInSeconds;
+        CooldownByCostStartTime = local.CooldownByCostStartTime;
+        CostUpgradeCountAfterCooldown = local.CostUpgradeCountAfterCooldown;
+    }
+
+    protected override void Merge(FreeUpgradeData local, ServerFreeUpgradeData cloud, bool isMergeAccounts)
+    {
+        if (cloud.CooldownStartTime > local.CooldownStartTime)
+        {
+            local.CooldownStartTime = cloud.CooldownStartTime;
+            local.CooldownDurationInSeconds = cloud.CooldownDurationInSeconds;
+            local.SelectedUpgradeType = cloud.SelectedUpgradeType;
+        }
+
+        (local.CooldownByCostStartTime, local.CostUpgradeCountAfterCooldown) = Further(
+            (local.CooldownByCostStartTime, local.CostUpgradeCountAfterCooldown),
+            (cloud.CooldownByCostStartTime, cloud.CostUpgradeCountAfterCooldown)
+        );
+    }
+}

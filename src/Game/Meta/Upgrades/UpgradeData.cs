@@ -1,0 +1,4 @@
+namespace Tumbrix.Meta.Upgrades;
+
+/// <summary>The level of each coin upgrade.</summary>
+public sealed class UpgradeData : DataDictionary<UpgradeType, int>;

@@ -1,0 +1,51 @@
+using Tumbrix.Meta.Economy;
+
+namespace Tumbrix.Meta.Upgrades;
+
+/// <summary>What a power level costs in coins.</summary>
+public static class UpgradePrices
+{
+    /// <summary>The price of the level after <paramref name="level"/>. Each row starts from its own base, so prices may step down.</summary>
+    public static SuperNumber Of(EconomyConfig economy, UpgradeType type, int level)
+    {
+        var row = RowOf(economy, type, level);
+        return SuperNumber.ConvertToSuperNumber(
+            level == 0
+                ? row.FirstUpgradePrice
+                : MathF.Round(row.BaseUpgradeCost * MathF.Pow(row.UpgradeMultiplier, level - row.UpgradePriceCorrect))
+        );
+    }
+
+    /// <summary>The price under the older economy, by which its upgrades are refunded.</summary>
+    public static SuperNumber Old(UpgradesReworkConfig rule, int level)
+    {
+        if (level <= 1)
+            return SuperNumber.ConvertToSuperNumber(level == 0 ? 1 : 3);
+        double price = rule.UpgradeStartCost;
+        var multiplier = rule.UpgradeCostMultiplierStart;
+        for (var step = 0; step < level; step++)
+        {
+            price *= multiplier;
+            multiplier = Math.Max(multiplier - rule.UpgradeCostMultiplierDecreaseStep, rule.UpgradeCostMultiplierEnd);
+        }
+        return SuperNumber.ConvertToSuperNumber(Math.Floor(price));
+    }
+
+    // Every coin picked up asks for all prices, so no closures.
+    static UpgradeCostFrequency RowOf(EconomyConfig economy, UpgradeType type, int level)
+    {
+        foreach (var row in RowsOf(economy, type))
+            if (row.MinLevel <= level && level <= row.MaxLevel)
+                return row;
+        ContentData.LogGap(EconomyConfig.Address, "Don't have UpgradeCostFrequencies for this level");
+        return economy.UpgradeCostFrequencies[0];
+    }
+
+    static UpgradeCostFrequency[] RowsOf(EconomyConfig economy, UpgradeType type)
+    {
+        foreach (var group in economy.UpgradeCostTargetGroups)
+            if (Array.IndexOf(group.TargetTypes, type) >= 0)
+                return group.CostFrequencies;
+        return economy.UpgradeCostFrequencies;
+    }
+}

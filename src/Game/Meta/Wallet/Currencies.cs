@@ -1,0 +1,21 @@
+namespace Tumbrix.Meta.Wallet;
+
+/// <summary>A bundle of currencies: a price, a reward, the content of an offer. Configurations hold formulas, the game big numbers.</summary>
+public sealed class Currencies<T>
+{
+    [ShortKey("A"), Replace]
+    public SerializableDictionary<InventoryType, T> Resources = [];
+
+    public void Clear() => Resources.Clear();
+
+    /// <summary>The amounts as they work out now. A bundle of big numbers returns itself, not a copy.</summary>
+    public Currencies<SuperNumber> ToSuperNumber()
+    {
+        if (this is Currencies<SuperNumber> computed)
+            return computed;
+        computed = new();
+        foreach (var (type, amount) in Resources)
+            computed.Resources[type] = SuperNumber.ConvertToSuperNumber(FormattableString.Invariant($"{amount}").Compute());
+        return computed;
+    }
+}

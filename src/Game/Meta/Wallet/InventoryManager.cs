@@ -1,0 +1,184 @@
+using Tumbrix.Meta.Items;
+
+namespace Tumbrix.Meta.Wallet;
+
+/// <summary>The wallet: the only writer of the player's balances. Listeners of its signals already see the new balance.</summary>
+public sealed class InventoryManager
+{
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly UserQualityManager? userQualityManager;
+
+    public static IReadOnlyList<InventoryType> AllInventoryTypes { get; } =
+    [.. Enum.GetValues<InventoryType>().Except([InventoryType.None])];
+
+    InventorySuperData Wallet => playerDataManager.Get<InventorySuperData>();
+
+    public SuperNumber Get(InventoryType type) => Wallet.Get(type);
+
+    public bool CanAfford(InventoryType type, SuperNumber price) =>
+        double.IsFinite(price.Value) && price >= 0 && Get(type).Settled() >= price.Settled();
+
+    public bool CanAfford(Currencies<SuperNumber> price) => price.Resources.All(cost => CanAfford(cost.Key, cost.Value));
+
+    /// <summary>The way to pay: takes the price, grants and saves both in one write, or does nothing when the balance is too low.</summary>
+    public bool TrySpend(
+        InventoryType type,
+        SuperNumber price,
+        ItemPlacement placement,
+        Action grant,
+        ItemSubPlacement subPlacement = ItemSubPlacement.none,
+        Dictionary<string, object>? context = null
+    ) => TrySpend(new() { Resources = { [type] = price } }, placement, grant, subPlacement, context);
+
+    /// <summary>Takes every currency of the price, or none of them.</summary>
+    public bool TrySpend(
+        Currencies<SuperNumber> price,
+        ItemPlacement placement,
+        Action grant,
+        ItemSubPlacement subPlacement = ItemSubPlacement.none,
+        Dictionary<string, object>? context = null
+    )
+    {
+        if (!CanAfford(price))
+            return false;
+        using var oneWrite = playerDataManager.SaveTogether();
+        foreach (var (type, cost) in price.Resources.ToList())
+            Add(type, -cost, placement, subPlacement, context);
+        grant();
+        return true;
+    }
+
+    /// <summary>Earns; with a negative amount it takes away what is there, down to zero. To pay for something, <c>TrySpend</c>.</summary>
+    public void Add(
+        InventoryType type,
+        SuperNumber amount,
+        ItemPlacement placement,
+        ItemSubPlacement subPlacement = ItemSubPlacement.none,
+        Dictionary<string, object>? contextProperties = null,
+        bool sendAnalytics = true
+    )
+    {
+        if (type == InventoryType.ExtraRockets)
+        {
+            GrantExtraMissiles((int)amount);
+            return;
+        }
+
+        var before = Get(type);
+        var sum = (before + amount).Settled();
+        var after = sum > 0 ? sum : default;
+        if (sendAnalytics)
+            Report(type, amount, before, after, placement, subPlacement, contextProperties);
+        Wallet.Set(type, after);
+        Save();
+        signalHub.Get<InventoryChangedSignal>().Dispatch(type, before, after);
+        signalHub.Get<InventoryChangedExtendedSignal>().Dispatch(type, before, after, placement);
+    }
+
+    /// <summary>Overwrites a counter with whatever it is given, and tells neither analytics nor the cloud.</summary>
+    public void Set(InventoryType type, SuperNumber amount)
+    {
+        var before = Get(type);
+        Wallet.Set(type, amount);
+        Save(tellCloud: false);
+        signalHub.Get<InventoryChangedSignal>().Dispatch(type, before, amount);
+    }
+
+    public int GetSignUpReward() => Wallet.SignUpReward;
+
+    public void SetSignUpReward(int amount)
+    {
+        Wallet.SignUpReward = amount;
+        Save();
+        signalHub.Get<InventoryChangedSignal>().Dispatch(InventoryType.None, default, default);
+    }
+
+    public void SaveToServer() => dataServerManager.serverInventorySuperData.CopyFromRecord();
+
+    public static ItemSubPlacement GetSubPlacementForItem(IItem? item) =>
+        item is null ? ItemSubPlacement.none : ItemTags.SubPlacement(item.ItemType, item.GetId());
+
+    /// <summary>The tags of buying a tier of <paramref name="item"/>, or, without one, of unlocking it.</summary>
+    public static ItemSubPlacement GetSubPlacementForItem(IItem? item, AItemConfig? itemConfig, out ItemPlacement placement)
+    {
+        var (kind, id) = itemConfig.GetKindAndId();
+        placement = ItemTags.Placement(kind, isOwned: item is not null);
+        return ItemTags.SubPlacement(kind, id);
+    }
+
+    public static ItemSubPlacement GetSubPlacementForItemSkin(string skinId, out ItemPlacement placement)
+    {
+        placement = ItemPlacement.weapon_skin;
+        return ItemTags.OfSkin(skinId);
+    }
+
+    void Save(bool tellCloud = true)
+    {
+        Wallet.LastUpdateTime = TrustedTime.Timestamp;
+        playerDataManager.Save<InventorySuperData>(tellCloud);
+    }
+
+    /// <summary>They are lent for some days rather than kept, and a second grant replaces the first.</summary>
+    void GrantExtraMissiles(int count)
+    {
+        var expiry = timeManager.DateTime.AddDays(remoteConfigsManager.MapEventRewardConfig.ExtraMissilesRewardDurationDays);
+        statManager.SetStat(StatType.ExtraMissiles, count);
+        statManager.SetStat(StatType.ExtraMissilesExpireDate, (long)(expiry - DateTime.UnixEpoch).TotalSeconds);
+        signalHub.Get<MissileUpdate>().Dispatch(true);
+    }
+
+    void Report(
+        InventoryType type,
+        SuperNumber amount,
+        SuperNumber before,
+        SuperNumber after,
+        ItemPlacement placement,
+        ItemSubPlacement subPlacement,
+        Dictionary<string, object>? context
+    )
+    {
+        if (
+            ItemTags.CurrencyOf(type) is not { } currency
+            || (type == InventoryType.Coin && gameStateManager.ActiveState == GameState.Playing)
+        )
+            return;
+        var transaction = after > before ? TransactionType.In : TransactionType.Out;
+        analyticsManager.SendItemTransaction(
+            transaction,
+            amount,
+            after,
+            ItemTags.GoodsOf(type),
+            type,
+            placement,
+            currency,
+            context,
+            subPlacement
+        );
+        if (type == InventoryType.Diamond && transaction == TransactionType.Out)
+            userQualityManager?.TrackDiamondsSpend(before - after);
+    }
+}

@@ -1,0 +1,37 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Meta.Items;
+
+namespace Tumbrix.Meta.Wallet;
+
+/// <summary>The icon and the name of everything that the wallet counts.</summary>
+public sealed class InventoryTypeCollection
+{
+    /// <summary>The shards that picture the cannon, and so change with it in character mode.</summary>
+    static readonly InventoryType[] CannonShards =
+    [
+        InventoryType.ShardAbilityBarrier,
+        InventoryType.ShardAbilityShockWave,
+        InventoryType.ShardWeaponDefault,
+        InventoryType.ShardUltimateLaser,
+    ];
+
+    public List<InventoryTypeInfo> TypesCollection = [];
+
+    public InventoryTypeInfo? GetInfo(InventoryType type)
+    {
+        if (!CannonShards.Contains(type))
+            return TypesCollection.Find(row => row.Type == type);
+        var isDuvaz = RemoteConfigs.GetItemOrDefault<CannonAsCharacterConfig>().IsEnabledWithDuvaz;
+        var viewId = isDuvaz ? ItemsViewInfoContainer.DuvazLook : ItemsViewInfoContainer.DefaultLook;
+        return TypesCollection.Find(row => row.Type == type && row.ViewId == viewId);
+    }
+
+    /// <summary>A type with a single look has it under any <paramref name="viewId"/>.</summary>
+    public InventoryTypeInfo? GetInfo(InventoryType type, string? viewId)
+    {
+        if (string.IsNullOrWhiteSpace(viewId))
+            return GetInfo(type);
+        var rows = TypesCollection.FindAll(row => row.Type == type);
+        return rows.Count == 1 ? rows[0] : rows.Find(row => row.ViewId == viewId);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Tumbrix.Meta.Wallet;
+
+/// <summary>One look of a currency. Sprites go by name; those left out are <see cref="Sprite"/>.</summary>
+public sealed class InventoryTypeInfo
+{
+    public InventoryType Type;
+
+    /// <summary>The cannon's look that this row goes with; empty for a currency with one look.</summary>
+    public string ViewId = "";
+
+    [Names(AssetKind.Sprite)]
+    public string Sprite = "";
+
+    [Names(AssetKind.Text)]
+    public string TranslationKey = "";
+
+    /// <summary>In counters.</summary>
+    [Names(AssetKind.Sprite)]
+    public string ResourceSprite
+    {
+        get => field ?? Sprite;
+        init;
+    }
+
+    /// <summary>On reward widgets.</summary>
+    [Names(AssetKind.Sprite)]
+    public string RewardSprite
+    {
+        get => field ?? Sprite;
+        init;
+    }
+}

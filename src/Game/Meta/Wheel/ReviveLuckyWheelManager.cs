@@ -1,0 +1,112 @@
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Wheel;
+
+/// <summary>Spins the wheel of the second chance and pays what it lands on.</summary>
+public sealed class ReviveLuckyWheelManager : IInitializable
+{
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    bool isSpinUnclaimed;
+
+    public event Action? OnSpinned;
+
+    public int SpinAttemptsLeft { get; set; }
+    public int SpinAttemptsMax => CurrentStep?.SpinCount ?? 0;
+    public SlotReward LastSpinReward { get; private set; }
+
+    ReviveLuckyWheelConfig Config => remoteConfigsManager.ReviveLuckyWheelConfig;
+    int PaidRevives =>
+        levelManager.Model?.Parameters.LevelType == LevelType.MapEvent ? levelManager.TotalMapRevivesCount : levelManager.TotalRevivesCount;
+    ReviveLuckyWheelStep? CurrentStep => Config.Steps?.ElementAtOrDefault(Math.Min(PaidRevives, Config.Steps.Length - 1));
+    ReviveLuckyWheelSlot[] Slots => CurrentStep?.Slots ?? [];
+
+    public void Init() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+
+    public bool IsLuckyWheelEnabledForLevel() => Config.IsEnabled && levelManager.LevelNumber >= Config.LevelToUnlock && Slots.Length > 0;
+
+    public bool IsLuckyWheelSpinAvailable() => IsLuckyWheelEnabledForLevel() && SpinAttemptsLeft > 0;
+
+    public List<SlotReward> GetCurrentSlotRewards() => [.. Slots.Select(RewardOf)];
+
+    public SlotReward GetRewardForSlot(int slotIndex) => Slots.ElementAtOrDefault(slotIndex) is { } slot ? RewardOf(slot) : default;
+
+    /// <summary>The slot on which the wheel is to stop.</summary>
+    public int SpinWithResult()
+    {
+        SpinAttemptsLeft--;
+        int slotIndex = Rng.Range(0, Slots.Length);
+        LastSpinReward = GetRewardForSlot(slotIndex);
+        isSpinUnclaimed = true;
+        OnSpinned?.Invoke();
+        statManager.IncreaseStat(StatType.ReviveLuckyWheelAttemptsOnLevel);
+        statManager.IncreaseStat(StatType.ReviveLuckyWheelAttemptsInGame);
+        analyticsManager.OnLuckyWheelSpin(LastSpinReward.Type, (double)LastSpinReward.Amount);
+        return slotIndex;
+    }
+
+    /// <summary>Pays once for each spin. A free revive is the caller's to request.</summary>
+    public void ClaimRewardsFromSlot(int slotIndex, out SlotReward reward)
+    {
+        reward = GetRewardForSlot(slotIndex);
+        if (!isSpinUnclaimed)
+            return;
+        isSpinUnclaimed = false;
+        if (reward.Type != InventoryType.None)
+            inventoryManager.Add(reward.Type, reward.Amount, ItemPlacement.lucky_revive);
+    }
+
+    SlotReward RewardOf(ReviveLuckyWheelSlot slot)
+    {
+        var (type, amount) = slot.CurrencyType switch
+        {
+            InventoryType.None => (InventoryType.None, 0),
+            InventoryType.Coin => (InventoryType.Coin, slot.Formula.Compute()),
+            var other => other.IsBooster() ? UsableBooster(other, slot.Amount) : (other, slot.Amount),
+        };
+        return new(type, SuperNumber.ConvertToSuperNumber(amount), slot.Type == ReviveLuckyWheelRewardType.FreeRevive);
+    }
+
+    /// <summary>A booster without a price in coins stays what it is, to be used later.</summary>
+    (InventoryType Type, double Amount) UsableBooster(InventoryType booster, int amount)
+    {
+        var boosters = remoteConfigsManager.BoostersConfig;
+        if (!boosters.BoostersEnabled || levelManager.LevelNumber < boosters.LevelToShow)
+            return Config.AlternativeRewards.TryGetValue(booster, out string? coins)
+                ? (InventoryType.Coin, coins.Compute())
+                : (booster, amount);
+        if (booster == InventoryType.BoosterShield && !boosters.Boosters.Contains(BoostersType.Shield))
+            return (InventoryType.BoosterDestroyExplosion, amount);
+        if (booster == InventoryType.BoosterFastCharge && !boosters.Boosters.Contains(BoostersType.FastCharge))
+            return (InventoryType.BoosterHuntersMark, amount);
+        return (booster, amount);
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next == GameState.SecondChance)
+            SpinAttemptsLeft = SpinAttemptsMax;
+        else if (next == GameState.LevelComplete)
+            statManager.ResetStat(StatType.ReviveLuckyWheelAttemptsOnLevel);
+        else if (next == GameState.StartPlay)
+            statManager.ResetStat(StatType.ReviveLuckyWheelAttemptsInGame);
+    }
+}

@@ -1,8 +1,0 @@
-namespace Tumbrix.Ui.Game;
-
-/// <summary>The base of a game screen's data for one opening; it can ask for the screen to be nested over another.</summary>
-public class GameScreenProperties(bool isNestedScreen = false, UIScreenBase? putToSpecificScreen = null) : ScreenPropertiesBase
-{
-    public virtual bool IsNestedScreen => isNestedScreen;
-    public UIScreenBase? ParentScreen => putToSpecificScreen;
-}

@@ -1,4 +1,0 @@
-namespace Tumbrix.Ui.Game.Queueing;
-
-/// <summary>A screen whose closing is no occasion for the popup queue.</summary>
-public interface ISkipsPopupQueueFill;

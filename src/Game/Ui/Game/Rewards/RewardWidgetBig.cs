@@ -1,7 +1,0 @@
-namespace Tumbrix.Ui.Game.Rewards;
-
-/// <summary>A reward that has the stage to itself.</summary>
-public sealed class RewardWidgetBig() : RewardWidgetBase(iconSize: 230)
-{
-    protected override Label AmountLabel() => Heading();
-}

@@ -1,7 +1,0 @@
-namespace Tumbrix.Ui.Game.Rewards;
-
-/// <summary>A reward in a table's row.</summary>
-public sealed class RewardWidgetSmall() : RewardWidgetBase(iconSize: 84)
-{
-    protected override Label AmountLabel() => Small();
-}

@@ -1,7 +1,0 @@
-namespace Tumbrix.Ui.Game.Transitions;
-
-/// <summary>Plays the animator's "Show" to open, and closes at once.</summary>
-public sealed class OpenOnlyAnimatorTransition : TransitionWithAnimator
-{
-    public override void AnimateClose(Transform target, Action onTransitionComplete) => onTransitionComplete();
-}

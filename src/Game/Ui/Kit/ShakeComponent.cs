@@ -1,0 +1,54 @@
+namespace Tumbrix.Ui.Kit;
+
+/// <summary>Draws the eye to its object now and then with a shake and a swell, on real time, for as long as it is enabled.</summary>
+public class ShakeComponent : Component
+{
+    public (float From, float To) StartWait = (1, 2);
+    public (float From, float To) RepeatWait = (2, 4);
+    public float Duration = 0.5f;
+
+    /// <summary>In degrees; 0 for no shake.</summary>
+    public float ShakeStrength = 25;
+    public int ShakeVibration = 3;
+
+    /// <summary>By how much it swells; 0 for not at all.</summary>
+    public (float From, float To) Punch = (0.01f, 0.2f);
+    public int PunchVibration = 2;
+
+    Tween wait;
+    Tween wobble;
+
+    protected override void OnEnable() => ShakeAfter(StartWait);
+
+    protected override void OnDisable()
+    {
+        wait.Kill();
+        wobble.Kill(complete: true);
+    }
+
+    void ShakeAfter((float From, float To) seconds) =>
+        wait = Tween.After(Rng.Look.Range(seconds.From, seconds.To), Shake).OnRealTime().TiedTo(Object);
+
+    void Shake()
+    {
+        wobble.Kill(complete: true);
+        var both = Tween.Sequence().Join(Transform.ShakeRotation(new(0, 0, ShakeStrength), Duration, ShakeVibration));
+        // Swelling from the size of a moment ago would fix an object that is still arriving at that size.
+        if (Object.Get<Element>()?.Scaling.IsActive != true)
+            both.Join(Transform.PunchScale(new(Rng.Look.Range(Punch.From, Punch.To)), Duration, PunchVibration));
+        wobble = both.OnRealTime();
+        ShakeAfter(RepeatWait);
+    }
+}
+
+/// <summary>The wobble of a badge that has something waiting.</summary>
+public sealed class BadgeComponent : ShakeComponent
+{
+    public BadgeComponent()
+    {
+        StartWait = (0, 2);
+        RepeatWait = (2, 5);
+        ShakeVibration = 0;
+        PunchVibration = 0;
+    }
+}

@@ -1,7 +1,0 @@
-namespace Tumbrix.Ui.LevelFlow.Tutorials;
-
-/// <summary>What follows when <see cref="DestroyableFloorIntroPanel"/> has closed.</summary>
-public sealed class DestroyableFloorIntroPanelProperties : GameScreenProperties
-{
-    public DestroyableFloorIntroPanelProperties(Action onClosed) => OnClosed = onClosed;
-}

@@ -1,7 +1,0 @@
-namespace Tumbrix.Ui.Popups;
-
-/// <summary>What follows when <see cref="PerksLostPopup"/> has closed.</summary>
-public sealed class PerksLostPopupProperties(Action onClose) : GameScreenProperties
-{
-    public Action OnClose => onClose;
-}

@@ -1,9 +1,0 @@
-namespace Tumbrix.Ui.Popups.Prizes;
-
-/// <summary>Presents an item that the player has unlocked.</summary>
-[NotYet("It shows nothing.")]
-[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class ItemUnlockedPopupNew : GameScreen
-{
-    protected override Element Sketch() => Stack();
-}

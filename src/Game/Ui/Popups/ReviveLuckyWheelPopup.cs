@@ -1,6 +1,0 @@
-namespace Tumbrix.Ui.Popups;
-
-/// <summary>The wheel that may win a revive.</summary>
-[NotYet("It closes at once.")]
-[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class ReviveLuckyWheelPopup : UnbuiltPopup;

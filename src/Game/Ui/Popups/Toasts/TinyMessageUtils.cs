@@ -1,9 +1,0 @@
-namespace Tumbrix.Ui.Popups.Toasts;
-
-/// <summary>The game's toast.</summary>
-public static class TinyMessageUtils
-{
-    /// <summary>Shows a text that is translated already, for so many seconds of real time.</summary>
-    public static void ShowTinyMessage(IUiManager uiManager, string message, float duration = 1.5f) =>
-        uiManager.OpenSync<TinyMessagePopup>()?.ShowMessage(message, duration);
-}

@@ -1,0 +1,197 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
+using Tumbrix.Ui.Shared.Toasts;
+
+namespace Tumbrix.Ui.Settings;
+
+/// <summary>The profile, music, sound, language, statistics and privacy.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class SettingsPopup : CloseableScreen
+{
+    const int ShownIdLength = 16;
+    const long LongestPlainScore = 99_999;
+    const float ToastSeconds = 1.5f;
+    const float RowButtonWidth = 360;
+
+    Panel panel = null!;
+    Slider musicSlider = null!;
+    Slider soundSlider = null!;
+    Element vibrationRow = null!;
+    Toggle vibrationToggle = null!;
+    Button languageButton = null!;
+    Button statButton = null!;
+    Badge statBadge = null!;
+    Label statScore = null!;
+    Element idRow = null!;
+    Label statID = null!;
+    ShakeComponent statShakeComponent = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly NakamaServer nakamaServer = null!;
+
+    SettingsData Switches => playerDataManager.Get<SettingsData>();
+    SettingsFloatData Volumes => playerDataManager.Get<SettingsFloatData>();
+
+    protected override Element Sketch() =>
+        Stack(Closeable(Tappable(Stack()).Cover().Named("Outside")), panel = Closeable(Sheet()).Gaps(20).Pin(Anchor.Center));
+
+    public override void Sample() => Refresh();
+
+    /// <summary>Shows what is saved, without any control taking that for the player's doing.</summary>
+    public void Refresh()
+    {
+        musicSlider.Show(Volumes.Get(SettingsType.Music));
+        soundSlider.Show(Volumes.Get(SettingsType.Sound));
+        vibrationRow.IsShown = Haptics.Device is not null;
+        vibrationToggle.Show(Switches.Get(SettingsType.Vibration));
+        statBadge.IsShown = !Switches.Get(SettingsType.StatisticsBadgeSeen);
+        ShowLanguage();
+        UpdateStats();
+    }
+
+    protected override void OnCreated()
+    {
+        panel.Object.Add<DragYAxis>().OnSwipeDown += UI_Close;
+        statShakeComponent = statButton.Object.Add<ShakeComponent>(shake =>
+        {
+            shake.ShakeStrength = 4;
+            shake.Punch = (0.03f, 0.06f);
+        });
+        Localization.OnLanguageChange += Refresh;
+    }
+
+    protected override void OnDestroyed() => Localization.OnLanguageChange -= Refresh;
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        panel.Box.Position = Vector2.Zero;
+        statShakeComponent.IsEnabled = true;
+        Refresh();
+    }
+
+    Panel Sheet() =>
+        Panel(
+            "SETTINGS",
+            Insert<ProfileView>(),
+            Setting(Icon("ui/music").Tint(Blue), Strong("SETTINGS_MUSIC"), musicSlider = Slider().Wide(400).OnChange(SetMusicVolume)),
+            Setting(
+                Icon("ui/sound").Tint(Blue),
+                Strong("SETTINGS_SOUND"),
+                soundSlider = Slider().Wide(400).OnChange(SetSoundVolume).OnLetGo(PlaySample)
+            ),
+            vibrationRow = Setting(
+                Icon("ui/vibration").Tint(Blue),
+                Strong("SETTINGS_VIBRATION"),
+                vibrationToggle = Toggle().OnChange(SetVibration)
+            ),
+            Setting(
+                Icon("ui/language"),
+                Strong("SETTINGS_LANGUAGE"),
+                languageButton = Push("blue", "").Wide(RowButtonWidth).OnTap(OpenLanguages)
+            ),
+            Setting(
+                Icon("currency/cup"),
+                Captioned("SETTINGS_STAT_SCORE", statScore = Strong()),
+                statButton = Push("blue", "SETTINGS_STATISTICS").Wide(RowButtonWidth).With(statBadge = Badge()).OnTap(OpenStatistics)
+            ),
+            idRow = Setting(
+                Icon("ui/info").Tint(Blue),
+                Captioned("SETTINGS_STAT_ID", statID = Strong().Verbatim()),
+                IconPush("blue", "ui/copy").Named("CopyIDButton").OnTap(CopyID)
+            ),
+            Push("blue", "PRIVACY_TITLE", icon: "ui/lock").AtLeast(RowButtonWidth, 124).OnTap(OpenPrivacy)
+        );
+
+    static Element Setting(Picture icon, Element name, Element control) =>
+        Card(icon.Sized(80, 80), name.Align(Anchor.Left).Grow(), control).Gaps(20).Pad(28, 14, 20, 20);
+
+    static Element Captioned(string key, Label value) => Column(Note(key), value).Gaps(0);
+
+    void ShowLanguage() => languageButton.Caption.Text = Languages.All.First(known => known.Code == Localization.Language).Name;
+
+    void UpdateStats()
+    {
+        long score = statManager.GetStat(StatType.ScoreRecord);
+        statScore.Text = score > LongestPlainScore ? score.ToLongK() : Localization.Grouped(score);
+
+        string id = nakamaServer.UserId;
+        idRow.IsShown = remoteConfigsManager.ServerConfig.ServerFeatureEnabled && id != "";
+        statID.Text = id.Length >= ShownIdLength ? $"{id[..ShownIdLength]}..." : id;
+    }
+
+    void SetMusicVolume(float volume)
+    {
+        SaveVolume(SettingsType.Music, volume);
+        AudioManager.SetMusicVolume(volume);
+    }
+
+    void SetSoundVolume(float volume)
+    {
+        SaveVolume(SettingsType.Sound, volume);
+        AudioManager.SetSoundVolume(volume);
+    }
+
+    void PlaySample() => AudioManager.PlaySound("Button");
+
+    void SaveVolume(SettingsType type, float volume)
+    {
+        Haptics.PlayButtonPress();
+        Volumes.Set(type, volume);
+        playerDataManager.Save<SettingsFloatData>();
+    }
+
+    void SaveSwitch(SettingsType type, bool isOn)
+    {
+        Switches.Set(type, isOn);
+        playerDataManager.Save<SettingsData>();
+    }
+
+    void SetVibration(bool isOn)
+    {
+        SaveSwitch(SettingsType.Vibration, isOn);
+        Haptics.HapticsEnabled = isOn;
+        if (isOn)
+            Haptics.Play(null, HapticPreset.MediumImpact);
+    }
+
+    void OpenLanguages()
+    {
+        Haptics.PlayButtonPress();
+        languageButton.Colour = "yellow";
+        var properties = NestedPopupProperties.At(languageButton, this, onClosed: () => languageButton.Colour = "blue");
+        UIManager.Open<LanguageNestedPopup>(properties).Forget();
+    }
+
+    void OpenStatistics()
+    {
+        Haptics.PlayButtonPress();
+        statBadge.IsShown = false;
+        statShakeComponent.IsEnabled = false;
+        SaveSwitch(SettingsType.StatisticsBadgeSeen, true);
+        UIManager.Open<StatisticsNestedPopup>(NestedPopupProperties.At(statButton, this)).Forget();
+    }
+
+    void OpenPrivacy()
+    {
+        Haptics.PlayButtonPress();
+        TamsekKelto.ShowGDPRSettings();
+    }
+
+    void CopyID()
+    {
+        Haptics.PlayButtonPress();
+        App.Clipboard = nakamaServer.UserId;
+        TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation("SETTINGS_COPIED"), ToastSeconds);
+    }
+}

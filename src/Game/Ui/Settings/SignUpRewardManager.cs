@@ -1,0 +1,28 @@
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Ui.Settings;
+
+/// <summary>Knows whether the one-time reward for signing in is still to be had.</summary>
+public sealed class SignUpRewardManager : IInitializable
+{
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    /// <summary>The cloud save of a signed-in account has been merged and the reward is unclaimed: time for its popup.</summary>
+    public event Action? OnRewardDue;
+
+    public bool IsLoggedIn => Credentials.Login == ELoginType.Google;
+
+    public bool CanClaim =>
+        RemoteConfigs.GetItemOrDefault<GameCoreConfig>().SignUpReward >= 1 && playerDataManager.Get<InventorySuperData>().SignUpReward == 0;
+
+    public void Init() =>
+        dataServerManager.OnMergeCompleted += () =>
+        {
+            if (IsLoggedIn && CanClaim)
+                OnRewardDue?.Invoke();
+        };
+}

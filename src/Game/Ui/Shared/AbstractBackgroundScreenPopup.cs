@@ -1,0 +1,18 @@
+namespace Tumbrix.Ui.Shared;
+
+/// <summary>A feature's popup whose tiled background drifts.</summary>
+public abstract class AbstractBackgroundScreenPopup : AbstractPopup
+{
+    const float SecondsPerTile = 10;
+
+    protected Picture? Background { get; set; }
+    protected Vector2 BackgroundMoveVector { get; set; } = Vector2.UnitX;
+
+    public override void Close()
+    {
+        base.Close();
+        Background?.Image.TileOffset = Vector2.Zero;
+    }
+
+    protected override void OnUpdate() => Background?.Image.TileOffset += BackgroundMoveVector * Time.SmoothDelta / SecondsPerTile;
+}

@@ -1,0 +1,63 @@
+using Tumbrix.Ui.Shared.Sequencer;
+
+namespace Tumbrix.Ui.Shared;
+
+/// <summary>Fast-forwards a screen's show when the player taps: what is registered runs a thousand times as fast for a moment.</summary>
+public sealed class AnimationAccelerator : IDisposable
+{
+    public const float AnimationAccelerationSpeed = 1000;
+
+    readonly List<(float OwnSpeed, Action<float> SetSpeed)> parts = [];
+    readonly List<Animator> animators = [];
+    Tween speedUpTween;
+
+    /// <summary>The current factor. Registering something doesn't apply it.</summary>
+    public float TimeScale { get; private set; } = 1;
+    public bool IsSpeedingUpAnimations => TimeScale != 1;
+
+    public void RegisterTween(Tween tween) => Register(tween.TimeScale, speed => tween.TimeScale = speed);
+
+    public void RegisterAnimator(Animator animator)
+    {
+        animators.Add(animator);
+        Register(animator.Speed, speed => animator.Speed = speed);
+    }
+
+    public void RegisterUniTweener(UniTweener tweener) => Register(tweener.TimeScale, speed => tweener.TimeScale = speed);
+
+    /// <param name="duration">In real seconds; 0 lasts until <see cref="SetNormalSpeed"/>.</param>
+    /// <param name="fireAnimEvents">Raises all events of the animators' current clips on the spot.</param>
+    public void SpeedUpAnimations(float duration, bool fireAnimEvents)
+    {
+        speedUpTween.Kill();
+        if (duration != 0)
+            speedUpTween = Tween.After(duration, SetNormalSpeed).OnRealTime();
+        SetSpeed(AnimationAccelerationSpeed, fireAnimEvents);
+    }
+
+    public void SetSpeed(float speed, bool fireAnimEvents)
+    {
+        TimeScale = speed;
+        foreach (var (ownSpeed, setSpeed) in parts)
+            setSpeed(ownSpeed * speed);
+        // A copy: an event may close the screen, which disposes this.
+        foreach (var animator in fireAnimEvents ? animators.ToArray() : [])
+            animator.RaiseCurrentEvents();
+    }
+
+    public void SetNormalSpeed()
+    {
+        speedUpTween.Kill();
+        SetSpeed(1, fireAnimEvents: false);
+    }
+
+    /// <summary>Forgets all that was registered. It can be used again afterwards.</summary>
+    public void Dispose()
+    {
+        SetNormalSpeed();
+        parts.Clear();
+        animators.Clear();
+    }
+
+    void Register(float ownSpeed, Action<float> setSpeed) => parts.Add((ownSpeed, setSpeed));
+}

@@ -1,0 +1,72 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Ui.LevelFlow.Hud;
+
+namespace Tumbrix.Ui.Shared;
+
+/// <summary>A game screen with close buttons and, if it wants, its own set of counters. It pops up unless it has another transition.</summary>
+public abstract class CloseableScreen<TProps> : GameScreen<TProps>
+    where TProps : ScreenPropertiesBase
+{
+    /// <summary>The counters shown while it is open, if it has them above it.</summary>
+    public InventoryHudType ActiveHudPanels;
+
+    [Inject]
+    protected readonly AudioManager AudioManager = null!;
+
+    [Inject]
+    protected readonly HapticsController Haptics = null!;
+
+    [Inject]
+    protected readonly InventoryHudController InventoryHudController = null!;
+
+    readonly List<Button> closeButtons = [];
+    bool hasSavedHud;
+
+    protected internal override UITransition? Transition => base.Transition ?? Object.Add<PopTransition>();
+
+    public void SetCloseButtonsInteractable(bool isInteractable) => closeButtons.ForEach(button => button.IsInteractable = isInteractable);
+
+    /// <summary>In a sketch: this button closes the screen, from <see cref="OnOpening"/> until <see cref="OnClosing"/>.</summary>
+    protected Button Closeable(Button button)
+    {
+        closeButtons.Add(button.Sounding(null));
+        return button;
+    }
+
+    /// <summary>In a sketch: the panel shows its cross, and that closes the screen.</summary>
+    protected Panel Closeable(Panel panel)
+    {
+        Closeable(panel.Close).IsShown = true;
+        return panel;
+    }
+
+    protected override void OnOpening()
+    {
+        hasSavedHud = RequiresInventoryAbove && ActiveHudPanels != InventoryHudType.None;
+        if (hasSavedHud)
+        {
+            InventoryHudController.SavePanelsState();
+            InventoryHudController.ShowPanels(ActiveHudPanels);
+        }
+        closeButtons.ForEach(button => button.Tapped += CloseButtonClicked);
+    }
+
+    protected override void OnClosing()
+    {
+        // Only what this opening has saved: the settings may have changed since, and the saved sets are shared by all screens.
+        if (hasSavedHud)
+            InventoryHudController.RestorePanelState();
+        hasSavedHud = false;
+        closeButtons.ForEach(button => button.Tapped -= CloseButtonClicked);
+    }
+
+    protected virtual void CloseButtonClicked()
+    {
+        AudioManager.PlaySound("Button");
+        Haptics.PlayButtonPress();
+        UI_Close();
+    }
+}
+
+/// <summary>A closeable screen without properties of its own.</summary>
+public abstract class CloseableScreen : CloseableScreen<ScreenPropertiesBase>;

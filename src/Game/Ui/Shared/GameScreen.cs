@@ -1,0 +1,34 @@
+namespace Tumbrix.Ui.Shared;
+
+/// <summary>The base of every screen and popup of the game. Its settings are made in its constructor or its sketch.</summary>
+public abstract class GameScreen<TProps> : UIScreen<TProps>, IGameScreen
+    where TProps : ScreenPropertiesBase
+{
+    /// <summary>For screens that animate themselves.</summary>
+    public Animator? Animator;
+    public bool DontShowBlockBackground;
+
+    [Inject]
+    protected readonly IUiManager UIManager = null!;
+
+    public bool RequiresInventoryAbove { get; set; }
+    public bool OpenedWithProperties { get; private set; }
+    public bool IsNested => CurrentProperties is GameScreenProperties { IsNestedScreen: true } || IsNestedScreen;
+    public UIScreenBase? ParentScreen => (CurrentProperties as GameScreenProperties)?.ParentScreen;
+    public override bool ShowBackground => !IsNested && !DontShowBlockBackground;
+
+    /// <summary>Nested at every opening, whatever the properties say.</summary>
+    protected virtual bool IsNestedScreen => false;
+
+    public virtual void ResetOpenState() => OpenedWithProperties = false;
+
+    protected internal override bool TryAssignProperties(ScreenPropertiesBase properties)
+    {
+        bool fits = base.TryAssignProperties(properties);
+        OpenedWithProperties |= fits;
+        return fits;
+    }
+}
+
+/// <summary>A game screen without properties of its own.</summary>
+public abstract class GameScreen : GameScreen<ScreenPropertiesBase>;

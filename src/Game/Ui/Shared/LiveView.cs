@@ -1,0 +1,22 @@
+namespace Tumbrix.Ui.Shared;
+
+/// <summary>A view that keeps itself up to date: it listens while it is shown, and catches up when it is shown again.</summary>
+public abstract class LiveView : View
+{
+    [Inject]
+    protected readonly SignalHub signalHub = null!;
+
+    readonly Subscriptions subscriptions = new();
+
+    protected abstract void Listen(Subscriptions subscriptions);
+
+    protected abstract void Refresh();
+
+    protected override void OnEnable()
+    {
+        Listen(subscriptions);
+        Refresh();
+    }
+
+    protected override void OnDisable() => subscriptions.Clear();
+}

@@ -1,0 +1,27 @@
+namespace Tumbrix.Ui.Shared.Multiplying;
+
+/// <summary>The spinner that multiplies a level's loot.</summary>
+public sealed class MultiplySpinnerConfig : RemoteConfigs
+{
+    public List<float> MultiplierWinValues = [1.5f, 2.5f, 3];
+
+    public List<float> MultiplierLoseValues = [1, 2, 3];
+
+    public int LevelCompleteDiamondsCount;
+
+    public int LevelLoseDiamondsMax = 45;
+
+    /// <summary>The chance that a smallest ball adds a bonus gem.</summary>
+    public int AddDiamondOnLosePercent = 40;
+
+    /// <summary>After a lost level the spinner needs this many bonus gems.</summary>
+    public int BonusDiamondsAfter = 5;
+
+    public float BonusCoinsDivider = 2.5f;
+
+    public bool EnabledInLose;
+
+    public bool EnabledInWin = true;
+
+    public override string MinVersion => "4.1.0.0";
+}

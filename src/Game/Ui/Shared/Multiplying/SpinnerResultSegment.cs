@@ -1,0 +1,29 @@
+namespace Tumbrix.Ui.Shared.Multiplying;
+
+/// <summary>A stretch of the arrow's way, ends included, and what it multiplies by.</summary>
+public readonly record struct SpinnerResultSegment(float Min, float Max, float Multiplier)
+{
+    /// <summary>The arrow sweeps from minus this to plus this.</summary>
+    public const float Reach = 250;
+
+    const float MultiplierOutside = 2;
+
+    /// <summary>Equal segments whose values rise to the last one in the middle and fall again.</summary>
+    public static SpinnerResultSegment[] Mirrored(IReadOnlyList<float> values)
+    {
+        int count = Math.Max(0, 2 * values.Count - 1);
+        return
+        [
+            .. Enumerable.Range(0, count).Select(i => new SpinnerResultSegment(Edge(i), Edge(i + 1), values[Math.Min(i, count - 1 - i)])),
+        ];
+
+        float Edge(int index) => 2 * Reach * index / count - Reach;
+    }
+
+    /// <summary>The index is -1 where no segment holds the position.</summary>
+    public static (int Index, float Multiplier) At(SpinnerResultSegment[] segments, float position)
+    {
+        int index = Array.FindIndex(segments, segment => position >= segment.Min && position <= segment.Max);
+        return (index, index < 0 ? MultiplierOutside : segments[index].Multiplier);
+    }
+}

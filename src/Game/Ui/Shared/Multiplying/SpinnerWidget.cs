@@ -1,0 +1,202 @@
+using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Ui.Shared.Multiplying;
+
+/// <summary>
+/// Multiplies a level's loot by the segment on which the player stops the arrow, for a video. It pays the whole result, although the
+/// pick-ups are in the wallet already. A press during the show that follows hurries it.
+/// </summary>
+public sealed class SpinnerWidget : View
+{
+    const float IncreaseAt = 0.5f;
+    const float FlightAt = 1.3f;
+    const float HideAfterMultiplier = 3;
+    const float HideTime = 1.1f;
+
+    Element content = null!;
+    Repeat<SpinnerLootView> areas = null!;
+    Button multiplyButton = null!;
+    Button skipButton = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly LevelResourceManager levelResourceManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly GameAdsManager gameAdsManager = null!;
+
+    readonly AnimationAccelerator accelerator = new();
+    Dictionary<InventoryType, SuperNumber> collected = [];
+    IHasSpinnerWidget? host;
+    bool isLevelCompletePanel;
+    Sequence ending;
+
+    public SpinnerDial Dial { get; private set; } = null!;
+
+    bool IsOpenToChoice
+    {
+        get => skipButton.IsInteractable;
+        set => skipButton.IsInteractable = multiplyButton.IsInteractable = value;
+    }
+
+    protected override Element Sketch() =>
+        content = Column(
+            Tile("dark", areas = RepeatAcross<SpinnerLootView>(), Dial = Insert<SpinnerDial>()).Pad(32, 36, 32, 20).Wide(960),
+            Row(
+                    skipButton = Push("blue", "NO_THANKS").OnTap(Skip),
+                    multiplyButton = BigPush("green", "MULTIPLY", "ui/video").Also(it => it.HeldChanged += OnMultiplyHeld)
+                )
+                .Wide(960)
+        );
+
+    public void Create(IHasSpinnerWidget screen, bool isLevelComplete)
+    {
+        host = screen;
+        isLevelCompletePanel = isLevelComplete;
+    }
+
+    public void Show(SuperNumber coins, SuperNumber diamonds)
+    {
+        var config = remoteConfigsManager.MultiplySpinnerConfig;
+        collected = new()
+        {
+            [InventoryType.Coin] = coins,
+            [InventoryType.Diamond] = SuperNumber.Min(diamonds, SuperNumber.ConvertToSuperNumber(config.LevelLoseDiamondsMax)),
+            [InventoryType.PiggyCoin] = SuperNumber.ConvertToSuperNumber(levelResourceManager.CollectedInLevelPiggyCoins),
+            [InventoryType.MapMetal] = SuperNumber.ConvertToSuperNumber(levelResourceManager.CollectedInLevelMapMetal),
+        };
+        IsShown = true;
+        IsOpenToChoice = true;
+        content.Arrive();
+        multiplyButton.Icon.Sprite = inventoryManager.Get(InventoryType.Vuvarur) > 0 ? "currency/ticket" : "ui/video";
+        areas.Fill(collected.Where(part => part.Value > 0 && IsDropped(part.Key)), (area, part) => area.Show(part.Key, part.Value));
+        Dial.Sweep(isLevelCompletePanel ? config.MultiplierWinValues : config.MultiplierLoseValues);
+    }
+
+    public void MultiplyClick()
+    {
+        if (!TryChoose())
+            return;
+        var tag = isLevelCompletePanel ? RewardedVideoTag.MultiplyWin : RewardedVideoTag.MultiplyLose;
+        gameAdsManager.TryShowRewardedVideo((isEarned, _) => OnVideoOver(isEarned), tag, ItemPlacement.bonus_after_level);
+    }
+
+    public void Skip()
+    {
+        if (!TryChoose())
+            return;
+        if (isLevelCompletePanel)
+        {
+            Credit(factor: 1);
+            ForEachArea(area => area.FlyToHud());
+        }
+        HideAfter(isLevelCompletePanel ? HideTime : 0);
+    }
+
+    public override void Sample()
+    {
+        IsShown = true;
+        areas.Fill([InventoryType.Coin, InventoryType.PiggyCoin], (area, type) => area.Show(type, SuperNumber.ConvertToSuperNumber(120)));
+        Dial.Sample();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Input.WentDown && ending.Elapsed > 0)
+            accelerator.SpeedUpAnimations(duration: 0, fireAnimEvents: false);
+    }
+
+    protected override void OnDisable()
+    {
+        accelerator.Dispose();
+        ending.Kill();
+    }
+
+    bool IsDropped(InventoryType type) =>
+        levelManager.LevelParametersConfig.DropTypes.Contains(
+            type switch
+            {
+                InventoryType.Coin => LevelDropType.Coin,
+                InventoryType.Diamond => LevelDropType.Diamond,
+                InventoryType.PiggyCoin => LevelDropType.PiggyCoin,
+                _ => LevelDropType.MapMetal,
+            }
+        );
+
+    // The arrow stops as the finger comes down, not as it leaves.
+    void OnMultiplyHeld(bool isHeld)
+    {
+        if (isHeld)
+            MultiplyClick();
+    }
+
+    bool TryChoose()
+    {
+        if (!IsOpenToChoice)
+            return false;
+        IsOpenToChoice = false;
+        Dial.StopArrow();
+        return true;
+    }
+
+    void OnVideoOver(bool isEarned)
+    {
+        IsOpenToChoice = !isEarned;
+        if (!isEarned)
+            return;
+        float factor = Dial.Multiplier;
+        // Paid before the show, which closing the game would cut short.
+        Credit(factor);
+        Dial.Highlight();
+        ForEachArea(area => area.ShowMultiplier(factor));
+        HideAfter(HideAfterMultiplier)
+            .InsertCallback(IncreaseAt, () => ForEachArea(area => area.ShowIncrease(factor)))
+            .InsertCallback(FlightAt, () => ForEachArea(area => area.FlyToHud()));
+    }
+
+    void Credit(float factor)
+    {
+        using var oneWrite = playerDataManager.SaveTogether();
+        foreach (var (type, amount) in collected.Where(part => part.Value > 0))
+        {
+            if (type != InventoryType.PiggyCoin)
+                inventoryManager.Add(type, amount * factor, ItemPlacement.bonus_after_level);
+            else if (factor > 1)
+                inventoryManager.Add(type, amount * factor - amount, ItemPlacement.game);
+        }
+        levelResourceManager.CollectedInLevelPiggyCoins = (int)(collected[InventoryType.PiggyCoin] * factor);
+    }
+
+    Sequence HideAfter(float seconds)
+    {
+        ending = Tween
+            .Sequence()
+            .InsertCallback(seconds, () => content.Leave())
+            .InsertCallback(seconds + HideTime, () => host?.AfterSpinnerWidget())
+            .OnRealTime()
+            .TiedTo(Object);
+        accelerator.RegisterTween(ending);
+        return ending;
+    }
+
+    void ForEachArea(Action<SpinnerLootView> act)
+    {
+        foreach (var area in areas.Rows)
+            act(area);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Tumbrix.Ui.Shared.Navigation;
+
+/// <summary>A tab's icon, which rises and grows over its name when the tab is selected. A locked one is a shadow behind a padlock.</summary>
+public sealed class NavBarForegroundItem : View
+{
+    const float MinSize = 120;
+    const float MaxSize = 160;
+    const float RestingHeight = 90;
+    const float SelectedHeight = 152;
+
+    Element emblem = null!;
+    Picture lockMarker = null!;
+
+    public Picture Image { get; private set; } = null!;
+    public Label Caption { get; private set; } = null!;
+
+    public bool IsLocked
+    {
+        get => lockMarker.IsShown;
+        set
+        {
+            lockMarker.IsShown = value;
+            Image.Color = value ? Navy.WithAlpha(0.55f) : White;
+        }
+    }
+
+    protected override Element Sketch() =>
+        Stack(
+            emblem = Stack(Image = Icon("nav/battle").Cover(), lockMarker = Icon("ui/lock", 68).Straddle(Anchor.Center, 26, -22).Hidden())
+                .Straddle(Anchor.Bottom),
+            Caption = Strong().Sized(280, 60).Pin(Anchor.Bottom, y: 14)
+        );
+
+    public NavBarForegroundItem Showing(string icon, string key)
+    {
+        Image.Sprite = icon;
+        Caption.Say(key);
+        SetSelection(0);
+        return this;
+    }
+
+    /// <param name="part">From 0, at rest, to 1, selected.</param>
+    public void SetSelection(float part)
+    {
+        float size = float.Lerp(MinSize, MaxSize, part);
+        emblem.Sized(size, size).Box.Position = new(0, float.Lerp(RestingHeight, SelectedHeight, part));
+        Caption.Hidden(part == 0).Faded(part);
+    }
+
+    public void Shake() => emblem.Deny();
+
+    public override void Sample() => Showing("nav/battle", "NAVBAR_BATTLE").SetSelection(1);
+}

@@ -1,0 +1,82 @@
+using Tumbrix.Ui.Shared.Toasts;
+
+namespace Tumbrix.Ui.Shared.Navigation;
+
+/// <summary>A tab of the navigation bar, which widens while it is selected and may be locked. By itself it is the battle's.</summary>
+public class NavBarItem(NavBarTabType tabType, string icon, string labelKey) : StoreHudButton(tabType)
+{
+    const float Height = 200;
+    const float RestingWidth = 190;
+    const float SelectedWidth = 1080 - 4 * RestingWidth;
+    const float ToastSeconds = 1.5f;
+
+    Tween widening;
+    float selection;
+    bool canClick = true;
+
+    public NavBarItem()
+        : this(NavBarTabType.Battle, "nav/battle", "NAVBAR_BATTLE") { }
+
+    public NavBarForegroundItem ForegroundItem { get; private set; } = null!;
+    public override bool CanClick => canClick;
+
+    protected override Element Sketch()
+    {
+        Object.Name = $"{TabType}Tab";
+        return Button = Tappable(
+                Stack(ForegroundItem = Insert<NavBarForegroundItem>().Showing(icon, labelKey).Cover())
+                    .With(BadgeComponent = Badge().Straddle(Anchor.Top, 56, 50).Hidden())
+            )
+            .Sized(RestingWidth, Height)
+            .Sounding("Tab");
+    }
+
+    public virtual void OnSelect() { }
+
+    public virtual void OnDeselect() { }
+
+    public void SetState(bool isUnlocked) => SetState(isUnlocked, looksLocked: !isUnlocked);
+
+    public void AnimateItemShow(float duration) => Animate(1, duration);
+
+    public void AnimateItemHide(float duration) => Animate(0, duration);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Button.Tapped += OnButtonClick;
+    }
+
+    /// <summary>The last of a tap's three listeners, after the bar's and the store's.</summary>
+    protected virtual void OnButtonClick() { }
+
+    protected void SetState(bool isClickable, bool looksLocked)
+    {
+        canClick = isClickable;
+        ForegroundItem.IsLocked = looksLocked;
+        RefreshBadge();
+    }
+
+    /// <summary>Shakes its head and says why.</summary>
+    protected void Refuse(string key, params object?[] values)
+    {
+        ForegroundItem.Shake();
+        TinyMessageUtils.ShowTinyMessage(UIManager, Localization.Format(key, values), ToastSeconds);
+    }
+
+    void Animate(float to, float duration)
+    {
+        widening.Kill();
+        if (duration > 0)
+            widening = Tween.Value(selection, to, duration, SetSelection).OnRealTime().TiedTo(Object);
+        else
+            SetSelection(to);
+    }
+
+    void SetSelection(float value)
+    {
+        selection = value;
+        Button.Wide(float.Lerp(RestingWidth, SelectedWidth, value));
+        ForegroundItem.SetSelection(value);
+    }
+}

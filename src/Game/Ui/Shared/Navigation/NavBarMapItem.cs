@@ -1,0 +1,153 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.MapEvent;
+
+namespace Tumbrix.Ui.Shared.Navigation;
+
+/// <summary>The map's tab, which follows the map event from its announcement to its end.</summary>
+public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "NAVBAR_MAP")
+{
+    const float DimmedAlpha = 0.75f;
+    const float HintDelay = 1;
+    const float HintSeconds = 5;
+
+    Label timer = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly StartGameplayController startGameplayController = null!;
+
+    [Inject]
+    readonly MapEventManager? mapEventManager;
+
+    SelfUpdatingTimer? startTimer;
+    State state;
+    bool isStartHintShownOnce;
+    bool isTeaserHintShownOnce;
+
+    public enum State
+    {
+        LockedByConfig = 0,
+        LockedByLevel = 1,
+        Unavailable = 2,
+        Teasing = 3,
+        CanJoin = 4,
+        Active = 5,
+        NoConnection = 6,
+        Finished = 7,
+    }
+
+    public override bool CanClick => base.CanClick && timeManager.IsCached;
+
+    bool IsConnected => mapEventManager is { IsReady: true, HasConnection: true };
+
+    protected override Element Sketch() => base.Sketch().With(timer = Small().Sized(180, 40).Pin(Anchor.Bottom, y: 6).Hidden());
+
+    /// <summary>For an event that is switched on.</summary>
+    public static State StateOf(bool isEnoughLevel, bool isConnected, EventState eventState) =>
+        eventState switch
+        {
+            _ when !isEnoughLevel => State.LockedByLevel,
+            EventState.Inactive => isConnected ? State.Unavailable : State.LockedByConfig,
+            _ when !isConnected => State.NoConnection,
+            EventState.Teasing => State.Teasing,
+            EventState.CanJoin => State.CanJoin,
+            EventState.Finished => State.Finished,
+            _ => State.Active,
+        };
+
+    public void UpdateState()
+    {
+        var mapEvent = RemoteConfigsManager.MapEventConfig.IsEnabled ? mapEventManager : null;
+        var next = mapEvent is null ? State.LockedByConfig : StateOf(mapEvent.IsEnoughLevel, IsConnected, mapEvent.State);
+        SetTimer(next == State.Teasing ? mapEvent?.StartTimer : null);
+        SetState(next);
+    }
+
+    public void SetState(State next)
+    {
+        state = next;
+        SetState(state == State.Active, looksLocked: state is State.LockedByConfig or State.LockedByLevel or State.Unavailable);
+        float alpha = state is State.Teasing or State.NoConnection ? DimmedAlpha : 1;
+        ForegroundItem.Faded(alpha);
+        timer.Faded(alpha).IsShown = state == State.Teasing;
+        TryShowHint();
+    }
+
+    public void SetTimer(SelfUpdatingTimer? countdown)
+    {
+        startTimer?.OnUpdate -= ShowTime;
+        startTimer = countdown;
+        startTimer?.OnUpdate += ShowTime;
+        ShowTime();
+    }
+
+    public void TryOpenMap()
+    {
+        if (state == State.CanJoin)
+            mapEventManager?.OpenLaunchScreen();
+        else if (state == State.Active)
+            mapEventManager?.OpenMap();
+        else if (state == State.Finished)
+            mapEventManager?.OpenFinishScreen();
+        else if (state == State.LockedByLevel)
+            Refuse("UNLOCKS_AT_LEVEL", RemoteConfigsManager.MapEventConfig.LevelToUnlock);
+        else if (state == State.Teasing)
+            Refuse("MAP_EVENT_STARTS_IN", timer.Text);
+        else
+            Refuse(state == State.NoConnection ? "CHECK_CONNECTION" : "COMING_SOON");
+    }
+
+    public override void RefreshBadge() =>
+        BadgeComponent.IsShown =
+            state is State.CanJoin or State.Finished || (state == State.Active && mapEventManager?.HasIncompleteMissions == true);
+
+    public override void OnDeselect()
+    {
+        mapEventManager?.CloseMap();
+        startGameplayController.ShowUIAfterMapClose();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        TryShowHint();
+    }
+
+    protected override void OnDestroy() => startTimer?.OnUpdate -= ShowTime;
+
+    protected override void Listen(Subscriptions subscriptions) =>
+        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), (_, _) => TryShowHint());
+
+    protected override void OnButtonClick() => TryOpenMap();
+
+    void ShowTime() => timer.Text = startTimer?.Timer.ToPrettyTimeFormat() ?? "";
+
+    void TryShowHint()
+    {
+        if (!IsConnected || gameUIStates.CurrentState is not MenuUIState)
+            return;
+        if (state == State.CanJoin && !isStartHintShownOnce)
+        {
+            isStartHintShownOnce = true;
+            analyticsManager.MapEventImpression(true);
+            ShowHint(Localization.GetTranslation("MAP_EVENT_LIVE"));
+        }
+        else if (state == State.Teasing && !isTeaserHintShownOnce)
+        {
+            isTeaserHintShownOnce = true;
+            ShowHint(Localization.Format("MAP_EVENT_STARTS_IN", timer.Text));
+        }
+    }
+
+    void ShowHint(string message) =>
+        UIManager.GetScreen<NavBarPanel>()?.ShowHintWithAutohide(TabType, message, flip: false, HintDelay, HintSeconds);
+}

@@ -1,0 +1,236 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.Shared.Transitions;
+
+namespace Tumbrix.Ui.Shared.Navigation;
+
+/// <summary>The menu's row of tabs. Selecting one moves the menu's <see cref="UIState"/>; the selection survives closing.</summary>
+[OnLayer(ScreenLayer.Hud)]
+public sealed class NavBarPanel : GameScreen, IInteractiveTransition
+{
+    const float AnimationDuration = 0.15f;
+
+    Element bar = null!;
+    NavBarShopItem shopButton = null!;
+    NavBarItemsItem itemsButton = null!;
+    NavBarItem battleButton = null!;
+    NavBarLeaguesItem leaguesButton = null!;
+    NavBarCursor navBarCursor = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    readonly Subscriptions subscriptions = new();
+    readonly List<HintMessage> currentHints = [];
+    NavBarItem? selectedNavBarItem;
+
+    public NavBarTabType SelectedTab => selectedNavBarItem?.TabType ?? NavBarTabType.Battle;
+    public bool HasActiveHint => currentHints.Count > 0;
+    public NavBarMapItem MapItem { get; private set; } = null!;
+
+    NavBarItem[] NavBarItems => [shopButton, itemsButton, battleButton, MapItem, leaguesButton];
+
+    protected override Element Sketch() =>
+        Stack(
+                bar = Stack(
+                        Surface("ui/nav").Sized(1080, 184).Pin(Anchor.Bottom).Solid(),
+                        Surface("ui/tab-active").High(212).Pin(Anchor.Bottom).Also(it => navBarCursor = it.Object.Add<NavBarCursor>()),
+                        Row(
+                                shopButton = Insert<NavBarShopItem>(),
+                                itemsButton = Insert<NavBarItemsItem>(),
+                                battleButton = Insert<NavBarItem>(),
+                                MapItem = Insert<NavBarMapItem>(),
+                                leaguesButton = Insert<NavBarLeaguesItem>()
+                            )
+                            .Gaps(0)
+                    )
+                    .Wide(1080)
+                    .Pin(Anchor.Bottom)
+            )
+            .Also(_ => SlideInOnOpening());
+
+    /// <summary>Selects a tab, unless it is locked.</summary>
+    public void SetTab(NavBarTabType type)
+    {
+        if (ItemOf(type) is { } item)
+            OnButtonClicked(item);
+    }
+
+    public bool IsUnlocked(NavBarTabType type) => ItemOf(type)?.CanClick == true;
+
+    /// <summary>Where things fly to that belong behind this tab.</summary>
+    public Transform? GetBarTypeTransform(NavBarTabType buttonType) => ItemOf(buttonType)?.ForegroundItem.Transform;
+
+    public HintMessage? ShowHintWithAutohide(NavBarTabType buttonType, string hintMessage, bool flip, float showDelay, float hideDelay)
+    {
+        var hint = NewHint(buttonType);
+        hint?.ShowWithAutohide(hintMessage, flip, showDelay, hideDelay, () => currentHints.Remove(hint));
+        return hint;
+    }
+
+    public HintMessage? ShowHintClickable(NavBarTabType buttonType, string hintMessage, bool flip, float showDelay, Action? onClick)
+    {
+        var hint = NewHint(buttonType);
+        hint?.ShowClickable(hintMessage, flip, showDelay, onClick, () => currentHints.Remove(hint));
+        return hint;
+    }
+
+    public void HideHintsAll()
+    {
+        foreach (var hint in currentHints.ToArray())
+            hint.Hide();
+    }
+
+    public void UpdateTabsState()
+    {
+        leaguesButton.UpdateState();
+        MapItem.UpdateState();
+    }
+
+    public void UpdateItemsButton() => itemsButton.UpdateState();
+
+    public void EnableButtons() => SetInteractiveTransitionState(true);
+
+    public void DisableButtons() => SetInteractiveTransitionState(false);
+
+    public void SetInteractiveTransitionState(bool isInteractive) => CanvasGroup.IsInteractable = isInteractive;
+
+    public void Reload()
+    {
+        UpdateTabsState();
+        UpdateItemsButton();
+        if (statManager.GetStat(StatType.GamesPlayed) == 0 && levelManager.LevelNumber < 2)
+            UI_Close();
+    }
+
+    public override void Sample()
+    {
+        Animator!.Play("Show", progress: 1);
+        MapItem.SetState(NavBarMapItem.State.CanJoin);
+        ShowHintClickable(NavBarTabType.Map, Localization.GetTranslation("MAP_EVENT_LIVE"), flip: false, showDelay: 0, onClick: null);
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var item in NavBarItems)
+            item.Button.Tapped += () => OnButtonClicked(item);
+        shopButton.SetState(StartupFeatures.Store);
+        UpdateTabsState();
+        UpdateItemsButton();
+        Highlight(battleButton, duration: 0);
+
+        subscriptions.Add(signalHub.Get<ItemUnlockedSignal>(), (_, _) => UpdateItemsButton());
+        subscriptions.Add(signalHub.Get<ChangeStoreTabSignal>(), OnShopTabChanged);
+        subscriptions.Add(signalHub.Get<ChangeLanguage>(), UpdateTabsState);
+        subscriptions.Add(signalHub.Get<AfterReloadSignal>(), Reload);
+        subscriptions.Add(signalHub.Get<SubscriptionRefreshedSignal>(), UpdateTabsState);
+        subscriptions.Add(signalHub.Get<MapEventStateUpdatedSignal>(), _ => UpdateTabsState());
+        subscriptions.Add(signalHub.Get<MapEventConnectionUpdatedSignal>(), _ => UpdateTabsState());
+        subscriptions.Add(signalHub.Get<MapEventMissionsRefreshedSignal>(), UpdateTabsState);
+        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+    }
+
+    protected override void OnStart()
+    {
+        if (selectedNavBarItem is null)
+            OnButtonClicked(battleButton);
+    }
+
+    protected override void OnOpening()
+    {
+        // The start button must not wait for the bar to slide in.
+        UIManager.RequestUIInteractionUnblock(this);
+        signalHub.Get<OnNavBarTabChanged>().Dispatch(SelectedTab, SelectedTab);
+        signalHub.Get<OnNavBarShow>().Dispatch();
+        UpdateItemsButton();
+    }
+
+    protected override void OnClosing()
+    {
+        HideHintsAll();
+        signalHub.Get<OnNavBarHide>().Dispatch();
+    }
+
+    protected override void OnDestroyed() => subscriptions.Clear();
+
+    static Type UIStateOf(NavBarTabType tab) =>
+        tab switch
+        {
+            NavBarTabType.Battle => typeof(BattleUIState),
+            NavBarTabType.Leagues => typeof(LeagueUIState),
+            NavBarTabType.Shop => typeof(ShopUIState),
+            NavBarTabType.Items => typeof(ItemsUIState),
+            NavBarTabType.Map => typeof(MapUIState),
+            _ => throw new ArgumentOutOfRangeException(nameof(tab)),
+        };
+
+    void SlideInOnOpening()
+    {
+        Animator = Object.Add<Animator>();
+        Animator.State("Show", new AnimationClip().MoveY(bar, (0, -240), (Motions.ArriveSeconds, 0, Ease.OutCubic)));
+        Object.Add<OpenOnlyAnimatorTransition>();
+    }
+
+    NavBarItem? ItemOf(NavBarTabType type) => NavBarItems.FirstOrDefault(item => item.TabType == type);
+
+    HintMessage? NewHint(NavBarTabType type)
+    {
+        HideHintsAll();
+        if (ItemOf(type) is not { } item)
+            return null;
+        currentHints.Add(HintMessage.Over(item));
+        return currentHints[^1];
+    }
+
+    void OnButtonClicked(NavBarItem item)
+    {
+        if (!item.CanClick || item == selectedNavBarItem)
+            return;
+        var previous = selectedNavBarItem;
+        var previousTab = SelectedTab;
+        selectedNavBarItem = item;
+        signalHub.Get<OnNavBarTabChanged>().Dispatch(previousTab, item.TabType);
+        previous?.OnDeselect();
+        // Leaving a tab may have selected another one, and that selection has then done all the rest.
+        if (selectedNavBarItem != item)
+            return;
+
+        item.OnSelect();
+        Highlight(item, AnimationDuration);
+        if (previous is not null)
+            HideHintsAll();
+        // Around a won level's screen the bar is there before the menu is.
+        if (gameUIStates.Menu.IsActive)
+            gameUIStates.Menu.GoTo(UIStateOf(SelectedTab));
+    }
+
+    void Highlight(NavBarItem selected, float duration)
+    {
+        navBarCursor.MoveToItem(selected.Box, duration);
+        foreach (var item in NavBarItems.Where(item => item != selected))
+            item.AnimateItemHide(duration);
+        selected.AnimateItemShow(duration);
+    }
+
+    void OnShopTabChanged(NavBarTabType tab, Enum? section)
+    {
+        if (selectedNavBarItem is not null)
+            SetTab(tab);
+    }
+
+    void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
+    {
+        if (type == InventoryType.Cup && after > before)
+            UpdateTabsState();
+    }
+}

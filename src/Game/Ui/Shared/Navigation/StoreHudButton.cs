@@ -1,0 +1,95 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Offers;
+using Tumbrix.Meta.PiggyRace;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Ui.Shared.Navigation;
+
+/// <summary>The button of a tab, as far as the store is concerned: a tap opens, switches or closes the store. It wears a badge.</summary>
+public abstract class StoreHudButton(NavBarTabType tabType) : LiveView
+{
+    [Inject]
+    protected readonly IUiManager UIManager = null!;
+
+    [Inject]
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
+
+    [Inject]
+    readonly EndlessIapEventsManager? endlessIapEventsManager;
+
+    public NavBarTabType TabType => tabType;
+    public Button Button { get; protected set; } = null!;
+    public virtual bool CanClick => true;
+
+    protected Badge BadgeComponent { get; set; } = null!;
+
+    /// <summary>The section that the shop's badge advertises, if it does.</summary>
+    ShopSection? TeasedSection =>
+        BadgeComponent.IsShown && RemoteConfigsManager.AdsConfig.EnableShopTeaserNoAdsAfterPurchase
+            ? ShopSection.NoAdsAnyPurchaseTeasing
+            : null;
+
+    public virtual void RefreshBadge() => BadgeComponent.IsShown = false;
+
+    protected override void OnStart() => Button.Tapped += OnTapped;
+
+    protected override void Listen(Subscriptions subscriptions) { }
+
+    protected override void Refresh() => RefreshBadge();
+
+    protected void RefreshBadgeWithWallet(Subscriptions subscriptions) =>
+        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+
+    void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
+    {
+        if (type == InventoryType.Coin || type.IsCurrencyForItems() || type.IsChestKey())
+            RefreshBadge();
+    }
+
+    void OnTapped()
+    {
+        if (!CanClick)
+        {
+            hapticsController.PlayAction(HapticsActions.UITapLocked);
+            return;
+        }
+        hapticsController.PlayButtonPress();
+        if (UIManager.GetScreen<StorePanel>() is not { IsVisible: true } store)
+            OpenStore();
+        else if (tabType == NavBarTabType.Battle)
+            CloseStore();
+        else
+            SwitchStore(store);
+    }
+
+    void OpenStore()
+    {
+        var source = new ShopScreenSource(nameof(StorePanel), nameof(NavBarPanel));
+        if (tabType == NavBarTabType.Shop)
+            UIManager.Open<StorePanel>(new ShopStorePanelProperties(tabType, source, TeasedSection ?? ShopSection.None)).Forget();
+        else if (tabType == NavBarTabType.Items)
+            UIManager.Open<StorePanel>(new ItemStorePanelProperties(tabType, null, null)).Forget();
+    }
+
+    void SwitchStore(StorePanel store)
+    {
+        store.SwitchTab(tabType);
+        if (tabType == NavBarTabType.Shop && BadgeComponent.IsShown)
+            store.SetShopSubSection(TeasedSection ?? ShopSection.Chests);
+    }
+
+    void CloseStore()
+    {
+        UIManager.Close<StorePanel>();
+        serverPiggyRaceManager.TryShowButton();
+        endlessIapEventsManager?.UpdateEvent();
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tumbrix.Ui.Shared.Nesting;
+
+/// <summary>Where a speech bubble stands on the screen, in canvas units from the lower left corner.</summary>
+public readonly record struct BubblePlacement(Vector2 Size, Vector2 AnchorAbove, Vector2 AnchorBelow)
+{
+    public const float EdgeMarginPixels = 20;
+
+    /// <summary>False where any anchor above the lower edge counts as room below.</summary>
+    public bool NeedsHeightBelow { get; init; } = true;
+
+    /// <summary>Null when it fits on neither side.</summary>
+    public bool? IsAbove(VerticalOrientationPriority priority)
+    {
+        bool fitsAbove = AnchorAbove.Y + Size.Y < Screen.Height;
+        bool fitsBelow = AnchorBelow.Y - (NeedsHeightBelow ? Size.Y : 0) > 0;
+        if (fitsAbove != fitsBelow)
+            return fitsAbove;
+        return fitsAbove ? priority == VerticalOrientationPriority.PreferAbove : null;
+    }
+
+    /// <summary>Its middle: as near to the anchor as the edges allow.</summary>
+    public float CenterX(float anchorX)
+    {
+        float reach = Size.X / 2 + EdgeMarginPixels;
+        return reach * 2 > Screen.Width ? Screen.Width / 2f : Math.Clamp(anchorX, reach, Screen.Width - reach);
+    }
+}

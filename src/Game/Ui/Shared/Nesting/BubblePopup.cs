@@ -1,0 +1,69 @@
+namespace Tumbrix.Ui.Shared.Nesting;
+
+/// <summary>A speech bubble over another screen that points at one spot. It doesn't follow the spot; a tap beside it closes it.</summary>
+public abstract class BubblePopup<TProps> : CloseableScreen<TProps>
+    where TProps : GameScreenProperties
+{
+    const float ArrowLength = 26;
+
+    // The arrow stays off the rounded corners.
+    const float CornerWidth = 60;
+
+    Bubble container = null!;
+
+    BubblePlacement placement = new(Vector2.Zero, Screen.Size / 2, Screen.Size / 2);
+    bool isAboveOrientation;
+
+    protected override bool IsNestedScreen => true;
+    protected virtual VerticalOrientationPriority OrientationPriority => VerticalOrientationPriority.PreferAbove;
+
+    /// <summary>The sketch of what stands in the bubble.</summary>
+    protected abstract Element Content();
+
+    /// <summary>The anchors of this opening; the size is filled in later.</summary>
+    protected abstract BubblePlacement Anchors(TProps properties);
+
+    protected sealed override Element Sketch() =>
+        Stack(Closeable(Tappable(Stack()).Cover().Named("Outside")), container = Bubble(Content()).Free().Solid());
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        TakeAnchors();
+    }
+
+    protected override void OnPropertiesUpdated() => TakeAnchors();
+
+    // Only now, before the frame is drawn: a popup fills its content after the base's opening.
+    protected override void OnLateUpdate()
+    {
+        container.Box.Rebuild();
+        var size = container.Box.Rect.Size + new Vector2(0, ArrowLength);
+        if (size == placement.Size)
+            return;
+        placement = placement with { Size = size };
+        Place();
+    }
+
+    void TakeAnchors()
+    {
+        Box.Rebuild();
+        if (Properties is { } properties)
+            placement = Anchors(properties);
+    }
+
+    void Place()
+    {
+        isAboveOrientation = placement.IsAbove(OrientationPriority) ?? isAboveOrientation;
+        var anchor = isAboveOrientation ? placement.AnchorAbove : placement.AnchorBelow;
+        var edge = isAboveOrientation ? Anchor.Bottom : Anchor.Top;
+        float x = placement.CenterX(anchor.X);
+        float arrowReach = MathF.Max(0, placement.Size.X / 2 - CornerWidth);
+
+        container.Pointing(edge, Math.Clamp(anchor.X - x, -arrowReach, arrowReach)).Box.Pivot = edge;
+        container.Box.HangAt(Anchor.BottomLeft, new(x, anchor.Y + (isAboveOrientation ? ArrowLength : -ArrowLength)));
+
+        // The transition scales the screen, so that the bubble grows out of its anchor.
+        Box.Pivot = anchor / Screen.Size;
+    }
+}

@@ -1,0 +1,49 @@
+using Tumbrix.Meta.MapEvent.World;
+
+namespace Tumbrix.Ui.Shared.Nesting;
+
+/// <summary>A bubble that points at a spot of the map, and closes as soon as the player or the view moves on.</summary>
+public abstract class MapNestedPopup<TProps> : BubblePopup<TProps>
+    where TProps : MapNestedPopupProperties
+{
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly MapCameraController? mapCameraController;
+
+    readonly Subscriptions subscriptions = new();
+
+    protected sealed override BubblePlacement Anchors(TProps properties) =>
+        new(Vector2.Zero, properties.Position, properties.Position) { NeedsHeightBelow = false };
+
+    protected override void OnCreated()
+    {
+        subscriptions.Add(signalHub.Get<OnNavBarTabChanged>(), (_, _) => UI_Close());
+        App.Focused += CloseUnlessPresent;
+        App.Paused += CloseUnlessPresent;
+    }
+
+    protected override void OnDestroyed()
+    {
+        subscriptions.Clear();
+        App.Focused -= CloseUnlessPresent;
+        App.Paused -= CloseUnlessPresent;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        if (mapCameraController is { IsZooming: true })
+            UI_Close();
+    }
+
+    void CloseUnlessPresent(bool _)
+    {
+        if (App.IsPaused || !App.IsFocused)
+            UI_Close();
+    }
+}
+
+/// <summary>A bubble on the map that needs nothing but its anchor.</summary>
+public abstract class MapNestedPopupBase : MapNestedPopup<MapNestedPopupProperties>;

@@ -1,0 +1,30 @@
+using Tumbrix.Gameplay.Levels;
+
+namespace Tumbrix.Ui.Shared.Progress;
+
+/// <summary>A short bar of the level's progress with its number.</summary>
+public sealed class LevelProgressNewView : LiveView
+{
+    Bar bar = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    protected override Element Sketch() => bar = Bar().Sized(160, 48);
+
+    public override void Sample() => Show(12, 0.6f);
+
+    protected override void Listen(Subscriptions subscriptions) => subscriptions.AddLevelProgress(signalHub, Refresh);
+
+    protected override void Refresh()
+    {
+        if (levelManager.Model is not null)
+            Show(levelManager.LevelNumber, levelManager.GetLevelPercentPassed(1));
+    }
+
+    void Show(int level, float passed)
+    {
+        bar.Value = passed;
+        bar.Caption.Show(level);
+    }
+}

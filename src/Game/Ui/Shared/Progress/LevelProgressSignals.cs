@@ -1,0 +1,18 @@
+namespace Tumbrix.Ui.Shared.Progress;
+
+/// <summary>The moments at which a level may have come further.</summary>
+static class LevelProgressSignals
+{
+    public static void AddLevelProgress(this Subscriptions subscriptions, SignalHub signalHub, Action refresh)
+    {
+        subscriptions.Add(signalHub.Get<BallDestroyedSignal>(), _ => refresh());
+        subscriptions.Add(signalHub.Get<LevelScoreAddedSignal>(), _ => refresh());
+        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
+
+        void OnGameStateChanged(GameState previous, GameState next)
+        {
+            if (next == GameState.Playing)
+                refresh();
+        }
+    }
+}

@@ -1,0 +1,28 @@
+using Tumbrix.Gameplay.Levels;
+
+namespace Tumbrix.Ui.Shared.Progress;
+
+/// <summary>Says how many percent of the level are done.</summary>
+public sealed class LevelProgressTextView : LiveView
+{
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    public Label Text { get; private set; } = null!;
+
+    protected override Element Sketch() => Text = Strong();
+
+    public override void Sample() => Text.Say("LEVEL_COMPLETED", 46);
+
+    protected override void Listen(Subscriptions subscriptions)
+    {
+        subscriptions.Add(signalHub.Get<LevelScoreAddedSignal>(), _ => Refresh());
+        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), (_, _) => Refresh());
+    }
+
+    protected override void Refresh()
+    {
+        if (levelManager.Model is not null)
+            Text.Say("LEVEL_COMPLETED", Mathf.RoundToInt(levelManager.GetLevelPercentPassed(100)));
+    }
+}

@@ -1,0 +1,50 @@
+using Tumbrix.Gameplay.Levels;
+
+namespace Tumbrix.Ui.Shared.Progress;
+
+/// <summary>A bar from this level's number to the next one's. A boss's picture stands in for its level's number.</summary>
+public sealed class LevelProgressView : LiveView
+{
+    /// <summary>Shows the level that was just won, with a full bar.</summary>
+    public bool ShowAsCompleted;
+
+    LevelMark current = null!;
+    LevelMark next = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    public Bar Slider { get; private set; } = null!;
+
+    protected override Element Sketch() =>
+        Stack(
+                Slider = Bar("green").Sized(520, 56),
+                current = Insert<LevelMark>().Straddle(Anchor.Left, 62),
+                next = Insert<LevelMark>().Straddle(Anchor.Right, 62)
+            )
+            .Pad(100, 34);
+
+    public override void Sample() => Show(14, LevelType.Default, LevelType.BossEight, 0.7f);
+
+    protected override void Listen(Subscriptions subscriptions)
+    {
+        if (!ShowAsCompleted)
+            subscriptions.AddLevelProgress(signalHub, Refresh);
+    }
+
+    protected override void Refresh()
+    {
+        if (levelManager.Model is not { } level)
+            return;
+        int number = ShowAsCompleted ? levelManager.LevelNumber - 1 : level.LevelNo;
+        float passed = ShowAsCompleted ? 1 : levelManager.GetLevelPercentPassed(1);
+        Show(number, level.Parameters.LevelType, levelManager.GetLevelType(number + 1), passed);
+    }
+
+    void Show(int number, LevelType type, LevelType nextType, float passed)
+    {
+        Slider.Value = passed;
+        current.Show(number, type, "green");
+        next.Show(number + 1, nextType, "blue");
+    }
+}

@@ -1,0 +1,39 @@
+using Tumbrix.Gameplay.Levels;
+
+namespace Tumbrix.Ui.Shared.Progress;
+
+/// <summary>The running score, with two decimals from the thousands on so that its width stays the same.</summary>
+public sealed class ScoreTextViewNew : LiveView
+{
+    [Inject]
+    readonly ScoreManager scoreManager = null!;
+
+    bool isStale;
+
+    public Label Text { get; private set; } = null!;
+
+    protected override Element Sketch() => Text = Heading();
+
+    public static string Format(long score) => SuperNumber.ConvertToSuperNumber(score).ToLineFormat(score > 1000 ? "0.00" : "0.##");
+
+    public override void Sample() => Text.Text = Format(12_480);
+
+    protected override void Listen(Subscriptions subscriptions)
+    {
+        subscriptions.Add(signalHub.Get<LevelScoreAddedSignal>(), _ => isStale = true);
+        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), (_, _) => Refresh());
+    }
+
+    protected override void Refresh()
+    {
+        Text.Text = Format(scoreManager.PlayScore);
+        isStale = false;
+    }
+
+    // Hundreds of hits may score in one frame.
+    protected override void OnLateUpdate()
+    {
+        if (isStale)
+            Refresh();
+    }
+}

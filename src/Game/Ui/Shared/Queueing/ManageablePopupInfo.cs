@@ -1,0 +1,23 @@
+namespace Tumbrix.Ui.Shared.Queueing;
+
+/// <summary>A popup as its feature has registered it.</summary>
+sealed record ManageablePopupInfo(
+    Type Type,
+    PopupCategorySettings Settings,
+    Func<bool> CanOpen,
+    Action? CustomOpenMethod,
+    bool ManualOpenOnly
+)
+{
+    /// <summary>A feature whose answer fails is left out, and the others are still asked.</summary>
+    public bool WantsToOpen(ShowTrigger trigger)
+    {
+        bool canOpen = false;
+        if (!ManualOpenOnly && Settings.ShowsOn(trigger))
+            Guard.Run(() => canOpen = CanOpen());
+        return canOpen;
+    }
+}
+
+/// <summary>One showing of a popup, perhaps with its own way to open it.</summary>
+readonly record struct QueueablePopupInfo(Type Type, Action? OverridenCustomOpenMethod);

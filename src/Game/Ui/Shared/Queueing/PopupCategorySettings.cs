@@ -1,0 +1,40 @@
+namespace Tumbrix.Ui.Shared.Queueing;
+
+/// <summary>The rules for the popups that are registered under one id.</summary>
+public sealed class PopupCategorySettings
+{
+    [ShortKey("A")]
+    public string Id = "";
+
+    /// <summary>The lower comes first.</summary>
+    [ShortKey("B")]
+    public int Priority;
+
+    [ShortKey("C")]
+    public float ShowCooldownHours;
+
+    /// <summary>Its feature may push it into the running queue.</summary>
+    [ShortKey("D")]
+    public bool ShowOnEventEmerge;
+
+    [ShortKey("E")]
+    public bool ShowOnGameLaunch;
+
+    [ShortKey("F")]
+    public bool ShowOnMenuEnter;
+
+    [ShortKey("G")]
+    public bool ShowOnBattleTab;
+
+    [ShortKey("H")]
+    public bool ShowOnMenuPopupClose;
+
+    public bool ShowsOn(ShowTrigger trigger) =>
+        trigger switch
+        {
+            ShowTrigger.GameLaunch => ShowOnGameLaunch,
+            ShowTrigger.MenuEnter => ShowOnMenuEnter,
+            ShowTrigger.BattleTab => ShowOnBattleTab,
+            _ => ShowOnMenuPopupClose,
+        };
+}

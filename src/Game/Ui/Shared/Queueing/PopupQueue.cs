@@ -1,0 +1,92 @@
+namespace Tumbrix.Ui.Shared.Queueing;
+
+/// <summary>The registered popups, those that wait for their turn, and those reserved for the next occasion.</summary>
+sealed class PopupQueue(IUiManager uiManager, PopupCooldowns cooldowns)
+{
+    readonly OrderedDictionary<Type, ManageablePopupInfo> popupInfos = [];
+    readonly List<QueueablePopupInfo> currentPopupQueue = [];
+    readonly List<QueueablePopupInfo> nextPopupQueue = [];
+
+    public bool IsEmpty => currentPopupQueue.Count == 0;
+
+    public void Register(ManageablePopupInfo popup) => popupInfos[popup.Type] = popup;
+
+    public void Unregister(Type type) => popupInfos.Remove(type);
+
+    public void ResetCooldown(Type type)
+    {
+        if (Registered(type) is not null)
+            cooldowns.Reset(type);
+    }
+
+    public void Reserve(QueueablePopupInfo entry)
+    {
+        if (Registered(entry.Type) is not null && CanJoin(entry) && !nextPopupQueue.Contains(entry))
+            nextPopupQueue.Add(entry);
+    }
+
+    public void Push(QueueablePopupInfo entry, bool ignoreCooldown)
+    {
+        if (
+            Registered(entry.Type) is { Settings.ShowOnEventEmerge: true } popup
+            && CanJoin(entry)
+            && (ignoreCooldown || cooldowns.HasPassed(popup))
+        )
+            currentPopupQueue.Add(entry);
+    }
+
+    /// <summary>Adds the most urgent of those that are due or reserved. Reservations beyond the limit lapse.</summary>
+    public void Fill(ShowTrigger trigger, int limit)
+    {
+        // A copy, since the features that are asked may register and unregister.
+        var chosen = popupInfos
+            .Values.ToList()
+            .Where(popup => popup.WantsToOpen(trigger) && cooldowns.HasPassed(popup))
+            .Select(popup => new QueueablePopupInfo(popup.Type, null))
+            .ToList()
+            .Union(nextPopupQueue)
+            .Where(CanJoin)
+            .OrderBy(entry => popupInfos[entry.Type].Settings.Priority)
+            .Take(limit)
+            .ToList();
+        currentPopupQueue.AddRange(chosen);
+        nextPopupQueue.Clear();
+    }
+
+    /// <summary>Reservations stay.</summary>
+    public void Clear() => currentPopupQueue.Clear();
+
+    /// <summary>The popup was opened some other way. Those that only their feature queues keep all their showings.</summary>
+    public void Withdraw(Type type)
+    {
+        if (popupInfos.GetValueOrDefault(type) is not { ManualOpenOnly: true })
+            currentPopupQueue.RemoveAll(entry => entry.Type == type);
+    }
+
+    /// <summary>Opens the first that waits, and says which it was.</summary>
+    public Type OpenNext()
+    {
+        var (type, open) = currentPopupQueue[0];
+        currentPopupQueue.RemoveAt(0);
+        if (popupInfos.TryGetValue(type, out var popup))
+        {
+            cooldowns.Begin(type);
+            Guard.Run(open ?? popup.CustomOpenMethod ?? (() => uiManager.Open(type).Forget()));
+        }
+        return type;
+    }
+
+    public bool IsOpen(Type type) => uiManager.IsOpenPending(type) || uiManager.IsVisible(type) || uiManager.IsShown(type);
+
+    bool CanJoin(QueueablePopupInfo entry) =>
+        popupInfos.TryGetValue(entry.Type, out var popup)
+        && (popup.ManualOpenOnly || !IsOpen(entry.Type))
+        && !currentPopupQueue.Contains(entry);
+
+    ManageablePopupInfo? Registered(Type type)
+    {
+        if (!popupInfos.TryGetValue(type, out var popup))
+            Log.Error($"Popup is not registered! Popup Type: {type.FullName}");
+        return popup;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tumbrix.Ui.Shared.Queueing;
+
+/// <summary>When the popup queue last opened each popup.</summary>
+public sealed class PopupQueueData
+{
+    public List<PopupData> Popups = [];
+}
+
+/// <summary>A popup's class and its last opening in Unix seconds, 0 for never.</summary>
+public sealed class PopupData
+{
+    public string TypeFullName = "";
+    public double LastOpenTimestamp;
+}

@@ -1,0 +1,170 @@
+using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Ui.Shared.Navigation;
+
+namespace Tumbrix.Ui.Shared.Queueing;
+
+/// <summary>Shows the popups with which features greet the player in the menu, one at a time and by the rules of their categories.</summary>
+public sealed class PopupQueueManager : IInitializable, IDisposable
+{
+    const string PopupsLayerName = nameof(ScreenLayer.Popups);
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    readonly List<Func<bool>> holds = [];
+    readonly Subscriptions subscriptions = new();
+    Routine? routine;
+    Routine? popupQueueCycleRoutine;
+    bool hasSkippedFirstTabSwitchAfterStateChange;
+
+    /// <summary>Like the three below: the last moment to reserve a popup for this occasion.</summary>
+    public event Action? OnPreGameLaunchQueueFill;
+    public event Action? OnPreMenuEnterQueueFill;
+    public event Action? OnPreBattleTabQueueFill;
+    public event Action? OnPreMenuPopupCloseQueueFill;
+
+    PopupQueueConfig Config => remoteConfigsManager.PopupManagementConfig;
+    PopupQueue Queue => field ??= new(uiManager, new PopupCooldowns(playerDataManager, timeManager));
+    bool IsInMenu => gameUIStates.CurrentState is MenuUIState;
+
+    public void Init() => routine = App.Start(AwaitLaunch());
+
+    public void Dispose()
+    {
+        App.Stop(routine);
+        App.Stop(popupQueueCycleRoutine);
+        subscriptions.Clear();
+    }
+
+    /// <param name="manualOpenOnly">It comes only when its feature reserves or pushes it, and may then be queued several times.</param>
+    public void RegisterPopup<T>(string categoryId, Func<bool> canOpen, Action? customOpenMethod = null, bool manualOpenOnly = false)
+        where T : UIScreenBase
+    {
+        if (Array.Find(Config.Popups, category => category.Id == categoryId) is { } settings)
+            Queue.Register(new(typeof(T), settings, canOpen, customOpenMethod, manualOpenOnly));
+        else
+            Log.Error($"Category config is not found! Category Id: {categoryId}. Popup Type: {typeof(T).Name}");
+    }
+
+    public void UnregisterPopup<T>()
+        where T : UIScreenBase => Queue.Unregister(typeof(T));
+
+    public void ResetCooldown<T>()
+        where T : UIScreenBase => Queue.ResetCooldown(typeof(T));
+
+    /// <summary>Reserves it for the next occasion, whatever its category says about occasions and cooldown.</summary>
+    public void TryAddPopupToNextQueue<T>(Action? overridenOpenMethod = null)
+        where T : UIScreenBase => Queue.Reserve(new(typeof(T), overridenOpenMethod));
+
+    /// <summary>Appends it to the running queue, if its category allows that.</summary>
+    public void TryOpenPopupImmediately<T>(Action? overridenOpenMethod = null, bool ignoreCooldown = false)
+        where T : UIScreenBase => Queue.Push(new(typeof(T), overridenOpenMethod), ignoreCooldown);
+
+    /// <summary>For a feature that has the menu's stage without a popup, such as a side button's show: nothing opens meanwhile.</summary>
+    public void HoldWhile(Func<bool> isBusy) => holds.Add(isBusy);
+
+    IEnumerator<Wait> AwaitLaunch()
+    {
+        // The time may come late, and a player who keeps winning sees the menu without ever resting in Waiting.
+        yield return Wait.Until(() => timeManager.IsCached && IsInMenu);
+        yield return Wait.EndOfFrame;
+        Listen();
+        if (IsInMenu)
+            Restart(ShowTrigger.GameLaunch, OnPreGameLaunchQueueFill);
+    }
+
+    void Listen()
+    {
+        subscriptions.Add(signalHub.Get<UIStateChanged>(), OnUIStateChanged);
+        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
+        subscriptions.Add(signalHub.Get<OnNavBarTabChanged>(), OnTabChanged);
+        subscriptions.Add(uiManager, UIElementEvent.Opening, OnScreenOpened);
+        subscriptions.Add(uiManager, UIElementEvent.Closed, OnScreenClosed);
+        UiManagerExtensions.OpenDropped += OnScreenOpened;
+        subscriptions.OnClear(() => UiManagerExtensions.OpenDropped -= OnScreenOpened);
+    }
+
+    void OnUIStateChanged(UIState? previous, UIState next)
+    {
+        if (next is MenuUIState)
+            Restart(ShowTrigger.MenuEnter, OnPreMenuEnterQueueFill);
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        hasSkippedFirstTabSwitchAfterStateChange = previous != GameState.None && next == GameState.Waiting;
+        if (next is not (GameState.StartPlay or GameState.Playing))
+            return;
+        App.Stop(popupQueueCycleRoutine);
+        Queue.Clear();
+    }
+
+    void OnTabChanged(NavBarTabType previous, NavBarTabType next)
+    {
+        if (next != NavBarTabType.Battle)
+            Queue.Clear();
+        else if (!hasSkippedFirstTabSwitchAfterStateChange)
+            hasSkippedFirstTabSwitchAfterStateChange = true;
+        else if (IsInMenu)
+            Fill(ShowTrigger.BattleTab, OnPreBattleTabQueueFill);
+    }
+
+    void OnScreenOpened(UIElementBase screen)
+    {
+        // Chests share one popup, so one that opens says nothing about one that waits.
+        if (screen is not OpenChestPopupNew)
+            Queue.Withdraw(screen.GetType());
+    }
+
+    void OnScreenClosed(UIScreenBase screen)
+    {
+        if (IsInMenu && screen is not ISkipsPopupQueueFill)
+            Fill(ShowTrigger.MenuPopupClose, OnPreMenuPopupCloseQueueFill);
+    }
+
+    void Fill(ShowTrigger trigger, Action? before)
+    {
+        Guard.Raise(before);
+        Queue.Fill(trigger, trigger == ShowTrigger.GameLaunch ? Config.MaxPopupsOnGameLaunch : Config.MaxPopupsOnMenuEnter);
+    }
+
+    void Restart(ShowTrigger trigger, Action? before)
+    {
+        Fill(trigger, before);
+        App.Stop(popupQueueCycleRoutine);
+        popupQueueCycleRoutine = App.Start(ShowInTurn());
+    }
+
+    IEnumerator<Wait> ShowInTurn()
+    {
+        while (true)
+        {
+            while (Queue.IsEmpty || !IsInMenu || IsStageTaken())
+                yield return Wait.Frame;
+            var shown = Queue.OpenNext();
+            while (Queue.IsOpen(shown))
+                yield return Wait.Frame;
+        }
+    }
+
+    bool IsStageTaken() =>
+        uiManager.IsAnyScreenVisibleOrOpenPending(uiManager.Settings, PopupsLayerName)
+        || Queue.IsOpen(typeof(StorePanel))
+        || holds.Exists(isBusy => isBusy());
+}

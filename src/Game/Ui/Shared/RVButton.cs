@@ -1,0 +1,128 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Ui.Shared;
+
+/// <summary>
+/// A button that can be tapped while a rewarded video is ready, a ticket is held or the reward is free, and shows which.
+/// Who hears the tap asks <see cref="GameAdsManager"/> for the video. A sketch of a subclass binds <see cref="Button"/>,
+/// most simply with <see cref="VideoPush"/>.
+/// </summary>
+public class RVButton : View
+{
+    public RewardedVideoTag RvTag;
+
+    [Inject]
+    protected readonly HapticsController Haptics = null!;
+
+    [Inject]
+    protected readonly SignalHub SignalHub = null!;
+
+    [Inject]
+    protected readonly InventoryManager Inventory = null!;
+
+    bool isImpressionReported;
+
+    public event Action? OnClicked;
+
+    /// <summary>The video or ticket icon has been chosen anew.</summary>
+    public event Action? OnUpdated;
+    public event Action<bool>? OnButtonInteractableChanged;
+
+    public Button Button { get; protected set; } = null!;
+    public Element? AdsIcon { get; protected set; }
+    public Element? VuvarurIcon { get; protected set; }
+    public Element? FreeIcon { get; protected set; }
+
+    /// <summary>The screen's veto.</summary>
+    public bool CanInteract { get; set; } = true;
+
+    /// <summary>The reward needs no video. Forgotten when the button is hidden.</summary>
+    public bool IsFree { get; private set; }
+
+    public bool IsVuvarurAvailable => Inventory.Get(InventoryType.Vuvarur) > 0;
+
+    protected override Element Sketch() => VideoPush("blue", "CLAIM");
+
+    protected override void OnEnable()
+    {
+        Button.Tapped += OnRVButtonClicked;
+        SignalHub.Get<InventoryChangedSignal>().AddListener(OnInventoryChanged);
+        UpdateUI();
+        TamsekKelto.SubscribeOnRewardedVideoLoaded(OnRewardedVideoLoadComplete);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (isImpressionReported)
+            return;
+        isImpressionReported = true;
+        TamsekKelto.OnRewardedVideoButtonShown(RvTag.ToString());
+    }
+
+    protected override void OnDisable()
+    {
+        isImpressionReported = false;
+        IsFree = false;
+        Button.Tapped -= OnRVButtonClicked;
+        SignalHub.Get<InventoryChangedSignal>().RemoveListener(OnInventoryChanged);
+        TamsekKelto.UnSubscribeOnRewardedVideoLoaded(OnRewardedVideoLoadComplete);
+    }
+
+    public virtual void SetFreeReward(bool isFree)
+    {
+        IsFree = isFree;
+        UpdateUI();
+    }
+
+    public void SetCanInteract(bool isOn)
+    {
+        CanInteract = isOn;
+        UpdateUI();
+    }
+
+    public virtual void UpdateUI()
+    {
+        SetInteractable(TamsekKelto.IsRewardedVideoAvailable() || IsVuvarurAvailable || IsFree);
+        var showsFree = IsFree && FreeIcon is not null;
+        FreeIcon?.IsShown = showsFree;
+        AdsIcon?.IsShown = !showsFree && !IsVuvarurAvailable;
+        VuvarurIcon?.IsShown = !showsFree && IsVuvarurAvailable;
+        if (!showsFree)
+            Guard.Raise(OnUpdated);
+    }
+
+    /// <summary>For sketches: binds the house button, with the three icons before its caption.</summary>
+    protected Button VideoPush(string colour, string key, bool isBig = false)
+    {
+        var icons = Stack(AdsIcon = Sign("ui/video"), VuvarurIcon = Sign("currency/ticket").Hidden(), FreeIcon = Sign("ui/gift").Hidden());
+        Button = (isBig ? BigPush(colour, key) : Push(colour, key)).With(icons);
+        icons.Transform.SiblingIndex = 0;
+        return Button;
+
+        Picture Sign(string sprite) => Icon(sprite, isBig ? Sizes.BigButtonIcon : Sizes.ButtonIcon);
+    }
+
+    /// <summary>Rests until the video is over; with a ticket there is nothing to wait for.</summary>
+    protected virtual void OnRVButtonClicked()
+    {
+        Haptics.PlayButtonPress();
+        SetInteractable(IsVuvarurAvailable);
+        Guard.Raise(OnClicked);
+    }
+
+    protected virtual void OnRewardedVideoLoadComplete(bool loaded) => SetInteractable(loaded || IsVuvarurAvailable || IsFree);
+
+    void SetInteractable(bool canBePaid)
+    {
+        Button.IsInteractable = canBePaid && CanInteract;
+        Guard.Raise(OnButtonInteractableChanged, Button.IsInteractable);
+    }
+
+    void OnInventoryChanged(InventoryType type, SuperNumber previous, SuperNumber current)
+    {
+        if (type == InventoryType.Vuvarur)
+            UpdateUI();
+    }
+}

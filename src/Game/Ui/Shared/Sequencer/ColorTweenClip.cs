@@ -1,0 +1,10 @@
+namespace Tumbrix.Ui.Shared.Sequencer;
+
+/// <summary>Recolours an image or a text.</summary>
+public sealed class ColorTweenClip(Renderer target) : TweenClip
+{
+    public Color Start;
+    public Color Finish;
+
+    protected override Tween CreateTween(SceneObject host) => target.ColorTo(Finish, Duration).From(Start);
+}

@@ -1,0 +1,30 @@
+namespace Tumbrix.Ui.Shared.Sequencer;
+
+/// <summary>One motion of a <see cref="UniTweener"/>, with its own delay, easing and loops.</summary>
+public abstract class TweenClip
+{
+    public string ClipId = "";
+    public bool Mute;
+    public float Delay;
+    public float Duration = 1;
+    public Ease Ease = Ease.Linear;
+
+    /// <summary>Takes the place of <see cref="Ease"/>.</summary>
+    public Curve? CustomCurve;
+
+    /// <summary>A count or <see cref="Tween.Forever"/>. Each cycle then waits the delay before and after the motion.</summary>
+    public int? Loops;
+    public LoopType LoopType;
+
+    /// <summary>Shows the start value at once.</summary>
+    internal Tween Create(SceneObject host)
+    {
+        // Eased by itself, not with its delay: a sequence would cut off the overshoot.
+        var motion = CreateTween(host);
+        _ = CustomCurve is null ? motion.Ease(Ease) : motion.Ease(CustomCurve);
+        var clip = Tween.Sequence().AppendInterval(Delay).Append(motion);
+        return Loops is { } count ? clip.AppendInterval(Delay).Loops(count, LoopType) : clip;
+    }
+
+    protected abstract Tween CreateTween(SceneObject host);
+}

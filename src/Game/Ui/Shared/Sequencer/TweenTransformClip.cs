@@ -1,0 +1,84 @@
+namespace Tumbrix.Ui.Shared.Sequencer;
+
+/// <summary>Leads three numbers of a transform from a start to a finish.</summary>
+public abstract class TweenTransformClip : TweenClip
+{
+    /// <summary>The tweener's own, unless set.</summary>
+    public Transform? Target;
+
+    /// <summary>Without one it starts from where it stands when its turn comes.</summary>
+    public Vector3? Start;
+
+    /// <summary>Without one it takes the value that <see cref="FinishAt"/> has when it is built, or else the target.</summary>
+    public Vector3? Finish;
+    public Transform? FinishAt;
+
+    /// <summary>The others are left alone.</summary>
+    public (bool X, bool Y, bool Z) Axis = (true, true, true);
+
+    protected sealed override Tween CreateTween(SceneObject host)
+    {
+        var target = Target ?? host.Transform;
+        var (from, to) = (Start, Finish ?? Read(FinishAt ?? target));
+        if (from is { } start)
+            WriteAxes(target, start);
+        return Tween.Value(0, 1, Duration, part => WriteAxes(target, Between(from ??= Read(target), to, part))).TiedTo(target.Object);
+    }
+
+    protected abstract Vector3 Read(Transform transform);
+
+    protected abstract void Write(Transform transform, Vector3 value);
+
+    protected virtual Vector3 Between(Vector3 from, Vector3 to, float part) => Vector3.Lerp(from, to, part);
+
+    void WriteAxes(Transform target, Vector3 value)
+    {
+        var now = Read(target);
+        Write(target, new(Axis.X ? value.X : now.X, Axis.Y ? value.Y : now.Y, Axis.Z ? value.Z : now.Z));
+    }
+}
+
+public sealed class MoveTweenClip : TweenTransformClip
+{
+    public bool InWorld;
+
+    protected override Vector3 Read(Transform transform) => InWorld ? transform.Position : transform.LocalPosition;
+
+    protected override void Write(Transform transform, Vector3 value) =>
+        _ = InWorld ? transform.Position = value : transform.LocalPosition = value;
+}
+
+public sealed class RotateTweenClip : TweenTransformClip
+{
+    public bool InWorld;
+    public RotationType Mode;
+
+    protected override Vector3 Read(Transform transform) => InWorld ? transform.Angles : transform.LocalAngles;
+
+    protected override void Write(Transform transform, Vector3 value) =>
+        _ = InWorld ? transform.Angles = value : transform.LocalAngles = value;
+
+    protected override Vector3 Between(Vector3 from, Vector3 to, float part) =>
+        Mode switch
+        {
+            RotationType.Fast => from + (to - from - 360 * Vector3.Round((to - from) / 360)) * part,
+            RotationType.FastBeyond360 => Vector3.Lerp(from, to, part),
+            _ => from + to * part,
+        };
+}
+
+/// <summary>Turning the short way, through all the degrees between start and finish, or by the finish.</summary>
+public enum RotationType
+{
+    Fast,
+    FastBeyond360,
+    AxisAdd,
+}
+
+/// <summary>From 0 to 1 with a <see cref="TweenClip.CustomCurve"/>, the curve is the scale itself.</summary>
+public sealed class ScaleTweenClip : TweenTransformClip
+{
+    protected override Vector3 Read(Transform transform) => transform.LocalScale;
+
+    protected override void Write(Transform transform, Vector3 value) => transform.LocalScale = value;
+}

@@ -1,0 +1,147 @@
+namespace Tumbrix.Ui.Shared.Sequencer;
+
+/// <summary>
+/// An animation that a template describes and other code only commands: its groups play one after another, the clips of a group together.
+/// It is built by the first command, which shows every clip's start value, and built anew after it has completed.
+/// </summary>
+public sealed class UniTweener : Component
+{
+    public List<TweenClip[]> Groups = [];
+    public AutoCommands Autoplay = new();
+    public float Delay;
+    public bool OnRealTime;
+
+    /// <summary>It begins to move, or goes on after a pause.</summary>
+    public event Action? OnPlay;
+
+    /// <summary>The delay is over.</summary>
+    public event Action? OnStarted;
+    public event Action? OnPause;
+    public event Action? OnRewind;
+    public event Action? OnComplete;
+    public event Action? OnKill;
+
+    /// <summary>An ended one until it is built.</summary>
+    public Sequence Sequence { get; private set; }
+    public bool IsPlaying => Sequence.IsPlaying;
+    public bool IsBackwards => Sequence.IsBackwards;
+    public float Duration => Sequence.Duration;
+    public Wait WaitForCompletion => Sequence.Done;
+    public IEnumerable<TweenClip> Clips => Groups.SelectMany(group => group);
+
+    /// <summary>From 0 to 1; always 0 for one that loops for ever.</summary>
+    public float Progress
+    {
+        get => Duration > 0 ? Sequence.Elapsed / Duration : 0;
+        set => Sequence.GoTo(float.IsFinite(Duration) ? Duration * value : 0);
+    }
+
+    /// <summary>Of the built animation only.</summary>
+    public float TimeScale
+    {
+        get => Sequence.TimeScale;
+        set => ((Tween)Sequence).TimeScale = value;
+    }
+
+    /// <summary>Adds a group, which plays after those before it.</summary>
+    public UniTweener Then(params TweenClip[] together)
+    {
+        Groups.Add(together);
+        return this;
+    }
+
+    /// <summary>What is changed in a clip counts from the next build on.</summary>
+    public TweenClip? GetTweenSetupById(string id) => GetTweensSetupById(id).FirstOrDefault();
+
+    public IEnumerable<TweenClip> GetTweensSetupById(string id) => Clips.Where(clip => clip.ClipId == id);
+
+    public void Play() => Run(sequence => sequence.Play(), whenEmpty: OnComplete);
+
+    public void Restart() => Run(sequence => sequence.Restart(), whenEmpty: OnComplete);
+
+    public void PlayForward() => Run(sequence => sequence.PlayForward(), whenEmpty: OnComplete);
+
+    /// <summary>From the end, wherever it stands.</summary>
+    public void PlayBackwards() =>
+        Run(
+            sequence =>
+            {
+                Progress = 1;
+                sequence.PlayBackwards();
+            },
+            whenEmpty: OnRewind
+        );
+
+    public void Pause()
+    {
+        if (!IsPlaying)
+            return;
+        Sequence.Pause();
+        Guard.Raise(OnPause);
+    }
+
+    public void Rewind() => Built().Rewind();
+
+    public void Complete() => Built().Complete();
+
+    public void Kill() => Sequence.Kill();
+
+    protected override void OnCreate() => Autoplay.Created?.Invoke(this);
+
+    protected override void OnEnable() => Autoplay.Enabled?.Invoke(this);
+
+    protected override void OnStart() => Autoplay.Started?.Invoke(this);
+
+    protected override void OnDisable() => Autoplay.Disabled?.Invoke(this);
+
+    protected override void OnDestroy()
+    {
+        Autoplay.Destroyed?.Invoke(this);
+        Kill();
+    }
+
+    void Run(Action<Sequence> command, Action? whenEmpty)
+    {
+        bool wasPlaying = IsPlaying;
+        if (Built().Duration == 0)
+        {
+            Kill();
+            Guard.Raise(whenEmpty);
+            return;
+        }
+        command(Sequence);
+        if (!wasPlaying)
+            Guard.Raise(OnPlay);
+    }
+
+    Sequence Built()
+    {
+        if (Sequence.IsActive)
+            return Sequence;
+        var whole = Tween.Sequence();
+        foreach (var group in Groups)
+        {
+            whole.AppendInterval(0);
+            foreach (var clip in group.Where(clip => !clip.Mute))
+                whole.Join(clip.Create(Object));
+        }
+        whole.Pause();
+        return Sequence = whole
+            .Delay(Delay)
+            .OnRealTime(OnRealTime)
+            .TiedTo(Object)
+            .OnStart(() => Guard.Raise(OnStarted))
+            .OnRewind(() => Guard.Raise(OnRewind))
+            .OnComplete(() => Guard.Raise(OnComplete))
+            .OnKill(() => Guard.Raise(OnKill));
+    }
+}
+
+/// <summary>What a tweener does by itself at the moments of its life: <c>new(Enabled: it => it.Restart())</c>.</summary>
+public sealed record AutoCommands(
+    Action<UniTweener>? Created = null,
+    Action<UniTweener>? Started = null,
+    Action<UniTweener>? Enabled = null,
+    Action<UniTweener>? Disabled = null,
+    Action<UniTweener>? Destroyed = null
+);

@@ -1,0 +1,38 @@
+using System.Reflection;
+
+namespace Tumbrix.Ui.Shared;
+
+/// <summary>Prepares the on-demand screens that ask for it by <see cref="IPreparedAtStart"/> or <see cref="IWarmedAtStart"/>.</summary>
+public static class StartupScreens
+{
+    /// <summary>A copy in which the screens of open gates are no longer on demand. It runs before there are any services.</summary>
+    public static UISettings CreateRuntimeSettings(UISettings settings) =>
+        settings.With(screen =>
+            Passes(screen, typeof(IPreparedAtStart), nameof(IsPrepared)) ? screen with { LoadOnDemand = false } : screen
+        );
+
+    public static async Task LoadOnDemandTemplatesAsync(UISettings runtimeSettings, CancellationToken token)
+    {
+        foreach (var screen in runtimeSettings.Screens.Where(screen => Passes(screen, typeof(IWarmedAtStart), nameof(IsWarmed))))
+        {
+            await Wait.Frame.AsTask(token);
+            // A template is code: running it once has it compiled before the player waits for it.
+            Guard.Run(() => screen.Template.Original.Object.Destroy());
+        }
+    }
+
+    /// <summary>A static member of an interface can only be reached through a type argument, hence the detour.</summary>
+    static bool Passes(ScreenInfo screen, Type gate, string question)
+    {
+        if (!screen.LoadOnDemand || !screen.Type.IsAssignableTo(gate))
+            return false;
+        var ask = typeof(StartupScreens).GetMethod(question, BindingFlags.NonPublic | BindingFlags.Static)!;
+        return ask.MakeGenericMethod(screen.Type).Invoke(null, null) is true;
+    }
+
+    static bool IsPrepared<T>()
+        where T : IPreparedAtStart => T.IsPreparedAtStart;
+
+    static bool IsWarmed<T>()
+        where T : IWarmedAtStart => T.IsWarmedAtStart;
+}

@@ -1,0 +1,24 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Ui.Shared.Toasts;
+
+namespace Tumbrix.Ui.Shared;
+
+/// <summary>Answers a tap on its button with a toast that says why nothing happens.</summary>
+public sealed class TinyMessageButton : Component
+{
+    const float MessageSeconds = 1.5f;
+
+    public string LocalizationString = "";
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    protected override void OnClick()
+    {
+        hapticsController.PlayDeny();
+        TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation(LocalizationString), MessageSeconds);
+    }
+}

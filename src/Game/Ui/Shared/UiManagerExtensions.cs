@@ -1,0 +1,88 @@
+namespace Tumbrix.Ui.Shared;
+
+/// <summary>The door through which the game opens, closes and asks about its screens: <c>ui.Open&lt;StorePanel&gt;()</c>.</summary>
+public static class UiManagerExtensions
+{
+    // One entry for each opening under way.
+    static readonly List<Type> pendingOpens = [];
+
+    static UiManagerExtensions() =>
+        App.OnReset += () =>
+        {
+            pendingOpens.Clear();
+            OpenDropped = null;
+        };
+
+    /// <summary>A screen was asked for while it was closing: it got the properties, but closes all the same.</summary>
+    public static event Action<UIElementBase>? OpenDropped;
+
+    public static bool IsAnyOpenPending => pendingOpens.Count > 0;
+
+    extension(IUiManager ui)
+    {
+        /// <summary>Starts the opening inside the call; it counts as pending until the screen has opened. Null when it can't.</summary>
+        public async Task<T?> Open<T>(ScreenPropertiesBase? properties = null, bool skipTransition = false)
+            where T : UIScreenBase => (T?)await ui.Open(typeof(T), properties, skipTransition);
+
+        public async Task<UIScreenBase?> Open(Type screenType, ScreenPropertiesBase? properties = null, bool skipTransition = false)
+        {
+            if (TryDropOpen(ui, screenType, properties) is { } closing)
+                return closing;
+            pendingOpens.Add(screenType);
+            try
+            {
+                return await ui.OpenScreenAsync(screenType, CancellationRoot.Token, properties, skipTransition);
+            }
+            finally
+            {
+                pendingOpens.Remove(screenType);
+            }
+        }
+
+        /// <summary>For callers that need the instance at once. Never counts as pending.</summary>
+        public T? OpenSync<T>(ScreenPropertiesBase? properties = null, bool skipTransition = false)
+            where T : UIScreenBase => (T?)TryDropOpen(ui, typeof(T), properties) ?? ui.OpenScreen<T>(properties, skipTransition);
+
+        /// <summary>Does nothing unless the screen is visible.</summary>
+        public void Close<T>(bool skipTransition = false)
+            where T : UIScreenBase => ui.CloseScreen<T>(skipTransition);
+
+        public T? GetScreen<T>()
+            where T : UIScreenBase => ui.TryGetScreen<T>(out var screen) ? screen : null;
+
+        /// <inheritdoc cref="UIElementBase.IsVisible"/>
+        public bool IsVisible<T>()
+            where T : UIScreenBase => ui.IsVisible(typeof(T));
+
+        public bool IsVisible(Type screenType) => ui.TryGetScreen(screenType, out var screen) && screen.IsVisible;
+
+        /// <inheritdoc cref="UIElementBase.IsShown"/>
+        public bool IsShown<T>()
+            where T : UIScreenBase => ui.IsShown(typeof(T));
+
+        public bool IsShown(Type screenType) => ui.TryGetScreen(screenType, out var screen) && screen.IsShown;
+
+        public bool IsOpenPending<T>()
+            where T : UIScreenBase => ui.IsOpenPending(typeof(T));
+
+        public bool IsOpenPending(Type screenType) => pendingOpens.Contains(screenType);
+
+        public bool IsAnyScreenVisibleOrOpenPending(UISettings settings, string layerName) =>
+            settings
+                .ScreenLayers.Where(layer => layer.Name == layerName)
+                .SelectMany(layer => layer.Screens)
+                .Any(info => ui.IsOpenPending(info.Type) || ui.IsVisible(info.Type));
+    }
+
+    static UIScreenBase? TryDropOpen(IUiManager ui, Type screenType, ScreenPropertiesBase? properties)
+    {
+        if (!ui.TryGetScreen(screenType, out var screen) || screen.ElementState != UIElementState.Closing)
+            return null;
+        if (properties is not null && screen.TryAssignProperties(properties))
+            screen.CurrentProperties = properties;
+        else if (properties is not null)
+            Log.Error($"Properties passed have wrong type! ({properties.GetType()} is not valid for {screenType})");
+        Guard.Raise(OpenDropped, screen);
+        return screen;
+    }
+}

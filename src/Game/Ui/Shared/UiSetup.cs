@@ -1,0 +1,21 @@
+namespace Tumbrix.Ui.Shared;
+
+/// <summary>The bindings that start the screen framework, from what has been bound before them.</summary>
+static class UiSetup
+{
+    public static IUiManager StartFramework()
+    {
+        var container = ProjectContext.Container;
+        var settings = StartupScreens.CreateRuntimeSettings(UISettings.OfGame());
+        var factory = container.Get<DiUIElementFactory>();
+        var uiManager = UiFrameworkBootstrapper.Initialize(settings, container.Get<Camera>("UICamera"), factory, autoPreload: false);
+        uiManager.SetGameplayCamera(container.Get<Camera>());
+        return uiManager;
+    }
+
+    public static UiPreloader MakePreloader()
+    {
+        var uiManager = ProjectContext.Container.Get<IUiManager>();
+        return new UiPreloader(uiManager, uiManager.Settings);
+    }
+}

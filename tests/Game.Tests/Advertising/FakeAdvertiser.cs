@@ -1,0 +1,25 @@
+namespace Tumbrix.Game.Tests.Advertising;
+
+/// <summary>Adverts that are over at once.</summary>
+sealed class FakeAdvertiser : IAdvertiser
+{
+    public bool HasAdverts { get; set; } = true;
+    public bool IsWatched { get; set; } = true;
+    public List<AdKind> Shown { get; } = [];
+
+    public TestGame Serve(TestGame game)
+    {
+        game.ChangePlatform = platform => platform with { Advertiser = this };
+        return game;
+    }
+
+    public bool Offers(AdKind kind) => HasAdverts && kind != AdKind.Banner;
+
+    public void Show(AdKind kind, Action<bool> onClosed)
+    {
+        Shown.Add(kind);
+        onClosed(IsWatched);
+    }
+
+    public void SetBanner(bool isShown) { }
+}
