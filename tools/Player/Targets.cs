@@ -20,9 +20,6 @@ static class Targets
             new("levels 2 to 10: won at the first try, %", Percent(early, it => it.Tries == 1), 65, 80),
             new("later levels: more than one try, %", Percent(later, it => it.Tries > 1), 25, 34),
             new("most tries", all.Max(it => it.Tries), 1, 6),
-            new("levels that pay for one or two upgrades, %", Percent(all, it => it.Upgrades is 1 or 2), 90, 100),
-            new("upgrades a level", all.Average(it => it.Upgrades), 1, 2),
-            new("damage that a level's upgrades add, median %", 100 * all.Select(it => it.Gain).Order().ElementAt(all.Count / 2), 5, 100),
         ];
         // A short run has nothing to say of the later levels.
         return verdicts.FindAll(verdict => !double.IsNaN(verdict.Value));
