@@ -46,7 +46,7 @@ static class FrameOrder
         Material.Reset();
         Decoding.MayWait = true;
         Fonts.Language = "";
-Text.DefaultIcons = [];
+        Text.DefaultIcons = [];
 
         Routines.Reset();
         Awaits.Reset();
