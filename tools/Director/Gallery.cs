@@ -14,10 +14,11 @@ sealed partial class Gallery(Stage stage, Options options)
         var views = new[] { typeof(View), typeof(SponsorCard) }
             .SelectMany(type => type.Assembly.GetTypes())
             .Where(type => type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsSubclassOf(typeof(View)))
-            .Where(type => !type.IsSubclassOf(typeof(Widget)) && (options.Views is [] || options.Views.Contains(type.Name)))
+            .Where(type => !type.IsSubclassOf(typeof(Widget)) && (options.Views is [] || options.Views.Intersect(NamesOf(type)).Any()))
             .OrderBy(type => type.Name, StringComparer.Ordinal)
+            .Where((_, index) => index % options.Shares == options.Share)
             .ToList();
-        List<string> faults = [.. options.Views.Except(views.Select(type => type.Name)).Select(name => $"There is no view {name}.")];
+        List<string> faults = [.. options.Views.Except(views.SelectMany(NamesOf)).Select(name => $"There is no view or feature {name}.")];
         foreach (var type in views)
             faults.AddRange(Show(type).Select(fault => $"{type.Name}: {fault}"));
 
@@ -25,6 +26,9 @@ sealed partial class Gallery(Stage stage, Options options)
         Console.WriteLine($"{views.Count} views, {faults.Count} faults");
         return faults.Count == 0;
     }
+
+    /// <summary>Its own, and those of the folders that it lies in.</summary>
+    static string[] NamesOf(Type view) => [view.Name, .. view.Namespace!.Split('.')];
 
     List<string> Show(Type type)
     {

@@ -7,7 +7,7 @@ sealed record Options(string Subject)
 {
     public const string Usage = """
         Director SCRIPT [--out DIR] [--seed N] [--save FOLDER] [--at level:46] [--language DE]
-        Director gallery [VIEW ...] [--out DIR] [--at level:46] [--language DE]
+        Director gallery [VIEW or FEATURE ...] [--out DIR] [--at level:46] [--language DE] [--share 0/3]
         """;
 
     public string[] Views { get; init; } = [];
@@ -16,6 +16,10 @@ sealed record Options(string Subject)
     public string? SaveFolder { get; init; }
     public int? Level { get; init; }
     public string? Language { get; init; }
+
+    /// <summary>Of so many processes that draw the gallery side by side, this is number <see cref="Share"/>, from 0.</summary>
+    public int Shares { get; init; } = 1;
+    public int Share { get; init; }
 
     public static Options? Parse(string[] args) =>
         args is [var subject, .. var rest] && !IsSwitch(subject) ? new Options(subject).With(rest) : null;
@@ -31,6 +35,14 @@ sealed record Options(string Subject)
                 this with
                 {
                     Level = number,
+                }
+            ).With(rest),
+            ["--share", var part, .. var rest]
+                when part.Split('/').Select(Number).ToArray() is [>= 0 and int share, int shares] && share < shares => (
+                this with
+                {
+                    Share = share,
+                    Shares = shares,
                 }
             ).With(rest),
             ["--language", var code, .. var rest] when Languages.All.Any(known => known.Code == code) => (

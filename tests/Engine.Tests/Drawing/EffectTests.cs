@@ -26,6 +26,19 @@ public sealed class EffectTests : EngineTest
         Assert.False(sparks.IsAlive);
     }
 
+    [Fact]
+    public void No_more_are_born_than_may_be_alive()
+    {
+        var sparks = effect.Add<Particles>(sparks =>
+        {
+            sparks.Burst = 10;
+            sparks.MostAlive = 4;
+        });
+        Step();
+
+        Assert.Equal(4, sparks.Count);
+    }
+
     [Theory]
     [InlineData(false, 1, 5 + 2 + 20)]
     [InlineData(true, 1, 3 * 5 + 2 * 2 + 45)]

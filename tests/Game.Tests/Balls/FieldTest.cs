@@ -38,9 +38,6 @@ public abstract class FieldTest : GameTest
 
     protected static void Kill(ABallController ball) => Damage(ball, ball.Model.Value);
 
-    /// <summary>For tests of the rules, which should not fail whenever somebody tunes the file in content.</summary>
-    protected void UseBuiltInDifficulty() => Game.Before(() => RemoteConfigs.GetItemOrDefault(new LevelDifficultyConfig()));
-
     protected void Use(params LevelPreset[] presets) => Use(Row(presets), presets);
 
     protected void Use(LevelParams row, params LevelPreset[] presets) =>

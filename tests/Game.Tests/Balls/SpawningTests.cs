@@ -119,7 +119,6 @@ public sealed class SpawningTests : FieldTest
         second.ForceSpawnPowerUpBall = true;
         Use(Preset("a", 0), second);
         Game.With<EconomyConfig>(economy => economy.CoinsPowerUpLevelLimit = economy.DiamondsPowerUpLevelLimit = 0);
-        UseBuiltInDifficulty();
         Play(level: 3);
         Driver.Until(() => Balls.Count == 3, 2);
         var prize = Balls.Single(ball => ball.Model.BallType == BallType.PowerUp);

@@ -78,7 +78,6 @@ public sealed class GenerationTests : FieldTest
     [Fact]
     public void The_difficulty_table_scales_the_level()
     {
-        UseBuiltInDifficulty();
         Generate(12);
         int[] levels = [1, 2, 3, 11, 12, 17, 60, 100, 1000, 2000];
         Assert.Equal(
@@ -103,7 +102,6 @@ public sealed class GenerationTests : FieldTest
     )
     {
         Use(Preset("a", new int[500]), Preset("b", new int[500]));
-        UseBuiltInDifficulty();
         Game.With<BallValueCalculationConfig>(config => config.IsEnabled = isReworked);
         Game.With<LevelTypeConfig>(config =>
             config.Find(LevelType.Default)!.FinalCapacityGrowthDividers = [new() { FinalCapacityGrowthDivider = divider }]

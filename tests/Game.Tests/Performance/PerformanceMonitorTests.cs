@@ -26,9 +26,11 @@ public sealed class PerformanceMonitorTests
         var monitor = game.Get<PerformanceMonitor>();
         Time.DrawnPerSecond = pictures;
 
-        game.Driver.Wait(1.9f);
+        // One frame is skipped and 121 fill the window; the next one rates.
+        game.Driver.Step(1 + 121);
         Assert.Equal(PerformanceRating.High, monitor.CurrentRating);
-        game.Driver.Wait(0.3f);
-        Assert.Equal((rating, step), (monitor.CurrentRating, Time.FixedDelta));
+        game.Driver.Step();
+        Assert.Equal(rating, monitor.CurrentRating);
+        Assert.Equal(step, Time.FixedDelta);
     }
 }

@@ -108,7 +108,7 @@ public sealed class PopupQueueTests : MenuTest
     }
 
     [Fact]
-    public void What_is_reserved_during_a_level_waits_for_the_menu()
+    public void What_is_reserved_during_a_level_waits_for_the_menu_and_comes_once()
     {
         Register<SettingsPopup>("ITEM_UNLOCK", "", manual: true);
         Game.Play();
@@ -118,6 +118,10 @@ public sealed class PopupQueueTests : MenuTest
         Assert.Empty(opened);
 
         Game.Get<GameStateManager>().ChangeGameState(GameState.Waiting);
+        Driver.Wait(1);
+        Assert.Equal(["saw", "turret"], opened);
+
+        Game.Play().Get<GameStateManager>().ChangeGameState(GameState.Waiting);
         Driver.Wait(1);
         Assert.Equal(["saw", "turret"], opened);
     }

@@ -28,6 +28,25 @@ public sealed class AudioManagerTests : EngineTest
     }
 
     [Fact]
+    public void AHigherPitchFreesNoPlaceEarly()
+    {
+        var row = ContentData.Load<AudioDatabase>().GetAudioData("Coin")!;
+        var length = Sound.LengthOf("Coin");
+        audioManager.TurnOnSounds();
+        audioManager.PlaySound("Coin", pitch: 2);
+        for (int i = 1; i < row.MaxCount; i++)
+        {
+            App.Step(row.TimeBetween + 0.001f);
+            audioManager.PlaySound("Coin", looped: true);
+        }
+
+        App.Step(length * 0.95f - (float)Time.RealNow);
+        Assert.Equal(AudioManager.NoSound, audioManager.PlaySound("Coin"));
+        App.Step(length * 0.1f);
+        Assert.NotEqual(AudioManager.NoSound, audioManager.PlaySound("Coin"));
+    }
+
+    [Fact]
     public void OneTrackPlaysAtATime_AndComesBackAfterMuting()
     {
         audioManager.TurnOnMusic();

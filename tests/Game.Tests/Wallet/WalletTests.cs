@@ -35,6 +35,35 @@ public sealed class WalletTests : GameTest
 
         Assert.Equal(["Diamond 0 -5"], signals);
         Assert.Empty(reported);
+        Assert.DoesNotContain(InventoryType.Diamond, Game.Get<DataServerManager>().serverInventorySuperData.Currencies.Keys);
+    }
+
+    [Theory]
+    [InlineData(30, 5, true)]
+    [InlineData(31, 5, false)]
+    [InlineData(30, 6, false)]
+    [InlineData(-1, 5, false)]
+    public void A_price_is_taken_whole_with_its_grant_and_outlasts_a_crash_or_nothing_happens(int coins, int diamonds, bool isPaid)
+    {
+        Game.Give(30);
+        Game.Give(5, InventoryType.Diamond);
+        Game.Get<PlayerDataManager>().HardSaveAllData();
+        Currencies<SuperNumber> price = new() { Resources = { [InventoryType.Coin] = coins, [InventoryType.Diamond] = diamonds } };
+
+        Assert.Equal(isPaid, wallet.TrySpend(price, ItemPlacement.game, () => Game.Give(1, InventoryType.ExtraLife)));
+
+        Game.Restart(crash: true);
+        long[] held = [Game.Balance(), Game.Balance(InventoryType.Diamond), Game.Balance(InventoryType.ExtraLife)];
+        Assert.Equal(isPaid ? [0, 0, 1] : [30, 5, 0], held);
+    }
+
+    [Fact]
+    public void What_is_earned_in_play_reaches_the_cloud_container_when_play_stops()
+    {
+        Game.Play().Give(7, InventoryType.Diamond);
+        Enter(GameState.Paused);
+
+        Assert.Equal(7, (int)Game.Get<DataServerManager>().serverInventorySuperData.Currencies[InventoryType.Diamond]);
     }
 
     [Fact]

@@ -12,6 +12,11 @@ public sealed class FlightModeConfig : RemoteConfigs
     /// <summary>Empty for the popup's own, translated text.</summary>
     public string PopUpText = DefaultPopUpText;
 
+    /// <summary>Like the two below it is part of the remote item, and not read.</summary>
+    public bool UseFakeAd = true;
+    public bool ForceNoInterstitial;
+    public int AdSeconds = 5;
+
     /// <summary>Also stop a running level when the connection drops.</summary>
     public bool InGamePopupEnabled;
 

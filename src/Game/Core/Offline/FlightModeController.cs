@@ -64,6 +64,10 @@ public sealed class FlightModeController : Component
         onInGameReconnection = null;
     }
 
+    public void OnVideoAdShown(string videoName) => Track("fs_fake_shown", new() { ["Ad_Name"] = videoName });
+
+    public void OnVideoAdFinsihed(string videoName) => Track("fs_fake_finished", new() { ["Ad_Name"] = videoName });
+
     protected override void OnCreate()
     {
         if (Instance is null)
@@ -81,8 +85,8 @@ public sealed class FlightModeController : Component
             Instance = null;
     }
 
-    static void Track(string name) =>
-        TamsekKelto.TrackCustomEventWithContext(name, new() { ["Game_count"] = GameCount }, "custom", analyticsProviders);
+    static void Track(string name, Dictionary<string, object>? context = null) =>
+        TamsekKelto.TrackCustomEventWithContext(name, new(context ?? []) { ["Game_count"] = GameCount }, "custom", analyticsProviders);
 
     // One offline reading may be a hiccup: only the second in a row holds the level.
     IEnumerator<Wait> TrackConnection()

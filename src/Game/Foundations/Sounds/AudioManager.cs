@@ -28,7 +28,8 @@ public sealed class AudioManager : IInitializable, IDisposable
     {
         if (soundMuted || audioDatabase?.GetAudioData(audioClipName) is not { } row || !HasRoomFor(row))
             return NoSound;
-        var sound = new Playing(IdGenerator.GetNewId(), Sound.Play(row.Clip, row.Volume * soundVolume, pitch, looped));
+        var voice = Sound.Play(row.Clip, row.Volume * soundVolume, pitch, looped);
+        var sound = new Playing(IdGenerator.GetNewId(), voice, Time.RealNow + Sound.LengthOf(row.Clip));
         sounds.Add(sound);
         lastPlayTimes[row.Clip] = Time.RealNow;
         return sound.Id;
@@ -38,7 +39,11 @@ public sealed class AudioManager : IInitializable, IDisposable
 
     public void ResumeSound(int soundId) => VoiceOf(soundId)?.IsPaused = false;
 
-    public void StopSound(int soundId) => VoiceOf(soundId)?.Stop();
+    public void StopSound(int soundId)
+    {
+        VoiceOf(soundId)?.Stop();
+        sounds.RemoveAll(sound => sound.Id == soundId);
+    }
 
     /// <summary>Stops the oldest copy of a clip.</summary>
     public void StopSound(string audioClipName) =>
@@ -114,7 +119,7 @@ public sealed class AudioManager : IInitializable, IDisposable
     {
         if (lastPlayTimes.TryGetValue(row.Clip, out double last) && Time.RealNow - last <= row.TimeBetween)
             return false;
-        sounds.RemoveAll(static sound => !sound.Voice.IsPlaying);
+        sounds.RemoveAll(static sound => !sound.Voice.IsPlaying && Time.RealNow >= sound.HeldUntil);
         return row.MaxCount <= 0 || CountOf(row.Clip) < row.MaxCount;
     }
 
@@ -129,5 +134,6 @@ public sealed class AudioManager : IInitializable, IDisposable
 
     Voice? VoiceOf(int soundId) => sounds.Find(sound => sound.Id == soundId).Voice;
 
-    readonly record struct Playing(int Id, Voice Voice);
+    /// <summary>It holds its place for the whole length of its clip, also when a higher pitch ends it sooner.</summary>
+    readonly record struct Playing(int Id, Voice Voice, double HeldUntil);
 }

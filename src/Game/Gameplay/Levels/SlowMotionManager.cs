@@ -34,10 +34,7 @@ public sealed class SlowMotionManager : IInitializable
         if (RefusesSlowMotion)
             return;
         isSlowMotionActive = true;
-        if (immediate)
-            Time.Scale = timescale;
-        else
-            ChangeTo(timescale, immediate: false, Config.SlowMotionTransitionDuration);
+        ChangeTo(timescale, immediate, Config.SlowMotionTransitionDuration);
     }
 
     public void SetSlowMotionIfEnabled()

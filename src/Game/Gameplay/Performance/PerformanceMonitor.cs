@@ -21,8 +21,9 @@ public sealed class PerformanceMonitor : IInitializable, ITickable
     readonly FpsCounter fpsCounter = new();
     double lastSwitchRatingTime;
     bool isActive;
+    bool skipFrame = true;
 
-    public bool IsReady => fpsCounter.IsReady;
+    public bool IsReady { get; private set; }
     public PerformanceRating CurrentRating { get; private set; }
 
     PerformanceMonitorConfig Config => remoteConfigsManager.PerformanceMonitorConfig;
@@ -31,8 +32,16 @@ public sealed class PerformanceMonitor : IInitializable, ITickable
 
     public void Tick()
     {
-        if (!isActive || !App.IsFocused)
+        if (!isActive)
             return;
+        if (skipFrame || !App.IsFocused)
+        {
+            // The first frame, also after a return to the window, says nothing about the machine.
+            skipFrame = !App.IsFocused;
+            return;
+        }
+
+        IsReady = fpsCounter.IsReady;
         // Frames all last the same here; what a slow machine loses is pictures.
         fpsCounter.Update(1 / Math.Max(Time.DrawnPerSecond, 1));
         if (IsReady && Time.RealNow - lastSwitchRatingTime >= Config.SwitchRatingsMinCooldown)
@@ -57,7 +66,9 @@ public sealed class PerformanceMonitor : IInitializable, ITickable
     void OnGameStateChanged(GameState previous, GameState next)
     {
         isActive = next == GameState.Playing;
-        if (isActive)
-            fpsCounter.Reset();
+        if (!isActive)
+            return;
+        IsReady = false;
+        fpsCounter.Reset();
     }
 }

@@ -5,6 +5,8 @@ public sealed class AdsManager(IAdvertiser advertiser)
 {
     public event Action<bool>? RewardedAvailabilityChanged;
 
+    public MediationAdapter MediationAdapter { get; } = new();
+
     /// <summary>An advert covers the game.</summary>
     public bool IsShowing { get; private set; }
 

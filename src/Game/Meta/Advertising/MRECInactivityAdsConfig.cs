@@ -1,0 +1,10 @@
+namespace Tumbrix.Meta.Advertising;
+
+/// <summary>A box advert for a player who does nothing. No screen shows one.</summary>
+public sealed class MRECInactivityAdsConfig
+{
+    public bool IsEnabled;
+    public float InactityScreenMrecDuration = 12;
+
+    public override string ToString() => FormattableString.Invariant($"IsEnabled = {IsEnabled}, ShowDelay = {InactityScreenMrecDuration}");
+}
