@@ -1,61 +1,88 @@
 namespace Tumbrix.Forge.Art.Themes;
 
-/// <summary>The floor that can be broken, what flows under it, and the walls beside the field.</summary>
+/// <summary>The stone bridge, stone by stone and in every state of wear, and the walls beside the field.</summary>
 static class Bridge
 {
-    static readonly SKColor Stone = Hex(0x9A8FB4);
+    const int StonesAHalf = 5;
+    const int Stages = 4;
+    const float StoneHeight = 220;
+    static readonly SKColor Stone = Hex(0xA99CC4);
+    static readonly SKColor Ember = Hex(0xFF7A26);
 
     [OnSheet("bridge", scale: 2)]
     public static IEnumerable<Shape> All() =>
         [
-            .. Enumerable.Range(0, 3).Select(damage => Centred($"bridge/stone-{damage}", 100, 80, pen => Slab(pen, damage))),
-            .. Enumerable.Range(0, 2).Select(damage => Centred($"bridge/plank-{damage}", 100, 44, pen => Plank(pen, damage))),
-            Centred("bridge/pillar", 110, 300, Pillar),
-            Centred("bridge/shark-fin", 80, 60, pen => pen.Body("M-34 26Q-20 -20 24 -26Q12 0 32 26Z", Steel)),
-            new("bridge/lava", Theme.Width, 520, pen => Liquid(pen, Hex(0xFFD84A), Orange, Hex(0xB82838))) { Zoom = .5f },
-            new("bridge/water", Theme.Width, 520, pen => Liquid(pen, Ice, Cyan, Hex(0x1F4CB0))) { Zoom = .5f },
+            .. from place in Enumerable.Range(0, StonesAHalf)
+            from wear in Enumerable.Range(0, Stages)
+            select new Shape($"bridge/stone-{place}-{wear}", 108, StoneHeight, pen =>
+                pen.Put(stone => Voussoir(stone, place, wear), 54, 4)
+            ),
             new("bridge/wall", 100, 200, Wall),
             Centred("item/bridge", 150, 150, Portrait),
         ];
 
-    static void Slab(Pen pen, int damage)
+    public static void Portrait(Pen pen)
     {
-        var slab = Bar(-37, 95, 74, 9);
-        pen.Body(slab, Stone.Shade(-.12f * damage), 2.5f);
-        pen.Fill(Bar(-34, 89, 13, 6), White.Alpha(.28f));
-        pen.Fill(Circles((-26, 8, 4), (22, 18, 5), (30, -6, 3)), Ink.Alpha(.14f));
-        using var inside = pen.Inside(slab);
-        if (damage >= 1)
-            pen.Line("M-8 -38L-14 -18L-2 -8L-8 6M-14 -18L-28 -12", Ink, 2.6f);
-        if (damage >= 2)
-            pen.Line("M-8 6L4 20L0 38M-2 -8L20 -12L30 2L48 6M-48 20L-30 16L-22 28", Ink, 2.6f);
+        pen.Body(((Figure)"M-68 44Q-34 32 0 44T68 42V66H-68Z").Rounded(8), Orange);
+        pen.Line("M-40 52H-16M14 56H44", Yellow, 4);
+        pen.Body(Bar(-20, 134, 72, 6) - Oval(0, 52, 40, 50), Stone);
+        pen.Line("M-66 10H-28M66 10H28M-66 32H-40M66 32H40M-44 -10V10M44 -10V10M0 -10V2", Ink.Alpha(.5f), 2.2f);
+        foreach (float x in new[] { -66f, -30, 6, 42 })
+            pen.Body(Box(x, -46, 24, 22, 4), Stone);
+        pen.Body(Bar(-28, 142, 18, 5), Stone.Shade(.2f));
     }
 
-    static void Plank(Pen pen, int damage)
+    /// <summary>How far the arch reaches below the road, so far from the middle.</summary>
+    static float DepthAt(float x) => 84 + 128 * MathF.Pow(x / 500, 2.6f);
+
+    /// <summary>One stone of the right half: a piece of the road on a piece of the arch. It is cracked, then chipped, then glows.</summary>
+    static void Voussoir(Pen pen, int place, int wear)
     {
-        pen.Body(Bar(-19, 95, 38, 7), Wood.Shade(.15f - .25f * damage), 2.5f);
-        pen.Line("M-28 -5H8M-8 6H28", Wood.Shade(-.4f), 2);
-        pen.Mirrored(() => pen.Rivet(38, 0));
-        if (damage > 0)
-            pen.Line("M4 -19L-5 -6L6 3L-2 19", Ink, 3);
+        var dice = new Dice(place + 1);
+        var colour = Mix(Stone, Hex(0x6A4660), wear * .24f).Shade(place % 2 * -.06f);
+        var (left, right) = (DepthAt(place * 100), DepthAt(place * 100 + 100));
+        var arch = Polygon([new(-48, 30), new(48, 30), new(48, right), new(0, DepthAt(place * 100 + 50)), new(-48, left)]).Rounded(6);
+        var road = Bar(0, 97, 38, 7);
+        if (wear >= 2)
+            road -= place % 2 == 0 ? "M22 -4L34 12L52 17V-4Z" : "M-20 -4L-36 11L-52 19V-4Z";
+        if (wear >= 3)
+            arch -= Polygon([new(-52, left - 26), new(-24, left - 18), new(-8, left - 2), new(6, right + 9), new(-52, right + 9)]);
+        pen.Body(arch, colour.Shade(-.25f), 2.5f);
+        pen.Rim(arch, Ember.Alpha(.55f), -9);
+        using (pen.Inside(arch))
+        {
+            for (float y = 92; y < right - 24; y += 48)
+                pen.Line($"M-48 {y}H48M{dice.Between(-20, 20)} {y}v48", Ink.Alpha(.35f), 2.5f);
+            pen.Fill(Circles((dice.Between(-32, -8), 58, 4), (dice.Between(10, 32), 68, 5)), Ink.Alpha(.15f));
+        }
+        pen.Body(road, colour.Shade(.12f), 2.5f);
+        using var inside = pen.Inside(arch + road);
+        pen.Fill(Bar(4, 82, 7, 3.5f), White.Alpha(.3f));
+        if (wear > 0)
+            Fissure(pen, dice, dice.Between(-14, 14), length: wear == 1 ? 58 : right, width: 3 + wear * 2.6f, isHot: wear > 1);
+        if (wear == 3)
+            Fissure(pen, dice, place % 2 == 0 ? -32 : 32, length: 62, width: 6, isHot: true);
     }
 
-    static void Pillar(Pen pen)
+    /// <summary>A gap that is widest at the road and zigzags to a point.</summary>
+    static void Fissure(Pen pen, Dice dice, float x, float length, float width, bool isHot)
     {
-        pen.Tube(Bar(-130, 76, 290), Stone.Shade(-.2f));
-        pen.Line("M-38 -60H38M-38 0H38M-38 60H38M-38 120H38M8 -120V-60M-12 -60V0M12 0V60M-8 60V120", Ink.Alpha(.45f), 2.5f);
-        pen.Body(Bar(-146, 102, 30, 7), Stone);
-    }
-
-    static void Liquid(Pen pen, SKColor foam, SKColor colour, SKColor deep)
-    {
-        using var surface = pen.At(0, 26);
-        var body = new Ridge(0, 12, 0, 4).Figure;
-        pen.Fill(body, Down(0, 480, colour, deep));
-        pen.Rim(body, foam, 14);
-        var dice = new Dice(4);
-        for (int i = 0; i < 36; i++)
-            pen.Fill(Box(i * 383 % 860 + dice.Between(0, 30), 44 + i * 12, dice.Between(40, 110), 12, 6), foam.Alpha(.5f - i * .012f));
+        int bends = (int)(length / 17);
+        var spine = Enumerable
+            .Range(0, bends + 1)
+            .Select(i => new SKPoint(x + (i % 2 * 2 - 1) * dice.Between(2, 10), i * length / bends - 2))
+            .ToList();
+        SKPoint Edge(SKPoint point, int side) => new(point.X + side * width / 2 * (1 - point.Y / length * .85f), point.Y);
+        var gap = Polygon([.. spine.Select(point => Edge(point, -1)), .. Enumerable.Reverse(spine).Select(point => Edge(point, 1))]);
+        if (isHot)
+        {
+            using var soft = pen.Blurred(6);
+            pen.Line(gap, Ember.Alpha(.85f), 10);
+        }
+        using (pen.At(1.5f, 1.5f))
+            pen.Line(gap, White.Alpha(.3f), 3);
+        pen.Line(gap, isHot ? Hex(0x5A1428) : Ink, isHot ? 3 : 1);
+        pen.Fade(gap, isHot ? [Ember, Hex(0xFFE45C), Ember] : [Ink, Ink]);
     }
 
     static void Wall(Pen pen)
@@ -63,16 +90,7 @@ static class Bridge
         for (int row = 0; row < 4; row++)
         {
             for (float x = row % 2 * -50; x < 100; x += 100)
-                pen.Body(Box(x + 2, row * 50 + 2, 96, 46, 4), Stone, 3);
+                pen.Body(Box(x + 2, row * 50 + 2, 96, 46, 4), Stone.Shade(-.1f), 3);
         }
-    }
-
-    public static void Portrait(Pen pen)
-    {
-        pen.Body(Bar(-20, 134, 72, 6) - Oval(0, 52, 38, 50), Stone);
-        pen.Line("M-66 10H-28M66 10H28M-66 32H-38M66 32H38M-44 -10V10M44 -10V10M0 -10V2", Ink.Alpha(.5f), 2.2f);
-        foreach (float x in new[] { -66f, -30, 6, 42 })
-            pen.Body(Box(x, -46, 24, 22, 4), Stone);
-        pen.Body(Bar(-28, 142, 18, 5), Stone.Shade(.2f));
     }
 }

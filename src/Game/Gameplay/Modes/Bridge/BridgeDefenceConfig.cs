@@ -1,20 +1,68 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
 /// <summary>The bridge as an item that the player upgrades.</summary>
-[NotYet("It is no item yet, and holds only what the drops ask.")]
-public sealed class BridgeDefenceConfig : RemoteConfigs
+public sealed class BridgeDefenceConfig : ADefenceConfig
 {
     [ShortKey("A")]
     public bool IsDefenceEnabled;
 
-    [ShortKey("K")]
-    public int DontShowUpgradeBeforeLevel = 4;
+    [ShortKey("B")]
+    public Currencies<string>[] UpgradePrices = [];
+
+    [ShortKey("C")]
+    public int OrderToDisplay;
+
+    [ShortKey("D")]
+    public int LevelToUnlock;
+
+    [ShortKey("E")]
+    public float StartStat;
+
+    [ShortKey("F")]
+    public float UpgradeStat = 1;
+
+    [ShortKey("G")]
+    public string iconName = "defence_bridge";
+
+    /// <summary>Its hit points by its power level.</summary>
+    [ShortKey("H")]
+    public string HealthFormula = "{fs}*100";
 
     /// <summary>The share of the bridge's health that a repair kit restores.</summary>
     [ShortKey("I")]
     public float HealthRestorePercent = 1;
 
-    public bool IsEnabled => IsDefenceEnabled;
+    /// <summary>Added to the power that a player is given who meets the bridge later than at his first start.</summary>
+    [ShortKey("J")]
+    public LevelAdjustStep[] InitialLevelAdjustSteps = [];
 
+    [ShortKey("K")]
+    public int DontShowUpgradeBeforeLevel = 4;
+
+    public override bool IsEnabled => IsDefenceEnabled;
+    public override int Id => BridgeDefenceItem.Id;
+    public override string IconName => iconName;
+    public override Currencies<string>[] Prices => UpgradePrices;
+    public override int DisplayOrder => OrderToDisplay;
+    public override int UserLevelToUnlock => LevelToUnlock;
+    public override float StartStatValue => StartStat;
+    public override float UpgradeStatMultiplier => UpgradeStat;
     public override string MinVersion => "4.0.0.0";
+
+    /// <summary>That of the first step around the level, or else of the last.</summary>
+    public int AdjustmentAt(int level) =>
+        (
+            Array.Find(InitialLevelAdjustSteps, step => step.MinLevel <= level && level <= step.MaxLevel)
+            ?? InitialLevelAdjustSteps.LastOrDefault()
+        )?.Value
+        ?? 0;
+
+    public sealed class LevelAdjustStep
+    {
+        public int MinLevel;
+        public int MaxLevel;
+        public int Value;
+    }
 }

@@ -1,0 +1,63 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bridge;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Refunds;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Game.Tests.Bridge;
+
+public sealed class DefenceTests : GameTest
+{
+    const UpgradeType Power = UpgradeType.DefenceBridgePower;
+
+    public DefenceTests() => Game.With<BridgeDefenceConfig>(c => c.IsDefenceEnabled = true);
+
+    UpgradeManager Upgrades => Game.Get<UpgradeManager>();
+
+    [Theory]
+    [InlineData(1, 5, false)]
+    [InlineData(12, 5, true)]
+    [InlineData(12, -500, false)]
+    public void Who_is_past_level_one_is_given_the_suggested_power_and_never_less_than_none(int level, int adjustment, bool isGiven)
+    {
+        Game.With<BridgeDefenceConfig>(c =>
+                c.InitialLevelAdjustSteps = [
+                    new()
+                    {
+                        MinLevel = 2,
+                        MaxLevel = 9,
+                        Value = 77,
+                    },
+                    new()
+                    {
+                        MinLevel = 90,
+                        MaxLevel = 99,
+                        Value = adjustment,
+                    },
+                ]
+            )
+            .Start();
+        Game.Record<LevelData>().Level = level;
+        Game.Get<PlayerDataManager>().Save<LevelData>();
+        Game.Restart();
+
+        int suggested = Game.Get<LevelDifficultyManager>().GetUpgradesForCurrentDifficulty();
+        Assert.Equal(isGiven ? suggested + adjustment : 0, Upgrades.GetUpgradeLevel(Power));
+        Assert.Same(
+            Assert.Single(Game.Get<ItemsManager>().GetAllItems<BridgeDefenceItem>()),
+            Game.Get<ItemsManager>().GetEquippedItem<BridgeDefenceItem>()
+        );
+    }
+
+    [Fact]
+    public void Only_the_coins_spent_on_the_bridge_are_summed_for_a_refund()
+    {
+        Game.Start().Get<InventoryManager>().Add(InventoryType.Coin, 100_000, ItemPlacement.cheats);
+        var price = Upgrades.GetUpgradeCost(Power);
+        Upgrades.Upgrade(Power);
+        Upgrades.Upgrade(UpgradeType.WeaponDefaultPower);
+
+        Assert.Equal((long)price, (long)Game.Restart().Record<RefundData>().BridgeDefencePotentialRefund);
+    }
+}
