@@ -95,7 +95,7 @@ static class Currencies
         pen.Twinkle(0, 0, 15);
     }
 
-    static void Ticket(Pen pen)
+    public static void Ticket(Pen pen)
     {
         using var tilted = pen.At(0, 0, turn: -18);
         pen.Body(Bar(-19, 60, 38, 5) - Circles((-31, 0, 6.5f), (31, 0, 6.5f)), Pink.Shade(-.05f), 2.6f);
