@@ -100,4 +100,7 @@ public sealed class RemoteConfigsManager : IInitializable
     public Ui.LevelFlow.Loot.LevelLootConfig LevelLootConfig => Resolve(ref field);
     public Meta.Upgrades.UnderpoweredUpgradesConfig UnderpoweredUpgradesConfig => Resolve(ref field);
     public Gameplay.Drones.DronesConfig DronesConfig => Resolve(ref field);
+    public Meta.Store.StoreConfig StoreConfig => Resolve(ref field);
+    public Meta.Store.StoreDiamondsForAdsConfig StoreDiamondsForAdsConfig => Resolve(ref field);
+    public Meta.Store.StoreProgressiveRewardsConfig StoreProgressiveRewardsConfig => Resolve(ref field);
 }

@@ -7,14 +7,14 @@ public sealed class IAPButtonVisual : View
     readonly SignalHub signalHub = null!;
 
     Label amount = null!;
-    Button button = null!;
 
     public event Action<IAPButtonVisual>? OnClicked;
 
+    public Button Button { get; private set; } = null!;
     public string IAP_ID { get; private set; } = "";
 
     protected override Element Sketch() =>
-        Column(amount = Strong().Hidden(), button = Push("green", "").OnTap(() => OnClicked?.Invoke(this))).Gaps(8);
+        Column(amount = Strong().Hidden(), Button = Push("green", "").OnTap(() => OnClicked?.Invoke(this))).Gaps(8);
 
     protected override void OnCreate() => signalHub.Get<OnIAPProductsListChangedSignal>().AddListener(UpdatePriceText);
 
@@ -26,7 +26,7 @@ public sealed class IAPButtonVisual : View
         UpdatePriceText();
     }
 
-    public void UpdatePriceText() => button.Caption.Text = TamsekKelto.GetLocalizedProductPrice(IAP_ID);
+    public void UpdatePriceText() => Button.Caption.Text = TamsekKelto.GetLocalizedProductPrice(IAP_ID);
 
     public void SetAmount(int count) => amount.Hidden(false).Show(count);
 

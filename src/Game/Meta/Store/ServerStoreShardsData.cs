@@ -2,10 +2,25 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The store's shard offers and the adverts left for them; the later draw and the later refill stay.</summary>
+/// <summary>The store's shard offers and what is left of them. The later day stays; of the same day, whatever was used on either device is used.</summary>
 public sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, StoreShardsData>
 {
     public int ShardsAdsAvailableCount
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int ShardsSmallAvailableCount
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int ShardsMediumAvailableCount
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public int ShardsBigAvailableCount
     {
         get;
         set => Set(ref field, value);
@@ -39,6 +54,9 @@ public sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, St
     protected override void CopyFrom(StoreShardsData local)
     {
         ShardsAdsAvailableCount = local.ShardsAdsAvailableCount;
+        ShardsSmallAvailableCount = local.ShardsSmallAvailableCount;
+        ShardsMediumAvailableCount = local.ShardsMediumAvailableCount;
+        ShardsBigAvailableCount = local.ShardsBigAvailableCount;
         ShardsLastAdsTime = local.ShardsLastAdsTime;
         ShardsLastUpdateOffer = local.ShardsLastUpdateOffer;
         ShardsSmallType = local.ShardsSmallType;
@@ -48,15 +66,33 @@ public sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, St
 
     protected override void Merge(StoreShardsData local, ServerStoreShardsData cloud, bool isMergeAccounts)
     {
-        (local.ShardsLastAdsTime, local.ShardsAdsAvailableCount) = LaterStock(
-            (local.ShardsLastAdsTime, local.ShardsAdsAvailableCount),
-            (cloud.ShardsLastAdsTime, cloud.ShardsAdsAvailableCount)
-        );
-        if (cloud.ShardsLastUpdateOffer <= local.ShardsLastUpdateOffer)
-            return;
+        if (cloud.ShardsLastUpdateOffer > local.ShardsLastUpdateOffer)
+            TakeDay(local, cloud);
+        else if (cloud.ShardsLastUpdateOffer == local.ShardsLastUpdateOffer)
+            TakeUses(local, cloud);
+    }
+
+    static void TakeDay(StoreShardsData local, ServerStoreShardsData cloud)
+    {
         local.ShardsLastUpdateOffer = cloud.ShardsLastUpdateOffer;
         local.ShardsSmallType = cloud.ShardsSmallType;
         local.ShardsMediumType = cloud.ShardsMediumType;
         local.ShardsBigType = cloud.ShardsBigType;
+        local.ShardsSmallAvailableCount = cloud.ShardsSmallAvailableCount;
+        local.ShardsMediumAvailableCount = cloud.ShardsMediumAvailableCount;
+        local.ShardsBigAvailableCount = cloud.ShardsBigAvailableCount;
+        local.ShardsAdsAvailableCount = cloud.ShardsAdsAvailableCount;
+        local.ShardsLastAdsTime = cloud.ShardsLastAdsTime;
+    }
+
+    static void TakeUses(StoreShardsData local, ServerStoreShardsData cloud)
+    {
+        (local.ShardsLastAdsTime, local.ShardsAdsAvailableCount) = LaterStock(
+            (local.ShardsLastAdsTime, local.ShardsAdsAvailableCount),
+            (cloud.ShardsLastAdsTime, cloud.ShardsAdsAvailableCount)
+        );
+        local.ShardsSmallAvailableCount = Math.Min(local.ShardsSmallAvailableCount, cloud.ShardsSmallAvailableCount);
+        local.ShardsMediumAvailableCount = Math.Min(local.ShardsMediumAvailableCount, cloud.ShardsMediumAvailableCount);
+        local.ShardsBigAvailableCount = Math.Min(local.ShardsBigAvailableCount, cloud.ShardsBigAvailableCount);
     }
 }

@@ -8,6 +8,11 @@ sealed class StoreBindings : IBindings
     public Binding[] Rows() =>
     [
         New<StoreDiamondsForAdsController>(78),
+        New<StoreChestForAdsController>(79),
+        New<StoreCoinsForAdsController>(80),
+        New<StoreShardsForAdsController>(81),
         New<DiamondPacksManager>(82),
+        New<StoreProgressiveRewardsController>(83).When<StoreProgressiveRewardsConfig>(c => c.Enabled),
+        New<DailyShardOffers>(380),
     ];
 }

@@ -1,10 +1,24 @@
 namespace Tumbrix.Meta.Store;
 
-/// <summary>Diamonds for watched adverts, refilled over time.</summary>
-[NotYet("None are offered.")]
-public sealed class StoreDiamondsForAdsController : IInitializable
+/// <summary>The videos for the shop's free diamonds.</summary>
+public sealed class StoreDiamondsForAdsController : RefillingVideoStock
 {
-    public void Init() { }
+    public override int AdsCount => remoteConfigs.StoreDiamondsForAdsConfig.AdsCount;
+    public override int AdsAvailableCount
+    {
+        get => Record.AdsAvailableCount;
+        protected set => Record.AdsAvailableCount = value;
+    }
 
-    public void UpdateTimer() { }
+    protected override int AdsCooldown => remoteConfigs.StoreDiamondsForAdsConfig.AdsCooldown;
+    protected override ASignal AvailabilityChanged => signalHub.Get<StoreDiamondsForAdsAvailabilityChanged>();
+    protected override long LastAdsTime
+    {
+        get => Record.LastAdsTime;
+        set => Record.LastAdsTime = value;
+    }
+
+    StoreDiamondsForAdsData Record => playerDataManager.Get<StoreDiamondsForAdsData>();
+
+    protected override void Save() => playerDataManager.Save<StoreDiamondsForAdsData>();
 }

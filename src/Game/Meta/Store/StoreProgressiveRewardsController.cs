@@ -1,20 +1,111 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The shop's daily row of rewards for videos.</summary>
-[NotYet("There are none.")]
+/// <summary>The shop's daily row of rewards, claimed one after the other for videos and rolled anew at local midnight.</summary>
 public sealed class StoreProgressiveRewardsController
 {
-    /// <summary>A reward has become available or was claimed, or a new day has begun.</summary>
-    public event Action? AvailabilityChanged
-    {
-        add { }
-        remove { }
-    }
+    public const int SlotCount = 4;
+
+    /// <summary>This slot is presented as a chest.</summary>
+    public const int ChestSlot = SlotCount - 1;
+
+    static readonly ItemSubPlacement[] Steps = [ItemSubPlacement.step1, ItemSubPlacement.step2, ItemSubPlacement.step3, ItemSubPlacement.step4];
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    /// <summary>A reward was claimed, or a new day has begun.</summary>
+    public event Action? AvailabilityChanged;
 
     /// <summary>Switched on, and the player's level is high enough.</summary>
-    public bool IsUnlocked => false;
+    public bool IsUnlocked => Config.Enabled && playerDataManager.Get<LevelData>().Level >= Config.UnlockAtLevel;
+    public int ClaimedRewardsCount => Record.ClaimedRewardsCount;
 
-    public void Init() { }
+    /// <summary>A slot for which the configuration has nothing is left out, and the later ones move up.</summary>
+    public IReadOnlyList<SavedProgressiveReward> CurrentRewards => Record.CurrentRewards;
 
-    public bool IsRewardAvailable() => false;
+    StoreProgressiveRewardsConfig Config => remoteConfigs.StoreProgressiveRewardsConfig;
+    StoreProgressiveRewardsData Record => playerDataManager.Get<StoreProgressiveRewardsData>();
+
+    /// <summary>Called by whoever is about to show the row or its badge, not by the installer.</summary>
+    public void Init()
+    {
+        // A row rolled earlier would hold the amounts of a player at level 1, and one dated by the device could lie in the future.
+        if (!IsUnlocked || !timeManager.IsCached)
+            return;
+        if (Record.CurrentRewards.Count == 0 && !timeManager.IsLaterDayThan(Record.LastRefreshTimestamp))
+            Roll();
+        CheckDailyReset();
+    }
+
+    /// <summary>A row that has not been rolled yet counts as waiting.</summary>
+    public bool IsRewardAvailable() =>
+        Record.LastRefreshTimestamp == 0 || ClaimedRewardsCount < Math.Min(SlotCount, CurrentRewards.Count);
+
+    public void CheckDailyReset()
+    {
+        if (!timeManager.IsLaterDayThan(Record.LastRefreshTimestamp))
+            return;
+        Record.ClaimedRewardsCount = 0;
+        Record.LastRefreshTimestamp = timeManager.DateTime.ToUnixTimestamp();
+        Roll();
+    }
+
+    /// <summary>Grants the next slot, in one write with the claim. Null when the row has none left.</summary>
+    public Currencies<SuperNumber>? ClaimNextReward()
+    {
+        int index = ClaimedRewardsCount;
+        if (index >= SlotCount || CurrentRewards.ElementAtOrDefault(index) is not { Rewards.Count: > 0 } slot)
+            return null;
+        var bundle = new Currencies<SuperNumber>();
+        foreach (var item in slot.Rewards)
+            bundle.Resources[item.Type] = bundle.Resources.GetValueOrDefault(item.Type) + item.Amount;
+        using (playerDataManager.SaveTogether())
+        {
+            foreach (var (type, amount) in bundle.Resources)
+                inventoryManager.Add(type, amount, ItemPlacement.progressive_rv, Steps[index]);
+            Record.ClaimedRewardsCount++;
+            playerDataManager.Save<StoreProgressiveRewardsData>();
+        }
+        Guard.Raise(AvailabilityChanged);
+        return bundle;
+    }
+
+    static IEnumerable<SavedProgressiveRewardItem> FirstThatApplies(Dictionary<string, SerializableKeyValuePair<InventoryType, string>> entries) =>
+        entries
+            .Where(entry => entry.Key.Compute() >= 1)
+            .Take(1)
+            .Select(entry => new SavedProgressiveRewardItem { Type = entry.Value.Key, Amount = entry.Value.Value.Compute() });
+
+    IEnumerable<SavedProgressiveRewardItem> RollChest() =>
+        from entry in Config.Reward4
+        where string.IsNullOrEmpty(entry.Key) || entry.Key.Compute() >= 1
+        from reward in RewardUtils.CalculateRewardByValue([entry]).Resources
+        select new SavedProgressiveRewardItem { Type = reward.Key, Amount = (double)reward.Value };
+
+    void Roll()
+    {
+        IEnumerable<SavedProgressiveRewardItem>[] slots =
+        [
+            FirstThatApplies(Config.Reward1),
+            FirstThatApplies(Config.Reward2),
+            FirstThatApplies(Config.Reward3),
+            RollChest(),
+        ];
+        Record.CurrentRewards = [.. slots.Select(items => new SavedProgressiveReward { Rewards = [.. items] }).Where(slot => slot.Rewards.Count > 0)];
+        playerDataManager.Save<StoreProgressiveRewardsData>();
+        Guard.Raise(AvailabilityChanged);
+    }
 }

@@ -1,12 +1,67 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Store;
 
-/// <summary>The store's offers of shards, which take the place of the free chest's side button.</summary>
-[NotYet("Only what the menu asks.")]
+/// <summary>The shop's daily shards: a free pack, one for a video, three for diamonds. They replace the free chest's side button.</summary>
 public sealed class StoreShardsConfig : RemoteConfigs
 {
     [ShortKey("A")]
     public bool Enabled;
-    public int UnlockAtLevel;
+
+    /// <summary>The free packs of a new player; every later day brings one.</summary>
+    [ShortKey("B")]
+    public int FreeCounts;
+
+    /// <summary>Negative for no limit.</summary>
+    [ShortKey("C")]
+    public int AdsCount = 1;
+
+    [ShortKey("E")]
+    public int SmallShardsPackDiamondPrice = 50;
+
+    [ShortKey("F")]
+    public int MediumShardsPackDiamondPrice = 150;
+
+    [ShortKey("G")]
+    public int BigShardsPackDiamondPrice = 300;
+
+    [ShortKey("H")]
+    public InventoryType FreeShardsID = InventoryType.ShardWeaponDefault;
+
+    /// <summary>What the three offers are drawn from.</summary>
+    [ShortKey("I"), Replace]
+    public List<InventoryType> RandomShardsIDs = [];
+
+    [ShortKey("J")]
+    public string FreeShardsCount = "9";
+
+    [ShortKey("K")]
+    public string SmallShardsCount = "15";
+
+    [ShortKey("L")]
+    public string MediumShardsCount = "25";
+
+    [ShortKey("M")]
+    public string BigShardsCount = "50";
+
+    [ShortKey("N")]
+    public int UnlockAtLevel = 6;
 
     public override string MinVersion => "3.9.0.0";
+
+    public override string BuiltInJsonText =>
+        """
+            {
+              "A": true, "B": 1, "C": 1, "E": 150, "F": 300, "G": 600, "H": 163, "I": [160, 161, 162, 164, 165, 166, 168, 167],
+              "J": "5", "K": "10", "L": "20", "M": "40", "N": 6
+            }
+            """;
+
+    public DiamondTrade PackOf(StoreShardsButtonType size) =>
+        size switch
+        {
+            StoreShardsButtonType.Small => new(SmallShardsPackDiamondPrice, SmallShardsCount.Compute(), ItemPlacement.store_small_shards_pack),
+            StoreShardsButtonType.Medium => new(MediumShardsPackDiamondPrice, MediumShardsCount.Compute(), ItemPlacement.store_medium_shards_pack),
+            _ => new(BigShardsPackDiamondPrice, BigShardsCount.Compute(), ItemPlacement.store_big_shards_pack),
+        };
 }

@@ -1,26 +1,79 @@
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.MapEvent;
+using Tumbrix.Ui.LevelFlow.Intro;
 using Tumbrix.Ui.Shared;
-using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>Sells what the player is short of.</summary>
-[NotYet("It only says what is short, and closes at once.")]
+/// <summary>The shop on top of whatever screen the player is short of something on.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class ShopInGamePopup : GameScreen<ShopInGamePopupProperties>
+public sealed class ShopInGamePopup : CloseableScreen<ShopInGamePopupProperties>, IWarmedAtStart
 {
-    public override bool ShowBackground => false;
+    /// <summary>Above it the counters stay in sight.</summary>
+    const float Top = 150;
 
-    protected override Element Sketch() => Stack();
+    ShopTabContent shopContent = null!;
 
-    protected override void OnOpened()
+    [Inject]
+    readonly LevelIntroController levelIntroController = null!;
+
+    [Inject]
+    readonly BannerNoAdsController bannerNoAdsController = null!;
+
+    [Inject]
+    readonly MapEventManager? mapEventManager;
+
+    bool hasHiddenBanner;
+
+    public ShopInGamePopup() => RequiresInventoryAbove = true;
+
+    protected override Element Sketch() =>
+        Stack(
+            Closeable(Tappable(Stack()).Cover().Named("Outside")),
+            shopContent = Insert<ShopTabContent>().InPopup().Cover().Also(it => it.Box.OffsetMax = new(0, -Top)),
+            Ribbon("yellow", Heading("NAVBAR_SHOP")).Wide(560).Pin(Anchor.Top, y: Top + 16),
+            Closeable(IconPush("red", "ui/close").Named("Close").Pin(Anchor.TopRight, 32, Top + 20))
+        );
+
+    public void UpdateShopTab() => shopContent.UpdatePanels();
+
+    public override void Sample() => shopContent.OnOpened();
+
+    // The list is filled before the popup arrives, so that it doesn't arrive empty.
+    protected override void OnOpening()
     {
-        string key = Properties?.ShopSection switch
-        {
-            ShopSection.Diamonds => "NOT_ENOUGH_DIAMONDS",
-            ShopSection.Coins => "HINT_UPGRADE_INNACTIVE",
-            _ => "COMING_SOON",
-        };
-        UI_Close();
-        TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation(key), 1.5f);
+        base.OnOpening();
+        hasHiddenBanner = !levelIntroController.IsIntroPlaying;
+        if (hasHiddenBanner)
+            bannerNoAdsController.TemporaryHideBanner();
+        shopContent.Withheld = mapEventManager?.IsMapOpened == true ? ShopSection.Chests : ShopSection.None;
+        shopContent.OnOpened();
+        ShowWhatWasAskedFor();
+    }
+
+    protected override void OnPropertiesUpdated() => ShowWhatWasAskedFor();
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        shopContent.OnClosed();
+        shopContent.ScreenSource.Reset();
+    }
+
+    protected override void OnClosed()
+    {
+        if (hasHiddenBanner)
+            bannerNoAdsController.CancelTemporaryHideBanner();
+        hasHiddenBanner = false;
+    }
+
+    void ShowWhatWasAskedFor()
+    {
+        if (Properties?.PreviousScreenName is { } previous)
+            shopContent.ScreenSource = new(nameof(ShopInGamePopup), previous);
+        else
+            Log.Error("Previous Screen is null");
+        if (Properties is { ShopSection: not ShopSection.None } asked)
+            shopContent.ScrollTo(asked.ShopSection, asked.Instant);
     }
 }

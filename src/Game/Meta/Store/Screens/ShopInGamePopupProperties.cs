@@ -3,11 +3,23 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>Where the shop popup opens, and from where.</summary>
-public sealed class ShopInGamePopupProperties(ShopSection shopSection, bool instant, string previousScreen) : GameScreenProperties
+public sealed class ShopInGamePopupProperties(ShopSection shopSection, bool instant, object? previousScreen) : GameScreenProperties
 {
+    /// <summary><see cref="ShopSection.None"/> leaves the list where it is.</summary>
     public ShopSection ShopSection => shopSection;
 
     /// <summary>It jumps to the section instead of scrolling there.</summary>
     public bool Instant => instant;
-    public string PreviousScreen => previousScreen;
+
+    /// <summary>A screen, a component on one, or a screen's name.</summary>
+    public object? PreviousScreen => previousScreen;
+
+    public string? PreviousScreenName =>
+        previousScreen switch
+        {
+            null => null,
+            string name => name,
+            Component component => (component.Object.Above<UIScreenBase>() ?? component).GetType().Name,
+            _ => "",
+        };
 }

@@ -1,16 +1,114 @@
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Items.Screens;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.Store.Screens;
 
-/// <summary>The menu's store.</summary>
-[NotYet("It shows nothing.")]
-[OnLayer(ScreenLayer.Panels, LoadOnDemand = true)]
-public sealed class StorePanel : GameScreen, IWarmedAtStart
+/// <summary>The screen behind the shop's and the items' tab of the navigation bar. It shows one page at a time, and none for other tabs.</summary>
+[OnLayer(ScreenLayer.Panels, order: 50, LoadOnDemand = true)]
+public sealed class StorePanel : GameScreen<BaseStorePanelProperties>, IWarmedAtStart
 {
-    protected override Element Sketch() => Stack();
+    ShopTabContent shopTab = null!;
+    ItemsTabContentNew itemsTab = null!;
 
-    public void SwitchTab(NavBarTabType type) { }
+    [Inject]
+    readonly SignalHub signalHub = null!;
 
-    public void SetShopSubSection(ShopSection section) { }
+    [Inject]
+    readonly BannerNoAdsController bannerNoAdsController = null!;
+
+    [Inject]
+    readonly UISideButtonsController sideButtonsController = null!;
+
+    readonly Subscriptions subscriptions = new();
+    bool scrollInstant = true;
+
+    public NavBarTabType CurrentTab { get; private set; } = NavBarTabType.Battle;
+
+    /// <summary>False when it was opened for the map, which has a camera of its own.</summary>
+    public bool MoveCamera { get; private set; }
+
+    protected override Element Sketch() => Stack(shopTab = Insert<ShopTabContent>().Cover().Hidden(), itemsTab = Insert<ItemsTabContentNew>().Cover().Hidden());
+
+    public ShopTabContent GetShopTab() => shopTab;
+
+    public ItemsTabContentNew GetItemsTab() => itemsTab;
+
+    public void SwitchTab(NavBarTabType type)
+    {
+        if (type == CurrentTab)
+            return;
+        var previous = ContentOf(CurrentTab);
+        CurrentTab = type;
+        previous?.Hidden().OnClosed();
+        ContentOf(type)?.Hidden(false).OnOpened();
+    }
+
+    /// <summary>Does nothing unless the shop is shown.</summary>
+    public void SetShopSubSection(ShopSection section)
+    {
+        if (shopTab.Object.IsActiveInTree)
+            shopTab.ScrollTo(section, scrollInstant);
+    }
+
+    public void SwitchToItemWithSkin(AItemConfig? item, string? skinId)
+    {
+        SwitchTab(NavBarTabType.Items);
+        itemsTab.SelectItem(item, skinId);
+    }
+
+    public void UpdateShopTab() => shopTab.UpdatePanels();
+
+    public override void Sample() => SwitchTab(NavBarTabType.Shop);
+
+    protected override void OnOpening()
+    {
+        bannerNoAdsController.TemporaryHideBanner();
+        subscriptions.Add(signalHub.Get<ChangeStoreTabSignal>(), OnChangeStoreTab);
+        ShowWhatWasAskedFor();
+        sideButtonsController.ClosePanel(removeAllButtons: false);
+        scrollInstant = false;
+    }
+
+    protected override void OnPropertiesUpdated() => ShowWhatWasAskedFor();
+
+    protected override void OnClosing()
+    {
+        subscriptions.Clear();
+        sideButtonsController.OpenPanel();
+        scrollInstant = true;
+    }
+
+    protected override void OnClosed()
+    {
+        bannerNoAdsController.CancelTemporaryHideBanner();
+        SwitchTab(NavBarTabType.Battle);
+    }
+
+    protected override void OnDestroyed() => subscriptions.Clear();
+
+    StoreTabContent? ContentOf(NavBarTabType type) => Array.Find<StoreTabContent>([shopTab, itemsTab], content => content.TabType == type);
+
+    void ShowWhatWasAskedFor()
+    {
+        SwitchTab(Properties?.TabType ?? NavBarTabType.Shop);
+        MoveCamera = CurrentTab != NavBarTabType.Map;
+        if (Properties is ItemStorePanelProperties { TabType: NavBarTabType.Items } items)
+            SwitchToItemWithSkin(items.SelectedItem, items.SelectedItemSkinId);
+        else if (Properties is ShopStorePanelProperties { TabType: NavBarTabType.Shop } shop)
+        {
+            SetShopSubSection(shop.ShopSection);
+            shopTab.ScreenSource = shop.ShopScreenSource;
+        }
+    }
+
+    void OnChangeStoreTab(NavBarTabType tabType, Enum? section)
+    {
+        SwitchTab(tabType);
+        if (section is ShopSection shopSection)
+            SetShopSubSection(shopSection);
+    }
 }

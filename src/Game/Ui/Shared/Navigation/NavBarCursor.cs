@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared.Navigation;
 
 /// <summary>The raised yellow tab that slides under the selected item and then clings to it.</summary>
-public sealed class NavBarCursor : Component
+public class NavBarCursor : Component
 {
     const float Overhang = 6;
 

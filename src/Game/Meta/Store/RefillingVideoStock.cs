@@ -1,0 +1,70 @@
+namespace Tumbrix.Meta.Store;
+
+/// <summary>A stock that gets one video back in every period, counted in trusted time from the first use of a full stock.</summary>
+public abstract class RefillingVideoStock : VideoStock
+{
+    bool isTimerRunning;
+
+    /// <summary>Once a second while a video is on its way back, with the seconds left.</summary>
+    public event Action<int>? OnAdsTimerTick;
+
+    public bool IsRefilling => IsLimited && AdsAvailableCount < AdsCount;
+    public int SecondsLeft => int.CreateSaturating(Math.Max(0, Period - (Now - LastAdsTime)));
+
+    /// <summary>In seconds.</summary>
+    protected abstract int AdsCooldown { get; }
+
+    long Period => Math.Max(1, AdsCooldown);
+
+    public override void OnDecreasedAdsAvailableCount()
+    {
+        base.OnDecreasedAdsAvailableCount();
+        UpdateTimer();
+    }
+
+    /// <summary>Starts the countdown if one is due and none runs.</summary>
+    public void UpdateTimer()
+    {
+        if (isTimerRunning || !IsRefilling)
+            return;
+        isTimerRunning = true;
+        App.Start(CountDown());
+    }
+
+    protected override void Restock()
+    {
+        if (LastAdsTime == 0 && AdsAvailableCount != AdsCount)
+        {
+            AdsAvailableCount = AdsCount;
+            Save();
+        }
+        UpdateTimer();
+    }
+
+    IEnumerator<Wait> CountDown()
+    {
+        // Until then the time is the device's, which the player can set.
+        if (!timeManager.IsCached)
+            yield return Wait.Until(() => timeManager.IsCached);
+        while (IsRefilling)
+        {
+            long periods = (Now - LastAdsTime) / Period;
+            if (periods >= 1)
+            {
+                Refill(periods);
+                continue;
+            }
+            Guard.Raise(OnAdsTimerTick, SecondsLeft);
+            yield return Wait.RealSeconds(1);
+        }
+        isTimerRunning = false;
+    }
+
+    void Refill(long periods)
+    {
+        AdsAvailableCount = (int)Math.Clamp(AdsAvailableCount + periods, 0, AdsCount);
+        LastAdsTime = IsRefilling ? LastAdsTime + periods * Period : 0;
+        Save();
+        Announce();
+    }
+}

@@ -1,0 +1,54 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Store.Screens;
+
+/// <summary>A pack that costs diamonds. Its price is red while they are short, and a tap then leads to more of them.</summary>
+public abstract class DiamondTradeButton : LiveView
+{
+    [Inject]
+    protected readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    protected readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    protected Button Buy { get; private set; } = null!;
+    protected abstract DiamondTrade Trade { get; }
+
+    bool CanAfford => inventoryManager.Get(InventoryType.Diamond) >= Trade.Price;
+
+    /// <summary>For sketches.</summary>
+    protected Button PriceButton() => Buy = Push("green", "", ShopWindow.DiamondIcon).Wide(280).OnTap(OnButtonClicked);
+
+    protected abstract void AskToConfirm();
+
+    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+
+    protected override void Refresh() => Buy.Caption.Tint(CanAfford ? null : Red).Text = Trade.Price.ToLine();
+
+    void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
+    {
+        if (type == InventoryType.Diamond)
+            Refresh();
+    }
+
+    void OnButtonClicked()
+    {
+        if (CanAfford)
+        {
+            hapticsController.PlayButtonPress();
+            AskToConfirm();
+            return;
+        }
+        hapticsController.PlayDeny();
+        Buy.Deny();
+        uiManager.TellOfMissingDiamonds(this);
+    }
+}

@@ -1,0 +1,31 @@
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Wallet;
+using static Tumbrix.Meta.Store.Screens.ShopWindow;
+
+namespace Tumbrix.Meta.Store.Screens;
+
+/// <summary>The shop's diamonds for a video.</summary>
+public sealed class FreeDiamondsButton : StoreVideoButton
+{
+    const int DiamondsInBurst = 30;
+
+    [Inject]
+    readonly StoreDiamondsForAdsController storeDiamondsForAdsController = null!;
+
+    public FreeDiamondsButton() => RvTag = RewardedVideoTag.FreeDiamonds;
+
+    protected override VideoStock Stock => storeDiamondsForAdsController;
+    protected override InventoryType Currency => InventoryType.Diamond;
+    protected override SuperNumber Amount => remoteConfigs.DiamondsPacksConfig.FreePackAmount;
+    protected override ItemPlacement VideoPlacement => ItemPlacement.free_diamonds;
+    protected override (ItemPlacement, ItemSubPlacement) Booking => (ItemPlacement.ads_rewarded, ItemSubPlacement.none);
+
+    protected override Element Sketch() =>
+        Pack("green", AmountText = Heading(), Goods = Icon(DiamondIcon, 130), Refill = Insert<RefillNote>(), FreePush(280));
+
+    protected override void Celebrate()
+    {
+        burstEffectManager.DoBurstEffect(new(0, 3), DiamondsInBurst, InventoryType.Diamond);
+        base.Celebrate();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Tumbrix.Meta.Store.Screens;
+
+/// <summary>The time until the shop's next day.</summary>
+public sealed class MidnightCountdown : View
+{
+    Label time = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    long shownSeconds;
+
+    protected override Element Sketch() => Pill(Icon("ui/stopwatch", 44), Small("SHOP_NEW_IN"), time = Small().Tint(Yellow));
+
+    protected override void OnEnable() => shownSeconds = -1;
+
+    protected override void OnLateUpdate()
+    {
+        var left = timeManager.UntilLocalMidnight;
+        if ((long)left.TotalSeconds == shownSeconds)
+            return;
+        shownSeconds = (long)left.TotalSeconds;
+        time.Text = left.ToPrettyTimeFormat();
+    }
+}

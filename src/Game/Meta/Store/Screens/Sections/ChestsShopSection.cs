@@ -1,0 +1,72 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Rewards;
+using static Tumbrix.Meta.Store.Screens.ShopWindow;
+
+namespace Tumbrix.Meta.Store.Screens.Sections;
+
+/// <summary>The silver and the gold chest.</summary>
+public sealed class ChestsShopSection : ShopSectionView
+{
+    Label silverShards = null!;
+    Label goldShards = null!;
+    RefillNote refill = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly StoreChestForAdsController storeChestForAdsController = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    public override ShopSection Section => ShopSection.Chests;
+    public override bool IsOffered => true;
+
+    StoreChestConfig Config => remoteConfigs.StoreChestConfig;
+
+    protected override Element Sketch() =>
+        Shelf(
+            "blue",
+            "SHOP_CHESTS",
+            Grid(
+                    2,
+                    Pack(
+                            "blue",
+                            Column(Strong("SHOP_CHEST_SILVER"), silverShards = Small()).Gaps(0),
+                            Icon("chest/silver", 270),
+                            refill = Insert<RefillNote>(),
+                            Insert<StoreChestButtonFree>()
+                        )
+                        .With(Info(() => Config.ShopChestRewards).Named("SilverInfo")),
+                    Pack(
+                            "orange",
+                            Column(Strong("SHOP_CHEST_GOLD"), goldShards = Small()).Gaps(0),
+                            Icon("chest/gold", 270),
+                            Insert<StoreChestButtonBig>()
+                        )
+                        .With(Info(() => Config.ShopPremiumChestRewards).Named("GoldInfo"))
+                )
+                .Wide(Width)
+        );
+
+    public override void OnShow()
+    {
+        silverShards.Say("SHOP_CHEST_SHARDS", ChestOdds.ShardCountOf(Config.ShopChestRewards));
+        goldShards.Say("SHOP_CHEST_SHARDS", ChestOdds.ShardCountOf(Config.ShopPremiumChestRewards));
+    }
+
+    protected override void OnCreate() => refill.Follow(storeChestForAdsController);
+
+    Button Info(Func<List<SerializableKeyValuePair<string, CurrenciesReward[]>>> table) =>
+        InfoButton()
+            .Pin(Anchor.TopRight, 6, 100)
+            .OnTap(() =>
+            {
+                hapticsController.PlayButtonPress();
+                uiManager.ShowOddsOf(table());
+            });
+}

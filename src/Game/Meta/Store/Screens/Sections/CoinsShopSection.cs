@@ -1,0 +1,22 @@
+using static Tumbrix.Meta.Store.Screens.ShopWindow;
+
+namespace Tumbrix.Meta.Store.Screens.Sections;
+
+/// <summary>Coins for a video and for diamonds.</summary>
+public sealed class CoinsShopSection : ShopSectionView
+{
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    public override ShopSection Section => ShopSection.Coins;
+    public override bool IsOffered => remoteConfigs.StoreCoinsConfig.Enabled;
+
+    protected override Element Sketch() =>
+        Shelf(
+            "orange",
+            "COINS",
+            Insert<StoreFreeCoinsButton>(),
+            Space(4),
+            Grid(3, [.. Enum.GetValues<StoreCoinsType>().Select(size => Insert<StoreCoinsButton>().Of(size))]).Wide(Width)
+        );
+}

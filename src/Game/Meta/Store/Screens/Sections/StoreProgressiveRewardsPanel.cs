@@ -1,0 +1,112 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using static Tumbrix.Meta.Store.Screens.ShopWindow;
+using static Tumbrix.Meta.Store.StoreProgressiveRewardsController;
+
+namespace Tumbrix.Meta.Store.Screens.Sections;
+
+/// <summary>The day's row of rewards, with the one button that claims the next of them.</summary>
+public sealed class StoreProgressiveRewardsPanel : ShopSectionView
+{
+    StoreProgressiveRewardButton[] slots = null!;
+    RewardButton claim = null!;
+    Element badge = null!;
+    Element allClaimed = null!;
+
+    [Inject]
+    readonly StoreProgressiveRewardsController? controller;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    public override ShopSection Section => ShopSection.ProgressiveRewards;
+    public override bool IsOffered => controller is { IsUnlocked: true } && timeManager.IsCached;
+
+    protected override Element Sketch() =>
+        Shelf(
+            "green",
+            "SHOP_DAILY_GIFTS",
+            Insert<MidnightCountdown>(),
+            Tile(
+                    "dark",
+                    Row(slots = [.. Enumerable.Range(0, SlotCount).Select(index => Insert<StoreProgressiveRewardButton>().At(index))]).Gaps(36),
+                    Space(8),
+                    Stack(claim = ClaimButton(), badge = Badge()),
+                    allClaimed = Done("CLAIMED")
+                )
+                .With(InfoButton().Named("Info").Pin(Anchor.BottomRight, 30, 40).OnTap(ShowOdds))
+                .Pad(28, 32, 28, 32)
+                .Wide(Width)
+        );
+
+    public override void OnShow()
+    {
+        controller?.Init();
+        Draw();
+    }
+
+    RewardButton ClaimButton()
+    {
+        var button = Insert<RewardButton>();
+        button.RvTag = RewardedVideoTag.StoreProgressiveRewards;
+        button.Placement = ItemPlacement.progressive_rv;
+        button.OnCharged += OnCharged;
+        button.Button.Colour = "blue";
+        button.Button.Wide(440).Caption.Say("CLAIM");
+        return button;
+    }
+
+    void Draw()
+    {
+        if (controller is null)
+            return;
+        bool isOpen = controller.IsRewardAvailable();
+        foreach (var (index, slot) in slots.Index())
+            slot.Show(controller.CurrentRewards.ElementAtOrDefault(index), controller.ClaimedRewardsCount, isOpen);
+        claim.IsShown = isOpen;
+        badge.IsShown = isOpen;
+        allClaimed.IsShown = !isOpen;
+        if (isOpen)
+            claim.OfferVideo();
+    }
+
+    void OnCharged(ChargeResult result)
+    {
+        int index = controller?.ClaimedRewardsCount ?? 0;
+        if (!result.Success || controller?.ClaimNextReward() is not { } rewards || !this.IsAlive() || !Object.IsActiveInTree)
+            return;
+        Draw();
+        var origin = slots[index].CurrencyTransform.Position;
+        if (index == ChestSlot)
+        {
+            var chest = new OpenChestPopupProperties(ChestType.StoreProgressiveReward, origin, null);
+            uiManager.Open<OpenChestPopupNoHud>(chest).Forget();
+            return;
+        }
+        foreach (var (type, amount) in rewards.Resources)
+            burstEffectManager.SendResourcesByTypeToInventory(type, origin, (double)amount);
+    }
+
+    void ShowOdds()
+    {
+        hapticsController.PlayButtonPress();
+        uiManager.ShowOddsOf(remoteConfigs.StoreProgressiveRewardsConfig.Reward4);
+    }
+}

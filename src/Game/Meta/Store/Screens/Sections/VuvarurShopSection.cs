@@ -1,0 +1,33 @@
+using static Tumbrix.Meta.Store.Screens.ShopWindow;
+
+namespace Tumbrix.Meta.Store.Screens.Sections;
+
+/// <summary>Tickets for real money.</summary>
+public sealed class VuvarurShopSection : ShopSectionView
+{
+    const int PackCount = 4;
+
+    VuvarurPackButton[] packs = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    public override ShopSection Section => ShopSection.Vuvarur;
+    public override bool IsOffered => remoteConfigs.VuvarurConfig.VuvarurEnabled;
+
+    protected override Element Sketch() =>
+        Shelf(
+            "pink",
+            "VUVARUR_HEADER",
+            Note("SHOP_TICKETS_TEXT"),
+            Space(4),
+            Grid(PackCount, packs = [.. Enumerable.Range(0, PackCount).Select(_ => Insert<VuvarurPackButton>())]).Gaps(16).Wide(Width)
+        );
+
+    public override void OnShow()
+    {
+        var config = remoteConfigs.VuvarurConfig;
+        foreach (var (index, pack) in new[] { config.VuvarurPack1, config.VuvarurPack2, config.VuvarurPack3, config.VuvarurPack4 }.Index())
+            packs[index].Show(index + 1, pack.Key, pack.Value, index == PackCount - 1 && remoteConfigs.StoreConfig.ShowVuvarurBestValueBadge);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Tumbrix.Meta.Store.Screens;
+
+/// <summary>A section of the shop. <see cref="ShopTabContent"/> finds every subclass by itself and orders them by <see cref="StoreConfig"/>.</summary>
+public abstract class ShopSectionView : View
+{
+    public abstract ShopSection Section { get; }
+
+    /// <summary>Asked whenever the shop opens or is brought up to date.</summary>
+    public abstract bool IsOffered { get; }
+
+    /// <summary>Follows every such question that was answered with yes, so it may come twice in a row.</summary>
+    public virtual void OnShow() { }
+
+    /// <summary>The shop has closed, or the section is no longer offered.</summary>
+    public virtual void OnHide() { }
+
+    /// <summary>What the shop scrolls to for a section, if this view holds it.</summary>
+    public virtual Element? TargetOf(ShopSection section) => section == Section ? this : null;
+
+    public override void Sample() => OnShow();
+}

@@ -1,0 +1,204 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Toasts;
+
+namespace Tumbrix.Meta.Store.Screens;
+
+/// <summary>The shop: one long list of sections under an awning, in the store screen and in <see cref="ShopInGamePopup"/>.</summary>
+public sealed class ShopTabContent : StoreTabContent
+{
+    const float AwningHeight = 200;
+
+    /// <summary>Where the list begins, behind the awning's fringe.</summary>
+    const float ListTop = 150;
+
+    /// <summary>The air between the list's edge and a section that it has scrolled to.</summary>
+    const float Headroom = 64;
+
+    const float NavBarHeight = 180;
+    const float SecondsBetweenChecks = 1;
+
+    static readonly Type[] SectionTypes =
+    [.. GameClasses.Of<ShopSectionView>()];
+
+    Element window = null!;
+    Scroll list = null!;
+    ShopSectionView[] sections = null!;
+    Button restorePurchases = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly PurchaseManager purchaseManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    readonly Subscriptions subscriptions = new();
+    readonly HashSet<ShopSectionView> shown = [];
+    bool isSeparatePopup;
+    bool isSorted;
+    bool isOpen;
+    double updatedAt;
+    double nextCheck;
+
+    public override NavBarTabType TabType => NavBarTabType.Shop;
+    public ShopScreenSource ScreenSource { get; set; } = new();
+
+    /// <summary>A section that is kept out whatever it says itself.</summary>
+    public ShopSection Withheld { get; set; }
+
+    protected override Element Sketch()
+    {
+        sections = [.. SectionTypes.Select(type => (ShopSectionView)Views.TemplateOf(type).Copy(Workbench.Current).Hidden())];
+        return Stack(
+            Backdrop(),
+            window = Stack(
+                    list = Scroll([.. sections, restorePurchases = Push("blue", "SHOP_RESTORE").OnTap(OnRestorePurchases).Hidden()])
+                        .Gaps(56)
+                        .Pad(Sizes.Edge, Headroom, Sizes.Edge, 80)
+                        .Grow()
+                )
+                .Cover()
+                .Pad(0, ListTop, 0, NavBarHeight),
+            Icon("store/awning").Sized(Screen.Width, AwningHeight).Pin(Anchor.Top)
+        );
+    }
+
+    /// <summary>For sketches: there is no navigation bar below it, and none to tell of the tab.</summary>
+    public ShopTabContent InPopup()
+    {
+        isSeparatePopup = true;
+        window.Pad(0, ListTop, 0, 0);
+        return this;
+    }
+
+    public override void OnOpened()
+    {
+        isOpen = true;
+        SortSections();
+        subscriptions.Add(signalHub.Get<NoAdsBoughtSignal>(), UpdatePanels);
+        subscriptions.Add(signalHub.Get<SubscriptionRefreshedSignal>(), UpdatePanels);
+        subscriptions.Add(signalHub.Get<OnExtraCannonBoughtSignal>(), UpdatePanels);
+        subscriptions.Add(signalHub.Get<OnGetTimeFromServerSignal>(), UpdatePanels);
+        subscriptions.Add(signalHub.Get<PurchaseCompleted>(), _ => UpdatePanels());
+        dataServerManager.OnMergeCompleted += UpdatePanels;
+        subscriptions.OnClear(() => dataServerManager.OnMergeCompleted -= UpdatePanels);
+        UpdatePanels();
+        if (!isSeparatePopup)
+            signalHub.Get<ChangeStoreTabSignal>().Dispatch(NavBarTabType.Shop, null);
+    }
+
+    public override void OnClosed()
+    {
+        isOpen = false;
+        subscriptions.Clear();
+        foreach (var section in shown)
+            Guard.Run(section.OnHide);
+        shown.Clear();
+    }
+
+    /// <summary>Asks every section anew whether it has something to offer, and lets it draw that.</summary>
+    public void UpdatePanels()
+    {
+        if (!isOpen)
+            return;
+        updatedAt = timeManager.DateTime.ToUnixTimestamp();
+        foreach (var section in sections)
+            Guard.Run(() => UpdateSection(section));
+    }
+
+    /// <summary>A section that is not on offer, and <see cref="ShopSection.None"/>, lead to the top.</summary>
+    public void ScrollTo(ShopSection shopSection, bool scrollInstant)
+    {
+        Box.Rebuild();
+        var target = shown.Select(section => section.TargetOf(shopSection)).FirstOrDefault(found => found is { IsShown: true });
+        float offset = target is null ? 0 : DepthOf(target) - Headroom;
+        var scroller = list.Scroller;
+        // Setting the offset also ends whatever glide is under way.
+        scroller.Offset = scrollInstant || target is null ? offset : scroller.Offset;
+        scroller.Glide(offset - scroller.Offset);
+    }
+
+    public void OnPurchaseButtonPressed(IAPButtonVisual button)
+    {
+        hapticsController.PlayButtonPress();
+        if (string.IsNullOrWhiteSpace(ScreenSource.CurrentScreenName))
+            ScreenSource = new(nameof(StorePanel));
+        var placement = ShopPlacements.Of(button.IAP_ID, remoteConfigs.VuvarurConfig);
+        purchaseManager.Purchase(button.IAP_ID, null, placement, ScreenSource.CurrentScreenName, ScreenSource.PreviousScreenName);
+    }
+
+    /// <summary>Its button stays hidden: the store hands lasting purchases back by itself.</summary>
+    public void OnRestorePurchases()
+    {
+        hapticsController.PlayButtonPress();
+        if (!purchaseManager.Initialized)
+            return;
+        uiManager.Open<LoadingPopup>().Forget();
+        TamsekKelto.RestorePurchases(OnRestored);
+    }
+
+    // What is renewed at midnight is renewed under the player's eyes too.
+    protected override void OnUpdate()
+    {
+        if (!isOpen || Time.RealNow < nextCheck)
+            return;
+        nextCheck = Time.RealNow + SecondsBetweenChecks;
+        if (timeManager.IsLaterDayThan(updatedAt))
+            UpdatePanels();
+    }
+
+    protected override void OnDestroy() => subscriptions.Clear();
+
+    void UpdateSection(ShopSectionView section)
+    {
+        section.IsShown = section.Section != Withheld && section.IsOffered;
+        if (section.IsShown)
+        {
+            shown.Add(section);
+            section.OnShow();
+        }
+        else if (shown.Remove(section))
+            section.OnHide();
+    }
+
+    void SortSections()
+    {
+        if (isSorted)
+            return;
+        isSorted = true;
+        var listed = remoteConfigs.StoreConfig.ShopSectionOrder.SelectMany(kind => sections.Where(section => section.Section == kind));
+        foreach (var (index, section) in listed.Distinct().Index())
+            section.Transform.SiblingIndex = index;
+    }
+
+    /// <summary>How far below the top of the list an element begins.</summary>
+    float DepthOf(Element element)
+    {
+        var top = element.Transform.PointToWorld(new(0, element.Box.Rect.Top, 0));
+        return list.Content.Box.Rect.Top - list.Content.Transform.PointToLocal(top).Y;
+    }
+
+    void OnRestored(bool success, string error)
+    {
+        uiManager.Close<LoadingPopup>();
+        TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation(success ? "RESTORE_SUCCEED" : "RESTORE_FAILED"));
+        Log.Warning("Restoring purchases: " + (success ? "Success!" : "Error: " + error));
+    }
+}

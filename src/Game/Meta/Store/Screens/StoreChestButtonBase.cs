@@ -1,0 +1,89 @@
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Store.Screens;
+
+/// <summary>Opens one of the shop's chests: for its key while the player holds one, else for diamonds.</summary>
+public abstract class StoreChestButtonBase : RewardButton
+{
+    [Inject]
+    protected readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    protected readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    protected StoreChestButtonBase()
+    {
+        Placement = ItemPlacement.shop_chest;
+        InteractableStates.Add(RewardButtonState.Key);
+        OnCharged += OnChestCharged;
+        OnStateChanged += OnStateShown;
+    }
+
+    protected abstract InventoryType KeyType { get; }
+    protected abstract ChestType ChestType { get; }
+    protected abstract int DiamondPrice { get; }
+
+    protected virtual bool HasKey => remoteConfigs.StoreChestConfig.KeysEnabled && Inventory.Get(KeyType) > 0;
+
+    protected override Element Sketch() => base.Sketch().Wide(330).Pad(18, 10, 18, 22).Gaps(8);
+
+    public virtual void RefreshState()
+    {
+        if (HasKey)
+            SetState(RewardButtonState.Key, KeyType, 1);
+        else
+            SetState(RewardButtonState.Diamond, InventoryType.Diamond, DiamondPrice);
+    }
+
+    public override void Sample() => RefreshState();
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        RefreshState();
+    }
+
+    protected override void HandleNotEnoughCurrency(IReadOnlyCollection<InventoryType> types)
+    {
+        Button.Deny();
+        uiManager.TellOfMissingDiamonds(this);
+    }
+
+    protected override void OnInventoryChanged(InventoryType type, SuperNumber previous, SuperNumber current)
+    {
+        if (type == KeyType)
+            RefreshState();
+        base.OnInventoryChanged(type, previous, current);
+    }
+
+    /// <summary>The chest was had for a video, or for a ticket in its place.</summary>
+    protected virtual void OnVideoWatched() { }
+
+    void OnStateShown(RewardButtonState state)
+    {
+        Button.Colour = IsRewardedVideoState ? "blue" : "green";
+        Button.Caption.Say(IsRewardedVideoState ? "FREE" : state == RewardButtonState.Key ? "SHOP_OPEN" : "");
+        Button.Caption.Object.Parent!.IsActive = state != RewardButtonState.Diamond;
+    }
+
+    void OnChestCharged(ChargeResult result)
+    {
+        if (result is not { Success: true, Price: [var paid, ..] })
+            return;
+        // What was paid decides, not the state: a key may have come in while the video ran.
+        if (paid.Key == InventoryType.Vuvarur)
+            OnVideoWatched();
+        var origin = this.IsAlive() ? Transform.Position : Vector3.Zero;
+        uiManager.Open<OpenChestPopupNoHud>(new OpenChestPopupProperties(ChestType, origin, null)).Forget();
+        analyticsManager.TrackChestOpen(ChestType, paid.Key, (int)paid.Value);
+        if (this.IsAlive())
+            RefreshState();
+    }
+}

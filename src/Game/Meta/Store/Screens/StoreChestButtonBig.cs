@@ -1,0 +1,12 @@
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Store.Screens;
+
+/// <summary>The button of the gold chest.</summary>
+public sealed class StoreChestButtonBig : StoreChestButtonBase
+{
+    protected override InventoryType KeyType => InventoryType.KeyChestGold;
+    protected override ChestType ChestType => ChestType.ShopChestGold;
+    protected override int DiamondPrice => remoteConfigs.StoreChestConfig.BigChestDiamondPrice;
+}

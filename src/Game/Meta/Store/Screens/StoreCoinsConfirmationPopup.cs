@@ -1,0 +1,29 @@
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Store.Screens;
+
+/// <summary>Confirms a pack of coins.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class StoreCoinsConfirmationPopup : StoreConfirmationPopup<StoreCoinsConfirmationPopupProperties>
+{
+    protected override float AutoCloseSeconds => 1;
+
+    public override void Sample() => Show(new("pack/coins-4", StoreCoinsType.Medium, new(1500, 6300, ItemPlacement.none)));
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        Show(Properties!);
+    }
+
+    void Show(StoreCoinsConfirmationPopupProperties pack) =>
+        Offer(LocalizationKeys.STORE_COINS_HEADERS[pack.Pack], pack.CurrencySprite, InventoryType.Coin, pack.Trade);
+}
+
+public sealed class StoreCoinsConfirmationPopupProperties(string currencySprite, StoreCoinsType pack, DiamondTrade trade) : GameScreenProperties
+{
+    public string CurrencySprite => currencySprite;
+    public StoreCoinsType Pack => pack;
+    public DiamondTrade Trade => trade;
+}

@@ -1,0 +1,82 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Store.Screens;
+
+/// <summary>Asks once more before diamonds are traded for coins or shards, and closes by itself a moment after the trade.</summary>
+public abstract class StoreConfirmationPopup<TProps> : CloseableScreen<TProps>
+    where TProps : ScreenPropertiesBase
+{
+    Panel panel = null!;
+    Picture goods = null!;
+    Label amount = null!;
+    Button confirm = null!;
+    Sparks sparks = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
+
+    Action? buy;
+    Tween autoClose;
+
+    protected StoreConfirmationPopup() => RequiresInventoryAbove = true;
+
+    protected abstract float AutoCloseSeconds { get; }
+
+    protected override Element Sketch() =>
+        Stack(
+            panel = Closeable(
+                    Panel(
+                        "",
+                        Stack(Rays(560), goods = Icon("", 340), sparks = Sparks()).High(380),
+                        amount = Title().Gold(),
+                        confirm = BigPush("green", "", ShopWindow.DiamondIcon).OnTap(() => buy?.Invoke())
+                    )
+                )
+                .Dark()
+                .Wide(840)
+        );
+
+    protected void Offer(string titleKey, string sprite, InventoryType currency, DiamondTrade trade, Action? onSucceed = null)
+    {
+        panel.Title.Say(titleKey);
+        goods.Sprite = sprite;
+        amount.Text = trade.Amount.ToLine();
+        confirm.Caption.Text = trade.Price.ToLine();
+        confirm.IsInteractable = true;
+        buy = () => OnConfirm(currency, trade, onSucceed);
+    }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        autoClose.Kill();
+    }
+
+    void OnConfirm(InventoryType currency, DiamondTrade trade, Action? onSucceed)
+    {
+        if (!inventoryManager.TrySpend(InventoryType.Diamond, trade.Price, trade.Placement, Grant, trade.SubPlacement))
+        {
+            Haptics.PlayDeny();
+            confirm.Deny();
+            return;
+        }
+        confirm.IsInteractable = false;
+        Haptics.PlayButtonPress();
+        AudioManager.PlaySound("Purchase");
+        goods.Bump();
+        sparks.Throw();
+        burstEffectManager.SendResourcesByTypeToInventory(currency, goods.Transform.Position, (double)trade.Amount);
+        autoClose = Tween.After(AutoCloseSeconds, UI_Close).OnRealTime().TiedTo(Object);
+
+        void Grant()
+        {
+            inventoryManager.Add(currency, trade.Amount, trade.Placement, trade.SubPlacement);
+            onSucceed?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Wallet;
+using static Tumbrix.Meta.Store.Screens.ShopWindow;
+
+namespace Tumbrix.Meta.Store.Screens;
+
+/// <summary>The day's free shards, and then the same again for a video.</summary>
+public sealed class StoreFreeShardsButton : StoreVideoButton
+{
+    Label shardName = null!;
+
+    [Inject]
+    readonly StoreShardsForAdsController storeShardsForAdsController = null!;
+
+    [Inject]
+    readonly InventoryTypeCollection inventoryTypeCollection = null!;
+
+    public StoreFreeShardsButton() => RvTag = RewardedVideoTag.StoreFreeShards;
+
+    protected override VideoStock Stock => storeShardsForAdsController;
+    protected override InventoryType Currency => remoteConfigs.StoreShardsConfig.FreeShardsID;
+    protected override SuperNumber Amount => remoteConfigs.StoreShardsConfig.FreeShardsCount.Compute();
+    protected override ItemPlacement VideoPlacement => ItemPlacement.store_free_shards_pack;
+    protected override (ItemPlacement, ItemSubPlacement) Booking => (ItemPlacement.store_rv_shards_pack, ItemSubPlacement.none);
+    protected override bool IsGift => storeShardsForAdsController.HasFreePack;
+
+    protected override Element Sketch() =>
+        Banner(
+            "green",
+            Goods = Icon("shard/cannon").Sized(190, 166),
+            Column(AmountText = Heading(), shardName = Small(), Refill = Insert<RefillNote>().AlignedLeft()),
+            FreePush(330)
+        );
+
+    public override void UpdateUI()
+    {
+        base.UpdateUI();
+        var shard = inventoryTypeCollection.GetInfo(Currency);
+        Goods.Sprite = shard?.Sprite ?? "currency/shard";
+        shardName.Say(shard?.TranslationKey ?? "");
+        SignalHub.Get<FreeShopShardsRefreshed>().Dispatch();
+    }
+
+    protected override void OnRVButtonClicked()
+    {
+        if (!IsGift)
+        {
+            base.OnRVButtonClicked();
+            return;
+        }
+        Haptics.PlayButtonPress();
+        Grant(storeShardsForAdsController.TakeFreePack, ItemPlacement.store_free_shards_pack, ItemSubPlacement.none);
+    }
+}

@@ -1,0 +1,37 @@
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Store.Screens;
+
+/// <summary>Confirms a pack of one item's shards.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class StoreShardsConfirmationPopup : StoreConfirmationPopup<StoreShardConfirmationPopupProperties>
+{
+    [Inject]
+    readonly InventoryTypeCollection inventoryTypeCollection = null!;
+
+    protected override float AutoCloseSeconds => 0.5f;
+
+    public override void Sample() => Show(new(InventoryType.ShardAbilityShockWave, new(300, 20, ItemPlacement.none), null));
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        Show(Properties!);
+    }
+
+    void Show(StoreShardConfirmationPopupProperties pack)
+    {
+        var shard = inventoryTypeCollection.GetInfo(pack.InventoryType);
+        Offer(shard?.TranslationKey ?? "", shard?.Sprite ?? "currency/shard", pack.InventoryType, pack.Trade, pack.OnSucceed);
+    }
+}
+
+public sealed class StoreShardConfirmationPopupProperties(InventoryType inventoryType, DiamondTrade trade, Action? onSucceed) : GameScreenProperties
+{
+    public InventoryType InventoryType => inventoryType;
+    public DiamondTrade Trade => trade;
+
+    /// <summary>Runs in the write that pays and grants.</summary>
+    public Action? OnSucceed => onSucceed;
+}

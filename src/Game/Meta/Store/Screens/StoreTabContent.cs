@@ -1,0 +1,17 @@
+using Tumbrix.Ui.Shared.Navigation;
+
+namespace Tumbrix.Meta.Store.Screens;
+
+/// <summary>The page behind one tab of the <see cref="StorePanel"/>.</summary>
+public abstract class StoreTabContent : View
+{
+    public abstract NavBarTabType TabType { get; }
+    public override bool IsFullScreen => true;
+
+    /// <summary>The page is shown by now.</summary>
+    public abstract void OnOpened();
+
+    public abstract void OnClosed();
+
+    public override void Sample() => OnOpened();
+}

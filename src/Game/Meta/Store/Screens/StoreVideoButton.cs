@@ -1,0 +1,121 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Store.Screens;
+
+/// <summary>A reward of the shop for a video, as long as its stock lasts. It can be tapped while no video is ready, and then says so.</summary>
+public abstract class StoreVideoButton : RVButton
+{
+    [Inject]
+    protected readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    protected readonly BurstEffectManager burstEffectManager = null!;
+
+    [Inject]
+    readonly GameAdsManager gameAdsManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    bool isWaitingForVideo;
+
+    protected Label AmountText { get; set; } = null!;
+    protected Picture Goods { get; set; } = null!;
+    protected RefillNote Refill { get; set; } = null!;
+
+    protected abstract VideoStock Stock { get; }
+    protected abstract InventoryType Currency { get; }
+    protected abstract SuperNumber Amount { get; }
+
+    /// <summary>What a ticket is booked under.</summary>
+    protected abstract ItemPlacement VideoPlacement { get; }
+
+    /// <summary>What the reward of a video is booked under.</summary>
+    protected abstract (ItemPlacement Placement, ItemSubPlacement SubPlacement) Booking { get; }
+
+    /// <summary>The next one needs no video.</summary>
+    protected virtual bool IsGift => false;
+
+    public override void UpdateUI()
+    {
+        bool isLeft = IsGift || Stock.HasAds;
+        bool needsVideo = isLeft && !IsGift;
+        AmountText.Text = (Currency.IsAnyShard() ? "x" : "") + Amount.ToLine();
+        Button.IsInteractable = !isWaitingForVideo;
+        Button.Colour = !isLeft ? "grey" : IsGift ? "green" : "blue";
+        Button.Caption.Say(isLeft ? "FREE" : "CLAIMED");
+        FreeIcon!.IsShown = IsGift;
+        AdsIcon!.IsShown = needsVideo && !IsVuvarurAvailable;
+        VuvarurIcon!.IsShown = needsVideo && IsVuvarurAvailable;
+        FreeIcon.Object.Parent!.IsActive = isLeft;
+        Refill.IsShown = !IsGift;
+    }
+
+    /// <summary>For sketches: the button, of a width that every language fits.</summary>
+    protected Button FreePush(float width) => VideoPush("blue", "FREE").Wide(width).Pad(18, 10, 18, 22).Gaps(8);
+
+    protected override void OnCreate() => Refill.Follow(Stock);
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Stock.OnChanged += UpdateUI;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Stock.OnChanged -= UpdateUI;
+    }
+
+    protected override void OnRewardedVideoLoadComplete(bool loaded) { }
+
+    protected override void OnRVButtonClicked()
+    {
+        if (!Stock.HasAds)
+        {
+            Haptics.PlayDeny();
+            Button.Deny();
+            return;
+        }
+        base.OnRVButtonClicked();
+        isWaitingForVideo = true;
+        UpdateUI();
+        gameAdsManager.TryShowRewardedVideo(OnVideoOver, RvTag, VideoPlacement);
+    }
+
+    /// <summary>Takes one from the stock and fills the wallet, in one write.</summary>
+    protected void Grant(Action takeFromStock, ItemPlacement placement, ItemSubPlacement subPlacement)
+    {
+        using (playerDataManager.SaveTogether())
+        {
+            takeFromStock();
+            Inventory.Add(Currency, Amount, placement, subPlacement);
+        }
+        dataServerManager.dataManager.SavePendingData();
+        if (this.IsAlive() && Object.IsActiveInTree)
+            Celebrate();
+    }
+
+    protected virtual void Celebrate()
+    {
+        Goods.Bump();
+        burstEffectManager.SendResourcesByTypeToInventory(Currency, Goods.Transform.Position, (double)Amount);
+    }
+
+    // The reward is due even if the shop has gone while the video ran.
+    void OnVideoOver(bool isEarned, bool usedTicket)
+    {
+        isWaitingForVideo = false;
+        if (isEarned)
+            Grant(Stock.OnDecreasedAdsAvailableCount, Booking.Placement, Booking.SubPlacement);
+        if (this.IsAlive())
+            UpdateUI();
+    }
+}

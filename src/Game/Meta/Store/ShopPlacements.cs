@@ -1,0 +1,24 @@
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Store;
+
+/// <summary>What the diamonds and tickets of a product bought in the shop are booked under.</summary>
+static class ShopPlacements
+{
+    public static ItemPlacement Of(string productId, VuvarurConfig tickets) =>
+        productId switch
+        {
+            ProductIds.SuperPackDiamondsId => ItemPlacement.diamond_small_pack_in_shop,
+            ProductIds.GoldPackDiamondsId => ItemPlacement.diamond_medium_pack_in_shop,
+            ProductIds.MegaPackDiamondsId => ItemPlacement.diamond_large_pack_in_shop,
+            ProductIds.LargePackDiamondsId => ItemPlacement.diamond_mega_pack_in_shop,
+            ProductIds.UltimatePackDiamondsId => ItemPlacement.diamond_ultimate_pack_in_shop,
+            _ when productId == tickets.VuvarurPack1.Key => ItemPlacement.vuvarur_pack_small,
+            _ when productId == tickets.VuvarurPack2.Key => ItemPlacement.vuvarur_pack_medium,
+            _ when productId == tickets.VuvarurPack3.Key => ItemPlacement.vuvarur_pack_large,
+            _ when productId == tickets.VuvarurPack4.Key => ItemPlacement.vuvarur_pack_huge,
+            _ => ItemPlacement.none,
+        };
+}

@@ -1,0 +1,31 @@
+namespace Tumbrix.Meta.Store;
+
+/// <summary>The order of the shop's sections, and which of its largest packs boast of their value.</summary>
+public sealed class StoreConfig : RemoteConfigs
+{
+    [ShortKey("A")]
+    public bool ShowDiamondsBestValueBadge = true;
+
+    [ShortKey("B")]
+    public bool ShowCoinsBestValueBadge = true;
+
+    [ShortKey("C")]
+    public bool ShowVuvarurBestValueBadge = true;
+
+    /// <summary>A section that is left out comes after these.</summary>
+    [ShortKey("D"), Replace]
+    public ShopSection[] ShopSectionOrder =
+    [
+        ShopSection.Subscription,
+        ShopSection.ProgressiveRewards,
+        ShopSection.Shards,
+        ShopSection.ExtraCannon,
+        ShopSection.Chests,
+        ShopSection.NoAds,
+        ShopSection.Diamonds,
+        ShopSection.Vuvarur,
+        ShopSection.Coins,
+    ];
+
+    public override string MinVersion => "4.2.0.0";
+}

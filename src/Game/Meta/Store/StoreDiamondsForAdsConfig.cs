@@ -1,0 +1,13 @@
+namespace Tumbrix.Meta.Store;
+
+/// <summary>How often the shop gives diamonds for a video.</summary>
+public sealed class StoreDiamondsForAdsConfig : RemoteConfigs
+{
+    /// <summary>Negative for no limit.</summary>
+    public int AdsCount = 2;
+
+    /// <summary>Seconds until one video is back.</summary>
+    public int AdsCooldown = 7200;
+
+    public override string MinVersion => "4.1.0.0";
+}

@@ -1,0 +1,30 @@
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Store;
+
+/// <summary>The shop's daily row of four rewards for videos. Each of the first three is the first entry whose condition holds.</summary>
+public sealed class StoreProgressiveRewardsConfig : RemoteConfigs
+{
+    [ShortKey("A")]
+    public bool Enabled;
+
+    [ShortKey("B")]
+    public int UnlockAtLevel;
+
+    [ShortKey("C"), Replace]
+    public SerializableDictionary<string, SerializableKeyValuePair<InventoryType, string>> Reward1 = [];
+
+    [ShortKey("D"), Replace]
+    public SerializableDictionary<string, SerializableKeyValuePair<InventoryType, string>> Reward2 = [];
+
+    [ShortKey("E"), Replace]
+    public SerializableDictionary<string, SerializableKeyValuePair<InventoryType, string>> Reward3 = [];
+
+    /// <summary>Rolled like a chest.</summary>
+    [ShortKey("F"), Replace]
+    public List<SerializableKeyValuePair<string, CurrenciesReward[]>> Reward4 = [];
+
+    /// <summary>Carried by remote items; no rule acts on it.</summary>
+    public int RewardsCount;
+}

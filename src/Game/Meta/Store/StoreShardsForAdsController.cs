@@ -1,0 +1,43 @@
+namespace Tumbrix.Meta.Store;
+
+/// <summary>The shop's free shards and the videos for more. They come back with the day's <see cref="DailyShardOffers"/>.</summary>
+public sealed class StoreShardsForAdsController : VideoStock
+{
+    public override int AdsCount => remoteConfigs.StoreShardsConfig.AdsCount;
+    public override int AdsAvailableCount
+    {
+        get => Record.ShardsAdsAvailableCount;
+        protected set => Record.ShardsAdsAvailableCount = value;
+    }
+
+    /// <summary>A pack waits that needs no video.</summary>
+    public bool HasFreePack => Record.FreeAvailableCount > 0;
+
+    protected override ASignal AvailabilityChanged => signalHub.Get<StoreShardsForAdsAvailabilityChanged>();
+    protected override long LastAdsTime
+    {
+        get => Record.ShardsLastAdsTime;
+        set => Record.ShardsLastAdsTime = value;
+    }
+
+    StoreShardsData Record => playerDataManager.Get<StoreShardsData>();
+
+    public void TakeFreePack()
+    {
+        Record.FreeAvailableCount--;
+        Save();
+        Announce();
+    }
+
+    protected override void Restock()
+    {
+        // A player who has seen a day's offers is no new one, whatever he has left of them.
+        if (LastAdsTime != 0 || AdsAvailableCount != 0 || Record.ShardsLastUpdateOffer != 0)
+            return;
+        Record.FreeAvailableCount = remoteConfigs.StoreShardsConfig.FreeCounts;
+        AdsAvailableCount = AdsCount;
+        Save();
+    }
+
+    protected override void Save() => playerDataManager.Save<StoreShardsData>();
+}

@@ -1,0 +1,83 @@
+namespace Tumbrix.Meta.Store;
+
+/// <summary>Counts the videos that are left for one of the shop's rewards, and says when that or the supply of videos changes.</summary>
+public abstract class VideoStock : IInitializable
+{
+    [Inject]
+    protected readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    protected readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    protected readonly TimeManager timeManager = null!;
+
+    [Inject]
+    protected readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    bool isListening;
+
+    /// <summary>The count has changed, for whatever reason.</summary>
+    public event Action? OnChanged;
+
+    /// <summary>The most that there can be; negative for no limit.</summary>
+    public abstract int AdsCount { get; }
+    public abstract int AdsAvailableCount { get; protected set; }
+    public bool IsLimited => AdsCount >= 0;
+    public bool HasAds => !IsLimited || AdsAvailableCount > 0;
+
+    /// <summary>When the running period began, in Unix seconds; 0 while the stock is full.</summary>
+    protected abstract long LastAdsTime { get; set; }
+    protected abstract ASignal AvailabilityChanged { get; }
+    protected long Now => (long)timeManager.DateTime.ToUnixTimestamp();
+
+    /// <summary>Runs again after the player's data was cleared.</summary>
+    public void Init()
+    {
+        Restock();
+        if (isListening)
+            return;
+        isListening = true;
+        signalHub.Get<OnReloadSignal>().AddListener(OnRecordReplaced);
+        dataServerManager.OnMergeCompleted += OnRecordReplaced;
+        if (TamsekKelto.Ads.MediationAdapter.IsSdkInitialized())
+            ListenForVideos();
+        else
+            TamsekKelto.Ads.MediationAdapter.OnSdkInitialized += ListenForVideos;
+    }
+
+    /// <summary>One video was watched, or a ticket spent in its place.</summary>
+    public virtual void OnDecreasedAdsAvailableCount()
+    {
+        if (!IsLimited)
+            return;
+        if (AdsAvailableCount >= AdsCount)
+            LastAdsTime = Now;
+        // A cloud merge may have emptied the stock while the video ran.
+        AdsAvailableCount = Math.Max(0, AdsAvailableCount - 1);
+        Save();
+        Announce();
+    }
+
+    /// <summary>Fills a stock that has never been used.</summary>
+    protected abstract void Restock();
+
+    protected abstract void Save();
+
+    protected void Announce()
+    {
+        AvailabilityChanged.Dispatch();
+        Guard.Raise(OnChanged);
+    }
+
+    void ListenForVideos() => TamsekKelto.SubscribeOnRewardedVideoLoaded(_ => AvailabilityChanged.Dispatch());
+
+    void OnRecordReplaced()
+    {
+        Restock();
+        Announce();
+    }
+}
