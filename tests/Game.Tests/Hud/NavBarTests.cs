@@ -112,10 +112,9 @@ public sealed class NavBarTests : HudTest
     {
         var badges = Game.Get<TabBadges>();
         Game.Get<InventoryManager>().Set(InventoryType.Vuvarur, SuperNumber.ConvertToSuperNumber(1));
-        Game.Record<StoreChestForAdsData>().AdsAvailableCount = 1;
+        Game.Record<StoreShardsData>().FreeAvailableCount = 0;
         Assert.True(badges.HasShopBadge);
 
-        Game.Get<RemoteConfigsManager>().StoreShardsConfig.Enabled = true;
         Game.Record<StoreShardsData>().FreeAvailableCount = 1;
 
         Assert.Equal((true, false), (badges.HasFreeShards, badges.HasShopBadge));

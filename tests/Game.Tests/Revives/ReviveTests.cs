@@ -97,7 +97,8 @@ public sealed class ReviveTests : LevelEndTest
         Assert.Equal($"{Diamonds} {Buy}", Offers);
 
         Driver.Tap(Diamonds);
-        Driver.Expect("Not enough diamonds");
+        Driver.Tap("ShopInGamePopup/Close");
+        Driver.Gone("ShopInGamePopup");
         Assert.Empty(requests);
 
         Driver.Tap(Buy);

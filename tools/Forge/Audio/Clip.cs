@@ -7,7 +7,15 @@ namespace Tumbrix.Forge.Audio;
 sealed record Clip(string Name, double Loudness, Func<Recording> Record)
 {
     public static IEnumerable<Clip> All() =>
-        [.. BallSounds.All(), .. WeaponSounds.All(), .. RewardSounds.All(), .. InterfaceSounds.All(), .. ItemSheetSounds.All(), .. MapSounds.All(), .. Tunes.All()];
+        [
+            .. BallSounds.All(),
+            .. WeaponSounds.All(),
+            .. RewardSounds.All(),
+            .. InterfaceSounds.All(),
+            .. ItemSheetSounds.All(),
+            .. MapSounds.All(),
+            .. Tunes.All(),
+        ];
 
     public static Clip Effect(string name, double loudness, double seconds, Func<Synth, Synth> voices) =>
         new(name, loudness, () => voices(new Synth(seconds)).Recording.Faded());

@@ -66,10 +66,23 @@ public sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, St
 
     protected override void Merge(StoreShardsData local, ServerStoreShardsData cloud, bool isMergeAccounts)
     {
+        MergeVideos(local, cloud);
         if (cloud.ShardsLastUpdateOffer > local.ShardsLastUpdateOffer)
             TakeDay(local, cloud);
         else if (cloud.ShardsLastUpdateOffer == local.ShardsLastUpdateOffer)
             TakeUses(local, cloud);
+    }
+
+    static void MergeVideos(StoreShardsData local, ServerStoreShardsData cloud)
+    {
+        // A new day brings the video back without moving the time of the last one.
+        if (cloud.ShardsLastAdsTime != local.ShardsLastAdsTime || cloud.ShardsLastUpdateOffer == local.ShardsLastUpdateOffer)
+            (local.ShardsLastAdsTime, local.ShardsAdsAvailableCount) = LaterStock(
+                (local.ShardsLastAdsTime, local.ShardsAdsAvailableCount),
+                (cloud.ShardsLastAdsTime, cloud.ShardsAdsAvailableCount)
+            );
+        else if (cloud.ShardsLastUpdateOffer > local.ShardsLastUpdateOffer)
+            local.ShardsAdsAvailableCount = cloud.ShardsAdsAvailableCount;
     }
 
     static void TakeDay(StoreShardsData local, ServerStoreShardsData cloud)
@@ -81,16 +94,10 @@ public sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, St
         local.ShardsSmallAvailableCount = cloud.ShardsSmallAvailableCount;
         local.ShardsMediumAvailableCount = cloud.ShardsMediumAvailableCount;
         local.ShardsBigAvailableCount = cloud.ShardsBigAvailableCount;
-        local.ShardsAdsAvailableCount = cloud.ShardsAdsAvailableCount;
-        local.ShardsLastAdsTime = cloud.ShardsLastAdsTime;
     }
 
     static void TakeUses(StoreShardsData local, ServerStoreShardsData cloud)
     {
-        (local.ShardsLastAdsTime, local.ShardsAdsAvailableCount) = LaterStock(
-            (local.ShardsLastAdsTime, local.ShardsAdsAvailableCount),
-            (cloud.ShardsLastAdsTime, cloud.ShardsAdsAvailableCount)
-        );
         local.ShardsSmallAvailableCount = Math.Min(local.ShardsSmallAvailableCount, cloud.ShardsSmallAvailableCount);
         local.ShardsMediumAvailableCount = Math.Min(local.ShardsMediumAvailableCount, cloud.ShardsMediumAvailableCount);
         local.ShardsBigAvailableCount = Math.Min(local.ShardsBigAvailableCount, cloud.ShardsBigAvailableCount);

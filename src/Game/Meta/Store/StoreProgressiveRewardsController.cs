@@ -12,7 +12,13 @@ public sealed class StoreProgressiveRewardsController
     /// <summary>This slot is presented as a chest.</summary>
     public const int ChestSlot = SlotCount - 1;
 
-    static readonly ItemSubPlacement[] Steps = [ItemSubPlacement.step1, ItemSubPlacement.step2, ItemSubPlacement.step3, ItemSubPlacement.step4];
+    static readonly ItemSubPlacement[] Steps =
+    [
+        ItemSubPlacement.step1,
+        ItemSubPlacement.step2,
+        ItemSubPlacement.step3,
+        ItemSubPlacement.step4,
+    ];
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
@@ -51,8 +57,7 @@ public sealed class StoreProgressiveRewardsController
     }
 
     /// <summary>A row that has not been rolled yet counts as waiting.</summary>
-    public bool IsRewardAvailable() =>
-        Record.LastRefreshTimestamp == 0 || ClaimedRewardsCount < Math.Min(SlotCount, CurrentRewards.Count);
+    public bool IsRewardAvailable() => Record.LastRefreshTimestamp == 0 || ClaimedRewardsCount < Math.Min(SlotCount, CurrentRewards.Count);
 
     public void CheckDailyReset()
     {
@@ -83,7 +88,9 @@ public sealed class StoreProgressiveRewardsController
         return bundle;
     }
 
-    static IEnumerable<SavedProgressiveRewardItem> FirstThatApplies(Dictionary<string, SerializableKeyValuePair<InventoryType, string>> entries) =>
+    static IEnumerable<SavedProgressiveRewardItem> FirstThatApplies(
+        Dictionary<string, SerializableKeyValuePair<InventoryType, string>> entries
+    ) =>
         entries
             .Where(entry => entry.Key.Compute() >= 1)
             .Take(1)
@@ -104,7 +111,10 @@ public sealed class StoreProgressiveRewardsController
             FirstThatApplies(Config.Reward3),
             RollChest(),
         ];
-        Record.CurrentRewards = [.. slots.Select(items => new SavedProgressiveReward { Rewards = [.. items] }).Where(slot => slot.Rewards.Count > 0)];
+        Record.CurrentRewards =
+        [
+            .. slots.Select(items => new SavedProgressiveReward { Rewards = [.. items] }).Where(slot => slot.Rewards.Count > 0),
+        ];
         playerDataManager.Save<StoreProgressiveRewardsData>();
         Guard.Raise(AvailabilityChanged);
     }

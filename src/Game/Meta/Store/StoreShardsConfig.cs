@@ -60,8 +60,16 @@ public sealed class StoreShardsConfig : RemoteConfigs
     public DiamondTrade PackOf(StoreShardsButtonType size) =>
         size switch
         {
-            StoreShardsButtonType.Small => new(SmallShardsPackDiamondPrice, SmallShardsCount.Compute(), ItemPlacement.store_small_shards_pack),
-            StoreShardsButtonType.Medium => new(MediumShardsPackDiamondPrice, MediumShardsCount.Compute(), ItemPlacement.store_medium_shards_pack),
+            StoreShardsButtonType.Small => new(
+                SmallShardsPackDiamondPrice,
+                SmallShardsCount.Compute(),
+                ItemPlacement.store_small_shards_pack
+            ),
+            StoreShardsButtonType.Medium => new(
+                MediumShardsPackDiamondPrice,
+                MediumShardsCount.Compute(),
+                ItemPlacement.store_medium_shards_pack
+            ),
             _ => new(BigShardsPackDiamondPrice, BigShardsCount.Compute(), ItemPlacement.store_big_shards_pack),
         };
 }

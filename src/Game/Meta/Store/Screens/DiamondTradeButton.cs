@@ -29,7 +29,8 @@ public abstract class DiamondTradeButton : LiveView
 
     protected abstract void AskToConfirm();
 
-    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+    protected override void Listen(Subscriptions subscriptions) =>
+        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
 
     protected override void Refresh() => Buy.Caption.Tint(CanAfford ? null : Red).Text = Trade.Price.ToLine();
 

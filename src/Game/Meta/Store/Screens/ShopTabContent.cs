@@ -20,8 +20,7 @@ public sealed class ShopTabContent : StoreTabContent
     const float NavBarHeight = 180;
     const float SecondsBetweenChecks = 1;
 
-    static readonly Type[] SectionTypes =
-    [.. GameClasses.Of<ShopSectionView>()];
+    static readonly Type[] SectionTypes = [.. GameClasses.Of<ShopSectionView>()];
 
     Element window = null!;
     Scroll list = null!;

@@ -25,7 +25,8 @@ public static class ShopWindow
 
     /// <summary>The store's price of a product; a tap buys it through the shop that it stands in.</summary>
     public static IAPButtonVisual ProductButton() =>
-        Insert<IAPButtonVisual>().Also(it => it.OnClicked += button => button.Object.Above<ShopTabContent>()?.OnPurchaseButtonPressed(button));
+        Insert<IAPButtonVisual>()
+            .Also(it => it.OnClicked += button => button.Object.Above<ShopTabContent>()?.OnPurchaseButtonPressed(button));
 
     public static Picture BestValue() => Sticker("red", Small("SHOP_BEST_VALUE")).Straddle(Anchor.Top, y: -6).Tilted(3);
 

@@ -69,7 +69,11 @@ public abstract class StoreChestButtonBase : RewardButton
     void OnStateShown(RewardButtonState state)
     {
         Button.Colour = IsRewardedVideoState ? "blue" : "green";
-        Button.Caption.Say(IsRewardedVideoState ? "FREE" : state == RewardButtonState.Key ? "SHOP_OPEN" : "");
+        Button.Caption.Say(
+            IsRewardedVideoState ? "FREE"
+            : state == RewardButtonState.Key ? "SHOP_OPEN"
+            : ""
+        );
         Button.Caption.Object.Parent!.IsActive = state != RewardButtonState.Diamond;
     }
 

@@ -17,7 +17,8 @@ public sealed class StoreCoinsButton : DiamondTradeButton
     protected override DiamondTrade Trade => remoteConfigs.StoreCoinsConfig.PackOf(size);
 
     protected override Element Sketch() =>
-        Pack("orange", coinsCount = Heading(), coinsImage = Icon(PictureOfSize[0]).Sized(240, 210), PriceButton()).With(bestValue = BestValue());
+        Pack("orange", coinsCount = Heading(), coinsImage = Icon(PictureOfSize[0]).Sized(240, 210), PriceButton())
+            .With(bestValue = BestValue());
 
     public StoreCoinsButton Of(StoreCoinsType packSize)
     {

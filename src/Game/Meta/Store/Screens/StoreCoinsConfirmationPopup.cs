@@ -21,7 +21,8 @@ public sealed class StoreCoinsConfirmationPopup : StoreConfirmationPopup<StoreCo
         Offer(LocalizationKeys.STORE_COINS_HEADERS[pack.Pack], pack.CurrencySprite, InventoryType.Coin, pack.Trade);
 }
 
-public sealed class StoreCoinsConfirmationPopupProperties(string currencySprite, StoreCoinsType pack, DiamondTrade trade) : GameScreenProperties
+public sealed class StoreCoinsConfirmationPopupProperties(string currencySprite, StoreCoinsType pack, DiamondTrade trade)
+    : GameScreenProperties
 {
     public string CurrencySprite => currencySprite;
     public StoreCoinsType Pack => pack;

@@ -21,7 +21,12 @@ public sealed class StoreDiamondPackButton : View
     string packId = ProductIds.SuperPackDiamondsId;
 
     protected override Element Sketch() =>
-        Pack("cyan", amount = Heading(), picture = Icon("pack/diamonds-1").Sized(240, 210), buy = ProductButton().Also(it => it.Button.Wide(280)))
+        Pack(
+                "cyan",
+                amount = Heading(),
+                picture = Icon("pack/diamonds-1").Sized(240, 210),
+                buy = ProductButton().Also(it => it.Button.Wide(280))
+            )
             .With(
                 bonus = Sticker("yellow", Small("SHOP_FIRST_BONUS"), bonusAmount = Small()).Straddle(Anchor.Bottom, y: 184).Hidden(),
                 bestValue = BestValue().Hidden()

@@ -31,7 +31,8 @@ public sealed class StorePanel : GameScreen<BaseStorePanelProperties>, IWarmedAt
     /// <summary>False when it was opened for the map, which has a camera of its own.</summary>
     public bool MoveCamera { get; private set; }
 
-    protected override Element Sketch() => Stack(shopTab = Insert<ShopTabContent>().Cover().Hidden(), itemsTab = Insert<ItemsTabContentNew>().Cover().Hidden());
+    protected override Element Sketch() =>
+        Stack(shopTab = Insert<ShopTabContent>().Cover().Hidden(), itemsTab = Insert<ItemsTabContentNew>().Cover().Hidden());
 
     public ShopTabContent GetShopTab() => shopTab;
 

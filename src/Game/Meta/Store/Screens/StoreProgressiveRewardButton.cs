@@ -27,7 +27,10 @@ public sealed class StoreProgressiveRewardButton : View
         card = Tile("blue", currency = Icon("", 140), amount = Strong())
             .Gaps(0)
             .Sized(208, 244)
-            .With(tick = Icon("ui/check-green", 110).Straddle(Anchor.Center, y: 26), arrow = Icon("ui/arrow", 56).Straddle(Anchor.Left, -18));
+            .With(
+                tick = Icon("ui/check-green", 110).Straddle(Anchor.Center, y: 26),
+                arrow = Icon("ui/arrow", 56).Straddle(Anchor.Left, -18)
+            );
 
     public StoreProgressiveRewardButton At(int index)
     {
@@ -47,12 +50,16 @@ public sealed class StoreProgressiveRewardButton : View
             : RewardButtonState.Highlighted;
         bool isTaken = State != RewardButtonState.Highlighted;
         bool isMixed = first.Type.IsAnyShard() && reward.Rewards.Count > 1;
-        card.Sprite = isTaken ? "ui/card-grey" : rewardIndex == claimedCount ? "ui/card-yellow" : "ui/card-blue";
+        card.Sprite =
+            isTaken ? "ui/card-grey"
+            : rewardIndex == claimedCount ? "ui/card-yellow"
+            : "ui/card-blue";
         currency.Sprite = isMixed ? "pack/shards" : inventoryTypeCollection.GetInfo(first.Type)?.RewardSprite ?? "";
         currency.Faded(isTaken ? DimmedAlpha : 1);
         amount.Text = ((SuperNumber)reward.Rewards.Sum(item => item.Amount)).ToLine();
         tick.IsShown = isTaken;
     }
 
-    public override void Sample() => At(0).Show(new() { Rewards = [new() { Type = InventoryType.Diamond, Amount = 20 }] }, 0, isRowOpen: true);
+    public override void Sample() =>
+        At(0).Show(new() { Rewards = [new() { Type = InventoryType.Diamond, Amount = 20 }] }, 0, isRowOpen: true);
 }

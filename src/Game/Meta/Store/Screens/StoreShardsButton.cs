@@ -68,7 +68,9 @@ public sealed class StoreShardsButton : DiamondTradeButton
     protected override void AskToConfirm()
     {
         double drawnAt = dailyShardOffers.DrawnAt;
-        uiManager.Open<StoreShardsConfirmationPopup>(new StoreShardConfirmationPopupProperties(Shard, Trade, () => OnBought(drawnAt))).Forget();
+        uiManager
+            .Open<StoreShardsConfirmationPopup>(new StoreShardConfirmationPopupProperties(Shard, Trade, () => OnBought(drawnAt)))
+            .Forget();
     }
 
     void ShowProgress()

@@ -27,7 +27,8 @@ public sealed class StoreShardsConfirmationPopup : StoreConfirmationPopup<StoreS
     }
 }
 
-public sealed class StoreShardConfirmationPopupProperties(InventoryType inventoryType, DiamondTrade trade, Action? onSucceed) : GameScreenProperties
+public sealed class StoreShardConfirmationPopupProperties(InventoryType inventoryType, DiamondTrade trade, Action? onSucceed)
+    : GameScreenProperties
 {
     public InventoryType InventoryType => inventoryType;
     public DiamondTrade Trade => trade;

@@ -48,7 +48,10 @@ public abstract class StoreVideoButton : RVButton
         bool needsVideo = isLeft && !IsGift;
         AmountText.Text = (Currency.IsAnyShard() ? "x" : "") + Amount.ToLine();
         Button.IsInteractable = !isWaitingForVideo;
-        Button.Colour = !isLeft ? "grey" : IsGift ? "green" : "blue";
+        Button.Colour =
+            !isLeft ? "grey"
+            : IsGift ? "green"
+            : "blue";
         Button.Caption.Say(isLeft ? "FREE" : "CLAIMED");
         FreeIcon!.IsShown = IsGift;
         AdsIcon!.IsShown = needsVideo && !IsVuvarurAvailable;

@@ -46,7 +46,8 @@ public sealed class StoreProgressiveRewardsPanel : ShopSectionView
             Insert<MidnightCountdown>(),
             Tile(
                     "dark",
-                    Row(slots = [.. Enumerable.Range(0, SlotCount).Select(index => Insert<StoreProgressiveRewardButton>().At(index))]).Gaps(36),
+                    Row(slots = [.. Enumerable.Range(0, SlotCount).Select(index => Insert<StoreProgressiveRewardButton>().At(index))])
+                        .Gaps(36),
                     Space(8),
                     Stack(claim = ClaimButton(), badge = Badge()),
                     allClaimed = Done("CLAIMED")

@@ -28,6 +28,7 @@ public sealed class VuvarurShopSection : ShopSectionView
     {
         var config = remoteConfigs.VuvarurConfig;
         foreach (var (index, pack) in new[] { config.VuvarurPack1, config.VuvarurPack2, config.VuvarurPack3, config.VuvarurPack4 }.Index())
-            packs[index].Show(index + 1, pack.Key, pack.Value, index == PackCount - 1 && remoteConfigs.StoreConfig.ShowVuvarurBestValueBadge);
+            packs[index]
+                .Show(index + 1, pack.Key, pack.Value, index == PackCount - 1 && remoteConfigs.StoreConfig.ShowVuvarurBestValueBadge);
     }
 }
