@@ -7,6 +7,6 @@ sealed class SpawnObjectsBindings : IBindings
     // csharpier-ignore
     public Binding[] Rows() =>
     [
-        New<SpawnObjectsManager>(88),
+        New<SpawnObjectsManager>(88).Then(manager => manager.SetPoolPrefabs(ContentData.Load<SpawnObjectPoolDatabase>().LoadAll())),
     ];
 }

@@ -1,10 +1,12 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>The table of everything that perks and weapons can put on the field.</summary>
-[NotYet("It has no rows.")]
+/// <summary>The table of everything that items, perks and boosters can put on the field.</summary>
 public sealed class SpawnObjectsConfig : RemoteConfigs
 {
+    [ShortKey("C"), Replace]
     public SpawnObjectConfig[] Configs = [];
 
-    public override string MinVersion => "4.0.0.0";
+    public SpawnObjectConfig? Find(int id) => Array.Find(Configs, row => row.Id == id);
+
+    public SpawnObjectConfig? Find(SpawnObjectType type) => Array.Find(Configs, row => row.Type == type);
 }

@@ -22,20 +22,30 @@ sealed class WeaponSpawnObjects
 
     readonly List<ISpawnRequest> spawnRequests = [];
     readonly List<ISpawnObject> spawnObjects = [];
+    int latestRefresh;
 
     public void Refresh(WeaponItem? weapon)
     {
+        int refresh = ++latestRefresh;
         spawnObjects.ForEach(spawnObjectsManager.DespawnObject);
         spawnObjects.Clear();
         spawnRequests.ForEach(request => request.Terminate());
         spawnRequests.Clear();
-
         if (weapon?.Config is not { Id: not (int)WeaponEnumId.Default } config)
             return;
-        foreach (int id in config.TierAt(weapon.GetLevel() - 1).SpawnObjectIds)
+        foreach (var row in config.TierAt(weapon.GetLevel() - 1).SpawnObjectIds.Select(remoteConfigsManager.SpawnObjectsConfig.Find))
         {
-            if (remoteConfigsManager.SpawnObjectsConfig.Configs.FirstOrDefault(row => row.Id == id) is { } row)
-                spawnRequests.Add(spawnObjectsManager.SpawnObject(row, new(), config, TryGetCustomSpawnType(config), spawnObjects.Add));
+            if (row is not null && spawnObjectsManager.SpawnObject(row, new(), config, TryGetCustomSpawnType(config), Keep) is { } request)
+                spawnRequests.Add(request);
+        }
+
+        // A spawn that is on its way can't be called off, and may arrive after the next refresh.
+        void Keep(ISpawnObject spawned)
+        {
+            if (refresh == latestRefresh)
+                spawnObjects.Add(spawned);
+            else
+                spawnObjectsManager.DespawnObject(spawned);
         }
     }
 

@@ -1,0 +1,14 @@
+namespace Tumbrix.Gameplay.SpawnObjects;
+
+/// <summary>A projectile that is one picture, and another under double damage.</summary>
+public class BaseSpriteProjectile : BaseProjectile
+{
+    public Image? SpriteRenderer;
+    public Sprite? DoubleDamageSprite;
+
+    Sprite? normalSprite;
+
+    protected override void OnCreate() => normalSprite = SpriteRenderer?.Sprite;
+
+    public override void SetDoubleDamageView(bool active) => SpriteRenderer?.Sprite = active ? DoubleDamageSprite : normalSprite;
+}

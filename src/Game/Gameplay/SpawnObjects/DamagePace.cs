@@ -1,0 +1,21 @@
+namespace Tumbrix.Gameplay.SpawnObjects;
+
+/// <summary>Spaces passes of damage. It counts the frames' game time, which no server's clock can set back.</summary>
+sealed class DamagePace
+{
+    const double SameMoment = 0.00001;
+
+    double lastDamageTime = double.NegativeInfinity;
+
+    public void Reset() => lastDamageTime = double.NegativeInfinity;
+
+    /// <summary>True when the cooldown is over, and for all who ask at that same moment.</summary>
+    public bool TryPass(float cooldown)
+    {
+        double waited = Time.Now - lastDamageTime;
+        if (waited < cooldown && waited >= SameMoment)
+            return false;
+        lastDamageTime = Time.Now;
+        return true;
+    }
+}

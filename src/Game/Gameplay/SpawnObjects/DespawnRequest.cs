@@ -1,0 +1,38 @@
+namespace Tumbrix.Gameplay.SpawnObjects;
+
+/// <summary>One life of a spawn object, with the timers and the hook that may end it. None of them outlasts that life.</summary>
+sealed class DespawnRequest(BaseSpawnObject spawnedObject, SpawnObjectConfig config, Action<ISpawnObject> despawn)
+{
+    Tween timeout;
+    Tween afterDamage;
+
+    public BaseSpawnObject SpawnedObject => spawnedObject;
+
+    public bool EndsOn(SpawnDeactivationType reasons) => (config.DespawnType & reasons) != 0;
+
+    public void Arm()
+    {
+        if (EndsOn(SpawnDeactivationType.OnTimeout))
+            timeout = DespawnAfterDuration();
+        if (EndsOn(SpawnDeactivationType.OnDamage | SpawnDeactivationType.OnDamageAndTimeOut))
+            spawnedObject.OnDestroyed += OnUsedUp;
+    }
+
+    public void Complete()
+    {
+        timeout.Kill();
+        afterDamage.Kill();
+        spawnedObject.OnDestroyed -= OnUsedUp;
+    }
+
+    void OnUsedUp(ISpawnObject _)
+    {
+        spawnedObject.OnDestroyed -= OnUsedUp;
+        if (EndsOn(SpawnDeactivationType.OnDamage))
+            despawn(spawnedObject);
+        else
+            afterDamage = DespawnAfterDuration();
+    }
+
+    Tween DespawnAfterDuration() => Tween.After(config.Duration, () => despawn(spawnedObject));
+}
