@@ -103,4 +103,20 @@ public sealed class RemoteConfigsManager : IInitializable
     public Meta.Store.StoreConfig StoreConfig => Resolve(ref field);
     public Meta.Store.StoreDiamondsForAdsConfig StoreDiamondsForAdsConfig => Resolve(ref field);
     public Meta.Store.StoreProgressiveRewardsConfig StoreProgressiveRewardsConfig => Resolve(ref field);
+    public Gameplay.Abilities.Turrets.TurretConfig TurretConfig => Resolve(ref field);
+    public Gameplay.Abilities.ShockWaves.ShockWaveConfig ShockWaveConfig => Resolve(ref field);
+    public Gameplay.Abilities.Barriers.BarrierConfig BarrierConfig => Resolve(ref field);
+    public Gameplay.Abilities.Lasers.LaserBeamConfig LaserBeamConfig => Resolve(ref field);
+    public Gameplay.Drones.Miner.MinerDroneConfig MinerDroneConfig => Resolve(ref field);
+    public Gameplay.Drones.Twins.TwinsDroneConfig TwinsDroneConfig => Resolve(ref field);
+    public Gameplay.Drones.Merger.MergerDroneConfig MergerDroneConfig => Resolve(ref field);
+    public Gameplay.Drones.Stunner.StunnerDroneConfig StunnerDroneConfig => Resolve(ref field);
+    public Gameplay.Drones.Catcher.CatcherDroneConfig CatcherDroneConfig => Resolve(ref field);
+    public Gameplay.SpawnObjects.Saws.RotarySawConfigs RotarySawConfigs => Resolve(ref field);
+    public Gameplay.SpawnObjects.Mines.MineConfigs MineConfigs => Resolve(ref field);
+    public Gameplay.SpawnObjects.Mergers.MergerConfigs MergerConfigs => Resolve(ref field);
+    public Gameplay.SpawnObjects.Lightnings.LightningConfigs LightningConfigs => Resolve(ref field);
+    public Gameplay.SpawnObjects.Stunners.StunnerConfigs StunnerConfigs => Resolve(ref field);
+    public Gameplay.SpawnObjects.Explosives.ExplosiveConfigs ExplosiveConfigs => Resolve(ref field);
+    public Meta.Skins.ItemSkinsConfig ItemSkinsConfig => Resolve(ref field);
 }

@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Abilities.Turrets;
 using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Abilities;

@@ -17,6 +17,8 @@ public sealed class PerksManager : IInitializable
 
     public void ShowPerksChoosePopup(Action callback) => callback();
 
+    public void UpdateBonuses(BaseBonusData[] bonuses) { }
+
     public void AddTemporaryBonuses(BaseBonusData[] bonuses) { }
 
     public void RemoveAllPerks(bool removeFromControllers, bool forceRemoveAll) { }

@@ -1,13 +1,16 @@
 namespace Tumbrix.Gameplay.Ultimates;
 
 /// <summary>Charges and fires an ultimate.</summary>
-[NotYet("No ultimate charges or fires, so nothing hands it a configuration.")]
 public interface IUltimateController
 {
     bool IsEnabled { get; }
     UltimateCharge Charge { get; }
+
+    /// <summary>On the time between two charges that drop.</summary>
     float ChargeTimeFactor { set; }
 
+    /// <param name="getTier">Answers the tier, counted from 0.</param>
+    void Init(UltimateConfig config, Func<int> getTier);
     void Enable();
     void Disable(bool immediate);
 }

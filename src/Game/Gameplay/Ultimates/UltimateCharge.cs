@@ -1,20 +1,49 @@
 namespace Tumbrix.Gameplay.Ultimates;
 
 /// <summary>An ultimate's meter.</summary>
-[NotYet("It stays empty.")]
-public sealed class UltimateCharge
+public sealed class UltimateCharge(float startAmount, float maxAmount)
 {
-    public event Action? OnUpdated
+    const float Tolerance = 0.00001f;
+
+    float currentAmount = startAmount;
+
+    public event Action? OnUpdated;
+    public event Action? OnFull;
+
+    public float MaxAmount { get; private set; } = maxAmount;
+
+    /// <summary>Charges count; not so while an effect drains it.</summary>
+    public bool IsRefilling { get; set; } = true;
+
+    /// <summary>Changes are announced.</summary>
+    public bool IsActive { get; set; } = true;
+    public bool IsFull => currentAmount >= MaxAmount;
+    public bool IsEmpty => currentAmount <= 0;
+
+    public float CurrentAmount
     {
-        add { }
-        remove { }
+        get => currentAmount;
+        set
+        {
+            if (Math.Abs(value - currentAmount) < Tolerance)
+                return;
+            currentAmount = Mathf.Clamp(value, 0, MaxAmount);
+            if (!IsActive)
+                return;
+            if (MaxAmount - currentAmount < Tolerance)
+                OnFull?.Invoke();
+            OnUpdated?.Invoke();
+        }
     }
 
-    public float CurrentAmount => 0;
-    public float MaxAmount => 1;
-    public bool IsRefilling => true;
-    public bool IsFull => false;
-    public bool IsEmpty => true;
+    /// <summary>Announces nothing.</summary>
+    public void Init(float start, float max)
+    {
+        currentAmount = start;
+        MaxAmount = max;
+    }
 
-    public void SetFull() { }
+    public void SetFull() => CurrentAmount = MaxAmount;
+
+    public void SetEmpty() => CurrentAmount = 0;
 }

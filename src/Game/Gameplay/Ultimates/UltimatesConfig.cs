@@ -1,10 +1,12 @@
 namespace Tumbrix.Gameplay.Ultimates;
 
 /// <summary>Every ultimate.</summary>
-[NotYet("There is none.")]
 public sealed class UltimatesConfig : RemoteConfigs
 {
-    public UltimateConfig[] Configs = [];
+    [ShortKey("C"), Replace] public UltimateConfig[] Configs = [];
 
-    public override string MinVersion => "1.0.0.0";
+    public override string MinVersion => "3.3.0.0";
+    public override string BuiltInJsonText => Content.ReadText("Configs/UltimatesConfig.json") ?? "";
+
+    public UltimateConfig? Find(int ultimateId) => Array.Find(Configs, config => config.Id == ultimateId);
 }

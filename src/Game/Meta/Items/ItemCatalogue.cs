@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Abilities;
 using Tumbrix.Gameplay.Drones;
 using Tumbrix.Gameplay.Modes.Bridge;
 
@@ -16,9 +15,6 @@ sealed class ItemCatalogue
     [Inject]
     readonly DroneManager? droneManager;
 
-    [Inject]
-    readonly IAbilityController[]? abilityControllers;
-
     /// <summary>By kind, and within a kind as the screens list them.</summary>
     public IEnumerable<(AItemConfig Config, ItemType Type, int Id)> InDisplayOrder() =>
         from config in Configs()
@@ -28,7 +24,9 @@ sealed class ItemCatalogue
 
     AItemConfig[] Configs() =>
         [
-            .. abilityControllers?.Select(controller => controller.Config) ?? [],
+            remoteConfigsManager.ShockWaveConfig,
+remoteConfigsManager.BarrierConfig,
+remoteConfigsManager.TurretConfig,
             .. remoteConfigsManager.WeaponsConfig.WeaponConfigs.Where(config => config.IsAvailable),
             .. defenceManager.EnabledDefencesConfigs,
             .. remoteConfigsManager.UltimatesConfig.Configs,

@@ -1,8 +1,43 @@
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Meta.Items;
+
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>Gives the bonuses of weapon skins.</summary>
-[NotYet("No skin has a bonus.")]
+/// <summary>Gives the bonuses of weapon skins. It keeps nothing: each call works them out anew.</summary>
 public sealed class ItemSkinBonusManager
 {
-    public void TryApplyBonuses() { }
+    const string FactorName = "SkinBonus";
+
+    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+    [Inject] readonly ItemSkinsHelper itemSkinsHelper = null!;
+    [Inject] readonly GenericMultiplierManager genericMultiplierManager = null!;
+    [Inject] readonly PerksManager? perksManager;
+
+    ItemSkinsConfig Catalogue => remoteConfigsManager.ItemSkinsConfig;
+
+    public void TryApplyBonuses()
+    {
+        if (!remoteConfigsManager.UIConfig.SkinTabEnabled && !itemSkinsHelper.IsAnyNewSkinsUnlocked())
+            return;
+        ApplyPermanentBonuses();
+        ApplySkinBonuses();
+    }
+
+    void ApplyPermanentBonuses() =>
+        perksManager?.UpdateBonuses([
+            .. from weapon in remoteConfigsManager.WeaponsConfig.WeaponConfigs
+            from skin in itemSkinsHelper.GetSkinsProvider(ItemType.Weapon, weapon.Id)?.AllSkins ?? []
+            where skin.IsUnlocked
+            let bonus = Catalogue.Find(skin.Id)!.PermanentBonus
+            where !bonus.IsNone
+            select bonus,
+        ]);
+
+    void ApplySkinBonuses()
+    {
+        foreach (var group in genericMultiplierManager.GetGroupsAll())
+            group.RemoveMultiplier(FactorName);
+        if (Catalogue.Find(itemSkinsHelper.GetEquippedSkinId(ItemType.Weapon))?.SkinBonus is { IsNone: false } bonus)
+            genericMultiplierManager.GetGroup(bonus.Type).AddMultiplier(FactorName, bonus.Factor);
+    }
 }

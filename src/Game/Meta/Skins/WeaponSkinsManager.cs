@@ -1,17 +1,95 @@
+using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Gameplay.Weapons.Looks;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>The skins of the owned weapons.</summary>
-[NotYet("Weapons have no skins.")]
-public sealed class WeaponSkinsManager
+/// <summary>The skins of the weapons, and the one that a weapon earns with its last tier.</summary>
+public sealed class WeaponSkinsManager : SkinManagerBase
 {
-    public string CurrentWeaponSkinId => "";
-    public WeaponPrefabInfo? CurrentSkinPrefabInfo => null;
+    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+    [Inject] readonly WeaponsPrefabsCollection weaponsPrefabsCollection = null!;
+    [Inject] readonly WeaponsManager weaponsManager = null!;
+    [Inject] readonly ItemsManager itemsManager = null!;
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly IUiManager uiManager = null!;
 
-    public void Prepare() { }
+    /// <summary>What the weapon on the cannon wears; empty where it has no skins.</summary>
+    public string CurrentWeaponSkinId =>
+        weaponsManager.ActiveWeapon is { } weapon ? GetSkinsProvider(weapon.WeaponData.WeaponID)?.EquippedSkinId ?? "" : "";
 
-    public bool CanHaveSkins(int itemId) => false;
+    public WeaponPrefabInfo? CurrentSkinPrefabInfo => weaponsPrefabsCollection.Find(CurrentWeaponSkinId);
 
-    public ItemSkinsProvider? GetSkinsProvider(int itemId) => null;
+    ItemSkinsConfig Catalogue => remoteConfigsManager.ItemSkinsConfig;
+
+    public override void Init()
+    {
+        Prepare();
+        signalHub.Get<UpgradedItem>().AddListener(OnItemUpgraded);
+    }
+
+    /// <summary>Builds the providers anew from what is saved.</summary>
+    public void Prepare()
+    {
+        SkinProvidersPerItem.Clear();
+        foreach (var weapon in itemsManager.GetAllItems<WeaponItem>())
+        {
+            AddSkinsProviderForItem(weapon.WeaponData.WeaponID);
+            TryUnlockMaxTierSkinForItem(weapon, equip: false);
+        }
+    }
+
+    /// <summary>The last such skin; null below the last tier, and where there is none.</summary>
+    public string? TryUnlockMaxTierSkinForItem(WeaponItem weaponItem, bool equip)
+    {
+        int weaponId = weaponItem.WeaponData.WeaponID;
+        if (weaponItem.GetLevel() < AItem.MaxLevel || GetSkinsProvider(weaponId) is not { } provider)
+            return null;
+        var earned = Catalogue.SkinsOf(weaponId).FindAll(row => row.UnlockMode == SkinUnlockMode.MaxTier);
+        foreach (var row in earned)
+        {
+            provider.Unlock(row.SkinId);
+            if (equip)
+                provider.Equip(row.SkinId);
+        }
+        return earned.LastOrDefault()?.SkinId;
+    }
+
+    /// <summary>Null while the player does not own it.</summary>
+    public WeaponItem? FindWeapon(int weaponId) => Array.Find(itemsManager.GetAllItems<WeaponItem>(), weapon => weapon.WeaponData.WeaponID == weaponId);
+
+    protected override ItemSkinsProvider? AddSkinsProviderForItem(int itemId)
+    {
+        var rows = Catalogue.SkinsOf(itemId);
+        if (rows.Count == 0)
+            return null;
+        return SkinProvidersPerItem[itemId] = new(
+            (rows.Find(row => row.UnlockMode == SkinUnlockMode.Default) ?? rows[0]).SkinId,
+            [.. rows.Select(row => row.SkinId)],
+            [.. rows.Where(row => row.Deprecated).Select(row => row.SkinId)],
+            GetOrAddItemSkinsData(playerDataManager.Get<ItemSkinsData>().SkinsPerWeapon, itemId),
+            SaveSkinsData,
+            skinId => Announce(signalHub.Get<ItemSkinEquippedSignal>(), itemId, skinId),
+            skinId => Announce(signalHub.Get<ItemSkinUnlockedSignal>(), itemId, skinId)
+        );
+    }
+
+    void Announce(ASignal<IItem, string> signal, int weaponId, string skinId)
+    {
+        if (FindWeapon(weaponId) is { } weapon)
+            signal.Dispatch(weapon, skinId);
+    }
+
+    void OnItemUpgraded(IItem item)
+    {
+        if (item is not WeaponItem { Config: { } config } weapon || TryUnlockMaxTierSkinForItem(weapon, equip: true) is not { Length: > 0 } skinId)
+            return;
+        if (uiManager.IsVisible<StorePanel>())
+            uiManager.GetScreen<StorePanel>()!.SwitchToItemWithSkin(config, skinId);
+        else
+            uiManager.Open<StorePanel>(new ItemStorePanelProperties(NavBarTabType.Items, config, skinId)).Forget();
+    }
 }

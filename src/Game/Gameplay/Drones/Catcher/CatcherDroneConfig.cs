@@ -1,0 +1,37 @@
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Gameplay.Drones.Catcher;
+
+/// <summary>The drone that nets small balls and wears them down. Its lists go by tier, and their last entry holds for the rest.</summary>
+public sealed class CatcherDroneConfig : ADroneConfig
+{
+    [ShortKey("W")] public int DroneId = CatcherDroneItem.Id;
+    [ShortKey("_T"), Replace] public DroneTier[] TiersConfigs = [];
+    [ShortKey("M"), Replace] public int[] MaxBalls = [3];
+
+    /// <summary>Shares of its top speed with one ball in the net, with two, and so on.</summary>
+    [ShortKey("E"), Replace] public float[][] Speed = [[0.5f, 0.3f, 0.1f]];
+    [ShortKey("R"), Replace] public float[] CatchRadius = [1];
+
+    /// <summary>For each ball and second.</summary>
+    [ShortKey("D"), Replace] public string[] DamageFormulas = ["{dps}*0.02"];
+    [ShortKey("Q")] public float DamageCooldown = 0.025f;
+
+    /// <summary>Carried by remote items; no rule acts on it.</summary>
+    [ShortKey("C"), Replace] public float[] SpawnStunEachSeconds = [2];
+
+    /// <inheritdoc cref="SpawnStunEachSeconds"/>
+    [ShortKey("O"), Replace] public int[] SpawnObjectConfig = [5];
+
+    public CatcherDroneConfig()
+    {
+        UpgradePrices = PriceTable.Of(InventoryType.Diamond, "0", "100", "400", "800", "1600");
+        IconName = "ultimate_icon_BFG";
+        OrderToDisplay = 1;
+    }
+
+    public override int Id => DroneId;
+    public override DroneTier[] TiersData => TiersConfigs;
+    public override string MinVersion => "4.1.0.0";
+}

@@ -1,0 +1,55 @@
+namespace Tumbrix.Gameplay.Drones.Flight;
+
+/// <summary>One leg of a drone's flight: where to, how fast, and when it is over.</summary>
+public sealed class BaseDroneMoveAction
+{
+    [ShortKey("A")] public DroneAction Action;
+    [ShortKey("B")] public bool UseTargetX;
+
+    /// <summary>By the action: a share of the view, a margin beyond its edge, or a place in the world.</summary>
+    [ShortKey("C")] public float TargetX;
+    [ShortKey("D")] public bool UseTargetY;
+    [ShortKey("E")] public float TargetY;
+    [ShortKey("F")] public float TargetWorldOffsetX;
+    [ShortKey("G")] public float TargetWorldOffsetY;
+    [ShortKey("H")] public float Speed;
+
+    /// <summary>Degrees on top of the way it looks.</summary>
+    [ShortKey("I")] public float AngleOffset;
+
+    /// <summary>It wobbles, and keeps its distance from the target.</summary>
+    [ShortKey("J")] public bool CanWiggle;
+    [ShortKey("K")] public DroneExitAction ExitAction;
+
+    /// <summary>Seconds or a distance.</summary>
+    [ShortKey("L")] public float ExitArgument;
+
+    public Vector2 Offset => new(TargetWorldOffsetX, TargetWorldOffsetY);
+
+    public bool Has(DroneAction anyOf) => (Action & anyOf) != 0;
+}
+
+/// <summary>What sets a drone's target. Of several, the later in this list wins.</summary>
+[Flags]
+public enum DroneAction
+{
+    None = 0,
+    Wait = 1,
+    MoveToViewport = 2,
+    MoveToClosestViewport = 4,
+    MoveToFurthestViewport = 8,
+    MoveToGround = 16,
+    MoveToPosition = 32,
+    FollowCannon = 64,
+    FollowCustomTransform = 128,
+    LookAtTransform = 256,
+    LookAtAngle = 512,
+}
+
+/// <summary>What ends a leg. Only waiting counts as time.</summary>
+public enum DroneExitAction
+{
+    None = 0,
+    ByTime = 1,
+    ByDistance = 2,
+}

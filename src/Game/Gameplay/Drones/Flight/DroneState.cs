@@ -1,0 +1,9 @@
+namespace Tumbrix.Gameplay.Drones.Flight;
+
+/// <summary>What a drone is about: resting between levels, waiting for its turn, or attacking.</summary>
+public enum DroneState
+{
+    Sleep = 0,
+    Idle = 1,
+    Attack = 2,
+}

@@ -1,0 +1,23 @@
+using Tumbrix.Gameplay.Drones.Flight;
+
+namespace Tumbrix.Gameplay.Drones.Merger;
+
+/// <summary>The drone that casts a field in which balls are fused.</summary>
+public sealed class MergerDroneConfig : ADroneConfig
+{
+    [ShortKey("_T"), Replace] public DroneTier[] TiersConfigs = [];
+    [ShortKey("M"), Replace] public MoveStatesDictionary[] DroneStateData = FlightPlans.Of(FlightPlans.FollowCannon(-1.5f), FlightPlans.Patrol(), FlightPlans.Approach());
+
+    /// <summary>Its cape swings.</summary>
+    [ShortKey("C")] public bool UseCapePhysics = true;
+
+    public MergerDroneConfig()
+    {
+        IconName = "drone_merger";
+        OrderToDisplay = 1;
+    }
+
+    public override int Id => (int)DroneType.Merger;
+    public override DroneTier[] TiersData => TiersConfigs;
+    public override MoveStatesDictionary[] DroneStates => DroneStateData;
+}

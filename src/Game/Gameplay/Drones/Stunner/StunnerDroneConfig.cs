@@ -1,0 +1,26 @@
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Gameplay.Drones.Stunner;
+
+/// <summary>The drone that sets off a burst around itself at a steady beat. Its lists go by tier, and their last entry holds for the rest.</summary>
+public sealed class StunnerDroneConfig : ADroneConfig
+{
+    [ShortKey("W")] public int DroneId = StunnerDroneItem.Id;
+    [ShortKey("_T"), Replace] public DroneTier[] TiersConfigs = [];
+    [ShortKey("C"), Replace] public float[] SpawnStunEachSeconds = [2];
+
+    /// <summary>Ids of the spawn table.</summary>
+    [ShortKey("O"), Replace] public int[] SpawnObjectConfig = [11];
+
+    public StunnerDroneConfig()
+    {
+        UpgradePrices = PriceTable.Of(InventoryType.Diamond, "0", "100", "400", "800", "1600");
+        IconName = "ultimate_icon_BFG";
+        OrderToDisplay = 2;
+    }
+
+    public override int Id => DroneId;
+    public override DroneTier[] TiersData => TiersConfigs;
+    public override string MinVersion => "4.1.0.0";
+}

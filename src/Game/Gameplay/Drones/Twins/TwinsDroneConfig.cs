@@ -1,0 +1,32 @@
+using Tumbrix.Gameplay.Drones.Flight;
+
+namespace Tumbrix.Gameplay.Drones.Twins;
+
+/// <summary>The two drones that close in on each other with lightning between them.</summary>
+public sealed class TwinsDroneConfig : ADroneConfig
+{
+    [ShortKey("_T"), Replace] public TwinsDroneTier[] TiersConfigs = [];
+    [ShortKey("M"), Replace] public MoveStatesDictionary[] DroneStateData = FlightPlans.Of(FlightPlans.FollowCannon(-1.5f), FlightPlans.Patrol(), FlightPlans.Approach());
+    [ShortKey("M2"), Replace] public MoveStatesDictionary[] Drone2StateData = FlightPlans.Of(FlightPlans.FollowCannon(1.5f), [FlightPlans.FollowCannon()], FlightPlans.Approach());
+
+    public TwinsDroneConfig()
+    {
+        IconName = "drone_twins";
+        OrderToDisplay = 1;
+    }
+
+    public override int Id => (int)DroneType.Twins;
+    public override DroneTier[] TiersData => TiersConfigs;
+    public override MoveStatesDictionary[] DroneStates => DroneStateData;
+    public MoveStatesDictionary[] Drone2States => Drone2StateData;
+}
+
+/// <summary>One tier of the twins.</summary>
+public sealed class TwinsDroneTier : DroneTier
+{
+    /// <summary>At which the second drone hovers.</summary>
+    [ShortKey("O")] public float Height2;
+
+    /// <summary>The row of the spawn table that goes off where they meet.</summary>
+    [ShortKey("P")] public int EndAttackSpawnObjectId;
+}

@@ -1,0 +1,69 @@
+using Tumbrix.Gameplay.SpawnObjects;
+
+namespace Tumbrix.Gameplay.Ultimates;
+
+/// <summary>One ultimate's meter, with what fills it and what it sets off. Which processors it has is settled by its first tier in use.</summary>
+public sealed class UltimateController : IUltimateController, IDisposable
+{
+    [Inject] readonly DiContainer container = null!;
+
+    readonly List<IUltimateProcessor> processors = [];
+    Func<int>? getTier;
+
+    public bool IsEnabled { get; private set; }
+    public UltimateCharge Charge { get; } = new(0, 0);
+    public UltimateConfig Config { get; private set; } = null!;
+    public float ChargeTimeFactor { get; set; } = 1;
+
+    public int CurrentTier => getTier!();
+    public UltimateTierConfig CurrentTierConfig => Config.Tiers.Row(CurrentTier);
+
+    public void Init(UltimateConfig config, Func<int> getTier)
+    {
+        bool isFirst = this.getTier is null;
+        Config = config;
+        this.getTier = getTier;
+        // In the middle of a level the player keeps what he has gathered.
+        if (!IsEnabled)
+            Charge.Init(config.StartChargeAmount, config.MaxChargeAmount);
+        if (isFirst)
+            BuildProcessors(CurrentTierConfig);
+    }
+
+    public void Enable()
+    {
+        processors.ForEach(processor => processor.Enable());
+        Charge.SetEmpty();
+        Charge.IsRefilling = true;
+        Charge.IsActive = true;
+        IsEnabled = true;
+    }
+
+    public void Disable(bool immediate)
+    {
+        Charge.SetEmpty();
+        Charge.IsRefilling = true;
+        Charge.IsActive = false;
+        processors.ForEach(processor => processor.Disable(immediate));
+        IsEnabled = false;
+    }
+
+    public void Dispose()
+    {
+        Charge.IsActive = false;
+        processors.Clear();
+        IsEnabled = false;
+    }
+
+    void BuildProcessors(UltimateTierConfig tier)
+    {
+        if (tier.Charge.HitDrop.Enabled)
+            processors.Add(container.Fill(new HitDropCharger(this)));
+        if (tier.Charge.HitAccuracy.Enabled)
+            processors.Add(container.Fill(new HitAccuracyCharger(this)));
+        if (tier.Effect.GunSwitch.Enabled)
+            processors.Add(container.Fill(new GunSwitch(this)));
+        if (tier.Effect.DamageMultiplier.Enabled)
+            processors.Add(container.Fill(new ChargedDamage(this)));
+    }
+}

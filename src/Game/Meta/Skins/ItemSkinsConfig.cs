@@ -1,0 +1,17 @@
+using Tumbrix.Meta.Items;
+
+namespace Tumbrix.Meta.Skins;
+
+/// <summary>The catalogue of skins, in the order in which each weapon lists its own.</summary>
+public sealed class ItemSkinsConfig : RemoteConfigs
+{
+    [ShortKey("A"), Replace] public List<WeaponSkinSetup> WeaponSkins = [];
+
+    public WeaponSkinSetup? Find(string? skinId) => WeaponSkins.Find(row => row.SkinId == skinId);
+
+    /// <summary>Only weapons have skins; asking for another kind is an error.</summary>
+    public IItemSkinSetup? GetSkinConfig(ItemType itemType, string skinId) =>
+        itemType == ItemType.Weapon ? Find(skinId) : throw new ArgumentOutOfRangeException(nameof(itemType));
+
+    public List<WeaponSkinSetup> SkinsOf(int weaponId) => WeaponSkins.FindAll(row => (int)row.ItemId == weaponId);
+}

@@ -1,0 +1,29 @@
+namespace Tumbrix.Meta.Skins;
+
+/// <summary>The skins of one kind of item: a provider for each item that has any, made when it is first asked for.</summary>
+public abstract class SkinManagerBase : IInitializable
+{
+    [Inject] protected readonly PlayerDataManager playerDataManager = null!;
+
+    protected Dictionary<int, ItemSkinsProvider> SkinProvidersPerItem { get; } = [];
+
+    public virtual void Init() { }
+
+    public ItemSkinsProvider? GetSkinsProvider(int itemId) => SkinProvidersPerItem.GetValueOrDefault(itemId) ?? AddSkinsProviderForItem(itemId);
+
+    public bool CanHaveSkins(int itemId) => GetSkinsProvider(itemId) is not null;
+
+    public void SaveSkinsData() => playerDataManager.Save<ItemSkinsData>();
+
+    /// <summary>Null for an item without skins.</summary>
+    protected abstract ItemSkinsProvider? AddSkinsProviderForItem(int itemId);
+
+    protected ItemSkins GetOrAddItemSkinsData(List<ItemSkins> stored, int itemId)
+    {
+        if (stored.Find(skins => skins.HostItemId == itemId) is { } known)
+            return known;
+        stored.Add(new() { HostItemId = itemId });
+        SaveSkinsData();
+        return stored[^1];
+    }
+}
