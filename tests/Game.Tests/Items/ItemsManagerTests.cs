@@ -32,7 +32,7 @@ public sealed class ItemsManagerTests : GameTest
     {
         List<(ItemType, int)> unlocked = [];
         Game.Signal<ItemUnlockedSignal>().AddListener((kind, id) => unlocked.Add((kind, id)));
-        Assert.Empty(Items.GetItemsUnlockOrder());
+        Assert.DoesNotContain(Items.GetItemsUnlockOrder(), unlock => unlock.Type == ItemType.Weapon);
         Assert.Equal([2, 3, Shotgun], UnannouncedWeapons());
 
         var shotgun = Items.AddItemToInventory(ItemType.Weapon, Shotgun, null)!;

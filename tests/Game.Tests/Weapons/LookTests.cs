@@ -1,7 +1,9 @@
 using Tumbrix.Core.Boot;
+using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Weapons.Configs;
 using Tumbrix.Gameplay.Weapons.Looks;
 using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Skins;
 
 namespace Tumbrix.Game.Tests.Weapons;
 
@@ -80,6 +82,7 @@ public sealed class LookTests : WeaponTest
     public void A_weapon_without_a_look_fires_from_the_default_one()
     {
         Game.With<WeaponsConfig>(weapons => weapons.Find(Saw)!.Tiers[0].ViewId = "no_such");
+        Game.With<ItemSkinsConfig>(skins => skins.WeaponSkins.Clear());
         Play(Saw);
 
         Fire(0.04f);
@@ -145,7 +148,7 @@ public sealed class LookTests : WeaponTest
     [Fact]
     public void The_figure_fires_falls_when_it_is_hit_and_gets_up_again()
     {
-        Game.With<WeaponsConfig>(weapons => weapons.Find(Default)!.Tiers[0].ViewId = "character_view_duvaz");
+        Game.With<CannonAsCharacterConfig>(character => character.IsEnabled = character.CharacterDuvaz = true);
         Play();
         var figure = Look.Object.Find("Figure")!.Transform;
         Fire(0.04f);

@@ -8,12 +8,23 @@ namespace Tumbrix.Gameplay.Abilities;
 public abstract class AAbilityConfig : AItemConfig
 {
     /// <summary>It fires as soon as the gauge is full, without waiting for the finger to lift.</summary>
-    [ShortKey("A")] public bool AutoActivation;
-    [ShortKey("U")] public int LevelToUnlock;
-    [ShortKey("S")] public float StartStat;
-    [ShortKey("P")] public float UpgradeStat = 1;
-    [ShortKey("_A"), Replace] public Currencies<string>[] UpgradePrices = PriceTable.Of(InventoryType.Diamond, "0", "100", "400", "800", "1600");
-    [ShortKey("_B")] public int OrderToDisplay;
+    [ShortKey("A")]
+    public bool AutoActivation;
+
+    [ShortKey("U")]
+    public int LevelToUnlock;
+
+    [ShortKey("S")]
+    public float StartStat;
+
+    [ShortKey("P")]
+    public float UpgradeStat = 1;
+
+    [ShortKey("_A"), Replace]
+    public Currencies<string>[] UpgradePrices = PriceTable.Of(InventoryType.Diamond, "0", "100", "400", "800", "1600");
+
+    [ShortKey("_B")]
+    public int OrderToDisplay;
 
     public abstract AbilityType Type { get; }
 

@@ -4,9 +4,13 @@ namespace Tumbrix.Gameplay.Abilities;
 public abstract class AbilityTierConfig
 {
     /// <summary>Seconds to fill the gauge.</summary>
-    [ShortKey("A")] public float TimeToCharge = 4;
-    [ShortKey("B")] public float DamagePercent = 1;
+    [ShortKey("A")]
+    public float TimeToCharge = 4;
+
+    [ShortKey("B")]
+    public float DamagePercent = 1;
 
     /// <summary>By so many percent the balls grow stronger while this tier is equipped.</summary>
-    [ShortKey("E")] public float AddBallValuePercent = 0.5f;
+    [ShortKey("E")]
+    public float AddBallValuePercent = 0.5f;
 }

@@ -8,15 +8,27 @@ namespace Tumbrix.Gameplay.Drones;
 /// <summary>What the configurations of all drones tell.</summary>
 public abstract class ADroneConfig : AItemConfig
 {
-    [ShortKey("A")] public bool IsDroneEnabled;
-    [ShortKey("_A"), Replace] public Currencies<string>[] UpgradePrices = PriceTable.Of(InventoryType.ShardSpectral, "40", "1000", "4000", "8000", "16000");
-    [ShortKey("B")] public int OrderToDisplay;
-    [ShortKey("U")] public int LevelToUnlock = 1;
-    [ShortKey("S")] public float StartStat;
-    [ShortKey("P")] public float UpgradeStat = 1;
+    [ShortKey("A")]
+    public bool IsDroneEnabled;
+
+    [ShortKey("_A"), Replace]
+    public Currencies<string>[] UpgradePrices = PriceTable.Of(InventoryType.ShardSpectral, "40", "1000", "4000", "8000", "16000");
+
+    [ShortKey("B")]
+    public int OrderToDisplay;
+
+    [ShortKey("U")]
+    public int LevelToUnlock = 1;
+
+    [ShortKey("S")]
+    public float StartStat;
+
+    [ShortKey("P")]
+    public float UpgradeStat = 1;
 
     /// <summary>The id of its look in <see cref="ItemsViewInfoContainer"/>.</summary>
-    [ShortKey("X")] public string IconName = "";
+    [ShortKey("X")]
+    public string IconName = "";
 
     public bool IsEnabled => IsDroneEnabled;
     public abstract int Id { get; }

@@ -4,9 +4,17 @@ namespace Tumbrix.Gameplay.Drones;
 [NotYet("No drone flies.")]
 public sealed class DroneManager
 {
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    public IReadOnlyList<ADroneConfig> AllDronesConfigs => field ??= [remoteConfigsManager.MinerDroneConfig, remoteConfigsManager.TwinsDroneConfig, remoteConfigsManager.MergerDroneConfig, remoteConfigsManager.StunnerDroneConfig, remoteConfigsManager.CatcherDroneConfig];
+    public IReadOnlyList<ADroneConfig> AllDronesConfigs =>
+        field ??= [
+            remoteConfigsManager.MinerDroneConfig,
+            remoteConfigsManager.TwinsDroneConfig,
+            remoteConfigsManager.MergerDroneConfig,
+            remoteConfigsManager.StunnerDroneConfig,
+            remoteConfigsManager.CatcherDroneConfig,
+        ];
 
     public IReadOnlyList<ADroneConfig> EnabledDronesConfigs => field ??= [.. AllDronesConfigs.Where(config => config.IsEnabled)];
 }

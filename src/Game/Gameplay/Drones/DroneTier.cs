@@ -4,14 +4,18 @@ namespace Tumbrix.Gameplay.Drones;
 public class DroneTier
 {
     /// <summary>At which it hovers.</summary>
-    [ShortKey("A")] public float Height;
+    [ShortKey("A")]
+    public float Height;
 
     /// <summary>From the end of one attack to the next.</summary>
-    [ShortKey("B")] public float SpawnEachSeconds;
+    [ShortKey("B")]
+    public float SpawnEachSeconds;
 
     /// <summary>The row of the spawn table that it attacks with.</summary>
-    [ShortKey("C")] public int SpawnObjectId;
+    [ShortKey("C")]
+    public int SpawnObjectId;
 
     /// <summary>Seconds between taking its place and the attack itself.</summary>
-    [ShortKey("D")] public float SpawnTime;
+    [ShortKey("D")]
+    public float SpawnTime;
 }

@@ -7,7 +7,8 @@ sealed class ChargedDamage(UltimateController ultimate) : IUltimateProcessor
 {
     const string FactorName = "DamageUltimate";
 
-    [Inject] readonly WeaponsManager weaponsManager = null!;
+    [Inject]
+    readonly WeaponsManager weaponsManager = null!;
 
     Routine? draining;
 
@@ -37,5 +38,8 @@ sealed class ChargedDamage(UltimateController ultimate) : IUltimateProcessor
     }
 
     void OnChargeUpdated() =>
-        weaponsManager.DamageMultiplyCombiner.AddOrUpdateMultiplier(FactorName, 1 + ultimate.Charge.CurrentAmount * Config.ChargeToDamageFactor);
+        weaponsManager.DamageMultiplyCombiner.AddOrUpdateMultiplier(
+            FactorName,
+            1 + ultimate.Charge.CurrentAmount * Config.ChargeToDamageFactor
+        );
 }

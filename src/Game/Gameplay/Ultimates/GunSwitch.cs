@@ -6,11 +6,20 @@ namespace Tumbrix.Gameplay.Ultimates;
 /// <summary>Gives the cannon the ultimate's gun when the meter is full, and takes it back when the meter has drained.</summary>
 sealed class GunSwitch(UltimateController ultimate) : IUltimateProcessor
 {
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly WeaponsManager weaponsManager = null!;
-    [Inject] readonly CannonManager cannonManager = null!;
-    [Inject] readonly GameStateManager gameStateManager = null!;
-    [Inject] readonly StatManager statManager = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly WeaponsManager weaponsManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
 
     readonly Subscriptions subscriptions = new();
     Routine? switching;

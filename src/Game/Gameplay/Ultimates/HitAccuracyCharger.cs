@@ -8,7 +8,8 @@ sealed class HitAccuracyCharger(UltimateController ultimate) : IUltimateProcesso
     /// <summary>Bullets fired within this of the first are one volley.</summary>
     const float VolleySeconds = 0.1f;
 
-    [Inject] readonly SignalHub signalHub = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
 
     readonly Subscriptions subscriptions = new();
     float volleyStart = float.NegativeInfinity;

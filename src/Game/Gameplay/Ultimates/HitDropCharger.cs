@@ -8,9 +8,14 @@ namespace Tumbrix.Gameplay.Ultimates;
 /// <summary>Lets a bullet's hit knock a charge out of a ball now and then, and fills the meter with those that are caught.</summary>
 sealed class HitDropCharger(UltimateController ultimate) : IUltimateProcessor
 {
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly DropManager dropManager = null!;
-    [Inject] readonly LevelManager levelManager = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly DropManager dropManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
 
     readonly Subscriptions subscriptions = new();
     double? nextDropTime;
@@ -41,7 +46,8 @@ sealed class HitDropCharger(UltimateController ultimate) : IUltimateProcessor
         dropManager.SpawnBounceDrop(hit.HitPosition, Config.DropConfig, value: 1);
     }
 
-    void DrawDropTime() => nextDropTime = Time.Now + Rng.Range(Config.HitDrop.MinDropTime, Config.HitDrop.MaxDropTime) * ultimate.ChargeTimeFactor;
+    void DrawDropTime() =>
+        nextDropTime = Time.Now + Rng.Range(Config.HitDrop.MinDropTime, Config.HitDrop.MaxDropTime) * ultimate.ChargeTimeFactor;
 
     void OnDropCollected(ADrop drop)
     {

@@ -5,7 +5,8 @@ namespace Tumbrix.Gameplay.Ultimates;
 /// <summary>One ultimate's meter, with what fills it and what it sets off. Which processors it has is settled by its first tier in use.</summary>
 public sealed class UltimateController : IUltimateController, IDisposable
 {
-    [Inject] readonly DiContainer container = null!;
+    [Inject]
+    readonly DiContainer container = null!;
 
     readonly List<IUltimateProcessor> processors = [];
     Func<int>? getTier;

@@ -7,12 +7,23 @@ namespace Tumbrix.Gameplay.Ultimates;
 /// <summary>Knows which ultimate is in use, and lets its controller run in the levels that allow it.</summary>
 public sealed class UltimateManager : IInitializable
 {
-    [Inject] readonly DiContainer container = null!;
-    [Inject] readonly ItemsManager itemsManager = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly GameStateManager gameStateManager = null!;
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly FxManager fxManager = null!;
+    [Inject]
+    readonly DiContainer container = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
 
     readonly Dictionary<int, IUltimateController> allControllers = [];
     UltimateItem? activeItem;
@@ -57,7 +68,11 @@ public sealed class UltimateManager : IInitializable
         Controller = next;
         next?.Init(item!.Config!, GetCurrentUltimateTier);
         // One that takes over in the middle of a level would otherwise never charge.
-        if (next is { IsEnabled: false } && IsEnabled && gameStateManager.ActiveState is GameState.Playing or GameState.Paused or GameState.SecondChance)
+        if (
+            next is { IsEnabled: false }
+            && IsEnabled
+            && gameStateManager.ActiveState is GameState.Playing or GameState.Paused or GameState.SecondChance
+        )
             next.Enable();
         if (next != previous)
             signalHub.Get<UltimateChangedSignal>().Dispatch();
@@ -67,7 +82,9 @@ public sealed class UltimateManager : IInitializable
     public int GetCurrentUltimateTier() => activeItem?.GetLevel() - 1 ?? 0;
 
     IUltimateController ControllerOf(int id) =>
-        allControllers.TryGetValue(id, out var controller) ? controller : allControllers[id] = container.CreateFromNew<UltimateController>();
+        allControllers.TryGetValue(id, out var controller)
+            ? controller
+            : allControllers[id] = container.CreateFromNew<UltimateController>();
 
     void OnItemChanged(IItem item)
     {

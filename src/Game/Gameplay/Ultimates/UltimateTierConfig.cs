@@ -5,57 +5,91 @@ namespace Tumbrix.Gameplay.Ultimates;
 /// <summary>One tier of an ultimate: what fills its meter, and what the meter then does.</summary>
 public sealed class UltimateTierConfig
 {
-    [ShortKey("C")] public UltimateChargeConfig Charge = new();
-    [ShortKey("E")] public UltimateEffectConfig Effect = new();
+    [ShortKey("C")]
+    public UltimateChargeConfig Charge = new();
+
+    [ShortKey("E")]
+    public UltimateEffectConfig Effect = new();
 }
 
 /// <summary>The ways to fill the meter.</summary>
 public sealed class UltimateChargeConfig
 {
-    [ShortKey("A")] public HitDropUltimateChargeConfig HitDrop = new();
-    [ShortKey("B")] public HitAccuracyUltimateChargeConfig HitAccuracy = new();
-    [ShortKey("D")] public BounceDropConfig DropConfig = new();
+    [ShortKey("A")]
+    public HitDropUltimateChargeConfig HitDrop = new();
+
+    [ShortKey("B")]
+    public HitAccuracyUltimateChargeConfig HitAccuracy = new();
+
+    [ShortKey("D")]
+    public BounceDropConfig DropConfig = new();
 }
 
 /// <summary>Now and then a hit knocks a charge out of a ball.</summary>
 public sealed class HitDropUltimateChargeConfig
 {
-    [ShortKey("E")] public bool Enabled;
-    [ShortKey("A")] public float ChargeAmountByDrop = 5;
-    [ShortKey("F")] public float MinDropTime = 1;
-    [ShortKey("T")] public float MaxDropTime = 3;
+    [ShortKey("E")]
+    public bool Enabled;
+
+    [ShortKey("A")]
+    public float ChargeAmountByDrop = 5;
+
+    [ShortKey("F")]
+    public float MinDropTime = 1;
+
+    [ShortKey("T")]
+    public float MaxDropTime = 3;
 }
 
 /// <summary>Each further hit of one volley is worth so many times the one before.</summary>
 public sealed class HitAccuracyUltimateChargeConfig
 {
-    [ShortKey("E")] public bool Enabled;
-    [ShortKey("M")] public float MultiplierPerHit = 2;
+    [ShortKey("E")]
+    public bool Enabled;
+
+    [ShortKey("M")]
+    public float MultiplierPerHit = 2;
 }
 
 /// <summary>The things that the meter can do.</summary>
 public sealed class UltimateEffectConfig
 {
-    [ShortKey("A")] public GunSwitchUltimateEffectConfig GunSwitch = new();
-    [ShortKey("B")] public DamageMultiplierUltimateEffectConfig DamageMultiplier = new();
+    [ShortKey("A")]
+    public GunSwitchUltimateEffectConfig GunSwitch = new();
+
+    [ShortKey("B")]
+    public DamageMultiplierUltimateEffectConfig DamageMultiplier = new();
 }
 
 /// <summary>A full meter gives the cannon another gun until it has drained.</summary>
 public sealed class GunSwitchUltimateEffectConfig
 {
-    [ShortKey("E")] public bool Enabled;
+    [ShortKey("E")]
+    public bool Enabled;
 
     /// <summary>The gun fires only while the finger is down; otherwise it fires by itself.</summary>
-    [ShortKey("C")] public bool CanControlInput;
-    [ShortKey("I")] public int WeaponId = 3;
-    [ShortKey("F")] public float FireDelay = 0.5f;
-    [ShortKey("D")] public float Duration = 5;
+    [ShortKey("C")]
+    public bool CanControlInput;
+
+    [ShortKey("I")]
+    public int WeaponId = 3;
+
+    [ShortKey("F")]
+    public float FireDelay = 0.5f;
+
+    [ShortKey("D")]
+    public float Duration = 5;
 }
 
 /// <summary>The fuller the meter, the harder the cannon hits; and it drains all the time.</summary>
 public sealed class DamageMultiplierUltimateEffectConfig
 {
-    [ShortKey("E")] public bool Enabled;
-    [ShortKey("F")] public float ChargeToDamageFactor = 0.03f;
-    [ShortKey("D")] public float ChargeDegradationSpeed = 50;
+    [ShortKey("E")]
+    public bool Enabled;
+
+    [ShortKey("F")]
+    public float ChargeToDamageFactor = 0.03f;
+
+    [ShortKey("D")]
+    public float ChargeDegradationSpeed = 50;
 }

@@ -3,7 +3,8 @@ namespace Tumbrix.Gameplay.Ultimates;
 /// <summary>Every ultimate.</summary>
 public sealed class UltimatesConfig : RemoteConfigs
 {
-    [ShortKey("C"), Replace] public UltimateConfig[] Configs = [];
+    [ShortKey("C"), Replace]
+    public UltimateConfig[] Configs = [];
 
     public override string MinVersion => "3.3.0.0";
     public override string BuiltInJsonText => Content.ReadText("Configs/UltimatesConfig.json") ?? "";

@@ -146,7 +146,7 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
         || !weaponSkinsManager.CanHaveSkins(WeaponConfig!.Id)
         || remoteConfigsManager.CannonAsCharacterConfig.IsEnabled
             ? tier.ViewId
-        : model.Type == CannonType.Main ? weaponSkinsManager.CurrentWeaponSkinId
+        : model.Type == CannonType.Main ? weaponSkinsManager.GetSkinsProvider(WeaponConfig.Id)!.EquippedSkinId
         : "";
 
     /// <summary>Mounts the barrels of the present tier on the present look; if the old ones were firing, so do these.</summary>

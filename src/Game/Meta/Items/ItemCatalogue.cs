@@ -25,8 +25,8 @@ sealed class ItemCatalogue
     AItemConfig[] Configs() =>
         [
             remoteConfigsManager.ShockWaveConfig,
-remoteConfigsManager.BarrierConfig,
-remoteConfigsManager.TurretConfig,
+            remoteConfigsManager.BarrierConfig,
+            remoteConfigsManager.TurretConfig,
             .. remoteConfigsManager.WeaponsConfig.WeaponConfigs.Where(config => config.IsAvailable),
             .. defenceManager.EnabledDefencesConfigs,
             .. remoteConfigsManager.UltimatesConfig.Configs,

@@ -8,10 +8,17 @@ public sealed class ItemSkinBonusManager
 {
     const string FactorName = "SkinBonus";
 
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
-    [Inject] readonly ItemSkinsHelper itemSkinsHelper = null!;
-    [Inject] readonly GenericMultiplierManager genericMultiplierManager = null!;
-    [Inject] readonly PerksManager? perksManager;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly ItemSkinsHelper itemSkinsHelper = null!;
+
+    [Inject]
+    readonly GenericMultiplierManager genericMultiplierManager = null!;
+
+    [Inject]
+    readonly PerksManager? perksManager;
 
     ItemSkinsConfig Catalogue => remoteConfigsManager.ItemSkinsConfig;
 

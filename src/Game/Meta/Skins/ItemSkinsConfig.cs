@@ -5,7 +5,8 @@ namespace Tumbrix.Meta.Skins;
 /// <summary>The catalogue of skins, in the order in which each weapon lists its own.</summary>
 public sealed class ItemSkinsConfig : RemoteConfigs
 {
-    [ShortKey("A"), Replace] public List<WeaponSkinSetup> WeaponSkins = [];
+    [ShortKey("A"), Replace]
+    public List<WeaponSkinSetup> WeaponSkins = [];
 
     public WeaponSkinSetup? Find(string? skinId) => WeaponSkins.Find(row => row.SkinId == skinId);
 

@@ -9,14 +9,29 @@ public sealed class ItemSkinsHelper
 {
     static readonly string[] NewSkinIds = ["weapon_view_circus", "weapon_view_bat", "weapon_view_crab", "weapon_view_palm"];
 
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
-    [Inject] readonly WeaponSkinsManager weaponSkinsManager = null!;
-    [Inject] readonly WeaponsManager weaponsManager = null!;
-    [Inject] readonly ItemsManager itemsManager = null!;
-    [Inject] readonly ItemsViewInfoContainer itemsViewInfoContainer = null!;
-    [Inject] readonly GenericMultiplierViewDatabase genericMultiplierViewDatabase = null!;
-    [Inject] readonly PerksUIDatabase perksUIDatabase = null!;
-    [Inject] readonly EnumMappings enumMappings = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly WeaponSkinsManager weaponSkinsManager = null!;
+
+    [Inject]
+    readonly WeaponsManager weaponsManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly ItemsViewInfoContainer itemsViewInfoContainer = null!;
+
+    [Inject]
+    readonly GenericMultiplierViewDatabase genericMultiplierViewDatabase = null!;
+
+    [Inject]
+    readonly PerksUIDatabase perksUIDatabase = null!;
+
+    [Inject]
+    readonly EnumMappings enumMappings = null!;
 
     ItemSkinsConfig Catalogue => remoteConfigsManager.ItemSkinsConfig;
 
@@ -28,14 +43,16 @@ public sealed class ItemSkinsHelper
     }
 
     /// <summary>Null while the player does not own the skin's weapon.</summary>
-    public WeaponItem? GetItemBySkin(string skinId) => Catalogue.Find(skinId) is { } row ? weaponSkinsManager.FindWeapon((int)row.ItemId) : null;
+    public WeaponItem? GetItemBySkin(string skinId) =>
+        Catalogue.Find(skinId) is { } row ? weaponSkinsManager.FindWeapon((int)row.ItemId) : null;
 
     public ItemSkinsProvider? GetSkinsProvider(ItemType itemType, int itemId) =>
         itemType == ItemType.Weapon ? weaponSkinsManager.GetSkinsProvider(itemId) : null;
 
     public ItemSkinsProvider? GetSkinsProvider(IItem? item) => item is WeaponItem ? GetSkinsProvider(item.ItemType, item.GetId()) : null;
 
-    public string GetEquippedSkinId(ItemType itemType) => GetSkinsProvider(itemsManager.GetEquippedItemOfType(itemType))?.EquippedSkinId ?? "";
+    public string GetEquippedSkinId(ItemType itemType) =>
+        GetSkinsProvider(itemsManager.GetEquippedItemOfType(itemType))?.EquippedSkinId ?? "";
 
     public bool IsSkinUnlocked(string skinId) => GetSkinsProvider(GetItemBySkin(skinId))?.IsUnlocked(skinId) == true;
 
@@ -78,15 +95,25 @@ public sealed class ItemSkinsHelper
     /// <inheritdoc cref="GetPermanentBonusInfo"/>
     public SkinBonusInfo? GetSkinBonusInfo(string skinId) =>
         Catalogue.Find(skinId)?.SkinBonus is { IsNone: false } bonus && genericMultiplierViewDatabase.Get(bonus.Type) is { } view
-            ? SkinBonusInfo.Of(Sprite.Named(view.Icon), Localization.GetTranslation(view.LocalizationKey), view.ValueViewFormat, bonus.Value)
+            ? SkinBonusInfo.Of(
+                Sprite.Named(view.Icon),
+                Localization.GetTranslation(view.LocalizationKey),
+                view.ValueViewFormat,
+                bonus.Value
+            )
             : null;
 
     /// <summary>What the unlocked skins of all owned weapons add to one kind of bonus; 1 for anything but a weapon.</summary>
     public float GetPermanentPerkBonusesMultiplier(IItem? item, PerkBonusType bonusType) =>
         item is WeaponItem
-            ? 1 + Catalogue.WeaponSkins.Where(row => row.PermanentBonus.Type == bonusType && IsSkinUnlocked(row.SkinId)).Sum(row => row.PermanentBonus.Value)
+            ? 1
+                + Catalogue
+                    .WeaponSkins.Where(row => row.PermanentBonus.Type == bonusType && IsSkinUnlocked(row.SkinId))
+                    .Sum(row => row.PermanentBonus.Value)
             : 1;
 
     ItemViewBase? ViewOf(string skinId) =>
-        Catalogue.Find(skinId) is { } row ? itemsViewInfoContainer.GetViewByConfig(remoteConfigsManager.WeaponsConfig.Find((int)row.ItemId), skinId) : null;
+        Catalogue.Find(skinId) is { } row
+            ? itemsViewInfoContainer.GetViewByConfig(remoteConfigsManager.WeaponsConfig.Find((int)row.ItemId), skinId)
+            : null;
 }

@@ -30,14 +30,18 @@ public sealed class ItemSkinsProvider
     }
 
     /// <summary>In the catalogue's order.</summary>
-    public IReadOnlyList<ItemSkinInfo> AllSkins => [.. allSkinIds.Select(id => new ItemSkinInfo(id, IsUnlocked(id), id == skinsData.EquippedId))];
+    public IReadOnlyList<ItemSkinInfo> AllSkins =>
+        [.. allSkinIds.Select(id => new ItemSkinInfo(id, IsUnlocked(id), id == skinsData.EquippedId))];
 
     /// <summary>Asking takes off a skin that can no longer be worn, for the latest that can.</summary>
     public string EquippedSkinId
     {
         get
         {
-            if (deprecatedSkinIds.Contains(skinsData.EquippedId) && skinsData.UnlockedIds.FindLastIndex(id => !deprecatedSkinIds.Contains(id)) is >= 0 and var wearable)
+            if (
+                deprecatedSkinIds.Contains(skinsData.EquippedId)
+                && skinsData.UnlockedIds.FindLastIndex(id => !deprecatedSkinIds.Contains(id)) is >= 0 and var wearable
+            )
                 Wear(wearable);
             return skinsData.EquippedId;
         }

@@ -15,6 +15,11 @@ public sealed record SkinBonusInfo(Sprite? Icon, string Name, string Value)
         // Not every language ends on the number, or sets it off by spaces.
         var number = System.Text.RegularExpressions.Regex.Match(description, @"[+\-]?%?\{0\}\s?[%％]?");
         string name = description.Remove(number.Index, number.Length).Replace("  ", " ").Trim();
-        return Of(icon, name.Length == 0 ? name : char.ToUpperInvariant(name[0]) + name[1..], number.Success ? number.Value.Trim() : "+{0}%", fraction);
+        return Of(
+            icon,
+            name.Length == 0 ? name : char.ToUpperInvariant(name[0]) + name[1..],
+            number.Success ? number.Value.Trim() : "+{0}%",
+            fraction
+        );
     }
 }

@@ -3,13 +3,15 @@ namespace Tumbrix.Meta.Skins;
 /// <summary>The skins of one kind of item: a provider for each item that has any, made when it is first asked for.</summary>
 public abstract class SkinManagerBase : IInitializable
 {
-    [Inject] protected readonly PlayerDataManager playerDataManager = null!;
+    [Inject]
+    protected readonly PlayerDataManager playerDataManager = null!;
 
     protected Dictionary<int, ItemSkinsProvider> SkinProvidersPerItem { get; } = [];
 
     public virtual void Init() { }
 
-    public ItemSkinsProvider? GetSkinsProvider(int itemId) => SkinProvidersPerItem.GetValueOrDefault(itemId) ?? AddSkinsProviderForItem(itemId);
+    public ItemSkinsProvider? GetSkinsProvider(int itemId) =>
+        SkinProvidersPerItem.GetValueOrDefault(itemId) ?? AddSkinsProviderForItem(itemId);
 
     public bool CanHaveSkins(int itemId) => GetSkinsProvider(itemId) is not null;
 

@@ -6,15 +6,27 @@ namespace Tumbrix.Meta.Skins;
 /// <summary>One skin of one weapon.</summary>
 public sealed class WeaponSkinSetup : IItemSkinSetup
 {
-    [ShortKey("A")] public string SkinId = "";
-    [ShortKey("B")] public WeaponEnumId ItemId;
-    [ShortKey("C")] public SkinUnlockMode UnlockMode;
-    [ShortKey("D")] public int Cost;
-    [ShortKey("E")] public BaseBonusData PermanentBonus = new(PerkBonusType.None, 0);
-    [ShortKey("F")] public ItemSkinBonusData SkinBonus = new();
+    [ShortKey("A")]
+    public string SkinId = "";
+
+    [ShortKey("B")]
+    public WeaponEnumId ItemId;
+
+    [ShortKey("C")]
+    public SkinUnlockMode UnlockMode;
+
+    [ShortKey("D")]
+    public int Cost;
+
+    [ShortKey("E")]
+    public BaseBonusData PermanentBonus = new(PerkBonusType.None, 0);
+
+    [ShortKey("F")]
+    public ItemSkinBonusData SkinBonus = new();
 
     /// <summary>It can no longer be worn, but stays among the unlocked.</summary>
-    [ShortKey("G")] public bool Deprecated;
+    [ShortKey("G")]
+    public bool Deprecated;
 
     string IItemSkinSetup.SkinId => SkinId;
     SkinUnlockMode IItemSkinSetup.UnlockMode => UnlockMode;

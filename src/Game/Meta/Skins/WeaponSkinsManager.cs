@@ -10,12 +10,23 @@ namespace Tumbrix.Meta.Skins;
 /// <summary>The skins of the weapons, and the one that a weapon earns with its last tier.</summary>
 public sealed class WeaponSkinsManager : SkinManagerBase
 {
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
-    [Inject] readonly WeaponsPrefabsCollection weaponsPrefabsCollection = null!;
-    [Inject] readonly WeaponsManager weaponsManager = null!;
-    [Inject] readonly ItemsManager itemsManager = null!;
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly IUiManager uiManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly WeaponsPrefabsCollection weaponsPrefabsCollection = null!;
+
+    [Inject]
+    readonly WeaponsManager weaponsManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
 
     /// <summary>What the weapon on the cannon wears; empty where it has no skins.</summary>
     public string CurrentWeaponSkinId =>
@@ -59,7 +70,8 @@ public sealed class WeaponSkinsManager : SkinManagerBase
     }
 
     /// <summary>Null while the player does not own it.</summary>
-    public WeaponItem? FindWeapon(int weaponId) => Array.Find(itemsManager.GetAllItems<WeaponItem>(), weapon => weapon.WeaponData.WeaponID == weaponId);
+    public WeaponItem? FindWeapon(int weaponId) =>
+        Array.Find(itemsManager.GetAllItems<WeaponItem>(), weapon => weapon.WeaponData.WeaponID == weaponId);
 
     protected override ItemSkinsProvider? AddSkinsProviderForItem(int itemId)
     {
@@ -85,7 +97,10 @@ public sealed class WeaponSkinsManager : SkinManagerBase
 
     void OnItemUpgraded(IItem item)
     {
-        if (item is not WeaponItem { Config: { } config } weapon || TryUnlockMaxTierSkinForItem(weapon, equip: true) is not { Length: > 0 } skinId)
+        if (
+            item is not WeaponItem { Config: { } config } weapon
+            || TryUnlockMaxTierSkinForItem(weapon, equip: true) is not { Length: > 0 } skinId
+        )
             return;
         if (uiManager.IsVisible<StorePanel>())
             uiManager.GetScreen<StorePanel>()!.SwitchToItemWithSkin(config, skinId);

@@ -8,9 +8,11 @@ namespace Tumbrix.Gameplay.Abilities.Lasers;
 public sealed class LaserBeamConfig : AAbilityConfig
 {
     /// <summary>Seconds between two ticks of damage.</summary>
-    [ShortKey("Q")] public float DamageCooldown = 0.025f;
+    [ShortKey("Q")]
+    public float DamageCooldown = 0.025f;
 
-    [ShortKey("L"), Replace] public LaserBeamTierConfig[] Tiers =
+    [ShortKey("L"), Replace]
+    public LaserBeamTierConfig[] Tiers =
     [
         Tier(charge: 12, damagePercent: 135, ballPercent: 5, seconds: 2.5f),
         Tier(charge: 12, damagePercent: 135, ballPercent: 10, seconds: 5),
@@ -30,20 +32,36 @@ public sealed class LaserBeamConfig : AAbilityConfig
 
     public override string BuiltInJsonText =>
         """
-        {"Q":0.025,"L":[
-          {"A":12,"B":450,"D":"(1+{fs}*0.1)*(3+{fs})*4.5","E":4,"F":4,"G":100,"H":0,"T":1,"J":{"M":false},"K":{"M":false}},
-          {"A":12,"B":450,"D":"(1+{fs}*0.1)*(3+{fs})*4.5","E":8,"F":6,"G":100,"H":0,"T":1,"J":{"M":false},"K":{"M":false}},
-          {"A":9,"B":600,"D":"(1+{fs}*0.1)*(3+{fs})*6","E":12,"F":6,"G":100,"H":0,"T":1,"J":{"M":false},"K":{"M":false}},
-          {"A":9,"B":375,"D":"(1+{fs}*0.1)*(3+{fs})*3.75","E":16,"F":6,"G":100,"H":0,"T":1,
-           "J":{"M":true,"O":225,"D":"(1+{fs}*0.1)*(3+{fs})*2.25"},"K":{"M":false}},
-          {"A":9,"B":375,"D":"(1+{fs}*0.1)*(3+{fs})*3.75","E":20,"F":6,"G":100,"H":0,"T":1,
-           "J":{"M":true,"O":225,"D":"(1+{fs}*0.1)*(3+{fs})*2.25"},"K":{"M":true,"O":1200,"D":"(1+{fs}*0.1)*(3+{fs})*12"}}]}
-        """;
+            {"Q":0.025,"L":[
+              {"A":12,"B":450,"D":"(1+{fs}*0.1)*(3+{fs})*4.5","E":4,"F":4,"G":100,"H":0,"T":1,"J":{"M":false},"K":{"M":false}},
+              {"A":12,"B":450,"D":"(1+{fs}*0.1)*(3+{fs})*4.5","E":8,"F":6,"G":100,"H":0,"T":1,"J":{"M":false},"K":{"M":false}},
+              {"A":9,"B":600,"D":"(1+{fs}*0.1)*(3+{fs})*6","E":12,"F":6,"G":100,"H":0,"T":1,"J":{"M":false},"K":{"M":false}},
+              {"A":9,"B":375,"D":"(1+{fs}*0.1)*(3+{fs})*3.75","E":16,"F":6,"G":100,"H":0,"T":1,
+               "J":{"M":true,"O":225,"D":"(1+{fs}*0.1)*(3+{fs})*2.25"},"K":{"M":false}},
+              {"A":9,"B":375,"D":"(1+{fs}*0.1)*(3+{fs})*3.75","E":20,"F":6,"G":100,"H":0,"T":1,
+               "J":{"M":true,"O":225,"D":"(1+{fs}*0.1)*(3+{fs})*2.25"},"K":{"M":true,"O":1200,"D":"(1+{fs}*0.1)*(3+{fs})*12"}}]}
+            """;
 
     public override LaserBeamTierConfig TierAt(int tierIndex) => Tiers.Row(tierIndex);
 
-    static LaserBeamTierConfig Tier(float charge, float damagePercent, float ballPercent, float seconds, float? miniPercent = null, float? sidePercent = null) =>
-        new() { TimeToCharge = charge, DamagePercent = damagePercent, AddBallValuePercent = ballPercent, PlayingTime = seconds, CannonSpeedPercent = 100, MiniBeams = Beams(miniPercent), SideBeams = Beams(sidePercent) };
+    static LaserBeamTierConfig Tier(
+        float charge,
+        float damagePercent,
+        float ballPercent,
+        float seconds,
+        float? miniPercent = null,
+        float? sidePercent = null
+    ) =>
+        new()
+        {
+            TimeToCharge = charge,
+            DamagePercent = damagePercent,
+            AddBallValuePercent = ballPercent,
+            PlayingTime = seconds,
+            CannonSpeedPercent = 100,
+            MiniBeams = Beams(miniPercent),
+            SideBeams = Beams(sidePercent),
+        };
 
     static LaserBeamTierConfig.AdditionalBeamsConfig Beams(float? damagePercent) =>
         damagePercent is { } percent ? new() { Enabled = true, DamagePercent = percent } : new();
@@ -52,26 +70,41 @@ public sealed class LaserBeamConfig : AAbilityConfig
 /// <summary>One tier of the laser.</summary>
 public sealed class LaserBeamTierConfig : AbilityTierConfig
 {
-    [ShortKey("D")] public string DamagePerSecondFormula = "{fs} + 1";
+    [ShortKey("D")]
+    public string DamagePerSecondFormula = "{fs} + 1";
 
     /// <summary>Of the beams' effects; the ultimate says how long they burn.</summary>
-    [ShortKey("F")] public float PlayingTime = 5;
-    [ShortKey("G")] public float CannonSpeedPercent = 60;
+    [ShortKey("F")]
+    public float PlayingTime = 5;
+
+    [ShortKey("G")]
+    public float CannonSpeedPercent = 60;
 
     /// <summary>Upwards, in every physics step.</summary>
-    [ShortKey("H")] public float PushForce;
+    [ShortKey("H")]
+    public float PushForce;
 
     /// <summary>Of the game while the beam burns and the finger is lifted.</summary>
-    [ShortKey("T")] public float TimeScale = 1;
-    [ShortKey("J")] public AdditionalBeamsConfig MiniBeams = new();
-    [ShortKey("K")] public AdditionalBeamsConfig SideBeams = new();
+    [ShortKey("T")]
+    public float TimeScale = 1;
+
+    [ShortKey("J")]
+    public AdditionalBeamsConfig MiniBeams = new();
+
+    [ShortKey("K")]
+    public AdditionalBeamsConfig SideBeams = new();
 
     /// <summary>A pair of beams beside the main one.</summary>
     public sealed class AdditionalBeamsConfig
     {
         /// <summary>Only for the item's screen: which beams there are is a matter of the tier's look.</summary>
-        [ShortKey("M")] public bool Enabled;
-        [ShortKey("O")] public float DamagePercent = 100;
-        [ShortKey("D")] public string DamagePerSecondFormula = "{fs} + 1";
+        [ShortKey("M")]
+        public bool Enabled;
+
+        [ShortKey("O")]
+        public float DamagePercent = 100;
+
+        [ShortKey("D")]
+        public string DamagePerSecondFormula = "{fs} + 1";
     }
 }

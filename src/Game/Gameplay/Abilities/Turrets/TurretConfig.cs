@@ -6,13 +6,18 @@ namespace Tumbrix.Gameplay.Abilities.Turrets;
 public sealed class TurretConfig : AAbilityConfig
 {
     /// <summary>It fires single configured bullets, and its flak has a formula. Otherwise both are shares of the plain cannon's fire.</summary>
-    [ShortKey("NL")] public bool IsNewLogic = true;
+    [ShortKey("NL")]
+    public bool IsNewLogic = true;
 
     /// <summary>Degrees to either side of straight up.</summary>
-    [ShortKey("M")] public float MaxAimAngle = 45;
-    [ShortKey("O")] public float SpawnOffset = 1.5f;
+    [ShortKey("M")]
+    public float MaxAimAngle = 45;
 
-    [ShortKey("L"), Replace] public TurretTierConfig[] Tiers =
+    [ShortKey("O")]
+    public float SpawnOffset = 1.5f;
+
+    [ShortKey("L"), Replace]
+    public TurretTierConfig[] Tiers =
     [
         Tier(damagePercent: 80, ballPercent: 5, seconds: 3, cooldown: 0.05f),
         Tier(damagePercent: 80, ballPercent: 10, seconds: 3, cooldown: 0.05f),
@@ -31,40 +36,63 @@ public sealed class TurretConfig : AAbilityConfig
 
     public override string BuiltInJsonText =>
         """
-        {"NL":true,"M":45,"O":1.5,"U":1,"S":0,"P":1,"_B":2,"L":[
-          {"C":23,"T":8,"B":100,"Q":0.05,"E":4,"A":15,"G":{"N":false,"H":20,"K":2}},
-          {"C":24,"T":8,"B":100,"Q":0.05,"E":8,"A":15,"G":{"N":false,"H":20,"K":2}},
-          {"C":25,"T":8,"B":220,"Q":0.1,"E":12,"A":15,"G":{"N":false,"H":20,"K":2}},
-          {"C":26,"T":11,"B":220,"Q":0.1,"E":16,"A":15,"G":{"N":false,"H":20,"K":2}},
-          {"C":27,"T":11,"B":220,"Q":0.1,"E":20,"A":15,"G":{"N":true,"D":"(1+{fs}*0.1)*(3+{fs})*0.13","H":20,"J":0.5,"K":2}}],
-         "_A":[{"A":{"20":"0","162":"10"}},{"A":{"20":"200","162":"25"}},{"A":{"20":"300","162":"50"}},
-          {"A":{"20":"500","162":"100"}},{"A":{"20":"1000","162":"250"}}]}
-        """;
+            {"NL":true,"M":45,"O":1.5,"U":1,"S":0,"P":1,"_B":2,"L":[
+              {"C":23,"T":8,"B":100,"Q":0.05,"E":4,"A":15,"G":{"N":false,"H":20,"K":2}},
+              {"C":24,"T":8,"B":100,"Q":0.05,"E":8,"A":15,"G":{"N":false,"H":20,"K":2}},
+              {"C":25,"T":8,"B":220,"Q":0.1,"E":12,"A":15,"G":{"N":false,"H":20,"K":2}},
+              {"C":26,"T":11,"B":220,"Q":0.1,"E":16,"A":15,"G":{"N":false,"H":20,"K":2}},
+              {"C":27,"T":11,"B":220,"Q":0.1,"E":20,"A":15,"G":{"N":true,"D":"(1+{fs}*0.1)*(3+{fs})*0.13","H":20,"J":0.5,"K":2}}],
+             "_A":[{"A":{"20":"0","162":"10"}},{"A":{"20":"200","162":"25"}},{"A":{"20":"300","162":"50"}},
+              {"A":{"20":"500","162":"100"}},{"A":{"20":"1000","162":"250"}}]}
+            """;
 
     public override TurretTierConfig TierAt(int tierIndex) => Tiers.Row(tierIndex);
 
     static TurretTierConfig Tier(float damagePercent, float ballPercent, float seconds, float cooldown, bool hasFlak = false) =>
-        new() { TimeToCharge = 12, DamagePercent = damagePercent, AddBallValuePercent = ballPercent, PlayingTime = seconds, DamageCooldown = cooldown, FlakGun = { Enabled = hasFlak } };
+        new()
+        {
+            TimeToCharge = 12,
+            DamagePercent = damagePercent,
+            AddBallValuePercent = ballPercent,
+            PlayingTime = seconds,
+            DamageCooldown = cooldown,
+            FlakGun = { Enabled = hasFlak },
+        };
 }
 
 /// <summary>One tier of the turret.</summary>
 public sealed class TurretTierConfig : AbilityTierConfig
 {
-    [ShortKey("T")] public float PlayingTime = 2;
+    [ShortKey("T")]
+    public float PlayingTime = 2;
 
     /// <summary>Seconds between two shots.</summary>
-    [ShortKey("Q")] public float DamageCooldown = 0.25f;
-    [ShortKey("G")] public FlakGunConfig FlakGun = new();
-    [ShortKey("C")] public int BulletId;
+    [ShortKey("Q")]
+    public float DamageCooldown = 0.25f;
+
+    [ShortKey("G")]
+    public FlakGunConfig FlakGun = new();
+
+    [ShortKey("C")]
+    public int BulletId;
 }
 
 /// <summary>The guns whose shells burst among the balls.</summary>
 public sealed class FlakGunConfig
 {
     /// <summary>Only for the item's screen: which tiers have such guns is a matter of their looks.</summary>
-    [ShortKey("N")] public bool Enabled;
-    [ShortKey("H")] public float DamagePercent = 20;
-    [ShortKey("J")] public float DamageCooldown = 0.5f;
-    [ShortKey("K")] public float DamageRadius = 2;
-    [ShortKey("D")] public string DamageFormula = "{fs} + 1";
+    [ShortKey("N")]
+    public bool Enabled;
+
+    [ShortKey("H")]
+    public float DamagePercent = 20;
+
+    [ShortKey("J")]
+    public float DamageCooldown = 0.5f;
+
+    [ShortKey("K")]
+    public float DamageRadius = 2;
+
+    [ShortKey("D")]
+    public string DamageFormula = "{fs} + 1";
 }

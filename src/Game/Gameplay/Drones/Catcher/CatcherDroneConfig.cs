@@ -6,23 +6,39 @@ namespace Tumbrix.Gameplay.Drones.Catcher;
 /// <summary>The drone that nets small balls and wears them down. Its lists go by tier, and their last entry holds for the rest.</summary>
 public sealed class CatcherDroneConfig : ADroneConfig
 {
-    [ShortKey("W")] public int DroneId = CatcherDroneItem.Id;
-    [ShortKey("_T"), Replace] public DroneTier[] TiersConfigs = [];
-    [ShortKey("M"), Replace] public int[] MaxBalls = [3];
+    [ShortKey("W")]
+    public int DroneId = CatcherDroneItem.Id;
+
+    [ShortKey("_T"), Replace]
+    public DroneTier[] TiersConfigs = [];
+
+    [ShortKey("M"), Replace]
+    public int[] MaxBalls = [3];
 
     /// <summary>Shares of its top speed with one ball in the net, with two, and so on.</summary>
-    [ShortKey("E"), Replace] public float[][] Speed = [[0.5f, 0.3f, 0.1f]];
-    [ShortKey("R"), Replace] public float[] CatchRadius = [1];
+    [ShortKey("E"), Replace]
+    public float[][] Speed =
+    [
+        [0.5f, 0.3f, 0.1f],
+    ];
+
+    [ShortKey("R"), Replace]
+    public float[] CatchRadius = [1];
 
     /// <summary>For each ball and second.</summary>
-    [ShortKey("D"), Replace] public string[] DamageFormulas = ["{dps}*0.02"];
-    [ShortKey("Q")] public float DamageCooldown = 0.025f;
+    [ShortKey("D"), Replace]
+    public string[] DamageFormulas = ["{dps}*0.02"];
+
+    [ShortKey("Q")]
+    public float DamageCooldown = 0.025f;
 
     /// <summary>Carried by remote items; no rule acts on it.</summary>
-    [ShortKey("C"), Replace] public float[] SpawnStunEachSeconds = [2];
+    [ShortKey("C"), Replace]
+    public float[] SpawnStunEachSeconds = [2];
 
     /// <inheritdoc cref="SpawnStunEachSeconds"/>
-    [ShortKey("O"), Replace] public int[] SpawnObjectConfig = [5];
+    [ShortKey("O"), Replace]
+    public int[] SpawnObjectConfig = [5];
 
     public CatcherDroneConfig()
     {

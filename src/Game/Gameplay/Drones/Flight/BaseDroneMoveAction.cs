@@ -3,26 +3,45 @@ namespace Tumbrix.Gameplay.Drones.Flight;
 /// <summary>One leg of a drone's flight: where to, how fast, and when it is over.</summary>
 public sealed class BaseDroneMoveAction
 {
-    [ShortKey("A")] public DroneAction Action;
-    [ShortKey("B")] public bool UseTargetX;
+    [ShortKey("A")]
+    public DroneAction Action;
+
+    [ShortKey("B")]
+    public bool UseTargetX;
 
     /// <summary>By the action: a share of the view, a margin beyond its edge, or a place in the world.</summary>
-    [ShortKey("C")] public float TargetX;
-    [ShortKey("D")] public bool UseTargetY;
-    [ShortKey("E")] public float TargetY;
-    [ShortKey("F")] public float TargetWorldOffsetX;
-    [ShortKey("G")] public float TargetWorldOffsetY;
-    [ShortKey("H")] public float Speed;
+    [ShortKey("C")]
+    public float TargetX;
+
+    [ShortKey("D")]
+    public bool UseTargetY;
+
+    [ShortKey("E")]
+    public float TargetY;
+
+    [ShortKey("F")]
+    public float TargetWorldOffsetX;
+
+    [ShortKey("G")]
+    public float TargetWorldOffsetY;
+
+    [ShortKey("H")]
+    public float Speed;
 
     /// <summary>Degrees on top of the way it looks.</summary>
-    [ShortKey("I")] public float AngleOffset;
+    [ShortKey("I")]
+    public float AngleOffset;
 
     /// <summary>It wobbles, and keeps its distance from the target.</summary>
-    [ShortKey("J")] public bool CanWiggle;
-    [ShortKey("K")] public DroneExitAction ExitAction;
+    [ShortKey("J")]
+    public bool CanWiggle;
+
+    [ShortKey("K")]
+    public DroneExitAction ExitAction;
 
     /// <summary>Seconds or a distance.</summary>
-    [ShortKey("L")] public float ExitArgument;
+    [ShortKey("L")]
+    public float ExitArgument;
 
     public Vector2 Offset => new(TargetWorldOffsetX, TargetWorldOffsetY);
 

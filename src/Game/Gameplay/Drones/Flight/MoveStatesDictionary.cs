@@ -6,5 +6,6 @@ public sealed class MoveStatesDictionary : SerializableDictionary<DroneState, Mo
 /// <summary>The legs of one state, in their order.</summary>
 public sealed class MoveActionsStorage
 {
-    [ShortKey("A"), Replace] public BaseDroneMoveAction[] Actions = [];
+    [ShortKey("A"), Replace]
+    public BaseDroneMoveAction[] Actions = [];
 }

@@ -5,11 +5,19 @@ namespace Tumbrix.Gameplay.Drones.Merger;
 /// <summary>The drone that casts a field in which balls are fused.</summary>
 public sealed class MergerDroneConfig : ADroneConfig
 {
-    [ShortKey("_T"), Replace] public DroneTier[] TiersConfigs = [];
-    [ShortKey("M"), Replace] public MoveStatesDictionary[] DroneStateData = FlightPlans.Of(FlightPlans.FollowCannon(-1.5f), FlightPlans.Patrol(), FlightPlans.Approach());
+    [ShortKey("_T"), Replace]
+    public DroneTier[] TiersConfigs = [];
+
+    [ShortKey("M"), Replace]
+    public MoveStatesDictionary[] DroneStateData = FlightPlans.Of(
+        FlightPlans.FollowCannon(-1.5f),
+        FlightPlans.Patrol(),
+        FlightPlans.Approach()
+    );
 
     /// <summary>Its cape swings.</summary>
-    [ShortKey("C")] public bool UseCapePhysics = true;
+    [ShortKey("C")]
+    public bool UseCapePhysics = true;
 
     public MergerDroneConfig()
     {

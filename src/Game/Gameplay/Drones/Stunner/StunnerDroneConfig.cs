@@ -6,12 +6,18 @@ namespace Tumbrix.Gameplay.Drones.Stunner;
 /// <summary>The drone that sets off a burst around itself at a steady beat. Its lists go by tier, and their last entry holds for the rest.</summary>
 public sealed class StunnerDroneConfig : ADroneConfig
 {
-    [ShortKey("W")] public int DroneId = StunnerDroneItem.Id;
-    [ShortKey("_T"), Replace] public DroneTier[] TiersConfigs = [];
-    [ShortKey("C"), Replace] public float[] SpawnStunEachSeconds = [2];
+    [ShortKey("W")]
+    public int DroneId = StunnerDroneItem.Id;
+
+    [ShortKey("_T"), Replace]
+    public DroneTier[] TiersConfigs = [];
+
+    [ShortKey("C"), Replace]
+    public float[] SpawnStunEachSeconds = [2];
 
     /// <summary>Ids of the spawn table.</summary>
-    [ShortKey("O"), Replace] public int[] SpawnObjectConfig = [11];
+    [ShortKey("O"), Replace]
+    public int[] SpawnObjectConfig = [11];
 
     public StunnerDroneConfig()
     {

@@ -5,9 +5,22 @@ namespace Tumbrix.Gameplay.Drones.Twins;
 /// <summary>The two drones that close in on each other with lightning between them.</summary>
 public sealed class TwinsDroneConfig : ADroneConfig
 {
-    [ShortKey("_T"), Replace] public TwinsDroneTier[] TiersConfigs = [];
-    [ShortKey("M"), Replace] public MoveStatesDictionary[] DroneStateData = FlightPlans.Of(FlightPlans.FollowCannon(-1.5f), FlightPlans.Patrol(), FlightPlans.Approach());
-    [ShortKey("M2"), Replace] public MoveStatesDictionary[] Drone2StateData = FlightPlans.Of(FlightPlans.FollowCannon(1.5f), [FlightPlans.FollowCannon()], FlightPlans.Approach());
+    [ShortKey("_T"), Replace]
+    public TwinsDroneTier[] TiersConfigs = [];
+
+    [ShortKey("M"), Replace]
+    public MoveStatesDictionary[] DroneStateData = FlightPlans.Of(
+        FlightPlans.FollowCannon(-1.5f),
+        FlightPlans.Patrol(),
+        FlightPlans.Approach()
+    );
+
+    [ShortKey("M2"), Replace]
+    public MoveStatesDictionary[] Drone2StateData = FlightPlans.Of(
+        FlightPlans.FollowCannon(1.5f),
+        [FlightPlans.FollowCannon()],
+        FlightPlans.Approach()
+    );
 
     public TwinsDroneConfig()
     {
@@ -25,8 +38,10 @@ public sealed class TwinsDroneConfig : ADroneConfig
 public sealed class TwinsDroneTier : DroneTier
 {
     /// <summary>At which the second drone hovers.</summary>
-    [ShortKey("O")] public float Height2;
+    [ShortKey("O")]
+    public float Height2;
 
     /// <summary>The row of the spawn table that goes off where they meet.</summary>
-    [ShortKey("P")] public int EndAttackSpawnObjectId;
+    [ShortKey("P")]
+    public int EndAttackSpawnObjectId;
 }

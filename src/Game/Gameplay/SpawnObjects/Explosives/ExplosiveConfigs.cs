@@ -7,7 +7,11 @@ namespace Tumbrix.Gameplay.SpawnObjects.Explosives;
 /// <summary>Charges that lie in the field, by the sub type of their spawn row.</summary>
 public sealed class ExplosiveConfigs : RemoteConfigs
 {
-    [ShortKey("C"), Replace] public ExplosiveConfig[] Configs = [.. Enumerable.Range(0, AItem.MaxLevel).Select(_ => new ExplosiveConfig { DamageFormula = "{dps}*1.5" })];
+    [ShortKey("C"), Replace]
+    public ExplosiveConfig[] Configs =
+    [
+        .. Enumerable.Range(0, AItem.MaxLevel).Select(_ => new ExplosiveConfig { DamageFormula = "{dps}*1.5" }),
+    ];
 
     public override string MinVersion => "4.1.0.0";
 }
@@ -15,20 +19,36 @@ public sealed class ExplosiveConfigs : RemoteConfigs
 /// <summary>One kind of charge.</summary>
 public sealed class ExplosiveConfig
 {
-    [ShortKey("A")] public string DamageFormula = "{dps}";
+    [ShortKey("A")]
+    public string DamageFormula = "{dps}";
 
     /// <summary>Seconds until it breaks by itself; 0 for never.</summary>
-    [ShortKey("B")] public float Lifetime = 1;
-    [ShortKey("C")] public bool IsObstacle;
+    [ShortKey("B")]
+    public float Lifetime = 1;
+
+    [ShortKey("C")]
+    public bool IsObstacle;
 
     /// <summary>For whoever places it: the charge itself plays no effect.</summary>
-    [ShortKey("D")] public FxEnum AppearVFX;
+    [ShortKey("D")]
+    public FxEnum AppearVFX;
 
     /// <inheritdoc cref="AppearVFX"/>
-    [ShortKey("E")] public FxEnum CollideVFX;
-    [ShortKey("F")] public bool CanDamageByHit;
-    [ShortKey("G")] public bool CanApplyStayDamage;
-    [ShortKey("H")] public string AppearSound = "MineDeploy";
-    [ShortKey("I")] public string ExplosiveSound = "MineExplosion";
-    [ShortKey("J")] public HapticsActions ExplodeHaptics = HapticsActions.MineExplode;
+    [ShortKey("E")]
+    public FxEnum CollideVFX;
+
+    [ShortKey("F")]
+    public bool CanDamageByHit;
+
+    [ShortKey("G")]
+    public bool CanApplyStayDamage;
+
+    [ShortKey("H")]
+    public string AppearSound = "MineDeploy";
+
+    [ShortKey("I")]
+    public string ExplosiveSound = "MineExplosion";
+
+    [ShortKey("J")]
+    public HapticsActions ExplodeHaptics = HapticsActions.MineExplode;
 }

@@ -6,19 +6,44 @@ namespace Tumbrix.Gameplay.SpawnObjects.Lightnings;
 public sealed class LightningConfigs : RemoteConfigs
 {
     /// <summary>Shows what the beam can touch.</summary>
-    [ShortKey("A")] public bool DebugViewEnabled;
+    [ShortKey("A")]
+    public bool DebugViewEnabled;
 
-    [ShortKey("C"), Replace] public LightningConfig[] Configs = [.. Enumerable.Range(0, AItem.MaxLevel).Select(_ => new LightningConfig { LightningDamageFormula = "{dps}*0.002", SpeedMultiplier = 0.2f, VelocityMultiplierX = 0, VelocityMultiplierY = 0, Thickness = 0.5f })];
+    [ShortKey("C"), Replace]
+    public LightningConfig[] Configs =
+    [
+        .. Enumerable
+            .Range(0, AItem.MaxLevel)
+            .Select(_ => new LightningConfig
+            {
+                LightningDamageFormula = "{dps}*0.002",
+                SpeedMultiplier = 0.2f,
+                VelocityMultiplierX = 0,
+                VelocityMultiplierY = 0,
+                Thickness = 0.5f,
+            }),
+    ];
 }
 
 /// <summary>One tier of the beam, and how it holds the balls that touch it.</summary>
 public sealed class LightningConfig
 {
     /// <summary>For each second of contact.</summary>
-    [ShortKey("A")] public string LightningDamageFormula = "{dps}";
-    [ShortKey("B")] public float SpeedMultiplier = 1;
-    [ShortKey("C")] public float VelocityMultiplierX = 1;
-    [ShortKey("D")] public float VelocityMultiplierY = 1;
-    [ShortKey("E")] public float Thickness = 1;
-    [ShortKey("F")] public float DamageCooldown = 0.5f;
+    [ShortKey("A")]
+    public string LightningDamageFormula = "{dps}";
+
+    [ShortKey("B")]
+    public float SpeedMultiplier = 1;
+
+    [ShortKey("C")]
+    public float VelocityMultiplierX = 1;
+
+    [ShortKey("D")]
+    public float VelocityMultiplierY = 1;
+
+    [ShortKey("E")]
+    public float Thickness = 1;
+
+    [ShortKey("F")]
+    public float DamageCooldown = 0.5f;
 }

@@ -4,8 +4,11 @@ namespace Tumbrix.Gameplay.SpawnObjects.Mergers;
 public sealed class MergerConfigs : RemoteConfigs
 {
     /// <summary>Outlines the reach of the field.</summary>
-    [ShortKey("A")] public bool DebugViewEnabled;
-    [ShortKey("C"), Replace] public MergerConfig[] Configs = [];
+    [ShortKey("A")]
+    public bool DebugViewEnabled;
+
+    [ShortKey("C"), Replace]
+    public MergerConfig[] Configs = [];
 
     public override string MinVersion => "3.4.0.0";
 }
@@ -14,16 +17,29 @@ public sealed class MergerConfigs : RemoteConfigs
 public sealed class MergerConfig
 {
     /// <summary>For each caught ball and second.</summary>
-    [ShortKey("A")] public string DamageFormula = "{dps}";
-    [ShortKey("B")] public float CatchRadius = 1;
-    [ShortKey("C")] public float CatchDuration = 1;
-    [ShortKey("D")] public float MoveDuration = 1;
+    [ShortKey("A")]
+    public string DamageFormula = "{dps}";
+
+    [ShortKey("B")]
+    public float CatchRadius = 1;
+
+    [ShortKey("C")]
+    public float CatchDuration = 1;
+
+    [ShortKey("D")]
+    public float MoveDuration = 1;
 
     /// <summary>A caught ball that bursts splits as usual.</summary>
-    [ShortKey("E")] public bool CaBallBeDivided;
+    [ShortKey("E")]
+    public bool CaBallBeDivided;
 
     /// <summary>On all damage that a caught ball takes.</summary>
-    [ShortKey("F")] public float BallDamageMultiplier = 1;
-    [ShortKey("G")] public float DamageCooldown = 0.5f;
-    [ShortKey("H")] public bool IsLatestTier;
+    [ShortKey("F")]
+    public float BallDamageMultiplier = 1;
+
+    [ShortKey("G")]
+    public float DamageCooldown = 0.5f;
+
+    [ShortKey("H")]
+    public bool IsLatestTier;
 }

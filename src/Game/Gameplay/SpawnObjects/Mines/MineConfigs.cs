@@ -4,29 +4,38 @@ namespace Tumbrix.Gameplay.SpawnObjects.Mines;
 public sealed class MineConfigs : RemoteConfigs
 {
     /// <summary>Marks the heart of the blast while its wave runs.</summary>
-    [ShortKey("A")] public bool DebugViewEnabled;
-    [ShortKey("C"), Replace] public MineConfig[] Configs = [];
+    [ShortKey("A")]
+    public bool DebugViewEnabled;
+
+    [ShortKey("C"), Replace]
+    public MineConfig[] Configs = [];
 
     public override string MinVersion => "3.3.0.0";
 
     public override string BuiltInJsonText =>
         """
-        {"A":true,"C":[
-          {"D":"(1+{fs}*0.1)*(3+{fs})*1.605","F":1,"R":0.6,"W":25},
-          {"D":"(1+{fs}*0.1)*(3+{fs})*1.605","F":1,"R":0.6,"W":31.25},
-          {"D":"(1+{fs}*0.1)*(3+{fs})*1.605","F":1,"R":0.6,"W":31.25},
-          {"D":"(1+{fs}*0.1)*(3+{fs})*1.605","F":1,"R":0.6,"W":37.5},
-          {"D":"(1+{fs}*0.1)*(3+{fs})*1.605","F":1,"R":0.6,"W":37.5}]}
-        """;
+            {"A":true,"C":[
+              {"D":"(1+{fs}*0.1)*(3+{fs})*1.605","F":1,"R":0.6,"W":25},
+              {"D":"(1+{fs}*0.1)*(3+{fs})*1.605","F":1,"R":0.6,"W":31.25},
+              {"D":"(1+{fs}*0.1)*(3+{fs})*1.605","F":1,"R":0.6,"W":31.25},
+              {"D":"(1+{fs}*0.1)*(3+{fs})*1.605","F":1,"R":0.6,"W":37.5},
+              {"D":"(1+{fs}*0.1)*(3+{fs})*1.605","F":1,"R":0.6,"W":37.5}]}
+            """;
 }
 
 /// <summary>One tier of the mine.</summary>
 public sealed class MineConfig
 {
-    [ShortKey("D")] public string DamageFormula = "((1+{fs}*0.1)*(3+{fs})*1.6)";
-    [ShortKey("F")] public float ShockWaveForce = 1;
+    [ShortKey("D")]
+    public string DamageFormula = "((1+{fs}*0.1)*(3+{fs})*1.6)";
+
+    [ShortKey("F")]
+    public float ShockWaveForce = 1;
 
     /// <summary>Each second the wave grows by so many times its first radius.</summary>
-    [ShortKey("W")] public float ShockWaveScaleSpeed = 25;
-    [ShortKey("R")] public float ShockWaveDefaultRadius = 0.6f;
+    [ShortKey("W")]
+    public float ShockWaveScaleSpeed = 25;
+
+    [ShortKey("R")]
+    public float ShockWaveDefaultRadius = 0.6f;
 }

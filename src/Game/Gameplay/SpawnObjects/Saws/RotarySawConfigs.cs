@@ -8,54 +8,76 @@ public sealed class RotarySawConfigs : RemoteConfigs
     const string Wide = $"""{Blade},"S":1,"X":2.5,"Y":2.5,"F":3.5""";
     const string Close = $"""{Blade},"S":0.75,"X":2,"Y":2,"F":2.5""";
 
-    [ShortKey("C"), Replace] public RotarySawConfig[] Configs = [];
+    [ShortKey("C"), Replace]
+    public RotarySawConfig[] Configs = [];
 
     public override string MinVersion => "3.3.0.0";
 
     public override string BuiltInJsonText =>
         $$"""
-        {"C":[
-          { {{Row}},"C":[{ {{Wide}},"A":0}]},
-          { {{Row}},"C":[{ {{Wide}},"A":0}]},
-          { {{Row}},"C":[{ {{Wide}},"A":0},{ {{Wide}},"A":180}]},
-          { {{Row}},"C":[{ {{Close}},"A":0},{ {{Close}},"A":180}]},
-          { {{Row}},"C":[{ {{Wide}},"A":0}]},
-          { {{Row}},"C":[{ {{Wide}},"A":120}]},
-          { {{Row}},"C":[{ {{Wide}},"A":240}]}]}
-        """;
+            {"C":[
+              { {{Row}},"C":[{ {{Wide}},"A":0}]},
+              { {{Row}},"C":[{ {{Wide}},"A":0}]},
+              { {{Row}},"C":[{ {{Wide}},"A":0},{ {{Wide}},"A":180}]},
+              { {{Row}},"C":[{ {{Close}},"A":0},{ {{Close}},"A":180}]},
+              { {{Row}},"C":[{ {{Wide}},"A":0}]},
+              { {{Row}},"C":[{ {{Wide}},"A":120}]},
+              { {{Row}},"C":[{ {{Wide}},"A":240}]}]}
+            """;
 }
 
 /// <summary>One set of blades.</summary>
 public sealed class RotarySawConfig
 {
-    [ShortKey("C"), Replace] public SawConfig[] SawConfigs = [new(), new() { RadiusY = 2.5f }];
+    [ShortKey("C"), Replace]
+    public SawConfig[] SawConfigs = [new(), new() { RadiusY = 2.5f }];
 
     /// <summary>For each second of contact.</summary>
-    [ShortKey("D")] public string DamageFormula = "{dps} * 0.5";
-    [ShortKey("P")] public float PushForce = 0.5f;
-    [ShortKey("S")] public float DamageCooldown = 0.5f;
+    [ShortKey("D")]
+    public string DamageFormula = "{dps} * 0.5";
+
+    [ShortKey("P")]
+    public float PushForce = 0.5f;
+
+    [ShortKey("S")]
+    public float DamageCooldown = 0.5f;
 }
 
 /// <summary>One blade and the ellipse that it runs on.</summary>
 public sealed class SawConfig
 {
     /// <summary>Its angle grows.</summary>
-    [ShortKey("C")] public bool Clockwise = true;
+    [ShortKey("C")]
+    public bool Clockwise = true;
 
     /// <summary>The first ball that it touches breaks it.</summary>
-    [ShortKey("D")] public bool CanDestroy;
-    [ShortKey("S")] public float Size = 1;
-    [ShortKey("Z")] public float OffsetX;
-    [ShortKey("W")] public float OffsetY;
-    [ShortKey("X")] public float RadiusX = 2;
-    [ShortKey("Y")] public float RadiusY = 2;
+    [ShortKey("D")]
+    public bool CanDestroy;
+
+    [ShortKey("S")]
+    public float Size = 1;
+
+    [ShortKey("Z")]
+    public float OffsetX;
+
+    [ShortKey("W")]
+    public float OffsetY;
+
+    [ShortKey("X")]
+    public float RadiusX = 2;
+
+    [ShortKey("Y")]
+    public float RadiusY = 2;
 
     /// <summary>Radians a second along the ellipse.</summary>
-    [ShortKey("F")] public float Speed = 1;
+    [ShortKey("F")]
+    public float Speed = 1;
 
     /// <summary>Degrees a second about itself.</summary>
-    [ShortKey("R")] public float RotationSpeed = 1;
+    [ShortKey("R")]
+    public float RotationSpeed = 1;
 
     /// <summary>Degrees.</summary>
-    [ShortKey("A")] public float InitialAngle;
+    [ShortKey("A")]
+    public float InitialAngle;
 }

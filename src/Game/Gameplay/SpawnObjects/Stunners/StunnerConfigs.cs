@@ -3,7 +3,16 @@ namespace Tumbrix.Gameplay.SpawnObjects.Stunners;
 /// <summary>The stunner's bursts, by the sub type of their spawn row.</summary>
 public sealed class StunnerConfigs : RemoteConfigs
 {
-    [ShortKey("C"), Replace] public StunnerConfig[] Configs = [new() { DamageFormula = "1", ColliderRadius = 5, Lifetime = 0.5f }];
+    [ShortKey("C"), Replace]
+    public StunnerConfig[] Configs =
+    [
+        new()
+        {
+            DamageFormula = "1",
+            ColliderRadius = 5,
+            Lifetime = 0.5f,
+        },
+    ];
 
     public override string MinVersion => "4.1.0.0";
 }
@@ -11,10 +20,16 @@ public sealed class StunnerConfigs : RemoteConfigs
 /// <summary>One kind of burst.</summary>
 public sealed class StunnerConfig
 {
-    [ShortKey("C")] public float ColliderRadius = 1;
-    [ShortKey("L")] public float Lifetime = 1;
-    [ShortKey("D")] public string DamageFormula = "{dps}";
+    [ShortKey("C")]
+    public float ColliderRadius = 1;
+
+    [ShortKey("L")]
+    public float Lifetime = 1;
+
+    [ShortKey("D")]
+    public string DamageFormula = "{dps}";
 
     /// <summary>Carried by remote items; no rule acts on it.</summary>
-    [ShortKey("S")] public float StunDuration = 1;
+    [ShortKey("S")]
+    public float StunDuration = 1;
 }
