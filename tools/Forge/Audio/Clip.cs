@@ -11,6 +11,7 @@ sealed record Clip(string Name, double Loudness, Func<Recording> Record)
             .. BallSounds.All(),
             .. WeaponSounds.All(),
             .. RewardSounds.All(),
+            .. ContestSounds.All(),
             .. InterfaceSounds.All(),
             .. ItemSheetSounds.All(),
             .. MapSounds.All(),

@@ -1,0 +1,185 @@
+namespace Tumbrix.Forge.Art.Contests;
+
+/// <summary>The ten leagues, from wood to immortal: each adds something to the outline of its cup and of its emblem.</summary>
+static class Emblems
+{
+    static readonly SKColor Iron = Hex(0x77839F);
+    static readonly SKColor Platinum = Hex(0x7FE3D2);
+    static readonly SKColor[] Metals = [Wood, Iron, Bronze, Silver, Yellow, Platinum, Hex(0x4FB4FF), Purple, Red, Hex(0x3A3F8F)];
+
+    [OnSheet("leagues", scale: 2)]
+    public static IEnumerable<Shape> All() =>
+        [
+            .. Metals.Select((metal, i) => Centred($"league/cup-{i + 1}", 160, 160, pen => Cup(pen, metal, i + 1))),
+            .. Metals.Select((metal, i) => Centred($"league/medal-{i + 1}", 240, 220, pen => Medal(pen, metal, i + 1))),
+            .. Metals.Select((metal, i) => Centred($"league/bar-{i + 1}", 64, 64, pen => Plate(pen, metal)) with { Slice = 26 }),
+            .. new[] { Yellow, Silver, Bronze }.Select((metal, i) => Icon($"league/place-{i + 1}", pen => Rosette(pen, metal))),
+        ];
+
+    [OnSheet("currencies", scale: 3)]
+    public static IEnumerable<Shape> Currency() => [Icon("currency/cup", SmallCup)];
+
+    static void Plate(Pen pen, SKColor metal) => pen.Body(Bar(-28, 56, 56, 18), metal);
+
+    static void Rosette(Pen pen, SKColor metal)
+    {
+        pen.Mirrored(() => pen.Body("M2 14L18 8L28 29L18 27L13 33Z", Red, 2));
+        using var place = pen.At(0, -3);
+        pen.Body(Star(12, 30, 25.5f).Rounded(3), metal, 2.4f);
+        pen.Fade(Circle(0, 0, 20), metal.Shade(-.3f), metal.Shade(-.05f));
+    }
+
+    static void SmallCup(Pen pen)
+    {
+        pen.Mirrored(() => pen.Rod("M16 -21H26Q30 -21 28 -12Q25 -1 12 1", Yellow, 4, 2.4f));
+        pen.Tube("M-4 6H4Q4 18 11 22H-11Q-4 18 -4 6Z", Yellow, 2.4f);
+        pen.Tube("M-19 -27H19Q21 11 0 12Q-21 11 -19 -27Z", Yellow, 2.4f);
+        pen.Tube(Bar(-31, 43, 6, 3), Yellow, 2.2f);
+        pen.Body(Bar(21, 32, 10, 3), Wood, 2.4f);
+        pen.Twinkle(-8, -15, 7);
+    }
+
+    static void Cup(Pen pen, SKColor metal, int tier)
+    {
+        var trim = tier switch
+        {
+            1 => Iron,
+            >= 8 => Yellow,
+            _ => metal,
+        };
+        using var sized = pen.At(0, 72 * (1 - Growth(tier)), Growth(tier));
+        Handles(pen, trim, tier);
+        if (tier >= 8)
+            pen.Put(crown => Crown(crown, tier - 7), 0, -56, .8f);
+        pen.Tube("M-8 14H8Q8 40 22 48H-22Q-8 40 -8 14Z", tier == 1 ? metal : trim);
+        Figure bowl = tier switch
+        {
+            1 => "M-36 -50H36L30 14Q0 28 -30 14Z",
+            2 => "M-40 -50H40L34 0L12 24H-12L-34 0Z",
+            7 => "M-40 -50H40L46 -22L0 30L-46 -22Z",
+            _ => "M-40 -50H40Q42 22 0 24Q-42 22 -40 -50Z",
+        };
+        pen.Tube(bowl, metal);
+        using (pen.Inside(bowl))
+            Grain(pen, metal, tier);
+        pen.Tube(Bar(-57, tier == 1 ? 80 : 90, 12, 6), trim);
+        pen.Body(Bar(47, 72, 25, 6), tier <= 2 ? Wood.Shade(-.3f) : Navy);
+        pen.Body(Bar(55, 34, 9, 2), trim, 1.5f);
+        pen.Put(heart => Heart(heart, tier), 0, -18, .5f);
+    }
+
+    static float Growth(int tier) => Math.Min(1, .82f + tier * .025f);
+
+    static void Handles(Pen pen, SKColor trim, int tier)
+    {
+        if (tier >= 6)
+            pen.Mirrored(() => pen.Put(wing => Wing(wing, tier == 10 ? Orange : Cream, tier >= 9 ? 4 : 3), 26, 4, .62f, -14));
+        else if (tier >= 4)
+            pen.Mirrored(() => pen.Rod("M36 -38Q60 -58 62 -32Q60 -4 26 4", trim, 8));
+        else if (tier >= 2)
+            pen.Mirrored(() => pen.Rod("M36 -38H54V-18L28 0", trim, 7));
+    }
+
+    static void Grain(Pen pen, SKColor metal, int tier)
+    {
+        if (tier == 1)
+            foreach (float x in new[] { -30f, -10, 10, 30 })
+                pen.Line($"M{x} -90V90", Ink.Alpha(.3f), 2);
+        if (tier == 7)
+            pen.Mirrored(() => pen.Fill("M20 -90L0 90L90 -20Z", metal.Shade(.6f).Alpha(.35f)));
+    }
+
+    static void Medal(Pen pen, SKColor metal, int tier)
+    {
+        using var sized = pen.At(0, 10, Growth(tier));
+        var trim = tier >= 8 ? Yellow : metal;
+        if (tier == 10)
+            pen.Put(sun => sun.Body(Star(14, 92, 72).Rounded(4), Yellow), 0, -4);
+        if (tier >= 5)
+            pen.Mirrored(() => pen.Put(wing => Wing(wing, WingColour(tier), 2 + (tier - 4) / 2), 38, 22, .72f + (tier - 5) * .05f));
+        if (tier == 4)
+            pen.Mirrored(() => Laurel(pen));
+        if (tier >= 3)
+            pen.Mirrored(() => pen.Body("M4 50L36 40L52 84L32 78L22 94Z", tier == 9 ? Purple : Red));
+        if (tier >= 8)
+            pen.Put(crown => Crown(crown, tier - 7), 0, -62, 1.25f);
+        var plate = Outline(tier);
+        pen.Body(plate, trim, 4);
+        Face(pen, plate, metal, tier);
+        if (tier <= 2)
+            pen.Around(tier == 1 ? 4 : 6, () => pen.Rivet(0, -55, 4.5f));
+        pen.Put(heart => Heart(heart, tier), 0, -4);
+        if (tier >= 5)
+            pen.Twinkle(-36, -40, 8 + tier);
+    }
+
+    static SKColor WingColour(int tier) =>
+        tier switch
+        {
+            5 => Cream,
+            6 or 8 => White,
+            7 => Ice,
+            9 => Yellow,
+            _ => Orange,
+        };
+
+    static Figure Outline(int tier) =>
+        tier switch
+        {
+            1 => Circle(0, 0, 64),
+            2 => Regular(6, 70).Rounded(10),
+            3 or 4 => ((Figure)"M-56 -58H56V8Q54 50 0 72Q-54 50 -56 8Z").Rounded(10),
+            5 or 6 => ((Figure)"M0 -72Q28 -52 58 -56V6Q54 50 0 76Q-54 50 -58 6V-56Q-28 -52 0 -72Z").Rounded(5),
+            7 => ((Figure)"M-38 -62H38L70 -20L0 80L-70 -20Z").Rounded(8),
+            _ => ((Figure)"M-40 -60H40Q44 -44 62 -42Q62 44 0 80Q-62 44 -62 -42Q-44 -44 -40 -60Z").Rounded(5),
+        };
+
+    static void Face(Pen pen, Figure plate, SKColor metal, int tier)
+    {
+        using var inner = pen.At(0, 0, .76f);
+        pen.Line(plate, Ink.Alpha(.55f), 5);
+        pen.Fade(plate, metal.Shade(-.38f), metal.Shade(tier >= 8 ? .15f : -.05f));
+        using var inside = pen.Inside(plate);
+        Grain(pen, metal, tier);
+        pen.Fill("M-90 -90H60L-90 50Z", White.Alpha(.14f));
+    }
+
+    /// <summary>What a league bears: a cannonball at first, then a star, then a gem.</summary>
+    static void Heart(Pen pen, int tier)
+    {
+        if (tier <= 2)
+            pen.Lamp(0, 4, 24, tier == 1 ? Steel : Red);
+        else if (tier == 7)
+            Currencies.Diamond(pen);
+        else
+            Currencies.GoldStar(pen, tier is 4 or 5 or 6 ? Cream : Yellow);
+        if (tier >= 9)
+            pen.Lamp(0, 3, 9, tier == 9 ? Red : Cyan);
+    }
+
+    static void Wing(Pen pen, SKColor colour, int feathers)
+    {
+        for (int i = feathers - 1; i >= 0; i--)
+        {
+            using var turned = pen.At(0, 0, 1 - i * .11f, i * 19);
+            pen.Body("M0 6Q52 4 68 -42Q74 -60 70 -80Q44 -50 0 -40Z", colour.Shade(-.08f * i), 3.6f);
+        }
+    }
+
+    static void Laurel(Pen pen)
+    {
+        for (int i = 4; i >= 0; i--)
+        {
+            var at = Polar(136 - i * 20, 70);
+            using var place = pen.At(at.X, at.Y, turn: 78 - i * 18);
+            pen.Body("M0 10Q-15 -8 0 -28Q15 -8 0 10Z", Green, 2.6f);
+        }
+    }
+
+    public static void Crown(Pen pen, int gems)
+    {
+        pen.Body(((Figure)"M-26 4L-33 -22L-14 -11L0 -28L14 -11L33 -22L26 4Z").Rounded(3), Yellow, 2.6f);
+        for (int i = 0; i < gems; i++)
+            pen.Lamp((i - (gems - 1) / 2f) * 15, -5, 4, i % 2 == 0 ? Red : Cyan);
+    }
+}
