@@ -119,4 +119,5 @@ public sealed class RemoteConfigsManager : IInitializable
     public Gameplay.SpawnObjects.Stunners.StunnerConfigs StunnerConfigs => Resolve(ref field);
     public Gameplay.SpawnObjects.Explosives.ExplosiveConfigs ExplosiveConfigs => Resolve(ref field);
     public Meta.Skins.ItemSkinsConfig ItemSkinsConfig => Resolve(ref field);
+    public Meta.Leagues.LeaguesConfig LeaguesConfig => Resolve(ref field);
 }

@@ -20,10 +20,19 @@ public sealed class LeaderboardData
     /// <summary>The real people among the neighbours, as of the last <see cref="RefreshMembersWithId"/>.</summary>
     public Dictionary<string, LeaderboardMemberData> MembersWithId { get; } = [];
 
+    internal IEnumerable<LeaderboardMemberData> Members => UpperBots.Concat(LowerBots);
+
+    internal void RemoveMembers(Predicate<LeaderboardMemberData> isGone)
+    {
+        UpperBots.RemoveAll(isGone);
+        LowerBots.RemoveAll(isGone);
+        RefreshMembersWithId();
+    }
+
     public void RefreshMembersWithId()
     {
         MembersWithId.Clear();
-        foreach (var member in UpperBots.Concat(LowerBots).Where(member => !member.IsLocalBot))
+        foreach (var member in Members.Where(member => !member.IsLocalBot))
             MembersWithId[member.Profile.Id!] = member;
     }
 }

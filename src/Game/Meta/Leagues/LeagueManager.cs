@@ -1,43 +1,271 @@
+using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.Leagues.Screens;
+using Tumbrix.Meta.Leagues.Server;
+using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Leagues;
 
-/// <summary>The player's league and its cups.</summary>
-[NotYet("There are no leagues, only the profile that the settings show.")]
-public sealed class LeagueManager
+/// <summary>The player's league. Cups are its stars; the backend ranks them and decides on promotions.</summary>
+public sealed class LeagueManager : IInitializable
 {
-    const int Avatars = 24;
+    [Inject]
+    readonly DiContainer container = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
 
-    public bool IsFeatureEnabled => false;
-    public bool IsNavBarButton => false;
-    public bool CanShowButton => false;
-    public bool IsLeaguePopupActive => false;
-    public int CurrentLeagueIndex => 0;
-    public IReadOnlyList<LeagueTierSkin> LeagueTierSkinsAll => [];
-    public int PlayerAvatarIndex => Profile.AvatarIndex;
-    public string? PlayerNickname => Profile.Nickname;
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
 
-    /// <summary>Names of sprites.</summary>
-    public IReadOnlyList<string> PlayerAvatarVariants { get; } = [.. Enumerable.Range(0, Avatars).Select(index => $"avatar/{index}")];
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    LeaderboardProfileData Profile => playerDataManager.Get<ChampionLeagueData>().PlayerProfile;
+    [Inject]
+    readonly LeagueProfileAttributesDatabase profileAttributesDatabase = null!;
 
-    public void InitLeaderboardController() { }
+    [Inject]
+    readonly LeaguesBackendManager leaguesBackendManager = null!;
 
-    public void RefreshLeagues() { }
+    [Inject]
+    readonly LeaguePopupsController leaguePopupsController = null!;
 
-    public void RefreshPlayerProfile() { }
+    LeaderboardServerController? controller;
 
-    public void TryShowButton(bool showHolderPanel) { }
+    /// <summary>The cups in the last reply that was applied.</summary>
+    int? confirmedStars;
+    int syncChain;
 
-    public void ShowLeaguePopup(Action onFinish, bool refreshLeagues) => onFinish();
+    public event Action? OnReady;
+
+    /// <summary>A reply of the backend has come.</summary>
+    public event Action? OnUpdateLeaderboard;
+
+    public bool IsReady { get; private set; }
+    public bool IsFeatureEnabled { get; private set; }
+    public bool IsNavBarButton { get; private set; }
+    public bool ShowRankUpAfterLevel { get; private set; }
+    public bool IsLeaguePopupActive { get; private set; }
+    public bool IsConfirmingLeagueUp { get; private set; }
+    public bool IsOnline => leaguesBackendManager.IsOnline();
+
+    public IReadOnlyList<LeagueTierConfig> LeagueTierConfigsAll { get; private set; } = [];
+    public IReadOnlyList<LeagueTierSkin> LeagueTierSkinsAll { get; private set; } = [];
+    public IReadOnlyList<LeagueTierData> LeagueTierDatasAll => Data.LeagueTiers;
+    public int CurrentLeagueIndex => Math.Clamp(Data.Leaderboard.LeagueIndex, 0, Math.Max(0, LeagueTierConfigsAll.Count - 1));
+
+    public LeaderboardTable? CurrentLeaderboardTable => controller?.CurrentLeagueTable;
+    public LeaderboardItem? PlayerLeaderboardTableItem =>
+        CurrentLeaderboardTable is { PlayerIndex: >= 0 } table ? table.PlayerMember : null;
+    public RankUpInfo? PlayerRankUp => controller?.RankUpInfo;
+    public bool HasPendingRankUp => PlayerRankUp is not null && (IsOnline || Data.Leaderboard.LastSeenPlayerStars != CurrentStarsCount);
+    public bool CanShowPopup => IsReady && CurrentLeaderboardTable is { Members.Count: >= 2 };
+    public bool CanShowButton => CurrentStarsCount >= 1 && CanShowPopup;
+
+    /// <summary>The cups that lead out of the present league.</summary>
+    public int PromotionStars => Data.Leaderboard.LeagueMaxStarsCount;
+
+    /// <summary>The backend has taken a promotion, and its reply was lost or the game was closed before the chest came.</summary>
+    public bool IsChestOwed =>
+        Data.ConfirmedLeagueIndex == CurrentLeagueIndex && playerDataManager.Get<FreeChestData>().LastLeagueChestIndex < CurrentLeagueIndex;
+
+    public int PlayerAvatarIndex => Profile.Saved.AvatarIndex;
+    public string? PlayerNickname => Profile.Saved.Nickname;
+
+    /// <summary>Like <see cref="PlayerAvatar"/>: names of sprites.</summary>
+    public IReadOnlyList<string> PlayerAvatarVariants => profileAttributesDatabase.PlayerAvatars;
+    public string PlayerAvatar => profileAttributesDatabase.PlayerAvatar(PlayerAvatarIndex);
+
+    public int CurrentStarsCount
+    {
+        get => (int)inventoryManager.Get(InventoryType.Cup);
+        set => inventoryManager.Set(InventoryType.Cup, value);
+    }
+
+    ChampionLeagueData Data => playerDataManager.Get<ChampionLeagueData>();
+    LeagueProfile Profile => field ??= container.Make<LeagueProfile>();
+
+    public void Init()
+    {
+        var config = remoteConfigsManager.LeaguesConfig;
+        LeagueTierConfigsAll = config.Tiers;
+        IsFeatureEnabled = config.IsFeatureEnabled && config.Tiers.Length > 0;
+        IsNavBarButton = config.IsNavBarButton;
+        ShowRankUpAfterLevel = config.ShowRankUpAfterLevel;
+        if (!IsFeatureEnabled)
+            return;
+
+        LoadTiersSkins();
+        InitLeaderboardController();
+        SyncServerRepeatedly();
+        IsReady = true;
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+        signalHub.Get<InventoryChangedSignal>().AddListener(OnInventoryChanged);
+        signalHub.Get<LeagueUserEditedSignal>().AddListener((_, _) => UpdateServerPlayerProfile());
+        signalHub.Get<AfterReloadSignal>().AddListener(() => SyncServerRepeatedly());
+        OnReady?.Invoke();
+        RefreshLeagues();
+    }
+
+    public void InitLeaderboardController()
+    {
+        if (!IsFeatureEnabled)
+            return;
+
+        // What was on its way is about another account's cups.
+        syncChain++;
+        confirmedStars = null;
+        controller = new(
+            () => CurrentStarsCount,
+            stars => CurrentStarsCount = stars,
+            Data.PlayerProfile,
+            Data.Leaderboard,
+            () => playerDataManager.Save<ChampionLeagueData>(),
+            profileAttributesDatabase
+        )
+        {
+            SortMembersManually = () => confirmedStars is not { } confirmed || confirmed < CurrentStarsCount,
+        };
+    }
+
+    public void RefreshLeagues() => controller?.RefreshLeague(skipBotsRankUp: false);
+
+    public void RefreshPlayerProfile() => Profile.TakeUserId();
+
+    public void UpdateServerPlayerProfile() => Profile.Push();
+
+    public void LoadServerPlayerProfile() => Profile.Load(RefreshLeagues);
+
+    public void SetPlayerAvatar(int avatarIndex)
+    {
+        Profile.Change(profile => profile.AvatarIndex = avatarIndex);
+        PlayerLeaderboardTableItem?.AvatarIndex = avatarIndex;
+    }
 
     public void SetPlayerNickName(string nickName)
     {
-        Profile.Nickname = nickName;
-        playerDataManager.Save<ChampionLeagueData>();
+        Profile.Change(profile => profile.Nickname = nickName);
+        PlayerLeaderboardTableItem?.Nickname = nickName;
+    }
+
+    public void TryShowButton(bool showHolderPanel)
+    {
+        if (CanShowButton && !IsNavBarButton)
+            leaguePopupsController.ShowSideButton(showHolderPanel);
+    }
+
+    /// <summary>After a level: shows the climb, if there was one, and calls back when that is over or at once.</summary>
+    public void ShowLeaguePopup(Action onFinish, bool refreshLeagues)
+    {
+        if (CanShowPopup && refreshLeagues)
+            RefreshLeagues();
+        if (!CanShowPopup || !ShowRankUpAfterLevel || !(HasPendingRankUp || IsChestOwed))
+        {
+            onFinish();
+            return;
+        }
+        IsLeaguePopupActive = true;
+        leaguePopupsController.OpenLevelPopup(autoCloseOnRankUpFinish: true, onClosed: () =>
+        {
+            IsLeaguePopupActive = false;
+            onFinish();
+        });
+    }
+
+    public void SetSeenPlayerRankedUp()
+    {
+        controller?.SetPlayerPlaceSeen(force: false);
+        PlayerRankUp?.PreviousPlayerIndex = CurrentLeaderboardTable!.PlayerIndex;
+        PlayerRankUp?.PreviousPlayerStars = CurrentStarsCount;
+    }
+
+    public void ConfirmLeagueUp(Action? onSuccess = null, Action? onFail = null)
+    {
+        if (IsConfirmingLeagueUp)
+        {
+            Log.Error("Already confirming league up");
+            return;
+        }
+        IsConfirmingLeagueUp = true;
+        using (playerDataManager.SaveTogether())
+        {
+            Data.ConfirmedLeagueIndex = CurrentLeagueIndex + 1;
+            playerDataManager.Save<ChampionLeagueData>();
+        }
+        leaguesBackendManager.Ack(
+            GetSyncRequestData(),
+            reply =>
+            {
+                IsConfirmingLeagueUp = false;
+                Receive(reply, then: null);
+                onSuccess?.Invoke();
+            },
+            _ =>
+            {
+                IsConfirmingLeagueUp = false;
+                onFail?.Invoke();
+            }
+        );
+    }
+
+    public void SyncServer(Action? onSuccess = null) =>
+        leaguesBackendManager.Sync(GetSyncRequestData(), reply => Receive(reply, onSuccess));
+
+    /// <summary>Tries until the backend answers, or until a newer row of attempts has taken over.</summary>
+    public void SyncServerRepeatedly(Action? onSuccess = null)
+    {
+        int chain = ++syncChain;
+        leaguesBackendManager.SyncRepeatedly(GetSyncRequestData(), reply => Receive(reply, onSuccess), () => chain == syncChain);
+    }
+
+    ChampionsLeagueRequestData GetSyncRequestData() =>
+        new(TamsekKelto.ConfigurationId, CurrentStarsCount, MaxTopScores: 0, LeagueReplies.Neighbours, LeagueReplies.Neighbours);
+
+    void Receive(ChampionsLeagueData? reply, Action? then)
+    {
+        if (reply is not { UserData: { } user, LeagueData: not null })
+            Log.Warning("[Leagues] A reply without the player or the league is ignored.");
+        else if (user.Points >= CurrentStarsCount)
+            ApplyServerData(reply, user.Points);
+        then?.Invoke();
+        OnUpdateLeaderboard?.Invoke();
+    }
+
+    void ApplyServerData(ChampionsLeagueData serverData, int stars)
+    {
+        RefreshPlayerProfile();
+        CurrentStarsCount = stars;
+        confirmedStars = stars;
+        controller!.FillFrom(serverData, Profile.Saved.Id!, LeagueTierConfigsAll.Count);
+        Data.LeagueTiers = LeagueReplies.TierCounts(serverData);
+        RefreshLeagues();
+        TryShowButton(showHolderPanel: false);
+        leaguePopupsController.UpdateTab();
+    }
+
+    void LoadTiersSkins()
+    {
+        var database = ContentData.Load<LeagueTierSkinsDatabase>();
+        LeagueColorHandlerBase.SetTiers(database.Skins);
+        LeagueTierSkinsAll = [.. LeagueTierConfigsAll.Select(tier => database.SkinOf(tier.Id))];
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next == GameState.LevelComplete)
+            RefreshLeagues();
+    }
+
+    void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
+    {
+        if (type != InventoryType.Cup || before == after)
+            return;
+        if (!Profile.WasEverSent)
+            UpdateServerPlayerProfile();
+        SyncServer();
+        RefreshLeagues();
     }
 }

@@ -1,11 +1,64 @@
 namespace Tumbrix.Meta.Leagues;
 
 /// <summary>The look of one league.</summary>
-[NotYet("Only what the menu asks.")]
 public sealed class LeagueTierSkin
 {
     public string Id = "";
 
+    [Names(AssetKind.Sprite)]
+    public string Cup = "";
+
+    [Names(AssetKind.Sprite)]
+    public string Medal = "";
+
+    [Names(AssetKind.Sprite)]
+    public string Bar = "";
+
+    /// <summary>On its side button and over its table.</summary>
+    [Names(AssetKind.Sprite)]
+    public string ButtonCup = "";
+
     /// <summary>The icon on its tab.</summary>
+    [Names(AssetKind.Sprite)]
     public string NavBar = "";
+
+    public ShownMembersCountSettings CountSettings = new();
+    public List<LeagueColorGroup> ColorSettings =
+    [
+        .. Enum.GetValues<LeagueColorGroup.GroupType>().Select(type => new LeagueColorGroup { Type = type }),
+    ];
+
+    public string NameKey => $"{Id.ToUpperInvariant()}_LEAGUE_NAME";
+
+    /// <summary>For a caption: only its first letter is a capital.</summary>
+    public string ShortName =>
+        Localization.GetTranslation(NameKey) is { Length: > 1 } name ? name[0] + Lower(name[1..]) : Localization.GetTranslation(NameKey);
+
+    static string Lower(string text) =>
+        (Localization.Language == "TR" ? text.Replace('I', 'ı').Replace('İ', 'i') : text).ToLowerInvariant();
+}
+
+/// <summary>One of a league's colours.</summary>
+public sealed class LeagueColorGroup
+{
+    public enum GroupType
+    {
+        Background = 0,
+        Glow = 1,
+        LeaderboardRow = 2,
+        Text = 3,
+        TextAdditional = 4,
+    }
+
+    public GroupType Type;
+    public Color Color = Color.White;
+}
+
+/// <summary>How many players a league is thought to have. The screens show the backend's count instead.</summary>
+public sealed class ShownMembersCountSettings
+{
+    public int MedianCountThousand;
+    public float MaxDeltaFromMedianFactor = 0.1f;
+    public float MinUsersDeltaPerDay;
+    public float MaxUsersDeltaPerDay;
 }

@@ -7,12 +7,16 @@ public static class LeaguesUtils
 {
     public const int MaxNicknameLength = 15;
 
-    static readonly Regex unwanted = new(@"<[^<>]*>|[<>\p{C}]");
+    static readonly Regex unwanted = new(@"<[^<>]*>|[<>\p{C}\p{Zl}\p{Zp}]");
 
     /// <summary>A name that is fit to be shown to others: without markup or unseen characters, not too long and never empty.</summary>
-    public static string GetPlayerName(string? nickName)
+    public static string GetPlayerName(string? nickName) =>
+        PlainName(nickName) is { Length: > 0 } plain ? plain : Localization.GetTranslation("DEFAULT_NICKNAME");
+
+    /// <summary>The same for keeping: a name of which nothing is left stays empty, and so follows the language.</summary>
+    public static string PlainName(string? nickName)
     {
         string plain = unwanted.Replace(nickName ?? "", "").Trim();
-        return plain == "" ? Localization.GetTranslation("DEFAULT_NICKNAME") : plain[..Math.Min(plain.Length, MaxNicknameLength)].TrimEnd();
+        return plain[..Math.Min(plain.Length, MaxNicknameLength)].TrimEnd();
     }
 }

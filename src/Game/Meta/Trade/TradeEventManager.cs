@@ -4,5 +4,7 @@ namespace Tumbrix.Meta.Trade;
 [NotYet("There is no trade event.")]
 public sealed class TradeEventManager
 {
+    public bool IsActive() => false;
+
     public void UpdateEvent() { }
 }

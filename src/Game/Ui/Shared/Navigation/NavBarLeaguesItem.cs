@@ -21,8 +21,8 @@ public sealed class NavBarLeaguesItem() : NavBarItem(NavBarTabType.Leagues, "nav
     public void SetLeague(int leagueIndex)
     {
         var skin = leagueManager.LeagueTierSkinsAll[leagueIndex];
-        string name = Localization.GetTranslation($"{skin.Id.ToUpperInvariant()}_LEAGUE_NAME");
-        ForegroundItem.Caption.Text = name.Length > 1 ? name[0] + name[1..].ToLowerInvariant() : name;
+
+        ForegroundItem.Caption.Text = skin.ShortName;
         ForegroundItem.Image.Sprite = skin.NavBar;
     }
 

@@ -1,0 +1,20 @@
+namespace Tumbrix.Meta.Leaderboards;
+
+/// <summary>How the bots of a leaderboard gain stars.</summary>
+public enum LeaderboardBotProgressMode
+{
+    /// <summary>At their preset's pace, rolled anew at each refresh.</summary>
+    RandomStep = 0,
+
+    /// <summary>Along a curve to a total that is drawn at the start.</summary>
+    PredefinedTarget = 1,
+
+    /// <summary>At a steady pace of their own, with waves of noise on it.</summary>
+    MC = 2,
+}
+
+/// <param name="ProgressCurves">Each maps the event's progress to the share of the target that is reached.</param>
+public sealed record LeaderboardBotTargetModeSettings(float DurationHours, IReadOnlyList<Curve> ProgressCurves);
+
+/// <summary>The bots' speed factor is bell-shaped; its mean and deviation are in hundredths.</summary>
+public sealed record LeaderboardBotMCModeSettings(int AveragePointsPerDay, float BotSpeedMean100, float BotSpeedDeviation100);

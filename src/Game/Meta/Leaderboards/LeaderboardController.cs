@@ -1,0 +1,233 @@
+using Tumbrix.Meta.Leagues;
+
+namespace Tumbrix.Meta.Leaderboards;
+
+/// <summary>
+/// A leaderboard that lives on the device, filled with bots. By default it is a ladder of tiers of which the player's neighbourhood is
+/// kept; in <see cref="PersistentMode"/> it is one fixed group, as the tournament and the race have.
+/// </summary>
+public sealed class LeaderboardController : ILeaderboardController
+{
+    readonly Func<int> starGetter;
+    readonly Action<int>? starSetter;
+    readonly Action dataSaver;
+    readonly TimeManager timeManager;
+    readonly BotFactory bots;
+    readonly BotProgress progress;
+    readonly TableBuilder tables;
+
+    public LeaderboardController(
+        Func<int> starGetter,
+        Action<int>? starSetter,
+        LeaderboardProfileData profile,
+        LeaderboardData data,
+        Action dataSaver,
+        LeagueProfileAttributesDatabase profileAttributes,
+        TimeManager timeManager,
+        LeaderboardSettings[] leaderboardTiers
+    )
+    {
+        this.starGetter = starGetter;
+        this.starSetter = starSetter;
+        this.dataSaver = dataSaver;
+        this.timeManager = timeManager;
+        PlayerProfile = profile;
+        Data = data;
+        Attributes = profileAttributes;
+        Tiers = [.. leaderboardTiers];
+        Dice = new((int)(long)Now);
+        bots = new(this);
+        progress = new(this);
+        tables = new(this, bots);
+        data.LeagueIndex = Math.Clamp(data.LeagueIndex, 0, Tiers.Count - 1);
+        data.RefreshMembersWithId();
+    }
+
+    /// <summary>The tier never changes, no row is dropped for its stars, and new bots start level with the player.</summary>
+    public bool PersistentMode { get; set; }
+    public bool AutoFillLocalBots { get; set; } = true;
+    public bool IsPlayerSortPriority => true;
+    public bool SeparateLogicForTopLeague { get; set; } = true;
+    public int ParticipantsCountUpperPlayer { get; set; } = 50;
+    public int ParticipantsCountLowerPlayer { get; set; } = 50;
+    public int MinStarsPossible { get; set; } = 1;
+    public int MaxBotNicknameLength { get; set; } = 15;
+
+    /// <summary>Whether a change from the stars last seen to the present ones counts as seen once the table has been shown.</summary>
+    public Func<int, int, bool> IsEnoughUpdateFromLastValue { get; set; } = (previous, current) => current >= previous;
+    public LeaderboardBotProgressMode BotProgressMode { get; set; }
+    public LeaderboardBotTargetModeSettings? BotTargetModeSettings { get; set; }
+    public LeaderboardBotMCModeSettings? BotMCModeSettings { get; private set; }
+    public List<DegradationStepSettings> TopLeagueDegradationSteps { get; } = [];
+
+    public LeaderboardProfileData PlayerProfile { get; }
+    public LeaderboardSettings CurrentLeagueInfo => Tiers[Data.LeagueIndex];
+    public LeaderboardTable CurrentLeagueTable { get; } = new();
+
+    /// <summary>The table of the tier that the player has just left.</summary>
+    public LeaderboardTable? PreviousLeagueTable { get; private set; }
+    public RankUpInfo? RankUpInfo { get; private set; }
+    public bool HasPendingPlayerRankUp => RankUpInfo is not null;
+
+    public int CurrentStarsCount
+    {
+        get => starGetter();
+        set => starSetter?.Invoke(value);
+    }
+
+    internal LeaderboardData Data { get; }
+    internal LeagueProfileAttributesDatabase Attributes { get; }
+    internal List<LeaderboardSettings> Tiers { get; }
+
+    /// <summary>The bots' own, so that a star picked up never changes a level's next ball.</summary>
+    internal RandomStream Dice { get; }
+    internal double Now => timeManager.DateTime.ToUnixTimestamp();
+    internal TierScale Scale =>
+        new(Tiers.GetMinStarsForLeague(Data.LeagueIndex), CurrentLeagueInfo.MaxStarsCount, CurrentLeagueInfo.MembersCount);
+
+    /// <summary>The event's progress from 0 to 1 for bots with a target, its hours so far for those with noise.</summary>
+    internal Func<float> EventProgress { get; private set; } = () => 0;
+
+    bool IsInTopTier => Data.LeagueIndex == Tiers.Count - 1;
+
+    public void SetTargetProgressMode(LeaderboardBotTargetModeSettings targetModeSettings, Func<float> botProgress)
+    {
+        BotProgressMode = LeaderboardBotProgressMode.PredefinedTarget;
+        BotTargetModeSettings = targetModeSettings;
+        EventProgress = botProgress;
+    }
+
+    public void SetMCProgressMode(LeaderboardBotMCModeSettings modeSettings, Func<float> elapsedHours)
+    {
+        BotProgressMode = LeaderboardBotProgressMode.MC;
+        BotMCModeSettings = modeSettings;
+        EventProgress = elapsedHours;
+    }
+
+    /// <summary>Makes it one group that is shown whole.</summary>
+    public void SetupForEvent(int maxBotNicknameLength)
+    {
+        PersistentMode = true;
+        SeparateLogicForTopLeague = false;
+        ParticipantsCountUpperPlayer = TableBuilder.Everybody;
+        ParticipantsCountLowerPlayer = TableBuilder.Everybody;
+        MinStarsPossible = 0;
+        MaxBotNicknameLength = maxBotNicknameLength;
+    }
+
+    public void RefreshLeague(bool skipBotsRankUp)
+    {
+        ProcessDataValidate();
+        if (Data.PlayerPlace == -1)
+            ClearMembers();
+        if (!PersistentMode)
+            ProcessCurrentLeagueByStars();
+        if (!skipBotsRankUp)
+            progress.Step();
+        if (SeparateLogicForTopLeague && IsInTopTier)
+            tables.BuildTopTier(CurrentLeagueTable, placesLost: progress.ProcessTopLeaguePlaceDegradation());
+        else
+            tables.BuildOrdinary(CurrentLeagueTable);
+        ProcessPlayerRankUp();
+        Data.LastProcessedPlayerStars = CurrentStarsCount;
+        dataSaver();
+    }
+
+    public void SetPlayerPlaceSeen(bool force)
+    {
+        Data.LastSeenPlayerStars = CurrentStarsCount;
+        foreach (var member in Data.Members)
+        {
+            bool hasArrived = member.IsLocalBot && member.StarsCount >= member.TargetStarsCount;
+            if (force || hasArrived || IsEnoughUpdateFromLastValue(member.LastSeenStarsCount, member.StarsCount))
+                member.LastSeenStarsValue = member.StarsValue;
+        }
+        ProcessPlayerRankUp();
+        dataSaver();
+    }
+
+    public void ClearMembers()
+    {
+        Data.RemoveMembers(_ => true);
+        Data.LastBotUpdateTimestamp = Now;
+        Data.PlayerPlace = PersistentMode ? 0 : Scale.PlaceOf(CurrentStarsCount);
+    }
+
+    public void AddOrUpdateParticipant(string id, string nickname, int starsValue, int avatarIndex, int flagIndex)
+    {
+        var news = new Participant(id, nickname, starsValue, avatarIndex, flagIndex);
+        if (id == PlayerProfile.Id)
+            CurrentStarsCount = starsValue;
+        else if (Data.MembersWithId.TryGetValue(id, out var known))
+            known.Update(news, Attributes);
+        else
+            Admit(news);
+    }
+
+    void Admit(Participant newcomer)
+    {
+        var member = new LeaderboardMemberData();
+        member.Update(newcomer, Attributes);
+        (newcomer.Stars > CurrentStarsCount ? Data.UpperBots : Data.LowerBots).Add(member);
+        Data.MembersWithId[newcomer.Id] = member;
+        if (Data.UpperBots.Count + Data.LowerBots.Count >= CurrentLeagueInfo.MembersCount && !TryDismissBot(Data.UpperBots))
+            TryDismissBot(Data.LowerBots);
+        Data.PlayerPlace = Data.UpperBots.Count;
+    }
+
+    bool TryDismissBot(List<LeaderboardMemberData> members) =>
+        members.Where(member => member.IsLocalBot).MinBy(_ => Dice.Unit()) is { } bot && members.Remove(bot);
+
+    void ProcessDataValidate()
+    {
+        int places = CurrentLeagueInfo.MembersCount;
+        if (Data.PlayerPlace >= places || Data.UpperBots.Count + Data.LowerBots.Count >= places)
+        {
+            Data.PlayerPlace = -1;
+            return;
+        }
+        foreach (var member in Data.Members)
+            bots.Mend(member);
+    }
+
+    void ProcessCurrentLeagueByStars()
+    {
+        int earned = Tiers.GetLeagueIndexByStars(CurrentStarsCount);
+        if (earned == Data.LeagueIndex)
+            return;
+        if (earned > Data.LeagueIndex)
+            Promote(earned);
+        else
+            CurrentStarsCount = Scale.Min;
+
+        // A newcomer always has somebody behind.
+        int lowest = Math.Max(0, Scale.LastPlace - Dice.Range(1, 3));
+        Data.PlayerPlace = Math.Min(Scale.PlaceOf(CurrentStarsCount), lowest);
+        Data.RemoveMembers(_ => true);
+    }
+
+    void Promote(int tier)
+    {
+        PreviousLeagueTable = tables.BuildPromoted();
+        Data.LeagueIndex = tier;
+        if (IsInTopTier)
+            Data.LastDegradationUpdateTimestamp = Now;
+    }
+
+    void ProcessPlayerRankUp()
+    {
+        RankUpInfo = null;
+        int seen = Data.LastSeenPlayerStars;
+        if (seen == CurrentStarsCount)
+            return;
+        if (Data.LeagueIndex == 0 || seen >= Scale.Min)
+            RankUpInfo = RankUpInfo.WithinTier(CurrentLeagueTable, Data);
+        else if (PreviousLeagueTable is { } left)
+            RankUpInfo = RankUpInfo.From(left, seen, Tiers.GetLeagueIndexByStars(seen), isLeagueUp: true);
+        else
+        {
+            Data.LastSeenPlayerStars = CurrentStarsCount;
+            dataSaver();
+        }
+    }
+}

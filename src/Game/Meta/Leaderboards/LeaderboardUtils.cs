@@ -1,0 +1,119 @@
+using Tumbrix.Meta.Leagues;
+
+namespace Tumbrix.Meta.Leaderboards;
+
+/// <summary>Between a leaderboard's record and its table.</summary>
+public static class LeaderboardUtils
+{
+    /// <summary>Rounded down. What no whole number can hold ranks last.</summary>
+    public static int WholeStars(float stars) => stars < int.MaxValue ? (int)MathF.Floor(stars) : int.MinValue;
+
+    public static void FillFromData(
+        this LeaderboardTable table,
+        LeaderboardData data,
+        LeaderboardProfileData playerProfile,
+        int playerStars,
+        LeagueProfileAttributesDatabase attributesDatabase
+    )
+    {
+        var player = new LeaderboardItem(attributesDatabase.PlayerAvatars, attributesDatabase.Flags)
+        {
+            StarsValue = playerStars,
+            LastSeenStarsValue = data.LastSeenPlayerStars,
+        };
+        player.FillFromProfile(playerProfile);
+
+        table.TopPlace = data.PlayerPlace - data.UpperBots.Count;
+        table.PlayerIndex = data.UpperBots.Count;
+        table.Members.Clear();
+        table.Members.AddRange(data.UpperBots.Select(member => member.ToRow(attributesDatabase)));
+        table.Members.Add(player);
+        table.Members.AddRange(data.LowerBots.Select(member => member.ToRow(attributesDatabase)));
+    }
+
+    public static void FillFromTable(this LeaderboardData data, LeaderboardTable table)
+    {
+        data.PlayerPlace = table.PlayerPlace;
+        data.UpperBots = [.. table.Members.Take(table.PlayerIndex).Select(ToMember)];
+        data.LowerBots = [.. table.Members.Skip(table.PlayerIndex + 1).Select(ToMember)];
+        data.RefreshMembersWithId();
+    }
+
+    public static void FillFromTableItem(this LeaderboardProfileData profile, LeaderboardItem tableItem)
+    {
+        profile.Id = tableItem.Id;
+        profile.Nickname = tableItem.Nickname;
+        profile.AvatarIndex = tableItem.AvatarIndex;
+        profile.FlagIndex = tableItem.FlagIndex;
+    }
+
+    public static void FillFromProfile(this LeaderboardItem tableItem, LeaderboardProfileData profile)
+    {
+        tableItem.Id = profile.Id;
+        tableItem.Nickname = profile.Nickname;
+        tableItem.AvatarIndex = profile.AvatarIndex;
+        tableItem.FlagIndex = profile.FlagIndex;
+    }
+
+    /// <summary>The row that the player would have with so many stars, against the others as they stand.</summary>
+    public static int CalculatePlayerIndexByStars(this LeaderboardTable leaderboard, int stars, bool sortPlayerPriority) =>
+        leaderboard
+            .Members.Where((_, index) => index != leaderboard.PlayerIndex)
+            .TakeWhile(row => sortPlayerPriority ? row.StarsCount > stars : row.StarsCount >= stars)
+            .Count();
+
+    /// <summary>A tier's own maximum belongs to the next one; the top tier has no end.</summary>
+    public static int GetLeagueIndexByStars(this List<LeaderboardSettings> leagueTiers, int stars) =>
+        leagueTiers.FindIndex(tier => tier.MaxStarsCount > stars) is >= 0 and var index ? index : leagueTiers.Count - 1;
+
+    public static int GetMinStarsForLeague(this List<LeaderboardSettings> leagueTiers, int leagueIndex) =>
+        leagueIndex == 0 ? 0 : leagueTiers[leagueIndex - 1].MaxStarsCount;
+
+    /// <summary>A picture that is not in its list leaves the member the one it has, or -1 for one to be drawn.</summary>
+    internal static void Update(this LeaderboardMemberData member, Participant news, LeagueProfileAttributesDatabase attributes)
+    {
+        static int Choose(int wanted, int current, Func<int, bool> isValid) =>
+            isValid(wanted) ? wanted
+            : isValid(current) && current != 0 ? current
+            : -1;
+
+        var profile = member.Profile;
+        profile.Id = news.Id;
+        profile.Nickname = news.Nickname;
+        profile.AvatarIndex = Choose(news.AvatarIndex, profile.AvatarIndex, attributes.IsAvatarValid);
+        profile.FlagIndex = Choose(news.FlagIndex, profile.FlagIndex, attributes.IsFlagValid);
+        member.StarsValue = news.Stars;
+    }
+
+    internal static LeaderboardItem ToRow(this LeaderboardMemberData member, LeagueProfileAttributesDatabase attributes)
+    {
+        var row = new LeaderboardItem(attributes.BotAvatars, attributes.Flags)
+        {
+            StarsValue = member.StarsValue,
+            LastSeenStarsValue = member.LastSeenStarsValue,
+            BotPreset = member.PresetIndex,
+            TargetStarsCount = member.TargetStarsCount,
+            IsBot = member.IsLocalBot,
+            SimulationMC = member.SimulationMC,
+        };
+        row.FillFromProfile(member.Profile);
+        return row;
+    }
+
+    static LeaderboardMemberData ToMember(LeaderboardItem row)
+    {
+        var member = new LeaderboardMemberData
+        {
+            StarsValue = row.StarsValue,
+            LastSeenStarsValue = row.LastSeenStarsValue,
+            PresetIndex = row.BotPreset,
+            TargetStarsCount = row.TargetStarsCount,
+            SimulationMC = row.SimulationMC,
+        };
+        member.Profile.FillFromTableItem(row);
+        return member;
+    }
+}
+
+/// <summary>What a backend says of somebody on a leaderboard.</summary>
+readonly record struct Participant(string Id, string Nickname, int Stars, int AvatarIndex, int FlagIndex);

@@ -1,0 +1,109 @@
+using Tumbrix.Meta.Leaderboards;
+
+namespace Tumbrix.Meta.Leagues;
+
+/// <summary>The league's table, whose rows all come from the backend.</summary>
+public sealed class LeaderboardServerController(
+    Func<int> starGetter,
+    Action<int> starSetter,
+    LeaderboardProfileData profile,
+    LeaderboardData data,
+    Action dataSaver,
+    LeagueProfileAttributesDatabase profileAttributes
+) : ILeaderboardController
+{
+    public LeaderboardTable CurrentLeagueTable { get; } = new();
+    public LeaderboardTable PreviousLeagueTable { get; } = new();
+    public RankUpInfo? RankUpInfo { get; private set; }
+    public bool HasPendingPlayerRankUp => RankUpInfo is not null;
+
+    /// <summary>True while the backend's order is out of date, because the player has cups that it has not confirmed.</summary>
+    public Func<bool> SortMembersManually { get; set; } = () => false;
+
+    public void Clear()
+    {
+        data.RemoveMembers(_ => true);
+        data.PlayerPlace = 0;
+    }
+
+    public void UpdateLeague(int leagueIndex, int maxStarsCount, int maxParticipantsCount, bool isPendingRankUp)
+    {
+        data.LeagueIndex = leagueIndex;
+        data.LeagueMaxStarsCount = maxStarsCount;
+        data.LeagueParticpantsCount = maxParticipantsCount;
+        data.IsLeagueRankUpPending = isPendingRankUp;
+    }
+
+    public void AddOrUpdateParticipant(
+        string id,
+        string nickname,
+        int starsValue,
+        int placeIndex,
+        int avatarIndex,
+        int flagIndex,
+        bool isUpperPlayer
+    )
+    {
+        if (id == profile.Id)
+        {
+            starSetter(starsValue);
+
+            // Whatever the backend says, nobody stands above the first place.
+            data.PlayerPlace = Math.Max(placeIndex, data.UpperBots.Count);
+            return;
+        }
+        if (!data.MembersWithId.TryGetValue(id, out var member))
+        {
+            data.MembersWithId[id] = member = new();
+            (isUpperPlayer ? data.UpperBots : data.LowerBots).Add(member);
+        }
+        member.Update(new(id, nickname, starsValue, avatarIndex, flagIndex), profileAttributes);
+    }
+
+    public void RefreshLeague(bool skipBotsRankUp)
+    {
+        Validate();
+        Fill(CurrentLeagueTable);
+        ProcessPlayerRankUp();
+        dataSaver();
+    }
+
+    /// <summary>A promotion stays pending until the backend has heard of it.</summary>
+    public void SetPlayerPlaceSeen(bool force)
+    {
+        data.LastSeenPlayerStars = starGetter();
+        if (RankUpInfo is { IsLeagueUp: false })
+            RankUpInfo = null;
+        dataSaver();
+    }
+
+    void Fill(LeaderboardTable table)
+    {
+        table.FillFromData(data, profile, starGetter(), profileAttributes);
+        if (SortMembersManually())
+            table.SortByStars();
+    }
+
+    void Validate()
+    {
+        data.RemoveMembers(member => member.IsLocalBot);
+        foreach (var looks in data.Members.Select(member => member.Profile))
+        {
+            if (!profileAttributes.IsAvatarValid(looks.AvatarIndex))
+                looks.AvatarIndex = Rng.Look.Range(0, profileAttributes.PlayerAvatars.Length);
+            if (!profileAttributes.IsFlagValid(looks.FlagIndex))
+                looks.FlagIndex = Rng.Look.Range(0, profileAttributes.Flags.Length);
+        }
+    }
+
+    void ProcessPlayerRankUp()
+    {
+        if (!data.IsLeagueRankUpPending)
+        {
+            RankUpInfo = RankUpInfo.WithinTier(CurrentLeagueTable, data);
+            return;
+        }
+        Fill(PreviousLeagueTable);
+        RankUpInfo = RankUpInfo.From(PreviousLeagueTable, data.LastSeenPlayerStars, data.LeagueIndex, isLeagueUp: true);
+    }
+}

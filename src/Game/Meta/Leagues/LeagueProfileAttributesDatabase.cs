@@ -1,0 +1,34 @@
+namespace Tumbrix.Meta.Leagues;
+
+/// <summary>The faces, flags and made-up names of every leaderboard.</summary>
+public sealed class LeagueProfileAttributesDatabase
+{
+    /// <summary>The chance that a bot wears one of the avatars that players can choose.</summary>
+    public float DefaultAvatarForBotProbability = 0.5f;
+
+    /// <summary>The file under content that holds a name a line.</summary>
+    public string NicknamesText = "";
+
+    [Names(AssetKind.Sprite)]
+    public string[] PlayerAvatars = [];
+
+    /// <summary>Begins with <see cref="PlayerAvatars"/>, so that other players are shown as they chose.</summary>
+    [Names(AssetKind.Sprite)]
+    public string[] BotAvatars = [];
+
+    [Names(AssetKind.Sprite)]
+    public string[] Flags = [];
+
+    public IReadOnlyList<string> Nicknames =>
+        field ??= (NicknamesText == "" ? null : Content.ReadText(NicknamesText))?.Split(
+            '\n',
+            StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries
+        ) ?? [];
+
+    public bool IsAvatarValid(int index) => index >= 0 && index < BotAvatars.Length;
+
+    public bool IsFlagValid(int index) => index >= 0 && index < Flags.Length;
+
+    /// <summary>The first for an index that is not in the list.</summary>
+    public string PlayerAvatar(int index) => PlayerAvatars.ElementAtOrDefault(index) ?? PlayerAvatars.FirstOrDefault() ?? "";
+}

@@ -1,0 +1,47 @@
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.Leagues.Server;
+
+namespace Tumbrix.Meta.Leagues;
+
+/// <summary>Writes a backend's reply into the league's record, taking no more of it than was asked for.</summary>
+static class LeagueReplies
+{
+    /// <summary>Asked for on each side of the player.</summary>
+    public const int Neighbours = 50;
+    const int MostTiers = 100;
+
+    public static void FillFrom(this LeaderboardServerController board, ChampionsLeagueData reply, string playerId, int tiers)
+    {
+        var league = reply.LeagueData!;
+        board.Clear();
+        board.UpdateLeague(
+            Math.Clamp(league.LeagueId, 0, tiers - 1),
+            league.PromotionPoints,
+            league.NumParticipants,
+            reply.State == ChampionsLeagueUserState.PROMOTED
+        );
+        foreach (var rival in PlayerData.Rivals(reply.AheadPlayers, playerId).TakeLast(Neighbours))
+            Add(rival.UserId!, rival, isUpper: true);
+        Add(playerId, reply.UserData!, isUpper: false);
+        foreach (var rival in PlayerData.Rivals(reply.BehindPlayers, playerId).Take(Neighbours))
+            Add(rival.UserId!, rival, isUpper: false);
+
+        void Add(string id, PlayerData player, bool isUpper) =>
+            board.AddOrUpdateParticipant(
+                id,
+                LeaguesUtils.PlainName(player.DisplayName),
+                Math.Max(0, player.Points),
+                Math.Clamp(player.PositionInRanking, 1, LeaderboardSettings.Endless) - 1,
+                player.AvatarIndex ?? 0,
+                flagIndex: 0,
+                isUpper
+            );
+    }
+
+    public static LeagueTierData[] TierCounts(ChampionsLeagueData reply) =>
+        [
+            .. (reply.UsersPerLevel ?? [])
+                .Take(MostTiers)
+                .Select(users => new LeagueTierData { ShownMembersCount = Math.Max(0, users) / 1000f }),
+        ];
+}

@@ -1,0 +1,28 @@
+namespace Tumbrix.Meta.Leagues.Server;
+
+/// <summary>The player's league as the backend sees it. Any member may be missing from a reply.</summary>
+public sealed class ChampionsLeagueData
+{
+    public ChampionsLeagueLeagueData? LeagueData;
+    public PlayerData? UserData;
+    public List<PlayerData?>? TopPlayers;
+
+    /// <summary>Like those behind: the best first.</summary>
+    public List<PlayerData?>? AheadPlayers;
+    public List<PlayerData?>? BehindPlayers;
+
+    /// <summary>The players of each league, the lowest first.</summary>
+    public List<int>? UsersPerLevel;
+    public ChampionsLeagueUserState State;
+}
+
+public sealed record ChampionsLeagueLeagueData(int LeagueId, bool HasPromotion, int PromotionPoints, int NumParticipants);
+
+public enum ChampionsLeagueUserState
+{
+    RUNNING = 0,
+    NEW = 1,
+
+    /// <summary>Until the game has acknowledged it, the reply still describes the league that is being left.</summary>
+    PROMOTED = 2,
+}

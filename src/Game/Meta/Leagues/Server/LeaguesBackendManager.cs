@@ -1,0 +1,32 @@
+namespace Tumbrix.Meta.Leagues.Server;
+
+/// <summary>The league's calls to the backend.</summary>
+public sealed class LeaguesBackendManager
+{
+    public const float SyncRetryTimeout = 3;
+
+    [Inject]
+    readonly NakamaServer nakamaServer = null!;
+
+    public bool IsOnline() => Network.IsReachable && nakamaServer.IsUserAuthenticated;
+
+    /// <summary>Nobody hears of a failure.</summary>
+    public void Sync(ChampionsLeagueRequestData request, Action<ChampionsLeagueData?> onSuccess) =>
+        new LeaguesSyncOperation(nakamaServer, IsOnline).Execute(new(request), reply => onSuccess(reply.Data));
+
+    public void SyncRepeatedly(ChampionsLeagueRequestData request, Action<ChampionsLeagueData?> onSuccess, Func<bool>? canSend = null) =>
+        new LeaguesSyncOperation(nakamaServer, IsOnline).ExecuteRepeatedly(
+            SyncRetryTimeout,
+            canSend ?? (() => true),
+            () => new(request),
+            reply => onSuccess(reply.Data)
+        );
+
+    public void Ack(ChampionsLeagueRequestData request, Action<ChampionsLeagueData?> onSuccess, Action<string> onFailure) =>
+        new LeaguesAckOperation(nakamaServer, IsOnline).Execute(
+            new(request),
+            reply => onSuccess(reply.Data),
+            refusal => onFailure(refusal.Message),
+            failure => onFailure(failure.Message)
+        );
+}

@@ -1,0 +1,76 @@
+namespace Tumbrix.Meta.Leagues.Server;
+
+/// <summary>A league's call to the backend, made once or until it succeeds.</summary>
+abstract class LeaguesOperationBase<TRequest, TReply>(NakamaServer server, Func<bool> isOnline)
+    where TRequest : notnull
+{
+    bool hasFailed;
+
+    /// <summary>The path to which the request is posted.</summary>
+    protected abstract string ServerCall { get; }
+
+    public void Execute(
+        TRequest request,
+        Action<TReply> onSuccess,
+        Action<ApiResponseException>? onApiFailure = null,
+        Action<Exception>? onGenericFailure = null
+    )
+    {
+        if (!isOnline())
+        {
+            Log.Info("[Leagues] Failed to send request because client is offline");
+            onGenericFailure?.Invoke(new InvalidOperationException("No internet connection"));
+            return;
+        }
+        server.Client.Call(
+            ServerCall,
+            request,
+            onSuccess,
+            refusal =>
+            {
+                LogFailure($"[Leagues] API Exception. HttpCode: {refusal.HttpStatusCode}. Message: {refusal.Message}");
+                onApiFailure?.Invoke(refusal);
+            },
+            failure =>
+            {
+                LogFailure($"[Leagues] Generic Exception. Exception: {failure.Message}");
+                onGenericFailure?.Invoke(failure);
+            }
+        );
+    }
+
+    /// <param name="timeout">Real seconds between a failure and the next attempt.</param>
+    public void ExecuteRepeatedly(float timeout, Func<bool> canSend, Func<TRequest> buildRequest, Action<TReply> onSuccess)
+    {
+        if (canSend())
+            Execute(buildRequest(), onSuccess, TryAgain, TryAgain);
+
+        void TryAgain(Exception failure)
+        {
+            Log.Info(FormattableString.Invariant($"[Leagues] Operation failed. Next will be sent in {timeout} seconds"));
+            Tween.After(timeout, () => ExecuteRepeatedly(timeout, canSend, buildRequest, onSuccess)).OnRealTime();
+        }
+    }
+
+    // A backend that stays away is worth one warning, not one every few seconds.
+    void LogFailure(string text)
+    {
+        if (hasFailed)
+            Log.Info(text);
+        else
+            Log.Warning(text);
+        hasFailed = true;
+    }
+}
+
+sealed class LeaguesSyncOperation(NakamaServer server, Func<bool> isOnline)
+    : LeaguesOperationBase<ChampionsLeagueSyncReq, ChampionsLeagueSyncResp>(server, isOnline)
+{
+    protected override string ServerCall => "/v2/champions_league/scores";
+}
+
+sealed class LeaguesAckOperation(NakamaServer server, Func<bool> isOnline)
+    : LeaguesOperationBase<ChampionsLeagueAckReq, ChampionsLeagueAckResp>(server, isOnline)
+{
+    protected override string ServerCall => "/v2/champions_league/ack";
+}
