@@ -2,7 +2,6 @@ using Tumbrix.Ui.Shared.Decorations;
 using Tumbrix.Ui.Shared.Navigation;
 using Tumbrix.Ui.Shared.Nesting;
 using Tumbrix.Ui.Shared.Queueing;
-using Tumbrix.Ui.Shared.SideButtons;
 using static Tumbrix.Core.Injection.Binding;
 
 namespace Tumbrix.Ui.Shared;
@@ -19,7 +18,6 @@ sealed class SharedUiBindings : IBindings
         New<NestedScreenTracker>(190),
         New<InventoryAboveController>(191),
         Made(192, UISettings.OfGame),
-        New<UISideButtonsController>(197),
         New<TabBadges>(215),
         Made(220, VignetteComponent.Make),
     ];

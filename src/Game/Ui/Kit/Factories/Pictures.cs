@@ -36,6 +36,9 @@ public static class Pictures
                 it.Amount.Text = amount;
             });
 
+    /// <summary>A stopwatch and the time that is left, on a pill.</summary>
+    public static Countdown Countdown() => Insert<Countdown>();
+
     /// <summary>A progress bar as wide as there is room.</summary>
     public static Bar Bar(string colour = "yellow") => Insert<Bar>().FullWidth().High(48).Also(it => it.Colour = colour);
 

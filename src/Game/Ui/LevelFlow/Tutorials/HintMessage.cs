@@ -7,6 +7,7 @@ public sealed class HintMessage : LiveView
 {
     const float HideAnimDelay = 0.5f;
     const float TailFromEdge = 80;
+    const float WidthBeside = 480;
 
     Button button = null!;
     Bubble bubble = null!;
@@ -46,6 +47,15 @@ public sealed class HintMessage : LiveView
         Box.Pivot = right ? Anchor.BottomLeft : Anchor.BottomRight;
         Box.HangAt(Anchor.Top, new(right ? -TailFromEdge : TailFromEdge, 30));
         bubble.Tail.Box.HangAt(Box.Pivot, new(right ? TailFromEdge : -TailFromEdge, -8));
+    }
+
+    /// <summary>Moves it from above its element to one side of it, for a button at the edge of the screen.</summary>
+    public void StandBeside(bool onTheLeft)
+    {
+        Box.Pivot = onTheLeft ? Anchor.Right : Anchor.Left;
+        Box.HangAt(onTheLeft ? Anchor.Left : Anchor.Right, new(onTheLeft ? -Sizes.Gap : Sizes.Gap, 0));
+        hintText.Wide(WidthBeside);
+        bubble.Pointing(Box.Pivot);
     }
 
     public void Hide()

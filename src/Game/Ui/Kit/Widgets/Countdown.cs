@@ -1,0 +1,28 @@
+namespace Tumbrix.Ui.Kit.Widgets;
+
+/// <summary>A stopwatch and the time that is left, on a pill.</summary>
+public sealed class Countdown : Widget
+{
+    public Picture Icon { get; private set; } = null!;
+    public Label Caption { get; private set; } = null!;
+
+    /// <summary>For another format, or words before the time.</summary>
+    public TimerComponent Timer { get; private set; } = null!;
+
+    protected override Element Sketch() =>
+        Pill(Icon = Icon("ui/stopwatch", 48), Caption = Small())
+            .Pad(16, 6, 24, 6)
+            .Also(_ => Timer = Object.Add<TimerComponent>(timer => timer.TimerText = Caption));
+
+    /// <summary>Follows the timer until it is unbound or destroyed.</summary>
+    public void BindTimer(SelfUpdatingTimer timer) => Timer.BindTimer(timer);
+
+    public void UnbindTimer() => Timer.UnbindTimer();
+
+    /// <summary>A time that stands still.</summary>
+    public Countdown Show(TimeSpan time)
+    {
+        Timer.SetTimerRaw(time);
+        return this;
+    }
+}

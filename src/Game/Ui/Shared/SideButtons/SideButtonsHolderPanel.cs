@@ -1,0 +1,32 @@
+namespace Tumbrix.Ui.Shared.SideButtons;
+
+/// <summary>The two columns at the sides of the menu. A column with too many buttons shrinks, so that it ends above the ground.</summary>
+[OnLayer(ScreenLayer.Panels, order: 38)]
+public sealed class SideButtonsHolderPanel : GameScreen
+{
+    const float Margin = 16;
+    const float BelowCounters = 170;
+    const float LongestColumn = 1000;
+
+    public Element LeftColumn { get; private set; } = null!;
+    public Element RightColumn { get; private set; } = null!;
+
+    protected override Element Sketch() =>
+        Stack(
+            LeftColumn = Column().Gaps(18).Pin(Anchor.TopLeft, Margin, BelowCounters),
+            RightColumn = Column().Gaps(18).Pin(Anchor.TopRight, Margin, BelowCounters)
+        );
+
+    protected override void OnLateUpdate()
+    {
+        Fit(LeftColumn);
+        Fit(RightColumn);
+    }
+
+    static void Fit(Element column)
+    {
+        var scale = new Vector3(LongestColumn / MathF.Max(LongestColumn, column.Box.Rect.Height));
+        if (column.Transform.LocalScale != scale)
+            column.Transform.LocalScale = scale;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Tumbrix.Ui.Shared.SideButtons;
+
+/// <summary>A feature's button at the side of the menu. It is made once, and opened and closed with the columns from then on.</summary>
+public abstract class UISideButton : View
+{
+    public bool IsOpened { get; private set; }
+
+    public void Create() => Guard.Run(OnCreated);
+
+    public void Open()
+    {
+        if (IsOpened)
+            return;
+        IsOpened = true;
+        IsShown = true;
+        Guard.Run(OnOpening);
+        Guard.Run(OnOpened);
+    }
+
+    public void Close()
+    {
+        if (!IsOpened)
+            return;
+        IsOpened = false;
+        IsShown = false;
+        Guard.Run(OnClosing);
+        Guard.Run(OnClosed);
+    }
+
+    /// <summary>Once, after the services are injected.</summary>
+    protected virtual void OnCreated() { }
+
+    protected virtual void OnOpening() { }
+
+    protected virtual void OnOpened() { }
+
+    /// <summary>The object is inactive by now, and its routines have ended.</summary>
+    protected virtual void OnClosing() { }
+
+    protected virtual void OnClosed() { }
+
+    protected virtual void OnDestroyed() { }
+
+    protected sealed override void OnDestroy() => OnDestroyed();
+}
