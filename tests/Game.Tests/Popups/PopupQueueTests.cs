@@ -9,6 +9,30 @@ public sealed class PopupQueueTests : MenuTest
 {
     readonly List<string> opened = [];
 
+    // The shipped offers never come by themselves; these tests need categories that do.
+    public PopupQueueTests() =>
+        Game.With<PopupQueueConfig>(config =>
+            {
+                config.MaxPopupsOnGameLaunch = 3;
+                config.MaxPopupsOnMenuEnter = 3;
+                foreach (
+                    var category in config.Popups.Where(category =>
+                        category.Id.Contains("TIMED_OFFER")
+                        || category.Id
+                            is "SUBSCRIPTION_POPUP"
+                                or "TRADE_EVENT"
+                                or "ENDLEES_IAP"
+                                or "TOURNAMENT_INTRO"
+                                or "PIGGY_RACE_LAUNCH"
+                    )
+                )
+                {
+                    category.ShowOnGameLaunch = true;
+                    category.ShowOnEventEmerge = true;
+                }
+            })
+            .Restart();
+
     PopupQueueManager Queue => Game.Get<PopupQueueManager>();
 
     [Fact]
