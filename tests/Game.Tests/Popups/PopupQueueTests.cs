@@ -18,12 +18,7 @@ public sealed class PopupQueueTests : MenuTest
                 foreach (
                     var category in config.Popups.Where(category =>
                         category.Id.Contains("TIMED_OFFER")
-                        || category.Id
-                            is "SUBSCRIPTION_POPUP"
-                                or "TRADE_EVENT"
-                                or "ENDLEES_IAP"
-                                or "TOURNAMENT_INTRO"
-                                or "PIGGY_RACE_LAUNCH"
+                        || category.Id is "SUBSCRIPTION_POPUP" or "TRADE_EVENT" or "ENDLEES_IAP" or "TOURNAMENT_INTRO" or "MAP_EVENT_LAUNCH"
                     )
                 )
                 {
@@ -156,7 +151,7 @@ public sealed class PopupQueueTests : MenuTest
         Queue.RegisterPopup<LoadingPopup>("PIGGY_RACE_FINISH", () => throw new InvalidOperationException("asking"));
         Queue.RegisterPopup<SettingsPopup>("MAP_EVENT_LAUNCH", () => true, () => throw new InvalidOperationException("opening"));
         Register<LanguageNestedPopup>("TOURNAMENT_INTRO", "sound");
-        Register<TutorialPointerPopup>("REFUND_POPUP", "no category");
+        Register<TutorialPointerPopup>("NO_SUCH_CATEGORY", "no category");
         Queue.ResetCooldown<TutorialPointerPopup>();
 
         Game.Get<GameUIStates>().GoTo<LoadingUIState>();
