@@ -25,6 +25,7 @@ public sealed class PopupQueueTests : MenuTest
                     category.ShowOnGameLaunch = true;
                     category.ShowOnEventEmerge = true;
                 }
+                config.Popups.Single(category => category.Id == "MAP_EVENT_LAUNCH").ShowOnMenuEnter = true;
             })
             .Restart();
 
