@@ -1,17 +1,51 @@
-using Tumbrix.Gameplay.Levels;
-using Tumbrix.Gameplay.Surroundings;
-
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>Runs the levels that are played on a bridge.</summary>
-[NotYet("It knows which levels have a bridge, but there is no bridge to run.")]
-public sealed class DestroyableFloorController
+/// <summary>Runs the levels that are played on a bridge: stands it up, ends the run when it has fallen, and hands out its chest.</summary>
+public sealed class DestroyableFloorController : IInitializable, IDisposable
 {
+    const float OpenChestPopupDelay = 0.65f;
+    const float FallingDepth = 15;
+    static readonly Vector3 ChestPosition = new(0, -6, 0);
+
     [Inject]
     readonly LevelManager levelManager = null!;
 
     [Inject]
     readonly DefenceManager defenceManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly ThemeManager themeManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly BannerNoAdsController bannerNoAdsController = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly CameraPositionController cameraPositionController = null!;
+
+    [Inject]
+    readonly SlowMotionManager slowMotionManager = null!;
+
+    readonly Subscriptions subscriptions = new();
+
+    public DestroyableFloorEnvironmentController? Environment { get; private set; }
 
     public bool IsBridgeLevel =>
         levelManager.Model is { } model ? IsLevelWithBridge(model.Parameters.LevelType) : IsLevelWithBridge(levelManager.LevelNumber);
@@ -19,12 +53,28 @@ public sealed class DestroyableFloorController
     /// <summary>Every bridge has health.</summary>
     public bool IsBridgeAndHpLevel => IsBridgeLevel;
 
-    /// <summary>The bridge of the landscape that stands now, if it has one.</summary>
-    public FloorController? Floor => null;
+    /// <summary>None when the bridge's world could not be loaded.</summary>
+    public FloorController? Floor => Environment?.FloorController;
 
     /// <summary>With the bridge defence, bosses and dragons are fought on it too. A mix of types has none.</summary>
     public static bool HasBridge(LevelType levelType, bool isBridgeDefenceEnabled) =>
         levelType == LevelType.DestroyableFloor || (isBridgeDefenceEnabled && (levelType == LevelType.Dragon || levelType.IsBoss()));
+
+    public void Init()
+    {
+        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
+        subscriptions.Add(signalHub.Get<FloorCannonFallSignal>(), OnFloorCannonFall);
+        subscriptions.Add(signalHub.Get<FloorDestroyedSignal>(), OnFloorDestroyed);
+        Environment = themeManager.LoadTheme(themeManager.DestroyableFloorThemeId, switchToLoadedTheme: false) as DestroyableFloorEnvironmentController;
+    }
+
+    public void Dispose()
+    {
+        subscriptions.Clear();
+        if (Environment is not null)
+            themeManager.UnloadTheme(themeManager.DestroyableFloorThemeId);
+        Environment = null;
+    }
 
     public bool IsLevelWithBridge(LevelType levelType) => HasBridge(levelType, defenceManager.IsBridgeEnabled);
 
@@ -33,4 +83,63 @@ public sealed class DestroyableFloorController
     public bool IsLevelWithBridgeAndHp(LevelType levelType) => IsLevelWithBridge(levelType);
 
     public bool IsLevelWithBridgeAndHp(int level) => IsLevelWithBridge(level);
+
+    void OnGameStateChanged(GameState previous, GameState current)
+    {
+        if (Environment is null)
+            return;
+        if (current is GameState.Waiting or GameState.StartPlay)
+        {
+            Environment.Dispose();
+            Environment.PreInit();
+            bannerNoAdsController.CancelTemporaryHideBanner();
+        }
+        if (IsBridgeAndHpLevel)
+            FollowLevel(previous, current);
+    }
+
+    void FollowLevel(GameState previous, GameState current)
+    {
+        // The banner would cover the bridge's health.
+        if (current == GameState.StartPlay)
+            bannerNoAdsController.TemporaryHideBanner();
+        else if (previous == GameState.StartPlay && current == GameState.Playing)
+            Environment!.Init();
+        // The defeat has stopped time, and the collapse needs it.
+        else if (current == GameState.GameOver)
+            slowMotionManager.SetToNormal(immediate: true);
+        else if (current == GameState.LevelComplete && levelManager.Model?.Parameters.LevelType == LevelType.DestroyableFloor)
+            Reward();
+    }
+
+    void Reward()
+    {
+        statManager.ResetStat(StatType.FloorDestroyedCounterOnCurrentLevel);
+        if (levelManager.LevelParametersConfig.ChestType is not ChestType.None and var chest)
+            uiManager.Open<OpenChestPopupNoHud>(new OpenChestPopupProperties(chest, ChestPosition, null) { BlockerDelay = OpenChestPopupDelay }).Forget();
+    }
+
+    void OnFloorCannonFall()
+    {
+        if (gameStateManager.ActiveState is not (GameState.GameOver or GameState.Playing))
+            return;
+        foreach (var cannon in cannonManager.GetAllCannons())
+        {
+            cannon.DisableUserControl(stopFire: true);
+            cannon.SetShadowState(false);
+            cannon.SetFalling(true);
+            cannon.CannonInputController.SetPositionZ(FallingDepth);
+        }
+    }
+
+    void OnFloorDestroyed()
+    {
+        if (gameStateManager.ActiveState is not (GameState.SecondChance or GameState.Playing))
+            return;
+        statManager.IncreaseStat(StatType.FloorDestroyedCounterOnCurrentLevel);
+        cameraPositionController.SetMenuStateAnimated(0);
+        audioManager.TurnOffMusic();
+        levelManager.Model?.LevelEndReason = LevelEndReason.Lava;
+        gameStateManager.ChangeGameState(GameState.GameOver);
+    }
 }

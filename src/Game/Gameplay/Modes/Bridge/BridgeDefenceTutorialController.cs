@@ -1,0 +1,106 @@
+namespace Tumbrix.Gameplay.Modes.Bridge;
+
+/// <summary>Walks a player who has lost to the lava, and never paid for the bridge, to its upgrade, with the coins for one.</summary>
+public sealed class BridgeDefenceTutorialController : IInitializable, IDisposable
+{
+    const UpgradeType BridgePower = UpgradeType.DefenceBridgePower;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly UpgradeManager upgradeManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly DefenceManager defenceManager = null!;
+
+    [Inject]
+    readonly LeagueManager leagueManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    readonly Subscriptions subscriptions = new();
+    bool shouldShowTutorialOnMenu;
+    bool isPendingTutorial;
+    ItemUpgradeTypePanel? upgradePanel;
+
+    public void Init()
+    {
+        subscriptions.Add(signalHub.Get<UIStateChanged>(), OnUIStateChanged);
+        subscriptions.Add(signalHub.Get<UpgradedSignal>(), OnUpgraded);
+        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
+    }
+
+    public void Dispose() => subscriptions.Clear();
+
+    public void ForceShowBridgeDefence(AItem bridgeItem) => upgradePanel?.ForceSetItem(bridgeItem);
+
+    void OnGameStateChanged(GameState previous, GameState current)
+    {
+        shouldShowTutorialOnMenu |= current == GameState.GameOver && levelManager.Model?.LevelEndReason == LevelEndReason.Lava;
+        // The arrow must not follow a player into the level who starts it without the upgrade.
+        if (current == GameState.StartPlay)
+            EndTutorial();
+    }
+
+    void OnUIStateChanged(UIState? previous, UIState next)
+    {
+        if (next is not MenuUIState || !shouldShowTutorialOnMenu)
+            return;
+        shouldShowTutorialOnMenu = false;
+        if (!defenceManager.IsBridgeEnabled || playerDataManager.Get<RefundData>().BridgeDefencePotentialRefund > 0)
+            return;
+        isPendingTutorial = true;
+        App.Start(ShowOnceTheMenuIsFree());
+    }
+
+    IEnumerator<Wait> ShowOnceTheMenuIsFree()
+    {
+        // The menu puts its widget up in this frame, with an item of its own choice.
+        do yield return Wait.Frame;
+        while (leagueManager.IsLeaguePopupActive);
+        ShowTutorial();
+    }
+
+    void ShowTutorial()
+    {
+        if (!isPendingTutorial || itemsManager.GetEquippedItem<BridgeDefenceItem>() is not { } bridge)
+            return;
+        if (upgradeManager.GetUpgradeCost(BridgePower) - inventoryManager.Get(InventoryType.Coin) is var missing && missing > 0)
+            inventoryManager.Add(InventoryType.Coin, missing, ItemPlacement.free);
+        upgradePanel = uiManager.GetScreen<UpgradePanelNew>()?.ItemUpgrade;
+        if (upgradePanel is null)
+            return;
+        ForceShowBridgeDefence(bridge);
+        upgradePanel.SetItemButtonRaycastTarget(false);
+        uiManager.Open<BridgeDefenceTutorialPanel>(new BridgeDefenceTutorialPanelProperties(upgradePanel.GetUpgradeButtonTransform, EndTutorial)).Forget();
+    }
+
+    void OnUpgraded(UpgradeType type, int before, int after)
+    {
+        if (type == BridgePower)
+            EndTutorial();
+    }
+
+    void EndTutorial()
+    {
+        if (!isPendingTutorial)
+            return;
+        isPendingTutorial = false;
+        upgradePanel?.SetItemButtonRaycastTarget(true);
+        uiManager.Close<BridgeDefenceTutorialPanel>();
+    }
+}

@@ -1,0 +1,28 @@
+namespace Tumbrix.Gameplay.Modes.Bridge;
+
+/// <summary>How much health the bridge begins a level with.</summary>
+sealed class BridgeHealth
+{
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly PerksManager? perksManager;
+
+    public float Calculate()
+    {
+        var defence = remoteConfigsManager.BridgeDefenceConfig;
+        double health = defence.IsEnabled ? defence.HealthFormula.ComputeForItem(defence) : OfPlainFloor();
+        return double.IsNaN(health) ? 0 : (float)Math.Clamp(health, 0, float.MaxValue);
+    }
+
+    double OfPlainFloor()
+    {
+        var config = remoteConfigsManager.DestroyableFloorConfig;
+        float factor = config.IncreaseFloorHpEachDeath * statManager.GetStat(StatType.FloorDestroyedCounterOnCurrentLevel) + 1;
+        return Math.Truncate(config.FloorHpFormula.Compute() * factor * (perksManager?.GetActivePerksBallValueMultiplier() ?? 1));
+    }
+}

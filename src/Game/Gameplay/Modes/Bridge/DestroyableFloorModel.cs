@@ -1,0 +1,29 @@
+namespace Tumbrix.Gameplay.Modes.Bridge;
+
+/// <summary>The health of the bridge in one level.</summary>
+public sealed class DestroyableFloorModel(float fullHealth)
+{
+    float health = fullHealth;
+
+    /// <summary>The old, the new and the full health.</summary>
+    public event Action<float, float, float>? OnHealthChanged;
+
+    public float FullHealth => fullHealth;
+
+    /// <summary>Its health doesn't go down.</summary>
+    public bool IsImmortal { get; set; }
+    public float Share => fullHealth > 0 ? health / fullHealth : 0;
+
+    public float Health
+    {
+        get => health;
+        set
+        {
+            float old = health;
+            if (value == old || (value < old && IsImmortal))
+                return;
+            health = Math.Clamp(value, 0, fullHealth);
+            OnHealthChanged?.Invoke(old, health, fullHealth);
+        }
+    }
+}

@@ -1,0 +1,193 @@
+namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
+
+/// <summary>The stone bridge over the lava. Each stone shows its own share of the health.</summary>
+public sealed class FloorView : FloorViewBase
+{
+    const float LeastShare = 0.25f;
+    const float ShakeSeconds = 0.3f;
+    const float ShakeStrength = 2.3f * 0.03f;
+    const int SinkingFrames = 6;
+    const float DestroyDelay = 0.2f;
+    const float BlinkAlpha = 0.15f;
+    const float BlinkSeconds = 0.15f;
+
+    /// <summary>From left to right.</summary>
+    public FloorStone[] Stones = [];
+
+    [Given]
+    public Transform StonesParent = null!;
+
+    [Given]
+    public Image GlowSprite = null!;
+
+    [Given]
+    public FloorDestroyGlowView DestroyGlowView = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    float[] stonesHealth = [];
+    float stoneInitialHealth;
+    Tween shake;
+    Tween blink;
+    Sequence highlight;
+
+    /// <summary>Spreads a hit over stones that are ordered from the nearest: a fresh bridge shares it out, a worn one takes it where it lands.</summary>
+    public static void Spread(float damage, Span<float> health, float initialHealth, ReadOnlySpan<int> nearestFirst)
+    {
+        float left = 0;
+        foreach (float stone in health)
+            left += stone;
+        float share = Math.Clamp(1 - left / (initialHealth * health.Length), LeastShare, 1);
+        foreach (int stone in nearestFirst)
+        {
+            float taken = Math.Min(health[stone], share * damage);
+            health[stone] -= taken;
+            damage -= taken;
+        }
+    }
+
+    public override void Init()
+    {
+        StopAll();
+        foreach (var stone in Stones)
+            stone.Restore();
+    }
+
+    public override void Dispose()
+    {
+        StopAll();
+        SetImmortalState(false);
+        shake.Kill(complete: true);
+        stonesHealth = [];
+        foreach (var stone in Stones)
+            stone.EndFlash();
+    }
+
+    public override void SetInitialHealth(float floorHealth)
+    {
+        stoneInitialHealth = floorHealth / Stones.Length;
+        stonesHealth = new float[Stones.Length];
+        Array.Fill(stonesHealth, stoneInitialHealth);
+    }
+
+    public override void SetHealth(float floorHealth)
+    {
+        Array.Fill(stonesHealth, floorHealth / Stones.Length);
+        ShowWear();
+    }
+
+    public override void SetImmortalState(bool isImmortal)
+    {
+        blink.Kill();
+        SetAlpha(1);
+        if (isImmortal)
+            blink = Tween.Value(1, BlinkAlpha, BlinkSeconds, SetAlpha).Loops(Tween.Forever, LoopType.YoYo).OnRealTime().TiedTo(Object);
+    }
+
+    public override void DamageFloor(Vector3 ballPosition, long damage)
+    {
+        Span<int> nearestFirst = stackalloc int[Stones.Length];
+        OrderByDistance(ballPosition.X, nearestFirst);
+        Stones[nearestFirst[0]].Flash();
+        if (stonesHealth.Length > 0 && stoneInitialHealth > 0)
+            Spread(damage, stonesHealth, stoneInitialHealth, nearestFirst);
+        ShowWear();
+        shake.Kill(complete: true);
+        shake = StonesParent.ShakePosition(ShakeStrength, ShakeSeconds, vibrato: 25).OnRealTime();
+        audioManager.PlaySound("BridgeCrack");
+    }
+
+    public override void DestroyFloor(Action? onCannonFall, Action? onDestroyed)
+    {
+        StopAll();
+        SetImmortalState(false);
+        Start(Collapse(onCannonFall, onDestroyed));
+    }
+
+    public override void SetDangerFlashEnabled(bool isOn, ABallController? ball)
+    {
+        if (isOn)
+            DestroyGlowView.Enable(ball);
+        else
+            DestroyGlowView.Disable();
+    }
+
+    public override void StartHighlight()
+    {
+        StopHighlight();
+        GlowSprite.Object.IsActive = true;
+        highlight = Tween
+            .Sequence()
+            .Append(GlowSprite.FadeTo(0.6f, 1).From(0))
+            .Append(GlowSprite.FadeTo(0, 1))
+            .AppendInterval(0.25f)
+            .Loops(2)
+            .OnComplete(StopHighlight);
+    }
+
+    public override void StopHighlight()
+    {
+        highlight.Kill();
+        GlowSprite.Object.IsActive = false;
+    }
+
+    void SetAlpha(float alpha)
+    {
+        foreach (var stone in Stones)
+            stone.Image.Alpha = alpha;
+    }
+
+    void ShowWear()
+    {
+        for (int i = 0; i < stonesHealth.Length; i++)
+            Stones[i].Soundness = stoneInitialHealth > 0 ? stonesHealth[i] / stoneInitialHealth : 0;
+    }
+
+    void OrderByDistance(float x, Span<int> nearestFirst)
+    {
+        Span<float> distances = stackalloc float[Stones.Length];
+        for (int i = 0; i < Stones.Length; i++)
+        {
+            nearestFirst[i] = i;
+            distances[i] = Math.Abs(Stones[i].Transform.Position.X - x);
+        }
+        distances.Sort(nearestFirst);
+    }
+
+    IEnumerator<Wait> Collapse(Action? onCannonFall, Action? onDestroyed)
+    {
+        int[] nearestFirst = new int[Stones.Length];
+        OrderByDistance(cannonManager.GetMainCannon()?.Transform.Position.X ?? 0, nearestFirst);
+        // The stone under the cannon is the last to go.
+        var standing = Enumerable.Reverse(nearestFirst).Select(i => Stones[i]).Where(stone => !stone.IsFalling).ToList();
+        fxManager.ShowFloorDestroyedFx(StonesParent.Position);
+        if (standing.Count > 0)
+            audioManager.PlaySound("BridgeCollapse");
+        for (int left = SinkingFrames; left > 0 && standing.Exists(stone => stone.Soundness > 0); left--)
+        {
+            foreach (var stone in standing)
+                stone.Soundness *= (left - 1f) / left;
+            yield return Wait.Frame;
+        }
+        yield return Wait.Seconds(DestroyDelay);
+        foreach (var stone in standing)
+        {
+            float impulse = Rng.Look.Range(1.5f, 2.5f);
+            stone.Fall(new(Rng.Look.Range(-1f, 1f) * impulse, impulse), spin: Rng.Look.Range(-0.5f, 0.5f) * Rng.Look.Range(100f, 250f));
+            signalHub.Get<ShakeCameraSignal>().Dispatch(CameraShakeType.BallHitFloor, 0.5f);
+            yield return Wait.Seconds(Rng.Look.Range(0.05f, 0.12f));
+        }
+        onCannonFall?.Invoke();
+        onDestroyed?.Invoke();
+    }
+}

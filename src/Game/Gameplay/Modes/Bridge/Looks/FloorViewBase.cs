@@ -1,0 +1,27 @@
+namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
+
+/// <summary>How a bridge looks. It keeps none of the level's state but what it needs to draw.</summary>
+public abstract class FloorViewBase : Component
+{
+    /// <summary>Makes it whole.</summary>
+    public abstract void Init();
+
+    public abstract void Dispose();
+
+    public abstract void SetInitialHealth(float floorHealth);
+
+    public abstract void SetHealth(float floorHealth);
+
+    public abstract void SetImmortalState(bool isImmortal);
+
+    public abstract void DamageFloor(Vector3 ballPosition, long damage);
+
+    public abstract void DestroyFloor(Action? onCannonFall, Action? onDestroyed);
+
+    /// <param name="ball">The one that has broken it, if any.</param>
+    public abstract void SetDangerFlashEnabled(bool isOn, ABallController? ball);
+
+    public abstract void StartHighlight();
+
+    public abstract void StopHighlight();
+}

@@ -1,0 +1,52 @@
+namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
+
+/// <summary>The button to point at, and who hears that the arrow has gone.</summary>
+public sealed class BridgeDefenceTutorialPanelProperties : GameScreenProperties
+{
+    public BridgeDefenceTutorialPanelProperties(Transform upgradeButtonTransform, Action? onClosed)
+    {
+        UpgradeButtonTransform = upgradeButtonTransform;
+        OnClosed = onClosed;
+    }
+
+    public Transform UpgradeButtonTransform { get; }
+}
+
+/// <summary>An arrow that bobs over the button of the bridge's upgrade.</summary>
+[OnLayer(ScreenLayer.Panels, order: 90, LoadOnDemand = true)]
+public sealed class BridgeDefenceTutorialPanel : GameScreen<BridgeDefenceTutorialPanelProperties>
+{
+    const float FadeDelay = 0.3f;
+    const float FadeSeconds = 0.2f;
+    const float Height = 150;
+    const float Swing = 30;
+    const float SwingSeconds = 0.6f;
+
+    Picture arrow = null!;
+
+    Tween tween;
+    float animationOffset;
+
+    protected override Element Sketch() => Stack(arrow = Icon("ui/arrow-down", 150).Straddle(Anchor.Center));
+
+    protected override void OnOpening() => tween = CanvasGroup.FadeTo(1, FadeSeconds).From(0).Delay(FadeDelay).OnRealTime().OnComplete(Bob);
+
+    protected override void OnClosing() => tween.Kill();
+
+    protected override void OnUpdate()
+    {
+        if (Properties?.UpgradeButtonTransform is not { } target)
+            return;
+        // The widget leaves for the other tabs of the menu.
+        arrow.IsShown = target.Object.IsActiveInTree && !UIManager.IsVisible<StorePanel>();
+        arrow.Box.Position = arrow.Transform.Parent!.PointToLocal(target.Position).XY + new Vector2(0, Height + animationOffset);
+    }
+
+    void Bob() =>
+        tween = Tween
+            .Value(0, -Swing, SwingSeconds, offset => animationOffset = offset)
+            .Ease(Ease.InOutSine)
+            .Loops(Tween.Forever, LoopType.YoYo)
+            .OnRealTime()
+            .TiedTo(Object);
+}

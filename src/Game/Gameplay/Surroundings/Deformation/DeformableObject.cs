@@ -1,0 +1,78 @@
+namespace Tumbrix.Gameplay.Surroundings.Deformation;
+
+/// <summary>A touch that has dented a <see cref="DeformableObject"/>.</summary>
+public readonly record struct DeformationContact(Collider Collider, Vector2 Position, Vector2 Direction, float Impulse);
+
+/// <summary>Makes the mesh and the polygon collider of its object give way under what hits them. Add it after the sprite.</summary>
+public sealed class DeformableObject : Component
+{
+    const float MaxImpulseValue = 2000;
+
+    public DeformationParameters Parameters = new();
+    public List<Collider> IgnoreImpulsesFromColliders = [];
+    public int MaxContactsCount = 32;
+
+    readonly List<DeformationContact> contacts = [];
+    PolygonDeformationSystem? deformationSystem;
+    PolygonCollider polygonCollider = null!;
+
+    /// <summary>The point and the direction in its own space, and the impulse that took effect.</summary>
+    public event Action<Vector3, Vector3, float>? OnDeformation;
+
+    /// <summary>Those since the last fixed step.</summary>
+    public IReadOnlyList<DeformationContact> GetContacts() => contacts;
+
+    public void SetDeformationSystemParameters() => deformationSystem?.Parameters = Parameters;
+
+    /// <summary>Pushes it at a point of the world.</summary>
+    public void AddImpulse(Vector3 point, Vector3 normal, float impulse)
+    {
+        var localPoint = Transform.PointToLocal(point);
+        var localNormal = Vector3.Transform(normal, Quaternion.Inverse(Transform.Rotation));
+        float effective = Parameters.ImpulseCurve.At(impulse) * Parameters.ImpulseRatio * impulse;
+        deformationSystem?.Deform(localPoint.XY, localNormal.XY, effective);
+        OnDeformation?.Invoke(localPoint, localNormal, effective);
+    }
+
+    protected override void OnCreate()
+    {
+        polygonCollider = Object.Get<PolygonCollider>() ?? Object.Add<PolygonCollider>();
+        if (Object.Get<Mesh>() is not { Triangles.Length: > 0 } mesh)
+        {
+            Log.Info("MeshFilter sharedMesh is null");
+            return;
+        }
+        Parameters = DeformationPresets.Find(Parameters.GUID)?.Clone() ?? Parameters;
+        var (perRow, perColumn) = Object.Get<DeformableSprite>()?.GetVerticesDimension() ?? (0, 0);
+        deformationSystem = new(polygonCollider, mesh, perRow, perColumn)
+        {
+            Parameters = Parameters,
+            SegmentsVertices = [.. polygonCollider.Points.Select(point => SegmentVertex.Bind(mesh, new(point, 0)) ?? default)],
+        };
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        deformationSystem?.Update();
+        contacts.Clear();
+    }
+
+    protected override void OnTouchEnter(Collider other) => Feel(other);
+
+    protected override void OnTouchStay(Collider other) => Feel(other);
+
+    /// <summary>Touches carry no force here, so a body pushes as hard as it is fast.</summary>
+    void Feel(Collider other)
+    {
+        if (contacts.Count >= MaxContactsCount || IgnoreImpulsesFromColliders.Contains(other))
+            return;
+        float impulse = other.Object.Above<Body>()?.Velocity.Length() ?? 0;
+        if (impulse is not (> 0 and <= MaxImpulseValue))
+            return;
+        var way = Transform.Position.XY - other.Bounds.Center;
+        var direction = way.Length() < 0.00001f ? Vector2.Zero : Vector2.Normalize(way);
+        var point = polygonCollider.PointFacing(other);
+        contacts.Add(new(other, point, direction, impulse));
+        AddImpulse(new(point, 0), new(direction, 0), impulse);
+    }
+}

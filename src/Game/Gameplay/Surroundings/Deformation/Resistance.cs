@@ -1,0 +1,20 @@
+namespace Tumbrix.Gameplay.Surroundings.Deformation;
+
+/// <summary>What a vertex's resistance goes by.</summary>
+public enum ResistanceType
+{
+    DistanceToCenter = 0,
+    DistanceToStartPosition = 1,
+}
+
+/// <summary>The factor on a vertex's step, by how far it has come.</summary>
+static class Resistance
+{
+    public static float GetValue(ResistanceType type, Vector3 vertex, Vector3 startVertex, float startMagnitude, Curve curve, float ratio) =>
+        type switch
+        {
+            ResistanceType.DistanceToCenter => curve.At(vertex.Length() - startMagnitude) * ratio,
+            ResistanceType.DistanceToStartPosition => curve.At((vertex - startVertex).Length()) * ratio,
+            _ => 1,
+        };
+}
