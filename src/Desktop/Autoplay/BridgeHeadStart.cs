@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Modes.Bridge;
+using Tumbrix.Meta.Upgrades;
+
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>The power of the bridge of a player who upgrades it before the levels that are played on it.</summary>

@@ -21,6 +21,10 @@ public static class Layers
     public const int Environment = 12;
     public const int PhysicsModifier = 13;
 
+    /// <summary>What lies under a bridge, and the pieces of the bridge that fall into it.</summary>
+    public const int Liquid = 20;
+    public const int Debris = 21;
+
     /// <summary>For queries that look for balls.</summary>
     public const int BallMask = 1 << Ball;
 
@@ -31,6 +35,7 @@ public static class Layers
         (Drop, [Cannon]),
         (Bullet, [Wall]),
         (Projectile, [Environment]),
+        (Liquid, [Ball, Cannon, Debris]),
     ];
 
     /// <summary>Tells the physics, once at each start.</summary>

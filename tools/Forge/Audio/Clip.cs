@@ -9,6 +9,7 @@ sealed record Clip(string Name, double Loudness, Func<Recording> Record)
     public static IEnumerable<Clip> All() =>
         [
             .. BallSounds.All(),
+            .. BridgeSounds.All(),
             .. WeaponSounds.All(),
             .. RewardSounds.All(),
             .. ContestSounds.All(),

@@ -20,6 +20,9 @@ public class EnvironmentController : Component
 
     public Landscape? Landscape => view?.Landscape;
 
+    /// <summary>False for a world that has something else in the place of its landscape's ground.</summary>
+    protected virtual bool HasGround => true;
+
     protected override void OnEnable() => signalHub.Get<CameraFitSignal>().AddListener(OnCameraFit);
 
     protected override void OnDisable() => signalHub.Get<CameraFitSignal>().RemoveListener(OnCameraFit);
@@ -32,6 +35,7 @@ public class EnvironmentController : Component
         var previous = view;
         view = LandscapeView.Build(landscape, Transform);
         view.Ground.SortingLayer = groundSortingLayer;
+        view.Ground.IsEnabled = HasGround;
         if (previous is not null)
             view.Replace(previous);
     }

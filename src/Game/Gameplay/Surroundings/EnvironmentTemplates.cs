@@ -1,5 +1,4 @@
 using Tumbrix.Gameplay.Balls;
-using Tumbrix.Gameplay.Surroundings.Parallax;
 
 namespace Tumbrix.Gameplay.Surroundings;
 
@@ -33,10 +32,6 @@ public static class EnvironmentTemplates
     [Address("Environment/Classic")]
     public static EnvironmentController Classic(SceneObject root) => root.Add<EnvironmentController>(world => world.Walls = Walls(root));
 
-    [Address("Environment/Parallax")]
-    public static EnvironmentController Parallax(SceneObject root) =>
-        root.Add<ParallaxEnvironmentController>(world => world.Walls = Walls(root));
-
     /// <summary>Turned so that its up points into the field: bullets are reflected about that.</summary>
     static BoxCollider Bound(SceneObject bound, int layer, float angle)
     {
@@ -49,7 +44,7 @@ public static class EnvironmentTemplates
         });
     }
 
-    static SceneObject[] Walls(SceneObject root) => [Wall(root, side: -1), Wall(root, side: 1)];
+    internal static SceneObject[] Walls(SceneObject root) => [Wall(root, side: -1), Wall(root, side: 1)];
 
     static SceneObject Wall(SceneObject root, int side)
     {

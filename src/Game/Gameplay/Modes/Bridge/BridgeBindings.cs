@@ -8,7 +8,9 @@ sealed class BridgeBindings : IBindings
     public Binding[] Rows() =>
     [
         New<DefenceManager>(117),
+        New<BridgeDefenceTutorialController>(118).When<BridgeDefenceConfig>(c => c.IsEnabled),
         New<DefencesUpgradeStatUpdater>(123),
         New<DestroyableFloorController>(124).When<DestroyableFloorConfig>(c => c.IsEnabled),
+        New<BridgeHealth>(410),
     ];
 }

@@ -1,3 +1,13 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bridge.Screens;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Refunds;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Upgrades.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
 /// <summary>Walks a player who has lost to the lava, and never paid for the bridge, to its upgrade, with the coins for one.</summary>

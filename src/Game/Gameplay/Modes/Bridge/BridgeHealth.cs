@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Perks;
+
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
 /// <summary>How much health the bridge begins a level with.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Rewards;
+
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
 /// <summary>The levels that are played on a bridge.</summary>

@@ -1,3 +1,12 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Surroundings;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
 /// <summary>Runs the levels that are played on a bridge: stands it up, ends the run when it has fallen, and hands out its chest.</summary>

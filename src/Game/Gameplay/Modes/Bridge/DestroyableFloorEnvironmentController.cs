@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Surroundings;
+
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
 /// <summary>The root of a world whose floor is a bridge.</summary>

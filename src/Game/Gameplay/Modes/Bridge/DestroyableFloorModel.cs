@@ -8,11 +8,11 @@ public sealed class DestroyableFloorModel(float fullHealth)
     /// <summary>The old, the new and the full health.</summary>
     public event Action<float, float, float>? OnHealthChanged;
 
-    public float FullHealth => fullHealth;
+    public float FullHealth { get; } = fullHealth;
 
     /// <summary>Its health doesn't go down.</summary>
     public bool IsImmortal { get; set; }
-    public float Share => fullHealth > 0 ? health / fullHealth : 0;
+    public float Share => FullHealth > 0 ? health / FullHealth : 0;
 
     public float Health
     {
@@ -22,8 +22,8 @@ public sealed class DestroyableFloorModel(float fullHealth)
             float old = health;
             if (value == old || (value < old && IsImmortal))
                 return;
-            health = Math.Clamp(value, 0, fullHealth);
-            OnHealthChanged?.Invoke(old, health, fullHealth);
+            health = Math.Clamp(value, 0, FullHealth);
+            OnHealthChanged?.Invoke(old, health, FullHealth);
         }
     }
 }

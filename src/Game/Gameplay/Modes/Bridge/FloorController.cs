@@ -1,3 +1,11 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bridge.Looks;
+using Tumbrix.Gameplay.Modes.Bridge.Screens;
+using Tumbrix.Gameplay.Surroundings;
+
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
 /// <summary>The bridge that balls wear down. With no health left it breaks, or waits for a revive where one can mend it.</summary>

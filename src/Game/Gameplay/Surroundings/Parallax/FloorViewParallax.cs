@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Modes.Bridge.Looks;
+
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
 /// <summary>The plank bridge over the river. It hands everything to its effects.</summary>

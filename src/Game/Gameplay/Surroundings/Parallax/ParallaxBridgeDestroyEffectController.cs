@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Cannon;
+
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
 /// <summary>Lets the plank bridge fall in waves: the first piece of every group, then the second, and so on.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Modes.Bridge;
+
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
 /// <summary>A group of the world's pictures whose colours are shifted together.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Cameras;
+
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
 /// <summary>A layer of the world that lags behind the camera and leans after the cannon, the more the farther away it is.</summary>

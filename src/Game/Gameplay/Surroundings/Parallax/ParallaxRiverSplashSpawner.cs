@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx;
+
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
 /// <summary>A strip of the river, as high as its object's scale, that splashes where something falls in.</summary>

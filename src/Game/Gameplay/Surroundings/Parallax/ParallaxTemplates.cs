@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Modes.Bridge.Looks;
+using Tumbrix.Gameplay.Weapons.Looks;
+
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
 /// <summary>The parallax world: layers of a landscape, and in front of them either firm ground or a plank bridge over a river.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Balls;
+
 namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 
 /// <summary>The red beat on a bridge that is nearly gone, and on the ball that has broken it.</summary>

@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Fx;
+
 namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 
 /// <summary>The stone bridge over the lava. Each stone shows its own share of the health.</summary>

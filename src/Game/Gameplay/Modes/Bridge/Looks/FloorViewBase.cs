@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Balls;
+
 namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 
 /// <summary>How a bridge looks. It keeps none of the level's state but what it needs to draw.</summary>

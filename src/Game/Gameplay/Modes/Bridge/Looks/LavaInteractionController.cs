@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Moving;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Surroundings.Deformation;
+
 namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 
 /// <summary>Keeps the lava heaving, and lets it give way and splash under what falls in.</summary>

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Surroundings;
+using Tumbrix.Gameplay.Surroundings.Deformation;
+
 namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 
 /// <summary>The stone bridge over its gorge, and the lava in that.</summary>

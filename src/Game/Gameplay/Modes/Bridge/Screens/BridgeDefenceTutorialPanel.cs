@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 
 /// <summary>The button to point at, and who hears that the arrow has gone.</summary>

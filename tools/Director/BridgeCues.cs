@@ -1,0 +1,14 @@
+using Tumbrix.Gameplay.Modes.Bridge;
+
+namespace Tumbrix.Director;
+
+/// <summary>What a script can do to the bridge.</summary>
+sealed class BridgeCues : ICues
+{
+    /// <summary>Takes so many percent of its full health off it, as a ball that lands at x would.</summary>
+    public void WearBridge(int percent, float x = 0)
+    {
+        var floor = ProjectContext.Container.Get<DestroyableFloorController>().Floor!;
+        floor.TakeDamage(new(x, 0, 0), (long)Math.Ceiling(floor.FullHealth * percent / 100), ball: null);
+    }
+}
