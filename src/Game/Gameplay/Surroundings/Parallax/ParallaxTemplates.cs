@@ -29,6 +29,7 @@ public static class ParallaxTemplates
         var ground = noBridge.Child("Ground", y: -3.3f).Paint($"theme/{theme}/ground", Back, order: -5);
         var bridge = root.Child("Bridge");
         var banks = bridge.Child("Banks", y: -1.25f).Paint("bridge/banks", Back, order: -6);
+        banks.Area = new(10, 2.6f);
         var river = River(bridge.Child("River", y: RiverY - 2.54f));
         return root.Add<ParallaxEnvironmentController>(world =>
         {

@@ -35,7 +35,7 @@ public sealed class FloorDestroyGlowView : Component
     protected override void OnLateUpdate()
     {
         float beat = 0.5f + 0.5f * (float)Math.Sin(Time.RealNow * BeatsASecond * Math.Tau);
-        BridgeFlash.Alpha = 0.2f + 0.6f * beat;
+        BridgeFlash.Alpha = 0.1f + 0.45f * beat;
         BallFlash.Alpha = 0.15f + 0.4f * beat;
         if (bindedBall is not { Object.IsActiveInTree: true } ball)
         {

@@ -19,7 +19,7 @@ public static class LavaTemplates
     [Address("Environment/Lava")]
     public static EnvironmentController Lava(SceneObject root)
     {
-        root.Child("Gorge", y: -1.55f).Paint("bridge/gorge", SortingLayers.Environment, order: -4);
+        root.Child("Gorge", y: -1.55f).Paint("bridge/gorge", SortingLayers.Environment, order: -4).Area = new(10, 3.2f);
         Pool(root.Child("Lava", y: Surface));
         var floor = root.Child("Floor");
         return root.Add<DestroyableFloorEnvironmentController>(world =>
@@ -70,6 +70,7 @@ public static class LavaTemplates
             view.DestroyGlowView = danger.Add<FloorDestroyGlowView>(flash =>
             {
                 flash.BridgeFlash = Band(danger.Child("Bridge", y: -0.3f), Color.Hex(0xFF2A1E));
+                flash.BridgeFlash.Material = Material.Plain;
                 flash.BallFlash = danger.Child("Ball").Paint("ball/flash", SortingLayers.Ball, order: 0);
                 flash.BallFlash.Color = Color.Hex(0xFF2A1E);
                 flash.Disable();

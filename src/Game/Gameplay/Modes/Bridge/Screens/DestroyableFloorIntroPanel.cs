@@ -21,13 +21,17 @@ public sealed class DestroyableFloorIntroPanel : GameScreen<DestroyableFloorIntr
 
     protected override Element Sketch() =>
         Stack(
-            Shade(UI_Close),
-            tutorial = Tile(Icon("level/bridge", 190), Heading("LEVEL_TYPE_BRIDGE_INTRO"), Text("TUTORIAL_BRIDGE"))
-                .Pad()
-                .Wide(860)
-                .Pin(Anchor.Bottom, y: 560),
+            Shade(UI_Close).Faded(0.35f),
+            // The bridge puts this spot at its health bar; the card stands above, and leaves both in sight.
+            tutorial = Stack(
+                    Tile(Icon("item/bridge", 190), Heading("LEVEL_TYPE_BRIDGE_INTRO"), Text("TUTORIAL_BRIDGE"))
+                        .Pad()
+                        .Wide(860)
+                        .Pin(Anchor.Bottom, y: 350)
+                )
+                .Pin(Anchor.Bottom, y: 210),
             arrow = Icon("ui/arrow-down", 150).Pin(Anchor.Bottom, 260, 350),
-            tapToContinueText = Strong("TAP_TO_CONTINUE").Wide(1000).Pin(Anchor.Bottom, y: 130)
+            tapToContinueText = Strong("TAP_TO_CONTINUE").Wide(1000).Pin(Anchor.Bottom, y: 1120)
         );
 
     protected override void OnOpening()
