@@ -93,7 +93,7 @@ public sealed class TestGame : IDisposable
         else
             Get<LevelManager>().GenerateLevel();
         Get<GameStateManager>().ChangeGameState(GameState.StartPlay);
-        Until(GameState.Playing);
+        Driver.Until(Career.HasLevelBegun, seconds: 30, "The state Playing");
         return this;
     }
 

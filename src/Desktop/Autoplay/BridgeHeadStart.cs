@@ -8,7 +8,10 @@ public sealed class BridgeHeadStart : IHeadStart
 {
     public void Give(PlayerDataManager save, int level)
     {
-        if (RemoteConfigs.GetItemOrDefault<BridgeDefenceConfig>() is not { IsEnabled: true } bridge || level < bridge.DontShowUpgradeBeforeLevel)
+        if (
+            RemoteConfigs.GetItemOrDefault<BridgeDefenceConfig>() is not { IsEnabled: true } bridge
+            || level < bridge.DontShowUpgradeBeforeLevel
+        )
             return;
         save.Get<UpgradeData>().Set(UpgradeType.DefenceBridgePower, PowerHeadStart.PowerAt(level));
         save.Save<UpgradeData>();

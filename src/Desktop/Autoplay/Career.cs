@@ -1,10 +1,12 @@
 using Tumbrix.Gameplay.Drops;
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bridge.Screens;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Gameplay.Weapons.Configs;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Desktop.Autoplay;
 
@@ -44,6 +46,13 @@ public sealed class Career(Driver driver)
         throw new DriverException($"Level {level} was not won in {MostTries} tries.");
     }
 
+    /// <summary>Waves away the explanation that holds up the first levels on the bridge.</summary>
+    public static bool HasLevelBegun()
+    {
+        Get<IUiManager>().Close<DestroyableFloorIntroPanel>();
+        return State == GameState.Playing;
+    }
+
     static T Get<T>() => ProjectContext.Container.Get<T>();
 
     static void BuyUpgrades()
@@ -58,7 +67,7 @@ public sealed class Career(Driver driver)
     {
         Get<LevelManager>().GenerateLevel();
         Get<GameStateManager>().ChangeGameState(GameState.StartPlay);
-        driver.Until(() => State == GameState.Playing, what: "The level's start");
+        driver.Until(HasLevelBegun, what: "The level's start");
         double start = Time.RealNow;
         driver.Autoplay(() => State != GameState.Playing, LongestTry, "The level's end");
         return (float)(Time.RealNow - start);

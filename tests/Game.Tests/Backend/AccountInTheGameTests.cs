@@ -25,7 +25,7 @@ public sealed class AccountInTheGameTests
         game.Restart(crash: true);
         Assert.Equal((14, 70), Progress());
         Assert.True(game.Get<SignUpRewardManager>().IsLoggedIn);
-        Assert.Single(game.Record<ItemsData>().Items);
+        Assert.Equal([ItemType.Weapon, ItemType.Defence], game.Record<ItemsData>().Items.Select(item => item.ItemType).Order());
 
         (int, int) Progress() => (game.Record<LevelData>().Level, (int)game.Get<InventoryManager>().Get(InventoryType.Diamond));
 

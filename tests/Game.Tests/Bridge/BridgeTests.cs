@@ -124,9 +124,12 @@ public sealed class BridgeTests : GameTest
         }
         Assert.Equal(2 * Full, Floor.FullHealth);
 
+        List<UIScreenBase> opened = [];
+        new Subscriptions().Add(Ui, UIElementEvent.Opening, opened.Add);
         Levels.CompleteLevel();
+        Driver.Wait(1);
         Assert.Equal(0, Collapses);
-        Assert.True(Ui.IsOpenPending<OpenChestPopupNoHud>() || Ui.IsVisible<OpenChestPopupNoHud>());
+        Assert.Single(opened.OfType<OpenChestPopupNoHud>());
     }
 
     [Theory]

@@ -13,7 +13,7 @@ public sealed class ItemsManagerTests : GameTest
 {
     const int Shotgun = (int)WeaponType.Shotgun;
 
-    public ItemsManagerTests() => Game.Start();
+    public ItemsManagerTests() => Game.With<BridgeDefenceConfig>(c => c.IsDefenceEnabled = false).Start();
 
     ItemsManager Items => Game.Get<ItemsManager>();
     WeaponItem Cannon => Items.GetAllItems<WeaponItem>()[0];

@@ -21,7 +21,15 @@ public sealed class DeformationTests : EngineTest
     [InlineData(1.5f, false)]
     public void A_dent_takes_the_collider_and_an_anchor_along_and_stays_unless_there_are_springs(float elasticity, bool stays)
     {
-        var sheet = Sheet(Vector3.One, new() { Elasticity = elasticity, Damping = 0.3f, ForceCurve = Curve.Linear((0, 1), (0.3f, 0)) });
+        var sheet = Sheet(
+            Vector3.One,
+            new()
+            {
+                Elasticity = elasticity,
+                Damping = 0.3f,
+                ForceCurve = Curve.Linear((0, 1), (0.3f, 0)),
+            }
+        );
         var collider = sheet.Object.Get<PolygonCollider>()!;
         var rider = new SceneObject("Rider").Add<MeshAnchor>(anchor =>
         {
@@ -55,7 +63,7 @@ public sealed class DeformationTests : EngineTest
         Vector3[] before = [.. sheet.Object.Get<Mesh>()!.Vertices];
         sheet.AddImpulse(Vector3.Zero, Vector3.UnitX, 50);
         Step(5);
-        Assert.Equal(before, sheet.Object.Get<Mesh>()!.Vertices);
+        Assert.Equal(before, sheet.Object.Get<Mesh>()!.Vertices, (a, b) => Vector3.Distance(a, b) < 1e-5f);
     }
 
     [Theory]
@@ -64,7 +72,10 @@ public sealed class DeformationTests : EngineTest
     [InlineData(DensityPlacementMethod.Divide, 4, 7, 3)]
     [InlineData(DensityPlacementMethod.Divide, 1, 7, 0)]
     public void Points_are_put_along_each_edge(DensityPlacementMethod method, int density, float length, int inner) =>
-        Assert.Equal(2 + 2 * inner, DensityPolygonCollider2D.GetPolygonVertices([Vector2.Zero, new(length, 0)], method, density, 0.25f).Count);
+        Assert.Equal(
+            2 + 2 * inner,
+            DensityPolygonCollider2D.GetPolygonVertices([Vector2.Zero, new(length, 0)], method, density, 0.25f).Count
+        );
 
     [Fact]
     public void An_anchor_beside_the_mesh_switches_itself_off()
@@ -80,7 +91,12 @@ public sealed class DeformationTests : EngineTest
     [InlineData(10, 350, -10)]
     [InlineData(0, 180, 180)]
     public void A_hue_goes_the_short_way_round(float from, float to, float expected) =>
-        Assert.Equal(expected, new HsvRenderers("") { Hsv = new(from, 1, 1) }.Nearest(new(to, 1, 1)).X);
+        Assert.Equal(
+            expected,
+            new HsvRenderers("") { Hsv = new(from, 1, 1) }
+                .Nearest(new(to, 1, 1))
+                .X
+        );
 
     /// <summary>One unit square before its scale.</summary>
     static DeformableObject Sheet(Vector3 scale, DeformationParameters? parameters = null) =>

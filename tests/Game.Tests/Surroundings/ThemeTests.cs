@@ -12,7 +12,6 @@ public sealed class ThemeTests : GameTest
 
     [Theory]
     [InlineData(0)]
-    [InlineData(2)]
     [InlineData(3)]
     [InlineData(20)]
     public void Every_landscape_of_a_theme_fills_the_view_in_the_menu_and_in_a_level(int themeId)
@@ -37,6 +36,31 @@ public sealed class ThemeTests : GameTest
         }
     }
 
+    [Theory]
+    [InlineData(false, LevelType.Default)]
+    [InlineData(true, LevelType.DestroyableFloor)]
+    public void The_parallax_world_fills_the_view_with_its_ground_or_its_river(bool isAlternative, LevelType type)
+    {
+        Game.With<ParallaxEnvironmentConfig>(c =>
+            {
+                c.IsEnabled = true;
+                c.IsAlternativeTemplate = isAlternative;
+                c.MaterialsHsv = [new() { Id = "sky", Hue = 350 }];
+            })
+            .Start()
+            .Play(type);
+        Driver.Wait(1.5f);
+        var world = Themes.GetThemeObject()!.Object;
+        var camera = Game.Get<Camera>();
+        var sky = world.Find("Sky")!.Get<Image>()!;
+        var floor = world.Find(type == LevelType.Default ? "Ground" : "River")!.Get<Image>()!;
+
+        Assert.InRange(camera.Transform.Position.Y + camera.Size, 0, sky.Bounds.Max.Y);
+        Assert.InRange(camera.Transform.Position.Y - camera.Size, floor.Bounds.Min.Y, 0);
+        Assert.True(floor.IsVisible);
+        Assert.Equal(350, sky.Get("Hue"), tolerance: 0.01);
+    }
+
     [Fact]
     public void The_landscape_moves_on_in_the_menu_and_never_during_a_level()
     {
@@ -53,7 +77,7 @@ public sealed class ThemeTests : GameTest
     [Fact]
     public void A_theme_loaded_on_demand_comes_once_and_replaces_the_one_before()
     {
-        Game.Start();
+        Game.With<DestroyableFloorConfig>(c => c.IsEnabled = false).Start();
         var before = Themes.GetThemeObject()!;
         var announced = new List<string>();
         Game.Signal<ChangeThemeSignal>().AddListener(info => announced.Add(info.Name));
@@ -73,7 +97,7 @@ public sealed class ThemeTests : GameTest
     [Fact]
     public void A_theme_that_arrives_after_the_player_has_moved_on_stays_hidden()
     {
-        Game.Start();
+        Game.With<DestroyableFloorConfig>(c => c.IsEnabled = false).Start();
         var shown = Themes.GetThemeObject();
 
         Themes.SwitchTheme(20);

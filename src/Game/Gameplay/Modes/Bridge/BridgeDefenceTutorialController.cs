@@ -96,7 +96,9 @@ public sealed class BridgeDefenceTutorialController : IInitializable, IDisposabl
             return;
         ForceShowBridgeDefence(bridge);
         upgradePanel.SetItemButtonRaycastTarget(false);
-        uiManager.Open<BridgeDefenceTutorialPanel>(new BridgeDefenceTutorialPanelProperties(upgradePanel.GetUpgradeButtonTransform, EndTutorial)).Forget();
+        uiManager
+            .Open<BridgeDefenceTutorialPanel>(new BridgeDefenceTutorialPanelProperties(upgradePanel.GetUpgradeButtonTransform, EndTutorial))
+            .Forget();
     }
 
     void OnUpgraded(UpgradeType type, int before, int after)

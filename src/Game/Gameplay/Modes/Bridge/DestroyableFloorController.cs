@@ -74,7 +74,9 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
         subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
         subscriptions.Add(signalHub.Get<FloorCannonFallSignal>(), OnFloorCannonFall);
         subscriptions.Add(signalHub.Get<FloorDestroyedSignal>(), OnFloorDestroyed);
-        Environment = themeManager.LoadTheme(themeManager.DestroyableFloorThemeId, switchToLoadedTheme: false) as DestroyableFloorEnvironmentController;
+        Environment =
+            themeManager.LoadTheme(themeManager.DestroyableFloorThemeId, switchToLoadedTheme: false)
+            as DestroyableFloorEnvironmentController;
     }
 
     public void Dispose()
@@ -125,7 +127,9 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
     {
         statManager.ResetStat(StatType.FloorDestroyedCounterOnCurrentLevel);
         if (levelManager.LevelParametersConfig.ChestType is not ChestType.None and var chest)
-            uiManager.Open<OpenChestPopupNoHud>(new OpenChestPopupProperties(chest, ChestPosition, null) { BlockerDelay = OpenChestPopupDelay }).Forget();
+            uiManager
+                .Open<OpenChestPopupNoHud>(new OpenChestPopupProperties(chest, ChestPosition, null) { BlockerDelay = OpenChestPopupDelay })
+                .Forget();
     }
 
     void OnFloorCannonFall()

@@ -63,7 +63,12 @@ public sealed class DeformableSprite : Component
     void BuildGrid()
     {
         int stride = columns + 1;
-        Mesh.Uvs = [.. Enumerable.Range(0, stride * (rows + 1)).Select(i => new Vector2((float)(i % stride) / columns, 1 - (float)(i / stride) / rows))];
+        Mesh.Uvs =
+        [
+            .. Enumerable
+                .Range(0, stride * (rows + 1))
+                .Select(i => new Vector2((float)(i % stride) / columns, 1 - (float)(i / stride) / rows)),
+        ];
         Mesh.Vertices = [.. Mesh.Uvs.Select(uv => new Vector3((uv - new Vector2(0.5f)) * Size, 0))];
         Mesh.Colors = [.. Mesh.Uvs.Select(_ => Color)];
         var corners = Enumerable.Range(0, columns * rows).Select(cell => cell / columns * stride + cell % columns);

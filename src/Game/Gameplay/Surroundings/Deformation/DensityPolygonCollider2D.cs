@@ -17,7 +17,12 @@ public sealed class DensityPolygonCollider2D : Component
     /// <summary>Starts from the sprite's outline, which is its rectangle, instead of the collider's own.</summary>
     public bool UsePhysicalShape = true;
 
-    public static List<Vector2> GetPolygonVertices(IReadOnlyList<Vector2> points, DensityPlacementMethod method, int density, float distance)
+    public static List<Vector2> GetPolygonVertices(
+        IReadOnlyList<Vector2> points,
+        DensityPlacementMethod method,
+        int density,
+        float distance
+    )
     {
         List<Vector2> dense = [];
         foreach (var (index, from) in points.Index())

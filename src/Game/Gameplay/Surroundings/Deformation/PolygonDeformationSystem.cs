@@ -31,7 +31,10 @@ public sealed class PolygonDeformationSystem
         var (min, max) = Enclose(Vertices[0]);
         startCentre = (min + max) / 2;
         longerSide = Math.Max(max.X - min.X, max.Y - min.Y);
-        isCorner = [.. startVertices.Select(vertex => (vertex.X == min.X || vertex.X == max.X) && (vertex.Y == min.Y || vertex.Y == max.Y))];
+        isCorner =
+        [
+            .. startVertices.Select(vertex => (vertex.X == min.X || vertex.X == max.X) && (vertex.Y == min.Y || vertex.Y == max.Y)),
+        ];
     }
 
     public DeformationParameters Parameters { get; set; } = new();
@@ -47,7 +50,8 @@ public sealed class PolygonDeformationSystem
         if (force == Vector3.Zero)
             return;
         for (int i = 0; i < Vertices.Length; i++)
-            externalForces[i] += force * Parameters.ForceCurve.At(Vector2.Distance(Vertices[i].XY, point) / longerSide) * Parameters.ForceRatio;
+            externalForces[i] +=
+                force * Parameters.ForceCurve.At(Vector2.Distance(Vertices[i].XY, point) / longerSide) * Parameters.ForceRatio;
     }
 
     /// <summary>One fixed step, as long as the time scale says.</summary>

@@ -10,7 +10,14 @@ public enum ResistanceType
 /// <summary>The factor on a vertex's step, by how far it has come.</summary>
 static class Resistance
 {
-    public static float GetValue(ResistanceType type, Vector3 vertex, Vector3 startVertex, float startMagnitude, Curve curve, float ratio) =>
+    public static float GetValue(
+        ResistanceType type,
+        Vector3 vertex,
+        Vector3 startVertex,
+        float startMagnitude,
+        Curve curve,
+        float ratio
+    ) =>
         type switch
         {
             ResistanceType.DistanceToCenter => curve.At(vertex.Length() - startMagnitude) * ratio,

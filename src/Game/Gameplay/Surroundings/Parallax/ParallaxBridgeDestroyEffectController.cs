@@ -31,7 +31,9 @@ public sealed class ParallaxBridgeDestroyEffectController : Component
     public void PlayDestruction(Action? onCanonFall, Action? onFinish)
     {
         destructionRoutine?.Stop();
-        destructionRoutine = Start(Collapse(GetClosestPartToPosition(cannonManager.GetMainCannon()?.Transform.Position.X ?? 0), onCanonFall, onFinish));
+        destructionRoutine = Start(
+            Collapse(GetClosestPartToPosition(cannonManager.GetMainCannon()?.Transform.Position.X ?? 0), onCanonFall, onFinish)
+        );
     }
 
     public void Restore()

@@ -31,7 +31,8 @@ public sealed class ParallaxBridgeHitEffectController : ParallaxBridgeEffect
     public void TryPlayHitAtPosition(Vector3 position) => PlayHitEffect(GetClosestPlankToPosition(position.X));
 
     /// <summary>-1 without planks.</summary>
-    public int GetClosestPlankToPosition(float posX) => Array.IndexOf(Planks, Planks.MinBy(plank => Math.Abs(plank.Transform.Position.X - posX)));
+    public int GetClosestPlankToPosition(float posX) =>
+        Array.IndexOf(Planks, Planks.MinBy(plank => Math.Abs(plank.Transform.Position.X - posX)));
 
     public void PlayHitEffect(int plankIndex)
     {
@@ -44,7 +45,8 @@ public sealed class ParallaxBridgeHitEffectController : ParallaxBridgeEffect
             PlayHitOnPlank(plankIndex + 1, plankIndex > 0 ? 2 * DelayBetween : DelayBetween);
     }
 
-    public void PlayHitOnPlank(int plankIndex, float delay) => Tween.After(delay, () => Dip(Planks[plankIndex])).OnRealTime().TiedTo(Object);
+    public void PlayHitOnPlank(int plankIndex, float delay) =>
+        Tween.After(delay, () => Dip(Planks[plankIndex])).OnRealTime().TiedTo(Object);
 
     static void Dip(Animator plank)
     {

@@ -73,7 +73,10 @@ public sealed class ParallaxEnvironmentController : DestroyableFloorEnvironmentC
         foreach (var ground in GroundRenderers)
         {
             ground.SortingLayer = sortingLayer;
-            ground.Transform.LocalPosition = ground.Transform.LocalPosition with { Z = sortingLayer == SortingLayers.Drop ? -DefaultPosZ : 0 };
+            ground.Transform.LocalPosition = ground.Transform.LocalPosition with
+            {
+                Z = sortingLayer == SortingLayers.Drop ? -DefaultPosZ : 0,
+            };
         }
     }
 
@@ -88,7 +91,8 @@ public sealed class ParallaxEnvironmentController : DestroyableFloorEnvironmentC
                 Log.Error($"The parallax world has no group of pictures named '{entry.Id}'.");
                 return;
             }
-            var target = Config.IsDefaultHsvInMenu && isInMenu ? Parallax.HsvRenderers.Neutral : new(entry.Hue, entry.Saturation, entry.Brightness);
+            var target =
+                Config.IsDefaultHsvInMenu && isInMenu ? Parallax.HsvRenderers.Neutral : new(entry.Hue, entry.Saturation, entry.Brightness);
             hsvTween.Join(Tween.Value(group.Hsv, group.Nearest(target), duration, hsv => group.Hsv = hsv).Ease(Ease.Linear));
         }
     }

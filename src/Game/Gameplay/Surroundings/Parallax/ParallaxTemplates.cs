@@ -24,7 +24,8 @@ public static class ParallaxTemplates
         var sky = Layer(root.Child("Sky", y: 7), $"theme/{theme}/sky", order: -10, distance: 1);
         var far = Layer(root.Child("Far", y: 3.2f), $"theme/{theme}/far", order: -8, distance: 0.6f);
         var near = Layer(root.Child("Near", y: 2.1f), $"theme/{theme}/near", order: -7, distance: 0.25f);
-        root.Child("Clouds", y: 3).Add<RandomCloudSpawner>(it => it.CloudTemplate = new Template<Image>("Cloud", cloud => Cloud(cloud, theme)));
+        root.Child("Clouds", y: 3)
+            .Add<RandomCloudSpawner>(it => it.CloudTemplate = new Template<Image>("Cloud", cloud => Cloud(cloud, theme)));
         var noBridge = root.Child("NoBridge");
         var ground = noBridge.Child("Ground", y: -3.3f).Paint($"theme/{theme}/ground", Back, order: -5);
         var bridge = root.Child("Bridge");
@@ -87,8 +88,17 @@ public static class ParallaxTemplates
             view.DestroyEffectController = floor.Add<ParallaxBridgeDestroyEffectController>(it =>
             {
                 // From the middle outwards.
-                it.PartGroups = [[.. Enumerable.Reverse(planks[..(PlankCount / 2)])], planks[(PlankCount / 2)..]];
-                it.DestroyEffects = [.. new[] { -3.4f, -1.1f, 1.1f, 3.4f }.Select(x => Burst(floor.Child("Splinters", x), "fx/shard", Orange, width: 1, gravity: 9))];
+                it.PartGroups =
+                [
+                    [.. Enumerable.Reverse(planks[..(PlankCount / 2)])],
+                    planks[(PlankCount / 2)..],
+                ];
+                it.DestroyEffects =
+                [
+                    .. new[] { -3.4f, -1.1f, 1.1f, 3.4f }.Select(x =>
+                        Burst(floor.Child("Splinters", x), "fx/shard", Orange, width: 1, gravity: 9)
+                    ),
+                ];
             });
         });
     }
@@ -120,7 +130,8 @@ public static class ParallaxTemplates
 
         void Add(string name, AnimationClip clip) => states.State(name, clip, then: "Idle").OnTrigger(name, to: name, from: "Idle");
 
-        AnimationClip Glint(Color color) => new AnimationClip().Track(alpha => board.Flash = color.WithAlpha(alpha), (0, 0), (0.08f, 0.7f), (0.25f, 0));
+        AnimationClip Glint(Color color) =>
+            new AnimationClip().Track(alpha => board.Flash = color.WithAlpha(alpha), (0, 0), (0.08f, 0.7f), (0.25f, 0));
     }
 
     static ParallaxRiverSplashSpawner Splashes(SceneObject strip)

@@ -34,7 +34,11 @@ public sealed class LavaInteractionController : Component
     protected override void OnTouchEnter(Collider other)
     {
         if (other.Object.Get<ABallController>() is { MoveController: BallBounceController bounce } ball)
-            DeformableObject.AddImpulse(ball.Transform.Position, new(bounce.Velocity, 0), BallImpulseMultiplier * (ball.Model.OriginalLevel + 1));
+            DeformableObject.AddImpulse(
+                ball.Transform.Position,
+                new(bounce.Velocity, 0),
+                BallImpulseMultiplier * (ball.Model.OriginalLevel + 1)
+            );
         fxManager.ShowFloorItemContactingLavaFx(new(Collider.PointFacing(other), 0));
         audioManager.PlaySound("LavaSplash");
     }

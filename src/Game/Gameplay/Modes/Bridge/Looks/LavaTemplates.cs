@@ -85,7 +85,10 @@ public static class LavaTemplates
         return root.Add<FloorStone>(stone =>
         {
             stone.Home = root.Transform.LocalPosition;
-            stone.Looks = [.. Enumerable.Range(0, FloorStone.Stages).Select(wear => Sprite.Named($"bridge/stone-{(int)Math.Abs(x)}-{wear}"))];
+            stone.Looks =
+            [
+                .. Enumerable.Range(0, FloorStone.Stages).Select(wear => Sprite.Named($"bridge/stone-{(int)Math.Abs(x)}-{wear}")),
+            ];
             stone.Image = root.Paint(stone.Looks[0].Name, SortingLayers.Environment, order: -2);
             stone.Image.Pivot = new(0.5f, 1 - StoneMiddle / 2.2f);
             stone.Image.FlipX = x < 0;
@@ -140,7 +143,9 @@ public static class LavaTemplates
             it.SortingOrder = -8;
         });
         // A little inside the picture, whose upper edge is air and glow.
-        var collider = surface.Add<PolygonCollider>(it => it.Points = [new(-5.9f, 0.8f), new(5.9f, 0.8f), new(5.9f, -0.9f), new(-5.9f, -0.9f)]);
+        var collider = surface.Add<PolygonCollider>(it =>
+            it.Points = [new(-5.9f, 0.8f), new(5.9f, 0.8f), new(5.9f, -0.9f), new(-5.9f, -0.9f)]
+        );
         surface
             .Add<DensityPolygonCollider2D>(it =>
             {
@@ -148,11 +153,13 @@ public static class LavaTemplates
                 it.ColliderDensityDistance = 1;
             })
             .UpdateCollider();
-        surface.Add<LavaInteractionController>(it =>
-        {
-            it.Collider = collider;
-            it.DeformationPoints = [.. Enumerable.Range(-4, 9).Select(x => new Vector3(x, Surface - 0.4f, 0))];
-        }).DeformableObject = surface.Add<DeformableObject>(it => it.Parameters.GUID = DeformationPresets.Lava);
+        surface
+            .Add<LavaInteractionController>(it =>
+            {
+                it.Collider = collider;
+                it.DeformationPoints = [.. Enumerable.Range(-4, 9).Select(x => new Vector3(x, Surface - 0.4f, 0))];
+            })
+            .DeformableObject = surface.Add<DeformableObject>(it => it.Parameters.GUID = DeformationPresets.Lava);
         return sprite.Mesh;
     }
 
