@@ -4,7 +4,6 @@ using Tumbrix.Gameplay.Levels.Rewards;
 using Tumbrix.Gameplay.Modes.Bridge;
 using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.PowerUps;
-using Tumbrix.Gameplay.Surroundings;
 using Tumbrix.Gameplay.Ultimates;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Meta.Items;
