@@ -1,0 +1,48 @@
+namespace Tumbrix.Meta.Items;
+
+/// <summary>Puts an item on, or takes it off, when the player asks.</summary>
+public sealed class ItemEquipper
+{
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    /// <summary>The item can only be replaced by another of its kind.</summary>
+    public bool IsNeverTakenOff(ItemEntry entry) =>
+        entry.Kind is ItemType.Weapon or ItemType.Defence || remoteConfigs.UIConfig.BlockUnequipNonWeapons;
+
+    public bool CanEquip(ItemEntry entry) => itemsManager.HasEquippedItems(entry.Kind) ? !entry.IsEquipped : !IsNeverTakenOff(entry);
+
+    /// <summary>Equips the item in place of the one of its kind, or takes it off if it is that one.</summary>
+    public void Toggle(ItemEntry entry)
+    {
+        var previous = itemsManager.GetEquippedItemOfType(entry.Kind);
+        bool isWeapon = entry.Kind == ItemType.Weapon;
+        if (entry.Item is not { } item || entry.Kind == ItemType.Defence || (isWeapon && previous is null))
+            return;
+        var next = isWeapon || !entry.IsEquipped ? item : null;
+        using (playerDataManager.SaveTogether())
+        {
+            if (previous is not null)
+                itemsManager.UnEquipItem(previous);
+            if (next is not null)
+                itemsManager.EquipItem(next);
+        }
+        if (isWeapon)
+            cannonManager.RefreshCannon();
+        signalHub.Get<EquippedItemWithPrevious>().Dispatch(previous, next);
+        if (entry.Kind is ItemType.Ultimate or ItemType.Drone)
+            cannonManager.RefreshCannon();
+    }
+}

@@ -1,0 +1,149 @@
+namespace Tumbrix.Meta.Items.Screens.Buttons;
+
+/// <summary>Sells one power level: for coins, a ticket or a video.</summary>
+public sealed class ItemLevelUpgradeButton : View
+{
+    UpgradeButtonState face = null!;
+
+    [Inject]
+    readonly UpgradeManager upgradeManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    UpgradeType type;
+    UpgradeOffer? shown;
+    bool isWaitingForVideo;
+    bool isImpressionReported;
+
+    public event Action? OnUpgraded;
+
+    public LevelUpgradeButtonState CurrentState => shown?.State ?? LevelUpgradeButtonState.Inactive;
+
+    /// <summary>Replaces what a tap does while the coins are short.</summary>
+    public Action? OnCoinsShort { get; set; }
+
+    /// <summary>It has the faces of the menu's upgrade button, but neither its counter nor a sound.</summary>
+    public bool IsCompact { get; private set; }
+
+    UpgradeOffer Offer
+    {
+        get
+        {
+            var config = remoteConfigs.FreeUpgradesConfig;
+            var offer = UpgradeOffer.For(type, upgradeManager, inventoryManager, config);
+            if (IsCompact || !offer.IsFree)
+                return offer with { FreeLeft = null };
+            var state = offer.IsForTicket ? LevelUpgradeButtonState.Vuvarur : LevelUpgradeButtonState.Rv;
+            return new(state, offer.Price, config.ShowRvCounter ? upgradeManager.GetFreeUpgradesLeft() : null);
+        }
+    }
+
+    protected override Element Sketch() => face = Insert<UpgradeButtonState>().Also(it => it.Button.Sized(400, 164).OnTap(TryUpgradeLevel));
+
+    /// <summary>For sketches.</summary>
+    public ItemLevelUpgradeButton Compact()
+    {
+        IsCompact = true;
+        face.Button.Sized(310, 156).Sounding(null);
+        return this;
+    }
+
+    public void Refresh(UpgradeType upgradeType)
+    {
+        type = upgradeType;
+        shown = Offer;
+        face.Show(shown, alwaysPriced: !IsCompact);
+        face.Button.IsInteractable = !isWaitingForVideo;
+    }
+
+    public override void Sample() => Refresh(UpgradeType.WeaponDefaultPower);
+
+    // The manager speaks whenever coins or tickets change, and when a video has loaded.
+    protected override void OnEnable()
+    {
+        isImpressionReported = false;
+        upgradeManager.OnFreeUpgradesUpdated += Redraw;
+    }
+
+    protected override void OnDisable() => upgradeManager.OnFreeUpgradesUpdated -= Redraw;
+
+    protected override void OnUpdate()
+    {
+        if (isImpressionReported || shown is not { IsFree: true })
+            return;
+        isImpressionReported = true;
+        TamsekKelto.OnRewardedVideoButtonShown(nameof(RewardedVideoTag.FreeUpgrade));
+    }
+
+    void Redraw()
+    {
+        if (type != UpgradeType.None)
+            Refresh(type);
+    }
+
+    void TryUpgradeLevel()
+    {
+        // What the player saw on the button is what he agreed to.
+        if (Offer is var offer && offer.State != CurrentState)
+        {
+            Redraw();
+            face.Button.Deny();
+        }
+        else if (offer.IsFree)
+            UpgradeForFree();
+        else if (offer.State == LevelUpgradeButtonState.Coins)
+            UpgradeForCoins();
+        else
+            Refuse();
+    }
+
+    void UpgradeForCoins()
+    {
+        hapticsController.PlayButtonPress();
+        upgradeManager.Upgrade(type);
+        OnUpgraded?.Invoke();
+    }
+
+    void UpgradeForFree()
+    {
+        hapticsController.PlayButtonPress();
+        isWaitingForVideo = true;
+        face.Button.IsInteractable = false;
+        upgradeManager.TryUpgradeForFree(type, OnVideoOver);
+    }
+
+    void OnVideoOver(bool success)
+    {
+        isWaitingForVideo = false;
+        if (!this.IsAlive())
+            return;
+        Redraw();
+        if (success)
+            OnUpgraded?.Invoke();
+    }
+
+    void Refuse()
+    {
+        face.Button.Deny();
+        if (hapticsController.IsExtendedHapticsEnabled)
+            hapticsController.PlayDeny();
+        if (CurrentState == LevelUpgradeButtonState.Maxed)
+            return;
+        if (OnCoinsShort is not null)
+            OnCoinsShort();
+        else if (remoteConfigs.StoreCoinsConfig.Enabled)
+            uiManager.Open<RewardSourcesPopupNew>(new RewardSourcesPopupPropertiesNew(InventoryType.Coin)).Forget();
+        else
+            TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("HINT_UPGRADE_INNACTIVE"));
+    }
+}

@@ -1,0 +1,34 @@
+namespace Tumbrix.Meta.Items.Screens.Buttons;
+
+/// <summary>Offers to equip an item, or says that it is equipped. Its owner hears the tap and then tells it which.</summary>
+public sealed class ItemSelectToggle : View
+{
+    Button equip = null!;
+    Element equipped = null!;
+
+    public event Action? OnToggled;
+
+    protected override Element Sketch() =>
+        Stack(
+            equip = Push("blue", "ABILITIES_TAB_SELECT_BUTTON_EQUIP").Wide(380).OnTap(() => OnToggled?.Invoke()),
+            equipped = Row(Icon("ui/check-green", 72), Strong("ABILITIES_TAB_SELECT_BUTTON_EQUIPPED").Tint(Green))
+                .Gaps(8)
+                .Align(Anchor.Left)
+                .Sized(380, 124)
+                .OnTap(() => OnToggled?.Invoke())
+                .Hidden()
+        );
+
+    /// <summary>For an item that can only be replaced: once it is equipped there is nothing to tap.</summary>
+    public void SetSelectState(bool canSelectItem) => Show(canSelectItem, canTakeOff: false);
+
+    /// <summary>For an item that a second tap takes off.</summary>
+    public void SetEquipState(bool canSelectItem) => Show(canSelectItem, canTakeOff: true);
+
+    void Show(bool canSelectItem, bool canTakeOff)
+    {
+        equip.IsShown = canSelectItem;
+        equipped.IsShown = !canSelectItem;
+        equipped.Object.Get<Clickable>()!.IsInteractable = canTakeOff;
+    }
+}

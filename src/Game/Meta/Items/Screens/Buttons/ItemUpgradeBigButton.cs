@@ -1,0 +1,20 @@
+namespace Tumbrix.Meta.Items.Screens.Buttons;
+
+/// <summary>The button that buys a tier. Its price is red while the wallet is short of it.</summary>
+public sealed class ItemUpgradeBigButton : ItemUpgradeButton
+{
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly InventoryTypeCollection inventoryTypeCollection = null!;
+
+    protected override Element Sketch() =>
+        Button = Push("green", "ITEMS_EVOLVE").Priced(ShopWindow.DiamondIcon, "0").Sized(520, 164).With(AvailableBadge = Badge().Hidden());
+
+    public override void SetPrice(InventoryType inventoryType, SuperNumber price)
+    {
+        Button.Price.Hidden(!(price > 0)).Show(inventoryTypeCollection.GetInfo(inventoryType)?.Sprite, price.ToLine());
+        Button.Price.Amount.Tint(inventoryManager.CanAfford(inventoryType, price) ? null : Red);
+    }
+}

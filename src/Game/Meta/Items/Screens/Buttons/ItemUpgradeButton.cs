@@ -1,0 +1,18 @@
+namespace Tumbrix.Meta.Items.Screens.Buttons;
+
+/// <summary>A button that raises something of an item's, with a badge for when it can.</summary>
+public class ItemUpgradeButton : View
+{
+    public Button Button { get; protected set; } = null!;
+    protected Element? AvailableBadge { get; set; }
+
+    protected override Element Sketch() => Button = Push("green", "UPGRADE").With(AvailableBadge = Badge().Hidden());
+
+    public virtual void SetPrice(InventoryType inventoryType, SuperNumber price) { }
+
+    public void SetUpgradeText(string key, params object?[] values) => Button.Caption.Say(key, values);
+
+    public void SetMaxUpgradeText() => SetUpgradeText("ABILITIES_TAB_UPGRADE_BUTTON_MAX");
+
+    public void SetAvailableBadgeStatus(bool isOn) => AvailableBadge?.IsShown = isOn;
+}

@@ -1,0 +1,21 @@
+namespace Tumbrix.Meta.Items.Screens;
+
+/// <summary>The cursor of the sheets' bar. On the first and the last tab a line closes it off against the screen's edge.</summary>
+public sealed class ItemBarCursor : BarCursor
+{
+    Picture? leftLine;
+    Picture? rightLine;
+
+    public override void SetCursorIndex(int itemIndex, int itemsCount)
+    {
+        (leftLine ??= Line(Anchor.BottomLeft)).IsShown = itemIndex == 0;
+        (rightLine ??= Line(Anchor.BottomRight)).IsShown = itemIndex + 1 == itemsCount;
+    }
+
+    Picture Line(Vector2 corner)
+    {
+        var line = Surface("").Named("EndLine").Tint(Navy).Sized(10, 180);
+        line.Transform.SetParent(Transform);
+        return line.Pin(corner);
+    }
+}

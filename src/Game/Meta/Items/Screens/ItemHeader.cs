@@ -1,0 +1,171 @@
+namespace Tumbrix.Meta.Items.Screens;
+
+/// <summary>The top of an item's sheet: the item, its power level, and the buttons that equip it and reset that level.</summary>
+public sealed class ItemHeader : LiveView
+{
+    const float PortraitSize = 360;
+
+    Picture halo = null!;
+    ItemPortrait portrait = null!;
+    Sparks sparks = null!;
+    Label itemName = null!;
+    Label description = null!;
+    Element levelTag = null!;
+    Label level = null!;
+    ItemSelectToggle equipToggle = null!;
+    ItemResetUpgradesButtonNew resetButton = null!;
+
+    [Inject]
+    readonly ItemEquipper itemEquipper = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly UpgradeManager upgradeManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    ItemEntry? entry;
+    string? triedSkinId;
+
+    /// <summary>The player has changed what is equipped.</summary>
+    public event Action? OnItemSelected;
+
+    EconomyConfig Economy => remoteConfigs.EconomyConfig;
+    int PowerLevel => upgradeManager.GetUpgradeLevel(entry?.UpgradeType ?? UpgradeType.None);
+
+    protected override Element Sketch() =>
+        Row(
+                Stack(halo = Surface("ui/halo").Tint(Green).Cover(-70), portrait = Insert<ItemPortrait>().OfSize(PortraitSize), sparks = Sparks()),
+                Column(
+                        Row(itemName = Heading(), Space(), Space(60)).Gaps(0),
+                        description = Note().Align(Anchor.Left),
+                        Space(),
+                        levelTag = Pill(level = Strong()),
+                        Row(equipToggle = Insert<ItemSelectToggle>(), Space(), resetButton = Insert<ItemResetUpgradesButtonNew>()).Gaps(8)
+                    )
+                    .Gaps(8)
+                    .Align(Anchor.Left)
+                    .Sized(580, PortraitSize + 16)
+            )
+            .Gaps(36);
+
+    /// <param name="skinId">A skin that the item tries on.</param>
+    public void Show(ItemEntry shown, string? skinId = null)
+    {
+        entry = shown;
+        triedSkinId = skinId;
+        Refresh();
+    }
+
+    public void TryEquipManually()
+    {
+        if (entry is { IsOwned: true } && itemEquipper.CanEquip(entry))
+            ToggleEquipped();
+    }
+
+    public void Celebrate()
+    {
+        portrait.Bump();
+        sparks.Throw();
+    }
+
+    public void CelebrateLevel()
+    {
+        levelTag.Bump();
+        sparks.Throw();
+    }
+
+    public override void Sample() => Show(ItemEntry.Find(itemsManager, ItemType.Weapon, (int)WeaponType.Default)!);
+
+    protected override void OnCreate()
+    {
+        equipToggle.OnToggled += ToggleEquipped;
+        resetButton.Button.Tapped += OnResetUpgradesClicked;
+    }
+
+    protected override void Listen(Subscriptions subscriptions)
+    {
+        subscriptions.Add(signalHub.Get<UpgradedSignal>(), (_, _, _) => Refresh());
+        subscriptions.Add(signalHub.Get<UpgradedItem>(), _ => Refresh());
+        subscriptions.Add(signalHub.Get<ItemSkinEquippedSignal>(), (_, _) => Refresh());
+    }
+
+    protected override void Refresh()
+    {
+        if (entry is null)
+            return;
+        bool hasPower = entry.IsOwned && entry.UpgradeType != UpgradeType.None;
+        portrait.Show(entry, triedSkinId);
+        halo.IsShown = entry.IsEquipped;
+        itemName.Say(entry.NameKey);
+        description.Say(entry.DescriptionKey);
+        levelTag.IsShown = hasPower;
+        level.Say("LEVEL", PowerLevel + 1);
+        resetButton.IsShown = hasPower && entry.Kind != ItemType.Defence;
+        resetButton.SetAvailable(PowerLevel >= Economy.MinUpgradeLevelToReset);
+        equipToggle.IsShown = entry.IsOwned;
+        if (itemEquipper.IsNeverTakenOff(entry))
+            equipToggle.SetSelectState(itemEquipper.CanEquip(entry));
+        else
+            equipToggle.SetEquipState(itemEquipper.CanEquip(entry));
+    }
+
+    void ToggleEquipped()
+    {
+        if (entry is null)
+            return;
+        hapticsController.PlayButtonPress();
+        audioManager.PlaySound("ItemEquip");
+        itemEquipper.Toggle(entry);
+        portrait.Bump();
+        Refresh();
+        OnItemSelected?.Invoke();
+    }
+
+    void OnResetUpgradesClicked()
+    {
+        if (entry is null)
+            return;
+        if (PowerLevel < Economy.MinUpgradeLevelToReset)
+        {
+            hapticsController.PlayDeny();
+            resetButton.Button.Deny();
+            TinyMessageUtils.ShowTinyMessage(uiManager, Localization.Format("REQUIRES_ITEM_LEVEL", Economy.MinUpgradeLevelToReset + 1));
+            return;
+        }
+        hapticsController.PlayButtonPress();
+        if (!remoteConfigs.ItemUpgradeConfig.Enabled)
+            return;
+        var type = entry.UpgradeType;
+        var reset = new ItemLevelUpgradeResetPopupProperties
+        {
+            RefundAmount = upgradeManager.GetRefundAllUpgradeCosts(type, Economy.CoinRefundFactor),
+            RefundFactor = Economy.CoinRefundFactor,
+            OnConfirm = () => ResetPower(type),
+        };
+        uiManager.Open<ItemLevelUpgradeResetPopup>(reset).Forget();
+    }
+
+    void ResetPower(UpgradeType type)
+    {
+        var refund = upgradeManager.GetRefundAllUpgradeCosts(type, Economy.CoinRefundFactor);
+        var origin = uiManager.GetScreen<ItemLevelUpgradeResetPopup>()?.FlyCoinsTransform ?? Transform;
+        burstEffectManager.SendResourcesByTypeToInventory(InventoryType.Coin, origin.Position, (double)refund);
+        upgradeManager.ResetUpgrade(type, Economy.CoinRefundFactor);
+    }
+}

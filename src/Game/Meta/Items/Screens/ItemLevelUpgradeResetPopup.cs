@@ -1,0 +1,71 @@
+namespace Tumbrix.Meta.Items.Screens;
+
+/// <summary>Asks whether an item's power level is really to be given up for a share of its coins.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class ItemLevelUpgradeResetPopup : CloseableScreen<ItemLevelUpgradeResetPopupProperties>
+{
+    const float CloseDelay = 1;
+
+    Picture coins = null!;
+    Label refund = null!;
+    Label description = null!;
+    Button confirm = null!;
+
+    Tween autoClose;
+
+    public ItemLevelUpgradeResetPopup() => RequiresInventoryAbove = true;
+
+    public Transform FlyCoinsTransform => coins.Transform;
+
+    protected override Element Sketch() =>
+        Stack(
+            Closeable(
+                Panel(
+                    "RESET_UPGRADES_TITLE",
+                    description = Text(),
+                    Well(Row(coins = Icon("pack/coins-3").Sized(220, 192), refund = Title().Gold())),
+                    confirm = BigPush("red", "RESET_UPGRADES_CONFIRM").OnTap(OnConfirmClicked)
+                )
+            )
+        );
+
+    public override void Sample() => Show(new() { RefundAmount = 48_200, RefundFactor = 0.8f });
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        Show(Properties!);
+    }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        autoClose.Kill();
+    }
+
+    void Show(ItemLevelUpgradeResetPopupProperties reset)
+    {
+        confirm.IsInteractable = true;
+        refund.Text = "+" + reset.RefundAmount.ToLine();
+
+        // As a decimal, 0.9 is 90 and not a hair below.
+        description.Say("RESET_UPGRADES_MESSAGE", (int)((decimal)reset.RefundFactor * 100));
+    }
+
+    void OnConfirmClicked()
+    {
+        confirm.IsInteractable = false;
+        Haptics.PlayButtonPress();
+        Properties?.OnConfirm?.Invoke();
+        autoClose = Tween.After(CloseDelay, UI_Close).OnRealTime().TiedTo(Object);
+    }
+}
+
+public sealed class ItemLevelUpgradeResetPopupProperties : GameScreenProperties
+{
+    public SuperNumber RefundAmount { get; init; }
+
+    /// <summary>The share of the coins that comes back.</summary>
+    public float RefundFactor { get; init; }
+    public Action? OnConfirm { get; init; }
+}

@@ -1,0 +1,53 @@
+namespace Tumbrix.Meta.Items.Screens;
+
+/// <summary>An item as it looks now, in the frame of its tier and over its stars. A locked one is grey.</summary>
+public sealed class ItemPortrait : View
+{
+    static readonly string[] FrameOfTier = ["uncommon", "rare", "epic", "legendary", "mythic"];
+
+    RarityFrame frame = null!;
+    Picture padlock = null!;
+    Picture[] stars = null!;
+
+    [Inject]
+    readonly ItemsViewInfoContainer itemsViewInfoContainer = null!;
+
+    [Inject]
+    readonly ItemSkinsHelper itemSkinsHelper = null!;
+
+    protected override Element Sketch() =>
+        Stack(
+            frame = Framed(FrameOfTier[0], "", 196),
+            padlock = Icon("ui/lock", 60).Straddle(Anchor.BottomRight, 30, 30).Hidden(),
+            Row(stars = [.. FrameOfTier.Select(_ => Icon("currency/star", 44))]).Gaps(-8).Straddle(Anchor.Bottom, y: 10)
+        );
+
+    /// <summary>The rarity whose frame an item with so many stars wears.</summary>
+    public static string FrameOf(int stars) => FrameOfTier[Math.Clamp(stars - 1, 0, FrameOfTier.Length - 1)];
+
+    /// <summary>For sketches.</summary>
+    public ItemPortrait OfSize(float size)
+    {
+        frame.Sized(size, size);
+        padlock.Sized(size * 0.3f, size * 0.3f);
+        foreach (var star in stars)
+            star.Sized(size * 0.22f, size * 0.22f);
+        return this;
+    }
+
+    /// <param name="skinId">A skin to try on in place of the equipped one.</param>
+    public void Show(ItemEntry entry, string? skinId = null)
+    {
+        var item = entry.Item;
+        var look = item is null
+            ? itemsViewInfoContainer.GetViewByConfig(entry.Config)
+            : itemsViewInfoContainer.GetViewByItem(item, skinId ?? itemSkinsHelper.GetSkinsProvider(item)?.EquippedSkinId);
+        frame.Show(item is null ? "common" : FrameOf(entry.Stars), look?.Sprite ?? "");
+        frame.Icon.Hidden(look is null).Greyed(item is null);
+        padlock.IsShown = item is null;
+        foreach (var (index, star) in stars.Index())
+            star.IsShown = index < entry.Stars;
+    }
+
+    public override void Sample() => frame.Show(FrameOf(5), "cannon/default-5");
+}

@@ -1,0 +1,120 @@
+namespace Tumbrix.Meta.Items.Screens;
+
+/// <summary>The grid of one kind of item, in the order in which a player comes by them. One of them is selected, and breathes.</summary>
+public sealed class ItemToggleSection : View
+{
+    const int Columns = 4;
+
+    Picture sign = null!;
+    Label title = null!;
+    Element counter = null!;
+    Label unlockedCount = null!;
+    Repeat<ItemUIToggle> toggles = null!;
+
+    [Inject]
+    readonly DiContainer container = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    ItemType kind = ItemType.Weapon;
+
+    /// <summary>Raised for every tap, also on the selected item.</summary>
+    public event Action<ItemEntry>? OnItemSelected;
+
+    public ItemUIToggle? SelectedToggle { get; private set; }
+
+    SeenItems Seen => field ??= container.Make<SeenItems>();
+
+    protected override Element Sketch() =>
+        Column(
+                Row(sign = Icon("tab/weapons", 76), title = Heading("ITEMS_WEAPONS"), Space(), counter = Pill(unlockedCount = Small())).Gaps(14),
+                toggles = Repeat<ItemUIToggle>(Columns).Gaps(16).FullWidth()
+            )
+            .Gaps(12)
+            .Wide(ShopWindow.Width);
+
+    /// <summary>For sketches.</summary>
+    public ItemToggleSection Of(ItemType itemType)
+    {
+        kind = itemType;
+        string plural = kind == ItemType.Ability ? "Abilities" : $"{kind}s";
+        sign.Sprite = $"tab/{plural.ToLowerInvariant()}";
+        title.Say($"ITEMS_{plural.ToUpperInvariant()}");
+        return this.Named(plural);
+    }
+
+    /// <summary>Selects the equipped item without telling anybody. A kind that is switched off has no grid.</summary>
+    public void OnOpened()
+    {
+        var entries =
+            from row in itemsManager.GetItemsConfigs()
+            where row.Type == kind && (kind != ItemType.Drone || remoteConfigs.DronesConfig.Enabled)
+            orderby row.Config.UserLevelToUnlock
+            select new ItemEntry(row.Config, itemsManager);
+        toggles.Fill(entries, (toggle, entry) => toggle.Show(entry, () => OnTapped(toggle)));
+        IsShown = toggles.Rows.Count > 0;
+        UpdateCounter();
+        if (toggles.Rows.FirstOrDefault(toggle => toggle.Entry.IsEquipped) is { } equipped)
+            Select(equipped);
+    }
+
+    public void OnClosed()
+    {
+        SelectedToggle?.SetSelected(false);
+        SelectedToggle = null;
+    }
+
+    public void UpdateUI()
+    {
+        foreach (var toggle in toggles.Rows)
+            toggle.UpdateUI();
+        UpdateCounter();
+    }
+
+    /// <summary>Does what a tap on the item does. Null when this grid doesn't show it.</summary>
+    public ItemUIToggle? SelectItem(AItemConfig? config)
+    {
+        var toggle = toggles.Rows.FirstOrDefault(toggle => toggle.Entry.Config == config);
+        if (toggle is not null)
+            Choose(toggle);
+        return toggle;
+    }
+
+    public override void Sample() => OnOpened();
+
+    void UpdateCounter()
+    {
+        counter.IsShown = kind != ItemType.Defence;
+        unlockedCount.Text = FormattableString.Invariant($"{toggles.Rows.Count(toggle => toggle.Entry.IsOwned)}/{toggles.Rows.Count}");
+    }
+
+    void OnTapped(ItemUIToggle toggle)
+    {
+        hapticsController.PlayButtonPress();
+        Choose(toggle);
+    }
+
+    void Choose(ItemUIToggle toggle)
+    {
+        Select(toggle);
+        OnItemSelected?.Invoke(toggle.Entry);
+    }
+
+    void Select(ItemUIToggle toggle)
+    {
+        if (toggle != SelectedToggle)
+        {
+            SelectedToggle?.SetSelected(false);
+            toggle.SetSelected(true);
+        }
+        SelectedToggle = toggle;
+        Seen.Note(toggle.Entry);
+    }
+}

@@ -1,0 +1,96 @@
+namespace Tumbrix.Meta.Items.Screens;
+
+/// <summary>One item in its grid: whether it is owned and equipped, its tier and level, and how far the next tier is.</summary>
+public sealed class ItemUIToggle : View
+{
+    const float PulseScale = 1 + 1 / 15f;
+    const float PulseSeconds = 2;
+
+    Picture card = null!;
+    ItemPortrait portrait = null!;
+    Label itemName = null!;
+    Element levelTag = null!;
+    Label level = null!;
+    Element equipped = null!;
+    Bar progress = null!;
+    Picture marker = null!;
+    Label markerText = null!;
+    Element sparkle = null!;
+    Element badge = null!;
+
+    [Inject]
+    readonly TierDesk tierDesk = null!;
+
+    [Inject]
+    readonly UpgradeManager upgradeManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    Action? onTap;
+    Tween pulse;
+
+    public ItemEntry Entry { get; private set; } = null!;
+
+    protected override Element Sketch() =>
+        Tappable(
+                card = Tile(
+                        "blue",
+                        Stack(
+                            portrait = Insert<ItemPortrait>().OfSize(196),
+                            levelTag = Pill(level = Small()).Pad(16, 0).AtLeast(64, 48).Pin(Anchor.TopLeft, -6, -6),
+                            sparkle = Icon("item/sparkles", 84).Beating().Straddle(Anchor.TopLeft, 30, 30)
+                        ),
+                        itemName = Small().High(72),
+                        Stack(
+                                progress = Bar("cyan").Wide(206).High(50),
+                                marker = Sticker("green", markerText = Small()).Pad(12, 4).Sized(210, 56)
+                            )
+                            .High(56)
+                    )
+                    .Gaps(2)
+                    .Pad(12, 18, 12, 22)
+                    .With(equipped = Sticker("green", Icon("ui/check", 44)).Pad(10, 10).Straddle(Anchor.TopRight, 34, 184), badge = Badge())
+            )
+            .Wide(238)
+            .OnTap(() => onTap?.Invoke());
+
+    public void Show(ItemEntry entry, Action? tapped)
+    {
+        Entry = entry;
+        onTap = tapped;
+        this.Named($"{entry.Kind}{entry.Id}");
+        UpdateUI();
+    }
+
+    public void UpdateUI()
+    {
+        var item = Entry.Item;
+        card.Sprite = item is null ? "ui/card-dark" : Entry.IsEquipped ? "ui/card-green" : "ui/card-blue";
+        equipped.IsShown = Entry.IsEquipped;
+        portrait.Show(Entry);
+        itemName.Say(Entry.NameKey);
+        levelTag.IsShown = item is not null && Entry.UpgradeType != UpgradeType.None;
+        level.Show(upgradeManager.GetUpgradeLevel(Entry.UpgradeType) + 1);
+
+        var offer = tierDesk.OfferFor(Entry);
+        bool isReady = offer is { Action: not TierAction.None, Shards: null or { IsEnough: true } } && !tierDesk.IsBehindDroneGate(Entry);
+        marker.Hidden(!isReady).Sprite = item is null ? "ui/badge-purple" : "ui/badge-orange";
+        markerText.Say(item is null ? "UNLOCK" : "UPGRADE");
+        sparkle.IsShown = isReady && item is null;
+        badge.IsShown = isReady || (Entry.UpgradeType != UpgradeType.None && upgradeManager.CanDoPaidItemUpgrade(item));
+        progress.IsShown = Entry.HasTiers && !isReady;
+        progress.Value = offer.Shards?.Share ?? 0;
+        progress.Caption.Say(offer.Shards?.ToString() ?? "ABILITIES_TAB_UPGRADE_BUTTON_MAX");
+    }
+
+    public void SetSelected(bool isSelected)
+    {
+        pulse.Kill();
+        portrait.Rest();
+        if (isSelected)
+            pulse = portrait.Transform.ScaleTo(PulseScale, PulseSeconds / 2).Ease(Ease.InOutSine).Loops(Tween.Forever, LoopType.YoYo).OnRealTime();
+    }
+
+    public override void Sample() => Show(ItemEntry.Find(itemsManager, ItemType.Weapon, (int)WeaponType.Default)!, null);
+}

@@ -1,0 +1,57 @@
+namespace Tumbrix.Meta.Items.Screens;
+
+/// <summary>The tabs of an item's three sheets, in the navigation bar's place. It has no transition, so no opening is ever dropped.</summary>
+[OnLayer(ScreenLayer.Hud, LoadOnDemand = true)]
+public sealed class ItemsBarPanel : BarPanel, IWarmedAtStart
+{
+    public const string LevelUpgradeTab = "LevelUpgrade";
+    public const string TierUpgradeTab = "TierUpgrade";
+    public const string SkinsTab = "Skins";
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly ItemSkinsHelper itemSkinsHelper = null!;
+
+    ItemEntry? entry;
+
+    public bool SkinTabEnabled => remoteConfigs.UIConfig.SkinTabEnabled || itemSkinsHelper.IsAnyNewSkinsUnlocked();
+
+    protected override Element Sketch() =>
+        Stack(
+            Bar<ItemBarCursor>(
+                Tab(LevelUpgradeTab, "sheet/power", "ITEMS_TAB_POWER"),
+                Tab(TierUpgradeTab, "currency/star", "ITEMS_TAB_TIERS"),
+                Tab(SkinsTab, "sheet/skins", "ITEMS_TAB_SKINS")
+            )
+        );
+
+    /// <summary>Locks the tabs that have nothing for this item.</summary>
+    public void UpdateToggle(ItemEntry shown)
+    {
+        entry = shown;
+        GetBarTab(LevelUpgradeTab).SetState(shown.IsOwned);
+        GetBarTab(TierUpgradeTab).SetState(shown is not { IsOwned: true, Kind: ItemType.Defence });
+        GetBarTab(SkinsTab).SetState(shown is { IsOwned: true, Kind: ItemType.Weapon } && SkinTabEnabled);
+    }
+
+    public override void Sample()
+    {
+        GetBarTab(SkinsTab).SetState(isUnlocked: false);
+        SetBarTab(LevelUpgradeTab, immediate: true, silent: true);
+    }
+
+    protected override void OnBarItemClicked(BarItem item)
+    {
+        base.OnBarItemClicked(item);
+        string? excuse = item.TabId switch
+        {
+            TierUpgradeTab => entry is { IsOwned: true, HasTiers: false } ? "COMING_SOON" : null,
+            _ when entry is not { IsOwned: true } => "UNLOCK_ITEM_WARNING",
+            _ => item.CanClick ? null : "COMING_SOON",
+        };
+        if (excuse is not null)
+            TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation(excuse));
+    }
+}

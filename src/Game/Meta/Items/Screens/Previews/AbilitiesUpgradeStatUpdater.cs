@@ -1,0 +1,48 @@
+using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
+
+namespace Tumbrix.Meta.Items.Screens.Previews;
+
+/// <summary>The figures of the barrier, the shock wave and the turret.</summary>
+public sealed class AbilitiesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
+{
+    const float ForceShownTimes = 10;
+    const int FlakGuns = 2;
+
+    public override ItemType Kind => ItemType.Ability;
+
+    protected override void Describe(StatWriter stats)
+    {
+        if (stats.Item.BaseConfig is BarrierConfig barrier)
+            DescribeBarrier(stats, barrier);
+        else if (stats.Item.BaseConfig is ShockWaveConfig shockWave)
+            DescribeShockWave(stats, shockWave);
+        else if (stats.Item.BaseConfig is TurretConfig turret)
+            DescribeTurret(stats, turret);
+    }
+
+    static void DescribeBarrier(StatWriter stats, BarrierConfig barrier)
+    {
+        var tier = barrier.Tiers[stats.Tier];
+        stats.Gain(BarrierDamage, () => stats.Compute(tier.DamageFormula));
+        stats.Fixed(Duration, () => StatWriter.Seconds(tier.PlayingTime));
+        stats.Fixed(ChargeSpeed, () => StatWriter.Seconds(tier.TimeToCharge));
+    }
+
+    static void DescribeShockWave(StatWriter stats, ShockWaveConfig wave)
+    {
+        var tier = wave.Tiers[stats.Tier];
+        stats.Gain(ShockWaveDamage, () => stats.Compute(tier.DamageFormula));
+        stats.FixedOrPreview(PushForce, wave.Tiers.Length, index => wave.Tiers[index].PushForce > StatWriter.Negligible, () => StatText.Of(tier.PushForce * ForceShownTimes));
+        stats.Fixed(ChargeSpeed, () => StatWriter.Seconds(tier.TimeToCharge));
+        stats.Fixed(NumOfWaves, () => tier.Double ? "2" : "1");
+    }
+
+    void DescribeTurret(StatWriter stats, TurretConfig turret)
+    {
+        var tier = turret.Tiers[stats.Tier];
+        stats.Gain(DamagePerSecond, () => stats.Compute(Bullet(tier.BulletId).DamageFormula) / tier.DamageCooldown);
+        stats.Fixed(Duration, () => StatWriter.Seconds(tier.PlayingTime));
+        stats.Fixed(ChargeSpeed, () => StatWriter.Seconds(tier.TimeToCharge));
+        stats.GainOrPreview(FlakDamage, turret.Tiers.Length, index => turret.Tiers[index].FlakGun.Enabled, () => FlakGuns * stats.Compute(tier.FlakGun.DamageFormula) / tier.FlakGun.DamageCooldown);
+    }
+}

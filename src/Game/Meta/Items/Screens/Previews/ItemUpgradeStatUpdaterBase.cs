@@ -1,0 +1,31 @@
+namespace Tumbrix.Meta.Items.Screens.Previews;
+
+/// <summary>Knows the figures of one kind of item, by the formulas that act in a level.</summary>
+public abstract class ItemUpgradeStatUpdaterBase
+{
+    [Inject]
+    protected readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    protected readonly FormulaCalculator formulaCalculator = null!;
+
+    [Inject]
+    readonly UpgradeManager upgradeManager = null!;
+
+    public abstract ItemType Kind { get; }
+
+    public StatSheet UpdateStats(AItem item)
+    {
+        int power = upgradeManager.GetUpgradeLevel(Kind.GetUpgradeTypeOrNone(item.GetId()));
+        var stats = new StatWriter(item, formulaCalculator, isCapped: power >= remoteConfigs.ItemUpgradeConfig.MaxUpgradeLevel);
+        Guard.Run(() => Describe(stats));
+        return stats.Sheet;
+    }
+
+    /// <summary>An item that it doesn't know has no figures.</summary>
+    protected abstract void Describe(StatWriter stats);
+
+    protected BulletConfig Bullet(int id) => remoteConfigs.BulletsConfig.BulletsConfigs.First(bullet => bullet.Id == id);
+
+    protected SpawnObjectConfig SpawnObject(int id) => remoteConfigs.SpawnObjectsConfig.Configs.First(spawned => spawned.Id == id);
+}

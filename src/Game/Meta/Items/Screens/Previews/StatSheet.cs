@@ -1,0 +1,18 @@
+namespace Tumbrix.Meta.Items.Screens.Previews;
+
+/// <summary>An item's figures in the order in which they are shown, and those that a later tier brings.</summary>
+public sealed class StatSheet
+{
+    public List<StatLine> Lines { get; } = [];
+    public List<StatPreview> Previews { get; } = [];
+}
+
+/// <summary>One figure. Only one that depends on the power level has <paramref name="NextText"/>, its text after the next upgrade.</summary>
+public sealed record StatLine(ItemLevelUpgradeStatType Type, string Text, string? NextText = null, string GainText = "", bool IsUpgradeable = false)
+{
+    public static StatLine Gain(ItemLevelUpgradeStatType type, float now, float next) =>
+        new(type, StatText.Of(now), StatText.Of(next), StatText.Of(StatText.Gain(now, next)), next > now);
+}
+
+/// <param name="TierIndex">Of the first tier that has the figure, from 0.</param>
+public sealed record StatPreview(ItemLevelUpgradeStatType Type, int TierIndex);

@@ -1,0 +1,61 @@
+namespace Tumbrix.Meta.Items.Screens.Previews;
+
+/// <summary>Writes one item's <see cref="StatSheet"/>. A figure whose configuration is broken is logged and left out; the others stay.</summary>
+public sealed class StatWriter(AItem item, FormulaCalculator formulaCalculator, bool isCapped)
+{
+    /// <summary>A force or a factor below this counts as none.</summary>
+    public const float Negligible = 0.00001f;
+
+    public StatSheet Sheet { get; } = new();
+    public AItem Item => item;
+
+    /// <summary>The item's tier, from 0.</summary>
+    public int Tier => item.GetLevel() - 1;
+
+    public static string Seconds(float seconds) => StatText.Of(seconds) + Localization.GetTranslation("TIME_FORMAT_SECONDS_ONLY");
+
+    /// <summary>A value as it would be so many power levels on.</summary>
+    public static float At(FormulaCalculator formulaCalculator, int levelOffset, Func<double> value)
+    {
+        formulaCalculator.UpgradeLevelOffset = levelOffset;
+        try
+        {
+            return (float)value();
+        }
+        finally
+        {
+            formulaCalculator.UpgradeLevelOffset = 0;
+        }
+    }
+
+    public double Compute(string formula) => formula.ComputeForItem(item.BaseConfig);
+
+    public (float Now, float Next) NowAndNext(Func<double> value) => (At(formulaCalculator, 0, value), At(formulaCalculator, isCapped ? 0 : 1, value));
+
+    /// <summary>A figure that the power level raises.</summary>
+    public void Gain(ItemLevelUpgradeStatType type, Func<double> value) =>
+        Guard.Run(() =>
+        {
+            var (now, next) = NowAndNext(value);
+            Sheet.Lines.Add(StatLine.Gain(type, now, next));
+        });
+
+    /// <summary>A figure of the tier alone.</summary>
+    public void Fixed(ItemLevelUpgradeStatType type, Func<string> text) => Guard.Run(() => Sheet.Lines.Add(new(type, text())));
+
+    /// <summary>As <see cref="Gain"/> where the item's tier has the figure; else the first tier that has it is announced.</summary>
+    public void GainOrPreview(ItemLevelUpgradeStatType type, int tierCount, Func<int, bool> tierHasIt, Func<double> value) =>
+        OrPreview(type, tierCount, tierHasIt, () => Gain(type, value));
+
+    public void FixedOrPreview(ItemLevelUpgradeStatType type, int tierCount, Func<int, bool> tierHasIt, Func<string> text) =>
+        OrPreview(type, tierCount, tierHasIt, () => Fixed(type, text));
+
+    void OrPreview(ItemLevelUpgradeStatType type, int tierCount, Func<int, bool> tierHasIt, Action write) =>
+        Guard.Run(() =>
+        {
+            if (tierHasIt(Tier))
+                write();
+            else
+                Sheet.Previews.AddRange(Enumerable.Range(0, tierCount).Where(tierHasIt).Take(1).Select(tier => new StatPreview(type, tier)));
+        });
+}

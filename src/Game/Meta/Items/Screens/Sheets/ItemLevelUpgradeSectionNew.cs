@@ -1,0 +1,145 @@
+namespace Tumbrix.Meta.Items.Screens.Sheets;
+
+/// <summary>The sheet of an item's power: its figures, what the next level adds, and the buttons for one level, ten and a hundred.</summary>
+public sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
+{
+    static readonly int[] BulkCounts = [10, 100];
+
+    Element statsWell = null!;
+    Repeat<ItemLevelUpgradeStatItem> statItems = null!;
+    Repeat<ItemLevelUpgradePreviewItem> previewItems = null!;
+    ItemLevelUpgradeButton levelUpgrade = null!;
+    Button[] bulkButtons = null!;
+    Element maxUpgrade = null!;
+
+    [Inject]
+    readonly UpgradeManager upgradeManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly StatPreviews statPreviews = null!;
+
+    readonly Dictionary<int, SuperNumber> offeredPrices = [];
+
+    UpgradeType Type => Entry.UpgradeType;
+
+    protected override Element[] Content()
+    {
+        bulkButtons = [.. BulkCounts.Select(BulkButton)];
+        return
+        [
+            statsWell = Well(statItems = Repeat<ItemLevelUpgradeStatItem>().Gaps(10), previewItems = Repeat<ItemLevelUpgradePreviewItem>().Gaps(10))
+                .Gaps(10)
+                .Pad(16),
+            Stack(levelUpgrade = Insert<ItemLevelUpgradeButton>(), maxUpgrade = Row(Icon("league/crown", 110), Heading("ITEMS_TOP_POWER").Gold()))
+                .With(bulkButtons[0].Pin(Anchor.Left), bulkButtons[1].Pin(Anchor.Right))
+                .Sized(976, 180),
+        ];
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        CloseMultiUpgrade();
+    }
+
+    public override void UpdateUI()
+    {
+        CloseMultiUpgrade();
+        var stats = Entry.Item is { } item ? statPreviews.Of(item) : new();
+        statItems.Hidden(stats.Lines.Count == 0).Fill(stats.Lines, (row, line) => row.Show(line));
+        previewItems.Hidden(stats.Previews.Count == 0).Fill(stats.Previews, (row, preview) => row.Show(preview));
+        statsWell.IsShown = statItems.IsShown || previewItems.IsShown;
+        bool isForSale = Entry.IsOwned && Type != UpgradeType.None;
+        maxUpgrade.IsShown = isForSale && upgradeManager.IsMaxed(Type);
+        levelUpgrade.IsShown = isForSale && !maxUpgrade.IsShown;
+        if (levelUpgrade.IsShown)
+            levelUpgrade.Refresh(Type);
+        base.UpdateUI();
+    }
+
+    protected override void OnCreate() => levelUpgrade.OnUpgraded += OnUpgraded;
+
+    protected override void Listen(Subscriptions subscriptions)
+    {
+        subscriptions.Add(signalHub.Get<UpgradedSignal>(), OnLevelChanged);
+        subscriptions.Add(signalHub.Get<UpgradedItem>(), _ => UpdateUI());
+    }
+
+    protected override void OnSheetTapped() => CloseMultiUpgrade();
+
+    Button BulkButton(int count) =>
+        Push("yellow", "x" + NumberText.Of(count))
+            .Priced("currency/coin", "0")
+            .Named($"Upgrade{count}")
+            .Sized(268, 148)
+            .Pad(14, 10, 14, 22)
+            .OnTap(() => BuyLevels(count))
+            .Hidden();
+
+    void OnLevelChanged(UpgradeType type, int before, int after)
+    {
+        if (type == Type)
+            UpdateUI();
+    }
+
+    void OnUpgraded()
+    {
+        // A video may end after the sheet has gone.
+        if (!Object.IsActiveInTree)
+            return;
+        Header.CelebrateLevel();
+        foreach (var row in statItems.Rows)
+            row.PlayUpgrade();
+        OfferMultiUpgrade();
+    }
+
+    /// <summary>Null unless so many levels are left below the cap, and the coins are there for them.</summary>
+    SuperNumber? PriceOfLevels(int count)
+    {
+        var cap = remoteConfigs.ItemUpgradeConfig;
+        if (cap.IsUpgradeLevelLimited && upgradeManager.GetUpgradeLevel(Type) + count > cap.MaxUpgradeLevel)
+            return null;
+        var price = upgradeManager.GetNextUpgradePrice(Type, count);
+        return inventoryManager.CanAfford(InventoryType.Coin, price) ? price : (SuperNumber?)null;
+    }
+
+    void OfferMultiUpgrade()
+    {
+        CloseMultiUpgrade();
+        foreach (var (count, button) in BulkCounts.Zip(bulkButtons))
+        {
+            if (PriceOfLevels(count) is not { } price)
+                break;
+            offeredPrices[count] = price;
+            button.Hidden(false).Price.Amount.Text = price.ToLine();
+        }
+    }
+
+    void CloseMultiUpgrade()
+    {
+        offeredPrices.Clear();
+        foreach (var button in bulkButtons)
+            button.Hidden();
+    }
+
+    void BuyLevels(int count)
+    {
+        // Coins and level may have changed since the button was drawn.
+        if (PriceOfLevels(count) is not { } price || !offeredPrices.TryGetValue(count, out var offered) || price > offered)
+        {
+            hapticsController.PlayDeny();
+            levelUpgrade.Deny();
+            OfferMultiUpgrade();
+            return;
+        }
+        hapticsController.PlayButtonPress();
+        upgradeManager.UpgradeSeveralTimes(Type, count, price);
+        OnUpgraded();
+    }
+}

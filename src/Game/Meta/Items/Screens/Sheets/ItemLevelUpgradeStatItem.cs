@@ -1,0 +1,35 @@
+namespace Tumbrix.Meta.Items.Screens.Sheets;
+
+/// <summary>One of an item's figures, and in green beside it what the next power level adds.</summary>
+public sealed class ItemLevelUpgradeStatItem : View
+{
+    Picture sign = null!;
+    Label statName = null!;
+    Label currentStat = null!;
+    Element gain = null!;
+    Label statDelta = null!;
+
+    protected override Element Sketch() =>
+        Card(sign = Icon("", 64), statName = Text().Align(Anchor.Left).Grow(), currentStat = Strong(), gain = Row(statDelta = Strong().Tint(Green), Icon("ui/upgrade", 44)).Gaps(4))
+            .Gaps(18)
+            .Pad(22, 6, 28, 12)
+            .Sized(944, 100);
+
+    public void Show(StatLine line)
+    {
+        sign.Sprite = line.Type.Icon;
+        statName.Say(line.Type.NameKey);
+        currentStat.Text = line.Text;
+        gain.IsShown = line.IsUpgradeable;
+        statDelta.Text = "+" + line.GainText;
+    }
+
+    /// <summary>Only a figure that a power level raises is moved by one.</summary>
+    public void PlayUpgrade()
+    {
+        if (gain.IsShown)
+            currentStat.Bump();
+    }
+
+    public override void Sample() => Show(StatLine.Gain(ItemLevelUpgradeStatType.DamagePerSecond, 104.4f, 111));
+}

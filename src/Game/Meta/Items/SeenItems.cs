@@ -1,0 +1,48 @@
+namespace Tumbrix.Meta.Items;
+
+/// <summary>Notes which items the player has looked at in the items tab, and tells those who wear a badge for them.</summary>
+sealed class SeenItems
+{
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    public void Note(ItemEntry entry)
+    {
+        switch (entry.Kind)
+        {
+            case ItemType.Ability:
+                Add<AbilityTabData, AbilityType>(data => data.SelectedAbilityTypes, (AbilityType)entry.Id);
+                if (Add<AbilityUnlockedPopupData, AbilityType>(data => data.BadgeSeenAbilityTypes, (AbilityType)entry.Id))
+                    signalHub.Get<AbilityChangedSignal>().Dispatch();
+                break;
+            case ItemType.Weapon:
+                Add<AbilityTabData, int>(data => data.SelectedWeaponIDs, entry.Id);
+                Add<WeaponUnlockedPopupData, int>(data => data.BadgeSeenWeaponIDs, entry.Id);
+                break;
+            case ItemType.Ultimate:
+                Add<AbilityTabData, int>(data => data.SelectedUltimateIDs, entry.Id);
+                Add<UltimateUnlockedPopupData, int>(data => data.BadgeSeenIDs, entry.Id);
+                signalHub.Get<UltimateChangedSignal>().Dispatch();
+                break;
+            case ItemType.Drone:
+                Add<AbilityTabData, int>(data => data.SelectedDroneIDs, entry.Id);
+                signalHub.Get<DroneChangedSignal>().Dispatch();
+                break;
+        }
+    }
+
+    /// <summary>True when the id is new to the list.</summary>
+    bool Add<TRecord, TId>(Func<TRecord, List<TId>> listOf, TId id)
+        where TRecord : class
+    {
+        var list = listOf(playerDataManager.Get<TRecord>());
+        if (list.Contains(id))
+            return false;
+        list.Add(id);
+        playerDataManager.Save<TRecord>();
+        return true;
+    }
+}

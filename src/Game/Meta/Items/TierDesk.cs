@@ -1,0 +1,53 @@
+namespace Tumbrix.Meta.Items;
+
+/// <summary>Says what an item's next tier takes, and sells it.</summary>
+public sealed class TierDesk
+{
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    public TierOffer OfferFor(ItemEntry entry)
+    {
+        var (isMaxLevel, held, price) = itemsManager.GetItemUpgradePriceData(entry.Item, entry.Config);
+        if (isMaxLevel || (entry.Kind == ItemType.Defence && !entry.IsOwned))
+            return new(TierAction.None);
+        var shards = price.Resources.Where(part => part.Key.IsAnyShard()).Select(part => new ShardProgress(part.Key, held.Resources[part.Key], part.Value)).LastOrDefault();
+        SuperNumber? diamonds = price.Resources.TryGetValue(InventoryType.Diamond, out var cost) ? cost : (SuperNumber?)null;
+        bool lacksDiamonds = diamonds is not null && held.Resources[InventoryType.Diamond] < cost;
+        if (IsBehindDroneGate(entry) && !entry.IsOwned)
+            return new(TierAction.Wait, shards, diamonds);
+        bool isAffordable = inventoryManager.CanAfford(price);
+        var action =
+            !entry.IsOwned ? (isAffordable ? TierAction.Unlock : TierAction.GetShards)
+            : lacksDiamonds && shards is { IsEnough: false } ? TierAction.GetShards
+            : TierAction.Evolve;
+        return new(action, shards, diamonds) { IsAffordable = isAffordable, LacksDiamonds = lacksDiamonds };
+    }
+
+    /// <summary>It is a drone, and no item has the tier yet that opens them.</summary>
+    public bool IsBehindDroneGate(ItemEntry entry) =>
+        entry.Kind == ItemType.Drone && !itemsManager.IsAnyItemUpgradedALevel(remoteConfigs.DronesConfig.MinLevelToUnlock);
+
+    /// <summary>Unlocks the item or raises its tier. False, with nothing paid, when that is not on sale or not affordable.</summary>
+    public bool TryBuy(ItemEntry entry)
+    {
+        if (!OfferFor(entry).IsAffordable)
+            return false;
+        var item = entry.Item;
+        var formulas = entry.Config.Prices[item?.GetLevel() ?? 0];
+        var price = formulas.ToSuperNumber();
+        var subPlacement = InventoryManager.GetSubPlacementForItem(item, entry.Config, out var placement);
+        if (item is null)
+            return inventoryManager.TrySpend(price, placement, () => itemsManager.AddItemToInventory(entry.Kind, entry.Id, price), subPlacement);
+        Dictionary<string, object> context = new() { ["upgrade_level"] = NumberText.Of(item.GetLevel() + 1) };
+        return inventoryManager.TrySpend(price, placement, Raise, subPlacement, context);
+
+        void Raise() => itemsManager.UpgradeItem(item, formulas, (int)inventoryManager.Get(price.Resources.Keys.FirstOrDefault()));
+    }
+}

@@ -1,0 +1,32 @@
+namespace Tumbrix.Meta.Items;
+
+/// <summary>What the player can do about an item's next tier.</summary>
+public enum TierAction
+{
+    Evolve,
+    Unlock,
+    GetShards,
+
+    /// <summary>A drone, before any item has the tier that opens them.</summary>
+    Wait,
+
+    /// <summary>There is no next tier, or none that is sold.</summary>
+    None,
+}
+
+/// <summary>An item's next tier beside the wallet. Its unlock counts as the first.</summary>
+/// <param name="Shards">Null when the price names none.</param>
+public sealed record TierOffer(TierAction Action, ShardProgress? Shards = null, SuperNumber? Diamonds = null)
+{
+    public bool IsAffordable { get; init; }
+    public bool LacksDiamonds { get; init; }
+}
+
+/// <summary>The shards that the player holds, and those that a tier costs.</summary>
+public sealed record ShardProgress(InventoryType Type, SuperNumber Held, SuperNumber Needed)
+{
+    public bool IsEnough => Held >= Needed;
+    public float Share => IsEnough ? 1 : (float)((double)Held / (double)Needed);
+
+    public override string ToString() => $"{Held.ToLine()}/{Needed.ToLine()}";
+}

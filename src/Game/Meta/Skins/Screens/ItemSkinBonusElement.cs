@@ -1,0 +1,44 @@
+namespace Tumbrix.Meta.Skins.Screens;
+
+/// <summary>One bonus of a skin, lit while it counts. A tap says it again in a bubble.</summary>
+public sealed class ItemSkinBonusElement : View
+{
+    Picture icon = null!;
+    Label bonusName = null!;
+    Label condition = null!;
+    Label bonusValue = null!;
+    Picture mark = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    protected override Element Sketch() =>
+        Tappable(
+                Card(icon = Icon("", 92), Column(bonusName = Text(), condition = Note()).Gaps(-4).Align(Anchor.Left).Grow(), bonusValue = Heading(), mark = Icon("ui/lock", 60))
+                    .Pad(22, 8, 28, 14)
+            )
+            .Sized(976, 136)
+            .OnTap(Explain);
+
+    public void Show(string sprite, string name, string value, string conditionKey, bool isActive)
+    {
+        icon.Sprite = sprite;
+        bonusName.Text = name;
+        condition.Say(conditionKey);
+        bonusValue.Tint(isActive ? Green : null).Text = value;
+        mark.Sprite = isActive ? "ui/check-green" : "ui/lock";
+    }
+
+    public override void Sample() => Show("stat/rate", Localization.GetTranslation("MULTIPLIER_SHOOTING_COOLDOWN"), "+10%", "SKIN_BONUS_WORN", isActive: true);
+
+    void Explain()
+    {
+        hapticsController.PlayButtonPress();
+        var above = Transform.Position + Constants.UI.ButtonArrowSmallOffset * 2;
+        var bubble = new ItemSkinBonusNestedPopupProperties(above, Object.Above<UIScreenBase>(), $"{bonusName.Text} {bonusValue.Text}");
+        uiManager.Open<ItemSkinBonusNestedPopup>(bubble).Forget();
+    }
+}

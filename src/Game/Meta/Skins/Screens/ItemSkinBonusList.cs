@@ -1,0 +1,38 @@
+namespace Tumbrix.Meta.Skins.Screens;
+
+/// <summary>The two bonuses that a skin can have: one for owning it and one for wearing it.</summary>
+public sealed class ItemSkinBonusList : View
+{
+    ItemSkinBonusElement permanentBonus = null!;
+    ItemSkinBonusElement skinBonus = null!;
+
+    [Inject]
+    readonly ItemSkinsHelper itemSkinsHelper = null!;
+
+    protected override Element Sketch() =>
+        Column(permanentBonus = Insert<ItemSkinBonusElement>().Named("PermanentBonus"), skinBonus = Insert<ItemSkinBonusElement>().Named("SkinBonus")).Gaps(12);
+
+    /// <summary>False for a skin without either.</summary>
+    public bool Refresh(IItemSkinSetup skin, string? equippedSkinId)
+    {
+        permanentBonus.IsShown = skin.PermanentBonus.Type != PerkBonusType.None;
+        skinBonus.IsShown = !skin.SkinBonus.IsNone;
+        if (permanentBonus.IsShown)
+        {
+            var (icon, name, value) = itemSkinsHelper.GetPermanentBonusInfo(skin.SkinId);
+            permanentBonus.Show(icon, name, value, "SKIN_BONUS_OWNED", isActive: itemSkinsHelper.IsSkinUnlocked(skin.SkinId));
+        }
+        if (skinBonus.IsShown)
+        {
+            var (icon, name, value) = itemSkinsHelper.GetSkinBonusInfo(skin.SkinId);
+            skinBonus.Show(icon, name, value, "SKIN_BONUS_WORN", isActive: skin.SkinId == equippedSkinId);
+        }
+        return permanentBonus.IsShown || skinBonus.IsShown;
+    }
+
+    public override void Sample()
+    {
+        permanentBonus.Sample();
+        skinBonus.Sample();
+    }
+}

@@ -1,0 +1,24 @@
+namespace Tumbrix.Meta.Skins.Screens;
+
+/// <summary>A bubble that spells out a skin's bonus.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class ItemSkinBonusNestedPopup : NestedPopup<ItemSkinBonusNestedPopupProperties>
+{
+    Label description = null!;
+
+    protected override Element Content() => description = Text();
+
+    public override void Sample() => description.Text = Localization.GetTranslation("MULTIPLIER_SHOOTING_COOLDOWN") + " +10%";
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        description.Text = Properties!.Description;
+    }
+}
+
+public sealed class ItemSkinBonusNestedPopupProperties(Vector3 positionAbove, UIScreenBase? parentScreen, string description)
+    : NestedPopupProperties(positionAbove, parentScreen)
+{
+    public string Description => description;
+}

@@ -1,0 +1,51 @@
+namespace Tumbrix.Meta.Skins.Screens;
+
+/// <summary>One skin in the row of a weapon's skins, or a place that waits for one.</summary>
+public sealed class ItemSkinElement : View
+{
+    Picture card = null!;
+    Picture icon = null!;
+    Picture empty = null!;
+    Picture padlock = null!;
+    Element equipped = null!;
+
+    Action? onTap;
+
+    protected override Element Sketch() =>
+        Tappable(
+                card = Surface("ui/card")
+                    .With(
+                        icon = Icon("", 160),
+                        empty = Icon("ui/question", 80).Faded(0.5f),
+                        padlock = Icon("ui/lock", 60).Straddle(Anchor.BottomRight, 34, 38),
+                        equipped = Sticker("green", Icon("ui/check", 40)).Pad(8, 8).Straddle(Anchor.BottomRight, 32, 36)
+                    )
+            )
+            .Sized(180, 220)
+            .Sounding(null)
+            .OnTap(() => onTap?.Invoke());
+
+    public void Show(ItemSkinInfo skin, string sprite, bool isSelected, Action tapped)
+    {
+        this.Named(skin.Id);
+        onTap = tapped;
+        card.Sprite = isSelected ? "ui/card-yellow" : "ui/card";
+        icon.Hidden(false).Sprite = sprite;
+        empty.IsShown = false;
+        padlock.IsShown = !skin.IsUnlocked;
+        equipped.IsShown = skin.IsEquipped;
+    }
+
+    public void SetAsNonExist(Action tapped)
+    {
+        this.Named("NoSkin");
+        onTap = tapped;
+        card.Sprite = "ui/card-grey";
+        icon.IsShown = false;
+        empty.IsShown = true;
+        padlock.IsShown = false;
+        equipped.IsShown = false;
+    }
+
+    public override void Sample() => Show(new("weapon_view_default", true, true), "cannon/default-1", isSelected: true, () => { });
+}

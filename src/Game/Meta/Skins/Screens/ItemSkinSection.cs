@@ -1,0 +1,139 @@
+namespace Tumbrix.Meta.Skins.Screens;
+
+/// <summary>The sheet of a weapon's skins: the one that is tapped is tried on, shows its bonuses, and can be equipped or bought.</summary>
+public sealed class ItemSkinSection : ItemSubTabSectionBase
+{
+    const int MinElementsCount = 5;
+
+    Repeat<ItemSkinElement> cells = null!;
+    ItemSkinBonusList bonusList = null!;
+    Element noBonus = null!;
+    Element isSelected = null!;
+    Button select = null!;
+    Button purchase = null!;
+    Element lockedByTier = null!;
+
+    [Inject]
+    readonly ItemSkinsHelper itemSkinsHelper = null!;
+
+    [Inject]
+    readonly ItemsViewInfoContainer itemsViewInfoContainer = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    string? selectedSkinId;
+
+    ItemSkinsProvider? Skins => Entry.Item is { } item ? itemSkinsHelper.GetSkinsProvider(item) : null;
+    IItemSkinSetup? Setup => selectedSkinId is null ? null : itemSkinsHelper.GetSkinConfig(selectedSkinId);
+
+    protected override Element[] Content() =>
+        [
+            Well(cells = Repeat<ItemSkinElement>(MinElementsCount).Gaps(10)).Pad(16),
+            Stack(bonusList = Insert<ItemSkinBonusList>(), noBonus = Note("SKIN_NO_BONUS")).Sized(976, 290),
+            Stack(
+                    isSelected = ShopWindow.Done("ABILITIES_TAB_SELECT_BUTTON_EQUIPPED"),
+                    select = BigPush("green", "ABILITIES_TAB_SELECT_BUTTON_EQUIP").OnTap(OnSkinEquipClicked),
+                    purchase = Push("green", "SHOP_BUY").Priced(ShopWindow.DiamondIcon, "0").Sized(520, 164).OnTap(OnSkinPurchaseClicked),
+                    lockedByTier = Column(Insert<ItemStarState>(), Text("SKIN_LOCKED_BY_TIER")).Gaps(6)
+                )
+                .Sized(976, 170),
+        ];
+
+    public override void Show(ItemEntry entry)
+    {
+        selectedSkinId = null;
+        base.Show(entry);
+        analyticsManager.OnOpenedSkinScreen(entry.ReportedName);
+    }
+
+    public override void UpdateUI()
+    {
+        List<ItemSkinInfo> skins = [.. Skins?.AllSkins ?? []];
+        selectedSkinId ??= Skins?.EquippedSkinId;
+        cells.Fill(Enumerable.Range(0, Math.Max(MinElementsCount, skins.Count)), (cell, index) => ShowCell(cell, index < skins.Count ? skins[index] : null));
+        bonusList.IsShown = Setup is { } setup && bonusList.Refresh(setup, Skins?.EquippedSkinId);
+        noBonus.IsShown = !bonusList.IsShown;
+        UpdateBottomButtons();
+        Header.Show(Entry, selectedSkinId);
+    }
+
+    protected override void Listen(Subscriptions subscriptions)
+    {
+        subscriptions.Add(signalHub.Get<ItemSkinEquippedSignal>(), (_, _) => UpdateUI());
+        subscriptions.Add(signalHub.Get<ItemSkinUnlockedSignal>(), (_, _) => UpdateUI());
+        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+    }
+
+    void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
+    {
+        if (type == InventoryType.Diamond)
+            UpdateBottomButtons();
+    }
+
+    void ShowCell(ItemSkinElement cell, ItemSkinInfo? info)
+    {
+        if (info is { } skin && itemsViewInfoContainer.GetViewByItem(Entry.Item!, skin.Id) is { } look)
+            cell.Show(skin, look.Sprite, skin.Id == selectedSkinId, () => OnSkinElementClicked(skin.Id));
+        else
+            cell.SetAsNonExist(() => TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("COMING_SOON")));
+    }
+
+    void UpdateBottomButtons()
+    {
+        bool isUnlocked = selectedSkinId is not null && itemSkinsHelper.IsSkinUnlocked(selectedSkinId);
+        var lockedMode = isUnlocked ? null : Setup?.UnlockMode;
+        isSelected.IsShown = isUnlocked && selectedSkinId == Skins?.EquippedSkinId;
+        select.IsShown = isUnlocked && !isSelected.IsShown;
+        purchase.IsShown = lockedMode == SkinUnlockMode.Purchase;
+        lockedByTier.IsShown = lockedMode == SkinUnlockMode.MaxTier;
+        if (lockedMode is SkinUnlockMode.NotAvailable or SkinUnlockMode.Default)
+            Log.Warning($"The skin {selectedSkinId} is locked, and there is no way to unlock it.");
+        SuperNumber cost = Setup?.Cost ?? 0;
+        purchase.Price.Amount.Tint(inventoryManager.CanAfford(InventoryType.Diamond, cost) ? null : Red).Text = cost.ToLine();
+    }
+
+    void OnSkinElementClicked(string skinId)
+    {
+        if (skinId == selectedSkinId)
+            return;
+        audioManager.PlaySound("Button");
+        hapticsController.PlayButtonPress();
+        selectedSkinId = skinId;
+        UpdateUI();
+    }
+
+    void OnSkinEquipClicked()
+    {
+        if (Skins is not { } skins || selectedSkinId is not { } skinId)
+            return;
+        hapticsController.PlayButtonPress();
+        audioManager.PlaySound("ItemEquip");
+        Header.TryEquipManually();
+        skins.Equip(skinId);
+        itemSkinsHelper.RefreshViewsWithSkins();
+    }
+
+    void OnSkinPurchaseClicked()
+    {
+        if (Setup is not { } setup || itemSkinsHelper.IsSkinUnlocked(setup.SkinId))
+            return;
+        var subPlacement = InventoryManager.GetSubPlacementForItemSkin(setup.SkinId, out var placement);
+        if (!inventoryManager.TrySpend(InventoryType.Diamond, setup.Cost, placement, () => itemSkinsHelper.TryUnlockSkin(setup.SkinId, equip: true), subPlacement))
+        {
+            hapticsController.PlayDeny();
+            uiManager.Open<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.Diamonds, instant: true, nameof(ItemSkinSection))).Forget();
+            return;
+        }
+        hapticsController.PlayButtonPress();
+        audioManager.PlaySound("Unlock");
+        Header.TryEquipManually();
+        Header.Celebrate();
+    }
+}
