@@ -37,9 +37,13 @@ sealed class WeaponFigures
     float DamagePerShot(WeaponBulletSpawnerConfig spawner, WeaponConfig weapon) =>
         remoteConfigsManager.BulletsConfig.Get(spawner.BulletTypeId).GetDamage(weapon) * spawner.GetBulletsPerShot(weapon);
 
-    float Rate(WeaponBulletSpawnerConfig spawner, WeaponConfig weapon)
+    float Rate(WeaponBulletSpawnerConfig spawner, WeaponConfig weapon) =>
+        Rate(spawner, weapon, genericMultiplierManager.GetMultiplier(GenericMultiplierType.ShootingCooldown));
+
+    /// <summary>Shots a second, reloading included, with every delay multiplied by <paramref name="cooldown"/>.</summary>
+    public static float Rate(WeaponBulletSpawnerConfig spawner, WeaponConfig weapon, float cooldown)
     {
-        float delay = spawner.GetDelayBetweenShots(weapon) * genericMultiplierManager.GetMultiplier(GenericMultiplierType.ShootingCooldown);
+        float delay = spawner.GetDelayBetweenShots(weapon) * cooldown;
         return spawner.Ammo is { IsEnabled: true } ammo ? ammo.MaxAmount / (ammo.ReloadTime + delay * ammo.MaxAmount) : 1 / delay;
     }
 

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Items;
 
 /// <summary>An item on offer, owned or not. What is owned is looked up each time: an unlock or a cloud merge changes it.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Cannon;
+
 namespace Tumbrix.Meta.Items;
 
 /// <summary>Puts an item on, or takes it off, when the player asks.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Cannon;
 using static Tumbrix.Core.Mappings.LocalizationKeys;
 
 namespace Tumbrix.Meta.Items;

@@ -1,3 +1,8 @@
+using Tumbrix.Meta.Items.Screens;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Queueing;
+
 namespace Tumbrix.Meta.Items;
 
 /// <summary>Tells the player once, through the menu's popups, of each weapon, ability and ultimate that he could unlock.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Abilities;
+
 namespace Tumbrix.Meta.Items;
 
 /// <summary>Notes which items the player has looked at in the items tab, and tells those who wear a badge for them.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Items;
 
 /// <summary>Says what an item's next tier takes, and sells it.</summary>

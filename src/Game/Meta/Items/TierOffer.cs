@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Items;
 
 /// <summary>What the player can do about an item's next tier.</summary>

@@ -2,6 +2,7 @@ using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Fx.Pools;
 using Tumbrix.Gameplay.Modes.Bridge;
 using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Items.Screens.Previews;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 

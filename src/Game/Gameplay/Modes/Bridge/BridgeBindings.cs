@@ -9,7 +9,6 @@ sealed class BridgeBindings : IBindings
     [
         New<DefenceManager>(117),
         New<BridgeDefenceTutorialController>(118).When<BridgeDefenceConfig>(c => c.IsEnabled),
-        New<DefencesUpgradeStatUpdater>(123),
         New<DestroyableFloorController>(124).When<DestroyableFloorConfig>(c => c.IsEnabled),
         New<BridgeHealth>(410),
     ];

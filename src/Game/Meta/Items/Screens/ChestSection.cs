@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Decorations;
+
 namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>The silver chest above the items: for a video while there are some left, then for diamonds.</summary>

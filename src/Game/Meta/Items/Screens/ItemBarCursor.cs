@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared.Navigation;
+
 namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>The cursor of the sheets' bar. On the first and the last tab a line closes it off against the screen's edge.</summary>

@@ -1,3 +1,13 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Economy;
+using Tumbrix.Meta.Items.Screens.Buttons;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>The top of an item's sheet: the item, its power level, and the buttons that equip it and reset that level.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>Asks whether an item's power level is really to be given up for a share of its coins.</summary>

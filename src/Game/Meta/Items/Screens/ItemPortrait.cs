@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Skins;
+
 namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>An item as it looks now, in the frame of its tier and over its stars. A locked one is grey.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Store.Screens;
+
 namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>The grid of one kind of item, in the order in which a player comes by them. One of them is selected, and breathes.</summary>

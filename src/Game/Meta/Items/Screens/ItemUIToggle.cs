@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Upgrades;
+
 namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>One item in its grid: whether it is owned and equipped, its tier and level, and how far the next tier is.</summary>

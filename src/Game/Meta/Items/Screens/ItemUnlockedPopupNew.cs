@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Progress;
+
 namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>Presents an item that the player has the shards for, and leads him to it.</summary>

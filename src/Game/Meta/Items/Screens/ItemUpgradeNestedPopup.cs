@@ -1,3 +1,12 @@
+using Tumbrix.Meta.Items.Screens.Buttons;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>A bubble with a few of an item's values and the button for its next power level.</summary>

@@ -1,3 +1,8 @@
+using Tumbrix.Meta.Skins;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>The tabs of an item's three sheets, in the navigation bar's place. It has no transition, so no opening is ever dropped.</summary>

@@ -1,3 +1,11 @@
+using Tumbrix.Meta.Items.Screens.Sheets;
+using Tumbrix.Meta.Skins.Screens;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+
 namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>The store's page of items: a chest, a grid for each kind, and over them the sheets of the item that was tapped.</summary>

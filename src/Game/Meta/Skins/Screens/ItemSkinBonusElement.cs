@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Skins.Screens;
 
 /// <summary>One bonus of a skin, lit while it counts. A tap says it again in a bubble.</summary>
@@ -23,16 +26,19 @@ public sealed class ItemSkinBonusElement : View
             .Sized(976, 136)
             .OnTap(Explain);
 
-    public void Show(string sprite, string name, string value, string conditionKey, bool isActive)
+    public void Show(SkinBonusInfo? info, string conditionKey, bool isActive)
     {
-        icon.Sprite = sprite;
-        bonusName.Text = name;
+        IsShown = info is not null;
+        if (info is not { } bonus)
+            return;
+        icon.Image.Sprite = bonus.Icon;
+        bonusName.Text = bonus.Name;
         condition.Say(conditionKey);
-        bonusValue.Tint(isActive ? Green : null).Text = value;
+        bonusValue.Tint(isActive ? Green : null).Text = bonus.Value;
         mark.Sprite = isActive ? "ui/check-green" : "ui/lock";
     }
 
-    public override void Sample() => Show("stat/rate", Localization.GetTranslation("MULTIPLIER_SHOOTING_COOLDOWN"), "+10%", "SKIN_BONUS_WORN", isActive: true);
+    public override void Sample() => Show(new(Sprite.Named("stat/rate"), Localization.GetTranslation("MULTIPLIER_SHOOTING_COOLDOWN"), "+10%"), "SKIN_BONUS_WORN", isActive: true);
 
     void Explain()
     {

@@ -15,18 +15,8 @@ public sealed class ItemSkinBonusList : View
     /// <summary>False for a skin without either.</summary>
     public bool Refresh(IItemSkinSetup skin, string? equippedSkinId)
     {
-        permanentBonus.IsShown = skin.PermanentBonus.Type != PerkBonusType.None;
-        skinBonus.IsShown = !skin.SkinBonus.IsNone;
-        if (permanentBonus.IsShown)
-        {
-            var (icon, name, value) = itemSkinsHelper.GetPermanentBonusInfo(skin.SkinId);
-            permanentBonus.Show(icon, name, value, "SKIN_BONUS_OWNED", isActive: itemSkinsHelper.IsSkinUnlocked(skin.SkinId));
-        }
-        if (skinBonus.IsShown)
-        {
-            var (icon, name, value) = itemSkinsHelper.GetSkinBonusInfo(skin.SkinId);
-            skinBonus.Show(icon, name, value, "SKIN_BONUS_WORN", isActive: skin.SkinId == equippedSkinId);
-        }
+        permanentBonus.Show(itemSkinsHelper.GetPermanentBonusInfo(skin.SkinId), "SKIN_BONUS_OWNED", isActive: itemSkinsHelper.IsSkinUnlocked(skin.SkinId));
+        skinBonus.Show(itemSkinsHelper.GetSkinBonusInfo(skin.SkinId), "SKIN_BONUS_WORN", isActive: skin.SkinId == equippedSkinId);
         return permanentBonus.IsShown || skinBonus.IsShown;
     }
 

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared.Nesting;
+
 namespace Tumbrix.Meta.Skins.Screens;
 
 /// <summary>A bubble that spells out a skin's bonus.</summary>

@@ -1,3 +1,11 @@
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Items.Screens.Sheets;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.Skins.Screens;
 
 /// <summary>The sheet of a weapon's skins: the one that is tapped is tried on, shows its bonuses, and can be equipped or bought.</summary>

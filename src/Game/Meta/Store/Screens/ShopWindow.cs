@@ -17,7 +17,7 @@ public static class ShopWindow
 
     /// <summary>A pack in a row of several: how much, its picture, and below that what it takes to get it.</summary>
     public static Picture Pack(string colour, Element amount, Picture picture, params ReadOnlySpan<Element> foot) =>
-        Tile(colour, amount, Lit(picture), Space()).With(foot).Gaps(4).Pad(16, 22, 16, 24);
+        Tile(colour, amount, Lit(picture), Space()).With(foot).Gaps(4).Pad(16, 22, 16, 24).FullWidth();
 
     /// <summary>An offer as wide as the shop: its picture, what it is, and its button.</summary>
     public static Picture Banner(string colour, Picture picture, Element words, Element button) =>

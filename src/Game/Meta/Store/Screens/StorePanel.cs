@@ -28,6 +28,8 @@ public sealed class StorePanel : GameScreen<BaseStorePanelProperties>, IWarmedAt
 
     public NavBarTabType CurrentTab { get; private set; } = NavBarTabType.Battle;
 
+    public bool IsPageShown => CurrentTab is NavBarTabType.Shop or NavBarTabType.Items;
+
     /// <summary>False when it was opened for the map, which has a camera of its own.</summary>
     public bool MoveCamera { get; private set; }
 

@@ -1,10 +1,11 @@
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Items.Screens;
+
 namespace Tumbrix.Meta.Upgrades.Screens;
 
 /// <summary>The picture of the upgrade widget: an item, what its next power level gives, and the button that buys it.</summary>
 public sealed class ItemUpgradeCard : View
 {
-    static readonly string[] FrameOfTier = ["uncommon", "rare", "epic", "legendary", "mythic"];
-
     Element slot = null!;
     RarityFrame frame = null!;
     Picture[] stars = null!;
@@ -21,8 +22,8 @@ public sealed class ItemUpgradeCard : View
         Card(
                 Stack(
                         slot = Stack(
-                            ItemButton = Tappable(frame = Framed(FrameOfTier[0], "", 190)),
-                            Row(stars = [.. FrameOfTier.Select(_ => Icon("currency/star", 44))]).Gaps(-8).Straddle(Anchor.Bottom, y: 6)
+                            ItemButton = Tappable(frame = Framed(ItemPortrait.FrameOf(1), "", 190)),
+                            Row(stars = [.. Enumerable.Range(0, AItem.MaxLevel).Select(_ => Icon("currency/star", 44))]).Gaps(-8).Straddle(Anchor.Bottom, y: 6)
                         ),
                         sparks = Sparks()
                     )
@@ -45,7 +46,7 @@ public sealed class ItemUpgradeCard : View
 
     public void Show(Model item, UpgradeOffer offer)
     {
-        frame.Show(FrameOfTier[Math.Max(0, item.Stars - 1)], item.Sprite);
+        frame.Show(ItemPortrait.FrameOf(item.Stars), item.Sprite);
         foreach (var (place, star) in stars.Index())
             star.IsShown = place < item.Stars;
         title.Say("UPGRADE_POWER_LEVEL", item.PowerLevel + 1);

@@ -85,7 +85,7 @@ public sealed class ItemUpgradeTypePanel : View
         tutorial = Object.Add<UpgradeTutorial>();
         return Stack(
             card = Insert<ItemUpgradeCard>()
-                .Also(it => it.ItemButton.OnTap(OpenItemsTab).Solid(StartupFeatures.Store))
+                .Also(it => it.ItemButton.OnTap(OpenItemsTab))
                 .Also(it => it.UpgradeButton.Button.OnTap(Buy)),
             suggestedLevelBubble = Insert<SuggestedLevelBubblePanel>().Pin(Anchor.TopLeft).Also(it => it.Box.Pivot = Anchor.BottomLeft)
         );
@@ -143,7 +143,7 @@ public sealed class ItemUpgradeTypePanel : View
             Draw(Item = item);
     }
 
-    public void SetItemButtonRaycastTarget(bool isEnabled) => card.ItemButton.Solid(isEnabled && StartupFeatures.Store);
+    public void SetItemButtonRaycastTarget(bool isEnabled) => card.ItemButton.Solid(isEnabled);
 
     public void PlayAppearAnimation(Action? onFinish = null) => card.Arrive().OnComplete(() => onFinish?.Invoke());
 

@@ -9,4 +9,11 @@ public static class StatText
         value >= 1000
             ? SuperNumber.ConvertToSuperNumber(value).ToLine()
             : Math.Round(value, value < 0.1 ? 2 : 1).ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>The difference of the two values as they are shown, so that the player's sum works out.</summary>
+    public static float Gain(float now, float next)
+    {
+        int digits = now < 1 ? 2 : 1;
+        return (float)(Math.Round(next, digits) - Math.Round(now, digits));
+    }
 }

@@ -22,7 +22,8 @@ public sealed class UpgradeButtonState : View
                 rvCounter = Sticker("red", rvCounterText = Small()).Straddle(Anchor.TopRight, 14, 8)
             );
 
-    public void Show(UpgradeOffer offer)
+    /// <param name="alwaysPriced">Every free face shows the price that it saves.</param>
+    public void Show(UpgradeOffer offer, bool alwaysPriced = false)
     {
         var price = offer.Price.ToLine();
         var (colour, caption, icon, amount) = offer switch
@@ -37,7 +38,7 @@ public sealed class UpgradeButtonState : View
         Button.IsInteractable = true;
         Button.Caption.Say(caption);
         Button.Price.Show(icon, "").Amount.Say(amount);
-        savedPrice.IsShown = offer.State is LevelUpgradeButtonState.RvWithCoins or LevelUpgradeButtonState.VuvarurWithCoins;
+        savedPrice.IsShown = alwaysPriced ? offer.IsFree : offer.State is LevelUpgradeButtonState.RvWithCoins or LevelUpgradeButtonState.VuvarurWithCoins;
         savedAmount.Text = price;
         rvCounter.IsShown = offer.FreeLeft is not null;
         rvCounterText.Show(offer.FreeLeft ?? 0);

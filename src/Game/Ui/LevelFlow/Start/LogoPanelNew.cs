@@ -1,6 +1,8 @@
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Tuning;
+using Tumbrix.Meta.Leagues.Screens;
 using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Ui.LevelFlow.Hud;
 using Tumbrix.Ui.LevelFlow.Hud.Counters;
 using Tumbrix.Ui.LevelFlow.Tutorials;
@@ -146,6 +148,8 @@ public sealed class LogoPanelNew : GameScreen
 
     protected override void OnUpdate()
     {
+        // Its layer lies above the pages of the other tabs.
+        CanvasGroup.Alpha = UIManager.GetScreen<StorePanel>()?.IsPageShown == true || UIManager.IsVisible<LeagueMenuTabPopup>() ? 0 : 1;
         if (onFinishCallback is not null && Input.WentDown && Time.Frame > startFrame)
             OnFinishAnim();
     }

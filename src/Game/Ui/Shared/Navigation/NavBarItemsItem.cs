@@ -21,11 +21,9 @@ public sealed class NavBarItemsItem() : NavBarItem(NavBarTabType.Items, "nav/ite
 
     public void UpdateState() =>
         SetState(
-            StartupFeatures.Store
-                && (
+            
                     levelManager.LevelNumber >= RemoteConfigsManager.GameCoreConfig.UnlockItemsFromLevel
                     || itemsManager.HasAnyNonDefaultEquippedItem()
-                )
         );
 
     public override void RefreshBadge() => BadgeComponent.IsShown = CanClick && tabBadges.HasItemsBadge;
@@ -40,9 +38,7 @@ public sealed class NavBarItemsItem() : NavBarItem(NavBarTabType.Items, "nav/ite
 
     protected override void OnButtonClick()
     {
-        if (!StartupFeatures.Store)
-            Refuse("COMING_SOON");
-        else if (!CanClick)
+        if (!CanClick)
             Refuse("NAVBAR_ITEMS_UNLOCK", UnlockLevel());
     }
 

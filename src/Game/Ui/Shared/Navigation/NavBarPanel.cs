@@ -124,7 +124,6 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
     {
         foreach (var item in NavBarItems)
             item.Button.Tapped += () => OnButtonClicked(item);
-        shopButton.SetState(StartupFeatures.Store);
         UpdateTabsState();
         UpdateItemsButton();
         Highlight(battleButton, duration: 0);

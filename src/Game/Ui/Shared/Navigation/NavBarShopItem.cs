@@ -40,9 +40,5 @@ public sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop"
         subscriptions.OnClear(() => storeProgressiveRewardsController?.AvailabilityChanged -= RefreshBadge);
     }
 
-    protected override void OnButtonClick()
-    {
-        if (!CanClick)
-            Refuse("COMING_SOON");
-    }
+    
 }

@@ -1,3 +1,12 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Upgrades.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
 /// <summary>Sells one power level: for coins, a ticket or a video.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
 /// <summary>The button that buys a tier. Its price is red while the wallet is short of it.</summary>

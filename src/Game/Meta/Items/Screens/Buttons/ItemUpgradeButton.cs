@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
 /// <summary>A button that raises something of an item's, with a badge for when it can.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Modes.Bridge;
+using Tumbrix.Meta.Upgrades.Screens;
+
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
 /// <summary>The figures of the bridge.</summary>

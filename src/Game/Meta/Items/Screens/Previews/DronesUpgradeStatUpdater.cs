@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Drones.Merger;
+using Tumbrix.Gameplay.Drones.Miner;
+using Tumbrix.Gameplay.Drones.Twins;
+using Tumbrix.Gameplay.SpawnObjects.Mergers;
+using Tumbrix.Meta.Upgrades.Screens;
 using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;

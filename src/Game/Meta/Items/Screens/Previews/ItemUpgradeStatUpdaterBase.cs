@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Meta.Upgrades;
+
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
 /// <summary>Knows the figures of one kind of item, by the formulas that act in a level.</summary>

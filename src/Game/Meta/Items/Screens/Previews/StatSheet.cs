@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Upgrades.Screens;
+
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
 /// <summary>An item's figures in the order in which they are shown, and those that a later tier brings.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Upgrades.Screens;
+
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
 /// <summary>Writes one item's <see cref="StatSheet"/>. A figure whose configuration is broken is logged and left out; the others stay.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Items.Screens.Previews;
+
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
 /// <summary>A figure that the item only gets at a later tier.</summary>

@@ -1,3 +1,8 @@
+using Tumbrix.Meta.Items.Screens.Buttons;
+using Tumbrix.Meta.Items.Screens.Previews;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
 /// <summary>The sheet of an item's power: its figures, what the next level adds, and the buttons for one level, ten and a hundred.</summary>

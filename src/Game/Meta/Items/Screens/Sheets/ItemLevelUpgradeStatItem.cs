@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Items.Screens.Previews;
+
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
 /// <summary>One of an item's figures, and in green beside it what the next power level adds.</summary>

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
 /// <summary>A sheet that slides up over the grids with one side of an item. It asks to be dismissed by its cross, its shadow or a swipe.</summary>

@@ -1,3 +1,11 @@
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items.Screens.Buttons;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
 /// <summary>The sheet of an item's tiers: what each brings, the shards towards the next, and the button that unlocks or evolves it.</summary>
@@ -143,5 +151,5 @@ public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
     }
 
     void OpenShardsPlacePopup() =>
-        uiManager.Open<RewardSourcesPopupNew>(new RewardSourcesPopupPropertiesNew(Entry.Kind, Entry.Id, Entry.Item, Entry.Config)).Forget();
+        uiManager.Open<RewardSourcesPopupNew>(new RewardSourcesPopupPropertiesNew(Entry.Kind.ShardTypeFromItem(Entry.Id))).Forget();
 }

@@ -39,8 +39,7 @@ public abstract class ShopResourceInventoryView(InventoryType type, InventoryHud
     bool ShowPlus => isPlusAllowed && section != ShopSection.None;
 
     bool LeadsToStore =>
-        StartupFeatures.Store
-        && uiManager.IsVisible<NavBarPanel>()
+         uiManager.IsVisible<NavBarPanel>()
         && (section != ShopSection.Coins || remoteConfigs.StoreCoinsConfig.Enabled);
 
     protected override Element Sketch() => base.Sketch().Also(_ => Face.OnPlus(OnButtonClicked));

@@ -1,7 +1,7 @@
 namespace Tumbrix.Forge.Art.Treasure;
 
 /// <summary>The shop's awning, and the goods that are no heap of coins or diamonds.</summary>
-static class ShopWindow
+static class ShopGoods
 {
     [OnSheet("store", scale: 2)]
     public static IEnumerable<Shape> All() =>
