@@ -48,7 +48,7 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
             Stack(
                     isSelected = ShopWindow.Done("ABILITIES_TAB_SELECT_BUTTON_EQUIPPED"),
                     select = BigPush("green", "ABILITIES_TAB_SELECT_BUTTON_EQUIP").OnTap(OnSkinEquipClicked),
-                    purchase = Push("green", "SHOP_BUY").Priced(ShopWindow.DiamondIcon, "0").Sized(520, 164).OnTap(OnSkinPurchaseClicked),
+                    purchase = Push("green", "SHOP_BUY").Priced(ShopWindow.DiamondIcon, "0").Also(it => it.Caption.InPoints(52)).Sized(520, 170).OnTap(OnSkinPurchaseClicked),
                     lockedByTier = Column(Insert<ItemStarState>(), Text("SKIN_LOCKED_BY_TIER")).Gaps(6)
                 )
                 .Sized(976, 170),

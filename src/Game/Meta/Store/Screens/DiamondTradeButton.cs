@@ -25,7 +25,7 @@ public abstract class DiamondTradeButton : LiveView
     bool CanAfford => inventoryManager.Get(InventoryType.Diamond) >= Trade.Price;
 
     /// <summary>For sketches.</summary>
-    protected Button PriceButton() => Buy = Push("green", "", ShopWindow.DiamondIcon).Wide(280).OnTap(OnButtonClicked);
+    protected Button PriceButton() => Buy = Push("green", "0", ShopWindow.DiamondIcon).Wide(280).OnTap(OnButtonClicked);
 
     protected abstract void AskToConfirm();
 

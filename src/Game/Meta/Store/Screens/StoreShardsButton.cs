@@ -37,7 +37,7 @@ public sealed class StoreShardsButton : DiamondTradeButton
             "purple",
             shardsCount = Heading(),
             shardImage = Icon("currency/shard", 170),
-            shardName = Small().High(76),
+            shardName = Small().Sized(250, 76),
             progress = Bar("green").Wide(250).High(44),
             Space(8),
             PriceButton(),

@@ -57,13 +57,13 @@ public sealed class ItemLevelUpgradeButton : View
         }
     }
 
-    protected override Element Sketch() => face = Insert<UpgradeButtonState>().Also(it => it.Button.Sized(400, 164).OnTap(TryUpgradeLevel));
+    protected override Element Sketch() => face = Insert<UpgradeButtonState>().Also(it => it.Button.Sized(400, 170).OnTap(TryUpgradeLevel).Caption.InPoints(48));
 
     /// <summary>For sketches.</summary>
     public ItemLevelUpgradeButton Compact()
     {
         IsCompact = true;
-        face.Button.Sized(310, 156).Sounding(null);
+        face.Button.Sized(310, 156).Sounding(null).Caption.InPoints(34);
         return this;
     }
 

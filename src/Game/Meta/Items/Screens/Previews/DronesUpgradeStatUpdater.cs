@@ -38,14 +38,10 @@ public sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
     {
         var tiers = twins.TiersConfigs;
         stats.Gain(RayDamage, () => stats.Compute(remoteConfigs.LightningConfigs.Configs[stats.Tier].LightningDamageFormula));
-        stats.GainOrPreview(ExplosionDamage, tiers.Length, tier => Explosion(tier) is not null, () => stats.Compute(Explosion(stats.Tier)!.DamageFormula));
-        stats.FixedOrPreview(ExplosionRadius, tiers.Length, tier => Radius(tier) > StatWriter.Negligible, () => StatText.Of(Radius(stats.Tier)));
         stats.Fixed(FlyHeight, () => StatText.Of(tiers[stats.Tier].Height));
         stats.Fixed(Duration, () => StatText.Of(tiers[stats.Tier].SpawnEachSeconds));
 
-        ExplosionConfig? Explosion(int tier) => RowOf(tiers[tier].EndAttackSpawnObjectId, remoteConfigs.ExplosionConfigs.Configs);
 
-        float Radius(int tier) => Explosion(tier) is { } blast ? blast.ExplosionWaveDefaultRadius + blast.ExplosionWaveScaleSpeed * blast.Lifetime : 0;
     }
 
     void DescribeMerger(StatWriter stats, MergerDroneConfig merger)

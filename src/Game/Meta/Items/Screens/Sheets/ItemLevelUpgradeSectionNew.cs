@@ -81,8 +81,9 @@ public sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
     Button BulkButton(int count) =>
         Push("yellow", "x" + NumberText.Of(count))
             .Priced("currency/coin", "0")
-            .Named($"Upgrade{count}")
-            .Sized(268, 148)
+            .Also(it => it.Caption.InPoints(48))
+.Named($"Upgrade{count}")
+            .Sized(268, 156)
             .Pad(14, 10, 14, 22)
             .OnTap(() => BuyLevels(count))
             .Hidden();

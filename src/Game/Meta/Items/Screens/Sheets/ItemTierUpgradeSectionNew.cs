@@ -20,7 +20,7 @@ public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
     Picture shardIcon = null!;
     Bar progress = null!;
     ItemStarState stars = null!;
-    Picture rays = null!;
+    Picture glow = null!;
     ItemUpgradeBigButton evolve = null!;
     Button unlock = null!;
     Button getShards = null!;
@@ -53,7 +53,7 @@ public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
                 )
                 .Gaps(20),
             Stack(
-                    rays = Icon("fx/glow").Tint(Yellow).Sized(900, 300).Free(),
+                    glow = Surface("ui/halo").Tint(Yellow).Sized(720, 330).Free(),
                     evolve = Insert<ItemUpgradeBigButton>().Also(it => it.Button.OnTap(OnUpgradeButtonClicked)),
                     unlock = BigPush("green", "UNLOCK", "ui/unlock").OnTap(OnUpgradeButtonClicked),
                     getShards = BigPush("blue", "ITEMS_GET_SHARDS").OnTap(OnShardsPlaceClicked),
@@ -105,7 +105,7 @@ public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
     void ShowAction(TierOffer offer)
     {
         int gate = remoteConfigs.DronesConfig.MinLevelToUnlock;
-        rays.IsShown = offer.IsAffordable;
+        glow.IsShown = offer.IsAffordable;
         evolve.IsShown = offer.Action == TierAction.Evolve;
         evolve.SetPrice(InventoryType.Diamond, offer.Diamonds ?? default);
         evolve.SetAvailableBadgeStatus(offer.IsAffordable);
