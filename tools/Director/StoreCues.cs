@@ -35,7 +35,10 @@ sealed class StoreCues(Stage stage) : ICues
         stage.Driver.Until(
             () =>
             {
-                var popups = Scene.All<UIScreenBase>().Where(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true }).ToList();
+                var popups = Scene
+                    .All<UIScreenBase>()
+                    .Where(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true })
+                    .ToList();
                 popups.FindAll(popup => popup.GetType().Name != name).ForEach(popup => popup.UI_Close());
                 return popups.Exists(popup => popup.GetType().Name == name);
             },
@@ -45,7 +48,11 @@ sealed class StoreCues(Stage stage) : ICues
 
     /// <summary>Brings a section of the open shop into view.</summary>
     public void ShopAt(string section) =>
-        ProjectContext.Container.Get<IUiManager>().GetScreen<StorePanel>()?.GetShopTab().ScrollTo(Enum.Parse<ShopSection>(section), scrollInstant: true);
+        ProjectContext
+            .Container.Get<IUiManager>()
+            .GetScreen<StorePanel>()
+            ?.GetShopTab()
+            .ScrollTo(Enum.Parse<ShopSection>(section), scrollInstant: true);
 
     static ItemEntry Entry(string name) =>
         Items.GetItemsConfigs().Where(row => $"{row.Type}{row.Id}" == name).Select(row => new ItemEntry(row.Config, Items)).FirstOrDefault()

@@ -25,6 +25,9 @@ public sealed class NavBarTests : HudTest
     [Fact]
     public void Locked_tabs_and_the_selected_one_change_nothing()
     {
+        Bar.Object.Below<NavBarShopItem>()!.SetState(isUnlocked: false);
+        Bar.Object.Below<NavBarItemsItem>()!.SetState(isUnlocked: false);
+
         foreach (var tab in Enum.GetValues<NavBarTabType>())
             Driver.Tap($"{tab}Tab");
 
@@ -37,7 +40,6 @@ public sealed class NavBarTests : HudTest
     public void An_open_tab_moves_the_menu_the_cursor_and_the_store_and_the_battle_tab_moves_them_back()
     {
         var shop = Bar.Object.Below<NavBarShopItem>()!;
-        shop.SetState(isUnlocked: true);
 
         Driver.Tap("ShopTab");
         Driver.Wait(0.3f);
@@ -54,7 +56,6 @@ public sealed class NavBarTests : HudTest
     [Fact]
     public void A_tab_selected_in_the_middle_of_a_change_wins()
     {
-        Bar.Object.Below<NavBarShopItem>()!.SetState(isUnlocked: true);
         Game.Signal<OnNavBarTabChanged>().AddListener((_, _) => Bar.SetTab(NavBarTabType.Battle));
 
         Bar.SetTab(NavBarTabType.Shop);

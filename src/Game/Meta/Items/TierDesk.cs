@@ -19,7 +19,10 @@ public sealed class TierDesk
         var (isMaxLevel, held, price) = itemsManager.GetItemUpgradePriceData(entry.Item, entry.Config);
         if (isMaxLevel || (entry.Kind == ItemType.Defence && !entry.IsOwned))
             return new(TierAction.None);
-        var shards = price.Resources.Where(part => part.Key.IsAnyShard()).Select(part => new ShardProgress(part.Key, held.Resources[part.Key], part.Value)).LastOrDefault();
+        var shards = price
+            .Resources.Where(part => part.Key.IsAnyShard())
+            .Select(part => new ShardProgress(part.Key, held.Resources[part.Key], part.Value))
+            .LastOrDefault();
         SuperNumber? diamonds = price.Resources.TryGetValue(InventoryType.Diamond, out var cost) ? cost : (SuperNumber?)null;
         bool lacksDiamonds = diamonds is not null && held.Resources[InventoryType.Diamond] < cost;
         if (IsBehindDroneGate(entry) && !entry.IsOwned)
@@ -46,7 +49,12 @@ public sealed class TierDesk
         var price = formulas.ToSuperNumber();
         var subPlacement = InventoryManager.GetSubPlacementForItem(item, entry.Config, out var placement);
         if (item is null)
-            return inventoryManager.TrySpend(price, placement, () => itemsManager.AddItemToInventory(entry.Kind, entry.Id, price), subPlacement);
+            return inventoryManager.TrySpend(
+                price,
+                placement,
+                () => itemsManager.AddItemToInventory(entry.Kind, entry.Id, price),
+                subPlacement
+            );
         Dictionary<string, object> context = new() { ["upgrade_level"] = NumberText.Of(item.GetLevel() + 1) };
         return inventoryManager.TrySpend(price, placement, Raise, subPlacement, context);
 

@@ -44,7 +44,8 @@ public sealed class ChestSection : View
 
     protected override void OnCreate() => refill.Follow(storeChestForAdsController);
 
-    protected override void OnEnable() => shards.Say("SHOP_CHEST_SHARDS", ChestOdds.ShardCountOf(remoteConfigs.StoreChestConfig.ShopChestRewards));
+    protected override void OnEnable() =>
+        shards.Say("SHOP_CHEST_SHARDS", ChestOdds.ShardCountOf(remoteConfigs.StoreChestConfig.ShopChestRewards));
 
     void ShowOdds()
     {

@@ -60,7 +60,11 @@ public sealed class ItemHeader : LiveView
 
     protected override Element Sketch() =>
         Row(
-                Stack(halo = Surface("ui/halo").Tint(Green).Cover(-70), portrait = Insert<ItemPortrait>().OfSize(PortraitSize), sparks = Sparks()),
+                Stack(
+                    halo = Surface("ui/halo").Tint(Green).Cover(-70),
+                    portrait = Insert<ItemPortrait>().OfSize(PortraitSize),
+                    sparks = Sparks()
+                ),
                 Column(
                         Row(itemName = Heading(), Space(), Space(60)).Gaps(0),
                         description = Note().Align(Anchor.Left),

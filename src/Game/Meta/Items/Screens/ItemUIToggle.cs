@@ -69,7 +69,10 @@ public sealed class ItemUIToggle : View
     public void UpdateUI()
     {
         var item = Entry.Item;
-        card.Sprite = item is null ? "ui/card-dark" : Entry.IsEquipped ? "ui/card-green" : "ui/card-blue";
+        card.Sprite =
+            item is null ? "ui/card-dark"
+            : Entry.IsEquipped ? "ui/card-green"
+            : "ui/card-blue";
         equipped.IsShown = Entry.IsEquipped;
         portrait.Show(Entry);
         itemName.Say(Entry.NameKey);
@@ -92,7 +95,11 @@ public sealed class ItemUIToggle : View
         pulse.Kill();
         portrait.Rest();
         if (isSelected)
-            pulse = portrait.Transform.ScaleTo(PulseScale, PulseSeconds / 2).Ease(Ease.InOutSine).Loops(Tween.Forever, LoopType.YoYo).OnRealTime();
+            pulse = portrait
+                .Transform.ScaleTo(PulseScale, PulseSeconds / 2)
+                .Ease(Ease.InOutSine)
+                .Loops(Tween.Forever, LoopType.YoYo)
+                .OnRealTime();
     }
 
     public override void Sample() => Show(ItemEntry.Find(itemsManager, ItemType.Weapon, (int)WeaponType.Default)!, null);

@@ -28,12 +28,20 @@ public sealed class ItemUpgradeNestedPopup : NestedPopup<ItemUpgradeNestedPopupP
 
     protected override Element Content() =>
         Column(
-            Row(leftText = Text().Align(Anchor.Left), rightText = Text().Align(Anchor.Right), upgradeText = Text().Tint(Green).Align(Anchor.Right)).Gaps(36),
+            Row(
+                    leftText = Text().Align(Anchor.Left),
+                    rightText = Text().Align(Anchor.Right),
+                    upgradeText = Text().Tint(Green).Align(Anchor.Right)
+                )
+                .Gaps(36),
             upgrade = Insert<ItemLevelUpgradeButton>().Compact().Also(it => it.OnCoinsShort = LeadToCoins)
         );
 
     public override void Sample() =>
-        Show([new(Localization.GetTranslation("STAT_DAMAGE_PER_SECOND"), "104"), new(Localization.GetTranslation("STAT_DURATION"), "5")], UpgradeType.WeaponDefaultPower);
+        Show(
+            [new(Localization.GetTranslation("STAT_DAMAGE_PER_SECOND"), "104"), new(Localization.GetTranslation("STAT_DURATION"), "5")],
+            UpgradeType.WeaponDefaultPower
+        );
 
     protected override void OnOpening()
     {

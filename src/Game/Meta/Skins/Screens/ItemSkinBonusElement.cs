@@ -20,7 +20,12 @@ public sealed class ItemSkinBonusElement : View
 
     protected override Element Sketch() =>
         Tappable(
-                Card(icon = Icon("", 92), Column(bonusName = Text(), condition = Note()).Gaps(-4).Align(Anchor.Left).Grow(), bonusValue = Heading(), mark = Icon("ui/lock", 60))
+                Card(
+                        icon = Icon("", 92),
+                        Column(bonusName = Text(), condition = Note()).Gaps(-4).Align(Anchor.Left).Grow(),
+                        bonusValue = Heading(),
+                        mark = Icon("ui/lock", 60)
+                    )
                     .Pad(22, 8, 28, 14)
             )
             .Sized(976, 136)
@@ -38,7 +43,12 @@ public sealed class ItemSkinBonusElement : View
         mark.Sprite = isActive ? "ui/check-green" : "ui/lock";
     }
 
-    public override void Sample() => Show(new(Sprite.Named("stat/rate"), Localization.GetTranslation("MULTIPLIER_SHOOTING_COOLDOWN"), "+10%"), "SKIN_BONUS_WORN", isActive: true);
+    public override void Sample() =>
+        Show(
+            new(Sprite.Named("stat/rate"), Localization.GetTranslation("MULTIPLIER_SHOOTING_COOLDOWN"), "+10%"),
+            "SKIN_BONUS_WORN",
+            isActive: true
+        );
 
     void Explain()
     {

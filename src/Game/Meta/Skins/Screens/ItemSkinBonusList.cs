@@ -10,12 +10,20 @@ public sealed class ItemSkinBonusList : View
     readonly ItemSkinsHelper itemSkinsHelper = null!;
 
     protected override Element Sketch() =>
-        Column(permanentBonus = Insert<ItemSkinBonusElement>().Named("PermanentBonus"), skinBonus = Insert<ItemSkinBonusElement>().Named("SkinBonus")).Gaps(12);
+        Column(
+                permanentBonus = Insert<ItemSkinBonusElement>().Named("PermanentBonus"),
+                skinBonus = Insert<ItemSkinBonusElement>().Named("SkinBonus")
+            )
+            .Gaps(12);
 
     /// <summary>False for a skin without either.</summary>
     public bool Refresh(IItemSkinSetup skin, string? equippedSkinId)
     {
-        permanentBonus.Show(itemSkinsHelper.GetPermanentBonusInfo(skin.SkinId), "SKIN_BONUS_OWNED", isActive: itemSkinsHelper.IsSkinUnlocked(skin.SkinId));
+        permanentBonus.Show(
+            itemSkinsHelper.GetPermanentBonusInfo(skin.SkinId),
+            "SKIN_BONUS_OWNED",
+            isActive: itemSkinsHelper.IsSkinUnlocked(skin.SkinId)
+        );
         skinBonus.Show(itemSkinsHelper.GetSkinBonusInfo(skin.SkinId), "SKIN_BONUS_WORN", isActive: skin.SkinId == equippedSkinId);
         return permanentBonus.IsShown || skinBonus.IsShown;
     }

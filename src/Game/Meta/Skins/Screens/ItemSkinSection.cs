@@ -48,7 +48,11 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
             Stack(
                     isSelected = ShopWindow.Done("ABILITIES_TAB_SELECT_BUTTON_EQUIPPED"),
                     select = BigPush("green", "ABILITIES_TAB_SELECT_BUTTON_EQUIP").OnTap(OnSkinEquipClicked),
-                    purchase = Push("green", "SHOP_BUY").Priced(ShopWindow.DiamondIcon, "0").Also(it => it.Caption.InPoints(52)).Sized(520, 170).OnTap(OnSkinPurchaseClicked),
+                    purchase = Push("green", "SHOP_BUY")
+                        .Priced(ShopWindow.DiamondIcon, "0")
+                        .Also(it => it.Caption.InPoints(52))
+                        .Sized(520, 170)
+                        .OnTap(OnSkinPurchaseClicked),
                     lockedByTier = Column(Insert<ItemStarState>(), Text("SKIN_LOCKED_BY_TIER")).Gaps(6)
                 )
                 .Sized(976, 170),
@@ -65,7 +69,9 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
     {
         List<ItemSkinInfo> skins = [.. Skins?.AllSkins ?? []];
         selectedSkinId ??= Skins?.EquippedSkinId;
-        cells.Fill(Enumerable.Range(0, Math.Max(MinElementsCount, skins.Count)), (cell, index) => ShowCell(cell, index < skins.Count ? skins[index] : null));
+        cells.Fill(Enumerable.Range(0, Math.Max(MinElementsCount, skins.Count)), (cell, index) =>
+            ShowCell(cell, index < skins.Count ? skins[index] : null)
+        );
         bonusList.IsShown = Setup is { } setup && bonusList.Refresh(setup, Skins?.EquippedSkinId);
         noBonus.IsShown = !bonusList.IsShown;
         UpdateBottomButtons();
@@ -133,10 +139,20 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
         if (Setup is not { } setup || itemSkinsHelper.IsSkinUnlocked(setup.SkinId))
             return;
         var subPlacement = InventoryManager.GetSubPlacementForItemSkin(setup.SkinId, out var placement);
-        if (!inventoryManager.TrySpend(InventoryType.Diamond, setup.Cost, placement, () => itemSkinsHelper.TryUnlockSkin(setup.SkinId, equip: true), subPlacement))
+        if (
+            !inventoryManager.TrySpend(
+                InventoryType.Diamond,
+                setup.Cost,
+                placement,
+                () => itemSkinsHelper.TryUnlockSkin(setup.SkinId, equip: true),
+                subPlacement
+            )
+        )
         {
             hapticsController.PlayDeny();
-            uiManager.Open<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.Diamonds, instant: true, nameof(ItemSkinSection))).Forget();
+            uiManager
+                .Open<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.Diamonds, instant: true, nameof(ItemSkinSection)))
+                .Forget();
             return;
         }
         hapticsController.PlayButtonPress();

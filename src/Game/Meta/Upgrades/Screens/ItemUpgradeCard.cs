@@ -23,7 +23,9 @@ public sealed class ItemUpgradeCard : View
                 Stack(
                         slot = Stack(
                             ItemButton = Tappable(frame = Framed(ItemPortrait.FrameOf(1), "", 190)),
-                            Row(stars = [.. Enumerable.Range(0, AItem.MaxLevel).Select(_ => Icon("currency/star", 44))]).Gaps(-8).Straddle(Anchor.Bottom, y: 6)
+                            Row(stars = [.. Enumerable.Range(0, AItem.MaxLevel).Select(_ => Icon("currency/star", 44))])
+                                .Gaps(-8)
+                                .Straddle(Anchor.Bottom, y: 6)
                         ),
                         sparks = Sparks()
                     )

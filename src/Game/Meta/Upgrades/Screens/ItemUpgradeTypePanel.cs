@@ -84,9 +84,7 @@ public sealed class ItemUpgradeTypePanel : View
     {
         tutorial = Object.Add<UpgradeTutorial>();
         return Stack(
-            card = Insert<ItemUpgradeCard>()
-                .Also(it => it.ItemButton.OnTap(OpenItemsTab))
-                .Also(it => it.UpgradeButton.Button.OnTap(Buy)),
+            card = Insert<ItemUpgradeCard>().Also(it => it.ItemButton.OnTap(OpenItemsTab)).Also(it => it.UpgradeButton.Button.OnTap(Buy)),
             suggestedLevelBubble = Insert<SuggestedLevelBubblePanel>().Pin(Anchor.TopLeft).Also(it => it.Box.Pivot = Anchor.BottomLeft)
         );
     }

@@ -38,7 +38,9 @@ public sealed class UpgradeButtonState : View
         Button.IsInteractable = true;
         Button.Caption.Say(caption);
         Button.Price.Show(icon, "").Amount.Say(amount);
-        savedPrice.IsShown = alwaysPriced ? offer.IsFree : offer.State is LevelUpgradeButtonState.RvWithCoins or LevelUpgradeButtonState.VuvarurWithCoins;
+        savedPrice.IsShown = alwaysPriced
+            ? offer.IsFree
+            : offer.State is LevelUpgradeButtonState.RvWithCoins or LevelUpgradeButtonState.VuvarurWithCoins;
         savedAmount.Text = price;
         rvCounter.IsShown = offer.FreeLeft is not null;
         rvCounterText.Show(offer.FreeLeft ?? 0);

@@ -21,9 +21,8 @@ public sealed class NavBarItemsItem() : NavBarItem(NavBarTabType.Items, "nav/ite
 
     public void UpdateState() =>
         SetState(
-            
-                    levelManager.LevelNumber >= RemoteConfigsManager.GameCoreConfig.UnlockItemsFromLevel
-                    || itemsManager.HasAnyNonDefaultEquippedItem()
+            levelManager.LevelNumber >= RemoteConfigsManager.GameCoreConfig.UnlockItemsFromLevel
+                || itemsManager.HasAnyNonDefaultEquippedItem()
         );
 
     public override void RefreshBadge() => BadgeComponent.IsShown = CanClick && tabBadges.HasItemsBadge;

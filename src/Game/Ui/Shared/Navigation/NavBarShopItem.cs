@@ -39,6 +39,4 @@ public sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop"
         storeProgressiveRewardsController?.AvailabilityChanged += RefreshBadge;
         subscriptions.OnClear(() => storeProgressiveRewardsController?.AvailabilityChanged -= RefreshBadge);
     }
-
-    
 }

@@ -57,7 +57,8 @@ public sealed class ItemLevelUpgradeButton : View
         }
     }
 
-    protected override Element Sketch() => face = Insert<UpgradeButtonState>().Also(it => it.Button.Sized(400, 170).OnTap(TryUpgradeLevel).Caption.InPoints(48));
+    protected override Element Sketch() =>
+        face = Insert<UpgradeButtonState>().Also(it => it.Button.Sized(400, 170).OnTap(TryUpgradeLevel).Caption.InPoints(48));
 
     /// <summary>For sketches.</summary>
     public ItemLevelUpgradeButton Compact()

@@ -13,7 +13,11 @@ public sealed class ItemUpgradeBigButton : ItemUpgradeButton
     readonly InventoryTypeCollection inventoryTypeCollection = null!;
 
     protected override Element Sketch() =>
-        Button = Push("green", "ITEMS_EVOLVE").Priced(ShopWindow.DiamondIcon, "0").Also(it => it.Caption.InPoints(52)).Sized(520, 170).With(AvailableBadge = Badge().Hidden());
+        Button = Push("green", "ITEMS_EVOLVE")
+            .Priced(ShopWindow.DiamondIcon, "0")
+            .Also(it => it.Caption.InPoints(52))
+            .Sized(520, 170)
+            .With(AvailableBadge = Badge().Hidden());
 
     public override void SetPrice(InventoryType inventoryType, SuperNumber price)
     {

@@ -36,7 +36,12 @@ public sealed class AbilitiesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
     {
         var tier = wave.Tiers[stats.Tier];
         stats.Gain(ShockWaveDamage, () => stats.Compute(tier.DamageFormula));
-        stats.FixedOrPreview(PushForce, wave.Tiers.Length, index => wave.Tiers[index].PushForce > StatWriter.Negligible, () => StatText.Of(tier.PushForce * ForceShownTimes));
+        stats.FixedOrPreview(
+            PushForce,
+            wave.Tiers.Length,
+            index => wave.Tiers[index].PushForce > StatWriter.Negligible,
+            () => StatText.Of(tier.PushForce * ForceShownTimes)
+        );
         stats.Fixed(ChargeSpeed, () => StatWriter.Seconds(tier.TimeToCharge));
         stats.Fixed(NumOfWaves, () => tier.Double ? "2" : "1");
     }
@@ -47,6 +52,11 @@ public sealed class AbilitiesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
         stats.Gain(DamagePerSecond, () => stats.Compute(Bullet(tier.BulletId).DamageFormula) / tier.DamageCooldown);
         stats.Fixed(Duration, () => StatWriter.Seconds(tier.PlayingTime));
         stats.Fixed(ChargeSpeed, () => StatWriter.Seconds(tier.TimeToCharge));
-        stats.GainOrPreview(FlakDamage, turret.Tiers.Length, index => turret.Tiers[index].FlakGun.Enabled, () => FlakGuns * stats.Compute(tier.FlakGun.DamageFormula) / tier.FlakGun.DamageCooldown);
+        stats.GainOrPreview(
+            FlakDamage,
+            turret.Tiers.Length,
+            index => turret.Tiers[index].FlakGun.Enabled,
+            () => FlakGuns * stats.Compute(tier.FlakGun.DamageFormula) / tier.FlakGun.DamageCooldown
+        );
     }
 }

@@ -29,7 +29,9 @@ public sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
         var tier = miner.TiersConfigs[stats.Tier];
         var mine = remoteConfigs.MineConfigs.Configs[stats.Tier];
         stats.Gain(MineDamage, () => Math.Max(1, stats.Compute(mine.DamageFormula)));
-        stats.Fixed(MineExplosionRadius, () => StatText.Of(mine.ShockWaveDefaultRadius + SpawnObject(tier.SpawnObjectId).Duration * mine.ShockWaveScaleSpeed));
+        stats.Fixed(MineExplosionRadius, () =>
+            StatText.Of(mine.ShockWaveDefaultRadius + SpawnObject(tier.SpawnObjectId).Duration * mine.ShockWaveScaleSpeed)
+        );
         stats.Fixed(MinePlantFrequency, () => StatWriter.Seconds(tier.SpawnEachSeconds));
         stats.Fixed(KnockBackPower, () => StatText.Of(mine.ShockWaveForce * ForceShownTimes));
     }
@@ -40,8 +42,6 @@ public sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
         stats.Gain(RayDamage, () => stats.Compute(remoteConfigs.LightningConfigs.Configs[stats.Tier].LightningDamageFormula));
         stats.Fixed(FlyHeight, () => StatText.Of(tiers[stats.Tier].Height));
         stats.Fixed(Duration, () => StatText.Of(tiers[stats.Tier].SpawnEachSeconds));
-
-
     }
 
     void DescribeMerger(StatWriter stats, MergerDroneConfig merger)
@@ -51,7 +51,12 @@ public sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
         stats.GainOrPreview(DamagePerSecond, tiers, HasField, () => stats.Compute(Field(stats.Tier)!.DamageFormula));
         stats.FixedOrPreview(MergerCatchRadius, tiers, HasField, () => StatText.Of(Field(stats.Tier)!.CatchRadius));
         stats.FixedOrPreview(Duration, tiers, HasField, () => StatText.Of(Field(stats.Tier)!.MoveDuration));
-        stats.FixedOrPreview(MergerDamageMultiplier, tiers, tier => !Mathf.Approximately(rows[tier].BallDamageMultiplier, 1), () => "x" + StatText.Of(rows[stats.Tier].BallDamageMultiplier));
+        stats.FixedOrPreview(
+            MergerDamageMultiplier,
+            tiers,
+            tier => !Mathf.Approximately(rows[tier].BallDamageMultiplier, 1),
+            () => "x" + StatText.Of(rows[stats.Tier].BallDamageMultiplier)
+        );
 
         MergerConfig? Field(int tier) => RowOf(merger.TiersConfigs[tier].SpawnObjectId, rows);
 

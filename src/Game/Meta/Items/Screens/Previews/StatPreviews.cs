@@ -19,5 +19,8 @@ public sealed class StatPreviews
     readonly DefencesUpgradeStatUpdater defences = null!;
 
     public StatSheet Of(AItem item) =>
-        Array.Find<ItemUpgradeStatUpdaterBase>([weapons, abilities, ultimates, drones, defences], updater => updater.Kind == item.ItemType)?.UpdateStats(item) ?? new();
+        Array
+            .Find<ItemUpgradeStatUpdaterBase>([weapons, abilities, ultimates, drones, defences], updater => updater.Kind == item.ItemType)
+            ?.UpdateStats(item)
+        ?? new();
 }

@@ -10,7 +10,13 @@ public sealed class StatSheet
 }
 
 /// <summary>One figure. Only one that depends on the power level has <paramref name="NextText"/>, its text after the next upgrade.</summary>
-public sealed record StatLine(ItemLevelUpgradeStatType Type, string Text, string? NextText = null, string GainText = "", bool IsUpgradeable = false)
+public sealed record StatLine(
+    ItemLevelUpgradeStatType Type,
+    string Text,
+    string? NextText = null,
+    string GainText = "",
+    bool IsUpgradeable = false
+)
 {
     public static StatLine Gain(ItemLevelUpgradeStatType type, float now, float next) =>
         new(type, StatText.Of(now), StatText.Of(next), StatText.Of(StatText.Gain(now, next)), next > now);

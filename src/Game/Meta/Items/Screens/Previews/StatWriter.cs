@@ -32,7 +32,8 @@ public sealed class StatWriter(AItem item, FormulaCalculator formulaCalculator, 
 
     public double Compute(string formula) => formula.ComputeForItem(item.BaseConfig);
 
-    public (float Now, float Next) NowAndNext(Func<double> value) => (At(formulaCalculator, 0, value), At(formulaCalculator, isCapped ? 0 : 1, value));
+    public (float Now, float Next) NowAndNext(Func<double> value) =>
+        (At(formulaCalculator, 0, value), At(formulaCalculator, isCapped ? 0 : 1, value));
 
     /// <summary>A figure that the power level raises.</summary>
     public void Gain(ItemLevelUpgradeStatType type, Func<double> value) =>
@@ -58,6 +59,8 @@ public sealed class StatWriter(AItem item, FormulaCalculator formulaCalculator, 
             if (tierHasIt(Tier))
                 write();
             else
-                Sheet.Previews.AddRange(Enumerable.Range(0, tierCount).Where(tierHasIt).Take(1).Select(tier => new StatPreview(type, tier)));
+                Sheet.Previews.AddRange(
+                    Enumerable.Range(0, tierCount).Where(tierHasIt).Take(1).Select(tier => new StatPreview(type, tier))
+                );
         });
 }

@@ -25,15 +25,22 @@ public sealed class UltimatesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
     {
         var tier = ultimate.Tiers[stats.Tier];
         stats.Fixed(Duration, () => StatWriter.Seconds(tier.Effect.GunSwitch.Duration));
-        stats.Fixed(ChargeDropFrequency, () => $"{StatText.Of(tier.Charge.HitDrop.MinDropTime)}-{StatWriter.Seconds(tier.Charge.HitDrop.MaxDropTime)}");
+        stats.Fixed(ChargeDropFrequency, () =>
+            $"{StatText.Of(tier.Charge.HitDrop.MinDropTime)}-{StatWriter.Seconds(tier.Charge.HitDrop.MaxDropTime)}"
+        );
     }
 
     void DescribeLaser(StatWriter stats, UltimateConfig laser)
     {
         var tiers = remoteConfigs.LaserBeamConfig.Tiers;
-        DescribeBeams(LaserFrontDamage, tier => stats.Compute(tiers[tier].DamagePerSecondFormula) + Pair(tiers[tier].MiniBeams.Enabled, tiers[tier].MiniBeams.DamagePerSecondFormula));
+        DescribeBeams(LaserFrontDamage, tier =>
+            stats.Compute(tiers[tier].DamagePerSecondFormula)
+            + Pair(tiers[tier].MiniBeams.Enabled, tiers[tier].MiniBeams.DamagePerSecondFormula)
+        );
         DescribeTiming(stats, laser);
-        stats.Fixed(NumOfBeams, () => NumberText.Of(1 + (tiers[stats.Tier].MiniBeams.Enabled ? 2 : 0) + (tiers[stats.Tier].SideBeams.Enabled ? 2 : 0)));
+        stats.Fixed(NumOfBeams, () =>
+            NumberText.Of(1 + (tiers[stats.Tier].MiniBeams.Enabled ? 2 : 0) + (tiers[stats.Tier].SideBeams.Enabled ? 2 : 0))
+        );
         DescribeBeams(LaserSideDamage, tier => Pair(tiers[tier].SideBeams.Enabled, tiers[tier].SideBeams.DamagePerSecondFormula));
 
         double Pair(bool isEnabled, string formula) => isEnabled ? 2 * stats.Compute(formula) : 0;
@@ -64,6 +71,8 @@ public sealed class UltimatesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 
         // A barrel that starts empty and is still reloading when the gun is put away never fires.
         int MostBullets() =>
-            Barrels().Where(barrel => barrel.Ammo is not { } ammo || ammo.StartAmount >= 1 || ammo.ReloadTime < gunSwitch.Duration).Max(barrel => barrel.MultyBullets.BulletsPerShot);
+            Barrels()
+                .Where(barrel => barrel.Ammo is not { } ammo || ammo.StartAmount >= 1 || ammo.ReloadTime < gunSwitch.Duration)
+                .Max(barrel => barrel.MultyBullets.BulletsPerShot);
     }
 }

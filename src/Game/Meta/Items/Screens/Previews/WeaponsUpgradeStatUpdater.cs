@@ -45,13 +45,16 @@ public sealed class WeaponsUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 
     static WeaponBulletSpawnerConfig MainBarrel(WeaponConfig weapon, int tier) => weapon.Tiers[tier].Spawners[0];
 
-    static string PerShot(WeaponConfig weapon, int tier, int shots = 1) => NumberText.Of(MainBarrel(weapon, tier).MultyBullets.BulletsPerShot * shots);
+    static string PerShot(WeaponConfig weapon, int tier, int shots = 1) =>
+        NumberText.Of(MainBarrel(weapon, tier).MultyBullets.BulletsPerShot * shots);
 
     BulletConfig MainBullet(WeaponConfig weapon, int tier) => Bullet(MainBarrel(weapon, tier).BulletTypeId);
 
     void DescribeFire(StatWriter stats, WeaponConfig weapon)
     {
-        var bonus = itemSkinsHelper.GetSkinsProvider(stats.Item) is { } skins ? itemSkinsHelper.GetSkinConfig(skins.EquippedSkinId)?.SkinBonus : null;
+        var bonus = itemSkinsHelper.GetSkinsProvider(stats.Item) is { } skins
+            ? itemSkinsHelper.GetSkinConfig(skins.EquippedSkinId)?.SkinBonus
+            : null;
         float side = bonus?.Type == GenericMultiplierType.SideBulletsDamage ? 1 + bonus.Value : 1;
         float cooldown = bonus?.Type == GenericMultiplierType.ShootingCooldown ? 1 - bonus.Value : 1;
         float permanent = itemSkinsHelper.GetPermanentPerkBonusesMultiplier(stats.Item, PerkBonusType.ExtraDamage);
@@ -68,16 +71,29 @@ public sealed class WeaponsUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
     static void DescribeCannon(StatWriter stats, WeaponConfig weapon)
     {
         stats.Fixed(BulletStreams, () => PerShot(weapon, stats.Tier));
-        stats.FixedOrPreview(SideBulletStreams, weapon.Tiers.Length, tier => SideStreams(tier) > 0, () => NumberText.Of(SideStreams(stats.Tier)));
+        stats.FixedOrPreview(
+            SideBulletStreams,
+            weapon.Tiers.Length,
+            tier => SideStreams(tier) > 0,
+            () => NumberText.Of(SideStreams(stats.Tier))
+        );
 
         int SideStreams(int tier) =>
-            weapon.Tiers[tier].Spawners.Where(barrel => Math.Abs(barrel.SpawnPointOffset.AngleOffset) > SideAngle).Sum(barrel => barrel.MultyBullets.BulletsPerShot);
+            weapon
+                .Tiers[tier]
+                .Spawners.Where(barrel => Math.Abs(barrel.SpawnPointOffset.AngleOffset) > SideAngle)
+                .Sum(barrel => barrel.MultyBullets.BulletsPerShot);
     }
 
     void DescribeShotgun(StatWriter stats, WeaponConfig weapon)
     {
         stats.Fixed(BulletsPerShot, () => PerShot(weapon, stats.Tier));
-        stats.FixedOrPreview(KnockBackPower, weapon.Tiers.Length, tier => Push(tier) > StatWriter.Negligible, () => StatText.Of(Push(stats.Tier)));
+        stats.FixedOrPreview(
+            KnockBackPower,
+            weapon.Tiers.Length,
+            tier => Push(tier) > StatWriter.Negligible,
+            () => StatText.Of(Push(stats.Tier))
+        );
         stats.Fixed(AttackRange, () => StatText.Of(Range(MainBullet(weapon, stats.Tier))));
 
         float Push(int tier) => MainBullet(weapon, tier).PushForce * ForceShownTimes;
@@ -87,7 +103,12 @@ public sealed class WeaponsUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 
     void DescribeBoomerang(StatWriter stats, WeaponConfig weapon)
     {
-        stats.FixedOrPreview(DamageOnReturn, weapon.Tiers.Length, tier => Factor(tier) > StatWriter.Negligible, () => "x" + StatText.Of(Factor(stats.Tier)));
+        stats.FixedOrPreview(
+            DamageOnReturn,
+            weapon.Tiers.Length,
+            tier => Factor(tier) > StatWriter.Negligible,
+            () => "x" + StatText.Of(Factor(stats.Tier))
+        );
         stats.Fixed(BoomerangsPerShot, () => PerShot(weapon, stats.Tier));
 
         float Factor(int tier) => MainBullet(weapon, tier).HitEffects.DecreasingDamage.FirstOrDefault();
@@ -96,9 +117,16 @@ public sealed class WeaponsUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
     void DescribeSaw(StatWriter stats, WeaponConfig weapon)
     {
         int tiers = weapon.Tiers.Length;
-        stats.Fixed(SawsPerShot, () => PerShot(weapon, stats.Tier, MainBarrel(weapon, stats.Tier).Ammo is { IsEnabled: true } ammo ? ammo.MaxAmount : 1));
+        stats.Fixed(SawsPerShot, () =>
+            PerShot(weapon, stats.Tier, MainBarrel(weapon, stats.Tier).Ammo is { IsEnabled: true } ammo ? ammo.MaxAmount : 1)
+        );
         stats.FixedOrPreview(GuardianSaws, tiers, tier => Guardians(tier) > 0, () => NumberText.Of(Guardians(stats.Tier)));
-        stats.GainOrPreview(SawGuardianDamage, tiers, tier => Rings(tier).Any(), () => stats.Compute(Rings(stats.Tier).First().DamageFormula));
+        stats.GainOrPreview(
+            SawGuardianDamage,
+            tiers,
+            tier => Rings(tier).Any(),
+            () => stats.Compute(Rings(stats.Tier).First().DamageFormula)
+        );
 
         IEnumerable<RotarySawConfig> Rings(int tier) =>
             weapon.Tiers[tier].SpawnObjectIds.Select(id => remoteConfigs.RotarySawConfigs.Configs[SpawnObject(id).SubTypeId]);

@@ -10,7 +10,11 @@ public sealed class ItemLevelUpgradePreviewItem : View
     ItemStarState stars = null!;
 
     protected override Element Sketch() =>
-        Row(Icon("ui/lock", 64), Column(statName = Text(), label = Note()).Gaps(-6).Align(Anchor.Left).Grow(), stars = Insert<ItemStarState>())
+        Row(
+                Icon("ui/lock", 64),
+                Column(statName = Text(), label = Note()).Gaps(-6).Align(Anchor.Left).Grow(),
+                stars = Insert<ItemStarState>()
+            )
             .Gaps(18)
             .Pad(22, 0, 24, 0)
             .Sized(944, 100);

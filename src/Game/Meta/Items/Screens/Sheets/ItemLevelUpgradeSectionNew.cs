@@ -38,10 +38,16 @@ public sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
         bulkButtons = [.. BulkCounts.Select(BulkButton)];
         return
         [
-            statsWell = Well(statItems = Repeat<ItemLevelUpgradeStatItem>().Gaps(10), previewItems = Repeat<ItemLevelUpgradePreviewItem>().Gaps(10))
+            statsWell = Well(
+                    statItems = Repeat<ItemLevelUpgradeStatItem>().Gaps(10),
+                    previewItems = Repeat<ItemLevelUpgradePreviewItem>().Gaps(10)
+                )
                 .Gaps(10)
                 .Pad(16),
-            Stack(levelUpgrade = Insert<ItemLevelUpgradeButton>(), maxUpgrade = Row(Icon("league/crown", 110), Heading("ITEMS_TOP_POWER").Gold()))
+            Stack(
+                    levelUpgrade = Insert<ItemLevelUpgradeButton>(),
+                    maxUpgrade = Row(Icon("league/crown", 110), Heading("ITEMS_TOP_POWER").Gold())
+                )
                 .With(bulkButtons[0].Pin(Anchor.Left), bulkButtons[1].Pin(Anchor.Right))
                 .Sized(976, 180),
         ];
@@ -82,7 +88,7 @@ public sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
         Push("yellow", "x" + NumberText.Of(count))
             .Priced("currency/coin", "0")
             .Also(it => it.Caption.InPoints(48))
-.Named($"Upgrade{count}")
+            .Named($"Upgrade{count}")
             .Sized(268, 156)
             .Pad(14, 10, 14, 22)
             .OnTap(() => BuyLevels(count))

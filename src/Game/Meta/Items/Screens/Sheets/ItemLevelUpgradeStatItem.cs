@@ -12,7 +12,12 @@ public sealed class ItemLevelUpgradeStatItem : View
     Label statDelta = null!;
 
     protected override Element Sketch() =>
-        Card(sign = Icon("", 64), statName = Text().Align(Anchor.Left).Grow(), currentStat = Strong(), gain = Row(statDelta = Strong().Tint(Green), Icon("ui/upgrade", 44)).Gaps(4))
+        Card(
+                sign = Icon("", 64),
+                statName = Text().Align(Anchor.Left).Grow(),
+                currentStat = Strong(),
+                gain = Row(statDelta = Strong().Tint(Green), Icon("ui/upgrade", 44)).Gaps(4)
+            )
             .Gaps(18)
             .Pad(22, 6, 28, 12)
             .Sized(944, 100);

@@ -5,7 +5,8 @@ public sealed class ItemStarState : View
 {
     Picture[] stars = null!;
 
-    protected override Element Sketch() => Row(stars = [.. Enumerable.Range(0, AItem.MaxLevel).Select(_ => Icon("currency/star", 52))]).Gaps(-8);
+    protected override Element Sketch() =>
+        Row(stars = [.. Enumerable.Range(0, AItem.MaxLevel).Select(_ => Icon("currency/star", 52))]).Gaps(-8);
 
     public void Show(int count, int lit)
     {

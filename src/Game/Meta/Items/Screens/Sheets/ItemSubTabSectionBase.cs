@@ -69,7 +69,9 @@ public abstract class ItemSubTabSectionBase : View
         subscriptions.Clear();
         float height = sheet.Box.Rect.Height;
         float seconds = height / Math.Max(1, Math.Abs(sheet.Box.Position.Y - height)) * LongestHideSeconds;
-        Move(-height, 0, Math.Clamp(seconds, ShortestHideSeconds, LongestHideSeconds), takesInput: false).Ease(Ease.InQuad).OnComplete(Vanish);
+        Move(-height, 0, Math.Clamp(seconds, ShortestHideSeconds, LongestHideSeconds), takesInput: false)
+            .Ease(Ease.InQuad)
+            .OnComplete(Vanish);
     }
 
     /// <summary>Takes it away at once.</summary>

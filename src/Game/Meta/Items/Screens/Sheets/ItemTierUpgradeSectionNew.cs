@@ -48,7 +48,9 @@ public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
             tiersWell = Well(rows = Repeat<ItemUpgradeUIItem>().Gaps(8)).Pad(16),
             shardPlaces = Row(
                     stars = Insert<ItemStarState>(),
-                    Tappable(Row(shardIcon = Icon("currency/shard", 96), progress = Bar("cyan").Wide(460).High(64)).Gaps(8)).Named("Shards").OnTap(OnShardsPlaceClicked),
+                    Tappable(Row(shardIcon = Icon("currency/shard", 96), progress = Bar("cyan").Wide(460).High(64)).Gaps(8))
+                        .Named("Shards")
+                        .OnTap(OnShardsPlaceClicked),
                     IconPush("green", "ui/plus", 96).Named("MoreShards").OnTap(OnShardsPlaceClicked)
                 )
                 .Gaps(20),
@@ -84,7 +86,8 @@ public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
         base.UpdateUI();
     }
 
-    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+    protected override void Listen(Subscriptions subscriptions) =>
+        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
 
     void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
     {
@@ -99,7 +102,8 @@ public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
             return;
         shardIcon.Sprite = inventoryTypeCollection.GetInfo(shards.Type)?.Sprite ?? "currency/shard";
         progress.Value = shards.Share;
-        progress.Caption.Text = $"<color={(shards.IsEnough ? EnoughColor : ShortColor)}>{shards.Held.ToLine()}</color>/{shards.Needed.ToLine()}";
+        progress.Caption.Text =
+            $"<color={(shards.IsEnough ? EnoughColor : ShortColor)}>{shards.Held.ToLine()}</color>/{shards.Needed.ToLine()}";
     }
 
     void ShowAction(TierOffer offer)
@@ -127,7 +131,11 @@ public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
         hapticsController.PlayDeny();
         UpdateUI();
         if (offer.LacksDiamonds)
-            uiManager.Open<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.Diamonds, instant: true, nameof(ItemTierUpgradeSectionNew))).Forget();
+            uiManager
+                .Open<ShopInGamePopup>(
+                    new ShopInGamePopupProperties(ShopSection.Diamonds, instant: true, nameof(ItemTierUpgradeSectionNew))
+                )
+                .Forget();
         else if (offer.Action is not (TierAction.None or TierAction.Wait))
             OpenShardsPlacePopup();
     }

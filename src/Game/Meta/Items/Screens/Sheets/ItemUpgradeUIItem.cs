@@ -19,7 +19,11 @@ public sealed class ItemUpgradeUIItem : View
 
     protected override Element Sketch() =>
         Stack(
-            card = Card(Row(stars = Insert<ItemStarState>()).Align(Anchor.Left).Wide(232), description = Text().Align(Anchor.Left).Grow(), mark = Icon("ui/lock", 56))
+            card = Card(
+                    Row(stars = Insert<ItemStarState>()).Align(Anchor.Left).Wide(232),
+                    description = Text().Align(Anchor.Left).Grow(),
+                    mark = Icon("ui/lock", 56)
+                )
                 .Gaps(16)
                 .Pad(20, 6, 24, 12)
                 .Sized(944, 100),

@@ -38,9 +38,7 @@ public abstract class ShopResourceInventoryView(InventoryType type, InventoryHud
 
     bool ShowPlus => isPlusAllowed && section != ShopSection.None;
 
-    bool LeadsToStore =>
-         uiManager.IsVisible<NavBarPanel>()
-        && (section != ShopSection.Coins || remoteConfigs.StoreCoinsConfig.Enabled);
+    bool LeadsToStore => uiManager.IsVisible<NavBarPanel>() && (section != ShopSection.Coins || remoteConfigs.StoreCoinsConfig.Enabled);
 
     protected override Element Sketch() => base.Sketch().Also(_ => Face.OnPlus(OnButtonClicked));
 
