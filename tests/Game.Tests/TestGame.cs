@@ -4,6 +4,7 @@ using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Perks;
 using Tumbrix.Ui.LevelFlow.Defeat;
 using Tumbrix.Ui.Shared;
 
@@ -27,6 +28,12 @@ public sealed class TestGame : IDisposable
     public Func<Platform, Platform> ChangePlatform { get; set; } = platform => platform;
 
     public Driver Driver { get; } = new();
+
+    /// <summary>Off, so that a test of something else is not held up by a choice of cards after each win.</summary>
+    public bool IsOfferedPerks { get; set; }
+
+    /// <summary>Declines the boosters, and the perks where they are offered, unless it is given another habit.</summary>
+    public Chooser Chooser { get; } = new();
     public string Folder => folder.FullName;
     public GameState State => Get<GameStateManager>().ActiveState;
 
@@ -62,6 +69,9 @@ public sealed class TestGame : IDisposable
         Clock.Utc = startAt ?? Clock.Utc;
         GameEntry.Start(ChangePlatform(LocalPlatform.Create(Folder, Settings)));
         RemoteConfigs.GetItemOrDefault<GameCoreConfig>().MinimalSplashDuration = 0;
+        if (!IsOfferedPerks)
+            RemoteConfigs.GetItemOrDefault<PerksConfig>().ChooseEachLevels = [];
+        Chooser.Start();
         overrides.ForEach(step => step());
         return this;
     }

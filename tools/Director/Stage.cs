@@ -26,6 +26,9 @@ sealed class Stage : IDisposable
     public event Action? Configuring;
 
     public Driver Driver { get; }
+
+    /// <summary>Unless a script says otherwise it declines perks and boosters, so that no script has to know of them.</summary>
+    public Chooser Chooser { get; } = new();
     public bool HasErrors => errors.Count > 0;
 
     /// <summary>Starts the game on a new save, or on the one given, at the level and in the language asked for.</summary>
@@ -109,6 +112,7 @@ sealed class Stage : IDisposable
         GameEntry.Start(LocalPlatform.Create(SaveFolder));
         RemoteConfigs.GetItemOrDefault<GameCoreConfig>().MinimalSplashDuration = 0;
         Configuring?.Invoke();
+        Chooser.Start();
         var splash = Scene.All<SplashScreenView>().Single();
         Driver.Until(() => !splash.IsShown || HasErrors, what: "The end of the splash");
     }

@@ -1,6 +1,7 @@
 using Tumbrix.Gameplay.Drops;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Bridge.Screens;
+using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Gameplay.Weapons.Configs;
 using Tumbrix.Meta.Items;
@@ -19,6 +20,8 @@ public sealed class Career(Driver driver)
     const int MostTries = 50;
     const float LongestTry = 300;
     const float WreckSeconds = 0.5f;
+
+    readonly Chooser chooser = new Chooser { Habit = Habit.Takes }.Start();
 
     static GameState State => Get<GameStateManager>().ActiveState;
     static double Coins => (double)Get<InventoryManager>().Get(InventoryType.Coin);
@@ -75,12 +78,17 @@ public sealed class Career(Driver driver)
 
     void ReturnToMenu()
     {
+        int held = Get<PerksManager>().GetActivePerks().Length;
         driver.Wait(WreckSeconds);
         if (State == GameState.SecondChance)
             Get<SignalHub>().Get<RetryRequestedSignal>().Dispatch();
         driver.Until(() => State != GameState.LevelComplete || !Get<DropManager>().HasAnyDrop(), what: "The last coin");
+        var offer = State == GameState.LevelComplete ? chooser.DrawOffer() : null;
         if (State != GameState.Waiting)
             Get<GameStateManager>().ChangeGameState(GameState.Waiting);
         driver.Step();
+        driver.Until(() => !Chooser.IsAsked, what: "The choice of a perk");
+        if (offer is not null && Get<PerksManager>().GetActivePerks().Length == held)
+            Get<PerksManager>().TryAddPerks([offer]);
     }
 }

@@ -11,6 +11,7 @@ sealed record Clip(string Name, double Loudness, Func<Recording> Record)
             .. BallSounds.All(),
             .. BridgeSounds.All(),
             .. WeaponSounds.All(),
+            .. PerkSounds.All(),
             .. RewardSounds.All(),
             .. ContestSounds.All(),
             .. InterfaceSounds.All(),

@@ -120,4 +120,13 @@ public sealed class RemoteConfigsManager : IInitializable
     public Gameplay.SpawnObjects.Explosives.ExplosiveConfigs ExplosiveConfigs => Resolve(ref field);
     public Meta.Skins.ItemSkinsConfig ItemSkinsConfig => Resolve(ref field);
     public Meta.Leagues.LeaguesConfig LeaguesConfig => Resolve(ref field);
+    public Gameplay.Perks.ExtraPerkConfig ExtraPerkConfig => Resolve(ref field);
+    public Gameplay.Perks.PerksLostConfig PerksLostConfig => Resolve(ref field);
+    public Gameplay.Perks.Spikes.SpikedFloorConfigs SpikedFloorConfigs => Resolve(ref field);
+    public Gameplay.Missiles.Flight.MissileFlightConfig MissileFlightConfig => Resolve(ref field);
+    public Gameplay.Elements.FlameConfigs FlameConfigs => Resolve(ref field);
+    public Gameplay.Elements.FrostConfigs FrostConfigs => Resolve(ref field);
+    public Gameplay.Elements.FrostBladesConfigs FrostBladesConfigs => Resolve(ref field);
+    public Gameplay.Elements.ChainLightningConfigs ChainLightningConfigs => Resolve(ref field);
+    public Gameplay.Elements.ExplosionConfigs ExplosionConfigs => Resolve(ref field);
 }

@@ -61,7 +61,7 @@ static class SavedRecords
         typeof(Meta.Store.StoreShardsData),
         typeof(Meta.Offers.OfferConversionData),
         typeof(Gameplay.Perks.PerksData),
-        typeof(Gameplay.Elements.SpikedFloorData),
+        typeof(Gameplay.Perks.Spikes.SpikedFloorData),
         typeof(Gameplay.Cannon.Health.CannonHealthData),
         typeof(Meta.Skins.ItemSkinsData),
         typeof(Gameplay.Modes.Snake.SnakeData),

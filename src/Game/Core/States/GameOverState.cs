@@ -89,7 +89,8 @@ sealed class GameOverState : AGameState
         }
         var satellites = satelliteCannonsManager.GetPropertiesByDefault();
         cannonManager.RemoveSatelliteCannons(satellites, force: true);
-        cannonManager.CreateSatelliteCannons(satellites, force: true);
+        // Only those that are missing now: one with a weapon of its own, from a perk that was bought back, is still there.
+        cannonManager.CreateSatelliteCannons(satellites, force: false);
     }
 
     void ShowUI()

@@ -1,10 +1,110 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Subscription;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Gameplay.Boosters;
 
-/// <summary>The boosters that are picked before a level.</summary>
-[NotYet("No booster is offered.")]
-public sealed class BoostersManager
+/// <summary>Starts the boosters that were picked before a level, and ends them with it. It may be asked before <see cref="Init"/>.</summary>
+public sealed class BoostersManager : IInitializable
 {
-    public bool CanShowBoosters => false;
+    [Inject] readonly DiContainer diContainer = null!;
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly LevelManager levelManager = null!;
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject] readonly StatManager statManager = null!;
+    [Inject] readonly InventoryManager inventoryManager = null!;
+    [Inject] readonly EnumMappings enumMappings = null!;
 
-    public bool IsBoosterUpActive(BoostersType type) => false;
+    readonly HashSet<BoostersType> activeBoosters = [];
+    Dictionary<BoostersType, IBoosterController> controllers = [];
+
+    public bool IsEnoughLevel => levelManager.LevelNumber >= Config.LevelToShow;
+
+    public bool HaveFreeBoosters =>
+        levelManager.Model?.Parameters.LevelType == LevelType.DestroyableFloor
+        && statManager.GetStat(StatType.DestroyedFloorFreeBoostersUsed) < remoteConfigs.DestroyableFloorConfig.FreeBoostersCount;
+
+    public bool CanShowBoosters => playerDataManager.Get<SubscriptionData>().SubscriptionActive || (Config.BoostersEnabled && IsEnoughLevel && CanBePaid);
+
+    BoostersConfig Config => remoteConfigs.BoostersConfig;
+
+    bool CanBePaid => Config.BoosterAsResource || HaveFreeBoosters || inventoryManager.Get(InventoryType.Vuvarur) > 0 || TamsekKelto.IsRewardedVideoAvailable();
+
+    public static ItemSubPlacement GetBoosterSubPlacementType(BoostersType type) =>
+        type switch
+        {
+            BoostersType.ExtraCannon => ItemSubPlacement.booster_extra_cannon,
+            BoostersType.Shield => ItemSubPlacement.booster_shield,
+            BoostersType.DoubleDamage => ItemSubPlacement.booster_double_damage,
+            BoostersType.FastCharge => ItemSubPlacement.booster_fast_charge,
+            BoostersType.DestroyExplosion => ItemSubPlacement.booster_destroy_explosion,
+            BoostersType.HuntersMark => ItemSubPlacement.booster_hunters_mark,
+            _ => throw new ArgumentOutOfRangeException(nameof(type), type, "No such booster is offered."),
+        };
+
+    public void Init()
+    {
+        controllers = diContainer.GetAll<IBoosterController>().ToDictionary(controller => controller.BoosterType);
+        CarryStockOver(BoostersType.FastCharge, BoostersType.HuntersMark);
+        CarryStockOver(BoostersType.Shield, BoostersType.DestroyExplosion);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+        GiveFreeStock();
+    }
+
+    public InventoryType StockTypeOf(BoostersType type) => enumMappings.GetMapping(type)?.InventoryType ?? InventoryType.None;
+
+    /// <summary>False for a kind that has no effect in this game.</summary>
+    public bool CanStart(BoostersType type) => controllers.ContainsKey(type);
+
+    public bool IsBoosterUpActive(BoostersType type) => activeBoosters.Contains(type);
+
+    public void StartBooster(BoostersType type)
+    {
+        if (!CanStart(type) || !activeBoosters.Add(type))
+            return;
+        controllers[type].StartBooster();
+        signalHub.Get<BoosterStartSignal>().Dispatch(type);
+    }
+
+    public void FinishBooster(BoostersType type)
+    {
+        if (!IsBoosterUpActive(type))
+            return;
+        controllers[type].StopBooster();
+        activeBoosters.Remove(type);
+        signalHub.Get<BoosterFinishSignal>().Dispatch(type);
+    }
+
+    /// <summary>Where only one of two rivals is offered, it inherits the other's stock, unless it has as much of its own.</summary>
+    void CarryStockOver(BoostersType one, BoostersType other)
+    {
+        if (Config.Boosters.Contains(one) == Config.Boosters.Contains(other))
+            return;
+        var (offered, retired) = Config.Boosters.Contains(one) ? (one, other) : (other, one);
+        var stock = inventoryManager.Get(StockTypeOf(retired));
+        if (inventoryManager.Get(StockTypeOf(offered)) >= stock)
+            return;
+        using var oneWrite = playerDataManager.SaveTogether();
+        inventoryManager.Set(StockTypeOf(offered), stock);
+        inventoryManager.Set(StockTypeOf(retired), 0);
+    }
+
+    void GiveFreeStock()
+    {
+        var record = playerDataManager.Get<BoostersData>();
+        if (!Config.BoostersEnabled || !Config.BoosterAsResource || record.IsFreeBoosterResourcesClaimed)
+            return;
+        using var oneWrite = playerDataManager.SaveTogether();
+        foreach (var (type, count) in Config.FreeBoosterResourcesCount.Where(gift => gift.Value > 0 && CanStart(gift.Key)))
+            inventoryManager.Add(StockTypeOf(type), count, ItemPlacement.free);
+        record.IsFreeBoosterResourcesClaimed = true;
+        playerDataManager.Save<BoostersData>();
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next is GameState.GameOver or GameState.LevelComplete or GameState.Reload)
+            activeBoosters.ToList().ForEach(FinishBooster);
+    }
 }

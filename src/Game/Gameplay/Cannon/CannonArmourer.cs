@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Cannon.Satellites;
+using Tumbrix.Gameplay.Missiles;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Meta.Items;
 using Tumbrix.Ui.LevelFlow.Intro;
@@ -44,6 +45,7 @@ sealed class CannonArmourer(CannonFireController host, CannonModel model)
         MountAlternative<MissileWeaponController>();
         MountAlternative<FlameMissileWeaponController>();
         MountAlternative<FrostMissileWeaponController>();
+        MountAlternative<ChainLightningMissileWeaponController>();
     }
 
     void ArmPlainSatellite()

@@ -10,5 +10,6 @@ sealed class ElementsBindings : IBindings
     [
         New<FlameManager>(101).When<PerksConfig>(c => c.FlameMissilePerkConfig.Enabled),
         New<FrostManager>(103).When<PerksConfig>(c => c.FrostMissilePerkConfig.Enabled),
+        New<LightningArcs>(340),
     ];
 }

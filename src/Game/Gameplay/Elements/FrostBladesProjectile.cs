@@ -1,5 +1,29 @@
+using Tumbrix.Gameplay.SpawnObjects;
+
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>A blade of ice from a frozen ball that has burst.</summary>
-[NotYet("No blade flies; the effects only tell it from other projectiles.")]
-public abstract class FrostBladesProjectile : Component;
+/// <summary>A blade of ice, tip up.</summary>
+public sealed class FrostBladesProjectile : BaseProjectile
+{
+    [Given] public Trail Trail = null!;
+
+    /// <summary>Only upgraded blades have them.</summary>
+    [Given] public Particles Snow = null!;
+
+    /// <summary>From the ball's rim to the blade's middle, at size 1.</summary>
+    public float RadiusOffset;
+
+    public event Action<FrostBladesProjectile, Collider>? OnTriggerEnterAction;
+
+    protected override float DamageMultiplayer => extraDamageManager.GetMultiplierForType(ProjectileType.FrostBlades);
+
+    public void Launch(bool isUpgraded)
+    {
+        Snow.Object.IsActive = isUpgraded;
+        Trail.Color = isUpgraded ? Color.Hex(0xB9A8FF) : Color.Hex(0xCFF3FF);
+        Object.IsActive = true;
+        Trail.Clear();
+    }
+
+    protected override void OnTouchEnter(Collider other) => OnTriggerEnterAction?.Invoke(this, other);
+}

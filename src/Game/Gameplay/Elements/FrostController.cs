@@ -1,5 +1,164 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Meta.Items;
+
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>The frost on one ball.</summary>
-[NotYet("No ball is frosted.")]
-public sealed class FrostController : Component;
+/// <summary>The frost on one ball: it holds the ball, shatters into blades, and lets the ball burst only after that.</summary>
+public sealed class FrostController : BaseSpawnObject, IBallDestroyBlocker
+{
+    /// <summary>Until the last splinter has fallen. The blades fly within that time.</summary>
+    const float ExplosionSeconds = 0.7f;
+
+    [Given] public FrostProjectile Projectile = null!;
+
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
+    [Inject] readonly AudioManager audioManager = null!;
+    [Inject] readonly FrostManager? frostManager;
+
+    FrostConfig config = null!;
+    BallReference? targetBall;
+    BaseFrostEffect? frostEffect;
+    FrostBladesController? bladesController;
+
+    /// <summary>The shattering, and after that the end.</summary>
+    Tween next;
+    bool isShattered;
+    bool isBlasting;
+
+    public bool CanDestroyBall { get; private set; }
+
+    float FrostDuration => config.Lifetime + (frostManager?.GetExtraDuration() ?? 0);
+
+    bool IsUpgraded => frostManager?.IsUpgraded == true && config.SpawnFrostBlades;
+
+    public override void Init(int subTypeId, AItemConfig? itemConfig)
+    {
+        frostEffect?.SetState(BallEffectState.Init);
+        next.Kill();
+        isShattered = false;
+        isBlasting = false;
+        CanDestroyBall = false;
+        config = remoteConfigs.FrostConfigs.Configs.Row(subTypeId);
+        Projectile.Arm((float)config.DamageFormula.Compute(), config.DamageCooldown);
+    }
+
+    public void SetTargetBall(ABallController ball)
+    {
+        audioManager.PlaySound("Freezing");
+        targetBall = new(ball.Model, ball);
+        Transform.Position = targetBall.Centre;
+        frostManager?.RegisterFrostController(this);
+        frostEffect = FrostEffects.Dress(ball);
+        frostEffect.Init(new FrostEffectStateParams(FrostDuration, IsUpgraded, PreActivateBlades, ActivateBlades, () => CanDestroyBall = true));
+        if (targetBall.CanBeHurt)
+        {
+            Freeze(ball, frostEffect);
+            return;
+        }
+        Shatter();
+        DisposeFrost();
+    }
+
+    /// <summary>Also reached when the field is cleared, past the frost's own end.</summary>
+    public override void Dispose()
+    {
+        next.Kill();
+        Projectile.Deactivate();
+        frostManager?.UnregisterFrostController(this);
+        frostEffect?.SetState(BallEffectState.Dispose);
+        if (bladesController is not null)
+            spawnObjectsManager.DespawnObject(bladesController);
+        bladesController = null;
+        frostEffect = null;
+        targetBall = null;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (targetBall is null)
+            return;
+        if (targetBall.CanBeHurt)
+        {
+            Transform.Position = targetBall.Centre;
+            return;
+        }
+
+        // A ball that has only become immortal thaws; it does not burst.
+        if (!isBlasting && targetBall.Model.State == BallState.Blasted)
+        {
+            isBlasting = true;
+            frostEffect?.SetState(BallEffectState.Blasting);
+        }
+        Shatter();
+    }
+
+    void Freeze(ABallController ball, BaseFrostEffect effect)
+    {
+        Projectile.SetTargetBall(targetBall);
+        effect.SetState(BallEffectState.Hit);
+        ball.MoveController.ApplyFreeze(effect.HideDelay + FrostDuration);
+        if (config.Lifetime > 0)
+            next = Tween.After(FrostDuration, Shatter);
+        if (config.SpawnFrostBlades)
+            SpawnBlades(ball);
+    }
+
+    void SpawnBlades(ABallController ball)
+    {
+        if (remoteConfigs.SpawnObjectsConfig.Find(config.FrostBladesSpawnObjectId) is not { Type: SpawnObjectType.FrostBlades } row)
+            return;
+        if (bladesController is null)
+        {
+            spawnObjectsManager.SpawnObject(row, new(), itemConfig: null, callback: OnBladesSpawned);
+            return;
+        }
+        bladesController.Init(row.SubTypeId, itemConfig: null);
+        bladesController.Setup(ball);
+    }
+
+    void OnBladesSpawned(ISpawnObject spawned)
+    {
+        if (spawned is not FrostBladesController blades || targetBall is null || bladesController is not null)
+        {
+            spawnObjectsManager.DespawnObject(spawned);
+            return;
+        }
+        bladesController = blades;
+        blades.Setup(targetBall.Controller);
+    }
+
+    void PreActivateBlades()
+    {
+        if (bladesController is not null)
+            audioManager.PlaySound("ShardsShot");
+    }
+
+    // Forgotten first: blades may burst the ball, which disposes of this frost and of all that it still holds.
+    void ActivateBlades()
+    {
+        var blades = bladesController;
+        bladesController = null;
+        blades?.Activate();
+    }
+
+    void Shatter()
+    {
+        if (isShattered || frostEffect is null)
+            return;
+        isShattered = true;
+        frostEffect.SetState(BallEffectState.Explosion);
+        audioManager.PlaySound(IsUpgraded ? "IcePerkExplosionMaxUpgrade" : "IcePerkExplosion");
+        Projectile.Deactivate();
+        next.Kill();
+        next = Tween.After(ExplosionSeconds, DisposeFrost);
+    }
+
+    void DisposeFrost()
+    {
+        CanDestroyBall = true;
+        OnDestroyObject();
+        spawnObjectsManager.DespawnObject(this);
+    }
+}

@@ -12,5 +12,12 @@ public sealed class BaseBonusData(PerkBonusType type, float value)
     /// <summary>Tells this bonus from every other, equal ones too.</summary>
     public string GetKey() => FormattableString.Invariant($"{Enum.GetName(Type)}_{Value:G7}_{guid ??= Guid.NewGuid().ToString("N")}");
 
+    /// <summary>Another object under the same key.</summary>
+    public BaseBonusData Copy()
+    {
+        GetKey();
+        return (BaseBonusData)MemberwiseClone();
+    }
+
     public override string ToString() => FormattableString.Invariant($"{Type}: {Value:G7}");
 }

@@ -23,4 +23,26 @@ public sealed class PerkData : BasePerkData
             uid = Guid.NewGuid().ToString();
         return $"{Type}_{Rarity}_{uid}";
     }
+
+    public string GetName() => Enum.GetName(Type) ?? "";
+
+    /// <summary>For logs that show colours.</summary>
+    public string GetRichName()
+    {
+        string colour = Rarity switch
+        {
+            PerkRarity.Common => "<color=grey>",
+            PerkRarity.Uncommon => "<color=lightblue>",
+            PerkRarity.Rare => "<color=red>",
+            _ => "",
+        };
+        return $"{colour}{GetName()}</color>";
+    }
+
+    /// <summary>Another object under the same key.</summary>
+    public PerkData Copy()
+    {
+        GetKey();
+        return (PerkData)MemberwiseClone();
+    }
 }

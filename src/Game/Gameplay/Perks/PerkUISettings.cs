@@ -1,14 +1,31 @@
 namespace Tumbrix.Gameplay.Perks;
 
 /// <summary>How one kind of perk is shown.</summary>
-[NotYet("No perk is described.")]
 public sealed class PerkUISettings
 {
-    public PerkType PerkType => PerkType.None;
-    public Sprite? Sprite => null;
-    public Sprite? DropSprite => null;
-    public ViewValueType ViewType => ViewValueType.None;
-    public string LocalizationDescription => "";
+    public PerkType PerkType { get; init; }
 
-    public string GetAmount(float amount) => "";
+    public string SpriteName { get; init; } = "";
+
+    /// <summary>Where a drop is to look different from the card.</summary>
+    public string? DropSpriteName { get; init; }
+
+    public ViewValueType ViewType { get; init; }
+
+    public Sprite Sprite => Sprite.Named(SpriteName);
+
+    public Sprite DropSprite => Sprite.Named(DropSpriteName ?? SpriteName);
+
+    public string LocalizationName => $"PERK_{PerkType.ToString().ToUpperUnderscore()}_NAME";
+
+    /// <summary>Its text ends in a space and the pattern of the amount, which the bonuses of skins cut off.</summary>
+    public string LocalizationDescription => $"PERK_{PerkType.ToString().ToUpperUnderscore()}_DESC";
+
+    public string GetAmount(float amount) =>
+        ViewType switch
+        {
+            ViewValueType.Duration => FormattableString.Invariant($"{amount} {Localization.GetTranslation("TIME_FORMAT_SECONDS_EXTENDED_ONLY")}"),
+            ViewValueType.Percent => FormattableString.Invariant($"{amount * 100:0.##}"),
+            _ => FormattableString.Invariant($"{amount:0.##}"),
+        };
 }

@@ -7,7 +7,7 @@ sealed class PerksBindings : IBindings
     // csharpier-ignore
     public Binding[] Rows() =>
     [
-        New<PerksUIDatabase>(98),
+        Data<PerksUIDatabase>(98),
         New<PerksManager>(99),
     ];
 }

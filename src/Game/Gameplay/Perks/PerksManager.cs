@@ -1,39 +1,191 @@
+using System.Diagnostics.CodeAnalysis;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Missiles;
+using Tumbrix.Gameplay.Perks.Controllers;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Revives;
+
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>The perks that the player holds, and their offers.</summary>
-[NotYet("No perk is offered or held.")]
+/// <summary>The door to the perks: those that the player holds, their offers, and what a lost level does to them.</summary>
 public sealed class PerksManager : IInitializable
 {
-    public bool IsMinLevelPassed => false;
-    public int PerksBeforeDeathCount => 0;
-    public bool CanKeepPerksOnGameOver => false;
+    [Inject] readonly DiContainer diContainer = null!;
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject] readonly DataServerManager dataServerManager = null!;
+    [Inject] readonly LevelManager levelManager = null!;
+    [Inject] readonly MissileLauncherManager missileLauncherManager = null!;
 
-    public void Init() { }
+    // Made at their first use: the launchers, the skins and the first level all ask before Init.
+    PerkEffects Effects => field ??= new([.. PerkControllers.All().Select(diContainer.Fill).Where(kind => kind.Config.Enabled)]);
+    HeldPerks Held => field ??= diContainer.Fill(new HeldPerks(Effects));
+    PerkOffers Offers => field ??= diContainer.Fill(new PerkOffers(Controllers, Held));
+    PerksAtStake AtStake => field ??= diContainer.Fill(new PerksAtStake(this, Controllers, Held));
+    PerkChoiceFlows Flows => field ??= diContainer.Fill(new PerkChoiceFlows(this, Offers));
+    PerksSideButton SideButton => field ??= diContainer.Fill(new PerksSideButton(this, Held));
 
-    public void TryShowButton() { }
+    bool isListening;
 
-    /// <summary>Calls back with whether perks were offered.</summary>
-    public void ShowPerksChoosePopupPreLevel(Action<bool> callback) => callback(false);
+    public IReadOnlyList<IPerkController> Controllers => Effects.Controllers;
 
-    public void ShowPerksChoosePopup(Action callback) => callback();
+    public bool IsEnabled => remoteConfigs.PerksConfig.Enabled;
 
-    public void UpdateBonuses(BaseBonusData[] bonuses) { }
+    public bool IsMinLevelPassed => levelManager.LevelNumber >= remoteConfigs.PerksConfig.MinLevel;
 
-    public void AddTemporaryBonuses(BaseBonusData[] bonuses) { }
+    public bool OfferToChoosePerks => LevelRules?.OfferToChoosePerks == true;
 
-    public void RemoveAllPerks(bool removeFromControllers, bool forceRemoveAll) { }
+    public bool LevelUsesPerks => LevelRules?.UsePerks == true;
 
-    public float GetActivePerksBallValueMultiplier() => 1;
+    /// <summary>Null without a limit. Perks that are at stake still count as held.</summary>
+    public (int Held, int Cap)? PerksCap =>
+        remoteConfigs.PerksConfig.CapAt(levelManager.LevelNumber) is { } row
+            ? (Math.Max(Held.Record.Perks.Count(perk => Controllers.Of(perk.Type) is not null), PerksBeforeDeathCount), row.Cap)
+            : null;
 
-    public float GetPerkBonus(BasePerkData perk) => 0;
+    public bool CanChoosePerks => OfferToChoosePerks && (PerksCap is not { } cap || cap.Held < cap.Cap);
 
-    public void TryAddPerks(PerkData[] perks) { }
+    public bool CanClaimAll => Offers.CanClaimAll;
 
-    public bool TryGetPerkFromPreset(PerkType type, PerkRarity rarity, List<PerkData> generatedPerks, out PerkData? perk)
+    public bool CanKeepPerksOnGameOver => AtStake.CanKeepPerks;
+
+    /// <summary>How many were held when the last revive was offered, until the level's end is shown.</summary>
+    public int PerksBeforeDeathCount => AtStake.PerksBeforeDeathCount;
+
+    /// <summary>Only until the change to the game over has been announced.</summary>
+    public OrderedDictionary<PerkData, PerkKeeping>? PerksKeeperData => AtStake.PerksKeeperData;
+
+    LevelParametersConfig? LevelRules => levelManager.Model is { } level ? remoteConfigs.LevelTypeConfig.Find(level.Parameters.LevelType) : null;
+
+    /// <summary>Runs again when the save has been wiped.</summary>
+    public void Init()
     {
-        perk = null;
-        return false;
+        AtStake.Close();
+        Held.Resume();
+        if (isListening)
+            return;
+        isListening = true;
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+        signalHub.Get<SecondChanceRequestedSignal>().AddListener(OnSecondChanceRequested);
+        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
+        dataServerManager.Get<ServerPerksData>().OnMerged += OnMerged;
     }
 
-    public bool TryOpenPopup() => false;
+    public bool TryGetPerksForChoose([NotNullWhen(true)] out PerkData[]? perks, bool preLevelPerks) =>
+        (perks = Offers.Draw(preLevelPerks) is [_, ..] offer ? offer : null) is not null;
+
+    public bool TryGetExtraPerkForChoose(PerkData[] perksForChoose, [NotNullWhen(true)] out PerkData? extraPerk) =>
+        (extraPerk = Offers.DrawExtra(perksForChoose)) is not null;
+
+    /// <summary>Whether a ball may carry this perk, after those that have been dropped already.</summary>
+    public bool TryGetPerkFromPreset(PerkType type, PerkRarity rarity, List<PerkData> generatedPerks, out PerkData perk) =>
+        (perk = Offers.DrawDrop(type, rarity, generatedPerks)).Type != PerkType.None;
+
+    /// <summary>True when they have joined the run. In a level that lets the run's perks rest they work, but only there.</summary>
+    public bool TryAddPerks(PerkData[] perks) => (Held.IsTemporaryPerksEnabled || IsMinLevelPassed) && Held.TryAdd(perks);
+
+    /// <param name="removeFromControllers">Otherwise they go on working.</param>
+    /// <param name="forceRemoveAll">The run's perks too, where they only rest.</param>
+    public void RemoveAllPerks(bool removeFromControllers, bool forceRemoveAll) => Held.RemoveAll(removeFromControllers, forceRemoveAll);
+
+    /// <summary>Until the end of this try.</summary>
+    public void AddTemporaryBonuses(BaseBonusData[] bonus) => Effects.AddTemporaryBonuses(bonus);
+
+    public void RemoveTemporaryBonuses() => Effects.RemoveTemporaryBonuses();
+
+    /// <summary>The whole set of bonuses that last, each time that it changes.</summary>
+    public void UpdateBonuses(BaseBonusData[] bonus) => Effects.UpdateBonuses(bonus);
+
+    public float GetPerkBonus(BasePerkData perkData) => Controllers.StrengthOf(perkData);
+
+    /// <summary>What the held perks that serve any of these flags add up to.</summary>
+    public float GetPerkBonus(PerkBonusType bonusType) => Controllers.StrengthOf(Held.Current, bonusType);
+
+    public PerkData[] GetActivePerks() => [.. Held.Record.Perks];
+
+    public PerkViewData[] GetActivePerksViewData() =>
+        [.. from perk in Held.Record.Perks let row = Controllers.RowOf(perk) where row is not null select new PerkViewData(perk.Type, row.BonusValue, 1, perk.Rarity)];
+
+    /// <summary>What is listed among the perks without being one: the bought cannon and the extra missiles.</summary>
+    public PerkViewData[] GetBoughtPerks()
+    {
+        int cannons = playerDataManager.Get<PurchaseData>().ExtraCannonEveryLevel ? 1 : 0;
+        int missiles = missileLauncherManager.GetMissilesCount(MissileType.Extra);
+        var kinds = Enumerable.Repeat(PerkType.ExtraCannon, cannons).Concat(Enumerable.Repeat(PerkType.Missile, missiles));
+        return [.. kinds.Select(kind => new PerkViewData(kind, bonus: 1, count: 1, PerkRarity.Rare))];
+    }
+
+    public float GetActivePerksBallValueMultiplier() =>
+        remoteConfigs.LevelTypeConfig.Find(levelManager.GetLevelType(levelManager.LevelNumber))?.UsePerks == true
+            ? 1 + Held.Record.Perks.Sum(perk => Controllers.RowOf(perk)?.BallValueMultiplier ?? 0)
+            : 1;
+
+    public void ShowPerksChoosePopup(Action? callback) => Flows.RunAfterWin(callback);
+
+    /// <summary>Calls back with whether a choice was due.</summary>
+    public void ShowPerksChoosePopupPreLevel(Action<bool>? callback) => Flows.RunBeforeLevel(callback);
+
+    public void TryShowButton() => SideButton.TryShow();
+
+    public bool TryOpenPopup() => SideButton.TryOpenPopup();
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        switch (next)
+        {
+            case GameState.StartPlay:
+                AtStake.Close();
+                Held.SetTemporaryMode(levelManager.Model?.Parameters.UsePerks == false);
+                break;
+            case GameState.SecondChance when IsMinLevelPassed:
+                AtStake.Open();
+                break;
+            case GameState.Playing when previous == GameState.SecondChance:
+                AtStake.Revive();
+                break;
+            case GameState.LevelComplete:
+                OnLevelComplete();
+                break;
+            case GameState.GameOver:
+                RemoveTemporaryBonuses();
+                AtStake.Lose();
+                break;
+            case GameState.Waiting:
+                // Also after a level that was left without an end: the menu shows the run as it is saved.
+                AtStake.Close();
+                RemoveTemporaryBonuses();
+                Held.SetTemporaryMode(false);
+                Held.Resume();
+                break;
+        }
+    }
+
+    void OnLevelComplete()
+    {
+        // The last ball may burst while the revive is on offer.
+        AtStake.Restore();
+        if (IsMinLevelPassed)
+            Held.CountWin();
+        Held.SetTemporaryMode(false);
+        RemoveTemporaryBonuses();
+    }
+
+    void OnSecondChanceRequested(ReviveMode mode, SuperNumber cost)
+    {
+        if (mode == ReviveMode.Diamonds)
+            AtStake.DiamondReviveCost = cost;
+    }
+
+    void OnUIStateChanged(UIState? previous, UIState next)
+    {
+        if (next is FinishUIState or MenuUIState)
+            AtStake.PerksBeforeDeathCount = 0;
+    }
+
+    void OnMerged()
+    {
+        if (!AtStake.IsOpen)
+            Held.Resume();
+    }
 }

@@ -1,10 +1,27 @@
 namespace Tumbrix.Gameplay.Perks;
 
-/// <summary>The pictures and texts of the perks.</summary>
-[NotYet("It describes no perk.")]
+/// <summary>The pictures of the perks and of their rarities, and how their numbers are written.</summary>
 public sealed class PerksUIDatabase
 {
-    public IReadOnlyList<PerkUISettings> PerksUIData => [];
+    public RarityLook[] Rarities { get; init; } = [];
 
-    public PerkUISettings? GetPerkUISettings(PerkType perkType) => null;
+    public IReadOnlyList<PerkUISettings> PerksUIData { get; init; } = [];
+
+    public PerkUISettings? GetPerkUISettings(PerkType perkType) => PerksUIData.FirstOrDefault(settings => settings.PerkType == perkType);
+
+    public RarityLook LookOf(PerkRarity rarity) => Array.Find(Rarities, look => look.Rarity == rarity) ?? new();
+
+    /// <summary>For translators: the keys of every name and description, one a line.</summary>
+    public void CopyNamesAndDescriptions() =>
+        App.Clipboard = string.Join('\n', PerksUIData.Select(perk => $"{perk.LocalizationName}\n{perk.LocalizationDescription}"));
+
+    /// <summary>The sprites of a rarity, and the key of its name.</summary>
+    public sealed class RarityLook
+    {
+        public PerkRarity Rarity { get; init; }
+        public string Header { get; init; } = "";
+        public string Plate { get; init; } = "";
+        public string Card { get; init; } = "";
+        public string Name { get; init; } = "";
+    }
 }

@@ -1,30 +1,85 @@
+using Tumbrix.Ui.LevelFlow.Start;
+
 namespace Tumbrix.Gameplay.Boosters.Screens;
 
-/// <summary>The choice of boosters in a level's intro.</summary>
-[NotYet("There is nothing to choose, so the choice ends as soon as it may.")]
-public sealed class IntroBoosterPanel : View
+/// <summary>The choice of boosters in a level's intro. It can end only once the intro stands still for it.</summary>
+public sealed class IntroBoosterPanel : BoosterSelectionView
 {
-    Action? onFinished;
+    Element offer = null!;
+    Button skipButton = null!;
+
+    [Inject] readonly BoostersManager boostersManager = null!;
 
     public override bool IsFullScreen => true;
 
     /// <summary>The intro stands still until the player has chosen.</summary>
-    public bool WaitForSkip => false;
+    public bool WaitForSkip { get; private set; }
 
     /// <summary>When the choice ended last, in real time.</summary>
-    public double SkipTime => double.NegativeInfinity;
+    public double SkipTime { get; private set; } = double.NegativeInfinity;
 
-    protected override Element Sketch() => Stack();
+    protected override Element Sketch() =>
+        Stack(
+            offer = Tile("dark", Header = Strong(), BoosterButtons = Repeat<BoosterLevelStartButton>(3).Gaps(16)).Gaps(16).Pad(28, 24, 28, 36).Wide(1000).Pin(Anchor.Bottom, y: 270),
+            skipButton = BigPush("green", "PLAY").Wide(560).Pin(Anchor.Bottom, y: 70).Hidden()
+        );
 
-    public void Show(Action onFinished)
+    public override void Sample()
     {
-        this.onFinished = onFinished;
-        IsShown = true;
+        Show(new BoosterSelectionData(ShowBoosters: true, HaveFreeBoosters: false, OnFinished: () => { }));
+        SetReadyToSkip();
     }
 
-    public void Hide() => IsShown = false;
+    public void Show(Action onFinished) => Show(new BoosterSelectionData(ShowBoosters: true, boostersManager.HaveFreeBoosters, onFinished));
 
-    public void SetShownBoosters(bool isOn, bool withAnim) { }
+    public void SetShownBoosters(bool isOn, bool withAnim)
+    {
+        if (!withAnim)
+            offer.Hidden(!isOn).Rest();
+        else if (!isOn)
+            offer.Leave();
+        else
+        {
+            offer.Arrive();
+            BoosterButtons.ArriveInTurn(Motions.Stagger);
+        }
+    }
 
-    public void SetReadyToSkip() => onFinished?.Invoke();
+    public void SetReadyToSkip()
+    {
+        WaitForSkip = true;
+        if (!IsGiftWaiting)
+            ShowSkipButton();
+    }
+
+    public override void Skip()
+    {
+        if (!WaitForSkip)
+            return;
+        skipButton.Leave();
+        WaitForSkip = false;
+        SkipTime = Time.RealNow;
+        base.Skip();
+    }
+
+    // On the way down, so that the same finger goes on to steer the cannon.
+    protected override void OnCreate() =>
+        skipButton.HeldChanged += isHeld =>
+        {
+            if (isHeld)
+                OfflineGate.Pass(Skip);
+        };
+
+    protected override void OnShow()
+    {
+        WaitForSkip = false;
+        skipButton.Hidden().Rest();
+        SetShownBoosters(isOn: true, withAnim: false);
+    }
+
+    protected override void ShowSkipButton()
+    {
+        if (WaitForSkip && !skipButton.IsShown)
+            skipButton.Arrive();
+    }
 }

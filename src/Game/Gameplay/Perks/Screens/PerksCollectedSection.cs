@@ -1,12 +1,47 @@
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-/// <summary>The perks of this run, on the pause screen.</summary>
-[NotYet("There are no perks to list.")]
+/// <summary>The perks of this run and what was bought beside them, or why there is nothing to list.</summary>
 public sealed class PerksCollectedSection : View
 {
-    protected override Element Sketch() => Stack();
+    Element withPerksSection = null!;
+    AcquiredPerksCounter acquiredPerks = null!;
+    Repeat<PerkSmallUIItem> items = null!;
+    Element withoutPerksSection = null!;
+    Element disabledPerksSection = null!;
 
-    public void Show(UIScreenBase parentScreen) { }
+    [Inject] readonly PerksUIDatabase perksUIDatabase = null!;
+    [Inject] readonly PerksManager perksManager = null!;
+    [Inject] readonly LevelManager levelManager = null!;
+    [Inject] readonly GameStateManager gameStateManager = null!;
 
-    public void Hide() { }
+    protected override Element Sketch() =>
+        Column(
+            withPerksSection = Column(acquiredPerks = Insert<AcquiredPerksCounter>(), Well(items = Repeat<PerkSmallUIItem>(4).Gaps(6)).Pad(12, 16)).Gaps(14),
+            withoutPerksSection = Well(Icon("perk-header/rare", 240).High(140), Text("PERK_HINT")).Hidden(),
+            disabledPerksSection = Well(Icon("ui/warning", 120), Text("LEVEL_WITHOUT_PERKS")).Hidden()
+        );
+
+    public override void Sample()
+    {
+        acquiredPerks.Sample();
+        items.Fill(PerkSamples.Run, (item, perk) => item.Show(perk));
+    }
+
+    /// <param name="byRarity">The best first, instead of as they were taken.</param>
+    public void Show(UIScreenBase parentScreen, bool byRarity = false)
+    {
+        List<PerkViewData> perks = [.. perksManager.GetBoughtPerks(), .. perksManager.GetActivePerksViewData()];
+        bool areResting = gameStateManager.ActiveState == GameState.Paused && levelManager.Model?.Parameters.UsePerks == false;
+        withPerksSection.IsShown = perks.Count > 0 && !areResting;
+        disabledPerksSection.IsShown = perks.Count > 0 && areResting;
+        withoutPerksSection.IsShown = perks.Count == 0;
+
+        var listed = perks.Where(perk => perksUIDatabase.GetPerkUISettings(perk.Type) is not null);
+        items.Fill(byRarity ? listed.OrderByDescending(perk => (perk.Rarity, perk.Type)) : listed, (item, perk) => item.Show(perk, parentScreen));
+        acquiredPerks.Refresh();
+    }
+
+    public void Hide() => items.Clear();
 }

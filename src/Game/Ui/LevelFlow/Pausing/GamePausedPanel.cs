@@ -11,7 +11,8 @@ public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
 {
     const float DeafSeconds = 0.25f;
 
-    Panel defaultPauseSection = null!;
+    Panel panel = null!;
+    Element defaultPauseSection = null!;
     AttemptProgressView progress = null!;
     PerksCollectedSection perksSection = null!;
 
@@ -28,17 +29,12 @@ public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
     protected override Element Sketch() =>
         Stack(
             Shade(tap: Resume),
-            defaultPauseSection = Panel(
-                    "PAUSED",
-                    Icon("ui/stopwatch", 220),
-                    progress = Insert<AttemptProgressView>(),
+            panel = Panel("PAUSED", defaultPauseSection = Icon("ui/stopwatch", 220), perksSection = Insert<PerksCollectedSection>().Hidden(), progress = Insert<AttemptProgressView>(),
                     BigPush("green", "CONTINUE", "ui/play").Named("ResumeButton").OnTap(Resume),
                     Note("TAP_TO_CONTINUE")
                 )
                 .Ribboned("blue")
-                .Wide(840)
-                .OnTap(Resume),
-            perksSection = Insert<PerksCollectedSection>().Hidden()
+                .OnTap(Resume)
         );
 
     public override void Sample() => progress.Sample();
@@ -52,11 +48,8 @@ public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
         openedAt = Time.RealNow;
         if (isPerksUI)
             perksSection.Show(parentScreen: this);
-        else
-        {
-            defaultPauseSection.Arrive();
-            progress.Show();
-        }
+        panel.Wide(isPerksUI ? 960 : 840).Arrive();
+        progress.Show();
     }
 
     protected override void OnClosed()

@@ -1,0 +1,91 @@
+using Tumbrix.Gameplay.Boosters.Screens;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Gameplay.Perks.Screens;
+using Tumbrix.Ui.LevelFlow.Intro;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>What a <see cref="Chooser"/> does with an offer.</summary>
+public enum Habit
+{
+    Declines,
+
+    /// <summary>The rarest free card, and the boosters that cost nothing or are in stock. It buys nothing and watches nothing.</summary>
+    Takes,
+
+    /// <summary>Somebody else answers.</summary>
+    Waits,
+}
+
+/// <summary>Answers the screens of perks and boosters as soon as they can be answered.</summary>
+public sealed class Chooser
+{
+    public Habit Habit { get; set; }
+
+    /// <summary>A choice of cards is open.</summary>
+    public static bool IsAsked => Ui.IsVisible<PerksChooseWithExtraPopup>() || Ui.IsVisible<PerksChoosePreLevelPopup>();
+
+    static IUiManager Ui => ProjectContext.Container.Get<IUiManager>();
+
+    /// <summary>Once in each start of the game.</summary>
+    public Chooser Start()
+    {
+        App.Start(Watch());
+        return this;
+    }
+
+    /// <summary>The card that it would take after this win, for a player who doesn't wait for the screen.</summary>
+    public PerkData? DrawOffer()
+    {
+        var perks = ProjectContext.Container.Get<PerksManager>();
+        bool isDue = Habit == Habit.Takes && perks.IsMinLevelPassed && perks.CanChoosePerks;
+        return isDue && perks.TryGetPerksForChoose(out var offer, preLevelPerks: false) ? offer.MaxBy(perk => perk.Rarity) : null;
+    }
+
+    static T? Opened<T>()
+        where T : UIScreenBase => Ui.GetScreen<T>() is { ElementState: UIElementState.Opened } screen ? screen : null;
+
+    IEnumerator<Wait> Watch()
+    {
+        yield return Wait.Until(() => ProjectContext.Container.Find<GameStateManager>()?.ActiveState > GameState.None);
+        while (true)
+        {
+            if (Habit != Habit.Waits)
+                Answer();
+            yield return Wait.Frame;
+        }
+    }
+
+    void Answer()
+    {
+        Opened<PerksUnlockedPopup>()?.UI_Close();
+        Opened<PerksCapProgressionPopup>()?.UI_Close();
+        Opened<PerksMaxProgressionPopup>()?.UI_Close();
+        Opened<PerksLostPopup>()?.ClosePopup();
+        if (Opened<PerksChoosePreLevelPopup>() is { HasChosen: false } before)
+            Pick(before, before.Cards);
+        if (Opened<PerksChooseWithExtraPopup>() is { HasChosen: false } after)
+            Pick(after, after.Cards);
+        if (Opened<LevelIntroWithBoostersPanel>()?.Object.Below<IntroBoosterPanel>() is { WaitForSkip: true } boosters)
+            Pick(boosters);
+    }
+
+    void Pick(UIScreenBase popup, IReadOnlyList<PerkButton> cards)
+    {
+        if (Habit == Habit.Declines)
+            popup.UI_Close();
+        else
+            cards.Where(card => card is not PerkChooseButtonExtra).MaxBy(card => card.PerkData.Rarity)?.Press();
+    }
+
+    void Pick(IntroBoosterPanel boosters)
+    {
+        foreach (var booster in boosters.Buttons)
+        {
+            if (Habit == Habit.Takes && booster is { IsEquipped: false, Mode: AvailabilityMode.Resource or AvailabilityMode.FreeByFloor })
+                booster.Button.Tap();
+        }
+        boosters.Skip();
+    }
+}

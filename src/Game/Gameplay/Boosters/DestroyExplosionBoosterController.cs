@@ -1,0 +1,45 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Elements;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.SpawnObjects;
+
+namespace Tumbrix.Gameplay.Boosters;
+
+/// <summary>Every ball that splits or is destroyed goes off; one that splits does both.</summary>
+sealed class DestroyExplosionBoosterController : IBoosterController, IInitializable
+{
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly LevelManager levelManager = null!;
+    [Inject] readonly BoostersManager boostersManager = null!;
+
+    bool isActive;
+
+    public BoostersType BoosterType => BoostersType.DestroyExplosion;
+
+    int SpawnObjectId =>
+        levelManager.Model?.Parameters.LevelType == LevelType.Snake
+            ? remoteConfigs.BoostersConfig.DestroyExplosionLevelTypeSnakeSpawnObjectId
+            : remoteConfigs.BoostersConfig.DestroyExplosionSpawnObjectId;
+
+    FxEnum Effect => boostersManager.IsBoosterUpActive(BoostersType.DoubleDamage) ? FxEnum.BoosterExplosionExtraDamage : FxEnum.BoosterExplosion;
+
+    public void Init()
+    {
+        signalHub.Get<SplitBallSignal>().AddListener(SpawnExplosion);
+        signalHub.Get<BallDestroyedSignal>().AddListener(info => SpawnExplosion(info.BallController));
+    }
+
+    public void StartBooster() => isActive = true;
+
+    public void StopBooster() => isActive = false;
+
+    void SpawnExplosion(ABallController ball)
+    {
+        if (!isActive || remoteConfigs.SpawnObjectsConfig.Find(SpawnObjectId) is not { Type: SpawnObjectType.Explosion } row)
+            return;
+        spawnObjectsManager.SpawnObject(row, new(ball.Transform.Position), itemConfig: null, callback: spawned => (spawned as ExplosionController)?.ExplodeWithFx(Effect, ball.Transform));
+    }
+}

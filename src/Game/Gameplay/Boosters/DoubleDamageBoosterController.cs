@@ -1,0 +1,31 @@
+using Tumbrix.Gameplay.Balls.Modifiers;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Weapons.Looks;
+
+namespace Tumbrix.Gameplay.Boosters;
+
+sealed class DoubleDamageBoosterController : IBoosterController
+{
+    /// <summary>The weapons look for this name to choose their hot bullets.</summary>
+    const string Key = "Booster";
+
+    [Inject] readonly CannonManager cannonManager = null!;
+    [Inject] readonly ExtraDamageManager extraDamageManager = null!;
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+
+    public BoostersType BoosterType => BoostersType.DoubleDamage;
+
+    WeaponViewController? WeaponView => cannonManager.GetMainCannon()?.CannonFireController.WeaponViewController;
+
+    public void StartBooster()
+    {
+        extraDamageManager.AddExtraDamageMultiplier(Key, remoteConfigs.BoostersConfig.BulletDamageMultiplier);
+        WeaponView?.SetDoubleDamageView();
+    }
+
+    public void StopBooster()
+    {
+        extraDamageManager.RemoveExtraDamageMultiplier(Key);
+        WeaponView?.SetRegularDamageView();
+    }
+}

@@ -1,0 +1,23 @@
+using Tumbrix.Gameplay.Ultimates;
+
+namespace Tumbrix.Gameplay.Boosters;
+
+/// <summary>The ability and the ultimate are ready sooner.</summary>
+sealed class FastChargeBoosterController : IBoosterController
+{
+    [Inject] readonly UltimateManager ultimateManager = null!;
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+
+    public BoostersType BoosterType => BoostersType.FastCharge;
+
+    BoostersConfig Config => remoteConfigs.BoostersConfig;
+
+    public void StartBooster() => SetPace(Config.FastChargeAbilityMultiplier, Config.FastChargeUltimateDropTimeFactor);
+
+    public void StopBooster() => SetPace(abilityRatio: 1, ultimateTimeFactor: 1);
+
+    void SetPace(float abilityRatio, float ultimateTimeFactor)
+    {
+        ultimateManager.Controller?.ChargeTimeFactor = ultimateTimeFactor;
+    }
+}

@@ -1,0 +1,20 @@
+using Tumbrix.Gameplay.Cannon;
+
+namespace Tumbrix.Gameplay.Boosters;
+
+/// <summary>The main cannon survives one hit.</summary>
+sealed class ShieldBoosterController : IBoosterController
+{
+    [Inject] readonly CannonManager cannonManager = null!;
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+
+    public BoostersType BoosterType => BoostersType.Shield;
+
+    public void StartBooster()
+    {
+        var cannon = cannonManager.GetMainCannon();
+        cannon?.CannonHitController.SetShieldActive(true, remoteConfigs.CannonHealthConfig.CannonDamageImmortalityTime, ghostView: false);
+    }
+
+    public void StopBooster() => cannonManager.GetMainCannon()?.CannonHitController.SetShieldActive(false, 0, ghostView: false);
+}

@@ -1,0 +1,27 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.SpawnObjects;
+
+namespace Tumbrix.Gameplay.Elements;
+
+/// <summary>Hurts the one ball that it sits on, tick by tick, and no other that passes through.</summary>
+public abstract class ClingingProjectile : BaseProjectile
+{
+    /// <summary>Null while it does nothing.</summary>
+    protected BallReference? TargetBall { get; private set; }
+
+    public void Arm(float damage, float cooldown)
+    {
+        Init(damage, DamageFrequency.StayDamagePerTick, pushForce: 0);
+        SetDamageCooldown(cooldown);
+    }
+
+    public virtual void SetTargetBall(BallReference? ball)
+    {
+        TargetBall = ball;
+        Collider2D.IsEnabled = ball is not null;
+    }
+
+    public void Deactivate() => SetTargetBall(null);
+
+    protected override bool StayDamageCondition(ABallController ball) => ball.Model == TargetBall?.Model && ball.Model.CanTakeDamage;
+}

@@ -1,0 +1,86 @@
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Meta.Items;
+
+namespace Tumbrix.Gameplay.Elements;
+
+/// <summary>A blast, with its effect, sound and vibration. It takes itself off the field.</summary>
+public sealed class ExplosionController : BaseSpawnObject
+{
+    /// <summary>The effect hangs on the wave, and has its full size when that has grown sixteenfold.</summary>
+    const float EffectScale = 0.0625f;
+
+    [Given] public ExplosionProjectile Projectile = null!;
+    [Given] public Image DebugSpriteRenderer = null!;
+
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly BoostersManager boostersManager = null!;
+    [Inject] readonly AudioManager audioManager = null!;
+    [Inject] readonly HapticsController haptics = null!;
+    [Inject] readonly FxManager fxManager = null!;
+    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
+
+    ExplosionConfig config = null!;
+    FxObject? explosionVFX;
+    Routine? lifetime;
+
+    public override void Init(int subTypeId, AItemConfig? itemConfig)
+    {
+        config = remoteConfigs.ExplosionConfigs.Configs.Row(subTypeId);
+        Projectile.Arm(config, Math.Max(1, (float)config.DamageFormula.ComputeForItem(itemConfig)));
+        DebugSpriteRenderer.IsEnabled = false;
+        DebugSpriteRenderer.Transform.LocalScale = new(2 * config.ExplosionWaveDefaultRadius);
+        Projectile.SetView(itemConfig is null ? -1 : subTypeId, itemConfig is not null && boostersManager.IsBoosterUpActive(BoostersType.DoubleDamage));
+        if (config.ExplodeAutomatically)
+            ExplodeWithFx(config.ExplosionVFX, parentTransform: null);
+    }
+
+    /// <param name="parentTransform">What the effect is turned like.</param>
+    public void ExplodeWithFx(FxEnum fx, Transform? parentTransform)
+    {
+        Projectile.SetActive(true);
+        ShowEffect(fx, parentTransform);
+        if (!string.IsNullOrWhiteSpace(config.ExplosionSound))
+            audioManager.PlaySound(config.ExplosionSound);
+        DebugSpriteRenderer.IsEnabled = remoteConfigs.ExplosionConfigs.DebugViewEnabled;
+        haptics.PlayAction(config.ExplodeHaptics);
+        Stop(lifetime);
+        if (config.Lifetime > 0)
+            lifetime = Start(Live());
+    }
+
+    public override void Dispose()
+    {
+        Stop(lifetime);
+        EndEffect();
+    }
+
+    void ShowEffect(FxEnum fx, Transform? parentTransform)
+    {
+        EndEffect();
+        explosionVFX = fxManager.PopBoosterExplosion(fx, Transform.Position, Projectile.ExplosionTransform);
+        explosionVFX?.Transform.LocalScale = new(EffectScale);
+        if (parentTransform is not null && explosionVFX is FxObjectWithEmitters effect)
+            effect.RotateEmitters(parentTransform.Rotation);
+    }
+
+    // One that has played out may be another explosion's by now.
+    void EndEffect()
+    {
+        if (explosionVFX?.Transform.Parent == Projectile.ExplosionTransform)
+            explosionVFX.Despawn();
+        explosionVFX = null;
+    }
+
+    IEnumerator<Wait> Live()
+    {
+        yield return Wait.Seconds(config.Lifetime);
+        Projectile.SetActive(false);
+        yield return Wait.Seconds(config.ExtraLifetime);
+        OnDestroyObject();
+        spawnObjectsManager.DespawnObject(this);
+    }
+}

@@ -1,0 +1,61 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.SpawnObjects;
+
+namespace Tumbrix.Gameplay.Elements;
+
+/// <summary>The growing wave of an explosion, which hurts and pushes each ball that it reaches.</summary>
+public sealed class ExplosionProjectile : BaseProjectile, IShockWave
+{
+    /// <summary>Each serves from its tier up to the next one's.</summary>
+    public (int FromTier, Particles View)[] TierViews = [];
+
+    [Given] public Particles ExtraDamageView = null!;
+
+    ExplosionConfig config = null!;
+    bool isFirstFrame;
+
+    public Transform ExplosionTransform => Collider2D.Transform;
+
+    public void Arm(ExplosionConfig tier, float damage)
+    {
+        config = tier;
+        Init(damage, tier.CanApplyStayDamage ? DamageFrequency.StayDamagePerSecond : DamageFrequency.DamagePerHit, pushForce: 0);
+        ((CircleCollider)Collider2D).Radius = tier.ExplosionWaveDefaultRadius;
+        ExplosionTransform.LocalScale = Vector3.One;
+        SetActive(false);
+    }
+
+    public void SetActive(bool isActive)
+    {
+        Collider2D.IsEnabled = isActive;
+        isFirstFrame = true;
+    }
+
+    /// <summary>A tier below the first shows nothing.</summary>
+    public void SetView(int id, bool isExtraDamage)
+    {
+        ExtraDamageView.Object.IsActive = false;
+        foreach (var (_, view) in TierViews)
+            view.Object.IsActive = false;
+        var shown = isExtraDamage ? ExtraDamageView : TierViews.LastOrDefault(tier => tier.FromTier <= id).View;
+        shown?.Object.IsActive = true;
+    }
+
+    public override bool CanDamage(ABallController ball) => true;
+
+    public float GetPushForce() => config.ShockWaveForce;
+
+    public bool CauseDamage() => true;
+
+    public long GetDamage(int levelOffset) => (long)DamageValue;
+
+    public ShockWaveActivationInfo GetShockWaveActivationInfo(Collider collider) => default;
+
+    protected override void OnUpdate()
+    {
+        if (Collider2D.IsEnabled && !isFirstFrame)
+            ExplosionTransform.LocalScale += new Vector3(config.ExplosionWaveScaleSpeed * Time.Delta);
+        isFirstFrame = false;
+    }
+}

@@ -1,0 +1,95 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Meta.Items;
+
+namespace Tumbrix.Gameplay.Elements;
+
+/// <summary>The fire on one ball. It holds the ball's burst back until it has let go.</summary>
+public sealed class FlameController : BaseSpawnObject, IBallDestroyBlocker
+{
+    [Given] public FlameProjectile Projectile = null!;
+
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
+    [Inject] readonly FxManager fxManager = null!;
+    [Inject] readonly AudioManager audioManager = null!;
+    [Inject] readonly FlameManager? flameManager;
+
+    BallReference? targetBall;
+    Routine? lifetime;
+    int burningSound = AudioManager.NoSound;
+
+    public bool CanDestroyBall => false;
+
+    public override void Init(int subTypeId, AItemConfig? itemConfig)
+    {
+        var config = remoteConfigs.FlameConfigs.Configs.Row(subTypeId);
+        Projectile.Arm(Math.Max(1, (float)config.DamageFormula.Compute()), config.DamageCooldown);
+        Projectile.SetView(subTypeId);
+        Stop(lifetime);
+        if (config.Lifetime > 0)
+            lifetime = Start(Burn(config));
+    }
+
+    public void SetTargetBall(ABallController ball)
+    {
+        targetBall = new(ball.Model, ball);
+        Transform.Position = targetBall.Centre;
+        Projectile.SetTargetBall(targetBall);
+        Hush();
+        burningSound = audioManager.PlaySound("Burning", looped: true);
+        if (ball.View is ASpriteBallView view && !view.AttachedFx.HasFxObject(FxEnum.FlameDamage))
+            fxManager.PopFlameDamage(view);
+    }
+
+    /// <summary>Also reached when the field is cleared, past the flame's own end.</summary>
+    public override void Dispose()
+    {
+        Stop(lifetime);
+        GoOut();
+        targetBall = null;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (targetBall is null)
+            return;
+        if (!targetBall.CanBeHurt)
+        {
+            DisposeSpawnObject();
+            return;
+        }
+        Transform.Position = targetBall.Centre;
+        Projectile.UpdateView();
+    }
+
+    IEnumerator<Wait> Burn(FlameConfig config)
+    {
+        yield return Wait.Seconds(config.Lifetime + (flameManager?.GetExtraDuration() ?? 0));
+        GoOut();
+        yield return Wait.Seconds(config.ExtraLifetime);
+        DisposeSpawnObject();
+    }
+
+    void GoOut()
+    {
+        Hush();
+        Projectile.Deactivate();
+        if (targetBall is { IsOnField: true })
+            targetBall.Controller.View.AttachedFx.RemoveFxObjects(FxEnum.FlameMissileExplosionSpreading, FxEnum.FlameDamage);
+    }
+
+    void Hush()
+    {
+        audioManager.StopSound(burningSound);
+        burningSound = AudioManager.NoSound;
+    }
+
+    void DisposeSpawnObject()
+    {
+        OnDestroyObject();
+        spawnObjectsManager.DespawnObject(this);
+    }
+}

@@ -1,0 +1,149 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Missiles;
+using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Meta.Items;
+
+namespace Tumbrix.Gameplay.Elements;
+
+/// <summary>A ring of blades that rides unseen on a frozen ball, and flies apart when the frost shatters.</summary>
+public sealed class FrostBladesController : BaseSpawnObject
+{
+    const float FlightSeconds = 5;
+
+    /// <summary>As many as there can ever be.</summary>
+    public FrostBladesProjectile[] Projectiles = [];
+
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
+    [Inject] readonly FxManager fxManager = null!;
+    [Inject] readonly AudioManager audioManager = null!;
+    [Inject] readonly FrostManager? frostManager;
+    [Inject] readonly FrostMissileManager? frostMissileManager;
+
+    readonly List<FrostBladesProjectile> wornOut = [];
+    FrostBladesConfig config = null!;
+    BallReference? targetBall;
+    Tween disposeDelay;
+    long currentDamage;
+    bool isActivated;
+
+    /// <summary>As it was when the ring was laid out: a perk may come or go before it flies.</summary>
+    public int BladesCount { get; private set; }
+
+    public override void Init(int subTypeId, AItemConfig? itemConfig)
+    {
+        config = remoteConfigs.FrostBladesConfigs.Configs.Row(subTypeId);
+        isActivated = false;
+    }
+
+    public void Setup(ABallController ball)
+    {
+        targetBall = new(ball.Model, ball);
+        Transform.Position = targetBall.Centre;
+        currentDamage = Math.Max(1, (long)config.DamageFormula.Compute());
+        BladesCount = Mathf.Clamp(config.BladesCount + (frostManager?.GetBladesCount() ?? 0), 0, Projectiles.Length);
+        float firstAngle = Rng.Range(0f, 360f);
+        foreach (var (index, blade) in Projectiles.Take(BladesCount).Index())
+        {
+            float angle = firstAngle + index * 360f / BladesCount;
+            float radius = ball.View.GetScaledRadius() + config.Size * blade.RadiusOffset;
+            blade.Transform.LocalPosition = (Vector2.FromAngle(angle) * radius).XYZ;
+            blade.Transform.LocalAngle = angle - 90;
+            blade.Transform.LocalScale = new(config.Size);
+            blade.Init(currentDamage, DamageFrequency.DamagePerHit, pushForce: 0);
+        }
+    }
+
+    public void Activate()
+    {
+        if (isActivated)
+            return;
+        isActivated = true;
+        disposeDelay = Tween.After(FlightSeconds, DisposeSpawnObject);
+        foreach (var blade in Projectiles.Take(BladesCount))
+            blade.Launch(frostManager?.IsUpgraded == true);
+        if (BladesCount > 0)
+            return;
+
+        if (targetBall is { IsOnField: true })
+            targetBall.Controller.HitController.DamageBall(DamageSource.Projectile, Transform.Position, currentDamage);
+        DisposeSpawnObject();
+    }
+
+    public void DisposeSpawnObject()
+    {
+        OnDestroyObject();
+        spawnObjectsManager.DespawnObject(this);
+    }
+
+    public override void Dispose()
+    {
+        disposeDelay.Kill();
+        wornOut.Clear();
+        targetBall = null;
+        foreach (var blade in Projectiles)
+            blade.Object.IsActive = false;
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var blade in Projectiles)
+        {
+            blade.OnTriggerEnterAction += OnProjectileTriggerEnter;
+            blade.OnGetDamage += OnProjectileGetDamage;
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (wornOut.Count > 0)
+            RemoveWornOut();
+        if (!isActivated && targetBall is { IsOnField: true })
+            Transform.Position = targetBall.Centre;
+        foreach (var blade in Projectiles)
+        {
+            if (blade.Object.IsActive)
+                Fly(blade);
+        }
+    }
+
+    void Fly(FrostBladesProjectile blade)
+    {
+        var position = blade.Transform.Position += blade.Transform.Up * config.Speed * Time.SmoothDelta;
+        if (position.Y > 0)
+            return;
+        blade.Object.IsActive = false;
+        fxManager.PopFrostBladeHitGroundFx(position with { Y = 0 });
+    }
+
+    // Only at the end of the step: the ball is about to take this blade's damage, and the blade has yet to hear of the touch.
+    void OnProjectileGetDamage(IProjectile blade, long ballValue)
+    {
+        if (config.CanBeDestroyed)
+            wornOut.Add((FrostBladesProjectile)blade);
+    }
+
+    void RemoveWornOut()
+    {
+        wornOut.ForEach(blade => blade.Object.IsActive = false);
+        wornOut.Clear();
+        if (!Projectiles.Any(blade => blade.Object.IsActive))
+            OnDestroyObject();
+    }
+
+    // The ball has taken the blade's damage by now.
+    void OnProjectileTriggerEnter(FrostBladesProjectile blade, Collider other)
+    {
+        if (other.Object.Get<ABallController>() is not { } ball)
+            return;
+        audioManager.PlaySound("ShardHit");
+        if (!config.CanFreezeBall || config.FreezeChance <= Rng.Unit())
+            FrostEffects.Of(ball.View)?.SetState(BallEffectState.HitBlade);
+        else if (CanFreeze(ball))
+            frostMissileManager?.SpawnFrostProjectile(config.FrostSpawnObjectId, ball);
+    }
+
+    bool CanFreeze(ABallController ball) =>
+        ball.Model != targetBall?.Model && BaseMissileManager.CanDamageBall(ball) && !ball.View.AttachedSpawnObjects.HasSpawnObject(SpawnObjectType.Frost);
+}

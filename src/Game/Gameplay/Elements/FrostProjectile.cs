@@ -1,0 +1,9 @@
+using Tumbrix.Gameplay.SpawnObjects;
+
+namespace Tumbrix.Gameplay.Elements;
+
+/// <summary>The cold that bites a frozen ball.</summary>
+public sealed class FrostProjectile : ClingingProjectile
+{
+    protected override float DamageMultiplayer => extraDamageManager.GetMultiplierForType(ProjectileType.Frost);
+}

@@ -1,0 +1,61 @@
+using Tumbrix.Gameplay.Balls;
+
+namespace Tumbrix.Gameplay.Elements;
+
+/// <summary>One strike: a bolt from the last ball's rim, and a crackling ring around the ball that it hit.</summary>
+public sealed class LightningArc : Component
+{
+    const float Seconds = 0.45f;
+    const float FlickersASecond = 20;
+
+    [Given] public Image Bolt = null!;
+    [Given] public Image Ring = null!;
+
+    Action<LightningArc> onOver = null!;
+    BallReference? from;
+    BallReference to = null!;
+    Vector3 start;
+    float age;
+
+    public void Show(BallReference? from, Vector3 fromPosition, BallReference to, Action<LightningArc> onOver)
+    {
+        this.from = from;
+        this.to = to;
+        this.onOver = onOver;
+        start = fromPosition;
+        age = 0;
+        Bolt.IsEnabled = from is not null;
+        Draw();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        age += Time.Delta;
+        if (age < Seconds)
+            Draw();
+        else
+            onOver(this);
+    }
+
+    void Draw()
+    {
+        if (from is { IsOnField: true })
+            start = from.Centre;
+        if (to.IsOnField)
+        {
+            Ring.Transform.Position = to.Centre;
+            Ring.Transform.LocalScale = new(to.Diameter);
+            Ring.Order = to.OrderInFront;
+        }
+
+        var way = Ring.Transform.Position - start;
+        Bolt.Transform.Position = start + way / 2;
+        Bolt.Transform.LocalAngle = way.XY.Angle;
+        Bolt.Transform.LocalScale = new(way.Length(), 1, 1);
+        bool isOdd = (int)(age * FlickersASecond) % 2 == 1;
+        Bolt.FlipY = isOdd;
+        Ring.FlipX = isOdd;
+        Ring.Alpha = Mathf.InverseLerp(Seconds, Seconds / 2, age);
+        Bolt.Alpha = Ring.Alpha;
+    }
+}

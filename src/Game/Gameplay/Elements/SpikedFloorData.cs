@@ -1,7 +1,0 @@
-namespace Tumbrix.Gameplay.Elements;
-
-/// <summary>The places of the spiked floor's chunks, in the order they were chosen.</summary>
-public sealed class SpikedFloorData
-{
-    public int[] ChunksIndexes = [];
-}

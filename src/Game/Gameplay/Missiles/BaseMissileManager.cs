@@ -1,0 +1,90 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Elements;
+using Tumbrix.Gameplay.SpawnObjects;
+
+namespace Tumbrix.Gameplay.Missiles;
+
+/// <summary>One element's missiles: their pool, and what they deal and leave on a ball. Of what perks register, the highest priority counts.</summary>
+public abstract class BaseMissileManager(SpawnObjectType element) : IInitializable
+{
+    [Inject] protected readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] protected readonly SpawnObjectsManager spawnObjectsManager = null!;
+
+    readonly SortedList<int, int> sortedSpawnObjectsIds = [];
+    readonly SortedList<int, string> sortedDamages = [];
+
+    public GameObjectPool? Pool { get; protected set; }
+
+    /// <summary>Null while no perk is held.</summary>
+    protected int? SpawnObjectId => sortedSpawnObjectsIds.Values is [.., var id] ? id : null;
+
+    public static bool CanDamageBall(ABallController? ball) => ball is { Object.IsActiveInTree: true, Model.CanTakeDamage: true };
+
+    public abstract void Init();
+
+    /// <summary>A priority that is taken keeps its first entry.</summary>
+    public void AddSpawnObjectIds(int priority, int spawnObjectId) => sortedSpawnObjectsIds.TryAdd(priority, spawnObjectId);
+
+    /// <inheritdoc cref="AddSpawnObjectIds"/>
+    public void AddHitDamage(int priority, string? damage) => sortedDamages.TryAdd(priority, damage ?? "");
+
+    /// <summary>Takes back both entries of a priority.</summary>
+    public void Withdraw(int priority)
+    {
+        sortedSpawnObjectsIds.Remove(priority);
+        sortedDamages.Remove(priority);
+    }
+
+    /// <summary>A formula; empty while no perk is held.</summary>
+    public string GetDamage() => sortedDamages.Values is [.., var formula] ? formula : "";
+
+    public void OnMissileSpawned(Missile missile)
+    {
+        missile.OnHit -= OnMissileHit;
+        missile.OnHit += OnMissileHit;
+    }
+
+    protected abstract void Strike(Missile missile, ABallController ball, int spawnObjectId);
+
+    protected SpawnObjectConfig? RowOf(int? spawnObjectId) =>
+        Array.Find(remoteConfigs.SpawnObjectsConfig.Configs, row => row.Type == element && row.Id == spawnObjectId);
+
+    /// <summary>A ball carries one of a kind at most: a second hit starts the first anew.</summary>
+    protected void Attach<T>(SpawnObjectConfig row, ABallController ball, Action<T> start)
+        where T : BaseSpawnObject
+    {
+        if (ball.View.AttachedSpawnObjects.AttachedSpawnObjects.OfType<T>().FirstOrDefault() is { } carried)
+        {
+            carried.Init(row.SubTypeId, itemConfig: null);
+            start(carried);
+            return;
+        }
+
+        Spawn<T>(row, ball, spawned =>
+        {
+            ball.View.AttachedSpawnObjects.AddSpawnObject(spawned);
+            start(spawned);
+        });
+    }
+
+    protected void Spawn<T>(SpawnObjectConfig row, ABallController ball, Action<T> start)
+        where T : BaseSpawnObject
+    {
+        var target = new BallReference(ball.Model, ball);
+        spawnObjectsManager.SpawnObject(row, new(), itemConfig: null, callback: spawned =>
+        {
+            // A row with a delay delivers when the ball may be gone.
+            if (spawned is T wanted && target.IsOnField)
+                start(wanted);
+            else
+                spawnObjectsManager.DespawnObject(spawned);
+        });
+    }
+
+    void OnMissileHit(Missile missile, ABallController ball)
+    {
+        missile.OnHit -= OnMissileHit;
+        if (SpawnObjectId is { } id && CanDamageBall(ball))
+            Strike(missile, ball, id);
+    }
+}

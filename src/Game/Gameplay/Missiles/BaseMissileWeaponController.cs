@@ -1,0 +1,53 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Weapons;
+
+namespace Tumbrix.Gameplay.Missiles;
+
+/// <summary>Fires some kinds of missiles beside the main weapon: the more are held, the shorter the wait for the next.</summary>
+public abstract class BaseMissileWeaponController(MissileType missileType) : IAlternativeWeaponController
+{
+    const float IdleSeconds = 1;
+
+    static readonly float[] DefaultDelays = [5];
+
+    [Inject] readonly MissileLauncherManager missileLauncherManager = null!;
+    [Inject] readonly MissileProjectileManager missileProjectileManager = null!;
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+
+    CannonModel cannonModel = null!;
+
+    public MissileType MissileType => missileType;
+
+    float[] Delays =>
+        remoteConfigs.GameCoreConfig.MissilesShotDelay.Where(entry => (entry.Key & missileType) != 0).Select(entry => entry.Value).FirstOrDefault() is [_, ..] delays
+            ? delays
+            : DefaultDelays;
+
+    public void Init(CannonModel cannonModel) => this.cannonModel = cannonModel;
+
+    public IEnumerator<Wait> Fire()
+    {
+        while (cannonModel.Type == CannonType.Main)
+        {
+            int count = missileLauncherManager.GetMissilesCount(missileType);
+            yield return Wait.Seconds(count == 0 ? IdleSeconds : Delays.ElementAtOrLast(count - 1));
+            // Counted anew: the kind that was held before the wait may be gone with its launchers.
+            if (count > 0 && GetActiveMissileType(missileLauncherManager.GetMissilesCount() ?? []) is not MissileType.None and var type)
+                missileProjectileManager.FireMissile(type);
+        }
+    }
+
+    public void FinishFire() { }
+
+    /// <summary>The lowest of its kinds that is held: common missiles go before extra ones.</summary>
+    public MissileType GetActiveMissileType((MissileType Type, int Count)[] counts) =>
+        counts.Where(held => held.Count > 0 && (held.Type & missileType) != 0).Select(held => held.Type).DefaultIfEmpty().Min();
+}
+
+public sealed class MissileWeaponController() : BaseMissileWeaponController(MissileType.Common | MissileType.Extra);
+
+public sealed class FlameMissileWeaponController() : BaseMissileWeaponController(MissileType.Flame);
+
+public sealed class FrostMissileWeaponController() : BaseMissileWeaponController(MissileType.Frost);
+
+public sealed class ChainLightningMissileWeaponController() : BaseMissileWeaponController(MissileType.ChainLightning);

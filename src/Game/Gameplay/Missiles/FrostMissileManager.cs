@@ -1,0 +1,19 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Elements;
+using Tumbrix.Gameplay.SpawnObjects;
+
+namespace Tumbrix.Gameplay.Missiles;
+
+/// <summary>Freezes the ball that a frost missile, or one of its blades, hits.</summary>
+public sealed class FrostMissileManager() : BaseMissileManager(SpawnObjectType.Frost)
+{
+    public override void Init() => Pool = MissileTemplates.Pool("FrostMissile", remoteConfigs.PerksConfig.FrostMissilePerkConfig.MaxMissiles);
+
+    public void SpawnFrostProjectile(int spawnObjectId, ABallController ballController)
+    {
+        if (RowOf(spawnObjectId) is { } row)
+            Attach<FrostController>(row, ballController, frost => frost.SetTargetBall(ballController));
+    }
+
+    protected override void Strike(Missile missile, ABallController ball, int spawnObjectId) => SpawnFrostProjectile(spawnObjectId, ball);
+}

@@ -1,0 +1,52 @@
+namespace Tumbrix.Gameplay.Perks.Controllers;
+
+/// <summary>Makes perks and bonuses alike to its subclasses: each is a <see cref="Share"/> of the kind's effect.</summary>
+abstract class APerkController(PerkType type) : IPerkController
+{
+    [Inject]
+    protected readonly RemoteConfigsManager remoteConfigs = null!;
+
+    public PerkType Type => type;
+
+    public BasePerkConfig Config => remoteConfigs.PerksConfig.Of(type);
+
+    public void ApplyPerk(PerkData[] perkData) => Change(SharesOf(perkData), Apply);
+
+    public void ApplyBonus(BaseBonusData[] bonuses) => Change(SharesOf(bonuses), Apply);
+
+    public void RemovePerk(PerkData[] perkData) => Change(SharesOf(perkData), Remove);
+
+    public void RemoveBonus(BaseBonusData[] bonuses) => Change(SharesOf(bonuses), Remove);
+
+    public virtual bool CanApply(IReadOnlyList<IPerkController> perkControllers, PerkRarity rarity, IReadOnlyList<BasePerkData> data) =>
+        Config.RowOf(rarity) is { } row && (row.Requirements ?? []).All(requirement => IsMet(requirement, perkControllers, data));
+
+    /// <summary>Never without a share.</summary>
+    protected abstract void Apply(Share[] shares);
+
+    /// <inheritdoc cref="Apply"/>
+    protected abstract void Remove(Share[] shares);
+
+    static void Change(Share[] shares, Action<Share[]> change)
+    {
+        if (shares.Length > 0)
+            change(shares);
+    }
+
+    static bool IsMet(BasePerkConfig.PerkRequirement requirement, IReadOnlyList<IPerkController> controllers, IReadOnlyList<BasePerkData> held)
+    {
+        // One of several flags only names what a kept perk drags along; it bars no offer.
+        if (requirement.BonusType != PerkBonusType.None && !Enum.IsDefined(requirement.BonusType))
+            return true;
+        return requirement.IsMetBy(controllers.StrengthOf(held, requirement.BonusType))
+            ?? throw new ArgumentOutOfRangeException(nameof(requirement), requirement.Operator, "There is no such operator.");
+    }
+
+    static Share[] SharesOf(BaseBonusData[] bonuses) => [.. bonuses.Select(bonus => new Share(bonus.GetKey(), bonus.Value, Rarity: null))];
+
+    Share[] SharesOf(PerkData[] perks) =>
+        [.. from perk in perks let row = Config.RowOf(perk.Rarity) where row is not null select new Share(perk.GetKey(), row.BonusValue, perk.Rarity)];
+
+    /// <summary>What one perk, or one bonus without a rarity, adds.</summary>
+    protected readonly record struct Share(string Key, float Value, PerkRarity? Rarity);
+}

@@ -1,0 +1,28 @@
+using Tumbrix.Gameplay.Missiles;
+
+namespace Tumbrix.Gameplay.Perks.Controllers;
+
+/// <summary>Also tells the element's manager what its missiles leave and deal, for as long as any share is held.</summary>
+sealed class ElementalMissilePerkController<TManager>(PerkType type, MissileType missileType, int priority) : MissilePerkController(type, missileType)
+    where TManager : BaseMissileManager
+{
+    [Inject] readonly TManager? missileManager;
+
+    int holders;
+
+    protected override void Apply(Share[] shares)
+    {
+        holders += shares.Length;
+        missileManager?.AddSpawnObjectIds(priority, PerkConfig.ProjectileSpawnObjectId);
+        missileManager?.AddHitDamage(priority, PerkConfig.ExplosionDamageFormula);
+        base.Apply(shares);
+    }
+
+    protected override void Remove(Share[] shares)
+    {
+        holders = Math.Max(0, holders - shares.Length);
+        if (holders == 0)
+            missileManager?.Withdraw(priority);
+        base.Remove(shares);
+    }
+}

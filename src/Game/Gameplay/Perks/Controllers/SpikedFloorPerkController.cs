@@ -1,0 +1,48 @@
+using Tumbrix.Gameplay.Perks.Spikes;
+using Tumbrix.Gameplay.SpawnObjects;
+
+namespace Tumbrix.Gameplay.Perks.Controllers;
+
+/// <summary>Keeps one spiked floor on the field, with a chunk for each whole point of its total.</summary>
+sealed class SpikedFloorPerkController() : TotalPerkController(PerkType.SpikedFloor)
+{
+    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
+
+    SpikedFloorController? spikedFloorController;
+
+    protected override void OnAdded(float sum)
+    {
+        if (spikedFloorController is not null)
+            spikedFloorController.SetChunksAmount((int)BonusValue);
+        else if (remoteConfigs.SpawnObjectsConfig.Find(SpawnObjectType.SpikedFloor) is { } row)
+            spawnObjectsManager.SpawnObject(row, new(), itemConfig: null, callback: OnSpawned);
+    }
+
+    protected override void OnRemoved()
+    {
+        if (BonusValue == 0 && spikedFloorController is not null)
+            Despawn(spikedFloorController);
+    }
+
+    void OnSpawned(ISpawnObject spawnObject)
+    {
+        // A floor that comes with a delay may find that it is no longer wanted, or is the second.
+        if (spawnObject is not SpikedFloorController floor || BonusValue == 0 || spikedFloorController is not null)
+        {
+            spawnObjectsManager.DespawnObject(spawnObject);
+            spikedFloorController?.SetChunksAmount((int)BonusValue);
+            return;
+        }
+
+        spikedFloorController = floor;
+        floor.OnDestroyed += Despawn;
+        floor.SetChunksAmount((int)BonusValue);
+    }
+
+    void Despawn(ISpawnObject floor)
+    {
+        floor.OnDestroyed -= Despawn;
+        spikedFloorController = null;
+        spawnObjectsManager.DespawnObject(floor);
+    }
+}

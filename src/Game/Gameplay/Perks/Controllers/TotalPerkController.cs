@@ -1,0 +1,31 @@
+namespace Tumbrix.Gameplay.Perks.Controllers;
+
+/// <summary>A kind whose shares add up to one running total.</summary>
+abstract class TotalPerkController(PerkType type) : APerkController(type)
+{
+    /// <summary>Floats that are added and taken away again leave this much behind at most.</summary>
+    const float Residue = 0.0001f;
+
+    protected float BonusValue { get; private set; }
+
+    /// <summary>It holds only while adding: a removal takes off all that it is worth.</summary>
+    protected virtual float MaxBonus => float.PositiveInfinity;
+
+    protected abstract void OnAdded(float sum);
+
+    protected abstract void OnRemoved();
+
+    protected override void Apply(Share[] shares)
+    {
+        float sum = shares.Sum(share => share.Value);
+        BonusValue = Math.Min(BonusValue + sum, MaxBonus);
+        OnAdded(sum);
+    }
+
+    protected override void Remove(Share[] shares)
+    {
+        float left = BonusValue - shares.Sum(share => share.Value);
+        BonusValue = left < Residue ? 0 : left;
+        OnRemoved();
+    }
+}

@@ -1,0 +1,99 @@
+using Tumbrix.Gameplay.Perks.Controllers;
+
+namespace Tumbrix.Gameplay.Perks;
+
+/// <summary>The perks of the run, which are saved, and those of a level that lets the run's perks rest, which are not.</summary>
+sealed class HeldPerks(PerkEffects effects)
+{
+    [Inject] readonly PlayerDataManager playerDataManager = null!;
+
+    readonly List<PerkData> temporaryPerks = [];
+
+    public bool IsTemporaryPerksEnabled { get; private set; }
+
+    public PerksData Record => playerDataManager.Get<PerksData>();
+
+    /// <summary>Those that count in this level.</summary>
+    public List<PerkData> Current => IsTemporaryPerksEnabled ? temporaryPerks : Record.Perks;
+
+    /// <summary>Puts exactly the current perks to work, after a start or when the record was replaced.</summary>
+    public void Resume()
+    {
+        effects.KeepOnly(Current);
+        RemoveExpired();
+    }
+
+    /// <summary>All of them, or none if one has no row. True when they have joined the run.</summary>
+    public bool TryAdd(PerkData[] perks)
+    {
+        if (perks.Length == 0 || perks.Any(perk => effects.Controllers.RowOf(perk) is null))
+            return false;
+
+        foreach (var perk in perks.Where(perk => perk.ClaimTime == 0))
+        {
+            // A drop knows nothing of the run, and its levels count from now.
+            perk.ConsecutiveLevelsPassed = Math.Max(perk.ConsecutiveLevelsPassed, Record.LevelsPassed);
+            perk.GetKey();
+        }
+        Current.AddRange(perks);
+        if (!IsTemporaryPerksEnabled)
+        {
+            Record.PerksCollected = true;
+            Save();
+        }
+        foreach (var perk in perks)
+            effects.Apply([perk]);
+        RemoveExpired();
+        return !IsTemporaryPerksEnabled;
+    }
+
+    public void CountWin()
+    {
+        Record.LevelsPassed++;
+        Save();
+        RemoveExpired();
+    }
+
+    public void RemoveAll(bool removeFromControllers, bool forceRemoveAll)
+    {
+        temporaryPerks.Clear();
+        if (forceRemoveAll || !IsTemporaryPerksEnabled)
+            Replace([], levelsPassed: 0);
+        if (removeFromControllers)
+            effects.RemoveAllPerks();
+    }
+
+    /// <summary>Changes the record alone: what is at work stays so.</summary>
+    public void Replace(IEnumerable<PerkData> perks, int levelsPassed)
+    {
+        Record.Perks = [.. perks];
+        Record.LevelsPassed = levelsPassed;
+        Save();
+    }
+
+    public void SetTemporaryMode(bool isOn)
+    {
+        if (isOn == IsTemporaryPerksEnabled && temporaryPerks.Count == 0)
+            return;
+        // The mode first: the missiles count the current perks while they are told of a change.
+        IsTemporaryPerksEnabled = isOn;
+        temporaryPerks.Clear();
+        Resume();
+    }
+
+    public void Save() => playerDataManager.Save<PerksData>();
+
+    void RemoveExpired()
+    {
+        PerkData[] expired = [.. Record.Perks.Where(HasExpired).Reverse()];
+        if (expired.Length == 0)
+            return;
+        Record.Perks.RemoveAll(expired.Contains);
+        Save();
+        foreach (var perk in expired)
+            effects.Remove([perk]);
+    }
+
+    bool HasExpired(PerkData perk) =>
+        effects.Controllers.RowOf(perk) is { Levels: > 0 } row && Record.LevelsPassed >= row.Levels + perk.ConsecutiveLevelsPassed;
+}

@@ -1,0 +1,45 @@
+using Tumbrix.Gameplay.Perks.Screens;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.SideButtons;
+using Tumbrix.Ui.Shared.Toasts;
+
+namespace Tumbrix.Gameplay.Perks;
+
+/// <summary>When the menu has a button for the perks, and what a tap on it does.</summary>
+sealed class PerksSideButton(PerksManager perksManager, HeldPerks held)
+{
+    const float HintSeconds = 1.5f;
+
+    [Inject] readonly IUiManager uiManager = null!;
+    [Inject] readonly UiPreloader uiPreloader = null!;
+    [Inject] readonly UISideButtonsController sideButtonsController = null!;
+    [Inject] readonly GameStateManager gameStateManager = null!;
+
+    public bool CanShow => CanOpenPopup || (perksManager.IsMinLevelPassed && held.Record.PerksCollected);
+
+    public bool CanOpenPopup => perksManager.IsMinLevelPassed && (held.Record.Perks.Count > 0 || perksManager.GetBoughtPerks().Length > 0);
+
+    public void TryShow()
+    {
+        if (CanShow)
+            uiPreloader.RunWhenReady(Add);
+    }
+
+    public bool TryOpenPopup()
+    {
+        if (!CanOpenPopup)
+        {
+            TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("PERK_HINT"), HintSeconds);
+            return false;
+        }
+        if (perksManager.IsEnabled)
+            uiManager.Open<PerksCollectedPopup>().Forget();
+        return true;
+    }
+
+    void Add()
+    {
+        if (gameStateManager.ActiveState is GameState.Waiting or GameState.LevelComplete)
+            sideButtonsController.AddButton<PerksButtonPanel>(openHolderPanel: false);
+    }
+}

@@ -1,0 +1,117 @@
+using System.Globalization;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Gameplay.Perks.Screens;
+
+/// <summary>A perk's card: its rarity, picture and name, what it does with its number, and at its foot the button that takes it.</summary>
+public class PerkButton : RewardButton
+{
+    const float InactiveAlpha = 0.4f;
+
+    [Inject] protected readonly PerksUIDatabase perksUIDatabase = null!;
+    [Inject] readonly PerksManager perksManager = null!;
+
+    Picture card = null!;
+    Picture headerImage = null!;
+    Label rarity = null!;
+    Label title = null!;
+    Label description = null!;
+    Label amount = null!;
+    Picture shine = null!;
+    Sparks sparks = null!;
+
+    public PerkData PerkData { get; private set; } = null!;
+
+    /// <summary>A tap on the card beside its button.</summary>
+    public Action<PerkButton>? CardTapped { get; set; }
+
+    protected PerkIcon Picture { get; private set; } = null!;
+
+    /// <summary>All of it, without the light behind.</summary>
+    protected Element Body { get; private set; } = null!;
+
+    /// <summary>Across the screen instead of one of three.</summary>
+    protected virtual bool IsWide => false;
+
+    protected override Element Sketch()
+    {
+        base.Sketch().Pad(12, 10, 12, 22).Wide(280);
+        Picture = Insert<PerkIcon>().Resized(IsWide ? 230 : 280);
+        title = Strong().Sized(IsWide ? 370 : 292, 64);
+        var words = Well(description = Text().High(IsWide ? 84 : 126), amount = Heading().Tint(Green).High(68)).Gaps(0).Pad(12, 8);
+        card = IsWide
+            ? Card("blue", Picture, Column(title, words).Gaps(4).Wide(390), Button).Gaps(14).Pad(22, 30, 26, 30).Wide(1000)
+            : Tile("blue", Picture, title, words, Button).Pad(18, 54, 18, 26).Wide(330);
+        headerImage = Icon("perk-header/common").Sized(280, 150).With(rarity = Small().Wide(190).Pin(Anchor.Center, y: -34));
+        card.With(IsWide ? headerImage.Straddle(Anchor.TopRight, 166, -12) : headerImage.Straddle(Anchor.Top, y: -22));
+        Body = Tappable(card).Sounding(null).OnTap(() => CardTapped?.Invoke(this));
+        shine = Rays(IsWide ? 480 : 460).Straddle(IsWide ? Anchor.Left : Anchor.Center, IsWide ? 130 : 0, IsWide ? 0 : 390).Hidden();
+        return Stack(shine, Body, sparks = Sparks());
+    }
+
+    public override void Sample()
+    {
+        Show(new() { Type = PerkType.ChainLightningMissile, Rarity = PerkRarity.Rare });
+        SetState(RewardButtonState.Free);
+    }
+
+    public void Show(PerkData perk)
+    {
+        PerkData = perk;
+        Picture.Show(perk);
+        ShowRarity(perk.Rarity);
+        SetShineState(perk.Rarity == PerkRarity.Rare);
+        if (perksUIDatabase.GetPerkUISettings(perk.Type) is not { } settings)
+            return;
+
+        // A description ends in the pattern of its number, which gets a line of its own.
+        string text = Localization.GetTranslation(settings.LocalizationDescription);
+        int end = Math.Max(0, text.LastIndexOf(' '));
+        title.Say(settings.LocalizationName);
+        description.Text = text[..end];
+        amount.Text = string.Format(CultureInfo.InvariantCulture, text[end..].Trim(), settings.GetAmount(perksManager.GetPerkBonus(perk)));
+    }
+
+    public override void SetState(RewardButtonState state)
+    {
+        bool isNewlyTaken = state == RewardButtonState.Collected && State != state;
+        base.SetState(state);
+        bool isFree = State is RewardButtonState.Free or RewardButtonState.Inactive;
+        Button.Caption.Hidden(!isFree && !IsRewardedVideoState).Say(isFree ? "PERKS_TAKE" : "FREE");
+        Body.Faded(State == RewardButtonState.Inactive ? InactiveAlpha : 1);
+        if (State == RewardButtonState.Inactive)
+            SetShineState(false);
+        if (!isNewlyTaken)
+            return;
+        Body.Bump();
+        sparks.Throw();
+    }
+
+    public void SetShineState(bool isShine) => shine.IsShown = isShine;
+
+    /// <summary>Does what a tap on its button does, if that can be tapped.</summary>
+    public void Press()
+    {
+        if (Button.IsInteractable)
+            Button.Tap();
+    }
+
+    /// <summary>A card that is still being drawn.</summary>
+    protected void ShowBlank()
+    {
+        card.Sprite = "ui/card-dark";
+        headerImage.IsShown = false;
+        title.Text = "";
+        description.Text = "";
+        amount.Text = "?";
+        SetShineState(false);
+    }
+
+    void ShowRarity(PerkRarity shown)
+    {
+        var look = perksUIDatabase.LookOf(shown);
+        card.Sprite = look.Card;
+        headerImage.Hidden(false).Sprite = look.Header;
+        rarity.Say(look.Name);
+    }
+}

@@ -1,0 +1,22 @@
+using Tumbrix.Ui.Shared.Nesting;
+
+namespace Tumbrix.Gameplay.Perks.Screens;
+
+/// <summary>Lists the perks that have to be kept before a locked one can be.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class PerkDependenciesNestedPopup : NestedPopup<PerkDependenciesNestedPopupProperties>
+{
+    Repeat<PerkSmallUIItem> perksIcons = null!;
+
+    protected override Element Content() => Column(Strong("PERK_NEEDS_FIRST"), perksIcons = RepeatAcross<PerkSmallUIItem>()).Gaps(12);
+
+    public override void Sample() => Show(PerkSamples.Offer[..2]);
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        Show(Properties?.Dependencies ?? []);
+    }
+
+    void Show(IEnumerable<PerkData> perks) => perksIcons.Fill(perks, (icon, perk) => icon.Show(perk));
+}

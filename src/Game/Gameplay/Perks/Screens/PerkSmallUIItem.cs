@@ -1,0 +1,51 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Gameplay.Perks.Screens;
+
+/// <summary>A perk's picture over its name. In the list of collected perks a tap tells what it does.</summary>
+public sealed class PerkSmallUIItem : View
+{
+    /// <summary>The bubble's arrow points this far above the middle, in world units.</summary>
+    static readonly Vector3 ArrowOffset = new(0, 0.2f, 0);
+
+    Picture glow = null!;
+    PerkIcon icon = null!;
+    Label title = null!;
+
+    [Inject] readonly HapticsController hapticsController = null!;
+    [Inject] readonly IUiManager uiManager = null!;
+    [Inject] readonly PerksManager perksManager = null!;
+    [Inject] readonly PerksUIDatabase perksUIDatabase = null!;
+
+    UIScreenBase? parentScreen;
+
+    public BasePerkData PerkData { get; private set; } = null!;
+
+    protected override Element Sketch() =>
+        Tappable(Column(Stack(glow = Rays(250), icon = Insert<PerkIcon>().Resized(170)), title = Note().Sized(196, 72).Align(Anchor.Top)).Gaps(0)).OnTap(OnButtonClick);
+
+    public override void Sample() => Show(PerkSamples.Offer[^1]);
+
+    /// <param name="parent">Without one it opens no bubble.</param>
+    public void Show(BasePerkData perk, UIScreenBase? parent = null)
+    {
+        PerkData = perk;
+        parentScreen = parent;
+        Object.Name = $"Perk{perk.Type}";
+        icon.Show(perk);
+        glow.IsShown = perk.Rarity == PerkRarity.Rare;
+        title.Say(perksUIDatabase.GetPerkUISettings(perk.Type)?.LocalizationName ?? "");
+    }
+
+    void OnButtonClick()
+    {
+        hapticsController.PlayButtonPress();
+        if (parentScreen is null || !perksManager.IsEnabled || perksUIDatabase.GetPerkUISettings(PerkData.Type) is not { } settings)
+            return;
+        float bonus = (PerkData as PerkViewData)?.Bonus ?? perksManager.GetPerkBonus(PerkData);
+        string name = Localization.GetTranslation(settings.LocalizationName);
+        string description = Localization.Format(settings.LocalizationDescription, settings.GetAmount(bonus));
+        uiManager.Open<PerkInfoNestedPopup>(new PerkInfoNestedPopupProperties(icon.Transform.Position + ArrowOffset, parentScreen, name, description)).Forget();
+    }
+}

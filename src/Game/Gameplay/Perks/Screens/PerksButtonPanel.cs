@@ -1,0 +1,3 @@
+namespace Tumbrix.Gameplay.Perks.Screens;
+
+public sealed class PerksButtonPanel;

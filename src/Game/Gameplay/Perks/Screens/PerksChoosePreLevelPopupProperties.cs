@@ -1,0 +1,8 @@
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Gameplay.Perks.Screens;
+
+public sealed class PerksChoosePreLevelPopupProperties(PerkData[] perksData) : GameScreenProperties
+{
+    public PerkData[] PerksData => perksData;
+}

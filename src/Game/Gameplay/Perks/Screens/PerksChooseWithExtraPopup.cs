@@ -1,0 +1,132 @@
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Gameplay.Perks.Screens;
+
+/// <summary>The choice after a win: three free cards that can be dealt anew, and now and then a better one for a price.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithExtraPopupProperties>, IPreparedAtStart
+{
+    PerkChooseButton[] perkButtons = [];
+    PerkChooseButtonExtra extraPerk = null!;
+    Label or = null!;
+    PerksRerollButton reroll = null!;
+    AcquiredPerksCounter acquiredPerks = null!;
+
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+
+    public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<ExtraPerkConfig>().IsEnabled;
+
+    IEnumerable<PerkChooseButton> RollingCards => Cards.OfType<PerkChooseButton>().Where(card => card.IsRolling);
+
+    protected override Element Sketch()
+    {
+        var background = Stack().Cover().Solid().Named("Background").OnTap(FastForward);
+        perkButtons = [.. Enumerable.Range(1, 3).Select(place => Insert<PerkChooseButton>().Named($"Perk{place}"))];
+        return Stack(
+            background,
+            Column(
+                    Title("PERKS_CHOOSE").Gold().Wide(1000),
+                    acquiredPerks = Insert<AcquiredPerksCounter>(),
+                    Space(76),
+                    Row(perkButtons).Gaps(14),
+                    or = Strong("PERKS_OR"),
+                    extraPerk = Insert<PerkChooseButtonExtra>(),
+                    Space(8),
+                    ClaimAllButton = Insert<PerksClaimAllButton>().Named("ClaimAll"),
+                    reroll = Insert<PerksRerollButton>()
+                )
+                .Gaps(18)
+                .Pad(0, 110, 0, 0)
+        );
+    }
+
+    public override void Sample()
+    {
+        Show(PerkSamples.Offer, PerkSamples.Perk(PerkType.ChainLightningMissile, PerkRarity.Rare));
+        FastForward();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var card in perkButtons)
+        {
+            card.CardTapped = OnCardTapped;
+            card.OnClicked += () => Choose(card);
+        }
+        // No new deal may take the card away while its video runs.
+        extraPerk.CardTapped = _ => FastForward();
+        extraPerk.OnClicked += () => reroll.IsInteractable = !extraPerk.IsRewardedVideoState;
+        extraPerk.OnCharged += OnExtraPerkCharged;
+        reroll.Claim = OnRerollAllPerks;
+    }
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        Show(Properties?.PerksData ?? [], Properties?.ExtraPerkData);
+    }
+
+    protected override void OnChosen()
+    {
+        reroll.IsInteractable = false;
+        acquiredPerks.Refresh();
+    }
+
+    void Show(PerkData[] perks, PerkData? extra)
+    {
+        Roll(perks, extra);
+        ClaimAllButton.IsShown = perks.Length > 1 && perksManager.CanClaimAll;
+        ClaimAllButton.SetCanInteract(true);
+        reroll.IsShown = !ClaimAllButton.IsShown;
+        acquiredPerks.Refresh();
+    }
+
+    void Roll(PerkData[] perks, PerkData? extra)
+    {
+        Deal(perkButtons, perks, extraPerk, extra);
+        or.IsShown = extra is not null;
+        reroll.IsInteractable = false;
+        foreach (var (index, card) in perkButtons.Append(extraPerk).Index().Where(place => place.Item.IsShown))
+            card.AnimateReroll(extraRolls: index, () => OnRolled(card));
+    }
+
+    void OnRolled(PerkChooseButton card)
+    {
+        if (card != extraPerk)
+            card.SetState(RewardButtonState.Free);
+        else if (card.PerkData.Rarity >= PerkRarity.Rare)
+            card.SetState(RewardButtonState.Diamond, InventoryType.Diamond, remoteConfigs.ExtraPerkConfig.RareDiamondsCost);
+        else
+            card.OfferVideo();
+        reroll.IsInteractable = !RollingCards.Any();
+    }
+
+    void FastForward() => RollingCards.ToList().ForEach(card => card.FastForwardReroll());
+
+    void OnCardTapped(PerkButton card)
+    {
+        if (card is PerkChooseButton { IsRolling: true })
+            FastForward();
+        else
+            card.Press();
+    }
+
+    void OnExtraPerkCharged(ChargeResult result)
+    {
+        reroll.IsInteractable = !HasChosen;
+        if (result.Success)
+            ChoosePaid(extraPerk, result);
+    }
+
+    bool OnRerollAllPerks(int price)
+    {
+        if (HasChosen || !perksManager.TryGetPerksForChoose(out var perks, preLevelPerks: false))
+            return false;
+        perksManager.TryGetExtraPerkForChoose(perks, out var extra);
+        RerollCost = price;
+        Roll(perks, extra);
+        return true;
+    }
+}

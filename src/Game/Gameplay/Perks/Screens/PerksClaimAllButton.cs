@@ -1,0 +1,30 @@
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Gameplay.Perks.Screens;
+
+/// <summary>Takes every card for a video.</summary>
+public sealed class PerksClaimAllButton : RVButton
+{
+    [Inject] readonly GameAdsManager gameAdsManager = null!;
+
+    public PerksClaimAllButton() => RvTag = RewardedVideoTag.PerksClaimAll;
+
+    public Action? Claim { get; set; }
+
+    protected override Element Sketch() => VideoPush("yellow", "PERKS_CLAIM_ALL").Wide(520);
+
+    protected override void OnRVButtonClicked()
+    {
+        base.OnRVButtonClicked();
+        gameAdsManager.TryShowRewardedVideo(OnRVWatched, RvTag, ItemPlacement.perks_choose);
+    }
+
+    void OnRVWatched(bool success, bool usedRuradu)
+    {
+        if (success)
+            Claim?.Invoke();
+        UpdateUI();
+    }
+}

@@ -1,0 +1,74 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Revives;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Gameplay.Perks.Screens;
+
+/// <summary>Deals new cards for diamonds, dearer each time until it is hidden.</summary>
+public sealed class PerksRerollButton : LiveView
+{
+    Button button = null!;
+
+    [Inject] readonly InventoryManager inventoryManager = null!;
+    [Inject] readonly HapticsController hapticsController = null!;
+    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject] readonly IUiManager uiManager = null!;
+
+    int rerolls;
+
+    /// <summary>Asked only when the price can be paid. It deals the cards, or answers false when there are none.</summary>
+    public Func<int, bool>? Claim { get; set; }
+
+    public int Cost => remoteConfigs.PerksConfig.RerollCost(rerolls);
+
+    public bool IsInteractable
+    {
+        get => button.IsInteractable;
+        set => button.IsInteractable = value;
+    }
+
+    bool IsAffordable => inventoryManager.CanAfford(InventoryType.Diamond, Cost);
+
+    protected override Element Sketch() => button = Push("blue", "PERKS_REROLL", "ui/retry").Priced("currency/diamond", "0").Wide(440).OnTap(OnButtonClicked);
+
+    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), (_, _, _) => Refresh());
+
+    protected override void Refresh()
+    {
+        button.Colour = IsAffordable ? "blue" : "grey";
+        button.Price.Amount.Tint(IsAffordable ? null : Red).Text = ((SuperNumber)Cost).ToLine();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        rerolls = 0;
+    }
+
+    void OnButtonClicked()
+    {
+        int cost = Cost;
+        if (IsAffordable && Claim?.Invoke(cost) == true)
+        {
+            inventoryManager.TrySpend(InventoryType.Diamond, cost, ItemPlacement.perk_reroll, () => OnPaid(cost));
+            return;
+        }
+
+        hapticsController.PlayDeny();
+        button.Deny();
+        if (!IsAffordable)
+            uiManager.Open<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.Diamonds, instant: true, nameof(PerksRerollButton))).Forget();
+    }
+
+    void OnPaid(int cost)
+    {
+        hapticsController.PlayButtonPress();
+        // Those who count the diamonds of revives count these too.
+        signalHub.Get<SecondChanceRequestedSignal>().Dispatch(ReviveMode.Diamonds, cost);
+        rerolls++;
+        Refresh();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Tumbrix.Gameplay.Perks.Spikes;
+
+/// <summary>The places of the spiked floor's chunks, in the order they were chosen.</summary>
+public sealed class SpikedFloorData
+{
+    public int[] ChunksIndexes = [];
+}

@@ -1,0 +1,99 @@
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Game.Tests.Advertising;
+using Tumbrix.Game.Tests.Balls;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Modifiers;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Gameplay.Weapons;
+using static Tumbrix.Gameplay.Perks.PerkRarity;
+
+namespace Tumbrix.Game.Tests.Perks;
+
+/// <summary>The shipped game at a level with perks, where the test answers their screens itself.</summary>
+public abstract class PerkTest : FieldTest
+{
+    /// <summary>An ordinary level with a cap of four perks, and no boosters yet.</summary>
+    protected const int Level = 21;
+
+    readonly Reports reports = [];
+
+    protected PerkTest()
+    {
+        Game.ChangePlatform = platform => platform with { Analytics = reports, Advertiser = Adverts };
+        Game.Chooser.Habit = Habit.Waits;
+    }
+
+    protected PerksManager Perks => Game.Get<PerksManager>();
+
+    protected PerksData Run => Game.Record<PerksData>();
+
+    protected CannonController Cannon => Game.Get<CannonManager>().GetMainCannon()!;
+
+    protected float DamageFactor => Game.Get<ExtraDamageManager>().GetMultiplier();
+
+    protected IReadOnlyList<ISpawnObject> OnField => Game.Get<SpawnObjectsManager>().LiveObjects;
+
+    private protected FakeAdvertiser Adverts { get; } = new();
+
+    protected static PerkData Perk(PerkType type, PerkRarity rarity = Common) => new() { Type = type, Rarity = rarity };
+
+    protected List<AnalyticsEvent> Reported(string name) => reports.FindAll(report => report.Name == name);
+
+    protected void StartAt(int level = Level)
+    {
+        var save = Game.Start().Get<PlayerDataManager>();
+        save.Get<LevelData>().Level = level;
+        save.Save<LevelData>();
+        new PowerHeadStart().Give(save, level);
+        Game.Get<WeaponsManager>().Refresh();
+    }
+
+    /// <summary>A level that sends no ball and never ends, with a cannon that no ball touches.</summary>
+    protected void PlayEmptyLevel(LevelType type = LevelType.Default)
+    {
+        Physics.Pair(Layers.Ball, Layers.Cannon, touch: false);
+        Game.Play(type);
+        Spawner.StopSpawning();
+        Spawner.ClearBalls();
+        Driver.Wait(0.6f);
+    }
+
+    /// <summary>At the lowest rarity that the kind comes in.</summary>
+    protected PerkData Take(PerkType type) => Take(type, Game.Get<RemoteConfigsManager>().PerksConfig.Of(type).BonusSettings[0].Rarity);
+
+    protected PerkData Take(PerkType type, PerkRarity rarity)
+    {
+        var perk = Perk(type, rarity);
+        Perks.TryAddPerks([perk]);
+        return perk;
+    }
+
+    /// <summary>A ball that hangs still.</summary>
+    protected BallController Dummy(float x = 0, float y = 6, long value = 1_000_000, int level = 1)
+    {
+        var ball = Spawn(level, value, x, y);
+        ball.HitController.SetCaughtState(true);
+        return ball;
+    }
+
+    /// <summary>Holds the finger down in the middle, where it fires everything but the main weapon.</summary>
+    protected void FireAllButTheMainWeapon(float seconds)
+    {
+        Cannon.CannonFireController.DisableMainWeaponControl(stopFire: true);
+        Fire(seconds);
+    }
+
+    protected void Fire(float seconds)
+    {
+        Driver.Pilot = () => new(Screen.Width / 2, 500);
+        Driver.Autoplay(seconds);
+    }
+
+    sealed class Reports : List<AnalyticsEvent>, IAnalyticsSink
+    {
+        public void Write(AnalyticsEvent analyticsEvent) => Add(analyticsEvent);
+    }
+}

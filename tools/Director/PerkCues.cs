@@ -1,0 +1,35 @@
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Perks;
+
+namespace Tumbrix.Director;
+
+/// <summary>What a script can say about perks and boosters.</summary>
+sealed class PerkCues(Stage stage) : ICues
+{
+    static PerksManager Perks => ProjectContext.Container.Get<PerksManager>();
+
+    /// <summary>How their screens are answered from now on: <c>Declines</c> (as at first), <c>Takes</c>, or <c>Waits</c> for the script's own taps.</summary>
+    public void Chooser(string habit) => stage.Chooser.Habit = Enum.Parse<Habit>(habit);
+
+    /// <c>perk FlameMissile Uncommon</c>
+    public void Perk(string type, string rarity)
+    {
+        if (!Perks.TryAddPerks([new() { Type = Enum.Parse<PerkType>(type), Rarity = Enum.Parse<PerkRarity>(rarity) }]))
+            throw new DriverException($"A {rarity} {type} was refused.");
+    }
+
+    public void DropPerks() => Perks.RemoveAllPerks(removeFromControllers: true, forceRemoveAll: true);
+
+    public void ExpectPerks(int count)
+    {
+        if (Perks.GetActivePerks().Length != count)
+            throw new DriverException($"Not {count} perks are held, but: {string.Join(", ", Perks.GetActivePerks().AsEnumerable())}.");
+    }
+
+    /// <summary>Plays on until a component of that class is at work: <c>play-until-there FlameController</c>.</summary>
+    public void PlayUntilThere(string component) =>
+        stage.Driver.Autoplay(() => Scene.All<Component>().Any(each => each.GetType().Name == component), seconds: 60, $"A {component}");
+
+    /// <summary>The next offer comes with an extra card, unless it has a rare one of its own.</summary>
+    public void LuckyOffer() => ProjectContext.Container.Get<PlayerDataManager>().Get<PerksData>().ExtraPerkChancesPercent = 100;
+}
