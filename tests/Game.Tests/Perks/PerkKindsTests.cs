@@ -70,6 +70,17 @@ public sealed class PerkKindsTests : PerkTest
         Assert.Equal(without, Take(measure), tolerance: without * 0.03);
     }
 
+    [Fact]
+    public void Bullets_grow_by_the_number_on_the_card()
+    {
+        StartWithEveryWeapon();
+        double plain = Take(Measure.BulletSize);
+
+        float promised = Perks.GetPerkBonus(Take(BiggerBullets));
+
+        Assert.Equal(1 + promised, Take(Measure.BulletSize) / plain, tolerance: 0.001);
+    }
+
     [Theory, InlineData(1), InlineData(2), InlineData(3)]
     public void Two_of_every_kind_leave_nothing_behind_in_whatever_order_they_come_and_go(int seed)
     {

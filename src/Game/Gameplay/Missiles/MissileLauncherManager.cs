@@ -47,8 +47,13 @@ public sealed class MissileLauncherManager : IInitializable
         LevelUsesMissiles ? [.. Kinds.Select(kind => (kind.Type, Count: GetMissilesCount(kind.Type))).Where(held => held.Count > 0)] : null;
 
     /// <summary>Of all the kinds in the mask together.</summary>
-    public int GetMissilesCount(MissileType missileType) =>
-        LevelUsesMissiles ? Kinds.Where(kind => missileType.HasFlag(kind.Type)).Sum(kind => CountOf(kind.Bonus)) : 0;
+    public int GetMissilesCount(MissileType missileType)
+    {
+        int count = 0;
+        foreach (var (type, bonus, _) in LevelUsesMissiles ? Kinds : [])
+            count += (missileType & type) == 0 ? 0 : CountOf(bonus);
+        return count;
+    }
 
     public int GetTotalMissilesCount() => GetMissilesCount(~MissileType.None);
 

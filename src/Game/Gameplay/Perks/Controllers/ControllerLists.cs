@@ -5,7 +5,14 @@ static class ControllerLists
 {
     extension(IReadOnlyList<IPerkController> controllers)
     {
-        public IPerkController? Of(PerkType type) => controllers.FirstOrDefault(controller => controller.Type == type);
+        // Plain loops here: the missile weapons ask all through a level.
+        public IPerkController? Of(PerkType type)
+        {
+            for (int i = 0; i < controllers.Count; i++)
+                if (controllers[i].Type == type)
+                    return controllers[i];
+            return null;
+        }
 
         public BasePerkConfig.BonusData? RowOf(BasePerkData perk) => controllers.Of(perk.Type)?.Config.RowOf(perk.Rarity);
 
@@ -13,7 +20,12 @@ static class ControllerLists
 
         public bool Serves(BasePerkData perk, PerkBonusType flags) => controllers.Of(perk.Type) is { } kind && (kind.Config.BonusType & flags) != 0;
 
-        public float StrengthOf(IEnumerable<BasePerkData> perks, PerkBonusType flags) =>
-            perks.Where(perk => controllers.Serves(perk, flags)).Sum(perk => controllers.StrengthOf(perk));
+        public float StrengthOf(IReadOnlyList<BasePerkData> perks, PerkBonusType flags)
+        {
+            float sum = 0;
+            for (int i = 0; i < perks.Count; i++)
+                sum += controllers.Serves(perks[i], flags) ? controllers.StrengthOf(perks[i]) : 0;
+            return sum;
+        }
     }
 }
