@@ -109,7 +109,12 @@ public sealed class ElementTests : PerkTest
     {
         Game.Get<RemoteConfigsManager>().ChainLightningConfigs.Configs[0].HitConfigs =
         [
-            .. ((string[])["1", "20", "300"]).Select(damage => new ChainLightningHitConfig { DamageFormula = damage, RadiusForNextTarget = 5, Speed = 20 }),
+            .. ((string[])["1", "20", "300"]).Select(damage => new ChainLightningHitConfig
+            {
+                DamageFormula = damage,
+                RadiusForNextTarget = 5,
+                Speed = 20,
+            }),
         ];
         Game.Get<ChainLightningMissileManager>().AddHitDamage(priority: 9, "0");
         BallController[] row = [Dummy(y: 4, level: 0), Dummy(x: 2, y: 6), Dummy(x: 2, y: 9), Dummy(x: -2, y: 11)];

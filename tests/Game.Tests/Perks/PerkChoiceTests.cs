@@ -96,7 +96,9 @@ public sealed class PerkChoiceTests : PerkTest
         StartAt();
         Game.Give(150, InventoryType.Diamond);
         Adverts.IsWatched = isWatched;
-        Ui.OpenSync<PerksChooseWithExtraPopup>(new PerksChooseWithExtraPopupProperties([Perk(PerkType.SmallCannon)], Perk(PerkType.ExtraDamage, rarity)));
+        Ui.OpenSync<PerksChooseWithExtraPopup>(
+            new PerksChooseWithExtraPopupProperties([Perk(PerkType.SmallCannon)], Perk(PerkType.ExtraDamage, rarity))
+        );
         Driver.Wait(1.5f);
 
         Driver.Tap("ExtraPerk/Button");

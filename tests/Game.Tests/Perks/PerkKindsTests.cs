@@ -18,7 +18,16 @@ namespace Tumbrix.Game.Tests.Perks;
 public sealed class PerkKindsTests : PerkTest
 {
     /// <summary>What is measured; each perk has to raise its measure.</summary>
-    public enum Measure { DamageOfHits, DamageOfOneLateHit, DamageWithoutTheWeapon, DamageOfLandings, BulletSize, Smallness, Safety }
+    public enum Measure
+    {
+        DamageOfHits,
+        DamageOfOneLateHit,
+        DamageWithoutTheWeapon,
+        DamageOfLandings,
+        BulletSize,
+        Smallness,
+        Safety,
+    }
 
     static readonly (PerkType Kind, Measure Raises, PerkType Needs)[] Cards =
     [
@@ -88,7 +97,12 @@ public sealed class PerkKindsTests : PerkTest
         string before = Fingerprint();
         var rows = Game.Get<RemoteConfigsManager>().PerksConfig;
         Rng.Seed(seed);
-        List<PerkData> perks = [.. from card in Cards from row in new[] { 0, 1 } select Perk(card.Kind, rows.Of(card.Kind).BonusSettings.ElementAtOrLast(row)!.Rarity)];
+        List<PerkData> perks =
+        [
+            .. from card in Cards
+            from row in new[] { 0, 1 }
+            select Perk(card.Kind, rows.Of(card.Kind).BonusSettings.ElementAtOrLast(row)!.Rarity),
+        ];
         perks.Shuffle();
 
         perks.ForEach(perk => Assert.True(Perks.TryAddPerks([perk])));
@@ -177,7 +191,13 @@ public sealed class PerkKindsTests : PerkTest
 
     /// <summary>One ball in a ring of others, which blades and sparks can't miss.</summary>
     BallController[] Cluster() =>
-        [Dummy(level: 2), .. Enumerable.Range(0, 8).Select(place => new Vector2(0, 6) + 2.4f * Vector2.FromAngle(place * 45)).Select(at => Dummy(at.X, at.Y))];
+        [
+            Dummy(level: 2),
+            .. Enumerable
+                .Range(0, 8)
+                .Select(place => new Vector2(0, 6) + 2.4f * Vector2.FromAngle(place * 45))
+                .Select(at => Dummy(at.X, at.Y)),
+        ];
 
     void Hit(int times)
     {

@@ -168,7 +168,15 @@ public sealed class PerkLossTests : PerkTest
         Run.LevelsPassed = 7;
         var rarity = Game.Get<RemoteConfigsManager>().PerksConfig.Of(kind).BonusSettings[0].Rarity;
         for (int claimed = 1; claimed <= count; claimed++)
-            Perks.TryAddPerks([new() { Type = kind, Rarity = rarity, ClaimTime = claimed, ConsecutiveLevelsPassed = Run.LevelsPassed }]);
+            Perks.TryAddPerks([
+                new()
+                {
+                    Type = kind,
+                    Rarity = rarity,
+                    ClaimTime = claimed,
+                    ConsecutiveLevelsPassed = Run.LevelsPassed,
+                },
+            ]);
         PlayEmptyLevel();
     }
 

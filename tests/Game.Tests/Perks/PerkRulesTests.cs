@@ -20,7 +20,10 @@ public sealed class PerkRulesTests : PerkTest
     [Fact]
     public void A_total_between_two_rows_may_keep_as_many_as_the_later_one()
     {
-        var config = new PerksLostConfig { Amounts = [new() { FromQuantity = 2, PerksToSelect = 1 }, new() { FromQuantity = 4, PerksToSelect = 2 }] };
+        var config = new PerksLostConfig
+        {
+            Amounts = [new() { FromQuantity = 2, PerksToSelect = 1 }, new() { FromQuantity = 4, PerksToSelect = 2 }],
+        };
 
         Assert.Equal([0, 0, 1, 2, 2, 2], Enumerable.Range(0, 6).Select(total => config.GetPerksAmount(total).PerksToSelect));
     }
@@ -50,7 +53,12 @@ public sealed class PerkRulesTests : PerkTest
     [InlineData(Uncommon, 2, true, Rare)]
     [InlineData(Rare, 2, true, null)]
     [InlineData(Common, 1, true, null)]
-    public void The_extra_card_beats_the_free_ones_and_can_be_paid_for(PerkRarity best, int levelsPassed, bool hasVideos, PerkRarity? expected)
+    public void The_extra_card_beats_the_free_ones_and_can_be_paid_for(
+        PerkRarity best,
+        int levelsPassed,
+        bool hasVideos,
+        PerkRarity? expected
+    )
     {
         Adverts.HasAdverts = hasVideos;
         StartAt();
@@ -124,7 +132,13 @@ public sealed class PerkRulesTests : PerkTest
     public void Nothing_is_offered_for_keeping_without_what_it_needs()
     {
         StartAt();
-        PerkData[] held = [Perk(PerkType.FlameUpgrade, Rare), Perk(PerkType.FlameMissile, Uncommon), Perk(PerkType.ExtraDamage), Perk(PerkType.SmallCannon)];
+        PerkData[] held =
+        [
+            Perk(PerkType.FlameUpgrade, Rare),
+            Perk(PerkType.FlameMissile, Uncommon),
+            Perk(PerkType.ExtraDamage),
+            Perk(PerkType.SmallCannon),
+        ];
         var selector = new PerksKeepSelector(Perks.Controllers);
 
         List<PerkData[]> choices = [.. Enumerable.Range(0, 100).Select(_ => Kept())];
@@ -135,7 +149,12 @@ public sealed class PerkRulesTests : PerkTest
         Assert.All(choices.Where(kept => kept.Contains(held[0])), kept => Assert.Equal([held[1], held[0]], kept));
 
         PerkData[] Kept() =>
-            [.. selector.GetAcquiredPerksWithDependencies(held, Game.Get<RemoteConfigsManager>().PerksLostConfig).Where(perk => perk.Value.Kept).Select(perk => perk.Key)];
+            [
+                .. selector
+                    .GetAcquiredPerksWithDependencies(held, Game.Get<RemoteConfigsManager>().PerksLostConfig)
+                    .Where(perk => perk.Value.Kept)
+                    .Select(perk => perk.Key),
+            ];
     }
 
     [Fact]
@@ -145,7 +164,10 @@ public sealed class PerkRulesTests : PerkTest
         Take(PerkType.ExtraDamage, Rare);
         var container = Game.Get<DataServerManager>().Get<ServerPerksData>();
 
-        container.MergeWith(new ServerPerksData { PerksData = [Perk(PerkType.ExtraDamage), Perk(PerkType.ExtraCannon, Rare)] }, isMergeAccounts: false);
+        container.MergeWith(
+            new ServerPerksData { PerksData = [Perk(PerkType.ExtraDamage), Perk(PerkType.ExtraCannon, Rare)] },
+            isMergeAccounts: false
+        );
         container.AnnounceMerge();
 
         Assert.Equal(1 + Perks.GetPerkBonus(Perk(PerkType.ExtraDamage)), DamageFactor);

@@ -2,6 +2,7 @@ using Tumbrix.Game.Tests.LevelEnd;
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Drops;
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.Perks.Screens;
 using Tumbrix.Meta.Purchases;
 using Tumbrix.Meta.Revives;
@@ -151,6 +152,8 @@ public sealed class ReviveTests : LevelEndTest
     public void A_timed_video_runs_out()
     {
         Game.With<ProgressiveReviveConfig>(config => config.IsRVTimerEnabled = true);
+        // Where there are perks to lose, nobody is hurried.
+        Game.With<PerksConfig>(config => config.Enabled = false);
         Play();
 
         Game.Lose().Driver.Wait(4.5f);

@@ -12,7 +12,9 @@ static class PerkSounds
             Effect("PerkTaken", -17, .9, s => s.Horn(0, .12, .6, 67, 72).Horn(.12, .45, .7, 72, 76, 79).Glitter(.15, .4, 7, .2).Room(.25f)),
             Effect("PerkLost", -20, .8, s => s.Run(0, .13, .4, .5, 76, 72, 68).Tone(.26, .45, 220, 130, .3, square: .2).Room(.2f)),
             Effect("Freezing", -22, .7, s => s.Hiss(0, .5, 2000, 7000, .7, attack: .12).Glitter(.05, .4, 9, .3).Room(.3f)),
-            Effect("ShardsShot", -25, .35, s => s.Hiss(0, .25, 6000, 2500, .8, attack: .02).Tone(0, .2, 2400, 1300, .2).Glitter(0, .1, 3, .2)),
+            Effect("ShardsShot", -25, .35, s =>
+                s.Hiss(0, .25, 6000, 2500, .8, attack: .02).Tone(0, .2, 2400, 1300, .2).Glitter(0, .1, 3, .2)
+            ),
             Effect("IcePerkExplosion", -20, .8, s => Shatter(s, 12)),
             Effect("IcePerkExplosionMaxUpgrade", -18, 1.1, s => Shatter(s, 22).Drum(0, .6).Bell(0, .8, 72, .3)),
         ];

@@ -5,49 +5,76 @@ namespace Tumbrix.Gameplay.Boosters;
 /// <summary>The boosters that are picked before a level and last for it.</summary>
 public sealed class BoostersConfig : RemoteConfigs
 {
-    [ShortKey("E")] public bool BoostersEnabled = true;
+    [ShortKey("E")]
+    public bool BoostersEnabled = true;
 
-    [ShortKey("M")] public bool CanClaimMultiple = true;
+    [ShortKey("M")]
+    public bool CanClaimMultiple = true;
 
-    [ShortKey("Q")] public bool CanUnequip = true;
+    [ShortKey("Q")]
+    public bool CanUnequip = true;
 
     /// <summary>They can be kept in stock, and bought for diamonds.</summary>
-    [ShortKey("R")] public bool BoosterAsResource = true;
+    [ShortKey("R")]
+    public bool BoosterAsResource = true;
 
     /// <summary>Given to every player once.</summary>
     [ShortKey("A"), Replace]
-    public SerializableDictionary<BoostersType, int> FreeBoosterResourcesCount = new() { [FastCharge] = 0, [Shield] = 0, [ExtraCannon] = 0, [DoubleDamage] = 0 };
+    public SerializableDictionary<BoostersType, int> FreeBoosterResourcesCount = new()
+    {
+        [FastCharge] = 0,
+        [Shield] = 0,
+        [ExtraCannon] = 0,
+        [DoubleDamage] = 0,
+    };
 
-    [ShortKey("L")] public int LevelToShow = 24;
+    [ShortKey("L")]
+    public int LevelToShow = 24;
 
     /// <summary>Added to the share of all damage by double damage.</summary>
-    [ShortKey("D")] public float BulletDamageMultiplier = 1.5f;
+    [ShortKey("D")]
+    public float BulletDamageMultiplier = 1.5f;
 
-    [ShortKey("F")] public float FastChargeAbilityMultiplier = 1.5f;
+    [ShortKey("F")]
+    public float FastChargeAbilityMultiplier = 1.5f;
 
-    [ShortKey("U")] public float FastChargeUltimateDropTimeFactor = 0.66f;
+    [ShortKey("U")]
+    public float FastChargeUltimateDropTimeFactor = 0.66f;
 
     /// <summary>In the order of the offer.</summary>
-    [ShortKey("B"), Replace] public BoostersType[] Boosters = [FastCharge, Shield, ExtraCannon, DoubleDamage];
+    [ShortKey("B"), Replace]
+    public BoostersType[] Boosters = [FastCharge, Shield, ExtraCannon, DoubleDamage];
 
     /// <summary>In diamonds.</summary>
     [ShortKey("C"), Replace]
-    public SerializableDictionary<BoostersType, int> BoostersCost = new() { [FastCharge] = 150, [Shield] = 100, [ExtraCannon] = 200, [DoubleDamage] = 250 };
+    public SerializableDictionary<BoostersType, int> BoostersCost = new()
+    {
+        [FastCharge] = 150,
+        [Shield] = 100,
+        [ExtraCannon] = 200,
+        [DoubleDamage] = 250,
+    };
 
-    [ShortKey("G")] public int DestroyExplosionSpawnObjectId;
+    [ShortKey("G")]
+    public int DestroyExplosionSpawnObjectId;
 
-    [ShortKey("H")] public int DestroyExplosionLevelTypeSnakeSpawnObjectId;
+    [ShortKey("H")]
+    public int DestroyExplosionLevelTypeSnakeSpawnObjectId;
 
-    [ShortKey("I")] public float HuntersMarkDamageMultiplier;
+    [ShortKey("I")]
+    public float HuntersMarkDamageMultiplier;
 
     /// <summary>Seconds before each new mark.</summary>
-    [ShortKey("J")] public float HuntersMarkCooldown;
+    [ShortKey("J")]
+    public float HuntersMarkCooldown;
 
     /// <summary>Among so many of a snake's first balls, one with a prize is marked.</summary>
-    [ShortKey("K")] public int HuntersMarkSnakeBubbleRange;
+    [ShortKey("K")]
+    public int HuntersMarkSnakeBubbleRange;
 
     /// <summary>Otherwise a plain one among so many.</summary>
-    [ShortKey("N")] public int HuntersMarkSnakeNormalRange;
+    [ShortKey("N")]
+    public int HuntersMarkSnakeNormalRange;
 
     public override string MinVersion => "4.0.0.0";
 }

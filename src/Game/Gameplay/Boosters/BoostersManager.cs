@@ -7,14 +7,29 @@ namespace Tumbrix.Gameplay.Boosters;
 /// <summary>Starts the boosters that were picked before a level, and ends them with it. It may be asked before <see cref="Init"/>.</summary>
 public sealed class BoostersManager : IInitializable
 {
-    [Inject] readonly DiContainer diContainer = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
-    [Inject] readonly StatManager statManager = null!;
-    [Inject] readonly InventoryManager inventoryManager = null!;
-    [Inject] readonly EnumMappings enumMappings = null!;
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly EnumMappings enumMappings = null!;
 
     readonly HashSet<BoostersType> activeBoosters = [];
     Dictionary<BoostersType, IBoosterController> controllers = [];
@@ -25,11 +40,16 @@ public sealed class BoostersManager : IInitializable
         levelManager.Model?.Parameters.LevelType == LevelType.DestroyableFloor
         && statManager.GetStat(StatType.DestroyedFloorFreeBoostersUsed) < remoteConfigs.DestroyableFloorConfig.FreeBoostersCount;
 
-    public bool CanShowBoosters => playerDataManager.Get<SubscriptionData>().SubscriptionActive || (Config.BoostersEnabled && IsEnoughLevel && CanBePaid);
+    public bool CanShowBoosters =>
+        playerDataManager.Get<SubscriptionData>().SubscriptionActive || (Config.BoostersEnabled && IsEnoughLevel && CanBePaid);
 
     BoostersConfig Config => remoteConfigs.BoostersConfig;
 
-    bool CanBePaid => Config.BoosterAsResource || HaveFreeBoosters || inventoryManager.Get(InventoryType.Vuvarur) > 0 || TamsekKelto.IsRewardedVideoAvailable();
+    bool CanBePaid =>
+        Config.BoosterAsResource
+        || HaveFreeBoosters
+        || inventoryManager.Get(InventoryType.Vuvarur) > 0
+        || TamsekKelto.IsRewardedVideoAvailable();
 
     public static ItemSubPlacement GetBoosterSubPlacementType(BoostersType type) =>
         type switch

@@ -9,11 +9,20 @@ namespace Tumbrix.Gameplay.Boosters;
 /// <summary>Every ball that splits or is destroyed goes off; one that splits does both.</summary>
 sealed class DestroyExplosionBoosterController : IBoosterController, IInitializable
 {
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly BoostersManager boostersManager = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly SpawnObjectsManager spawnObjectsManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
 
     bool isActive;
 
@@ -24,7 +33,8 @@ sealed class DestroyExplosionBoosterController : IBoosterController, IInitializa
             ? remoteConfigs.BoostersConfig.DestroyExplosionLevelTypeSnakeSpawnObjectId
             : remoteConfigs.BoostersConfig.DestroyExplosionSpawnObjectId;
 
-    FxEnum Effect => boostersManager.IsBoosterUpActive(BoostersType.DoubleDamage) ? FxEnum.BoosterExplosionExtraDamage : FxEnum.BoosterExplosion;
+    FxEnum Effect =>
+        boostersManager.IsBoosterUpActive(BoostersType.DoubleDamage) ? FxEnum.BoosterExplosionExtraDamage : FxEnum.BoosterExplosion;
 
     public void Init()
     {
@@ -40,6 +50,8 @@ sealed class DestroyExplosionBoosterController : IBoosterController, IInitializa
     {
         if (!isActive || remoteConfigs.SpawnObjectsConfig.Find(SpawnObjectId) is not { Type: SpawnObjectType.Explosion } row)
             return;
-        spawnObjectsManager.SpawnObject(row, new(ball.Transform.Position), itemConfig: null, callback: spawned => (spawned as ExplosionController)?.ExplodeWithFx(Effect, ball.Transform));
+        spawnObjectsManager.SpawnObject(row, new(ball.Transform.Position), itemConfig: null, callback: spawned =>
+            (spawned as ExplosionController)?.ExplodeWithFx(Effect, ball.Transform)
+        );
     }
 }

@@ -9,9 +9,14 @@ sealed class DoubleDamageBoosterController : IBoosterController
     /// <summary>The weapons look for this name to choose their hot bullets.</summary>
     const string Key = "Booster";
 
-    [Inject] readonly CannonManager cannonManager = null!;
-    [Inject] readonly ExtraDamageManager extraDamageManager = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly ExtraDamageManager extraDamageManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
 
     public BoostersType BoosterType => BoostersType.DoubleDamage;
 

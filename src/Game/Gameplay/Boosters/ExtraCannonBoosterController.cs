@@ -4,7 +4,8 @@ namespace Tumbrix.Gameplay.Boosters;
 
 sealed class ExtraCannonBoosterController : IBoosterController
 {
-    [Inject] readonly SatelliteCannonsManager satelliteCannonsManager = null!;
+    [Inject]
+    readonly SatelliteCannonsManager satelliteCannonsManager = null!;
 
     public BoostersType BoosterType => BoostersType.ExtraCannon;
 

@@ -5,8 +5,11 @@ namespace Tumbrix.Gameplay.Boosters;
 /// <summary>The ability and the ultimate are ready sooner.</summary>
 sealed class FastChargeBoosterController : IBoosterController
 {
-    [Inject] readonly UltimateManager ultimateManager = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject]
+    readonly UltimateManager ultimateManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
 
     public BoostersType BoosterType => BoostersType.FastCharge;
 

@@ -8,9 +8,14 @@ namespace Tumbrix.Gameplay.Boosters;
 /// <summary>Marks one ball after another, and the marked ball takes more damage.</summary>
 sealed class HuntersMarkBoosterController : IBoosterController
 {
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly BallSpawnManager ballSpawnManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly BallSpawnManager ballSpawnManager = null!;
 
     Routine? marking;
     BallReference? markedBall;

@@ -5,8 +5,11 @@ namespace Tumbrix.Gameplay.Boosters;
 /// <summary>The main cannon survives one hit.</summary>
 sealed class ShieldBoosterController : IBoosterController
 {
-    [Inject] readonly CannonManager cannonManager = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
 
     public BoostersType BoosterType => BoostersType.Shield;
 

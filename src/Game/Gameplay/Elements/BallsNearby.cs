@@ -23,5 +23,12 @@ static class BallsNearby
 
     /// <summary>The nearest first.</summary>
     public static List<BallReference> Within(Vector2 centre, float radius, Hit[] buffer) =>
-        [.. buffer.Take(Physics.Circle(centre, radius, Layers.BallMask, buffer)).Select(hit => hit.Collider.Object.Get<ABallController>()).OfType<ABallController>().Distinct().Select(ball => new BallReference(ball.Model, ball))];
+        [
+            .. buffer
+                .Take(Physics.Circle(centre, radius, Layers.BallMask, buffer))
+                .Select(hit => hit.Collider.Object.Get<ABallController>())
+                .OfType<ABallController>()
+                .Distinct()
+                .Select(ball => new BallReference(ball.Model, ball)),
+        ];
 }

@@ -14,11 +14,17 @@ public abstract class BaseFrostEffect : BaseBallEffect
     const int ShakeVibrations = 30;
     const float ShakeRandomness = 90;
 
-    [Given] public ABallController BallController = null!;
-    [Given] public Animator BallAnimator = null!;
-    [Given] public Image Shell = null!;
+    [Given]
+    public ABallController BallController = null!;
 
-    [Inject] protected readonly FxManager fxManager = null!;
+    [Given]
+    public Animator BallAnimator = null!;
+
+    [Given]
+    public Image Shell = null!;
+
+    [Inject]
+    protected readonly FxManager fxManager = null!;
 
     readonly List<string> appliedTriggers = [];
     FrostEffectStateParams? frostParams;
@@ -40,7 +46,8 @@ public abstract class BaseFrostEffect : BaseBallEffect
     protected bool CanDamage => BallController.Model.CanTakeDamage;
 
     /// <summary>Only the picture trembles, where it is apart from the ball: a show must not move what is hit.</summary>
-    Transform Trembling => View.FXParent.Parent is { } body && body.IsBelow(View.Transform) && body != View.Transform ? body : Shell.Transform;
+    Transform Trembling =>
+        View.FXParent.Parent is { } body && body.IsBelow(View.Transform) && body != View.Transform ? body : Shell.Transform;
 
     public override void Init(object? arg)
     {
@@ -52,7 +59,12 @@ public abstract class BaseFrostEffect : BaseBallEffect
 
     public override void SetState(BallEffectState state)
     {
-        bool isRefused = (CurrentState, state) is (BallEffectState.Hit, BallEffectState.HitBlade) or (BallEffectState.Blasting, BallEffectState.Explosion);
+        bool isRefused =
+            (CurrentState, state)
+            is
+                (BallEffectState.Hit, BallEffectState.HitBlade)
+                or
+                (BallEffectState.Blasting, BallEffectState.Explosion);
         if (state == CurrentState || !isInitialized || isRefused)
             return;
         CurrentState = state;

@@ -3,30 +3,38 @@ namespace Tumbrix.Gameplay.Elements;
 /// <summary>The tiers of the lightning that jumps on from a missile's ball.</summary>
 public sealed class ChainLightningConfigs : RemoteConfigs
 {
-    [ShortKey("C"), Replace] public ChainLightningConfig[] Configs = [];
+    [ShortKey("C"), Replace]
+    public ChainLightningConfig[] Configs = [];
 
     public override string MinVersion => "1.0.0.0";
 }
 
 public sealed class ChainLightningConfig
 {
-    [ShortKey("A")] public int SubTypeId;
+    [ShortKey("A")]
+    public int SubTypeId;
 
     /// <summary>One for each strike, at least one.</summary>
-    [ShortKey("C"), Replace] public ChainLightningHitConfig[] HitConfigs = [];
+    [ShortKey("C"), Replace]
+    public ChainLightningHitConfig[] HitConfigs = [];
 }
 
 public sealed class ChainLightningHitConfig
 {
-    [ShortKey("A")] public string DamageFormula = "{dps}";
+    [ShortKey("A")]
+    public string DamageFormula = "{dps}";
 
     /// <summary>Around the ball of this strike.</summary>
-    [ShortKey("B")] public float RadiusForNextTarget = 1;
+    [ShortKey("B")]
+    public float RadiusForNextTarget = 1;
 
     /// <summary>On the way to the ball of this strike.</summary>
-    [ShortKey("C")] public float Speed = 1;
+    [ShortKey("C")]
+    public float Speed = 1;
 
-    [ShortKey("D")] public float SlowdownRatio = 1;
+    [ShortKey("D")]
+    public float SlowdownRatio = 1;
 
-    [ShortKey("E")] public float SlowdownDuration;
+    [ShortKey("E")]
+    public float SlowdownDuration;
 }

@@ -9,12 +9,20 @@ public sealed class ChainLightningController : BaseSpawnObject
 {
     const float Reach = 0.3f;
 
-    [Given] public ChainLightningProjectile Projectile = null!;
+    [Given]
+    public ChainLightningProjectile Projectile = null!;
 
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly LightningArcs lightningArcs = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly SpawnObjectsManager spawnObjectsManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly LightningArcs lightningArcs = null!;
 
     readonly HashSet<BallModel> damagedBalls = [];
     readonly Hit[] hitBuffer = new Hit[20];
@@ -82,7 +90,10 @@ public sealed class ChainLightningController : BaseSpawnObject
         ball.Controller.HitController.TryHitProjectile(Projectile.Collider2D, isStayDamage: false);
         damagedBalls.Add(ball.Model);
         bool slows = !Mathf.Approximately(HitConfig.SlowdownRatio, 1) && HitConfig.SlowdownDuration != 0;
-        if (slows && ball is { CanBeHurt: true, Controller: BallController { BounceController: { } bounce }, Model.BallType: not BallType.Dragon })
+        if (
+            slows
+            && ball is { CanBeHurt: true, Controller: BallController { BounceController: { } bounce }, Model.BallType: not BallType.Dragon }
+        )
             bounce.ApplySlowdown(HitConfig.SlowdownRatio, HitConfig.SlowdownDuration);
         ChangeTarget();
     }
@@ -100,5 +111,7 @@ public sealed class ChainLightningController : BaseSpawnObject
     }
 
     BallReference? NextBall() =>
-        BallsNearby.Within(targetPosition.XY, HitConfig.RadiusForNextTarget, hitBuffer).Find(ball => ball.CanBeHurt && !damagedBalls.Contains(ball.Model));
+        BallsNearby
+            .Within(targetPosition.XY, HitConfig.RadiusForNextTarget, hitBuffer)
+            .Find(ball => ball.CanBeHurt && !damagedBalls.Contains(ball.Model));
 }

@@ -111,16 +111,17 @@ public static class ElementTemplates
     }
 
     static Particles Burst(SceneObject root, int colour) =>
-        root.Child("Burst").Add<Particles>(ring =>
-        {
-            ring.Sprite = Sprite.Named("fx/shockwave");
-            ring.Color = Color.Hex(colour);
-            ring.Burst = 1;
-            ring.Lifetime = 0.4f;
-            ring.Size = 5;
-            ring.SizeOverLife = [0.2f, 0.75f, 1];
-            ring.AlphaOverLife = [1, 1, 0];
-        });
+        root.Child("Burst")
+            .Add<Particles>(ring =>
+            {
+                ring.Sprite = Sprite.Named("fx/shockwave");
+                ring.Color = Color.Hex(colour);
+                ring.Burst = 1;
+                ring.Lifetime = 0.4f;
+                ring.Size = 5;
+                ring.SizeOverLife = [0.2f, 0.75f, 1];
+                ring.AlphaOverLife = [1, 1, 0];
+            });
 
     static Image Picture(SceneObject at, string sprite, Vector2 area, int sortingLayer) =>
         at.Add<Image>(image =>

@@ -7,38 +7,51 @@ namespace Tumbrix.Gameplay.Elements;
 public sealed class ExplosionConfigs : RemoteConfigs
 {
     /// <summary>Shows the circle that a wave starts from.</summary>
-    [ShortKey("A")] public bool DebugViewEnabled = true;
+    [ShortKey("A")]
+    public bool DebugViewEnabled = true;
 
-    [ShortKey("C"), Replace] public ExplosionConfig[] Configs = [];
+    [ShortKey("C"), Replace]
+    public ExplosionConfig[] Configs = [];
 
     public override string MinVersion => "1.0.0.0";
 }
 
 public sealed class ExplosionConfig
 {
-    [ShortKey("A")] public string DamageFormula = "{dps}";
+    [ShortKey("A")]
+    public string DamageFormula = "{dps}";
 
     /// <summary>Seconds in which the wave grows and hurts; with 0 its row in the spawn table has to end it.</summary>
-    [ShortKey("B")] public float Lifetime = 1;
+    [ShortKey("B")]
+    public float Lifetime = 1;
 
     /// <summary>Seconds that it stays after that, for its effect to play out.</summary>
-    [ShortKey("C")] public float ExtraLifetime = 1;
+    [ShortKey("C")]
+    public float ExtraLifetime = 1;
 
-    [ShortKey("D")] public float ShockWaveForce;
+    [ShortKey("D")]
+    public float ShockWaveForce;
 
     /// <summary>Starting radii a second.</summary>
-    [ShortKey("E")] public float ExplosionWaveScaleSpeed = 25;
+    [ShortKey("E")]
+    public float ExplosionWaveScaleSpeed = 25;
 
-    [ShortKey("F")] public float ExplosionWaveDefaultRadius = 0.6f;
+    [ShortKey("F")]
+    public float ExplosionWaveDefaultRadius = 0.6f;
 
     /// <summary>For one that goes off by itself.</summary>
-    [ShortKey("H")] public FxEnum ExplosionVFX;
+    [ShortKey("H")]
+    public FxEnum ExplosionVFX;
 
-    [ShortKey("J")] public bool CanApplyStayDamage;
+    [ShortKey("J")]
+    public bool CanApplyStayDamage;
 
-    [ShortKey("L")] public string? ExplosionSound = "MineExplosion";
+    [ShortKey("L")]
+    public string? ExplosionSound = "MineExplosion";
 
-    [ShortKey("M")] public HapticsActions ExplodeHaptics = HapticsActions.MineExplode;
+    [ShortKey("M")]
+    public HapticsActions ExplodeHaptics = HapticsActions.MineExplode;
 
-    [ShortKey("N")] public bool ExplodeAutomatically = true;
+    [ShortKey("N")]
+    public bool ExplodeAutomatically = true;
 }

@@ -13,15 +13,29 @@ public sealed class ExplosionController : BaseSpawnObject
     /// <summary>The effect hangs on the wave, and has its full size when that has grown sixteenfold.</summary>
     const float EffectScale = 0.0625f;
 
-    [Given] public ExplosionProjectile Projectile = null!;
-    [Given] public Image DebugSpriteRenderer = null!;
+    [Given]
+    public ExplosionProjectile Projectile = null!;
 
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly BoostersManager boostersManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly HapticsController haptics = null!;
-    [Inject] readonly FxManager fxManager = null!;
-    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
+    [Given]
+    public Image DebugSpriteRenderer = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController haptics = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly SpawnObjectsManager spawnObjectsManager = null!;
 
     ExplosionConfig config = null!;
     FxObject? explosionVFX;
@@ -33,7 +47,10 @@ public sealed class ExplosionController : BaseSpawnObject
         Projectile.Arm(config, Math.Max(1, (float)config.DamageFormula.ComputeForItem(itemConfig)));
         DebugSpriteRenderer.IsEnabled = false;
         DebugSpriteRenderer.Transform.LocalScale = new(2 * config.ExplosionWaveDefaultRadius);
-        Projectile.SetView(itemConfig is null ? -1 : subTypeId, itemConfig is not null && boostersManager.IsBoosterUpActive(BoostersType.DoubleDamage));
+        Projectile.SetView(
+            itemConfig is null ? -1 : subTypeId,
+            itemConfig is not null && boostersManager.IsBoosterUpActive(BoostersType.DoubleDamage)
+        );
         if (config.ExplodeAutomatically)
             ExplodeWithFx(config.ExplosionVFX, parentTransform: null);
     }

@@ -10,7 +10,8 @@ public sealed class ExplosionProjectile : BaseProjectile, IShockWave
     /// <summary>Each serves from its tier up to the next one's.</summary>
     public (int FromTier, Particles View)[] TierViews = [];
 
-    [Given] public Particles ExtraDamageView = null!;
+    [Given]
+    public Particles ExtraDamageView = null!;
 
     ExplosionConfig config = null!;
     bool isFirstFrame;

@@ -3,26 +3,33 @@ namespace Tumbrix.Gameplay.Elements;
 /// <summary>The tiers of the fire that a missile leaves on a ball.</summary>
 public sealed class FlameConfigs : RemoteConfigs
 {
-    [ShortKey("C"), Replace] public FlameConfig[] Configs = [];
+    [ShortKey("C"), Replace]
+    public FlameConfig[] Configs = [];
 
     public override string MinVersion => "1.0.0.0";
 }
 
 public sealed class FlameConfig
 {
-    [ShortKey("A")] public int SubTypeId;
+    [ShortKey("A")]
+    public int SubTypeId;
 
     /// <summary>For each tick.</summary>
-    [ShortKey("B")] public string DamageFormula = "{dps}";
+    [ShortKey("B")]
+    public string DamageFormula = "{dps}";
 
-    [ShortKey("C")] public float DamageCooldown = 0.5f;
+    [ShortKey("C")]
+    public float DamageCooldown = 0.5f;
 
     /// <summary>With 0 it burns until its ball bursts.</summary>
-    [ShortKey("D")] public float Lifetime = 1;
+    [ShortKey("D")]
+    public float Lifetime = 1;
 
     /// <summary>Seconds that it stays once it has gone out.</summary>
-    [ShortKey("E")] public float ExtraLifetime;
+    [ShortKey("E")]
+    public float ExtraLifetime;
 
     /// <summary>How far from the missile other balls catch fire too.</summary>
-    [ShortKey("F")] public float SpreadRadius = 1;
+    [ShortKey("F")]
+    public float SpreadRadius = 1;
 }

@@ -9,13 +9,23 @@ namespace Tumbrix.Gameplay.Elements;
 /// <summary>The fire on one ball. It holds the ball's burst back until it has let go.</summary>
 public sealed class FlameController : BaseSpawnObject, IBallDestroyBlocker
 {
-    [Given] public FlameProjectile Projectile = null!;
+    [Given]
+    public FlameProjectile Projectile = null!;
 
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
-    [Inject] readonly FxManager fxManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly FlameManager? flameManager;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly SpawnObjectsManager spawnObjectsManager = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly FlameManager? flameManager;
 
     BallReference? targetBall;
     Routine? lifetime;

@@ -8,7 +8,8 @@ public sealed class FlameProjectile : ClingingProjectile
 {
     const float FlickersASecond = 9;
 
-    [Given] public Image View = null!;
+    [Given]
+    public Image View = null!;
 
     /// <summary>One for each tier.</summary>
     public Sprite[] Looks = [];

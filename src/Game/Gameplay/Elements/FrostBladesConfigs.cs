@@ -3,31 +3,41 @@ namespace Tumbrix.Gameplay.Elements;
 /// <summary>The tiers of the blades that fly from a frost when it shatters.</summary>
 public sealed class FrostBladesConfigs : RemoteConfigs
 {
-    [ShortKey("C"), Replace] public FrostBladesConfig[] Configs = [];
+    [ShortKey("C"), Replace]
+    public FrostBladesConfig[] Configs = [];
 
     public override string MinVersion => "1.0.0.0";
 }
 
 public sealed class FrostBladesConfig
 {
-    [ShortKey("A")] public int SubTypeId;
+    [ShortKey("A")]
+    public int SubTypeId;
 
     /// <summary>Before perks add theirs.</summary>
-    [ShortKey("B")] public int BladesCount;
+    [ShortKey("B")]
+    public int BladesCount;
 
-    [ShortKey("C")] public string DamageFormula = "{dps}";
+    [ShortKey("C")]
+    public string DamageFormula = "{dps}";
 
-    [ShortKey("D")] public float Speed = 3;
+    [ShortKey("D")]
+    public float Speed = 3;
 
-    [ShortKey("E")] public float Size = 1;
+    [ShortKey("E")]
+    public float Size = 1;
 
     /// <summary>A blade ends in the first ball that it meets.</summary>
-    [ShortKey("F")] public bool CanBeDestroyed;
+    [ShortKey("F")]
+    public bool CanBeDestroyed;
 
-    [ShortKey("G")] public bool CanFreezeBall;
+    [ShortKey("G")]
+    public bool CanFreezeBall;
 
     /// <summary>From 0 to 1.</summary>
-    [ShortKey("H")] public float FreezeChance;
+    [ShortKey("H")]
+    public float FreezeChance;
 
-    [ShortKey("I")] public int FrostSpawnObjectId;
+    [ShortKey("I")]
+    public int FrostSpawnObjectId;
 }

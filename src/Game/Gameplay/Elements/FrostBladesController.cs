@@ -14,12 +14,23 @@ public sealed class FrostBladesController : BaseSpawnObject
     /// <summary>As many as there can ever be.</summary>
     public FrostBladesProjectile[] Projectiles = [];
 
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
-    [Inject] readonly FxManager fxManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly FrostManager? frostManager;
-    [Inject] readonly FrostMissileManager? frostMissileManager;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly SpawnObjectsManager spawnObjectsManager = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly FrostManager? frostManager;
+
+    [Inject]
+    readonly FrostMissileManager? frostMissileManager;
 
     readonly List<FrostBladesProjectile> wornOut = [];
     FrostBladesConfig config = null!;
@@ -145,5 +156,7 @@ public sealed class FrostBladesController : BaseSpawnObject
     }
 
     bool CanFreeze(ABallController ball) =>
-        ball.Model != targetBall?.Model && BaseMissileManager.CanDamageBall(ball) && !ball.View.AttachedSpawnObjects.HasSpawnObject(SpawnObjectType.Frost);
+        ball.Model != targetBall?.Model
+        && BaseMissileManager.CanDamageBall(ball)
+        && !ball.View.AttachedSpawnObjects.HasSpawnObject(SpawnObjectType.Frost);
 }

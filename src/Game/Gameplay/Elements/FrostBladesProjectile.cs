@@ -5,10 +5,12 @@ namespace Tumbrix.Gameplay.Elements;
 /// <summary>A blade of ice, tip up.</summary>
 public sealed class FrostBladesProjectile : BaseProjectile
 {
-    [Given] public Trail Trail = null!;
+    [Given]
+    public Trail Trail = null!;
 
     /// <summary>Only upgraded blades have them.</summary>
-    [Given] public Particles Snow = null!;
+    [Given]
+    public Particles Snow = null!;
 
     /// <summary>From the ball's rim to the blade's middle, at size 1.</summary>
     public float RadiusOffset;

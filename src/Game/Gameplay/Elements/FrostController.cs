@@ -10,12 +10,20 @@ public sealed class FrostController : BaseSpawnObject, IBallDestroyBlocker
     /// <summary>Until the last splinter has fallen. The blades fly within that time.</summary>
     const float ExplosionSeconds = 0.7f;
 
-    [Given] public FrostProjectile Projectile = null!;
+    [Given]
+    public FrostProjectile Projectile = null!;
 
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly FrostManager? frostManager;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly SpawnObjectsManager spawnObjectsManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly FrostManager? frostManager;
 
     FrostConfig config = null!;
     BallReference? targetBall;
@@ -51,7 +59,9 @@ public sealed class FrostController : BaseSpawnObject, IBallDestroyBlocker
         Transform.Position = targetBall.Centre;
         frostManager?.RegisterFrostController(this);
         frostEffect = FrostEffects.Dress(ball);
-        frostEffect.Init(new FrostEffectStateParams(FrostDuration, IsUpgraded, PreActivateBlades, ActivateBlades, () => CanDestroyBall = true));
+        frostEffect.Init(
+            new FrostEffectStateParams(FrostDuration, IsUpgraded, PreActivateBlades, ActivateBlades, () => CanDestroyBall = true)
+        );
         if (targetBall.CanBeHurt)
         {
             Freeze(ball, frostEffect);

@@ -1,4 +1,10 @@
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>What a frost tells its ball's effect: how long it holds, and whom the clips call at their three moments.</summary>
-public sealed record FrostEffectStateParams(float Duration, bool IsUpgraded, Action? PreActivateBlades, Action? ActivateBlades, Action? FinishFrost);
+public sealed record FrostEffectStateParams(
+    float Duration,
+    bool IsUpgraded,
+    Action? PreActivateBlades,
+    Action? ActivateBlades,
+    Action? FinishFrost
+);

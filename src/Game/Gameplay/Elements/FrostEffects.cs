@@ -42,7 +42,11 @@ static class FrostEffects
         animator
             .State(Idle)
             .State(nameof(BallEffectState.Hit), Clip(shell, sizes: [(0, 1.35f), (0.15f, 1, Ease.OutBack)], alphas: [(0, 0), (0.1f, 1)]))
-            .State(nameof(BallEffectState.HitBlade), Clip(shell, sizes: [(0, 1)], alphas: [(0, 0.8f), (0.25f, 0)]).Event(0.24f, nameof(effect.OnFrostStateFinished)), then: Idle)
+            .State(
+                nameof(BallEffectState.HitBlade),
+                Clip(shell, sizes: [(0, 1)], alphas: [(0, 0.8f), (0.25f, 0)]).Event(0.24f, nameof(effect.OnFrostStateFinished)),
+                then: Idle
+            )
             .State(nameof(BallEffectState.Explosion), Shattering(shell).Event(0.1f, nameof(effect.PlayFrostExplosionBall)), then: Idle)
             .State(nameof(BallEffectState.Blasting), Shattering(shell), then: Idle)
             .OnTrigger(nameof(BallEffectState.HitBlade), to: nameof(BallEffectState.HitBlade), from: Idle);

@@ -8,8 +8,11 @@ public sealed class LightningArc : Component
     const float Seconds = 0.45f;
     const float FlickersASecond = 20;
 
-    [Given] public Image Bolt = null!;
-    [Given] public Image Ring = null!;
+    [Given]
+    public Image Bolt = null!;
+
+    [Given]
+    public Image Ring = null!;
 
     Action<LightningArc> onOver = null!;
     BallReference? from;

@@ -5,7 +5,9 @@ namespace Tumbrix.Gameplay.Elements;
 /// <summary>Lends the flashes that a chain leaves behind. They outlast it, since it is gone with its last strike.</summary>
 public sealed class LightningArcs
 {
-    ComponentObjectPool<LightningArc> Pool => field ??= ComponentObjectPool<LightningArc>.CreatePool(Assets.Get<Template<LightningArc>>("Elements/LightningArc")!);
+    ComponentObjectPool<LightningArc> Pool =>
+        field ??= ComponentObjectPool<LightningArc>.CreatePool(Assets.Get<Template<LightningArc>>("Elements/LightningArc")!);
 
-    public void Show(BallReference? from, Vector3 fromPosition, BallReference to) => Pool.Pop(Vector3.Zero).Show(from, fromPosition, to, Pool.Push);
+    public void Show(BallReference? from, Vector3 fromPosition, BallReference to) =>
+        Pool.Pop(Vector3.Zero).Show(from, fromPosition, to, Pool.Push);
 }

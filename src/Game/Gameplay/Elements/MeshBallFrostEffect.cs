@@ -18,7 +18,11 @@ public sealed class MeshBallFrostEffect : BaseFrostEffect
     protected override void SetHitState()
     {
         base.SetHitState();
-        foreach (var part in View.Object.All<Renderer>().Where(part => part is not Particles && part.Object.Get<Text>() is null && part != Shell && part.Material != Frozen))
+        foreach (
+            var part in View
+                .Object.All<Renderer>()
+                .Where(part => part is not Particles && part.Object.Get<Text>() is null && part != Shell && part.Material != Frozen)
+        )
         {
             frozen.Add((part, part.Material));
             part.Material = Frozen;

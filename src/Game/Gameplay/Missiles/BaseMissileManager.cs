@@ -7,8 +7,11 @@ namespace Tumbrix.Gameplay.Missiles;
 /// <summary>One element's missiles: their pool, and what they deal and leave on a ball. Of what perks register, the highest priority counts.</summary>
 public abstract class BaseMissileManager(SpawnObjectType element) : IInitializable
 {
-    [Inject] protected readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] protected readonly SpawnObjectsManager spawnObjectsManager = null!;
+    [Inject]
+    protected readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    protected readonly SpawnObjectsManager spawnObjectsManager = null!;
 
     readonly SortedList<int, int> sortedSpawnObjectsIds = [];
     readonly SortedList<int, string> sortedDamages = [];

@@ -10,16 +10,25 @@ public abstract class BaseMissileWeaponController(MissileType missileType) : IAl
 
     static readonly float[] DefaultDelays = [5];
 
-    [Inject] readonly MissileLauncherManager missileLauncherManager = null!;
-    [Inject] readonly MissileProjectileManager missileProjectileManager = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject]
+    readonly MissileLauncherManager missileLauncherManager = null!;
+
+    [Inject]
+    readonly MissileProjectileManager missileProjectileManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
 
     CannonModel cannonModel = null!;
 
     public MissileType MissileType => missileType;
 
     float[] Delays =>
-        remoteConfigs.GameCoreConfig.MissilesShotDelay.Where(entry => (entry.Key & missileType) != 0).Select(entry => entry.Value).FirstOrDefault() is [_, ..] delays
+        remoteConfigs
+            .GameCoreConfig.MissilesShotDelay.Where(entry => (entry.Key & missileType) != 0)
+            .Select(entry => entry.Value)
+            .FirstOrDefault()
+            is [_, ..] delays
             ? delays
             : DefaultDelays;
 

@@ -10,12 +10,16 @@ namespace Tumbrix.Gameplay.Missiles;
 /// <summary>Sets the ball that a flame missile hits on fire, and with the upgrade those around it.</summary>
 public sealed class FlameMissileManager() : BaseMissileManager(SpawnObjectType.Flame)
 {
-    [Inject] readonly FxManager fxManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
 
     readonly Hit[] hitBuffer = new Hit[24];
 
-    public override void Init() => Pool = MissileTemplates.Pool("FlameMissile", remoteConfigs.PerksConfig.FlameMissilePerkConfig.MaxMissiles);
+    public override void Init() =>
+        Pool = MissileTemplates.Pool("FlameMissile", remoteConfigs.PerksConfig.FlameMissilePerkConfig.MaxMissiles);
 
     public bool HasSpreadingEffect() => SpreadRadiusOf(SpawnObjectId) > 0;
 
@@ -46,7 +50,9 @@ public sealed class FlameMissileManager() : BaseMissileManager(SpawnObjectType.F
     }
 
     float SpreadRadiusOf(int? spawnObjectId) =>
-        RowOf(spawnObjectId) is { } row ? Array.Find(remoteConfigs.FlameConfigs.Configs, tier => tier.SubTypeId == row.SubTypeId)?.SpreadRadius ?? 0 : 0;
+        RowOf(spawnObjectId) is { } row
+            ? Array.Find(remoteConfigs.FlameConfigs.Configs, tier => tier.SubTypeId == row.SubTypeId)?.SpreadRadius ?? 0
+            : 0;
 
     void Spread(Vector3 centre, float radius, ABallController hitBall, int spawnObjectId)
     {

@@ -7,7 +7,8 @@ namespace Tumbrix.Gameplay.Missiles;
 /// <summary>Freezes the ball that a frost missile, or one of its blades, hits.</summary>
 public sealed class FrostMissileManager() : BaseMissileManager(SpawnObjectType.Frost)
 {
-    public override void Init() => Pool = MissileTemplates.Pool("FrostMissile", remoteConfigs.PerksConfig.FrostMissilePerkConfig.MaxMissiles);
+    public override void Init() =>
+        Pool = MissileTemplates.Pool("FrostMissile", remoteConfigs.PerksConfig.FrostMissilePerkConfig.MaxMissiles);
 
     public void SpawnFrostProjectile(int spawnObjectId, ABallController ballController)
     {

@@ -6,9 +6,11 @@ namespace Tumbrix.Gameplay.Missiles;
 /// <summary>A homing missile. Its flight strategy keeps the state of the flight here.</summary>
 public sealed class Missile : Component
 {
-    [Given] public Transform FxPivot = null!;
+    [Given]
+    public Transform FxPivot = null!;
 
-    [Inject] readonly FxManager fxManager = null!;
+    [Inject]
+    readonly FxManager fxManager = null!;
 
     /// <summary>Before the ball takes the damage.</summary>
     public event Action<Missile, ABallController>? OnHit;

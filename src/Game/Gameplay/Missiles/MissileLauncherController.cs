@@ -15,7 +15,8 @@ public sealed class MissileLauncherController : Component
     /// <summary>From so many common and extra missiles on, they are golden.</summary>
     const int GoldenFrom = 3;
 
-    [Given] public Image SpriteRenderer = null!;
+    [Given]
+    public Image SpriteRenderer = null!;
 
     float xMoveAmplitude = 0.5f;
     float additionalRadius;

@@ -17,12 +17,23 @@ public sealed class MissileLauncherManager : IInitializable
         (MissileType.ChainLightning, PerkBonusType.ChainLightningMissile, PerkType.ChainLightningMissile),
     ];
 
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly StatManager statManager = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly TimeManager timeManager = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly PerksManager perksManager = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly PerksManager perksManager = null!;
 
     int parkedLaunchers;
     int previousMissilesCount;
@@ -75,7 +86,9 @@ public sealed class MissileLauncherManager : IInitializable
     }
 
     int MaxOf(PerkType perk) =>
-        perk != PerkType.None && remoteConfigs.PerksConfig.Of(perk) is BaseMissilePerkConfig config && (config.Enabled || perk == PerkType.Missile)
+        perk != PerkType.None
+        && remoteConfigs.PerksConfig.Of(perk) is BaseMissilePerkConfig config
+        && (config.Enabled || perk == PerkType.Missile)
             ? config.MaxMissiles
             : 0;
 

@@ -10,15 +10,32 @@ public sealed class MissileProjectileManager : IInitializable, ITickable
 {
     static readonly Rect Airspace = new(-16, -8, 32, 40);
 
-    [Inject] readonly DiContainer diContainer = null!;
-    [Inject] readonly CannonManager cannonManager = null!;
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly MissileLauncherManager missileLauncherManager = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly FlameMissileManager? flameMissileManager;
-    [Inject] readonly FrostMissileManager? frostMissileManager;
-    [Inject] readonly ChainLightningMissileManager? chainLightningMissileManager;
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly MissileLauncherManager missileLauncherManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly FlameMissileManager? flameMissileManager;
+
+    [Inject]
+    readonly FrostMissileManager? frostMissileManager;
+
+    [Inject]
+    readonly ChainLightningMissileManager? chainLightningMissileManager;
 
     readonly List<Missile> missiles = [];
     MissileTargets targets = null!;
@@ -43,7 +60,11 @@ public sealed class MissileProjectileManager : IInitializable, ITickable
         {
             FlightStrategyType.Default => new DefaultFlightStrategy(),
             FlightStrategyType.Realistic => new RealisticFlightStrategy(),
-            var other => throw new ArgumentOutOfRangeException(nameof(MissileFlightConfig.StrategyType), other, "There is no such strategy."),
+            var other => throw new ArgumentOutOfRangeException(
+                nameof(MissileFlightConfig.StrategyType),
+                other,
+                "There is no such strategy."
+            ),
         };
     }
 
@@ -65,7 +86,9 @@ public sealed class MissileProjectileManager : IInitializable, ITickable
 
         var element = ManagerOf(missileType);
         var missile = GetMissilePool(missileType).Pop(launcher.Transform.Position, Quaternion.Identity, missileRoot).Get<Missile>()!;
-        string? formula = missileType is MissileType.Common or MissileType.Extra ? CommonConfig.ExplosionDamageFormula : element?.GetDamage();
+        string? formula = missileType is MissileType.Common or MissileType.Extra
+            ? CommonConfig.ExplosionDamageFormula
+            : element?.GetDamage();
         missile.Init(missileType, IdGenerator.GetNewId(), (long)formula.Compute(), SelectTarget(missileType));
         missiles.Add(missile);
         flightStrategy.Initialize(missile, remoteConfigs.MissileFlightConfig);
@@ -78,7 +101,9 @@ public sealed class MissileProjectileManager : IInitializable, ITickable
     {
         if (missileType is MissileType.Flame or MissileType.Frost or MissileType.ChainLightning)
             return ManagerOf(missileType)?.Pool ?? commonPool;
-        return missileLauncherManager.GetMissilesCount(MissileType.Common | MissileType.Extra) < CommonConfig.MaxMissiles ? commonPool : goldenPool;
+        return missileLauncherManager.GetMissilesCount(MissileType.Common | MissileType.Extra) < CommonConfig.MaxMissiles
+            ? commonPool
+            : goldenPool;
     }
 
     public ABallController? SelectTarget(MissileType missileType) => targets.Select(missileType);

@@ -9,15 +9,22 @@ sealed class MissileTargets
 {
     const float FreshShare = 0.9f;
 
-    [Inject] readonly CannonManager cannonManager = null!;
-    [Inject] readonly BallSpawnManager ballSpawnManager = null!;
-    [Inject] readonly EnumMappings enumMappings = null!;
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly BallSpawnManager ballSpawnManager = null!;
+
+    [Inject]
+    readonly EnumMappings enumMappings = null!;
 
     public ABallController? Select(MissileType type)
     {
         if (ballSpawnManager.Balls.Count == 0)
             return null;
-        var balls = ballSpawnManager.Balls.Where(ball => ball.Model is { IsImmortal: false, State: BallState.Appearing or BallState.Normal });
+        var balls = ballSpawnManager.Balls.Where(ball =>
+            ball.Model is { IsImmortal: false, State: BallState.Appearing or BallState.Normal }
+        );
         var ranked = type switch
         {
             MissileType.Frost => balls.OrderByDescending(ball => ball.Model.OriginalLevel),
@@ -28,7 +35,8 @@ sealed class MissileTargets
     }
 
     /// <summary>From the main cannon.</summary>
-    public float DistanceTo(Component thing) => Vector3.Distance(cannonManager.GetMainCannon()!.Transform.Position, thing.Transform.Position);
+    public float DistanceTo(Component thing) =>
+        Vector3.Distance(cannonManager.GetMainCannon()!.Transform.Position, thing.Transform.Position);
 
     static IOrderedEnumerable<ABallController> FreshestFirst(ABallController[] balls)
     {
@@ -44,5 +52,6 @@ sealed class MissileTargets
             .ThenBy(CarriesPerk)
             .ThenBy(ball => ball.Model.OriginalLevel);
 
-    bool CarriesPerk(ABallController ball) => ball.Model.Drops?.Exists(drop => enumMappings.GetMapping(drop.Type) is { PerkType: not PerkType.None }) == true;
+    bool CarriesPerk(ABallController ball) =>
+        ball.Model.Drops?.Exists(drop => enumMappings.GetMapping(drop.Type) is { PerkType: not PerkType.None }) == true;
 }

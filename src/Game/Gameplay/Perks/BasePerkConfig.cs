@@ -5,14 +5,24 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>The tuning of one kind of perk: a row for each rarity that it comes in.</summary>
 public class BasePerkConfig
 {
-    public enum PerkRequirementOperators { Less = 0, Greater = 1, LessOrEqual = 2, GreaterOrEqual = 3, Equal = 4 }
+    public enum PerkRequirementOperators
+    {
+        Less = 0,
+        Greater = 1,
+        LessOrEqual = 2,
+        GreaterOrEqual = 3,
+        Equal = 4,
+    }
 
-    [ShortKey("A")] public bool Enabled = true;
+    [ShortKey("A")]
+    public bool Enabled = true;
 
     /// <summary>The flags by which bonuses, requirements and missile counts address this kind.</summary>
-    [ShortKey("B")] public PerkBonusType BonusType;
+    [ShortKey("B")]
+    public PerkBonusType BonusType;
 
-    [ShortKey("C"), Replace] public BonusData[] BonusSettings = [];
+    [ShortKey("C"), Replace]
+    public BonusData[] BonusSettings = [];
 
     /// <summary>Null where the kind can't be held at that rarity.</summary>
     public BonusData? RowOf(PerkRarity rarity) => Array.Find(BonusSettings, row => row.Rarity == rarity);
@@ -20,32 +30,46 @@ public class BasePerkConfig
     /// <summary>The kind at one rarity.</summary>
     public sealed class BonusData
     {
-        [ShortKey("A")] public PerkRarity Rarity = PerkRarity.Common;
+        [ShortKey("A")]
+        public PerkRarity Rarity = PerkRarity.Common;
 
         /// <summary>A share, a count or seconds, as the kind means it.</summary>
-        [ShortKey("B")] public float BonusValue = 1;
+        [ShortKey("B")]
+        public float BonusValue = 1;
 
         /// <summary>The share by which the balls grow while it is held.</summary>
-        [ShortKey("C")] public float BallValueMultiplier;
+        [ShortKey("C")]
+        public float BallValueMultiplier;
 
         /// <summary>It expires after so many wins; 0 for never.</summary>
-        [ShortKey("D")] public int Levels;
+        [ShortKey("D")]
+        public int Levels;
 
         /// <summary>Where balls may drop it.</summary>
         [ShortKey("F")]
-        public LevelType EnableForLevelType = LevelType.Default | LevelType.BossEight | LevelType.BossFloat | LevelType.BossRoll | LevelType.DestroyableFloor | LevelType.MapEvent;
+        public LevelType EnableForLevelType =
+            LevelType.Default
+            | LevelType.BossEight
+            | LevelType.BossFloat
+            | LevelType.BossRoll
+            | LevelType.DestroyableFloor
+            | LevelType.MapEvent;
 
-        [ShortKey("E"), Replace] public PerkRequirement[]? Requirements;
+        [ShortKey("E"), Replace]
+        public PerkRequirement[]? Requirements;
     }
 
     /// <summary>What the held perks of some kinds must add up to.</summary>
     public sealed class PerkRequirement
     {
-        [ShortKey("A")] public PerkBonusType BonusType;
+        [ShortKey("A")]
+        public PerkBonusType BonusType;
 
-        [ShortKey("B")] public float BonusValue;
+        [ShortKey("B")]
+        public float BonusValue;
 
-        [ShortKey("C")] public PerkRequirementOperators Operator;
+        [ShortKey("C")]
+        public PerkRequirementOperators Operator;
 
         /// <summary>Null for an operator that doesn't exist.</summary>
         public bool? IsMetBy(float sum) =>

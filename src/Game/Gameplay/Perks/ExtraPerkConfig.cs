@@ -4,27 +4,35 @@ namespace Tumbrix.Gameplay.Perks;
 public sealed class ExtraPerkConfig : RemoteConfigs
 {
     /// <summary>Without it there is no choice after a win at all.</summary>
-    [ShortKey("A")] public bool IsEnabled;
+    [ShortKey("A")]
+    public bool IsEnabled;
 
-    [ShortKey("B")] public float StartingChancePercent = 8;
+    [ShortKey("B")]
+    public float StartingChancePercent = 8;
 
     /// <summary>Added to the chance by each offer that came without one.</summary>
-    [ShortKey("C")] public float DeltaChancePercent = 23;
+    [ShortKey("C")]
+    public float DeltaChancePercent = 23;
 
     /// <summary>An uncommon one costs a video or a ticket instead.</summary>
-    [ShortKey("D")] public int RareDiamondsCost = 100;
+    [ShortKey("D")]
+    public int RareDiamondsCost = 100;
 
-    [ShortKey("E"), Replace] public PerkWeightGroup[] UncommonWeightGroups = [];
+    [ShortKey("E"), Replace]
+    public PerkWeightGroup[] UncommonWeightGroups = [];
 
-    [ShortKey("F"), Replace] public PerkWeightGroup[] RareWeightGroups = [];
+    [ShortKey("F"), Replace]
+    public PerkWeightGroup[] RareWeightGroups = [];
 
     public override string MinVersion => "1.0.0.0";
 
     /// <summary>Kinds that are equally likely. The sums of the weights also decide between the two rarities.</summary>
     public sealed class PerkWeightGroup
     {
-        [ShortKey("W")] public float Weight;
+        [ShortKey("W")]
+        public float Weight;
 
-        [ShortKey("P"), Replace] public PerkType[] Perks = [];
+        [ShortKey("P"), Replace]
+        public PerkType[] Perks = [];
     }
 }

@@ -5,7 +5,8 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>The perks of the run, which are saved, and those of a level that lets the run's perks rest, which are not.</summary>
 sealed class HeldPerks(PerkEffects effects)
 {
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
 
     readonly List<PerkData> temporaryPerks = [];
 

@@ -3,40 +3,50 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>A small cannon with one of the player's weapons.</summary>
 public sealed class BaseExtraCannonPerkConfig : BasePerkConfig
 {
-    [ShortKey("S")] public float DamageRatio = 0.25f;
+    [ShortKey("S")]
+    public float DamageRatio = 0.25f;
 
     /// <summary>Added to the size of its bullets.</summary>
-    [ShortKey("T")] public float BulletScale = -0.5f;
+    [ShortKey("T")]
+    public float BulletScale = -0.5f;
 }
 
 /// <summary>A kind of missile.</summary>
 public sealed class BaseMissilePerkConfig : BasePerkConfig
 {
     /// <summary>The row of the spawn table that an elemental missile leaves on its ball.</summary>
-    [ShortKey("S")] public int ProjectileSpawnObjectId;
+    [ShortKey("S")]
+    public int ProjectileSpawnObjectId;
 
-    [ShortKey("T")] public int MaxMissiles = 3;
+    [ShortKey("T")]
+    public int MaxMissiles = 3;
 
-    [ShortKey("U")] public string? ExplosionDamageFormula;
+    [ShortKey("U")]
+    public string? ExplosionDamageFormula;
 }
 
 public sealed class BiggerBulletsPerkConfig : BasePerkConfig
 {
-    [ShortKey("S")] public float DefaultBulletColliderSize = 0.75f;
+    [ShortKey("S")]
+    public float DefaultBulletColliderSize = 0.75f;
 }
 
 /// <summary>What flame missiles leave and deal in place of their own.</summary>
 public sealed class FlameUpgradePerkConfig : BasePerkConfig
 {
-    [ShortKey("S")] public int FlameSpawnObjectId;
+    [ShortKey("S")]
+    public int FlameSpawnObjectId;
 
-    [ShortKey("U")] public string? ExplosionDamageFormula;
+    [ShortKey("U")]
+    public string? ExplosionDamageFormula;
 }
 
 /// <summary>What frost missiles leave and deal in place of their own.</summary>
 public sealed class FrostUpgradePerkConfig : BasePerkConfig
 {
-    [ShortKey("S")] public int FrostSpawnObjectId;
+    [ShortKey("S")]
+    public int FrostSpawnObjectId;
 
-    [ShortKey("U")] public string? ExplosionDamageFormula;
+    [ShortKey("U")]
+    public string? ExplosionDamageFormula;
 }

@@ -7,17 +7,27 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>Which of the perks' screens open around a level, and when the game may go on.</summary>
 sealed class PerkChoiceFlows(PerksManager perksManager, PerkOffers offers)
 {
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly GameUIStates gameUIStates = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
 
     Routine? running;
 
     public bool CanOpenPerksUnlockedPopup => IsWonFinish && Config.MinLevel == levelManager.LevelNumber;
 
     public bool CanOpenPerksCapProgressionPopup =>
-        IsWonFinish && perksManager.PerksCap is { } cap && cap.Held <= cap.Cap && Config.PerksCaps.Any(row => row.FromLevel == levelManager.LevelNumber);
+        IsWonFinish
+        && perksManager.PerksCap is { } cap
+        && cap.Held <= cap.Cap
+        && Config.PerksCaps.Any(row => row.FromLevel == levelManager.LevelNumber);
 
     PerksConfig Config => remoteConfigs.PerksConfig;
 

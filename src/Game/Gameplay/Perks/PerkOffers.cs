@@ -7,9 +7,14 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>Draws the cards of an offer. It only makes perks: nobody holds them yet.</summary>
 sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks held)
 {
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly InventoryManager inventoryManager = null!;
-    [Inject] readonly LevelManager levelManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
 
     /// <summary>The first offer of a run.</summary>
     public bool CanClaimAll => held.Record is { LevelsPassed: 1, Perks: [] };
@@ -37,7 +42,12 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
 
     public PerkData? DrawExtra(PerkData[] offer)
     {
-        if (!Extra.IsEnabled || CanClaimAll || offer.Any(perk => perk.Rarity >= PerkRarity.Rare) || Rng.Range(0f, 100f) > ExtraChancePercent)
+        if (
+            !Extra.IsEnabled
+            || CanClaimAll
+            || offer.Any(perk => perk.Rarity >= PerkRarity.Rare)
+            || Rng.Range(0f, 100f) > ExtraChancePercent
+        )
             return null;
 
         var rarity = DrawExtraRarity(offer);
@@ -52,7 +62,9 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
     /// <summary>Once for each offer, however often it is drawn anew.</summary>
     public void NoteExtra(bool wasOffered)
     {
-        held.Record.ExtraPerkChancesPercent = wasOffered ? Extra.StartingChancePercent : Math.Min(ExtraChancePercent + Extra.DeltaChancePercent, 100);
+        held.Record.ExtraPerkChancesPercent = wasOffered
+            ? Extra.StartingChancePercent
+            : Math.Min(ExtraChancePercent + Extra.DeltaChancePercent, 100);
         held.Save();
     }
 
@@ -68,14 +80,27 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
     }
 
     static PerkData Make(PerkType type, PerkRarity rarity, int levelsPassed) =>
-        new() { Type = type, Rarity = rarity, ClaimTime = TrustedTime.Timestamp, ConsecutiveLevelsPassed = levelsPassed };
+        new()
+        {
+            Type = type,
+            Rarity = rarity,
+            ClaimTime = TrustedTime.Timestamp,
+            ConsecutiveLevelsPassed = levelsPassed,
+        };
 
     List<PerkType> Eligible(PerkRarity rarity) =>
-        [.. controllers.Where(controller => controller.CanApply(controllers, rarity, held.Record.Perks)).Select(controller => controller.Type)];
+        [
+            .. controllers
+                .Where(controller => controller.CanApply(controllers, rarity, held.Record.Perks))
+                .Select(controller => controller.Type),
+        ];
 
     List<PerkRarity> DrawRarities(int levelsPassed)
     {
-        var slots = (remoteConfigs.PerksConfig.ShapeFor(levelsPassed)?.Presets ?? []).GroupBy(row => row.SlotId, (_, rows) => rows.ToArray());
+        var slots = (remoteConfigs.PerksConfig.ShapeFor(levelsPassed)?.Presets ?? []).GroupBy(
+            row => row.SlotId,
+            (_, rows) => rows.ToArray()
+        );
         return [.. slots.Select(rows => rows[RandomExtra.WeightedIndex([.. rows.Select(row => row.Chance)])].Rarity)];
     }
 

@@ -24,7 +24,9 @@ public sealed class PerkUISettings
     public string GetAmount(float amount) =>
         ViewType switch
         {
-            ViewValueType.Duration => FormattableString.Invariant($"{amount} {Localization.GetTranslation("TIME_FORMAT_SECONDS_EXTENDED_ONLY")}"),
+            ViewValueType.Duration => FormattableString.Invariant(
+                $"{amount} {Localization.GetTranslation("TIME_FORMAT_SECONDS_EXTENDED_ONLY")}"
+            ),
             ViewValueType.Percent => FormattableString.Invariant($"{amount * 100:0.##}"),
             _ => FormattableString.Invariant($"{amount:0.##}"),
         };

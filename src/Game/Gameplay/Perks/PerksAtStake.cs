@@ -6,8 +6,11 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>The run while a revive is on offer. Its perks leave the save at once, so that closing the game doesn't rescue them, but go on working.</summary>
 sealed class PerksAtStake(PerksManager perksManager, IReadOnlyList<IPerkController> controllers, HeldPerks held)
 {
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly AnalyticsManager analyticsManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
 
     Snapshot? snapshot;
 

@@ -4,83 +4,120 @@ namespace Tumbrix.Gameplay.Perks;
 public sealed class PerksConfig : RemoteConfigs
 {
     /// <summary>Switches their screens on; held perks work without it.</summary>
-    [ShortKey("A")] public bool Enabled;
+    [ShortKey("A")]
+    public bool Enabled;
 
     /// <summary>A player without perks chooses one before the level.</summary>
-    [ShortKey("A1")] public bool PreLevelEnabled;
+    [ShortKey("A1")]
+    public bool PreLevelEnabled;
 
-    [ShortKey("B")] public int MinLevel;
+    [ShortKey("B")]
+    public int MinLevel;
 
     /// <summary>Not read.</summary>
-    [ShortKey("V")] public bool UseNewReviveUI = true;
+    [ShortKey("V")]
+    public bool UseNewReviveUI = true;
 
     /// <summary>The wins from one offer to the next. The last entry repeats, unless it is 0.</summary>
-    [ShortKey("C"), Replace] public int[] ChooseEachLevels = [1];
+    [ShortKey("C"), Replace]
+    public int[] ChooseEachLevels = [1];
 
-    [ShortKey("D"), Replace] public PerksPresets[] Presets = [];
+    [ShortKey("D"), Replace]
+    public PerksPresets[] Presets = [];
 
     /// <summary>By ascending level.</summary>
-    [ShortKey("E"), Replace] public PerksCap[] PerksCaps = [];
+    [ShortKey("E"), Replace]
+    public PerksCap[] PerksCaps = [];
 
-    [ShortKey("G")] public int RerollStartCost;
+    [ShortKey("G")]
+    public int RerollStartCost;
 
-    [ShortKey("H")] public int RerollCostMultiplier;
+    [ShortKey("H")]
+    public int RerollCostMultiplier;
 
-    [ShortKey("I")] public int RerollMaxMultiplyCount;
+    [ShortKey("I")]
+    public int RerollMaxMultiplyCount;
 
-    [ShortKey("J"), Replace] public BiggerBulletsPerkConfig BiggerBulletsPerkConfig = new() { Enabled = false };
+    [ShortKey("J"), Replace]
+    public BiggerBulletsPerkConfig BiggerBulletsPerkConfig = new() { Enabled = false };
 
-    [ShortKey("K"), Replace] public BasePerkConfig CriticalDamageChancePerkConfig = new() { Enabled = false };
+    [ShortKey("K"), Replace]
+    public BasePerkConfig CriticalDamageChancePerkConfig = new() { Enabled = false };
 
-    [ShortKey("L"), Replace] public BasePerkConfig CriticalDamageMultiplierPerkConfig = new() { Enabled = false };
+    [ShortKey("L"), Replace]
+    public BasePerkConfig CriticalDamageMultiplierPerkConfig = new() { Enabled = false };
 
-    [ShortKey("M"), Replace] public BasePerkConfig ExtraCannonPerkConfig = new() { Enabled = false };
+    [ShortKey("M"), Replace]
+    public BasePerkConfig ExtraCannonPerkConfig = new() { Enabled = false };
 
-    [ShortKey("N"), Replace] public BasePerkConfig ExtraDamagePerkConfig = new() { Enabled = false };
+    [ShortKey("N"), Replace]
+    public BasePerkConfig ExtraDamagePerkConfig = new() { Enabled = false };
 
-    [ShortKey("O"), Replace] public BasePerkConfig ExtraDamageForLevelsPerkConfig = new() { Enabled = false };
+    [ShortKey("O"), Replace]
+    public BasePerkConfig ExtraDamageForLevelsPerkConfig = new() { Enabled = false };
 
-    [ShortKey("P"), Replace] public BasePerkConfig InstantKillChancePerkConfig = new() { Enabled = false };
+    [ShortKey("P"), Replace]
+    public BasePerkConfig InstantKillChancePerkConfig = new() { Enabled = false };
 
-    [ShortKey("Q"), Replace] public BasePerkConfig InvulnerabilityForLevelsPerkConfig = new() { Enabled = false };
+    [ShortKey("Q"), Replace]
+    public BasePerkConfig InvulnerabilityForLevelsPerkConfig = new() { Enabled = false };
 
-    [ShortKey("R"), Replace] public BaseMissilePerkConfig MissilePerkConfig = new() { Enabled = false };
+    [ShortKey("R"), Replace]
+    public BaseMissilePerkConfig MissilePerkConfig = new() { Enabled = false };
 
-    [ShortKey("S"), Replace] public BasePerkConfig SmallCannonPerkConfig = new() { Enabled = false };
+    [ShortKey("S"), Replace]
+    public BasePerkConfig SmallCannonPerkConfig = new() { Enabled = false };
 
-    [ShortKey("T"), Replace] public BasePerkConfig SpikedFloorPerkConfig = new() { Enabled = false };
+    [ShortKey("T"), Replace]
+    public BasePerkConfig SpikedFloorPerkConfig = new() { Enabled = false };
 
-    [ShortKey("U"), Replace] public BasePerkConfig SpikedFloorExtraDamagePerkConfig = new() { Enabled = false };
+    [ShortKey("U"), Replace]
+    public BasePerkConfig SpikedFloorExtraDamagePerkConfig = new() { Enabled = false };
 
-    [ShortKey("W"), Replace] public BaseExtraCannonPerkConfig ExtraCannonWeaponDefaultConfig = new() { Enabled = false };
+    [ShortKey("W"), Replace]
+    public BaseExtraCannonPerkConfig ExtraCannonWeaponDefaultConfig = new() { Enabled = false };
 
-    [ShortKey("X"), Replace] public BaseExtraCannonPerkConfig ExtraCannonWeaponBoomerangConfig = new() { Enabled = false };
+    [ShortKey("X"), Replace]
+    public BaseExtraCannonPerkConfig ExtraCannonWeaponBoomerangConfig = new() { Enabled = false };
 
-    [ShortKey("Y"), Replace] public BaseExtraCannonPerkConfig ExtraCannonWeaponSawConfig = new() { Enabled = false };
+    [ShortKey("Y"), Replace]
+    public BaseExtraCannonPerkConfig ExtraCannonWeaponSawConfig = new() { Enabled = false };
 
-    [ShortKey("Z"), Replace] public BaseExtraCannonPerkConfig ExtraCannonWeaponShotgunConfig = new() { Enabled = false };
+    [ShortKey("Z"), Replace]
+    public BaseExtraCannonPerkConfig ExtraCannonWeaponShotgunConfig = new() { Enabled = false };
 
-    [ShortKey("F"), Replace] public BaseMissilePerkConfig FlameMissilePerkConfig = new() { Enabled = false };
+    [ShortKey("F"), Replace]
+    public BaseMissilePerkConfig FlameMissilePerkConfig = new() { Enabled = false };
 
-    [ShortKey("F1"), Replace] public BasePerkConfig FlameDurationPerkConfig = new() { Enabled = false };
+    [ShortKey("F1"), Replace]
+    public BasePerkConfig FlameDurationPerkConfig = new() { Enabled = false };
 
-    [ShortKey("F2"), Replace] public BasePerkConfig FlameDamagePerkConfig = new() { Enabled = false };
+    [ShortKey("F2"), Replace]
+    public BasePerkConfig FlameDamagePerkConfig = new() { Enabled = false };
 
-    [ShortKey("F3"), Replace] public BasePerkConfig FlameDamageSpeedPerkConfig = new() { Enabled = false };
+    [ShortKey("F3"), Replace]
+    public BasePerkConfig FlameDamageSpeedPerkConfig = new() { Enabled = false };
 
-    [ShortKey("F4"), Replace] public FlameUpgradePerkConfig FlameUpgradePerkConfig = new() { Enabled = false };
+    [ShortKey("F4"), Replace]
+    public FlameUpgradePerkConfig FlameUpgradePerkConfig = new() { Enabled = false };
 
-    [ShortKey("G1"), Replace] public BaseMissilePerkConfig FrostMissilePerkConfig = new() { Enabled = false };
+    [ShortKey("G1"), Replace]
+    public BaseMissilePerkConfig FrostMissilePerkConfig = new() { Enabled = false };
 
-    [ShortKey("G2"), Replace] public BasePerkConfig FrostDurationPerkConfig = new() { Enabled = false };
+    [ShortKey("G2"), Replace]
+    public BasePerkConfig FrostDurationPerkConfig = new() { Enabled = false };
 
-    [ShortKey("G3"), Replace] public BasePerkConfig FrostBladesCountPerkConfig = new() { Enabled = false };
+    [ShortKey("G3"), Replace]
+    public BasePerkConfig FrostBladesCountPerkConfig = new() { Enabled = false };
 
-    [ShortKey("G4"), Replace] public BasePerkConfig FrostBladesDamagePerkConfig = new() { Enabled = false };
+    [ShortKey("G4"), Replace]
+    public BasePerkConfig FrostBladesDamagePerkConfig = new() { Enabled = false };
 
-    [ShortKey("G5"), Replace] public FrostUpgradePerkConfig FrostUpgradePerkConfig = new() { Enabled = false };
+    [ShortKey("G5"), Replace]
+    public FrostUpgradePerkConfig FrostUpgradePerkConfig = new() { Enabled = false };
 
-    [ShortKey("H1"), Replace] public BaseMissilePerkConfig ChainLightningMissilePerkConfig = new() { Enabled = false };
+    [ShortKey("H1"), Replace]
+    public BaseMissilePerkConfig ChainLightningMissilePerkConfig = new() { Enabled = false };
 
     public override string MinVersion => "1.0.0.0";
 
@@ -102,7 +139,8 @@ public sealed class PerksConfig : RemoteConfigs
     public PerksCap? CapAt(int level) => Array.FindLast(PerksCaps, row => row.FromLevel <= level);
 
     /// <summary>In diamonds, after so many for the same offer.</summary>
-    public int RerollCost(int rerolls) => (int)(RerollStartCost * MathF.Pow(RerollCostMultiplier, Mathf.Clamp(rerolls, 0, RerollMaxMultiplyCount)));
+    public int RerollCost(int rerolls) =>
+        (int)(RerollStartCost * MathF.Pow(RerollCostMultiplier, Mathf.Clamp(rerolls, 0, RerollMaxMultiplyCount)));
 
     public BasePerkConfig Of(PerkType type) =>
         type switch
@@ -140,27 +178,35 @@ public sealed class PerksConfig : RemoteConfigs
     /// <summary>The shape of the offers of a run that has reached either count of wins.</summary>
     public sealed class PerksPresets
     {
-        [ShortKey("A")] public int MinPerksCount = 1;
+        [ShortKey("A")]
+        public int MinPerksCount = 1;
 
-        [ShortKey("B")] public int MaxPerksCount = 2;
+        [ShortKey("B")]
+        public int MaxPerksCount = 2;
 
-        [ShortKey("P"), Replace] public PerksPreset[] Presets = [];
+        [ShortKey("P"), Replace]
+        public PerksPreset[] Presets = [];
     }
 
     /// <summary>The weight of one rarity in one slot of an offer.</summary>
     public sealed class PerksPreset
     {
-        [ShortKey("I")] public int SlotId;
+        [ShortKey("I")]
+        public int SlotId;
 
-        [ShortKey("R")] public PerkRarity Rarity;
+        [ShortKey("R")]
+        public PerkRarity Rarity;
 
-        [ShortKey("C")] public float Chance;
+        [ShortKey("C")]
+        public float Chance;
     }
 
     public sealed class PerksCap
     {
-        [ShortKey("A")] public int FromLevel;
+        [ShortKey("A")]
+        public int FromLevel;
 
-        [ShortKey("B")] public int Cap;
+        [ShortKey("B")]
+        public int Cap;
     }
 }

@@ -9,7 +9,10 @@ public readonly record struct PerkKeeping(bool Kept, List<PerkData> Dependencies
 public sealed class PerksKeepSelector(IReadOnlyList<IPerkController> controllers)
 {
     /// <summary>Those on offer come first, and each after what it needs.</summary>
-    public OrderedDictionary<PerkData, PerkKeeping> GetAcquiredPerksWithDependencies(IReadOnlyList<PerkData> acquiredPerks, PerksLostConfig lostConfig)
+    public OrderedDictionary<PerkData, PerkKeeping> GetAcquiredPerksWithDependencies(
+        IReadOnlyList<PerkData> acquiredPerks,
+        PerksLostConfig lostConfig
+    )
     {
         var direct = acquiredPerks.ToDictionary(perk => perk, perk => DirectDependencies(perk, acquiredPerks));
         var needs = acquiredPerks.ToDictionary(perk => perk, perk => Reach(perk, direct, []));

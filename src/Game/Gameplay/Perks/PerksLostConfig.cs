@@ -5,27 +5,35 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>Buying some perks back after a lost level.</summary>
 public sealed class PerksLostConfig : RemoteConfigs
 {
-    [ShortKey("A")] public bool Enabled;
+    [ShortKey("A")]
+    public bool Enabled;
 
-    [ShortKey("B"), Replace] public PerksAmount[] Amounts = [];
+    [ShortKey("B"), Replace]
+    public PerksAmount[] Amounts = [];
 
     /// <summary>Of the first perk, the second and so on; the last holds for all further ones.</summary>
-    [ShortKey("C"), Replace] public Currencies<string>[] Prices = [];
+    [ShortKey("C"), Replace]
+    public Currencies<string>[] Prices = [];
 
     /// <summary>A heavier rarity is more likely to be among those on offer.</summary>
-    [ShortKey("E"), Replace] public SerializableDictionary<PerkRarity, float> PerksWeights = [];
+    [ShortKey("E"), Replace]
+    public SerializableDictionary<PerkRarity, float> PerksWeights = [];
 
     public override string MinVersion => "1.0.0.0";
 
     /// <summary>A total between two rows takes the later one.</summary>
     public PerksAmount GetPerksAmount(int total) =>
-        Amounts is [var first, ..] && total >= first.FromQuantity ? Array.Find(Amounts, row => row.FromQuantity >= total) ?? Amounts[^1] : new();
+        Amounts is [var first, ..] && total >= first.FromQuantity
+            ? Array.Find(Amounts, row => row.FromQuantity >= total) ?? Amounts[^1]
+            : new();
 
     /// <summary>How many perks may be kept of so many held.</summary>
     public sealed class PerksAmount
     {
-        [ShortKey("A")] public int FromQuantity;
+        [ShortKey("A")]
+        public int FromQuantity;
 
-        [ShortKey("B")] public int PerksToSelect;
+        [ShortKey("B")]
+        public int PerksToSelect;
     }
 }

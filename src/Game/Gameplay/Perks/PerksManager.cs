@@ -10,13 +10,26 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>The door to the perks: those that the player holds, their offers, and what a lost level does to them.</summary>
 public sealed class PerksManager : IInitializable
 {
-    [Inject] readonly DiContainer diContainer = null!;
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
-    [Inject] readonly DataServerManager dataServerManager = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly MissileLauncherManager missileLauncherManager = null!;
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly MissileLauncherManager missileLauncherManager = null!;
 
     // Made at their first use: the launchers, the skins and the first level all ask before Init.
     PerkEffects Effects => field ??= new([.. PerkControllers.All().Select(diContainer.Fill).Where(kind => kind.Config.Enabled)]);
@@ -56,7 +69,8 @@ public sealed class PerksManager : IInitializable
     /// <summary>Only until the change to the game over has been announced.</summary>
     public OrderedDictionary<PerkData, PerkKeeping>? PerksKeeperData => AtStake.PerksKeeperData;
 
-    LevelParametersConfig? LevelRules => levelManager.Model is { } level ? remoteConfigs.LevelTypeConfig.Find(level.Parameters.LevelType) : null;
+    LevelParametersConfig? LevelRules =>
+        levelManager.Model is { } level ? remoteConfigs.LevelTypeConfig.Find(level.Parameters.LevelType) : null;
 
     /// <summary>Runs again when the save has been wiped.</summary>
     public void Init()
@@ -105,7 +119,12 @@ public sealed class PerksManager : IInitializable
     public PerkData[] GetActivePerks() => [.. Held.Record.Perks];
 
     public PerkViewData[] GetActivePerksViewData() =>
-        [.. from perk in Held.Record.Perks let row = Controllers.RowOf(perk) where row is not null select new PerkViewData(perk.Type, row.BonusValue, 1, perk.Rarity)];
+        [
+            .. from perk in Held.Record.Perks
+            let row = Controllers.RowOf(perk)
+            where row is not null
+            select new PerkViewData(perk.Type, row.BonusValue, 1, perk.Rarity),
+        ];
 
     /// <summary>What is listed among the perks without being one: the bought cannon and the extra missiles.</summary>
     public PerkViewData[] GetBoughtPerks()

@@ -10,10 +10,17 @@ sealed class PerksSideButton(PerksManager perksManager, HeldPerks held)
 {
     const float HintSeconds = 1.5f;
 
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly UiPreloader uiPreloader = null!;
-    [Inject] readonly UISideButtonsController sideButtonsController = null!;
-    [Inject] readonly GameStateManager gameStateManager = null!;
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly UiPreloader uiPreloader = null!;
+
+    [Inject]
+    readonly UISideButtonsController sideButtonsController = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
 
     public bool CanShow => CanOpenPopup || (perksManager.IsMinLevelPassed && held.Record.PerksCollected);
 
@@ -21,7 +28,7 @@ sealed class PerksSideButton(PerksManager perksManager, HeldPerks held)
 
     public void TryShow()
     {
-        if (CanShow)
+        if (CanShow && !sideButtonsController.IsButtonOpened<PerksButtonPanel>())
             uiPreloader.RunWhenReady(Add);
     }
 

@@ -18,17 +18,13 @@ static class BoosterPictures
             Token("hunters-mark", Blue, Mark),
         ];
 
-    static Shape Token(string name, SKColor ground, Action<Pen> subject) =>
-        Icon(
-            $"booster/{name}",
-            pen =>
-            {
-                pen.Body(Circle(0, 0, 33), Yellow, 2.2f);
-                pen.Body(Circle(0, 0, 27), ground, 1.4f);
-                pen.Glow(0, 0, 26, ground.Shade(.7f).Alpha(.6f));
-                pen.Put(subject, 0, 0, .44f);
-            }
-        );
+    static Shape Token(string name, SKColor ground, Action<Pen> subject) => Icon($"booster/{name}", pen =>
+        {
+            pen.Body(Circle(0, 0, 33), Yellow, 2.2f);
+            pen.Body(Circle(0, 0, 27), ground, 1.4f);
+            pen.Glow(0, 0, 26, ground.Shade(.7f).Alpha(.6f));
+            pen.Put(subject, 0, 0, .44f);
+        });
 
     static void SplitBullets(Pen pen)
     {

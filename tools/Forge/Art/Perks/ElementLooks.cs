@@ -18,7 +18,10 @@ static class ElementLooks
 
     static void Fire(Pen pen, SKColor outer, SKColor inner)
     {
-        var blaze = ((Figure)"M-1 -77Q6 -62 17 -57Q26 -60 29 -71Q41 -58 42 -43Q51 -44 55 -54Q64 -34 57 -17Q62 -18 66 -23Q68 8 52 28A59 59 0 0 1 -1 57Z").Symmetric();
+        var blaze = (
+            (Figure)
+                "M-1 -77Q6 -62 17 -57Q26 -60 29 -71Q41 -58 42 -43Q51 -44 55 -54Q64 -34 57 -17Q62 -18 66 -23Q68 8 52 28A59 59 0 0 1 -1 57Z"
+        ).Symmetric();
         var hole = Circle(0, 0, 45);
         pen.Line(blaze, outer.Shade(-.55f), 3);
         pen.Fade(blaze - hole, outer, Mix(outer, inner, .5f));

@@ -17,8 +17,14 @@ static class PerkCards
     {
         foreach (var (name, colour, outline, stars) in Rarities)
         {
-            yield return Centred($"perk-plate/{name}", 160, 160, pen => Plate(pen, outline, colour, stars == 3)) with { Zoom = 2 };
-            yield return Centred($"perk-header/{name}", 280, 150, pen => Header(pen, colour, stars)) with { Zoom = 1.5f };
+            yield return Centred($"perk-plate/{name}", 160, 160, pen => Plate(pen, outline, colour, stars == 3)) with
+            {
+                Zoom = 2,
+            };
+            yield return Centred($"perk-header/{name}", 280, 150, pen => Header(pen, colour, stars)) with
+            {
+                Zoom = 1.5f,
+            };
         }
     }
 
@@ -40,7 +46,11 @@ static class PerkCards
         else if (stars == 2)
             pen.Mirrored(() => pen.Body("M90 18H135L122 42L135 66H90Z", colour.Shade(-.3f)));
         pen.Body(Bar(8, 216, 54, 18), colour.Shade(-.35f));
-        foreach (float place in stars == 3 ? [-1, 1, 0] : stars == 2 ? [-.5f, .5f] : new[] { 0f })
+        foreach (
+            float place in stars == 3 ? [-1, 1, 0]
+            : stars == 2 ? [-.5f, .5f]
+            : new[] { 0f }
+        )
         {
             bool isGreat = stars == 3 && place == 0;
             using var at = pen.At(place * 58, isGreat ? -28 : -18, isGreat ? 1.35f : 1, place * 14);

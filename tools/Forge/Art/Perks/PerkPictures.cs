@@ -37,17 +37,13 @@ static class PerkPictures
             Perk("chain-lightning-missile", ChainLightning),
         ];
 
-    static Shape Perk(string name, Action<Pen> subject, Action<Pen>? sign = null) =>
-        Icon(
-            $"perk/{name}",
-            pen =>
-            {
-                using var drawing = pen.At(0, 0, 72f / 128);
-                pen.Put(subject, sign is null ? 0 : -4, sign is null ? 0 : -3);
-                if (sign is not null)
-                    pen.Put(sign, 39, 38);
-            }
-        );
+    static Shape Perk(string name, Action<Pen> subject, Action<Pen>? sign = null) => Icon($"perk/{name}", pen =>
+        {
+            using var drawing = pen.At(0, 0, 72f / 128);
+            pen.Put(subject, sign is null ? 0 : -4, sign is null ? 0 : -3);
+            if (sign is not null)
+                pen.Put(sign, 39, 38);
+        });
 
     static void BiggerBullets(Pen pen)
     {

@@ -13,22 +13,44 @@ namespace Tumbrix.Gameplay.Boosters.Screens;
 /// <summary>Where boosters are handed over: it takes the payment, keeps the stock and reports both.</summary>
 sealed class BoosterCounter
 {
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly InventoryManager inventoryManager = null!;
-    [Inject] readonly GameAdsManager gameAdsManager = null!;
-    [Inject] readonly StatManager statManager = null!;
-    [Inject] readonly BoostersManager boostersManager = null!;
-    [Inject] readonly AnalyticsManager analyticsManager = null!;
-    [Inject] readonly ItemsManager itemsManager = null!;
-    [Inject] readonly AbilityManager abilityManager = null!;
-    [Inject] readonly UltimateManager ultimateManager = null!;
-    [Inject] readonly LevelManager levelManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly GameAdsManager gameAdsManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly AbilityManager abilityManager = null!;
+
+    [Inject]
+    readonly UltimateManager ultimateManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
 
     BoostersConfig Config => remoteConfigs.BoostersConfig;
 
     bool HasSomethingToCharge =>
-        (abilityManager.IsEnabled && itemsManager.HasEquippedItems(ItemType.Ability)) || (ultimateManager.IsEnabled && itemsManager.HasEquippedItems(ItemType.Ultimate));
+        (abilityManager.IsEnabled && itemsManager.HasEquippedItems(ItemType.Ability))
+        || (ultimateManager.IsEnabled && itemsManager.HasEquippedItems(ItemType.Ultimate));
 
     public bool IsOfUse(BoostersType type) =>
         type switch
@@ -103,13 +125,22 @@ sealed class BoosterCounter
         Report(type, TransactionType.Out, -1, StockOf(type), ItemPlacement.game);
     }
 
-    void ChangeStock(BoostersType type, int by) => inventoryManager.Add(boostersManager.StockTypeOf(type), by, ItemPlacement.game, sendAnalytics: false);
+    void ChangeStock(BoostersType type, int by) =>
+        inventoryManager.Add(boostersManager.StockTypeOf(type), by, ItemPlacement.game, sendAnalytics: false);
 
     void ReportTaken(BoostersType type, ItemPlacement placement) => Report(type, TransactionType.In, 1, StockOf(type) + 1, placement);
 
     void Report(BoostersType type, TransactionType direction, int amount, SuperNumber balance, ItemPlacement placement)
     {
         var stock = boostersManager.StockTypeOf(type);
-        analyticsManager.SendItemTransaction(direction, amount, balance, AnalyticsItemType.consumable, stock, placement, ItemTags.CurrencyOf(stock) ?? default);
+        analyticsManager.SendItemTransaction(
+            direction,
+            amount,
+            balance,
+            AnalyticsItemType.consumable,
+            stock,
+            placement,
+            ItemTags.CurrencyOf(stock) ?? default
+        );
     }
 }

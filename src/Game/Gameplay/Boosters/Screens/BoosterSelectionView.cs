@@ -5,12 +5,23 @@ namespace Tumbrix.Gameplay.Boosters.Screens;
 /// <summary>The rules of picking boosters: what each costs, putting one back, and starting those that are taken when the choice ends.</summary>
 public abstract class BoosterSelectionView : View
 {
-    [Inject] readonly DiContainer diContainer = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly InventoryManager inventoryManager = null!;
-    [Inject] readonly InventoryTypeCollection inventoryTypeCollection = null!;
-    [Inject] readonly BoostersManager boostersManager = null!;
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly InventoryTypeCollection inventoryTypeCollection = null!;
+
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
 
     BoosterSelectionData? data;
 
@@ -37,7 +48,11 @@ public abstract class BoosterSelectionView : View
         IsShown = true;
         IsSkipped = false;
         BoosterButtons.Fill(selection.ShowBoosters ? Config.Boosters.Where(Counter.IsOfUse) : [], Prepare);
-        Header.Say(selection.HaveFreeBoosters ? "YOU_NEED_BOOSTER" : Config.CanClaimMultiple ? "NEED_BOOSTER_MULTIPLE" : "NEED_BOOSTER");
+        Header.Say(
+            selection.HaveFreeBoosters ? "YOU_NEED_BOOSTER"
+            : Config.CanClaimMultiple ? "NEED_BOOSTER_MULTIPLE"
+            : "NEED_BOOSTER"
+        );
         OnShow();
     }
 

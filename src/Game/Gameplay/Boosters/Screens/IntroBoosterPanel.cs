@@ -8,7 +8,8 @@ public sealed class IntroBoosterPanel : BoosterSelectionView
     Element offer = null!;
     Button skipButton = null!;
 
-    [Inject] readonly BoostersManager boostersManager = null!;
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
 
     public override bool IsFullScreen => true;
 
@@ -20,7 +21,11 @@ public sealed class IntroBoosterPanel : BoosterSelectionView
 
     protected override Element Sketch() =>
         Stack(
-            offer = Tile("dark", Header = Strong(), BoosterButtons = Repeat<BoosterLevelStartButton>(3).Gaps(16)).Gaps(16).Pad(28, 24, 28, 36).Wide(1000).Pin(Anchor.Bottom, y: 270),
+            offer = Tile("dark", Header = Strong(), BoosterButtons = Repeat<BoosterLevelStartButton>(3).Gaps(16))
+                .Gaps(16)
+                .Pad(28, 24, 28, 36)
+                .Wide(1000)
+                .Pin(Anchor.Bottom, y: 270),
             skipButton = BigPush("green", "PLAY").Wide(560).Pin(Anchor.Bottom, y: 70).Hidden()
         );
 

@@ -1,59 +1,82 @@
 namespace Tumbrix.Gameplay.Missiles.Flight;
 
-public enum FlightStrategyType { Default = 0, Realistic = 1 }
+public enum FlightStrategyType
+{
+    Default = 0,
+    Realistic = 1,
+}
 
 /// <summary>How missiles fly. Speeds are units a second, turn rates degrees a second.</summary>
 public sealed class MissileFlightConfig : RemoteConfigs
 {
-    [ShortKey("A")] public FlightStrategyType StrategyType;
+    [ShortKey("A")]
+    public FlightStrategyType StrategyType;
 
-    [ShortKey("B")] public DefaultParams DefaultParams = new();
+    [ShortKey("B")]
+    public DefaultParams DefaultParams = new();
 
-    [ShortKey("C")] public RealisticParams RealisticParams = new();
+    [ShortKey("C")]
+    public RealisticParams RealisticParams = new();
 
     public override string MinVersion => "1.0.0.0";
 }
 
 public sealed class DefaultParams
 {
-    [ShortKey("A")] public float AngularAcceleration = 500;
+    [ShortKey("A")]
+    public float AngularAcceleration = 500;
 
-    [ShortKey("B")] public float InitialAngularVelocity = 100;
+    [ShortKey("B")]
+    public float InitialAngularVelocity = 100;
 
-    [ShortKey("C")] public float UpwardAcceleration = 20;
+    [ShortKey("C")]
+    public float UpwardAcceleration = 20;
 }
 
 public sealed class RealisticParams
 {
     /// <summary>Also the unit of the multipliers and of the threshold.</summary>
-    [ShortKey("A")] public float InitialSpeed = 4;
+    [ShortKey("A")]
+    public float InitialSpeed = 4;
 
-    [ShortKey("B")] public float Acceleration = 20;
+    [ShortKey("B")]
+    public float Acceleration = 20;
 
     /// <summary>More acceleration for each multiple of the initial speed.</summary>
-    [ShortKey("I")] public float AccelerationScaling = 0.2f;
+    [ShortKey("I")]
+    public float AccelerationScaling = 0.2f;
 
-    [ShortKey("J")] public float MinSpeedMultiplier = 0.5f;
+    [ShortKey("J")]
+    public float MinSpeedMultiplier = 0.5f;
 
-    [ShortKey("K")] public float MaxSpeedMultiplier = 3.5f;
+    [ShortKey("K")]
+    public float MaxSpeedMultiplier = 3.5f;
 
-    [ShortKey("C")] public float AngularAcceleration = 500;
+    [ShortKey("C")]
+    public float AngularAcceleration = 500;
 
     /// <summary>Despite its name the rate at launch, from which it grows.</summary>
-    [ShortKey("D")] public float MaxTurnRate = 100;
+    [ShortKey("D")]
+    public float MaxTurnRate = 100;
 
     /// <summary>The share of the speed that a second of the hardest turn costs.</summary>
-    [ShortKey("E")] public float SpeedLossPerTurn = 0.8f;
+    [ShortKey("E")]
+    public float SpeedLossPerTurn = 0.8f;
 
-    [ShortKey("L")] public float HighSpeedTurnThreshold = 4;
+    [ShortKey("L")]
+    public float HighSpeedTurnThreshold = 4;
 
-    [ShortKey("M")] public float HighSpeedTurnPenalty = 0.2f;
+    [ShortKey("M")]
+    public float HighSpeedTurnPenalty = 0.2f;
 
     /// <summary>Seconds of straight flight.</summary>
-    [ShortKey("F")] public float LaunchDuration = 0.37f;
+    [ShortKey("F")]
+    public float LaunchDuration = 0.37f;
 
-    [ShortKey("G")] public float LaunchAngleOffset = 10;
+    [ShortKey("G")]
+    public float LaunchAngleOffset = 10;
 
     /// <summary>Seconds after the launch in which the steering fades in.</summary>
-    [ShortKey("H")] public float TargetingActivationDuration = 0.25f;
+    [ShortKey("H")]
+    public float TargetingActivationDuration = 0.25f;
 }

@@ -18,7 +18,9 @@ public sealed class RealisticFlightStrategy : IMissileFlightStrategy
         missile.TargetVelocity = Vector2.Zero;
         missile.HasTrackedTarget = false;
         missile.LaunchTime = 0;
-        var direction = missile.Target is { } target ? (target.Transform.Position - missile.Transform.Position).XY.Normalized : Vector2.UnitY;
+        var direction = missile.Target is { } target
+            ? (target.Transform.Position - missile.Transform.Position).XY.Normalized
+            : Vector2.UnitY;
         missile.InitialDirection = direction.Rotated(Rng.Range(-tuning.LaunchAngleOffset, tuning.LaunchAngleOffset));
     }
 

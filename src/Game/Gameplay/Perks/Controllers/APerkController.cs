@@ -33,7 +33,11 @@ abstract class APerkController(PerkType type) : IPerkController
             change(shares);
     }
 
-    static bool IsMet(BasePerkConfig.PerkRequirement requirement, IReadOnlyList<IPerkController> controllers, IReadOnlyList<BasePerkData> held)
+    static bool IsMet(
+        BasePerkConfig.PerkRequirement requirement,
+        IReadOnlyList<IPerkController> controllers,
+        IReadOnlyList<BasePerkData> held
+    )
     {
         // One of several flags only names what a kept perk drags along; it bars no offer.
         if (requirement.BonusType != PerkBonusType.None && !Enum.IsDefined(requirement.BonusType))
@@ -45,7 +49,12 @@ abstract class APerkController(PerkType type) : IPerkController
     static Share[] SharesOf(BaseBonusData[] bonuses) => [.. bonuses.Select(bonus => new Share(bonus.GetKey(), bonus.Value, Rarity: null))];
 
     Share[] SharesOf(PerkData[] perks) =>
-        [.. from perk in perks let row = Config.RowOf(perk.Rarity) where row is not null select new Share(perk.GetKey(), row.BonusValue, perk.Rarity)];
+        [
+            .. from perk in perks
+            let row = Config.RowOf(perk.Rarity)
+            where row is not null
+            select new Share(perk.GetKey(), row.BonusValue, perk.Rarity),
+        ];
 
     /// <summary>What one perk, or one bonus without a rarity, adds.</summary>
     protected readonly record struct Share(string Key, float Value, PerkRarity? Rarity);

@@ -7,9 +7,14 @@ namespace Tumbrix.Gameplay.Perks.Controllers;
 /// <summary>Enlarges the main cannon's bullets, and what they hit with.</summary>
 sealed class BiggerBulletsPerkController() : TotalPerkController(PerkType.BiggerBullets)
 {
-    [Inject] readonly WeaponsManager weaponsManager = null!;
-    [Inject] readonly DefaultBulletColliderManager defaultBulletColliderManager = null!;
-    [Inject] readonly CannonManager cannonManager = null!;
+    [Inject]
+    readonly WeaponsManager weaponsManager = null!;
+
+    [Inject]
+    readonly DefaultBulletColliderManager defaultBulletColliderManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
 
     protected override void OnAdded(float sum)
     {

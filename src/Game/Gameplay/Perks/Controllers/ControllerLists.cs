@@ -18,7 +18,8 @@ static class ControllerLists
 
         public float StrengthOf(BasePerkData perk) => controllers.RowOf(perk)?.BonusValue ?? 0;
 
-        public bool Serves(BasePerkData perk, PerkBonusType flags) => controllers.Of(perk.Type) is { } kind && (kind.Config.BonusType & flags) != 0;
+        public bool Serves(BasePerkData perk, PerkBonusType flags) =>
+            controllers.Of(perk.Type) is { } kind && (kind.Config.BonusType & flags) != 0;
 
         public float StrengthOf(IReadOnlyList<BasePerkData> perks, PerkBonusType flags)
         {

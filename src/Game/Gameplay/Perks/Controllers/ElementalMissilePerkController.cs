@@ -3,10 +3,12 @@ using Tumbrix.Gameplay.Missiles;
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
 /// <summary>Also tells the element's manager what its missiles leave and deal, for as long as any share is held.</summary>
-sealed class ElementalMissilePerkController<TManager>(PerkType type, MissileType missileType, int priority) : MissilePerkController(type, missileType)
+sealed class ElementalMissilePerkController<TManager>(PerkType type, MissileType missileType, int priority)
+    : MissilePerkController(type, missileType)
     where TManager : BaseMissileManager
 {
-    [Inject] readonly TManager? missileManager;
+    [Inject]
+    readonly TManager? missileManager;
 
     int holders;
 

@@ -7,8 +7,11 @@ namespace Tumbrix.Gameplay.Perks.Controllers;
 /// <summary>A satellite cannon for each share: the plain one, or one with a weapon that the player owns.</summary>
 sealed class ExtraCannonPerkController(PerkType type, WeaponType weaponType) : APerkController(type)
 {
-    [Inject] readonly SatelliteCannonsManager satelliteCannonsManager = null!;
-    [Inject] readonly ItemsManager itemsManager = null!;
+    [Inject]
+    readonly SatelliteCannonsManager satelliteCannonsManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
 
     public override bool CanApply(IReadOnlyList<IPerkController> perkControllers, PerkRarity rarity, IReadOnlyList<BasePerkData> data) =>
         base.CanApply(perkControllers, rarity, data) && (weaponType == WeaponType.None || itemsManager.HasItemByWeaponID((int)weaponType));

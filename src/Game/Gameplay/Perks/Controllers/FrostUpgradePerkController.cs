@@ -5,7 +5,8 @@ namespace Tumbrix.Gameplay.Perks.Controllers;
 
 sealed class FrostUpgradePerkController() : UpgradePerkController<FrostMissileManager>(PerkType.FrostUpgrade)
 {
-    [Inject] readonly FrostManager? frostManager;
+    [Inject]
+    readonly FrostManager? frostManager;
 
     protected override int SpawnObjectId => remoteConfigs.PerksConfig.FrostUpgradePerkConfig.FrostSpawnObjectId;
 

@@ -19,7 +19,8 @@ abstract class KeyedPerkController(PerkType type) : APerkController(type)
 /// <summary>More damage, for everything or for one family of projectiles.</summary>
 sealed class ExtraDamagePerkController(PerkType type, ProjectileType projectileType) : KeyedPerkController(type)
 {
-    [Inject] readonly ExtraDamageManager extraDamageManager = null!;
+    [Inject]
+    readonly ExtraDamageManager extraDamageManager = null!;
 
     protected override void Add(string key, float value)
     {
@@ -40,7 +41,8 @@ sealed class ExtraDamagePerkController(PerkType type, ProjectileType projectileT
 
 sealed class CriticalDamageChancePerkController() : KeyedPerkController(PerkType.CriticalDamageChance)
 {
-    [Inject] readonly CriticalDamageManager criticalDamageManager = null!;
+    [Inject]
+    readonly CriticalDamageManager criticalDamageManager = null!;
 
     protected override void Add(string key, float value) => criticalDamageManager.AddCriticalDamageChance(key, value * 100);
 
@@ -49,7 +51,8 @@ sealed class CriticalDamageChancePerkController() : KeyedPerkController(PerkType
 
 sealed class CriticalDamageMultiplierPerkController() : KeyedPerkController(PerkType.CriticalDamageMultiplier)
 {
-    [Inject] readonly CriticalDamageManager criticalDamageManager = null!;
+    [Inject]
+    readonly CriticalDamageManager criticalDamageManager = null!;
 
     protected override void Add(string key, float value) => criticalDamageManager.AddCriticalDamageMultiplier(key, value);
 
@@ -58,7 +61,8 @@ sealed class CriticalDamageMultiplierPerkController() : KeyedPerkController(Perk
 
 sealed class InstantKillChancePerkController() : KeyedPerkController(PerkType.InstantKillChance)
 {
-    [Inject] readonly InstantKillManager instantKillManager = null!;
+    [Inject]
+    readonly InstantKillManager instantKillManager = null!;
 
     protected override void Add(string key, float value) => instantKillManager.AddInstantKillTimePercentReduce(key, value);
 
@@ -67,7 +71,8 @@ sealed class InstantKillChancePerkController() : KeyedPerkController(PerkType.In
 
 sealed class FlameDurationPerkController() : KeyedPerkController(PerkType.FlameDuration)
 {
-    [Inject] readonly FlameManager? flameManager;
+    [Inject]
+    readonly FlameManager? flameManager;
 
     protected override void Add(string key, float value) => flameManager?.AddExtraDuration(key, value);
 
@@ -76,7 +81,8 @@ sealed class FlameDurationPerkController() : KeyedPerkController(PerkType.FlameD
 
 sealed class FlameDamageSpeedPerkController() : KeyedPerkController(PerkType.FlameDamageSpeed)
 {
-    [Inject] readonly ExtraDamageManager extraDamageManager = null!;
+    [Inject]
+    readonly ExtraDamageManager extraDamageManager = null!;
 
     protected override void Add(string key, float value) => extraDamageManager.AddDamageCooldownForType(ProjectileType.Flame, key, value);
 
@@ -85,7 +91,8 @@ sealed class FlameDamageSpeedPerkController() : KeyedPerkController(PerkType.Fla
 
 sealed class FrostDurationPerkController() : KeyedPerkController(PerkType.FrostDuration)
 {
-    [Inject] readonly FrostManager? frostManager;
+    [Inject]
+    readonly FrostManager? frostManager;
 
     protected override void Add(string key, float value) => frostManager?.AddExtraDuration(key, value);
 
@@ -94,7 +101,8 @@ sealed class FrostDurationPerkController() : KeyedPerkController(PerkType.FrostD
 
 sealed class FrostBladesCountPerkController() : KeyedPerkController(PerkType.FrostBladesCount)
 {
-    [Inject] readonly FrostManager? frostManager;
+    [Inject]
+    readonly FrostManager? frostManager;
 
     protected override void Add(string key, float value) => frostManager?.AddExtraBlades(key, Mathf.RoundToInt(value));
 

@@ -5,7 +5,8 @@ namespace Tumbrix.Gameplay.Perks.Controllers;
 /// <summary>Reports the number of missiles of one kind.</summary>
 class MissilePerkController(PerkType type, MissileType missileType) : TotalPerkController(type)
 {
-    [Inject] readonly MissileLauncherManager missileLauncherManager = null!;
+    [Inject]
+    readonly MissileLauncherManager missileLauncherManager = null!;
 
     protected BaseMissilePerkConfig PerkConfig => (BaseMissilePerkConfig)Config;
 

@@ -35,7 +35,11 @@ static class PerkControllers
             new ExtraCannonPerkController(ExtraCannon, WeaponType.None),
             new CriticalDamageMultiplierPerkController(),
             new CriticalDamageChancePerkController(),
-            new ElementalMissilePerkController<ChainLightningMissileManager>(ChainLightningMissile, MissileType.ChainLightning, priority: 2),
+            new ElementalMissilePerkController<ChainLightningMissileManager>(
+                ChainLightningMissile,
+                MissileType.ChainLightning,
+                priority: 2
+            ),
             new BiggerBulletsPerkController(),
         ];
 }

@@ -8,9 +8,14 @@ sealed class SmallCannonPerkController() : TotalPerkController(PerkType.SmallCan
 {
     const float PuffDelay = 0.5f;
 
-    [Inject] readonly CannonSizeController cannonSizeController = null!;
-    [Inject] readonly FxManager fxManager = null!;
-    [Inject] readonly CannonManager cannonManager = null!;
+    [Inject]
+    readonly CannonSizeController cannonSizeController = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
 
     protected override void OnAdded(float sum)
     {

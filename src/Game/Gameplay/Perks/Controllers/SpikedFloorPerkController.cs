@@ -6,7 +6,8 @@ namespace Tumbrix.Gameplay.Perks.Controllers;
 /// <summary>Keeps one spiked floor on the field, with a chunk for each whole point of its total.</summary>
 sealed class SpikedFloorPerkController() : TotalPerkController(PerkType.SpikedFloor)
 {
-    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
+    [Inject]
+    readonly SpawnObjectsManager spawnObjectsManager = null!;
 
     SpikedFloorController? spikedFloorController;
 

@@ -8,7 +8,8 @@ abstract class UpgradePerkController<TManager>(PerkType type) : APerkController(
 {
     const int Priority = 2;
 
-    [Inject] readonly TManager? missileManager;
+    [Inject]
+    readonly TManager? missileManager;
 
     int holders;
 

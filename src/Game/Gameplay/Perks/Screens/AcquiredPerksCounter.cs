@@ -5,7 +5,8 @@ public sealed class AcquiredPerksCounter : View
 {
     Label acquiredPerksText = null!;
 
-    [Inject] readonly PerksManager perksManager = null!;
+    [Inject]
+    readonly PerksManager perksManager = null!;
 
     protected override Element Sketch() => Pill(acquiredPerksText = Text().Outlined());
 

@@ -8,8 +8,11 @@ public class PerkButton : RewardButton
 {
     const float InactiveAlpha = 0.4f;
 
-    [Inject] protected readonly PerksUIDatabase perksUIDatabase = null!;
-    [Inject] readonly PerksManager perksManager = null!;
+    [Inject]
+    protected readonly PerksUIDatabase perksUIDatabase = null!;
+
+    [Inject]
+    readonly PerksManager perksManager = null!;
 
     Picture card = null!;
     Picture headerImage = null!;

@@ -11,8 +11,11 @@ public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
     /// <summary>Long enough to see which card it was.</summary>
     const float LingerSeconds = 0.45f;
 
-    [Inject] protected readonly PerksManager perksManager = null!;
-    [Inject] readonly AnalyticsManager analyticsManager = null!;
+    [Inject]
+    protected readonly PerksManager perksManager = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
 
     readonly OrderedDictionary<PerkButton, PerkCostData> perksCostData = [];
 
@@ -32,7 +35,8 @@ public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
     /// <summary>Of the last new deal in this opening; null without one.</summary>
     protected int? RerollCost { get; set; }
 
-    protected override void OnCreated() => ClaimAllButton.Claim = () => EquipPerks([.. Cards.Where(card => !perksCostData[card].IsExtraPerk)]);
+    protected override void OnCreated() =>
+        ClaimAllButton.Claim = () => EquipPerks([.. Cards.Where(card => !perksCostData[card].IsExtraPerk)]);
 
     protected override void OnOpening()
     {
@@ -84,7 +88,11 @@ public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
             card.SetState(offer.IsTaken ? RewardButtonState.Collected : RewardButtonState.Inactive, newPrice: null);
         }
 
-        analyticsManager.OnPerksChosen([.. perksCostData.Values.Select(offer => offer.ToReport(perksManager))], RerollCost is not null, RerollCost ?? 0);
+        analyticsManager.OnPerksChosen(
+            [.. perksCostData.Values.Select(offer => offer.ToReport(perksManager))],
+            RerollCost is not null,
+            RerollCost ?? 0
+        );
         perksManager.TryAddPerks([.. taken.Select(offer => offer.PerkData)]);
         AudioManager.PlaySound("PerkTaken");
         ClaimAllButton.SetCanInteract(false);

@@ -8,9 +8,15 @@ public class PerkChooseButton : PerkButton
     const int RerollSpriteSwitchCount = 5;
     const float StepSeconds = 0.1f;
 
-    static readonly PerkRarity[] RollingRarities = [.. Enumerable.Repeat(PerkRarity.Common, 6), .. Enumerable.Repeat(PerkRarity.Uncommon, 3), PerkRarity.Rare];
+    static readonly PerkRarity[] RollingRarities =
+    [
+        .. Enumerable.Repeat(PerkRarity.Common, 6),
+        .. Enumerable.Repeat(PerkRarity.Uncommon, 3),
+        PerkRarity.Rare,
+    ];
 
-    [Inject] readonly AudioManager audioManager = null!;
+    [Inject]
+    readonly AudioManager audioManager = null!;
 
     Routine? rollingRoutine;
     Action? onRerollFinish;

@@ -6,9 +6,11 @@ public sealed class PerkIcon : View
     Picture backgroundImage = null!;
     Picture perkImage = null!;
 
-    [Inject] readonly PerksUIDatabase perksUIDatabase = null!;
+    [Inject]
+    readonly PerksUIDatabase perksUIDatabase = null!;
 
-    protected override Element Sketch() => Stack(backgroundImage = Icon("perk-plate/common").Cover(), perkImage = Icon("perk/extra-damage").Cover());
+    protected override Element Sketch() =>
+        Stack(backgroundImage = Icon("perk-plate/common").Cover(), perkImage = Icon("perk/extra-damage").Cover());
 
     public override void Sample() => Resized(260).Show(new() { Type = PerkType.FlameMissile, Rarity = PerkRarity.Rare });
 
@@ -18,7 +20,8 @@ public sealed class PerkIcon : View
         return this.Sized(size, size);
     }
 
-    public void Show(BasePerkData perk) => Show(perksUIDatabase.GetPerkUISettings(perk.Type)?.SpriteName ?? "", perksUIDatabase.LookOf(perk.Rarity).Plate);
+    public void Show(BasePerkData perk) =>
+        Show(perksUIDatabase.GetPerkUISettings(perk.Type)?.SpriteName ?? "", perksUIDatabase.LookOf(perk.Rarity).Plate);
 
     public void Show(string picture, string plate)
     {

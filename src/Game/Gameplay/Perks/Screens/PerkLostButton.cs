@@ -22,7 +22,8 @@ public sealed class PerkLostButton : PerkButton
 
     public Action<PerkLostButton, ChargeResult>? Charged { get; set; }
 
-    protected override Element Sketch() => base.Sketch().With(lostFooter = Sticker("red", Strong("PERK_LOST").Wide(230)).Straddle(Anchor.Bottom, y: 90).Tilted(6).Hidden());
+    protected override Element Sketch() =>
+        base.Sketch().With(lostFooter = Sticker("red", Strong("PERK_LOST").Wide(230)).Straddle(Anchor.Bottom, y: 90).Tilted(6).Hidden());
 
     /// <summary>From here on it can't be bought.</summary>
     public void PlayLostAnimation()

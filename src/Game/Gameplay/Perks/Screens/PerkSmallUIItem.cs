@@ -13,17 +13,28 @@ public sealed class PerkSmallUIItem : View
     PerkIcon icon = null!;
     Label title = null!;
 
-    [Inject] readonly HapticsController hapticsController = null!;
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly PerksManager perksManager = null!;
-    [Inject] readonly PerksUIDatabase perksUIDatabase = null!;
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly PerksManager perksManager = null!;
+
+    [Inject]
+    readonly PerksUIDatabase perksUIDatabase = null!;
 
     UIScreenBase? parentScreen;
 
     public BasePerkData PerkData { get; private set; } = null!;
 
     protected override Element Sketch() =>
-        Tappable(Column(Stack(glow = Rays(250), icon = Insert<PerkIcon>().Resized(170)), title = Note().Sized(196, 72).Align(Anchor.Top)).Gaps(0)).OnTap(OnButtonClick);
+        Tappable(
+                Column(Stack(glow = Rays(250), icon = Insert<PerkIcon>().Resized(170)), title = Note().Sized(196, 72).Align(Anchor.Top))
+                    .Gaps(0)
+            )
+            .OnTap(OnButtonClick);
 
     public override void Sample() => Show(PerkSamples.Offer[^1]);
 
@@ -46,6 +57,10 @@ public sealed class PerkSmallUIItem : View
         float bonus = (PerkData as PerkViewData)?.Bonus ?? perksManager.GetPerkBonus(PerkData);
         string name = Localization.GetTranslation(settings.LocalizationName);
         string description = Localization.Format(settings.LocalizationDescription, settings.GetAmount(bonus));
-        uiManager.Open<PerkInfoNestedPopup>(new PerkInfoNestedPopupProperties(icon.Transform.Position + ArrowOffset, parentScreen, name, description)).Forget();
+        uiManager
+            .Open<PerkInfoNestedPopup>(
+                new PerkInfoNestedPopupProperties(icon.Transform.Position + ArrowOffset, parentScreen, name, description)
+            )
+            .Forget();
     }
 }

@@ -1,3 +1,23 @@
+using Tumbrix.Ui.Shared.SideButtons;
+
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-public sealed class PerksButtonPanel;
+/// <summary>The side button that lists the run's perks.</summary>
+public sealed class PerksButtonPanel : UISideButton
+{
+    SideOfferButtonState state = null!;
+
+    [Inject]
+    readonly PerksManager perksManager = null!;
+
+    protected override Element Sketch() => state = Insert<SideOfferButtonState>().Wearing("purple", "perk/missile");
+
+    public override void Sample() => OnOpening();
+
+    protected override void OnOpening()
+    {
+        state.SetOnClick(perksManager.TryOpenPopup);
+        state.SetBadgeVisibility(false);
+        state.SayCaption("PERKS_TITLE");
+    }
+}

@@ -10,8 +10,11 @@ public sealed class PerksCapProgressionPopup : CloseableScreen, IPreparedAtStart
     Label cap = null!;
     Label infoText = null!;
 
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly LevelManager levelManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
 
     public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<PerksConfig>().PerksCaps.Length > 0;
 
@@ -19,7 +22,12 @@ public sealed class PerksCapProgressionPopup : CloseableScreen, IPreparedAtStart
         Stack(
             Panel(
                     "PERK_CAP_PROGRESSION_TITLE",
-                    Stack(Rays(), Icon("perk-plate/rare", 300), cap = Shout(), Icon("ui/arrow-up", 130).Straddle(Anchor.BottomRight, 20, 50)),
+                    Stack(
+                        Rays(),
+                        Icon("perk-plate/rare", 300),
+                        cap = Shout(),
+                        Icon("ui/arrow-up", 130).Straddle(Anchor.BottomRight, 20, 50)
+                    ),
                     infoText = Text("PERKS_LAST_A_RUN"),
                     Closeable(BigPush("green", "CONTINUE").Named("Continue"))
                 )

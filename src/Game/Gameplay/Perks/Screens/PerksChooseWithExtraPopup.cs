@@ -13,7 +13,8 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
     PerksRerollButton reroll = null!;
     AcquiredPerksCounter acquiredPerks = null!;
 
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
 
     public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<ExtraPerkConfig>().IsEnabled;
 
@@ -31,7 +32,7 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
                     Space(76),
                     Row(perkButtons).Gaps(14),
                     or = Strong("PERKS_OR"),
-                    extraPerk = Insert<PerkChooseButtonExtra>(),
+                    extraPerk = Insert<PerkChooseButtonExtra>().Named("ExtraPerk"),
                     Space(8),
                     ClaimAllButton = Insert<PerksClaimAllButton>().Named("ClaimAll"),
                     reroll = Insert<PerksRerollButton>()

@@ -7,7 +7,8 @@ namespace Tumbrix.Gameplay.Perks.Screens;
 /// <summary>Takes every card for a video.</summary>
 public sealed class PerksClaimAllButton : RVButton
 {
-    [Inject] readonly GameAdsManager gameAdsManager = null!;
+    [Inject]
+    readonly GameAdsManager gameAdsManager = null!;
 
     public PerksClaimAllButton() => RvTag = RewardedVideoTag.PerksClaimAll;
 

@@ -11,14 +11,25 @@ public sealed class PerksCollectedSection : View
     Element withoutPerksSection = null!;
     Element disabledPerksSection = null!;
 
-    [Inject] readonly PerksUIDatabase perksUIDatabase = null!;
-    [Inject] readonly PerksManager perksManager = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly GameStateManager gameStateManager = null!;
+    [Inject]
+    readonly PerksUIDatabase perksUIDatabase = null!;
+
+    [Inject]
+    readonly PerksManager perksManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
 
     protected override Element Sketch() =>
         Column(
-            withPerksSection = Column(acquiredPerks = Insert<AcquiredPerksCounter>(), Well(items = Repeat<PerkSmallUIItem>(4).Gaps(6)).Pad(12, 16)).Gaps(14),
+            withPerksSection = Column(
+                    acquiredPerks = Insert<AcquiredPerksCounter>(),
+                    Well(items = Repeat<PerkSmallUIItem>(4).Gaps(6)).Pad(12, 16)
+                )
+                .Gaps(14),
             withoutPerksSection = Well(Icon("perk-header/rare", 240).High(140), Text("PERK_HINT")).Hidden(),
             disabledPerksSection = Well(Icon("ui/warning", 120), Text("LEVEL_WITHOUT_PERKS")).Hidden()
         );
@@ -39,7 +50,9 @@ public sealed class PerksCollectedSection : View
         withoutPerksSection.IsShown = perks.Count == 0;
 
         var listed = perks.Where(perk => perksUIDatabase.GetPerkUISettings(perk.Type) is not null);
-        items.Fill(byRarity ? listed.OrderByDescending(perk => (perk.Rarity, perk.Type)) : listed, (item, perk) => item.Show(perk, parentScreen));
+        items.Fill(byRarity ? listed.OrderByDescending(perk => (perk.Rarity, perk.Type)) : listed, (item, perk) =>
+            item.Show(perk, parentScreen)
+        );
         acquiredPerks.Refresh();
     }
 

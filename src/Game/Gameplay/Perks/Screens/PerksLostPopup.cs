@@ -16,9 +16,14 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
     Repeat<PerkLostButton> perkButtons = null!;
     Button skipButton = null!;
 
-    [Inject] readonly PerksManager perksManager = null!;
-    [Inject] readonly AnalyticsManager analyticsManager = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
+    [Inject]
+    readonly PerksManager perksManager = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
 
     readonly Dictionary<PerkData, List<PerkData>> dependencies = [];
     List<PerkCostData> offers = [];
@@ -50,7 +55,10 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
     public override void Sample()
     {
         var perks = PerkSamples.Offer;
-        Show([.. perks.Select(perk => KeyValuePair.Create(perk, new PerkKeeping(Kept: true, perk == perks[^1] ? [perks[0]] : [])))], mostToKeep: 3);
+        Show(
+            [.. perks.Select(perk => KeyValuePair.Create(perk, new PerkKeeping(Kept: true, perk == perks[^1] ? [perks[0]] : [])))],
+            mostToKeep: 3
+        );
     }
 
     /// <summary>The manager drops what it has selected right after this call.</summary>
@@ -61,7 +69,10 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
         var held = perksManager.PerksKeeperData ?? [];
         Log.Info($"Saved:\n{string.Join(", ", held.Where(perk => perk.Value.Kept).Select(perk => perk.Key))}");
         Log.Info($"Lost:\n{string.Join(", ", held.Where(perk => !perk.Value.Kept).Select(perk => perk.Key))}");
-        Show([.. held.Where(perk => perk.Value.Kept)], remoteConfigs.PerksLostConfig.GetPerksAmount(perksManager.PerksBeforeDeathCount).PerksToSelect);
+        Show(
+            [.. held.Where(perk => perk.Value.Kept)],
+            remoteConfigs.PerksLostConfig.GetPerksAmount(perksManager.PerksBeforeDeathCount).PerksToSelect
+        );
     }
 
     protected override void OnClosing()
@@ -94,7 +105,14 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
         foreach (var (perk, keeping) in offered)
             dependencies[perk] = keeping.Dependencies;
 
-        headerHintText.Say(offers.Count switch { 1 => "PERK_LOST_HEADER_HINT_ONE", 2 => "PERK_LOST_HEADER_HINT_TWO", _ => "PERK_LOST_HEADER_HINT_MANY" });
+        headerHintText.Say(
+            offers.Count switch
+            {
+                1 => "PERK_LOST_HEADER_HINT_ONE",
+                2 => "PERK_LOST_HEADER_HINT_TWO",
+                _ => "PERK_LOST_HEADER_HINT_MANY",
+            }
+        );
         skipButton.IsInteractable = true;
         perkButtons.Fill(offers, Fill);
         Refresh();
@@ -135,12 +153,22 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
 
     /// <summary>Any kept perk of the same kind and rarity will do.</summary>
     List<PerkData> Missing(PerkData perk) =>
-        [.. dependencies[perk].DistinctBy(needed => (needed.Type, needed.Rarity)).Where(needed => !offers.Exists(offer => offer.IsTaken && offer.PerkData.Type == needed.Type && offer.PerkData.Rarity == needed.Rarity))];
+        [
+            .. dependencies[perk]
+                .DistinctBy(needed => (needed.Type, needed.Rarity))
+                .Where(needed =>
+                    !offers.Exists(offer => offer.IsTaken && offer.PerkData.Type == needed.Type && offer.PerkData.Rarity == needed.Rarity)
+                ),
+        ];
 
     void OnPerkClicked(PerkButton card)
     {
         if (card.State == RewardButtonState.Locked)
-            UIManager.Open<PerkDependenciesNestedPopup>(new PerkDependenciesNestedPopupProperties(card.Button.Transform.Position, this, Missing(card.PerkData))).Forget();
+            UIManager
+                .Open<PerkDependenciesNestedPopup>(
+                    new PerkDependenciesNestedPopupProperties(card.Button.Transform.Position, this, Missing(card.PerkData))
+                )
+                .Forget();
     }
 
     void OnPerkButtonCharged(PerkLostButton card, ChargeResult result)

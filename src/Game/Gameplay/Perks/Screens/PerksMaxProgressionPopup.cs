@@ -10,13 +10,24 @@ public sealed class PerksMaxProgressionPopup : CloseableScreen, IPreparedAtStart
     PerksCollectedSection perksSection = null!;
     Label hintText = null!;
 
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly LevelManager levelManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
 
     public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<PerksConfig>().PerksCaps.Length > 0;
 
     protected override Element Sketch() =>
-        Stack(Panel("PERKS_CAP_MAXED_TITLE", perksSection = Insert<PerksCollectedSection>(), hintText = Text("PERKS_LAST_A_RUN"), Closeable(BigPush("green", "CONTINUE").Named("Continue"))).Ribboned("purple"));
+        Stack(
+            Panel(
+                    "PERKS_CAP_MAXED_TITLE",
+                    perksSection = Insert<PerksCollectedSection>(),
+                    hintText = Text("PERKS_LAST_A_RUN"),
+                    Closeable(BigPush("green", "CONTINUE").Named("Continue"))
+                )
+                .Ribboned("purple")
+        );
 
     public override void Sample()
     {

@@ -12,10 +12,17 @@ public sealed class PerksRerollButton : LiveView
 {
     Button button = null!;
 
-    [Inject] readonly InventoryManager inventoryManager = null!;
-    [Inject] readonly HapticsController hapticsController = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly IUiManager uiManager = null!;
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
 
     int rerolls;
 
@@ -32,9 +39,11 @@ public sealed class PerksRerollButton : LiveView
 
     bool IsAffordable => inventoryManager.CanAfford(InventoryType.Diamond, Cost);
 
-    protected override Element Sketch() => button = Push("blue", "PERKS_REROLL", "ui/retry").Priced("currency/diamond", "0").Wide(440).OnTap(OnButtonClicked);
+    protected override Element Sketch() =>
+        button = Push("blue", "PERKS_REROLL", "ui/retry").Priced("currency/diamond", "0").Wide(440).OnTap(OnButtonClicked);
 
-    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), (_, _, _) => Refresh());
+    protected override void Listen(Subscriptions subscriptions) =>
+        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), (_, _, _) => Refresh());
 
     protected override void Refresh()
     {
@@ -60,7 +69,9 @@ public sealed class PerksRerollButton : LiveView
         hapticsController.PlayDeny();
         button.Deny();
         if (!IsAffordable)
-            uiManager.Open<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.Diamonds, instant: true, nameof(PerksRerollButton))).Forget();
+            uiManager
+                .Open<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.Diamonds, instant: true, nameof(PerksRerollButton)))
+                .Forget();
     }
 
     void OnPaid(int cost)

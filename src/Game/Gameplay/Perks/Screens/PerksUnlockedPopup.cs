@@ -12,7 +12,14 @@ public sealed class PerksUnlockedPopup : CloseableScreen, IPreparedAtStart
         Stack(
             Panel(
                     "PERKS_UNLOCKED",
-                    Stack(Rays(), Row(Example("extra-damage", "common", 220).Tilted(10), Example("flame-missile", "rare", 300), Example("extra-cannon", "uncommon", 220).Tilted(-10))),
+                    Stack(
+                        Rays(),
+                        Row(
+                            Example("extra-damage", "common", 220).Tilted(10),
+                            Example("flame-missile", "rare", 300),
+                            Example("extra-cannon", "uncommon", 220).Tilted(-10)
+                        )
+                    ),
                     Text("PERKS_UNLOCKED_INFO"),
                     Note("PERKS_LAST_A_RUN"),
                     Closeable(BigPush("green", "CONTINUE").Named("Continue"))
@@ -26,5 +33,6 @@ public sealed class PerksUnlockedPopup : CloseableScreen, IPreparedAtStart
         AudioManager.PlaySound("Unlock");
     }
 
-    static PerkIcon Example(string perk, string rarity, float size) => Insert<PerkIcon>().Resized(size).Also(icon => icon.Show($"perk/{perk}", $"perk-plate/{rarity}"));
+    static PerkIcon Example(string perk, string rarity, float size) =>
+        Insert<PerkIcon>().Resized(size).Also(icon => icon.Show($"perk/{perk}", $"perk-plate/{rarity}"));
 }

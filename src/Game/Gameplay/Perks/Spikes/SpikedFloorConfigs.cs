@@ -6,7 +6,8 @@ namespace Tumbrix.Gameplay.Perks.Spikes;
 /// <summary>The tiers of the spiked floor.</summary>
 public sealed class SpikedFloorConfigs : RemoteConfigs
 {
-    [ShortKey("C"), Replace] public SpikedFloorConfig[] Configs = [];
+    [ShortKey("C"), Replace]
+    public SpikedFloorConfig[] Configs = [];
 
     public override string MinVersion => "1.0.0.0";
 }
@@ -14,23 +15,30 @@ public sealed class SpikedFloorConfigs : RemoteConfigs
 public sealed class SpikedFloorConfig
 {
     /// <summary>For each landing.</summary>
-    [ShortKey("A")] public string DamageFormula = "{dps}";
+    [ShortKey("A")]
+    public string DamageFormula = "{dps}";
 
     /// <summary>0 keeps it until it is taken away.</summary>
-    [ShortKey("B")] public float Lifetime = 1;
+    [ShortKey("B")]
+    public float Lifetime = 1;
 
     /// <summary>Not read.</summary>
-    [ShortKey("C")] public bool IsObstacle;
+    [ShortKey("C")]
+    public bool IsObstacle;
 
     /// <summary>Not read.</summary>
-    [ShortKey("D")] public FxEnum AppearVFX;
+    [ShortKey("D")]
+    public FxEnum AppearVFX;
 
     /// <summary>Not read.</summary>
-    [ShortKey("E")] public FxEnum CollideVFX;
+    [ShortKey("E")]
+    public FxEnum CollideVFX;
 
     /// <summary>When its time is up.</summary>
-    [ShortKey("F")] public HapticsActions CollideHaptics = HapticsActions.MineExplode;
+    [ShortKey("F")]
+    public HapticsActions CollideHaptics = HapticsActions.MineExplode;
 
     /// <summary>How likely each place is to get a chunk, from the left.</summary>
-    [ShortKey("G"), Replace] public float[] ChunksWeights = [1, 1, 1, 1, 1];
+    [ShortKey("G"), Replace]
+    public float[] ChunksWeights = [1, 1, 1, 1, 1];
 }

@@ -7,12 +7,20 @@ namespace Tumbrix.Gameplay.Perks.Spikes;
 /// <summary>Chunks of spikes along the ground. Their places are saved, so that a restart rebuilds the same floor.</summary>
 public sealed class SpikedFloorController : BaseSpawnObject
 {
-    [Given] public SpikedFloorProjectile Projectile = null!;
+    [Given]
+    public SpikedFloorProjectile Projectile = null!;
 
-    [Inject] readonly RemoteConfigsManager remoteConfigs = null!;
-    [Inject] readonly HapticsController haptics = null!;
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
-    [Inject] readonly SignalHub signalHub = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigs = null!;
+
+    [Inject]
+    readonly HapticsController haptics = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
 
     SpikedFloorConfig config = null!;
     Tween lifetime;

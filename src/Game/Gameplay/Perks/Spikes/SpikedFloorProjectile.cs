@@ -8,7 +8,8 @@ public sealed class SpikedFloorProjectile : BaseProjectile
 {
     public SpikedFloorChunk[] Chunks = [];
 
-    [Inject] readonly SignalHub signalHub = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
 
     readonly HashSet<BallModel> damagedBalls = [];
 

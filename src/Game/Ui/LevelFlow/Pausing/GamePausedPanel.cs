@@ -29,7 +29,11 @@ public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
     protected override Element Sketch() =>
         Stack(
             Shade(tap: Resume),
-            panel = Panel("PAUSED", defaultPauseSection = Icon("ui/stopwatch", 220), perksSection = Insert<PerksCollectedSection>().Hidden(), progress = Insert<AttemptProgressView>(),
+            panel = Panel(
+                    "PAUSED",
+                    defaultPauseSection = Icon("ui/stopwatch", 220),
+                    perksSection = Insert<PerksCollectedSection>().Hidden(),
+                    progress = Insert<AttemptProgressView>(),
                     BigPush("green", "CONTINUE", "ui/play").Named("ResumeButton").OnTap(Resume),
                     Note("TAP_TO_CONTINUE")
                 )
