@@ -103,6 +103,7 @@ public sealed class PerkChoiceTests : PerkTest
 
         Driver.Tap("ExtraPerk/Button");
         Choice.Cards[^1].Press();
+        Driver.Wait(0.3f);
 
         Assert.Equal(perks, Run.Perks.Count);
         Assert.Equal(diamondsLeft, Diamonds);
