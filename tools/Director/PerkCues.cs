@@ -1,4 +1,5 @@
 using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Perks;
 
 namespace Tumbrix.Director;
@@ -26,10 +27,24 @@ sealed class PerkCues(Stage stage) : ICues
             throw new DriverException($"Not {count} perks are held, but: {string.Join(", ", Perks.GetActivePerks().AsEnumerable())}.");
     }
 
-    /// <summary>Plays on until a component of that class is at work: <c>play-until-there FlameController</c>.</summary>
+    /// <summary>Plays on until a component of that class is at work: <c>playUntilThere FlameController</c>.</summary>
     public void PlayUntilThere(string component) =>
         stage.Driver.Autoplay(() => Scene.All<Component>().Any(each => each.GetType().Name == component), seconds: 60, $"A {component}");
 
     /// <summary>The next offer comes with an extra card, unless it has a rare one of its own.</summary>
     public void LuckyOffer() => ProjectContext.Container.Get<PlayerDataManager>().Get<PerksData>().ExtraPerkChancesPercent = 100;
+
+    /// <summary>Starts the next level and bursts its balls as they come, for scripts about what follows a win.</summary>
+    public void WinLevel()
+    {
+        var (states, spawner) = (ProjectContext.Container.Get<GameStateManager>(), ProjectContext.Container.Get<BallSpawnManager>());
+        stage.Driver.Until("StartButton", seconds: 20);
+        stage.Driver.Tap("StartButton");
+        stage.Driver.Until(() => states.ActiveState == GameState.Playing);
+        stage.Driver.Autoplay(() =>
+        {
+            spawner.Balls.FirstOrDefault()?.HitController.DamageBall(DamageSource.Projectile, default, int.MaxValue);
+            return states.ActiveState != GameState.Playing;
+        });
+    }
 }
