@@ -1,6 +1,7 @@
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Perks;
+using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Director;
 
@@ -46,5 +47,17 @@ sealed class PerkCues(Stage stage) : ICues
             spawner.Balls.FirstOrDefault()?.HitController.DamageBall(DamageSource.Projectile, default, int.MaxValue);
             return states.ActiveState != GameState.Playing;
         });
+    }
+
+    /// <summary>Three balls that hang still and outlast what is done to them, to see an element by.</summary>
+    public void Targets()
+    {
+        var spawner = ProjectContext.Container.Get<BallSpawnManager>();
+        spawner.StopSpawning();
+        spawner.ClearBalls();
+        foreach (var (size, place) in new Vector3[] { new(-2.8f, 6, 0), new(2.9f, 6.5f, 0), new(0, 8.6f, 0) }.Index())
+            spawner
+                .SpawnBallAtPosition(BallType.Normal, size, 9000, place, PowerUpType.None, useForScore: true, parent: null)
+                ?.HitController.SetCaughtState(true);
     }
 }

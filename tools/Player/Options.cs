@@ -6,7 +6,7 @@ namespace Tumbrix.Player;
 /// <summary>The command line.</summary>
 sealed record Options(int Levels)
 {
-    public const string Usage = "Player LEVELS [--seed FIRST] [--seeds COUNT] [--skill middling|sure]";
+    public const string Usage = "Player LEVELS [--seed FIRST] [--seeds COUNT] [--skill middling|sure]\nPlayer perks [WORD ...]";
 
     public int Seed { get; init; }
     public int Seeds { get; init; } = 1;

@@ -7,13 +7,15 @@ namespace Tumbrix.Desktop.Autoplay;
 public static class NewGame
 {
     /// <summary>Returns in the menu. From then on the driver's pilot fails at the first error in the log.</summary>
-    public static Driver Start(int seed, Skill skill)
+    public static Driver Start(int seed, Skill skill, int level = 1)
     {
         App.Reset();
         Log.Printed = null;
         string? error = null;
         App.Logged += line => error ??= line.Level == LogLevel.Error ? line.ToString() : null;
         Rng.Seed(seed);
+        if (level > 1)
+            SaveHeadStart(level);
         GameEntry.Start(LocalPlatform.Create(folder: null));
         RemoteConfigs.GetItemOrDefault<GameCoreConfig>().MinimalSplashDuration = 0;
 
@@ -22,5 +24,13 @@ public static class NewGame
         var splash = Scene.All<SplashScreenView>().Single();
         driver.Until(() => !splash.IsShown, what: "The end of the splash");
         return driver;
+    }
+
+    static void SaveHeadStart(int level)
+    {
+        var save = new PlayerDataManager();
+        save.PreInit();
+        HeadStart.Give(save, level);
+        save.HardSaveAllData();
     }
 }

@@ -46,7 +46,10 @@ sealed class Gesture(Vector2 start)
 
     public void DropWhatHasGone()
     {
-        if (touched is not null && !(touched.Object.IsActiveInTree && CanvasGroup.Over(touched.Object).TakesInput))
+        if (
+            touched is not null
+            && !(touched is { TakesInput: true, Object.IsActiveInTree: true } && CanvasGroup.Over(touched.Object).TakesInput)
+        )
             touched = null;
     }
 

@@ -25,8 +25,8 @@ public sealed class IntroBoosterPanel : BoosterSelectionView
                 .Gaps(16)
                 .Pad(28, 24, 28, 36)
                 .Wide(1000)
-                .Pin(Anchor.Bottom, y: 270),
-            skipButton = BigPush("green", "PLAY").Wide(560).Pin(Anchor.Bottom, y: 70).Hidden()
+                .Pin(Anchor.Bottom, y: 280),
+            skipButton = BigPush("green", "PLAY").Wide(560).Pin(Anchor.Bottom, y: 36).Hidden()
         );
 
     public override void Sample()

@@ -30,6 +30,9 @@ public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
 
     public bool HasChosen { get; private set; }
 
+    /// <summary>The cards have no panel behind them, and the menu's words would show between theirs.</summary>
+    public override Color BackgroundColor => base.BackgroundColor.WithAlpha(0.92f);
+
     protected PerksClaimAllButton ClaimAllButton { get; set; } = null!;
 
     /// <summary>Of the last new deal in this opening; null without one.</summary>

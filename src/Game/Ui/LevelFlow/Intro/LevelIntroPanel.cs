@@ -28,6 +28,8 @@ public class LevelIntroPanel : LevelIntroPanelBase
 
     protected virtual float LeaveAt => 1.05f;
 
+    protected virtual (float Size, float Y) Emblem => (400, 70);
+
     LevelIntroCannonSpriteDatabase CannonSprites => field ??= ContentData.Load<LevelIntroCannonSpriteDatabase>();
 
     protected override Element Sketch() =>
@@ -37,7 +39,7 @@ public class LevelIntroPanel : LevelIntroPanelBase
                     .With(
                         Rays(1500).Tint(Blue).Straddle(Anchor.Center, y: 70).Faded(0.5f),
                         logoIntroView = Insert<LogoIntroView>().Pin(Anchor.Top, y: 230),
-                        levelTypeImage = Icon("level/default", 400).Straddle(Anchor.Center, y: 70),
+                        levelTypeImage = Icon("level/default", Emblem.Size).Straddle(Anchor.Center, y: Emblem.Y),
                         cannonImage = Icon("cannon/default-1", 440).Straddle(Anchor.Center, y: -390),
                         skillWarningContainer = Pill(Icon("ui/warning", 56), Text("LEVEL_WITHOUT_PERKS"))
                             .Pin(Anchor.Bottom, y: 200)

@@ -15,6 +15,9 @@ public sealed class LevelIntroWithBoostersPanel : LevelIntroPanel
 
     protected override float LeaveAt => WaitAt + 0.3f;
 
+    // Above the boosters.
+    protected override (float Size, float Y) Emblem => (250, 250);
+
     // The tap that ends the choice must not skip what follows too.
     protected override bool CanSkip => !introBoosterPanel.WaitForSkip && Time.RealNow - introBoosterPanel.SkipTime > SkipGuardSeconds;
 

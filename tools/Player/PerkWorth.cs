@@ -1,0 +1,132 @@
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Upgrades;
+
+namespace Tumbrix.Player;
+
+/// <summary>Measures how much faster ordinary levels are cleared with each perk and booster, while the balls stay as they are.</summary>
+static class PerkWorth
+{
+    const int Level = 41;
+    const int Levels = 24;
+
+    /// <summary>What doesn't add damage, or not by itself.</summary>
+    static readonly PerkType[] Protective = [PerkType.SmallCannon, PerkType.InvulnerabilityForLevels];
+
+    static readonly Dictionary<string, double> paces = [];
+
+    static IEnumerable<BoostersType> Boosters =>
+        [
+            BoostersType.FastCharge,
+            BoostersType.ExtraCannon,
+            BoostersType.DoubleDamage,
+            BoostersType.DestroyExplosion,
+            BoostersType.HuntersMark,
+        ];
+
+    /// <summary>Prints a line for each whose name holds one of the words. False when a perk misses its rarity's worth by more than a third.</summary>
+    public static bool Report(string[] words)
+    {
+        NewGame.Start(seed: 0, Skill.Middling);
+        var config = RemoteConfigs.GetItemOrDefault<PerksConfig>();
+        bool holds = true;
+        foreach (var kind in Enum.GetValues<PerkType>().Except([PerkType.None, .. Protective]).Where(kind => IsAsked(kind.ToString())))
+        foreach (var row in config.Of(kind).BonusSettings.Where(row => row.Rarity <= PerkRarity.Rare))
+        {
+            var basis = Needs(row, config).ToArray();
+            double gain = (Pace([.. basis, new() { Type = kind, Rarity = row.Rarity }]) - Pace(basis)) / Pace([]);
+            // What lasts for two levels is meant to be twice as strong.
+            double worth = WorthOf(row.Rarity) * (row.Levels > 0 ? 2 : 1);
+            var verdict = new Verdict($"{kind}, {row.Rarity}, %", 100 * gain, Math.Round(worth * 2 / 3, 1), Math.Round(worth * 4 / 3, 1));
+            Console.WriteLine(verdict);
+            holds &= verdict.Holds;
+        }
+
+        foreach (var booster in Boosters.Where(booster => IsAsked($"Booster{booster}")))
+            Console.WriteLine($"booster {booster}: {Pace([], booster) / Pace([]) - 1:+0%;-0%}");
+        return holds;
+
+        bool IsAsked(string name) => words.Length == 0 || words.Any(word => name.StartsWith(word, StringComparison.OrdinalIgnoreCase));
+    }
+
+    static double WorthOf(PerkRarity rarity) =>
+        rarity switch
+        {
+            PerkRarity.Common => 10,
+            PerkRarity.Uncommon => 20,
+            _ => 35,
+        };
+
+    static T Get<T>() => ProjectContext.Container.Get<T>();
+
+    /// <summary>For each requirement the weakest single perk that meets it.</summary>
+    static IEnumerable<BasePerkData> Needs(BasePerkConfig.BonusData row, PerksConfig config) =>
+        from requirement in row.Requirements ?? []
+        where requirement.IsMetBy(0) == false
+        let kind = Enum.Parse<PerkType>(requirement.BonusType.ToString())
+        select new BasePerkData
+        {
+            Type = kind,
+            Rarity = config.Of(kind).BonusSettings.First(each => requirement.IsMetBy(each.BonusValue) == true).Rarity,
+        };
+
+    /// <summary>Hit points cleared in each second with a ball on the field.</summary>
+    static double Pace(BasePerkData[] perks, BoostersType booster = BoostersType.None)
+    {
+        string key = $"{string.Join(' ', perks.AsEnumerable())} {booster}";
+        if (paces.TryGetValue(key, out double known))
+            return known;
+
+        var driver = NewGame.Start(seed: 0, Skill.Middling, Level);
+        new Chooser().Start();
+        Physics.Pair(Layers.Ball, Layers.Cannon, touch: false);
+        RemoteConfigs.GetItemOrDefault<PerksConfig>().ChooseEachLevels = [];
+        foreach (var weapon in (WeaponType[])[WeaponType.Shotgun, WeaponType.Boomerang, WeaponType.Saw])
+            LendWeapon(weapon);
+        var played = Enumerable.Range(0, Levels).Select(seed => Play(driver, seed, perks, booster)).ToList();
+        return paces[key] = played.Sum(level => level.HitPoints) / played.Sum(level => level.Seconds);
+    }
+
+    /// <summary>For the helper that carries it, at the power that the upgrade widget would have given it.</summary>
+    static void LendWeapon(WeaponType weapon)
+    {
+        if (!Get<ItemsManager>().HasItemByWeaponID((int)weapon))
+            Get<ItemsManager>().AddWeaponItem((int)weapon);
+        var power = Get<EnumMappings>().GetMapping(weapon)!.UpgradeType;
+        Get<PlayerDataManager>().Get<UpgradeData>().Set(power, PowerHeadStart.PowerAt(Level));
+    }
+
+    static (double HitPoints, double Seconds) Play(Driver driver, int seed, BasePerkData[] perks, BoostersType booster)
+    {
+        var states = Get<GameStateManager>();
+        Get<PerksManager>().RemoveAllPerks(removeFromControllers: true, forceRemoveAll: true);
+        Get<PlayerDataManager>().Get<LevelData>().Level = Level + seed % 4;
+        Rng.Seed(seed);
+        Get<LevelManager>().GenerateLevel(LevelType.Default);
+        var level = Get<LevelManager>().Model!;
+        // After the level has been made, so that its balls don't grow with them.
+        Get<PerksManager>().TryAddPerks([.. perks.Select(perk => new PerkData { Type = perk.Type, Rarity = perk.Rarity })]);
+        states.ChangeGameState(GameState.StartPlay);
+        Get<BoostersManager>().StartBooster(booster);
+        driver.Until(Career.HasLevelBegun, what: "The level's start");
+
+        double seconds = 0;
+        driver.Autoplay(
+            () =>
+            {
+                seconds += Get<BallSpawnManager>().Balls.Count > 0 ? Time.RealDelta : 0;
+                return states.ActiveState != GameState.Playing;
+            },
+            seconds: 300
+        );
+        long hitPoints = level.LevelScoreForBalls;
+        states.ChangeGameState(GameState.Waiting);
+        driver.Wait(1);
+        return (hitPoints, seconds);
+    }
+}
