@@ -18,7 +18,8 @@ public static class LocalPlatform
             new FolderRemoteItems(In(settings.RemoteConfigFolder ?? "")),
             new AnalyticsLog(settings.AnalyticsLog ? In("analytics.log") : null),
             server ?? (IHttpTransport)new LocalBackend(In("backend.json")),
-            new LocalSignIn(server is null ? "local-player" : null)
+            new LocalSignIn(server is null ? "local-player" : null),
+            new LocalNotifications(In("reminders.json"))
         );
 
         string? In(string name) => folder is null ? null : IoPath.Combine(folder, name);

@@ -7,5 +7,6 @@ public sealed record Platform(
     IRemoteItems RemoteItems,
     IAnalyticsSink Analytics,
     IHttpTransport Backend,
-    ISignInProvider SignIn
+    ISignInProvider SignIn,
+    INotificationService Notifications
 );

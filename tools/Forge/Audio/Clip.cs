@@ -13,6 +13,7 @@ sealed record Clip(string Name, double Loudness, Func<Recording> Record)
             .. WeaponSounds.All(),
             .. PerkSounds.All(),
             .. RewardSounds.All(),
+            .. ChestSounds.All(),
             .. ContestSounds.All(),
             .. InterfaceSounds.All(),
             .. ItemSheetSounds.All(),

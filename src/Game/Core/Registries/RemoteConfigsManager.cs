@@ -129,4 +129,8 @@ public sealed class RemoteConfigsManager : IInitializable
     public Gameplay.Elements.FrostBladesConfigs FrostBladesConfigs => Resolve(ref field);
     public Gameplay.Elements.ChainLightningConfigs ChainLightningConfigs => Resolve(ref field);
     public Gameplay.Elements.ExplosionConfigs ExplosionConfigs => Resolve(ref field);
+    public Meta.Chests.BossChestConfig BossChestConfig => Resolve(ref field);
+    public Meta.Chests.LeagueChestConfig LeagueChestConfig => Resolve(ref field);
+    public Meta.Quests.DailyQuestsConfig DailyQuestsConfig => Resolve(ref field);
+    public Meta.Reminders.LocalNotificationsConfig LocalNotificationsConfig => Resolve(ref field);
 }

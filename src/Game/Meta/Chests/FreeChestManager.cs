@@ -1,12 +1,98 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Quests.Screens;
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Meta.Store;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+
 namespace Tumbrix.Meta.Chests;
 
-/// <summary>The chest that is free every few hours.</summary>
-[NotYet("The chest never unlocks.")]
-public sealed class FreeChestManager
+/// <summary>The schedule of the free chest: the first is ready at once, and each wait is longer than the one before.</summary>
+public sealed class FreeChestManager : IInitializable
 {
+    const float HintDelay = 1;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    /// <summary>From the tap on the button until the chest has opened or its popup has closed.</summary>
     public bool GiftAnimationPlaying { get; set; }
+    public SelfUpdatingTimer Timer { get; } = new();
 
-    public FreeChestState GetChestState() => FreeChestState.None;
+    FreeChestData Record => playerDataManager.Get<FreeChestData>();
+    double Now => timeManager.DateTime.ToUnixTimestamp();
 
-    public void TryShowKeysTutorial() { }
+    TimeSpan CurrentWait =>
+        Record.ClaimedChestCount switch
+        {
+            <= 1 => TimeSpan.FromMinutes(5),
+            2 => TimeSpan.FromHours(1),
+            3 => TimeSpan.FromHours(4),
+            _ => TimeSpan.FromHours(remoteConfigsManager.FreeChestConfig.FreeChestCooldown),
+        };
+
+    public void Init() => UpdateTimer();
+
+    public FreeChestState GetChestState() =>
+        GiftAnimationPlaying ? FreeChestState.Claiming
+        : levelManager.LevelNumber < remoteConfigsManager.FreeChestConfig.UnlockAtLevel ? FreeChestState.None
+        : Record.NextGiftTime <= Now ? FreeChestState.ReadyToClaim
+        : FreeChestState.Cooldown;
+
+    /// <summary>For the first chest of an opening; only the free chest counts.</summary>
+    public void GiftOpened(ChestType chestType)
+    {
+        if (chestType != ChestType.DailyChest)
+            return;
+        Record.ClaimedChestCount++;
+        SetNextGiftTime();
+    }
+
+    public void SetNextGiftTime()
+    {
+        Record.NextGiftTime = Now + CurrentWait.TotalSeconds;
+        playerDataManager.Save<FreeChestData>();
+        GiftAnimationPlaying = false;
+        UpdateTimer();
+    }
+
+    public void UpdateTimer()
+    {
+        // A chest opened under a clock that was far ahead must not lock the next one away until that date comes.
+        if (timeManager.IsCached && Record.NextGiftTime > Now + CurrentWait.TotalSeconds)
+        {
+            Record.NextGiftTime = Now + CurrentWait.TotalSeconds;
+            playerDataManager.Save<FreeChestData>();
+        }
+        Timer.SetTimer(TimeSpan.FromSeconds(Math.Max(0, Record.NextGiftTime - Now)));
+    }
+
+    public bool ShouldShowNotification() => Record.ClaimedChestCount > 1;
+
+    /// <summary>Once in a player's life, leads from the first key to the shop's chests.</summary>
+    public void TryShowKeysTutorial()
+    {
+        if (Record.HasShownChestKeysTutorial || uiManager.GetScreen<NavBarPanel>() is not { } navBar)
+            return;
+        string text = Localization.GetTranslation("KEYS_TUTORIAL_TOOLTIP");
+        var hint = navBar.ShowHintClickable(NavBarTabType.Shop, text, flip: true, HintDelay, GoToChests);
+        if (uiManager.IsShown<QuestsPopup>())
+            hint?.SetHideOnClickCondition(() => !uiManager.IsVisible<QuestsPopup>());
+        Record.HasShownChestKeysTutorial = true;
+        playerDataManager.Save<FreeChestData>();
+    }
+
+    void GoToChests() => uiManager.GoToShop(ShopSection.Chests);
 }

@@ -1,8 +1,122 @@
+using Tumbrix.Core.Offline;
+using Tumbrix.Meta.Idle.Screens;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
+using Tumbrix.Ui.Shared.SideButtons;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.Idle;
 
-/// <summary>What the player earns while away.</summary>
-[NotYet("Nothing is earned while away.")]
-public sealed class IdleRewardManager
+/// <summary>What the player earns while away, and by quick earnings. Nothing happens before the time is known.</summary>
+public sealed class IdleRewardManager : IInitializable
 {
-    public void RefreshView() { }
+    [Inject]
+    readonly DiContainer container = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly PopupQueueManager popupQueueManager = null!;
+
+    [Inject]
+    readonly UISideButtonsController uiSideButtonsController = null!;
+
+    [Inject]
+    readonly UiPreloader uiPreloader = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    public IdleEconomyService IdleRewardEconomy => field ??= container.Make<IdleEconomyService>();
+    public QuickRewardEconomyService QuickRewardEconomy => field ??= container.Make<QuickRewardEconomyService>();
+
+    /// <summary>0 when the earnings are at their cap, or not unlocked.</summary>
+    public int SecondsUntilFull
+    {
+        get
+        {
+            if (!IdleRewardEconomy.IsUnlocked)
+                return 0;
+            IdleRewardEconomy.GetIdleMinutes();
+            return Config.MaxIdleSeconds - IdleRewardEconomy.IdleSeconds;
+        }
+    }
+
+    IdleRewardConfig Config => remoteConfigsManager.IdleRewardConfig;
+
+    public void Init()
+    {
+        popupQueueManager.RegisterPopup<IdleRewardPopup>("IDLE_REWARD", IdleRewardEconomy.IsAvailable);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+        signalHub.Get<OnGetTimeFromServerSignal>().AddListener(OnTimeKnown);
+    }
+
+    public void RefreshView()
+    {
+        if (!IdleRewardEconomy.IsUnlocked)
+            return;
+        RefreshTime();
+        uiPreloader.RunWhenReady(ShowButton);
+    }
+
+    public void RefreshTime()
+    {
+        IdleRewardEconomy.Refresh();
+        QuickRewardEconomy.Refresh();
+    }
+
+    public bool TryOpenPopup()
+    {
+        if (!timeManager.IsCached)
+            FlightModeController.Instance?.ShowPopup();
+        else if (!IdleRewardEconomy.IsUnlocked)
+            TinyMessageUtils.ShowTinyMessage(uiManager, Localization.Format("UNLOCKS_AT_LEVEL", Config.MinLevelToStart));
+        else
+        {
+            RefreshView();
+            uiManager.Open<IdleRewardPopup>().Forget();
+        }
+        return IdleRewardEconomy.IsUnlocked;
+    }
+
+    public bool ClaimIdleReward() => Announce(IdleRewardEconomy.TryClaim(), isQuick: false);
+
+    public bool ClaimQuickReward() => Announce(QuickRewardEconomy.TryClaim(), isQuick: true);
+
+    bool Announce(bool isClaimed, bool isQuick)
+    {
+        if (isClaimed)
+            signalHub.Get<IdleRewardClaimed>().Dispatch(isQuick);
+        return isClaimed;
+    }
+
+    void ShowButton()
+    {
+        if (gameStateManager.ActiveState is GameState.LevelComplete or GameState.Waiting)
+            uiSideButtonsController.AddButton<IdleRewardButtonPanel>(openHolderPanel: false);
+    }
+
+    // Before the first menu the records may still be on their way from the cloud; entering it refreshes anyway.
+    void OnTimeKnown()
+    {
+        if (gameStateManager.ActiveState != GameState.None)
+            RefreshView();
+    }
+
+    // After a won level the victory's menu asks by itself, once it is there.
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next == GameState.Waiting && previous != GameState.LevelComplete)
+            RefreshView();
+    }
 }

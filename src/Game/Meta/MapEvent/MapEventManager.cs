@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>The territory event.</summary>
@@ -8,6 +10,9 @@ public sealed class MapEventManager
 
     /// <summary>Its leaderboard or its finish screen is visible.</summary>
     public bool IsShowingStandings => false;
+
+    /// <summary>What the player's place in the standings pays; null without one.</summary>
+    public Currencies<string>? PlayerRewards => null;
 
     public bool IsReady => false;
 

@@ -1,8 +1,65 @@
 namespace Tumbrix.Meta.Quests;
 
-/// <summary>The daily quests.</summary>
-[NotYet("There are no quests.")]
-public sealed class QuestsManager
+/// <summary>Starts the daily quests once the time is known, and turns their events into the game's signals.</summary>
+public sealed class QuestsManager : IInitializable
 {
-    public void ResetQuestsAfterReload() { }
+    [Inject]
+    readonly DiContainer container = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    public event Action? OnQuestsPrepared;
+
+    public bool IsPrepared { get; private set; }
+
+    /// <summary>Null until the quests are first prepared.</summary>
+    public DailyQuestTrackersManager? Daily { get; private set; }
+
+    /// <summary>Quests that are done but not claimed, the master quest among them.</summary>
+    public int ClaimableCount =>
+        Daily is null
+            ? 0
+            : Daily.ActiveQuestTrackers.Count(quest => quest.State == QuestStateType.Claimable)
+                + (Daily.MasterQuestTracker.State == QuestStateType.Claimable ? 1 : 0);
+
+    public void Init() => App.Start(Prepare());
+
+    /// <summary>The player's data has been wiped: the quests start again from whatever the record holds by then.</summary>
+    public void ResetQuestsAfterReload()
+    {
+        if (Daily is null)
+            return;
+        IsPrepared = false;
+        Daily.DeactivateAll();
+        App.Start(Prepare());
+    }
+
+    IEnumerator<Wait> Prepare()
+    {
+        yield return Wait.Until(() => timeManager.IsCached && gameStateManager.ActiveState != GameState.None);
+        if (Daily is null)
+            CreateDaily();
+        else
+            Daily.Refresh(forceRefresh: false);
+        IsPrepared = true;
+        OnQuestsPrepared?.Invoke();
+    }
+
+    void CreateDaily()
+    {
+        Daily = container.Make<DailyQuestTrackersManager>();
+        Daily.PrepareQuests();
+        Daily.OnQuestRefreshed += signalHub.Get<DailyQuestsRefreshed>().Dispatch;
+        Daily.OnQuestCompleted += signalHub.Get<DailyQuestCompleted>().Dispatch;
+        Daily.OnQuestClaimed += signalHub.Get<DailyQuestClaimed>().Dispatch;
+        Daily.OnMasterQuestCompleted += signalHub.Get<DailyMasterQuestCompleted>().Dispatch;
+        Daily.OnMasterQuestClaimed += signalHub.Get<DailyMasterQuestClaimed>().Dispatch;
+    }
 }

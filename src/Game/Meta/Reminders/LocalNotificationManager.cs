@@ -1,10 +1,101 @@
 namespace Tumbrix.Meta.Reminders;
 
-/// <summary>Reminds the player of what waits.</summary>
-[NotYet("Nobody is reminded.")]
-public sealed class LocalNotificationManager
+/// <summary>Replaces the device's schedule of reminders whenever the game goes to the background.</summary>
+public sealed class LocalNotificationManager : IInitializable
 {
-    public void AskForNotificationPermission() { }
+    /// <summary>A title that is not translated.</summary>
+    public const string DEFAULT_TITLE = "Tumbrix";
 
-    public void ClearNotifications() { }
+    const int SecondsApart = 60;
+
+    static readonly NotificationChannel Channel = new("channel_a", "Default Channel", "Generic notifications", Importance: 3);
+
+    [Inject]
+    readonly DiContainer container = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    readonly List<long> notificationTimes = [];
+
+    static INotificationService Device => TamsekKelto.Session.Platform.Notifications;
+    DueReminders Due => field ??= container.Fill(new DueReminders(this));
+    bool IsEnabled => remoteConfigsManager.LocalNotificationsConfig.IsEnabled;
+    bool WasPermissionAsked => playerDataManager.Get<SettingsData>().Get(SettingsType.NotificationPermissionAsked);
+
+    public void Init()
+    {
+        signalHub.Get<ApplicationPauseStatusChangedSignal>().AddListener(OnPause);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+    }
+
+    /// <summary>Does nothing when the player has been asked before, or reminders are off.</summary>
+    public void AskForPermissionOnce()
+    {
+        if (WasPermissionAsked || !IsEnabled)
+            return;
+        playerDataManager.Get<SettingsData>().Set(SettingsType.NotificationPermissionAsked, true);
+        playerDataManager.Save<SettingsData>();
+        AskForNotificationPermission();
+    }
+
+    public void AskForNotificationPermission()
+    {
+        if (!Device.HasPermission)
+            Device.RequestPermission();
+        ScheduleNotifications();
+    }
+
+    public void ScheduleNotifications()
+    {
+        ClearNotifications();
+        if (!IsEnabled)
+            return;
+        Device.RegisterChannel(Channel);
+        notificationTimes.Clear();
+        Due.ScheduleAll();
+    }
+
+    public void ClearNotifications() => Device.CancelAll();
+
+    public void ScheduleNotification(TimeSpan delay, string textLocId, string titleLocId) =>
+        ScheduleNotificationLocalized(
+            delay,
+            textLocId,
+            Localization.GetTranslation(textLocId),
+            titleLocId == DEFAULT_TITLE ? titleLocId : Localization.GetTranslation(titleLocId)
+        );
+
+    /// <summary>Dropped when one that was asked for earlier is due within the minute after it.</summary>
+    public void ScheduleNotificationLocalized(TimeSpan delay, string textLocId, string text, string title)
+    {
+        long seconds = (long)delay.TotalSeconds;
+        if (delay <= TimeSpan.Zero || notificationTimes.Exists(other => other - seconds is >= 0 and < SecondsApart))
+            return;
+        notificationTimes.Add(seconds);
+        Device.Send(new(title, text, Clock.Local + delay, textLocId), Channel.Id);
+    }
+
+    void OnPause(bool isPaused)
+    {
+        if (isPaused && WasPermissionAsked)
+            ScheduleNotifications();
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (previous != GameState.None || next != GameState.Waiting || Device.OpenedBy is not { Length: > 0 } intent)
+            return;
+        string id = intent.Replace("MESSAGE_", "", StringComparison.Ordinal);
+        analyticsManager.OnAppOpenedByNotification(id, Localization.GetTranslation(id));
+    }
 }

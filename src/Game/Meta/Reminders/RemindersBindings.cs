@@ -4,9 +4,5 @@ namespace Tumbrix.Meta.Reminders;
 
 sealed class RemindersBindings : IBindings
 {
-    // csharpier-ignore
-    public Binding[] Rows() =>
-    [
-        New<LocalNotificationManager>(186),
-    ];
+    public Binding[] Rows() => [Config<LocalNotificationsConfig>(185), New<LocalNotificationManager>(186)];
 }

@@ -1,3 +1,4 @@
+using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Rewards;
@@ -10,4 +11,7 @@ public sealed class RewardData
     public Currencies<SuperNumber> IdleSavedReward = new();
     public Currencies<SuperNumber> QuickSavedReward = new();
     public Currencies<SuperNumber> LeagueChestReward = new();
+
+    /// <summary>Chests and spins that were paid for and are not granted yet.</summary>
+    public List<OwedReward> Owed = [];
 }

@@ -4,9 +4,5 @@ namespace Tumbrix.Meta.Rewards;
 
 sealed class RewardsBindings : IBindings
 {
-    // csharpier-ignore
-    public Binding[] Rows() =>
-    [
-        New<RewardManager>(58),
-    ];
+    public Binding[] Rows() => [New<RewardManager>(58)];
 }

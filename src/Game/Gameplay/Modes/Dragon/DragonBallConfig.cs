@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Balls;
+using Tumbrix.Meta.Rewards;
 
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
@@ -6,6 +7,8 @@ namespace Tumbrix.Gameplay.Modes.Dragon;
 [NotYet("Only what the spawner asks.")]
 public sealed class DragonBallConfig : RemoteConfigs
 {
+    public SerializableKeyValuePair<string, CurrenciesReward[]>[] ChestReward = [];
+
     [ShortKey("D")]
     public float MinHeight = 8;
 

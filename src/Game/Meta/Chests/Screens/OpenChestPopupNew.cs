@@ -1,13 +1,319 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Reminders;
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Chests.Screens;
 
-/// <summary>Opens a chest.</summary>
-[NotYet("It closes at once.")]
+/// <summary>
+/// Opens a chest of any kind: it lands, waits for a tap, bursts, gives up its rewards and may offer a second one. From the moment
+/// that the popup opens the chest is owed, and it is granted exactly once however the show ends.
+/// </summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAtStart
+public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAtStart
 {
-    protected override Element Sketch() => Stack();
+    const float DelayedBackgroundFadeDuration = 1;
+    const float ReadyToOpenFallback = 2;
+    const float WaitForSpawnNext = 0.45f;
+    const float HurrySeconds = 0.1f;
 
-    protected override void OnOpened() => UIManager.Close<OpenChestPopupNew>();
+    Picture delayedBackground = null!;
+    ChestStage chest = null!;
+    Picture flash = null!;
+    Label title = null!;
+    PrizeSpread prizes = null!;
+    Label tapHint = null!;
+    Element choices = null!;
+    Button okButton = null!;
+    Button skipButton = null!;
+    SecondChestButton anotherButton = null!;
+    Animator chestAnimator = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly OwedRewards owedRewards = null!;
+
+    [Inject]
+    readonly FreeChestManager freeChestManager = null!;
+
+    [Inject]
+    readonly GameAdsManager gameAdsManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly LocalNotificationManager localNotificationManager = null!;
+
+    readonly AnimationAccelerator animationAccelerator = new();
+    OpenChestPopupProperties showing = null!;
+    OwedReward? debt;
+    int chestNumber;
+    bool isChestShut;
+    bool isRuraduUsed;
+    bool isWaitingForVideo;
+    Tween delayedBackgroundTween;
+    Tween readyToOpenDelayedCall;
+
+    public OpenChestPopupNew() => RequiresInventoryAbove = true;
+
+    public enum PopupStates
+    {
+        Intro = 0,
+        ReadyToOpen = 1,
+        Opening = 2,
+        Leaving = 3,
+    }
+
+    public PopupStates State { get; private set; }
+    public bool HasDelayedBackground => Properties?.BlockerDelay > 0;
+    public override bool ShowBackground => base.ShowBackground && !HasDelayedBackground;
+    public override Color BackgroundColor => base.BackgroundColor.WithAlpha(0.92f);
+
+    ChestType Type => showing.Type;
+
+    bool OffersSecondChest =>
+        Type.HasSecondChest()
+        && showing.CustomRewards is null
+        && chestNumber <= remoteConfigsManager.FreeChestConfig.MaxBonusChests
+        && (TamsekKelto.IsRewardedVideoAvailable() || anotherButton.IsVuvarurAvailable);
+
+    protected override Element Sketch()
+    {
+        Element surroundings;
+        var sketch = Stack(
+            delayedBackground = Surface("").Cover(-200).Hidden(),
+            Stack().Cover().Named("MainPanel").OnTap(OnBackgroundPressed),
+            chest = Insert<ChestStage>().Straddle(Anchor.Center),
+            surroundings = Stack(
+                    Ribbon("yellow", title = Heading()).Wide(800).Pin(Anchor.Top, y: 170),
+                    prizes = Insert<PrizeSpread>().Pin(Anchor.Top, y: 300),
+                    tapHint = Heading("CHEST_TAP_TO_OPEN").Wide(1000).Straddle(Anchor.Bottom, y: 440).Hidden(),
+                    choices = Column(
+                            anotherButton = Insert<SecondChestButton>().Named("AnotherButton").Hidden(),
+                            skipButton = Push("blue", "NO_THANKS").Sounding(null).OnTap(OnOkPressed).Hidden(),
+                            okButton = BigPush("green", "CONTINUE").Sounding(null).OnTap(OnOkPressed).Hidden()
+                        )
+                        .Straddle(Anchor.Bottom, y: 215)
+                        .Hidden()
+                )
+                .Cover(),
+            flash = Surface("").Cover(-200).Faded(0)
+        );
+        chestAnimator = ChestClips.AddTo(Object, chest, surroundings, flash, okButton);
+        return sketch;
+    }
+
+    public override void Sample()
+    {
+        title.Say(ChestType.BossChest.TitleKey());
+        chestAnimator.Play(ChestClips.Opening, progress: 1);
+        chest.Sample();
+        prizes.Sample();
+        ShowOffer(true);
+        choices.IsShown = true;
+    }
+
+    protected override void OnCreated()
+    {
+        anotherButton.OnClicked += OnDoubleCollectPressed;
+        chestAnimator.On(ChestClips.ReadyToOpenAnimEvent, ReadyToOpenAnimEvent);
+        chestAnimator.On(ChestClips.ChestHasOpenedAnimEvent, ChestHasOpenedAnimEvent);
+        chestAnimator.On(ChestClips.StartAnimationResources, StartAnimateResources);
+        chestAnimator.On(ChestClips.ChestSwappedAnimEvent, chest.Shut);
+        chestAnimator.On(ChestClips.ChestLandedAnimEvent, chest.Land);
+        chestAnimator.On(ChestClips.ChestFlewAwayAnimEvent, UI_Close);
+    }
+
+    protected override void OnOpening()
+    {
+        showing = Properties!;
+        chestNumber = 0;
+        isRuraduUsed = false;
+        isWaitingForVideo = false;
+        State = PopupStates.Intro;
+        BringChest();
+
+        title.Say(Type.TitleKey());
+        tapHint.IsShown = false;
+        anotherButton.RvTag = Type.GetRvTag();
+        ScheduleDelayedBackground();
+        audioManager.PlaySound("Tab");
+        animationAccelerator.RegisterAnimator(chestAnimator);
+        chestAnimator.Play(ChestClips.Intro);
+        chestAnimator.Evaluate();
+        Box.Rebuild();
+        float wait = Type == ChestType.BossChest ? remoteConfigsManager.BossChestConfig.WaitTime : 0;
+        chest.Enter(Type, showing.InitialPosition, wait, animationAccelerator);
+        readyToOpenDelayedCall = Tween.After(ReadyToOpenFallback, LeaveIntro).OnRealTime().TiedTo(Object);
+    }
+
+    /// <summary>A chest that was bought while another is shown takes its place; any other is the same one, tapped twice.</summary>
+    protected override void OnPropertiesUpdated()
+    {
+        if (Properties is not { Type: ChestType.ShopChestSilver or ChestType.ShopChestGold } && Properties!.Type == Type)
+            return;
+        OnClosing();
+        OnOpening();
+    }
+
+    protected override void OnClosing()
+    {
+        OpenChest();
+        freeChestManager.GiftAnimationPlaying = false;
+        delayedBackgroundTween.Kill();
+        readyToOpenDelayedCall.Kill();
+        delayedBackground.IsShown = false;
+        animationAccelerator.Dispose();
+        chest.Leave();
+        prizes.Clear();
+    }
+
+    protected override void OnClosed()
+    {
+        signalHub.Get<ChestPopupClosedSignal>().Dispatch();
+        if (Type == ChestType.DailyChest && freeChestManager.ShouldShowNotification())
+            localNotificationManager.AskForPermissionOnce();
+    }
+
+    void ScheduleDelayedBackground()
+    {
+        if (!HasDelayedBackground || !base.ShowBackground)
+            return;
+        delayedBackground.Hidden(false).Tint(BackgroundColor.WithAlpha(0));
+        delayedBackgroundTween = delayedBackground
+            .Image.FadeTo(BackgroundColor.A, DelayedBackgroundFadeDuration)
+            .Delay(showing.BlockerDelay)
+            .OnRealTime();
+        animationAccelerator.RegisterTween(delayedBackgroundTween);
+    }
+
+    void BringChest()
+    {
+        isChestShut = true;
+        debt = showing.CustomRewards is null ? owedRewards.OweChest(Type, isSecond: chestNumber > 0) : null;
+        choices.IsShown = false;
+        ShowOffer(false);
+    }
+
+    /// <summary>Grants the chest that is shut, if there is one, and says what it held.</summary>
+    Currencies<SuperNumber>? OpenChest()
+    {
+        if (!isChestShut)
+            return null;
+        isChestShut = false;
+        analyticsManager.TrackChestOpen(Type, chestNumber > 0 ? InventoryType.Vuvarur : InventoryType.None, isRuraduUsed ? 1 : 0);
+        chestNumber++;
+        return debt is null ? showing.CustomRewards : owedRewards.Settle(debt);
+    }
+
+    void ShowOffer(bool isOffered)
+    {
+        anotherButton.IsShown = isOffered;
+        skipButton.IsShown = isOffered;
+    }
+
+    void LeaveIntro()
+    {
+        if (State == PopupStates.Intro)
+            ReadyToOpenAnimEvent();
+    }
+
+    void ReadyToOpenAnimEvent()
+    {
+        State = PopupStates.ReadyToOpen;
+        tapHint.FadeIn();
+        tapHint.Pulse();
+    }
+
+    void OnBackgroundPressed()
+    {
+        hapticsController.PlayButtonPress();
+        if (State != PopupStates.ReadyToOpen)
+        {
+            animationAccelerator.SpeedUpAnimations(HurrySeconds, fireAnimEvents: false);
+            return;
+        }
+        State = PopupStates.Opening;
+        tapHint.Hidden().Rest();
+        chestAnimator.Play(ChestClips.Opening);
+        chest.Open();
+        flash.Tint(Color.Lerp(chest.Light, White, 0.6f));
+    }
+
+    void ChestHasOpenedAnimEvent()
+    {
+        if (!isChestShut)
+            return;
+        foreach (var (type, amount) in (OpenChest()?.Resources ?? []).OrderBy(entry => RewardTexts.Rank(entry.Key)))
+            prizes.Add(type, amount, this);
+        bool isOffered = OffersSecondChest;
+        ShowOffer(isOffered);
+        if (!isOffered)
+            chestAnimator.Play(ChestClips.OnlyOkButton);
+    }
+
+    void StartAnimateResources() => prizes.Reveal(animationAccelerator, chest.Mouth, WaitForSpawnNext, then: () => choices.Arrive());
+
+    void OnDoubleCollectPressed()
+    {
+        if (isWaitingForVideo || isChestShut || State != PopupStates.Opening)
+            return;
+        isWaitingForVideo = true;
+        var offered = showing;
+        gameAdsManager.TryShowRewardedVideo(
+            (isWatched, usedVuvarur) => RewardedVideoComplete(offered, isWatched, usedVuvarur),
+            Type.GetRvTag(),
+            Type.GetPlacementType(isRV: true)
+        );
+    }
+
+    void RewardedVideoComplete(OpenChestPopupProperties offered, bool videoWatched, bool usedVuvarur)
+    {
+        if (!IsVisible || offered != showing)
+        {
+            // The popup was closed under the video, which has been watched all the same.
+            if (videoWatched)
+                owedRewards.Settle(owedRewards.OweChest(offered.Type, isSecond: true));
+            return;
+        }
+        isWaitingForVideo = false;
+        if (!videoWatched)
+        {
+            OnOkPressed();
+            return;
+        }
+        isRuraduUsed = usedVuvarur;
+        BringChest();
+        prizes.Clear();
+        chestAnimator.Play(ChestClips.LeavingForNewChest);
+    }
+
+    void OnOkPressed()
+    {
+        if (isWaitingForVideo)
+            return;
+        if (State != PopupStates.Leaving)
+        {
+            State = PopupStates.Leaving;
+            audioManager.PlaySound("Button");
+            hapticsController.PlayButtonPress();
+            chestAnimator.Play(Type.HasSecondChest() && chestNumber < 2 ? ChestClips.Leaving : ChestClips.LeavingOk);
+        }
+    }
 }

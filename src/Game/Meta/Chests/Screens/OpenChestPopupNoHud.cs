@@ -1,13 +1,8 @@
-using Tumbrix.Ui.Shared;
-
 namespace Tumbrix.Meta.Chests.Screens;
 
-/// <summary>Opens the chest that a level has left.</summary>
-[NotYet("It closes at once.")]
+/// <summary>Opens the chest that a level has left, without the counters above it.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class OpenChestPopupNoHud : GameScreen<OpenChestPopupProperties>, IWarmedAtStart
+public sealed class OpenChestPopupNoHud : OpenChestPopupNew
 {
-    protected override Element Sketch() => Stack();
-
-    protected override void OnOpened() => UIManager.Close<OpenChestPopupNoHud>();
+    public OpenChestPopupNoHud() => RequiresInventoryAbove = false;
 }

@@ -1,3 +1,4 @@
+using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Chests.Screens;
@@ -5,15 +6,18 @@ namespace Tumbrix.Meta.Chests.Screens;
 /// <summary>Which chest is opened, and where in the world it starts.</summary>
 public sealed class OpenChestPopupProperties : GameScreenProperties
 {
-    public OpenChestPopupProperties(ChestType chestType, Vector3 initialPosition, Action? onClosed)
+    public OpenChestPopupProperties(ChestType chestType, Vector3 initialPosition, Action? onClosed = null)
     {
-        ChestType = chestType;
+        Type = chestType;
         InitialPosition = initialPosition;
         OnClosed = onClosed;
     }
 
-    public ChestType ChestType { get; }
+    public ChestType Type { get; }
     public Vector3 InitialPosition { get; }
+
+    /// <summary>Rewards that the caller has granted. The popup shows these, and grants nothing.</summary>
+    public Currencies<SuperNumber>? CustomRewards { get; set; }
 
     /// <summary>Seconds before the screen behind it is dimmed.</summary>
     public float BlockerDelay { get; set; }

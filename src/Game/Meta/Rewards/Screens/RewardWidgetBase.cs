@@ -1,6 +1,7 @@
 using Tumbrix.Gameplay.Fx.Flights;
 using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.Rewards.Screens.Teasers;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 
@@ -102,15 +103,16 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
         customPreviewCallback?.Invoke();
         if (customPreviewCallback is not null || isRewardType)
             return;
-        bool isOnMap = mapEventManager?.IsShowingStandings == true;
+        bool isOnMap = mapEventManager?.IsShowingStandings == true && parentScreen is not null;
         var type = CurrentInventoryType;
         var from = above.Transform.Position;
         var to = below.Transform.Position;
         if (TeaserOf(type, isOnMap) is { } teaser)
         {
-            RewardsShardTeasingNestedPopupProperties properties = isOnMap
-                ? new RewardsMapShardTeasingNestedPopupProperties(type, from, to, parentScreen)
-                : new RewardsShardTeasingNestedPopupProperties(type, from, to, parentScreen);
+            GameScreenProperties properties =
+                isOnMap
+                    ? new RewardsMapShardTeasingNestedPopupProperties(type, from, to, parentScreen!)
+                    : new RewardsShardTeasingNestedPopupProperties(type, from, to, parentScreen);
             uiManager.Open(teaser, properties).Forget();
         }
         audioManager.PlaySound("Button");

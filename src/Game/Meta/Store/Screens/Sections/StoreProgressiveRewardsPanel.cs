@@ -97,7 +97,7 @@ public sealed class StoreProgressiveRewardsPanel : ShopSectionView
         var origin = slots[index].CurrencyTransform.Position;
         if (index == ChestSlot)
         {
-            var chest = new OpenChestPopupProperties(ChestType.StoreProgressiveReward, origin, null);
+            var chest = new OpenChestPopupProperties(ChestType.StoreProgressiveReward, origin) { CustomRewards = rewards };
             uiManager.Open<OpenChestPopupNoHud>(chest).Forget();
             return;
         }

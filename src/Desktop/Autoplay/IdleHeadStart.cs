@@ -1,0 +1,15 @@
+using Tumbrix.Meta.Idle;
+
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>A player who has come so far has just claimed his idle earnings, so they don't greet him.</summary>
+public sealed class IdleHeadStart : IHeadStart
+{
+    public void Give(PlayerDataManager save, int level)
+    {
+        if (level < RemoteConfigs.GetItemOrDefault<IdleRewardConfig>().MinLevelToStart)
+            return;
+        save.Get<IdleRewardData>().IdleRewardLastClaimTime = Clock.Utc.ToUnixTimestamp();
+        save.Save<IdleRewardData>();
+    }
+}

@@ -1,0 +1,16 @@
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Chests;
+
+/// <summary>A chest or a spin that was paid for and has not been granted yet.</summary>
+public sealed class OwedReward
+{
+    public ChestType Chest = ChestType.None;
+
+    /// <summary>The chest that a video or a ticket paid for.</summary>
+    public bool IsSecond;
+
+    /// <summary>What is granted when no chest is rolled.</summary>
+    public Currencies<SuperNumber> Rewards = new();
+    public ItemPlacement Placement;
+}

@@ -1,0 +1,129 @@
+using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Quests;
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Toasts;
+
+namespace Tumbrix.Meta.Chests;
+
+/// <summary>
+/// Carries a reward across the show between its payment and its grant. The debt is in the save, so whatever ends the show, the
+/// reward is granted once: by its popup, or else at the next start.
+/// </summary>
+public sealed class OwedRewards : IInitializable
+{
+    const float NoticeSeconds = 3;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly RewardManager rewardManager = null!;
+
+    [Inject]
+    readonly FreeChestManager freeChestManager = null!;
+
+    [Inject]
+    readonly LeagueManager leagueManager = null!;
+
+    [Inject]
+    readonly UiPreloader uiPreloader = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly QuestsManager? questsManager;
+
+    List<OwedReward> Debts => playerDataManager.Get<RewardData>().Owed;
+
+    public void Init()
+    {
+        if (Debts.ToList() is [_, ..] left)
+            uiPreloader.RunWhenReady(() => App.Start(SettleFromLastRun(left)));
+    }
+
+    public OwedReward OweChest(ChestType chest, bool isSecond)
+    {
+        var debt = new OwedReward
+        {
+            Chest = chest,
+            IsSecond = isSecond,
+            Placement = chest.GetPlacementType(isSecond),
+        };
+        // The day may end before the lid lifts, and takes its master quest along.
+        if (chest == ChestType.DailyQuestChest && questsManager?.Daily?.MasterQuestTracker is { } master)
+            if (isSecond || master.State == QuestStateType.Claimable)
+                debt.Rewards = master.GetRewards();
+        return Owe(debt);
+    }
+
+    public OwedReward Owe(OwedReward debt)
+    {
+        using var oneWrite = playerDataManager.SaveTogether();
+        Debts.Add(debt);
+        playerDataManager.Save<RewardData>();
+        return debt;
+    }
+
+    /// <summary>Grants it and says what it held; null when it was granted before, or holds nothing.</summary>
+    public Currencies<SuperNumber>? Settle(OwedReward debt)
+    {
+        using var oneWrite = playerDataManager.SaveTogether();
+        if (!Debts.Remove(debt))
+            return null;
+        playerDataManager.Save<RewardData>();
+        var rewards = Grant(debt);
+        if (!debt.IsSecond)
+            freeChestManager.GiftOpened(debt.Chest);
+        return rewards;
+    }
+
+    IEnumerator<Wait> SettleFromLastRun(List<OwedReward> left)
+    {
+        yield return Wait.Until(() => questsManager?.IsPrepared != false);
+        left.ForEach(debt => Settle(debt));
+        TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("REWARD_DELIVERED"), NoticeSeconds);
+    }
+
+    Currencies<SuperNumber>? Grant(OwedReward debt) =>
+        debt.Chest switch
+        {
+            ChestType.BossChest => rewardManager.GetAndClaimBossChestReward(debt.Placement),
+            ChestType.DailyChest => rewardManager.GetAndClaimDailyChestReward(debt.Placement),
+            ChestType.TournamentChest => rewardManager.Grant(rewardManager.GetTournamentChestReward(), debt.Placement),
+            ChestType.LeagueChest => GrantLeagueChest(debt.Placement),
+            ChestType.ShopChestSilver => rewardManager.GetShopChestReward(debt.Placement),
+            ChestType.ShopChestGold => rewardManager.GetShopPremiumChestReward(debt.Placement),
+            ChestType.MapEventChest => rewardManager.GetAndClaimMapEventChestReward(debt.Placement) ?? Nothing("Rewards is null!"),
+            ChestType.SnakeChest => rewardManager.GetAndClaimSnakeChestReward(debt.Placement),
+            ChestType.DragonChest => rewardManager.GetAndClaimDragonChestReward(debt.Placement),
+            ChestType.FallingBlocks => rewardManager.GetAndClaimBlocksChestReward(debt.Placement),
+            ChestType.DestroyableFloorChest => rewardManager.GetAndClaimDestroyableFloorChestReward(debt.Placement),
+            ChestType.DailyQuestChest => GrantQuestChest(debt),
+            ChestType.StoreProgressiveReward => Nothing("Progressive chest rewards are missing."),
+            _ when debt.Rewards.Resources.Count > 0 => rewardManager.Grant(debt.Rewards, debt.Placement),
+            _ => Nothing("Don't have option for this chest type"),
+        };
+
+    static Currencies<SuperNumber>? Nothing(string why)
+    {
+        Log.Error(why);
+        return null;
+    }
+
+    Currencies<SuperNumber> GrantLeagueChest(ItemPlacement placement)
+    {
+        var rewards = rewardManager.GetLeagueChestReward(recalculate: false);
+        playerDataManager.Get<FreeChestData>().LastLeagueChestIndex = leagueManager.CurrentLeagueIndex;
+        playerDataManager.Save<FreeChestData>();
+        rewardManager.CollectLeagueChestReward(placement);
+        return rewards;
+    }
+
+    Currencies<SuperNumber> GrantQuestChest(OwedReward debt) =>
+        questsManager?.Daily is { } daily && (debt.IsSecond || daily.MasterQuestTracker.State == QuestStateType.Claimable)
+            ? daily.ClaimMasterQuest(debt.Placement, silent: debt.IsSecond)
+            : rewardManager.Grant(debt.Rewards, debt.Placement);
+}

@@ -1,0 +1,159 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Chests.Scenes;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Chests.Screens;
+
+/// <summary>The chest of the popup: its picture, which flies to the middle, and what happens in the scene behind the picture.</summary>
+public sealed class ChestStage : View
+{
+    const float PictureSize = 1080;
+    const float StartScale = 0.3f;
+    const float FlightSeconds = 1;
+    const float FlightHeight = 520;
+
+    Element chestRoot = null!;
+
+    [Inject]
+    readonly RenderSceneCreator renderSceneCreator = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    AnimationAccelerator accelerator = new();
+    ChestType type;
+    bool hasChestGoneToCenter;
+    Tween flight;
+    Tween burst;
+
+    /// <summary>Where the rewards come out.</summary>
+    public Vector3 Mouth => chestRoot.Box.WorldCenter;
+    public Color Light => Rig?.Light ?? White;
+
+    RenderScene<ChestSceneView> PopupScene => renderSceneCreator.PopupChestScene;
+    ChestSceneView? Rig => PopupScene.View;
+
+    protected override Element Sketch() =>
+        Stack(chestRoot = RenderSceneImage.Of(RenderSceneCreator.PopupSceneId, PictureSize).Straddle(Anchor.Center));
+
+    /// <summary>Shows the chest small at a spot of the world, and after a wait lets it leap to the middle.</summary>
+    public void Enter(ChestType chest, Vector3 from, float wait, AnimationAccelerator hurry)
+    {
+        type = chest;
+        accelerator = hurry;
+        hasChestGoneToCenter = false;
+        if (PopupScene.IsLoaded)
+            SetupRenderScene();
+        else
+            PopupScene.OnLoad += OnRenderSceneLoaded;
+
+        var start = Box.FromWorld(from) - Box.Rect.Size / 2;
+        Place(start, 0);
+        flight = Tween
+            .Sequence()
+            .AppendInterval(wait)
+            .AppendCallback(ChestGoToCenter)
+            .Append(Tween.Value(0, 1, FlightSeconds, share => Place(start, share)).Ease(Ease.Linear))
+            .OnComplete(Land)
+            .OnRealTime()
+            .TiedTo(Object);
+        accelerator.RegisterTween(flight);
+    }
+
+    public void Open()
+    {
+        flight.Complete();
+        audioManager.PlaySound("ChestRattle");
+        Rig?.SetOpening();
+        burst = Tween.After(ChestModel.BurstTime, Burst).OnRealTime().TiedTo(Object);
+        accelerator.RegisterTween(burst);
+        burst.TimeScale = accelerator.TimeScale;
+    }
+
+    /// <summary>A closed chest that waits for its tap.</summary>
+    public void Shut()
+    {
+        burst.Kill();
+        Rig?.SetIdle();
+        Rig?.SetOpenVfx(false);
+        Rig?.SetShineVfx(true);
+    }
+
+    public void Land()
+    {
+        Rig?.Land();
+        audioManager.PlaySound("ChestLand");
+        hapticsController.Play(null, HapticPreset.MediumImpact);
+    }
+
+    public void Leave()
+    {
+        flight.Kill();
+        burst.Kill();
+        PopupScene.OnLoad -= OnRenderSceneLoaded;
+        Rig?.SetIdle();
+        Rig?.SetShineVfx(false);
+        Rig?.SetOpenVfx(false);
+        PopupScene.IsRendering = false;
+        renderSceneCreator.FreeButtonChestScene.SetLight(true);
+    }
+
+    public override void Sample()
+    {
+        type = ChestType.BossChest;
+        SetupRenderScene();
+        Rig?.CurrentChestAnimator?.Play(ChestModel.Open, progress: 1);
+        Rig?.SetOpenVfx(true);
+    }
+
+    protected override void OnDestroy() => renderSceneCreator?.PopupChestScene.OnLoad -= OnRenderSceneLoaded;
+
+    /// <summary>Along the arc of a throw: it rises quickly, and falls onto its place.</summary>
+    void Place(Vector2 start, float share)
+    {
+        float rise = Ease.InQuad.At(share);
+        chestRoot.Box.Position = start * (1 - Ease.InOutSine.At(share)) + new Vector2(0, FlightHeight * 4 * rise * (1 - rise) * 0.7f);
+        chestRoot.Transform.LocalScale = new(Mathf.Lerp(StartScale, 1, Ease.OutQuad.At(share)));
+        chestRoot.Transform.LocalAngle = 10 * MathF.Sin(share * MathF.Tau);
+    }
+
+    void ChestGoToCenter()
+    {
+        hasChestGoneToCenter = true;
+        audioManager.PlaySound("Whoosh");
+        Shut();
+    }
+
+    void Burst()
+    {
+        audioManager.StopSound("ChestRattle");
+        audioManager.PlaySound("ChestBurst");
+        hapticsController.Play(null, HapticPreset.HeavyImpact);
+        Rig?.SetShineVfx(false);
+        Rig?.SetOpenVfx(true);
+    }
+
+    void SetupRenderScene()
+    {
+        PopupScene.IsRendering = true;
+        renderSceneCreator.FreeButtonChestScene.SetLight(false);
+        if (Rig is not { } rig)
+            return;
+        rig.ChestType = type;
+        rig.SetShineVfx(false);
+        rig.SetOpenVfx(false);
+        if (rig.CurrentChestAnimator is { } animator)
+            accelerator.RegisterAnimator(animator);
+    }
+
+    void OnRenderSceneLoaded()
+    {
+        PopupScene.OnLoad -= OnRenderSceneLoaded;
+        SetupRenderScene();
+        if (hasChestGoneToCenter)
+            Shut();
+    }
+}

@@ -1,0 +1,87 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Idle.Screens;
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Idle;
+
+/// <summary>The earnings since the last claim: they grow with the trusted time, up to a cap.</summary>
+public sealed class IdleEconomyService
+{
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly RewardManager rewardManager = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    /// <summary>As last computed, which happens only while the popup is there.</summary>
+    public Currencies<SuperNumber> Reward { get; private set; } = new();
+    public int IdleSeconds { get; private set; }
+    public int SecondsToClaimIdle => Math.Max(0, Config.MinIdleSeconds - IdleSeconds);
+    public bool IsMaxIdleReward => IdleSeconds >= Config.MaxIdleSeconds;
+    public bool IsUnlocked => timeManager.IsCached && levelManager.LevelNumber >= Config.MinLevelToStart;
+
+    IdleRewardConfig Config => remoteConfigsManager.IdleRewardConfig;
+    IdleRewardData Record => playerDataManager.Get<IdleRewardData>();
+    double Now => timeManager.DateTime.ToUnixTimestamp();
+
+    public bool IsAvailable()
+    {
+        if (!IsUnlocked)
+            return false;
+        GetIdleMinutes();
+        return SecondsToClaimIdle < 1;
+    }
+
+    public void Refresh()
+    {
+        float minutes = GetIdleMinutes();
+        if (uiManager.IsVisible<IdleRewardPopup>())
+            Reward = rewardManager.GetIdleRewards(minutes);
+    }
+
+    public bool CanClaim() => SecondsToClaimIdle == 0 && Reward.Resources.GetValueOrDefault(InventoryType.Coin) > 0;
+
+    public bool TryClaim()
+    {
+        float minutes = GetIdleMinutes();
+        if (!CanClaim())
+            return false;
+        using var oneWrite = playerDataManager.SaveTogether();
+        rewardManager.ClaimIdleReward(minutes);
+        rewardManager.ClearIdleRewardData();
+        UpdateIdleRewardClaimTime(isFirstReward: false);
+        Refresh();
+        return true;
+    }
+
+    public float GetIdleMinutes()
+    {
+        if (Record.IdleRewardLastClaimTime == 0)
+            UpdateIdleRewardClaimTime(isFirstReward: true);
+        // A claim that lies in the future was made under a wrong clock: counting starts again, rather than waiting for that date.
+        else if (Record.IdleRewardLastClaimTime - Now > Config.MaxIdleSeconds)
+            UpdateIdleRewardClaimTime(isFirstReward: false);
+        IdleSeconds = (int)Math.Clamp(Now - Record.IdleRewardLastClaimTime, 0, Config.MaxIdleSeconds);
+        return IdleSeconds / 60f;
+    }
+
+    public void UpdateIdleRewardClaimTime(bool isFirstReward)
+    {
+        Record.IdleRewardLastClaimTime = Now - (isFirstReward ? Config.FirstRewardSeconds : 0);
+        playerDataManager.Save<IdleRewardData>();
+    }
+}

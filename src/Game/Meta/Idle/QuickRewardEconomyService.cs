@@ -1,0 +1,77 @@
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Idle;
+
+/// <summary>A fixed slice of idle earnings that may be taken a few times each UTC day.</summary>
+public sealed class QuickRewardEconomyService
+{
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly RewardManager rewardManager = null!;
+
+    /// <summary>A new day has brought new claims.</summary>
+    public event Action? OnRewardBecameClaimable;
+
+    public Currencies<SuperNumber> Reward { get; private set; } = new();
+    public int SecondsToQuickReward => (int)(Now.Date.AddDays(1) - Now).TotalSeconds;
+    public int ClaimsLeft => Math.Max(0, Config.MaxQuickEarningsPerDay - Record.QuickRewardsEarned);
+
+    IdleRewardConfig Config => remoteConfigsManager.IdleRewardConfig;
+    IdleRewardData Record => playerDataManager.Get<IdleRewardData>();
+    DateTime Now => timeManager.DateTime;
+    float Minutes => Config.SecondsForQuickReward / 60f;
+
+    public void Refresh()
+    {
+        int days = (Now.Date - Record.QuickRewardLastClaimTime.ToUtcDateTime().Date).Days;
+        if (days >= 1)
+        {
+            ResetQuickRewardClaim();
+            OnRewardBecameClaimable?.Invoke();
+        }
+        else if (days < -1)
+        {
+            // The clock was put far back. The claims stay used up, but only until the next midnight.
+            Stamp();
+        }
+        Reward = rewardManager.GetIdleQuickRewards(Minutes);
+    }
+
+    public bool CanClaim() => ClaimsLeft > 0;
+
+    public bool TryClaim()
+    {
+        using var oneWrite = playerDataManager.SaveTogether();
+        // Midnight may have passed during the video.
+        Refresh();
+        if (!CanClaim())
+            return false;
+        Record.QuickRewardsEarned++;
+        Stamp();
+        rewardManager.ClaimIdleQuickReward(Minutes);
+        rewardManager.ClearIdleRewardData();
+        Refresh();
+        return true;
+    }
+
+    public void ResetQuickRewardClaim()
+    {
+        Record.QuickRewardsEarned = 0;
+        Stamp();
+    }
+
+    void Stamp()
+    {
+        Record.QuickRewardLastClaimTime = Now.ToUnixTimestamp();
+        playerDataManager.Save<IdleRewardData>();
+    }
+}

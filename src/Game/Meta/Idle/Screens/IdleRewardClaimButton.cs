@@ -1,0 +1,44 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+
+namespace Tumbrix.Meta.Idle.Screens;
+
+/// <summary>Claims the idle earnings, or counts down until enough time has passed for that.</summary>
+public sealed class IdleRewardClaimButton : View
+{
+    Button button = null!;
+    Countdown timer = null!;
+    Badge badge = null!;
+
+    [Inject]
+    readonly IdleRewardManager idleRewardManager = null!;
+
+    [Inject]
+    readonly HapticsController haptics = null!;
+
+    Func<bool>? claim;
+
+    protected override Element Sketch() =>
+        button = BigPush("green", "CLAIM")
+            .AtLeast(0, 160)
+            .Wide(450)
+            .With(badge = Badge().Hidden(), timer = Countdown().Straddle(Anchor.Top).Hidden())
+            .OnTap(OnClaim);
+
+    /// <param name="onClaim">Says whether anything was claimed.</param>
+    public void Init(Func<bool> onClaim) => claim = onClaim;
+
+    public void Refresh()
+    {
+        var idle = idleRewardManager.IdleRewardEconomy;
+        timer.Show(TimeSpan.FromSeconds(idle.SecondsToClaimIdle)).IsShown = idle.SecondsToClaimIdle > 0;
+        button.IsInteractable = idle.CanClaim();
+        badge.IsShown = idle.IsMaxIdleReward;
+    }
+
+    void OnClaim()
+    {
+        haptics.PlayButtonPress();
+        if (claim?.Invoke() == true)
+            Refresh();
+    }
+}

@@ -1,0 +1,55 @@
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Idle.Screens;
+
+/// <summary>Has the quick earnings paid for, or counts down to the next day's. It can be tapped while no video is ready.</summary>
+public sealed class QuickRewardClaimButton : RVButton
+{
+    Countdown timer = null!;
+    Badge badge = null!;
+
+    [Inject]
+    readonly IdleRewardManager idleRewardManager = null!;
+
+    [Inject]
+    readonly GameAdsManager gameAdsManager = null!;
+
+    Action? claim;
+    bool isWaitingForVideo;
+
+    public QuickRewardClaimButton() => RvTag = RewardedVideoTag.QuickEarnings;
+
+    protected override Element Sketch() =>
+        VideoPush("green", "CLAIM", isBig: true).Wide(600).With(badge = Badge(), timer = Countdown().Straddle(Anchor.Top).Hidden());
+
+    public void Init(Action onClaim) => claim = onClaim;
+
+    public override void UpdateUI()
+    {
+        base.UpdateUI();
+        var quick = idleRewardManager.QuickRewardEconomy;
+        Button.IsInteractable = quick.CanClaim() && !isWaitingForVideo;
+        badge.IsShown = quick.CanClaim();
+        timer.Show(TimeSpan.FromSeconds(quick.SecondsToQuickReward)).IsShown = !quick.CanClaim();
+    }
+
+    protected override void OnRVButtonClicked()
+    {
+        base.OnRVButtonClicked();
+        isWaitingForVideo = true;
+        gameAdsManager.TryShowRewardedVideo(OnRVWatched, RvTag, ItemPlacement.quick_earnings);
+    }
+
+    protected override void OnRewardedVideoLoadComplete(bool loaded) { }
+
+    void OnRVWatched(bool success, bool usedVuvarur)
+    {
+        isWaitingForVideo = false;
+        if (success)
+            claim?.Invoke();
+        if (this.IsAlive())
+            UpdateUI();
+    }
+}

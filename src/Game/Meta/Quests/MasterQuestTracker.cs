@@ -1,0 +1,126 @@
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Quests;
+
+/// <summary>Counts the day's claimed quests towards a chest, which is rolled when the day begins.</summary>
+public sealed class MasterQuestTracker
+{
+    IReadOnlyList<IQuestTracker> trackers = [];
+    MasterQuestConfig config = new();
+    Func<MasterQuestData> loadData = () => new();
+    Action saveData = () => { };
+    Func<bool> boostersUnlocked = () => false;
+
+    public event Action? OnCompleted;
+
+    public bool IsInitialized { get; private set; }
+    public QuestStateType State { get; private set; }
+    public bool IsEnabled => State != QuestStateType.Inactive;
+    public int CurrentObjectiveValue { get; private set; }
+    public int MaxObjectiveValue { get; private set; }
+
+    public void Initialize(
+        IReadOnlyList<IQuestTracker> trackers,
+        MasterQuestConfig config,
+        Func<MasterQuestData> loadData,
+        Action saveData,
+        Func<bool> boostersUnlocked
+    )
+    {
+        if (IsInitialized)
+            return;
+        IsInitialized = true;
+        this.trackers = trackers;
+        this.config = config;
+        this.loadData = loadData;
+        this.saveData = saveData;
+        this.boostersUnlocked = boostersUnlocked;
+        Refresh(silently: true);
+    }
+
+    public void Refresh(bool silently)
+    {
+        if (!IsInitialized)
+            return;
+        CurrentObjectiveValue = trackers.Count(tracker => tracker.State == QuestStateType.Claimed);
+        MaxObjectiveValue = trackers.Count;
+        var data = loadData();
+        if (data.Rewards.Resources.Count == 0)
+            data.Rewards = GenerateRewards();
+
+        var before = State;
+        State =
+            data.IsClaimed ? QuestStateType.Claimed
+            : MaxObjectiveValue > 0 && CurrentObjectiveValue >= MaxObjectiveValue ? QuestStateType.Claimable
+            : QuestStateType.Active;
+        if (State == QuestStateType.Claimable && before != State && !silently)
+            OnCompleted?.Invoke();
+    }
+
+    /// <summary>A new day, with a new chest.</summary>
+    public void Reset()
+    {
+        if (!IsInitialized)
+            return;
+        loadData().IsClaimed = false;
+        loadData().Rewards = GenerateRewards();
+        saveData();
+    }
+
+    public void Claim(bool saveToData)
+    {
+        if (!IsInitialized)
+            return;
+        loadData().IsClaimed = true;
+        State = QuestStateType.Claimed;
+        if (saveToData)
+            saveData();
+    }
+
+    public Currencies<SuperNumber> GetRewards() => loadData().Rewards;
+
+    /// <summary>The chest without giving away its boosters: each kind of them counts as one random booster.</summary>
+    public Currencies<SuperNumber> PreviewRewards()
+    {
+        var preview = new Currencies<SuperNumber>();
+        foreach (var (type, amount) in GetRewards().Resources.OrderBy(entry => entry.Key.IsBooster()))
+        {
+            if (type.IsBooster())
+                Add(preview, InventoryType.BoosterRandom, 1);
+            else
+                Add(preview, type, amount);
+        }
+        return preview;
+    }
+
+    public Currencies<SuperNumber> GenerateRewards()
+    {
+        var chest = new Currencies<SuperNumber>();
+        if (!IsInitialized)
+            return chest;
+        foreach (var (type, amount) in config.Rewards.Resources.Where(entry => entry.Key != InventoryType.BoosterRandom))
+            Add(chest, type, amount);
+        if (boostersUnlocked())
+            AddBoosters(chest);
+        else
+            Add(chest, InventoryType.Coin, config.BoosterCoinsFormula.Compute());
+        if (chest.Resources.TryGetValue(InventoryType.Coin, out var coins))
+            chest.Resources[InventoryType.Coin] = SuperNumber.Max(coins, config.CoinsMinReward);
+        return chest;
+    }
+
+    static void Add(Currencies<SuperNumber> bundle, InventoryType type, SuperNumber amount) =>
+        bundle.Resources[type] = bundle.Resources.GetValueOrDefault(type) + amount;
+
+    void AddBoosters(Currencies<SuperNumber> chest)
+    {
+        List<InventoryType> bag = [.. config.BoosterTypes];
+        for (int left = config.Rewards.Resources.GetValueOrDefault(InventoryType.BoosterRandom); left > 0 && bag.Count > 0; left--)
+        {
+            var booster = bag[Rng.Range(0, bag.Count)];
+            Add(chest, booster, 1);
+            if (!config.CanDuplicateBoosters)
+                bag.Remove(booster);
+        }
+    }
+}

@@ -1,0 +1,250 @@
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Quests;
+
+/// <summary>Draws each day's quests, keeps their trackers listening, and pays what is claimed. Its days go by the local wall clock.</summary>
+public abstract class QuestTrackersManagerBase
+{
+    // No change of time zone moves the wall clock further; a day that begins later than this was drawn under a wrong clock.
+    static readonly TimeSpan FurthestStart = TimeSpan.FromHours(50);
+    static readonly TimeSpan ShortestPeriod = TimeSpan.FromMinutes(1);
+
+    [Inject]
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
+
+    [Inject]
+    protected readonly PlayerDataManager PlayerDataManager = null!;
+
+    [Inject]
+    readonly DiContainer container = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly RewardManager rewardManager = null!;
+
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
+
+    readonly OrderedDictionary<QuestObjectiveType, IQuestTracker> trackers = [];
+    readonly List<IQuestTracker> activeQuestTrackers = [];
+    bool isRefreshing;
+
+    public event Action? OnQuestRefreshed;
+    public event Action? OnMasterQuestCompleted;
+    public event Action<Currencies<SuperNumber>>? OnMasterQuestClaimed;
+    public event Action<IQuestTracker>? OnQuestCompleted;
+    public event Action<IQuestTracker>? OnQuestClaimed;
+
+    public bool IsPrepared { get; private set; }
+
+    /// <summary>The player's level allows quests.</summary>
+    public bool IsAvailable { get; private set; }
+
+    /// <summary>The time left of the day.</summary>
+    public SelfUpdatingTimer RefreshTimer { get; } = new();
+    public MasterQuestTracker MasterQuestTracker { get; } = new();
+    public IReadOnlyList<IQuestTracker> ActiveQuestTrackers => activeQuestTrackers;
+
+    protected abstract QuestsConfigBase BaseConfig { get; }
+    protected abstract QuestsDataBase BaseData { get; }
+    protected abstract BaseServerData BaseServerData { get; }
+    protected abstract ItemPlacement Placement { get; }
+
+    DateTime CurrentDateTime => TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(timeManager.DateTime, DateTimeKind.Utc), Clock.Zone);
+    DateTime DayStart => BaseData.LastRefreshTimestamp.ToUtcDateTime();
+    TimeSpan Period => TimeSpan.FromHours(Math.Max(BaseConfig.RefreshDurationHours, ShortestPeriod.TotalHours));
+
+    public void PrepareQuests()
+    {
+        if (IsPrepared)
+            return;
+        IsPrepared = true;
+        foreach (var type in Enum.GetValues<QuestObjectiveType>().Where(type => type != QuestObjectiveType.None))
+        {
+            var tracker = trackers[type] = CreateTracker(type);
+            container.Inject(tracker);
+            tracker.OnCompleted += () => OnQuestCompleted?.Invoke(tracker);
+        }
+        MasterQuestTracker.OnCompleted += () => OnMasterQuestCompleted?.Invoke();
+        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
+        signalHub.Get<AfterReloadSignal>().AddListener(() => Refresh(forceRefresh: false));
+        BaseServerData.OnMerged += OnCloudMerged;
+        Refresh(forceRefresh: false);
+        RefreshTimer.OnUpdate += OnTimerUpdate;
+    }
+
+    public void ForceRefresh() => Refresh(forceRefresh: true);
+
+    public void Refresh(bool forceRefresh)
+    {
+        if (levelManager.LevelNumber < BaseConfig.LevelToUnlock)
+        {
+            DeactivateAll();
+            return;
+        }
+        if (isRefreshing)
+            return;
+
+        isRefreshing = true;
+        bool isNewDay = forceRefresh || CurrentDateTime >= DayStart + Period;
+        try
+        {
+            Load(isNewDay);
+        }
+        finally
+        {
+            isRefreshing = false;
+        }
+        if (isNewDay)
+            OnQuestRefreshed?.Invoke();
+    }
+
+    public void DeactivateAll()
+    {
+        DeactivateTrackers();
+        activeQuestTrackers.Clear();
+        IsAvailable = false;
+    }
+
+    /// <summary>Does nothing unless the quest is claimable: it may have been tapped twice, or its day may be over.</summary>
+    public void ClaimQuest(IQuestTracker quest)
+    {
+        if (quest.State != QuestStateType.Claimable)
+            return;
+        using (PlayerDataManager.SaveTogether())
+        {
+            quest.Claim();
+            inventoryManager.Add(quest.Reward.Type, quest.Reward.Amount, Placement);
+        }
+        OnQuestClaimed?.Invoke(quest);
+        MasterQuestTracker.Refresh(silently: false);
+    }
+
+    /// <param name="silent">Grants the chest once more, for a video, and leaves the quest as it is.</param>
+    public Currencies<SuperNumber> ClaimMasterQuest(ItemPlacement placement, bool silent)
+    {
+        if (!silent && MasterQuestTracker.State != QuestStateType.Claimable)
+            return new();
+        using var oneWrite = PlayerDataManager.SaveTogether();
+        var rewards = rewardManager.Grant(MasterQuestTracker.GetRewards(), placement);
+        if (silent)
+            return rewards;
+        MasterQuestTracker.Claim(saveToData: true);
+        OnMasterQuestClaimed?.Invoke(rewards);
+        return rewards;
+    }
+
+    public void SetSeen()
+    {
+        BaseData.LastSeenTimestamp = CurrentDateTime.ToUnixTimestamp();
+        SaveData();
+    }
+
+    protected abstract IQuestTracker CreateTracker(QuestObjectiveType type);
+
+    protected abstract void SaveData();
+
+    protected StandardQuestData LoadStandardQuestData(QuestObjectiveType type) =>
+        BaseData.StandardActiveQuestDatas.Get(type) ?? (BaseData.StandardActiveQuestDatas[type] = new());
+
+    /// <summary>In one write, so that a new day never starts with the old day's master quest.</summary>
+    void Load(bool isNewDay)
+    {
+        using var oneWrite = PlayerDataManager.SaveTogether();
+        IsAvailable = true;
+        if (isNewDay)
+            RegenerateQuestsData();
+        else if (DayStart - CurrentDateTime > FurthestStart)
+            StartDayNow();
+        RefreshTimer.SetTimer(DayStart + Period - CurrentDateTime);
+        RefreshQuestTrackersFromData();
+        if (BaseConfig.MasterQuest.IsEnabled)
+            MasterQuestTracker.Initialize(activeQuestTrackers, BaseConfig.MasterQuest, () => BaseData.MasterQuest, SaveData, () => boostersManager.IsEnoughLevel);
+        if (isNewDay)
+            MasterQuestTracker.Reset();
+        MasterQuestTracker.Refresh(silently: true);
+    }
+
+    void StartDayNow()
+    {
+        var now = CurrentDateTime;
+        var start = now.Date.AddHours(BaseConfig.RefreshUtcTimeHour);
+        // With periods shorter than a day, some of today's may be over already.
+        if (now > start)
+            start += Period * Math.Floor((now - start) / Period);
+        BaseData.LastRefreshTimestamp = start.ToUnixTimestamp();
+        BaseData.LastSeenTimestamp = BaseData.LastRefreshTimestamp;
+        SaveData();
+    }
+
+    void RegenerateQuestsData()
+    {
+        DeactivateTrackers();
+        StartDayNow();
+        BaseData.StandardActiveQuestDatas.Clear();
+        foreach (var pool in BaseConfig.Pools)
+        {
+            var choices = Array.FindAll(pool.ObjectiveVariants, type => trackers.GetValueOrDefault(type)?.IsAvailable == true);
+            if (choices.Length > 0)
+                BaseData.StandardActiveQuestDatas[choices[Rng.Range(0, choices.Length)]] = new();
+        }
+        SaveData();
+    }
+
+    void RefreshQuestTrackersFromData()
+    {
+        activeQuestTrackers.Clear();
+        foreach (var (type, tracker) in trackers)
+        {
+            if (!BaseData.StandardActiveQuestDatas.ContainsKey(type))
+            {
+                tracker.Deactivate();
+                continue;
+            }
+            if (!tracker.IsEnabled)
+                tracker.Activate();
+            activeQuestTrackers.Add(tracker);
+        }
+    }
+
+    void DeactivateTrackers()
+    {
+        foreach (var tracker in trackers.Values)
+            tracker.Deactivate();
+    }
+
+    void OnUIStateChanged(UIState? previous, UIState next)
+    {
+        if (next is MenuUIState)
+            Refresh(forceRefresh: false);
+    }
+
+    void OnTimerUpdate()
+    {
+        // A frame later, and again if need be: the countdown may end a hair before the calendar's day does.
+        if (RefreshTimer.Timer <= TimeSpan.Zero && !isRefreshing)
+            Tween.After(RefreshTimer.SetThresholdSeconds * 2, () => Refresh(forceRefresh: false)).OnRealTime();
+    }
+
+    /// <summary>Another device may have claimed a quest, or begun the next day.</summary>
+    void OnCloudMerged()
+    {
+        DeactivateTrackers();
+        Refresh(forceRefresh: false);
+        OnQuestRefreshed?.Invoke();
+    }
+}

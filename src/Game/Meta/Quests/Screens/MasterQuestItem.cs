@@ -1,0 +1,74 @@
+using Tumbrix.Meta.Chests;
+
+namespace Tumbrix.Meta.Quests.Screens;
+
+/// <summary>The chest that fills as the day's quests are claimed.</summary>
+public sealed class MasterQuestItem : View
+{
+    const float SlideSeconds = 0.4f;
+    const float SmallestStep = 0.01f;
+
+    ChestPicture chest = null!;
+    Picture glow = null!;
+    Button previewButton = null!;
+    Label descriptionText = null!;
+    Bar progressBar = null!;
+    Button claimButton = null!;
+
+    Tween chestTween;
+
+    public event Action? PreviewTapped;
+    public event Action? ClaimTapped;
+
+    public Vector3 ChestPivot => chest.Box.WorldCenter;
+
+    protected override Element Sketch() =>
+        Card(
+                "purple",
+                Column(
+                        descriptionText = Text(),
+                        progressBar = Bar("green").High(56),
+                        claimButton = Push("green", "CHEST_OPEN").Wide(420).OnTap(() => ClaimTapped?.Invoke())
+                    )
+                    .Gaps(14)
+                    .Grow(),
+                previewButton = Tappable(Stack(glow = Rays(380), chest = Chest(ChestType.DailyQuestChest.PictureName(), 220))).OnTap(OnChestTapped)
+            )
+            .Pad(32, 12, 24, 28)
+            .AtLeast(height: 270);
+
+    public void Show(QuestStateType state, int current, int max)
+    {
+        bool isClaimable = state == QuestStateType.Claimable;
+        chestTween.Kill(complete: true);
+        descriptionText.Say(
+            state switch
+            {
+                QuestStateType.Active => "COMPLETE_DAILY_QUESTS",
+                QuestStateType.Claimable => "QUESTS_ALL_DONE",
+                _ => "QUESTS_COME_BACK",
+            },
+            max
+        );
+        progressBar.Show(state == QuestStateType.Active ? current : max, max).IsShown = !isClaimable;
+        progressBar.Flash = 0;
+        claimButton.IsShown = isClaimable;
+        glow.IsShown = isClaimable;
+        previewButton.IsInteractable = state != QuestStateType.Claimed;
+    }
+
+    /// <summary>Lets the bar run on and the chest jump. Nothing happens for a step too small to see.</summary>
+    public void PlayProgress(float newProgress, Action onFinish)
+    {
+        if (MathF.Abs(newProgress - progressBar.Value) < SmallestStep)
+            return;
+        progressBar.Flash = 0.4f;
+        progressBar.SlideTo(newProgress, SlideSeconds).OnComplete(onFinish);
+        chestTween.Kill(complete: true);
+        chestTween = chest.Transform.ShakePosition(new Vector3(10, 16, 0), SlideSeconds).OnRealTime();
+    }
+
+    public override void Sample() => Show(QuestStateType.Active, 1, 4);
+
+    void OnChestTapped() => (claimButton.IsShown ? ClaimTapped : PreviewTapped)?.Invoke();
+}

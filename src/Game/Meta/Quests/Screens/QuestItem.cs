@@ -1,0 +1,85 @@
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Quests.Screens;
+
+/// <summary>One quest: its reward, its words, how far it has come, and what can be done about it.</summary>
+public sealed class QuestItem : View
+{
+    const float ButtonWidth = 230;
+    const float DoneAlpha = 0.6f;
+
+    Picture card = null!;
+    RarityFrame reward = null!;
+    Element words = null!;
+    Label description = null!;
+    Bar progressBar = null!;
+    Button goButton = null!;
+    Button claimButton = null!;
+    Element done = null!;
+
+    [Inject]
+    readonly InventoryTypeCollection inventoryTypeCollection = null!;
+
+    Action<IQuestTracker>? onGo;
+    Action<IQuestTracker>? onClaim;
+
+    public IQuestTracker? Quest { get; private set; }
+    public Vector3 IconPosition => reward.Icon.Box.WorldCenter;
+
+    protected override Element Sketch() =>
+        card = Card(
+                reward = Framed("blocks", "currency/coin", 136),
+                words = Column(description = Text().Align(Anchor.Left).FullWidth(), progressBar = Bar()).Gaps(8).Grow(),
+                goButton = Push("blue", "GO").AtLeast(0, Sizes.Target).Wide(ButtonWidth).OnTap(() => onGo?.Invoke(Quest!)),
+                claimButton = Push("green", "CLAIM").AtLeast(0, Sizes.Target).Wide(ButtonWidth).OnTap(() => onClaim?.Invoke(Quest!)),
+                done = Stack(Icon("ui/check-green")).Wide(ButtonWidth)
+            )
+            .Gaps(18)
+            .Pad(16, 14, 18, 20);
+
+    public void Show(IQuestTracker quest, Action<IQuestTracker> go, Action<IQuestTracker> claim)
+    {
+        Quest = quest;
+        onGo = go;
+        onClaim = claim;
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        if (Quest is not { } quest)
+            return;
+        var (type, amount) = quest.Reward;
+        reward.Show("blocks", inventoryTypeCollection.GetInfo(type)?.RewardSprite ?? "ui/gift", RewardTexts.Amount(type, amount));
+        description.Say(LocalizationKeys.QUEST_DESCRIPTIONS[quest.ObjectiveType], quest.MaxObjectiveValue.ToLine());
+        SetProgress(quest.State == QuestStateType.Active ? quest.CurrentObjectiveValue : quest.MaxObjectiveValue, quest.MaxObjectiveValue);
+        SetState(quest.State);
+    }
+
+    public override void Sample()
+    {
+        reward.Show("blocks", "currency/coin", "210");
+        description.Say("QUEST_KILL_ENEMIES", 300);
+        SetProgress(120, 300);
+        SetState(QuestStateType.Active);
+    }
+
+    void SetProgress(SuperNumber current, SuperNumber max)
+    {
+        progressBar.Value = max > 0 ? (float)(current / max) : 1;
+        progressBar.Caption.Text = $"{current.ToLine()}/{max.ToLine()}";
+    }
+
+    void SetState(QuestStateType state)
+    {
+        bool isClaimed = state == QuestStateType.Claimed;
+        goButton.IsShown = state == QuestStateType.Active;
+        claimButton.IsShown = state == QuestStateType.Claimable;
+        done.IsShown = isClaimed;
+        progressBar.Colour = state == QuestStateType.Active ? "yellow" : "green";
+        card.Sprite = state == QuestStateType.Claimable ? "ui/card-yellow" : "ui/card";
+        words.Faded(isClaimed ? DoneAlpha : 1);
+        reward.Greyed(isClaimed);
+    }
+}

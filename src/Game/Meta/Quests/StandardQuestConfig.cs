@@ -1,0 +1,24 @@
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Quests;
+
+/// <summary>The target and the reward of one objective.</summary>
+public sealed class StandardQuestConfig
+{
+    [ShortKey("C")]
+    public InventoryType RewardType;
+
+    /// <summary>The larger of this and the formula is paid.</summary>
+    [ShortKey("D")]
+    public long RewardAmount;
+
+    [ShortKey("E")]
+    public string RewardFormula = "";
+
+    [ShortKey("F")]
+    public LevelDependentField<long> ObjectiveTargetAmount = new();
+
+    /// <summary>Goes before the amount, if it has any step.</summary>
+    [ShortKey("G")]
+    public LevelDependentField<string> ObjectiveTargetFormula = new();
+}

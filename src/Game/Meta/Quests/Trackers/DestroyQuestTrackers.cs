@@ -1,0 +1,42 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Levels;
+
+namespace Tumbrix.Meta.Quests.Trackers;
+
+/// <summary>Counts destroyed balls.</summary>
+abstract class DestroyStandardQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
+    : StandardQuestTracker(config, loadData, saveData)
+{
+    protected abstract SuperNumber WorthOf(BallModel ball);
+
+    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(SignalHub.Get<BallDestroyedSignal>(), OnBallDestroyed);
+
+    void OnBallDestroyed(BallDestroyedInfo info) => Advance(WorthOf(info.BallController.Model));
+}
+
+sealed class KillEnemiesQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
+    : DestroyStandardQuestTracker(config, loadData, saveData)
+{
+    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.KillEnemies;
+
+    protected override SuperNumber WorthOf(BallModel ball) => 1;
+}
+
+/// <summary>A ball's hit points count when it bursts.</summary>
+sealed class DealDamageQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
+    : DestroyStandardQuestTracker(config, loadData, saveData)
+{
+    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.DealDamage;
+
+    protected override SuperNumber WorthOf(BallModel ball) => ball.OriginalValue;
+}
+
+/// <summary>The prizes of the snake and of the falling blocks come by the dozen, and don't count.</summary>
+sealed class DestroyPowerBallsQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
+    : DestroyStandardQuestTracker(config, loadData, saveData)
+{
+    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.DestroyPowerBalls;
+
+    protected override SuperNumber WorthOf(BallModel ball) =>
+        ball.BallType == BallType.PowerUp && LevelManager.Model?.Parameters.LevelType is not (LevelType.Snake or LevelType.FallingBlocks) ? 1 : 0;
+}

@@ -1,0 +1,89 @@
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Upgrades;
+
+namespace Tumbrix.Meta.Quests.Trackers;
+
+/// <summary>Counts each activation, at the end of its frame.</summary>
+sealed class LoginQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
+    : StandardQuestTracker(config, loadData, saveData)
+{
+    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.Login;
+
+    protected override void Listen(Subscriptions subscriptions) => subscriptions.OnClear(App.Start(CountLogin()).Stop);
+
+    IEnumerator<Wait> CountLogin()
+    {
+        yield return Wait.EndOfFrame;
+        Advance(1);
+    }
+}
+
+sealed class CompleteLevelsQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
+    : StandardQuestTracker(config, loadData, saveData)
+{
+    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.CompleteLevels;
+
+    protected override void Listen(Subscriptions subscriptions) =>
+        subscriptions.Add(SignalHub.Get<GameStateChangedSignal>(), (_, next) => Advance(next == GameState.LevelComplete ? 1 : 0));
+}
+
+sealed class ReviveQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
+    : StandardQuestTracker(config, loadData, saveData)
+{
+    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.Revive;
+
+    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(SignalHub.Get<SecondChanceUsedSignal>(), () => Advance(1));
+}
+
+/// <summary>Idle and quick earnings count alike.</summary>
+sealed class ClaimIdleRewardQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
+    : StandardQuestTracker(config, loadData, saveData)
+{
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.ClaimIdleReward;
+
+    public override bool IsAvailable =>
+        remoteConfigsManager.IdleRewardConfig is { IsEnabled: true } idle && LevelManager.LevelNumber >= idle.MinLevelToStart;
+
+    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(SignalHub.Get<IdleRewardClaimed>(), _ => Advance(1));
+}
+
+/// <summary>Power levels gained; it is offered only while enough of them are left to buy.</summary>
+sealed class UpgradeEquipmentQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
+    : StandardQuestTracker(config, loadData, saveData)
+{
+    [Inject]
+    readonly UpgradeManager upgradeManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.UpgradeEquipment;
+    public override bool IsAvailable => itemsManager.GetAllItems<IItem>().Sum(LevelsLeft) >= (int)Target;
+
+    protected override void Listen(Subscriptions subscriptions) =>
+        subscriptions.Add(SignalHub.Get<UpgradedSignal>(), (_, previous, next) => Advance(next - previous));
+
+    long LevelsLeft(IItem item) =>
+        item.ItemType.HasUpgrade(item.GetId())
+            ? remoteConfigsManager.ItemUpgradeConfig.MaxUpgradeLevel - upgradeManager.GetUpgradeLevel(item.GetUpgradeType())
+            : 0;
+}
+
+sealed class UseBoostersQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
+    : StandardQuestTracker(config, loadData, saveData)
+{
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
+
+    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.UseBoosters;
+    public override bool IsAvailable => boostersManager.CanShowBoosters;
+
+    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(SignalHub.Get<BoosterStartSignal>(), _ => Advance(1));
+}

@@ -1,0 +1,101 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Quests.Trackers;
+
+/// <summary>Counts towards a target that is fixed, with its reward, when the quest first becomes active on a day.</summary>
+/// <param name="loadData">Gives this objective's entry in the save.</param>
+public abstract class StandardQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData) : IQuestTracker
+{
+    const double SmallestSavedStep = 0.01;
+
+    [Inject]
+    protected readonly SignalHub SignalHub = null!;
+
+    [Inject]
+    protected readonly LevelManager LevelManager = null!;
+
+    readonly Subscriptions subscriptions = new();
+
+    public event Action? OnCompleted;
+
+    public abstract QuestObjectiveType ObjectiveType { get; }
+    public SuperNumber CurrentObjectiveValue { get; private set; }
+    public SuperNumber MaxObjectiveValue { get; private set; }
+    public bool IsEnabled { get; private set; }
+    public virtual bool IsAvailable => true;
+    public QuestStateType State { get; private set; }
+    public (InventoryType Type, SuperNumber Amount) Reward { get; private set; }
+
+    /// <summary>The target that a quest would get now, before it is rounded.</summary>
+    protected SuperNumber Target => QuestUtils.GetObjectiveTargetValue(config, LevelManager.LevelNumber);
+
+    public void Activate()
+    {
+        IsEnabled = true;
+        var data = loadData();
+        if (!data.IsStarted)
+            Start(data);
+        CurrentObjectiveValue = data.CurrentObjectiveValue;
+        MaxObjectiveValue = data.MaxObjectiveValue;
+        Reward = (data.RewardType, data.RewardAmount);
+        RefreshState(silently: true);
+        subscriptions.Clear();
+        Listen(subscriptions);
+    }
+
+    public void Deactivate()
+    {
+        IsEnabled = false;
+        State = QuestStateType.Inactive;
+        subscriptions.Clear();
+    }
+
+    public void Claim()
+    {
+        loadData().IsClaimed = true;
+        saveData();
+        Deactivate();
+        State = QuestStateType.Claimed;
+    }
+
+    /// <summary>What is subscribed here is heard until the tracker is deactivated.</summary>
+    protected abstract void Listen(Subscriptions subscriptions);
+
+    protected void Advance(SuperNumber by)
+    {
+        // What completes a quest stays done, and setting an upgrade back takes no more than was counted.
+        if (State != QuestStateType.Active)
+            return;
+        CurrentObjectiveValue = SuperNumber.Min(SuperNumber.Max((CurrentObjectiveValue + by).Settled(), 0), MaxObjectiveValue);
+        var data = loadData();
+        if (Math.Abs((double)data.CurrentObjectiveValue - (double)CurrentObjectiveValue) > SmallestSavedStep || IsDone)
+        {
+            data.CurrentObjectiveValue = CurrentObjectiveValue;
+            saveData();
+        }
+        RefreshState(silently: false);
+    }
+
+    bool IsDone => CurrentObjectiveValue >= MaxObjectiveValue;
+
+    void Start(StandardQuestData data)
+    {
+        data.IsStarted = true;
+        data.CurrentObjectiveValue = default;
+        data.MaxObjectiveValue = QuestUtils.RoundValue(Target);
+        (data.RewardType, data.RewardAmount) = QuestUtils.GetReward(config);
+        saveData();
+    }
+
+    void RefreshState(bool silently)
+    {
+        var before = State;
+        State =
+            loadData().IsClaimed ? QuestStateType.Claimed
+            : IsDone ? QuestStateType.Claimable
+            : QuestStateType.Active;
+        if (State == QuestStateType.Claimable && before != State && !silently)
+            OnCompleted?.Invoke();
+    }
+}

@@ -1,0 +1,67 @@
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Idle;
+using Tumbrix.Meta.Quests;
+using Tumbrix.Meta.Store;
+
+namespace Tumbrix.Meta.Reminders;
+
+/// <summary>What the player is reminded of, and when. Of two that are due together, the one further up stays.</summary>
+sealed class DueReminders(LocalNotificationManager reminders)
+{
+    const int ChestsBeforeReminding = 2;
+    const double ShortestChestDelay = 60;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly IdleRewardManager? idleRewardManager;
+
+    [Inject]
+    readonly QuestsManager? questsManager;
+
+    double Now => timeManager.DateTime.ToUnixTimestamp();
+
+    public void ScheduleAll()
+    {
+        Remind(TimeSpan.FromDays(3), "MESSAGE_DAY_THREE");
+        Remind(TimeSpan.FromDays(7), "MESSAGE_WEEK_ONE");
+        Remind(TimeSpan.FromDays(14), "MESSAGE_WEEK_TWO");
+        RemindOfChests();
+        RemindOfIdleEarnings();
+        RemindOfQuests();
+    }
+
+    void Remind(TimeSpan delay, string text, string title = LocalNotificationManager.DEFAULT_TITLE) =>
+        reminders.ScheduleNotification(delay, text, title);
+
+    void RemindOfChests()
+    {
+        var freeChest = playerDataManager.Get<FreeChestData>();
+        if (freeChest.ClaimedChestCount >= ChestsBeforeReminding && freeChest.NextGiftTime - Now is > 0 and var untilFree)
+            Remind(TimeSpan.FromSeconds(Math.Max(untilFree, ShortestChestDelay)), "FREE_CHEST_MESSAGE");
+
+        var shopChest = playerDataManager.Get<StoreChestForAdsData>();
+        long untilVideo = (long)(shopChest.LastAdsTime + remoteConfigsManager.StoreChestConfig.AdsCooldown - Math.Floor(Now));
+        if (shopChest.AdsAvailableCount < 1 && untilVideo >= 1)
+            Remind(TimeSpan.FromSeconds(Math.Max(untilVideo, ShortestChestDelay)), "MESSAGE_SHOP_CHEST");
+    }
+
+    void RemindOfIdleEarnings()
+    {
+        if (idleRewardManager?.SecondsUntilFull is > 0 and var seconds)
+            Remind(TimeSpan.FromSeconds(seconds), "MESSAGE_IDLE_CLAIM", "MESSAGE_TITLE_IDLE_CLAIM");
+    }
+
+    void RemindOfQuests()
+    {
+        if (questsManager?.Daily is { IsAvailable: true } daily)
+            Remind(daily.RefreshTimer.Timer, "MESSAGE_QUEST_DAILY_REFRESH", "MESSAGE_TITLE_QUEST_DAILY_REFRESH");
+    }
+}

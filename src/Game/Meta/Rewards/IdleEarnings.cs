@@ -1,0 +1,81 @@
+using Tumbrix.Meta.Idle;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Rewards;
+
+/// <summary>Works out what minutes of absence are worth. Coins are computed anew each time; other items are rolled once and kept.</summary>
+sealed class IdleEarnings(RemoteConfigsManager remoteConfigsManager, PlayerDataManager playerDataManager)
+{
+    IdleRewardConfig Config => remoteConfigsManager.IdleRewardConfig;
+    RewardData Record => playerDataManager.Get<RewardData>();
+
+    public SuperNumber CoinsPerMinute()
+    {
+        if (RewardUtils.CalculateRewardByValue(Config.IdleCoinRewards).Resources.TryGetValue(InventoryType.Coin, out var rate))
+            return rate;
+        Log.Error("You don't have Inventory Type coins in Idle Config!");
+        return default;
+    }
+
+    /// <summary>Other items are rolled only for the minutes since the last roll, and for what that left over.</summary>
+    public Currencies<SuperNumber> GetIdleRewards(float minutesPassed)
+    {
+        var bundle = Record.IdleSavedReward;
+        bundle.Resources.Remove(InventoryType.Coin);
+        AddCoins(bundle, minutesPassed);
+
+        // After the clock was put back, fewer minutes have passed than were rolled already.
+        float minutes = MathF.Max(0, minutesPassed - Record.IdleOtherSavedMinutes) + Record.UnusedIdleOtherSavedMinutes;
+        if (AddOtherRewards(bundle, minutes) is { } unusedMinutes)
+        {
+            Record.UnusedIdleOtherSavedMinutes = unusedMinutes;
+            Record.IdleOtherSavedMinutes = MathF.Max(Record.IdleOtherSavedMinutes, minutesPassed);
+        }
+        playerDataManager.Save<RewardData>();
+        return bundle;
+    }
+
+    public Currencies<SuperNumber> GetQuickRewards(float minutesPassed)
+    {
+        var bundle = Record.QuickSavedReward;
+        if (bundle.Resources.Count > 0)
+        {
+            var coins = (CoinsPerMinute() * minutesPassed).Settled();
+            bundle.Resources[InventoryType.Coin] = coins >= 1 ? coins : default;
+            return bundle;
+        }
+
+        AddCoins(bundle, minutesPassed);
+        AddOtherRewards(bundle, minutesPassed);
+        playerDataManager.Save<RewardData>();
+        return bundle;
+    }
+
+    // Settled, because 1/240 a minute for 240 minutes comes out a hair below 1.
+    static void AddIfWhole(Currencies<SuperNumber> bundle, Currencies<SuperNumber> perMinute, float minutes)
+    {
+        foreach (var (type, rate) in perMinute.Resources)
+            if ((rate * minutes).Settled() is var amount && amount >= 1)
+                bundle.Resources[type] = bundle.Resources.GetValueOrDefault(type) + amount;
+    }
+
+    void AddCoins(Currencies<SuperNumber> bundle, float minutes) =>
+        AddIfWhole(bundle, RewardUtils.CalculateRewardByValue(Config.IdleCoinRewards), minutes);
+
+    /// <summary>Returns the minutes that were too few for another roll, or null when the table pays nothing.</summary>
+    float? AddOtherRewards(Currencies<SuperNumber> bundle, float minutes)
+    {
+        var table = Config.IdleOtherRewards;
+        float minutesPerRoll = RewardUtils.CalculateMaxRewardTime(table);
+        if (minutesPerRoll == 0)
+            return null;
+
+        var types = RewardUtils.GetAllRewardsTypes(table);
+        int rolls = (int)(minutes / minutesPerRoll);
+        for (int roll = 0; roll < rolls; roll++)
+        for (int slots = RewardUtils.GetAllSlotsCount(table); slots > 0; slots--)
+            if (RewardUtils.CalculateSlotRewards(types) is { } pick)
+                AddIfWhole(bundle, pick, minutesPerRoll);
+        return minutes - minutesPerRoll * rolls;
+    }
+}

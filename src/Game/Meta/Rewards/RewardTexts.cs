@@ -1,0 +1,28 @@
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Rewards;
+
+/// <summary>How rewards are named and counted on screens.</summary>
+public static class RewardTexts
+{
+    /// <summary>Money is a plain number; anything else is so many pieces: "x3".</summary>
+    public static string Amount(InventoryType type, SuperNumber amount) =>
+        type is InventoryType.Coin or InventoryType.Diamond ? amount.ToLine() : $"x{amount.ToLine()}";
+
+    /// <summary>The key of a currency's name; for one that has none, its plain name.</summary>
+    public static string NameKey(this InventoryTypeCollection collection, InventoryType type) =>
+        LocalizationKeys.INVENTORY_TYPE_NAMES.GetValueOrDefault(type)
+        ?? (collection.GetInfo(type)?.TranslationKey is { Length: > 0 } key ? key : type.ToString());
+
+    /// <summary>Higher for what a player is happier to find.</summary>
+    public static int Rank(InventoryType type) =>
+        type switch
+        {
+            InventoryType.Coin => 0,
+            InventoryType.Diamond => 2,
+            InventoryType.ShardSpectral => 5,
+            _ when type.IsChestKey() => 3,
+            _ when type.IsCommonShard() => 4,
+            _ => 1,
+        };
+}

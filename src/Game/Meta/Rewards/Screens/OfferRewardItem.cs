@@ -1,0 +1,51 @@
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Rewards.Screens;
+
+/// <summary>One line of what an offer holds: icon, name and amount.</summary>
+public sealed class OfferRewardItem : View
+{
+    Label nameText = null!;
+    Label amountText = null!;
+
+    [Inject]
+    readonly InventoryTypeCollection inventoryTypeCollection = null!;
+
+    public InventoryType CurrentType { get; set; }
+    public RewardWidgetSmall RewardWidget { get; private set; } = null!;
+
+    protected override Element Sketch() =>
+        Card(RewardWidget = Insert<RewardWidgetSmall>(), nameText = Text().Align(Anchor.Left).Grow(), amountText = Strong())
+            .Gaps(20)
+            .Pad(24, 12, 32, 18);
+
+    public void SetRewardType(InventoryType type)
+    {
+        CurrentType = type;
+        RewardWidget.SetCustomPreview(null);
+        RewardWidget.SetReward(type, default, Object.Above<UIScreenBase>());
+        RewardWidget.RewardText.IsShown = false;
+        nameText.Say(inventoryTypeCollection.NameKey(type));
+    }
+
+    public void SetRewardAmount(SuperNumber amount) => amountText.Text = $"x{amount.ToLine()}";
+
+    /// <summary>For a line that is no currency, and so has no teaser.</summary>
+    public void SetIconDirectly(string sprite)
+    {
+        RewardWidget.IconImage.Sprite = sprite;
+        RewardWidget.IconImage.Rest();
+        RewardWidget.RewardText.IsShown = false;
+        RewardWidget.SetCustomPreview(() => { });
+    }
+
+    public void SetNameDirectly(string text) => nameText.Text = text;
+
+    public void SetRewardAmountDirectly(string text) => amountText.Text = text;
+
+    public override void Sample()
+    {
+        SetRewardType(InventoryType.ShardWeaponSaw);
+        SetRewardAmount(30);
+    }
+}

@@ -1,0 +1,47 @@
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Rewards.Screens;
+
+/// <summary>What an offer holds, a line each: diamonds first, then shards, then the rest. It scrolls where it is given too little room.</summary>
+public sealed class OfferRewardsList : View
+{
+    const float ScrollDelay = 0.05f;
+
+    Scroll scroll = null!;
+    Repeat<OfferRewardItem> items = null!;
+
+    /// <summary>When set, the diamonds are written here and get no line.</summary>
+    public Label? DiamondText { get; set; }
+    public IReadOnlyList<OfferRewardItem> Items => items.Rows;
+
+    protected override Element Sketch() => scroll = Scroll(items = Repeat<OfferRewardItem>().Gaps(10));
+
+    public void SetRewards(Currencies<SuperNumber> rewards)
+    {
+        if (rewards.Resources.TryGetValue(InventoryType.Diamond, out var diamonds))
+            DiamondText?.Show((long)(double)diamonds.Settled());
+        items.Fill(
+            rewards.Resources.Where(entry => DiamondText is null || entry.Key != InventoryType.Diamond).OrderBy(entry => Priority(entry.Key)),
+            (item, entry) =>
+            {
+                item.SetRewardType(entry.Key);
+                item.SetRewardAmount(entry.Value);
+            }
+        );
+    }
+
+    public void ClearRewards() => items.Clear();
+
+    /// <summary>One more line at the end, for the caller to fill.</summary>
+    public OfferRewardItem CreateRewardItem() => items.Add();
+
+    /// <summary>A moment later, when the lines have been laid out.</summary>
+    public void ScrollToTop() => Tween.After(ScrollDelay, () => scroll.Scroller.ResetScrollPosition()).OnRealTime().TiedTo(Object);
+
+    public override void Sample() => SetRewards(SampleRewards.Few());
+
+    static int Priority(InventoryType type) =>
+        type == InventoryType.Diamond ? -1000
+        : type.IsAnyShard() ? (int)type
+        : (int)type + 10000;
+}

@@ -1,0 +1,140 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Rewards.Screens;
+
+/// <summary>Rewards that have the stage: cards that come one after another and then send their currencies to the counters.</summary>
+public sealed class PrizeSpread : View
+{
+    const float Gap = 24;
+    const float PitchStep = 0.12f;
+    const float LandingSeconds = 0.35f;
+
+    static readonly Vector2 Room = new(1000, 700);
+
+    Element table = null!;
+
+    [Inject]
+    readonly RewardManager rewardManager = null!;
+
+    [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
+
+    [Inject]
+    readonly InventoryTypeCollection inventoryTypeCollection = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    readonly List<PrizeCard> cards = [];
+    readonly List<RewardWidgetBig> rewardWidgets = [];
+    Routine? reveal;
+
+    public IReadOnlyList<RewardWidgetBig> Widgets => rewardWidgets;
+    public bool IsResourcesAnimating => reveal is not null;
+
+    protected override Element Sketch() => Stack(table = Stack().Straddle(Anchor.Center)).Sized(Room.X, Room.Y);
+
+    public void Add(InventoryType type, SuperNumber amount, UIScreenBase? screen) =>
+        AddCard(RewardTexts.Rank(type), inventoryTypeCollection.NameKey(type)).SetReward(type, amount, screen);
+
+    /// <summary>Something that is no currency: it has no amount and no teaser, and flies nowhere.</summary>
+    public void AddPicture(string sprite, string nameKey = "")
+    {
+        var widget = AddCard(RewardTexts.Rank(InventoryType.KeyChestGold), nameKey);
+        widget.IconImage.Sprite = sprite;
+        widget.IconImage.Rest();
+        widget.RewardText.IsShown = false;
+        widget.SetCustomPreview(() => { });
+    }
+
+    /// <summary>Ignored while one runs. While the accelerator speeds up, nothing is waited for.</summary>
+    /// <param name="from">The spot of the world that the cards fly out of.</param>
+    /// <param name="pause">Real seconds from one card to the next.</param>
+    public void Reveal(AnimationAccelerator accelerator, Vector3? from, float pause, Action? then = null)
+    {
+        if (!IsResourcesAnimating)
+            reveal = Start(AnimateResources(accelerator, from, pause, then));
+    }
+
+    /// <summary>Ends a reveal, and gives the widgets back to the pool.</summary>
+    public void Clear()
+    {
+        reveal?.Stop();
+        reveal = null;
+        rewardManager.ReturnRewardBigWidgets(rewardWidgets);
+        rewardWidgets.Clear();
+        cards.ForEach(card => card.Hidden());
+    }
+
+    public override void Sample()
+    {
+        foreach (var (type, amount) in SampleRewards.Few().Resources)
+            Add(type, amount, screen: null);
+        Arrange();
+        cards.ForEach(card => card.Arrive(from: null, isBest: card == cards[^1]));
+    }
+
+    RewardWidgetBig AddCard(int rank, string nameKey)
+    {
+        if (cards.Count == rewardWidgets.Count)
+            cards.Add(Views.Make<PrizeCard>(table.Transform).Straddle(Anchor.Center));
+        var card = cards[rewardWidgets.Count].Hidden(false);
+        card.Prepare(rank, nameKey);
+        rewardWidgets.Add(rewardManager.GetRewardBigWidget(card.WidgetParent));
+        return rewardWidgets[^1];
+    }
+
+    /// <summary>In as many centred rows as let the cards be largest.</summary>
+    void Arrange()
+    {
+        int count = rewardWidgets.Count;
+        if (count == 0)
+            return;
+        var cell = new Vector2(PrizeCard.Width + Gap, PrizeCard.Height);
+        int Rows(int columns) => (count + columns - 1) / columns;
+        float Scale(int columns) => MathF.Min(1, MathF.Min(Room.X / (columns * cell.X - Gap), Room.Y / (Rows(columns) * cell.Y)));
+
+        int columns = Enumerable.Range(1, count).MaxBy(Scale);
+        table.Transform.LocalScale = new(Scale(columns));
+        foreach (var (row, inRow) in cards.Take(count).Chunk(columns).Index())
+        foreach (var (column, card) in inRow.Index())
+            card.Box.Position = cell * new Vector2(column - (inRow.Length - 1) / 2f, (Rows(columns) - 1) / 2f - row);
+        Box.Rebuild();
+    }
+
+    IEnumerator<Wait> AnimateResources(AnimationAccelerator accelerator, Vector3? from, float pause, Action? then)
+    {
+        Wait Hurriedly(float seconds)
+        {
+            double end = Time.RealNow + seconds;
+            return Wait.Until(() => Time.RealNow >= end || accelerator.IsSpeedingUpAnimations);
+        }
+
+        Arrange();
+        for (int i = 0; i < rewardWidgets.Count; i++)
+        {
+            bool isBest = i == rewardWidgets.Count - 1;
+            var arrival = cards[i].Arrive(from, isBest);
+            accelerator.RegisterTween(arrival);
+            if (accelerator.IsSpeedingUpAnimations)
+            {
+                arrival.Complete();
+                continue;
+            }
+            audioManager.PlaySound(isBest ? "Reward" : "PrizeOut", isBest ? 1 : 1 + PitchStep * i);
+            hapticsController.PlayAction(HapticsActions.UIAccrualOneReward);
+            if (!isBest)
+                yield return Hurriedly(pause);
+        }
+        yield return Hurriedly(LandingSeconds);
+        burstEffectManager.AnimateResourcesToHud(rewardWidgets);
+        reveal = null;
+        then?.Invoke();
+    }
+}

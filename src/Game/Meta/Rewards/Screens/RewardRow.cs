@@ -1,0 +1,52 @@
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Rewards.Screens;
+
+/// <summary>A bundle as a row of reward widgets from the shared pool. A long one goes on in further rows.</summary>
+public sealed class RewardRow : View
+{
+    const int MostInRow = 5;
+
+    Element grid = null!;
+
+    [Inject]
+    readonly RewardManager rewardManager = null!;
+
+    readonly List<RewardWidget> rewardWidgets = [];
+
+    public IReadOnlyList<RewardWidget> Widgets => rewardWidgets;
+
+    protected override Element Sketch() => grid = Grid(1).Gaps(32);
+
+    /// <summary>Widgets that are shown stay where they are, so a list may be refreshed under the player's finger.</summary>
+    /// <param name="screen">Where the widgets' teasers are nested.</param>
+    public void Show(Currencies<SuperNumber> rewards, UIScreenBase? screen)
+    {
+        int count = rewards.Resources.Count;
+        KeepFirst(count);
+        while (rewardWidgets.Count < count)
+            rewardWidgets.Add(rewardManager.GetRewardWidget(grid.Transform));
+
+        int rows = Math.Max(1, (count + MostInRow - 1) / MostInRow);
+        grid.Object.Get<GridGroup>()!.Columns = Math.Max(1, (count + rows - 1) / rows);
+        foreach (var (widget, (type, amount)) in rewardWidgets.Zip(rewards.Resources))
+            widget.SetReward(type, amount, screen);
+    }
+
+    public void Show(InventoryType type, SuperNumber amount, UIScreenBase? screen) =>
+        Show(new() { Resources = { [type] = amount } }, screen);
+
+    /// <summary>Gives the widgets back to the pool.</summary>
+    public void Clear() => KeepFirst(0);
+
+    public override void Sample() => Show(SampleRewards.Few(), screen: null);
+
+    void KeepFirst(int count)
+    {
+        while (rewardWidgets.Count > count)
+        {
+            rewardManager.ReturnRewardWidgets([rewardWidgets[^1]]);
+            rewardWidgets.RemoveAt(rewardWidgets.Count - 1);
+        }
+    }
+}

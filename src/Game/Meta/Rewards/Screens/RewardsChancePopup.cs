@@ -1,0 +1,53 @@
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Rewards.Screens;
+
+/// <summary>Tells how many shards a chest of the shop drops, and how likely each kind is.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class RewardsChancePopup : CloseableScreen<RewardsChancePopupProperties>
+{
+    Label shardsCountText = null!;
+    Scroll scroll = null!;
+    Repeat<RewardChanceItem> rewardChanceItems = null!;
+
+    protected override Element Sketch() =>
+        Stack(
+                Closeable(
+                    Panel(
+                        "CHANCES_TITLE",
+                        Row(Icon("currency/shard", 84), shardsCountText = Strong()).Gaps(12),
+                        Well(scroll = Scroll(rewardChanceItems = Repeat<RewardChanceItem>().Gaps(6)))
+                    )
+                )
+            )
+            .Pad(0, 120);
+
+    public override void Sample() =>
+        Show(new(10, 30, [new(InventoryType.ShardWeaponSaw, 0.5f), new(InventoryType.ShardUltimateBfg, 0.3333f), new(InventoryType.Coin, 0.1667f)]));
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        scroll.Scroller.ResetScrollPosition();
+        Show(Properties!);
+    }
+
+    void Show(RewardsChancePopupProperties odds)
+    {
+        string count =
+            odds.MinShardsCount < odds.MaxShardsCount
+                ? FormattableString.Invariant($"{odds.MinShardsCount}-{odds.MaxShardsCount}")
+                : FormattableString.Invariant($"{odds.MinShardsCount}");
+        shardsCountText.Say("DROPS_N_SHARDS", count);
+        rewardChanceItems.Fill(odds.RewardChances, (item, chance, index) => item.Show(chance, isLast: index == odds.RewardChances.Length - 1));
+    }
+}
+
+/// <summary>The odds of one chest.</summary>
+public sealed class RewardsChancePopupProperties(int minShardsCount, int maxShardsCount, RewardChance[] rewardChances) : GameScreenProperties
+{
+    public int MinShardsCount => minShardsCount;
+    public int MaxShardsCount => maxShardsCount;
+    public RewardChance[] RewardChances => rewardChances;
+}

@@ -1,0 +1,57 @@
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Rewards.Screens;
+
+/// <summary>Shows what a purchase has put into the wallet, one reward after another. It grants nothing.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class RewardsClaimPopup : CloseableScreen<RewardsGenericPopupProperties>
+{
+    const float WaitForSpawnNext = 0.2f;
+    const float HurrySeconds = 0.1f;
+
+    PrizeSpread prizes = null!;
+
+    readonly AnimationAccelerator animationAccelerator = new();
+
+    public RewardsClaimPopup() => RequiresInventoryAbove = true;
+
+    public override Color BackgroundColor => base.BackgroundColor.WithAlpha(0.9f);
+
+    protected override Element Sketch() =>
+        Stack(
+            Stack().Cover().Named("Background").OnTap(OnBackgroundPressed),
+            Column(
+                Ribbon("yellow", Heading("REWARDS_TITLE")).Wide(760),
+                prizes = Insert<PrizeSpread>(),
+                Closeable(BigPush("green", "CONTINUE"))
+            )
+        );
+
+    public override void Sample() => prizes.Sample();
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        TrySetSkinRewards();
+        foreach (var (type, amount) in Properties?.Rewards.Resources ?? [])
+            prizes.Add(type, amount, this);
+    }
+
+    protected override void OnOpened() => prizes.Reveal(animationAccelerator, from: null, WaitForSpawnNext);
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        prizes.Clear();
+    }
+
+    protected override void OnClosed() => animationAccelerator.Dispose();
+
+    void TrySetSkinRewards() { }
+
+    void OnBackgroundPressed()
+    {
+        Haptics.PlayButtonPress();
+        animationAccelerator.SpeedUpAnimations(HurrySeconds, fireAnimEvents: false);
+    }
+}

@@ -1,0 +1,13 @@
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Rewards.Screens;
+
+/// <summary>What was bought or won.</summary>
+public sealed class RewardsGenericPopupProperties : GameScreenProperties
+{
+    public Currencies<SuperNumber> Rewards { get; set; } = new();
+
+    /// <summary>A skin that is shown before the currencies, with its bonuses.</summary>
+    public string? ItemSkinIdReward { get; set; }
+}

@@ -1,0 +1,60 @@
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared.Nesting;
+
+namespace Tumbrix.Meta.Rewards.Screens.Teasers;
+
+/// <summary>The bundle that a teaser lists, and where it points.</summary>
+public sealed class RewardsTeasingNestedPopupProperties(
+    Currencies<SuperNumber> rewards,
+    Vector3 positionAbove,
+    UIScreenBase? parentScreen,
+    Action? onClosed = null
+) : NestedPopupProperties(positionAbove, parentScreen, onClosed)
+{
+    public Currencies<SuperNumber> Rewards => rewards;
+}
+
+public sealed class RewardsMapTeasingNestedPopupProperties(
+    Currencies<SuperNumber> rewards,
+    Vector3 positionAbove,
+    Vector3 positionBelow,
+    UIScreenBase parentScreen,
+    Action? onClosed = null
+) : MapNestedPopupProperties(positionAbove, positionBelow, parentScreen, onClosed)
+{
+    public Currencies<SuperNumber> Rewards => rewards;
+}
+
+/// <summary>The currency that a teaser explains, and where it points.</summary>
+public sealed class RewardsShardTeasingNestedPopupProperties(
+    InventoryType inventoryType,
+    Vector3 positionAbove,
+    Vector3 positionBelow,
+    UIScreenBase? parentScreen,
+    Action? onClosed = null
+) : NestedPopupProperties(positionAbove, positionBelow, parentScreen, onClosed)
+{
+    public RewardsShardTeasingNestedPopupProperties(
+        InventoryType inventoryType,
+        Vector3 positionAbove,
+        UIScreenBase? parentScreen,
+        Action? onClosed = null
+    )
+        : this(inventoryType, positionAbove, positionAbove, parentScreen, onClosed) { }
+
+    public InventoryType InventoryType => inventoryType;
+
+    /// <summary>A text that the description teaser shows in place of the currency's.</summary>
+    public string? DescriptionKey { get; set; }
+}
+
+public sealed class RewardsMapShardTeasingNestedPopupProperties(
+    InventoryType inventoryType,
+    Vector3 positionAbove,
+    Vector3 positionBelow,
+    UIScreenBase parentScreen,
+    Action? onClosed = null
+) : MapNestedPopupProperties(positionAbove, positionBelow, parentScreen, onClosed)
+{
+    public InventoryType InventoryType => inventoryType;
+}

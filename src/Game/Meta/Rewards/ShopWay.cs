@@ -1,0 +1,24 @@
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+
+namespace Tumbrix.Meta.Rewards;
+
+/// <summary>The way from anywhere in the menu to a section of the shop.</summary>
+public static class ShopWay
+{
+    /// <param name="previousScreen">What a purchase there is said to have come from.</param>
+    public static void GoToShop(this IUiManager uiManager, ShopSection section, string previousScreen = "")
+    {
+        var source = new ShopScreenSource(nameof(StorePanel), previousScreen);
+        if (uiManager.GetScreen<StorePanel>() is not { IsVisible: true } store)
+        {
+            uiManager.Open<StorePanel>(new ShopStorePanelProperties(NavBarTabType.Shop, source, section)).Forget();
+            return;
+        }
+        store.SwitchTab(NavBarTabType.Shop);
+        store.SetShopSubSection(section);
+        store.GetShopTab().ScreenSource = source;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Tumbrix.Sdk;
+
+/// <summary>A reminder as the device is handed it.</summary>
+/// <param name="FireTime">On the device's local clock.</param>
+/// <param name="IntentData">Comes back when the game is opened by a tap on it.</param>
+public sealed record LocalNotification(string Title, string Text, DateTime FireTime, string IntentData)
+{
+    public bool ShowInForeground { get; init; } = true;
+    public int BadgeNumber { get; init; } = 1;
+    public string Group { get; init; } = "category_a";
+    public string SmallIcon { get; init; } = "icon_small";
+}
+
+public sealed record NotificationChannel(string Id, string Name, string Description, int Importance);
+
+/// <summary>The device's way to show reminders while the game is not running.</summary>
+public interface INotificationService
+{
+    bool HasPermission { get; }
+
+    /// <summary>The intent data of the notification that opened the game, if one did.</summary>
+    string? OpenedBy { get; }
+
+    /// <summary>Doesn't wait for the answer.</summary>
+    void RequestPermission();
+
+    void RegisterChannel(NotificationChannel channel);
+
+    void Send(LocalNotification notification, string channelId);
+
+    void CancelAll();
+}
