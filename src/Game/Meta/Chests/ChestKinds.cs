@@ -15,8 +15,20 @@ public static class ChestKinds
         [ChestType.ShopChestSilver] = new("silver", "SILVER", ItemPlacement.shop_chest),
         [ChestType.ShopChestGold] = new("gold", "GOLD", ItemPlacement.shop_premium_chest),
         [ChestType.MapEventChest] = new("wood", "VICTORY", ItemPlacement.map_event_reward_claim),
-        [ChestType.SnakeChest] = new("boss", "VICTORY", ItemPlacement.snake_chest, ItemPlacement.snake_chest_rv, RewardedVideoTag.SnakeChest),
-        [ChestType.DragonChest] = new("boss", "VICTORY", ItemPlacement.dragon_chest, ItemPlacement.dragon_chest_rv, RewardedVideoTag.DragonChest),
+        [ChestType.SnakeChest] = new(
+            "boss",
+            "VICTORY",
+            ItemPlacement.snake_chest,
+            ItemPlacement.snake_chest_rv,
+            RewardedVideoTag.SnakeChest
+        ),
+        [ChestType.DragonChest] = new(
+            "boss",
+            "VICTORY",
+            ItemPlacement.dragon_chest,
+            ItemPlacement.dragon_chest_rv,
+            RewardedVideoTag.DragonChest
+        ),
         [ChestType.FallingBlocks] = new(
             "boss",
             "VICTORY",

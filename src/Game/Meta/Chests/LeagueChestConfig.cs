@@ -11,7 +11,10 @@ public sealed class LeagueChestConfig : RemoteConfigs
     static readonly int[] BuiltInAmounts = [10, 10, 20, 20, 40, 40, 60, 60, 80];
 
     [ShortKey("_R"), Replace]
-    public SerializableKeyValuePair<string, CurrenciesReward[]>[] LeagueChestReward = [.. Enumerable.Range(0, LastLeague + 1).Select(Default)];
+    public SerializableKeyValuePair<string, CurrenciesReward[]>[] LeagueChestReward =
+    [
+        .. Enumerable.Range(0, LastLeague + 1).Select(Default),
+    ];
 
     public override string MinVersion => "3.3.0.0";
 

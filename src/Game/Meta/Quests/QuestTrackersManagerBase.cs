@@ -173,7 +173,13 @@ public abstract class QuestTrackersManagerBase
         RefreshTimer.SetTimer(DayStart + Period - CurrentDateTime);
         RefreshQuestTrackersFromData();
         if (BaseConfig.MasterQuest.IsEnabled)
-            MasterQuestTracker.Initialize(activeQuestTrackers, BaseConfig.MasterQuest, () => BaseData.MasterQuest, SaveData, () => boostersManager.IsEnoughLevel);
+            MasterQuestTracker.Initialize(
+                activeQuestTrackers,
+                BaseConfig.MasterQuest,
+                () => BaseData.MasterQuest,
+                SaveData,
+                () => boostersManager.IsEnoughLevel
+            );
         if (isNewDay)
             MasterQuestTracker.Reset();
         MasterQuestTracker.Refresh(silently: true);

@@ -23,7 +23,10 @@ public static class QuestUtils
         : 0;
 
     public static (InventoryType Type, SuperNumber Amount) GetReward(StandardQuestConfig config) =>
-        (config.RewardType, SuperNumber.Max(string.IsNullOrEmpty(config.RewardFormula) ? 0 : config.RewardFormula.Compute(), config.RewardAmount));
+        (
+            config.RewardType,
+            SuperNumber.Max(string.IsNullOrEmpty(config.RewardFormula) ? 0 : config.RewardFormula.Compute(), config.RewardAmount)
+        );
 
     /// <summary>Rounds a target up to a number that reads well.</summary>
     public static SuperNumber RoundValue(SuperNumber value)

@@ -2,7 +2,10 @@ using Tumbrix.Meta.Leagues;
 using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Wallet;
-using RewardTable = System.Collections.Generic.IEnumerable<Tumbrix.Foundations.Config.SerializableKeyValuePair<string, Tumbrix.Meta.Rewards.CurrenciesReward[]>>;
+using RewardTable = System.Collections.Generic.IEnumerable<Tumbrix.Foundations.Config.SerializableKeyValuePair<
+    string,
+    Tumbrix.Meta.Rewards.CurrenciesReward[]
+>>;
 
 namespace Tumbrix.Meta.Rewards;
 

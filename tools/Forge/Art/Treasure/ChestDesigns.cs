@@ -52,7 +52,16 @@ abstract class ChestDesign(string name, SKColor boards, SKColor bands)
 
     protected static void Crystals(Pen pen, params SKColor[] colours)
     {
-        (float X, float Y, float Size)[] places = [(0, -23, .62f), (-22, -15, .52f), (23, -15, .52f), (-37, -6, .38f), (38, -6, .38f), (-9, -5, .42f), (11, -4, .4f)];
+        (float X, float Y, float Size)[] places =
+        [
+            (0, -23, .62f),
+            (-22, -15, .52f),
+            (23, -15, .52f),
+            (-37, -6, .38f),
+            (38, -6, .38f),
+            (-9, -5, .42f),
+            (11, -4, .4f),
+        ];
         foreach (var (index, (x, y, size)) in places.Index())
             pen.Put(it => Currencies.Crystal(it, colours[index % colours.Length]), x, y, size, x);
     }

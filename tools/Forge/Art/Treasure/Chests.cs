@@ -29,8 +29,14 @@ static class Chests
 
     static IEnumerable<Shape> Wholes(ChestDesign design) =>
         [
-            Centred($"chest/{design.Name}", 140, 140, pen => pen.Put(design.Closed, 0, SeamInPicture, .92f)) with { Zoom = 2 },
-            Centred($"chest/{design.Name}-open", 140, 140, pen => pen.Put(it => design.Open(it, design.Loot), 0, SeamInPicture, .92f)) with { Zoom = 2 },
+            Centred($"chest/{design.Name}", 140, 140, pen => pen.Put(design.Closed, 0, SeamInPicture, .92f)) with
+            {
+                Zoom = 2,
+            },
+            Centred($"chest/{design.Name}-open", 140, 140, pen => pen.Put(it => design.Open(it, design.Loot), 0, SeamInPicture, .92f)) with
+            {
+                Zoom = 2,
+            },
         ];
 
     // The game hangs each part on the seam by these middles.
@@ -43,11 +49,16 @@ static class Chests
         ];
 
     static Shape Part(string name, float middle, float height, Action<Pen> draw) =>
-        Centred(name, 156, height, pen => pen.Put(draw, 0, -middle)) with { Zoom = PartZoom };
+        Centred(name, 156, height, pen => pen.Put(draw, 0, -middle)) with
+        {
+            Zoom = PartZoom,
+        };
 
     static void Rays(Pen pen)
     {
         using var soft = pen.Blurred(3);
-        pen.Around(10, () => pen.Fill("M0 0L-52 -316H52Z", Paints.Radial(0, 0, 312, [White, White.Alpha(.62f), White.Alpha(0)], [0, .45f, 1])));
+        pen.Around(10, () =>
+            pen.Fill("M0 0L-52 -316H52Z", Paints.Radial(0, 0, 312, [White, White.Alpha(.62f), White.Alpha(0)], [0, .45f, 1]))
+        );
     }
 }

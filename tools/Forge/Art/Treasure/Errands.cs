@@ -6,10 +6,22 @@ static class Errands
     [OnSheet("idle", scale: 1)]
     public static IEnumerable<Shape> Idle() =>
         [
-            Icon("idle/coins", pen => pen.Put(Coins, 6, 4, .9f)) with { Zoom = 2.5f },
-            Icon("idle/clock", Clock) with { Zoom = 2 },
-            Centred("idle/quick", 100, 100, Quick) with { Zoom = 3.2f },
-            Centred("idle/night", 428, 170, Night) with { Zoom = 2 },
+            Icon("idle/coins", pen => pen.Put(Coins, 6, 4, .9f)) with
+            {
+                Zoom = 2.5f,
+            },
+            Icon("idle/clock", Clock) with
+            {
+                Zoom = 2,
+            },
+            Centred("idle/quick", 100, 100, Quick) with
+            {
+                Zoom = 3.2f,
+            },
+            Centred("idle/night", 428, 170, Night) with
+            {
+                Zoom = 2,
+            },
         ];
 
     [OnSheet("quests", scale: 3)]
@@ -18,11 +30,28 @@ static class Errands
     [OnSheet("wheel", scale: 1)]
     public static IEnumerable<Shape> Wheel() =>
         [
-            Centred("wheel/disc", 800, 800, pen => pen.Fill(Circle(0, 0, 399), Paints.Radial(0, 0, 400, [White.Shade(-.3f), White, White, White.Shade(-.25f)], [.1f, .55f, .88f, 1]))),
-            Centred("wheel/rim", 230, 230, Rim) with { Zoom = 4 },
-            Centred("wheel/hub", 50, 50, Hub) with { Zoom = 4 },
-            Centred("wheel/knob", 14, 14, pen => pen.Lamp(0, 0, 4.4f, Cream)) with { Zoom = 4 },
-            Centred("wheel/flap", 30, 76, Flap) with { Zoom = 4 },
+            Centred("wheel/disc", 800, 800, pen =>
+                pen.Fill(
+                    Circle(0, 0, 399),
+                    Paints.Radial(0, 0, 400, [White.Shade(-.3f), White, White, White.Shade(-.25f)], [.1f, .55f, .88f, 1])
+                )
+            ),
+            Centred("wheel/rim", 230, 230, Rim) with
+            {
+                Zoom = 4,
+            },
+            Centred("wheel/hub", 50, 50, Hub) with
+            {
+                Zoom = 4,
+            },
+            Centred("wheel/knob", 14, 14, pen => pen.Lamp(0, 0, 4.4f, Cream)) with
+            {
+                Zoom = 4,
+            },
+            Centred("wheel/flap", 30, 76, Flap) with
+            {
+                Zoom = 4,
+            },
         ];
 
     static void Coins(Pen pen)
@@ -63,7 +92,19 @@ static class Errands
         pen.Line(frame, Ink, 5);
         using var inside = pen.Inside(frame);
         pen.Fade(frame, Hex(0x1E2A6E), Hex(0x4A4FB8), Hex(0x9A6FD8));
-        foreach (var (x, y, size) in new[] { (-70f, -62f, 4f), (-20, -70, 3), (30, -52, 5), (84, -68, 3), (190, -20, 4), (-190, -10, 4), (-130, -24, 3), (105, -30, 3) })
+        foreach (
+            var (x, y, size) in new[]
+            {
+                (-70f, -62f, 4f),
+                (-20, -70, 3),
+                (30, -52, 5),
+                (84, -68, 3),
+                (190, -20, 4),
+                (-190, -10, 4),
+                (-130, -24, 3),
+                (105, -30, 3),
+            }
+        )
             pen.Twinkle(x, y, size);
         pen.Glow(160, -48, 52, Cream.Alpha(.45f));
         pen.Body(Circle(160, -48, 22) - Circle(171, -55, 18), Cream, 2);

@@ -5,8 +5,6 @@ namespace Tumbrix.Gameplay.Modes.Bridge;
 /// <summary>The levels that are played on a bridge.</summary>
 public sealed class DestroyableFloorConfig : RemoteConfigs
 {
-    public SerializableKeyValuePair<string, CurrenciesReward[]>[] ChestReward = [];
-
     [ShortKey("A")]
     public bool IsEnabled;
 

@@ -84,7 +84,10 @@ public sealed class ChestModel
     }
 
     AnimationClip Shut(AnimationClip clip) =>
-        clip.Show(Hinge(lid).Object, 0).Show(Hinge(openLid).Object, 0, until: 0).Show(Hinge(loot).Object, 0, until: 0).Track(Whiten, (0, 0));
+        clip.Show(Hinge(lid).Object, 0)
+            .Show(Hinge(openLid).Object, 0, until: 0)
+            .Show(Hinge(loot).Object, 0, until: 0)
+            .Track(Whiten, (0, 0));
 
     void Squash(float by) => body.LocalScale = new(1 + by * 0.7f, 1 - by, 1);
 

@@ -25,18 +25,21 @@ public sealed class IdleRewardPopup : EarningsPopup
             Closeable(
                 Panel(
                         "IDLE_REWARD_TITLE",
-                        Stack(Icon("idle/night").Sized(856, 340), Pill(Icon("currency/coin", 52), yourRateText = Strong()).Pin(Anchor.TopLeft, 24, 24)),
+                        Stack(
+                            Icon("idle/night").Sized(856, 340),
+                            Pill(Icon("currency/coin", 52), yourRateText = Strong()).Pin(Anchor.TopLeft, 24, 24)
+                        ),
                         infoText = Note("IDLE_REWARD_INFO"),
                         Column(idleTimeText = Strong(), fullness = Bar(), maxRewardText = Note()).Gaps(8),
                         Well(Stack(Rewards = Insert<RewardRow>(), nothingYet = Note("IDLE_REWARD_EMPTY")).AtLeast(height: 190)),
                         Row(
-                                Push("yellow", "QUICK_REWARD_BUTTON", "currency/energy")
-                                    .Sized(380, 160)
-                                    .With(quickButtonBadge = Badge())
-                                    .Named("QuickButton")
-                                    .OnTap(OnQuickButton),
-                                claimButton = Insert<IdleRewardClaimButton>().Named("ClaimButton")
-                            )
+                            Push("yellow", "QUICK_REWARD_BUTTON", "currency/energy")
+                                .Sized(380, 160)
+                                .With(quickButtonBadge = Badge())
+                                .Named("QuickButton")
+                                .OnTap(OnQuickButton),
+                            claimButton = Insert<IdleRewardClaimButton>().Named("ClaimButton")
+                        )
                     )
                     .Gaps(Sizes.Gap)
             )

@@ -32,7 +32,8 @@ public sealed class MasterQuestItem : View
                     )
                     .Gaps(14)
                     .Grow(),
-                previewButton = Tappable(Stack(glow = Rays(380), chest = Chest(ChestType.DailyQuestChest.PictureName(), 220))).OnTap(OnChestTapped)
+                previewButton = Tappable(Stack(glow = Rays(380), chest = Chest(ChestType.DailyQuestChest.PictureName(), 220)))
+                    .OnTap(OnChestTapped)
             )
             .Pad(32, 12, 24, 28)
             .AtLeast(height: 270);

@@ -91,7 +91,9 @@ public sealed class QuestsPopup : CloseableScreen
 
     void FillWithQuests()
     {
-        items.Fill(Daily.ActiveQuestTrackers.OrderBy(quest => quest.State == QuestStateType.Claimed), (item, quest) => item.Show(quest, Go, Claim));
+        items.Fill(Daily.ActiveQuestTrackers.OrderBy(quest => quest.State == QuestStateType.Claimed), (item, quest) =>
+            item.Show(quest, Go, Claim)
+        );
         ShowMasterQuest();
     }
 
@@ -137,7 +139,11 @@ public sealed class QuestsPopup : CloseableScreen
     void PreviewMasterChest()
     {
         Haptics.PlayButtonPress();
-        var properties = new RewardsTeasingNestedPopupProperties(Daily.MasterQuestTracker.PreviewRewards(), masterQuestItem.ChestPivot, this);
+        var properties = new RewardsTeasingNestedPopupProperties(
+            Daily.MasterQuestTracker.PreviewRewards(),
+            masterQuestItem.ChestPivot,
+            this
+        );
         UIManager.Open<RewardsTeasingNestedPopup>(properties).Forget();
     }
 }

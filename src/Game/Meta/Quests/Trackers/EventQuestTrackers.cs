@@ -33,7 +33,8 @@ sealed class ReviveQuestTracker(StandardQuestConfig config, Func<StandardQuestDa
 {
     public override QuestObjectiveType ObjectiveType => QuestObjectiveType.Revive;
 
-    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(SignalHub.Get<SecondChanceUsedSignal>(), () => Advance(1));
+    protected override void Listen(Subscriptions subscriptions) =>
+        subscriptions.Add(SignalHub.Get<SecondChanceUsedSignal>(), () => Advance(1));
 }
 
 /// <summary>Idle and quick earnings count alike.</summary>

@@ -35,7 +35,13 @@ sealed class CollectGoldQuestTracker(StandardQuestConfig config, Func<StandardQu
     protected override bool TrackCollect => true;
 
     protected override ItemPlacement[] AllowedPlacements { get; } =
-    [ItemPlacement.snake_level, ItemPlacement.game, ItemPlacement.lucky_revive, ItemPlacement.bonus_after_die, ItemPlacement.bonus_after_level];
+    [
+        ItemPlacement.snake_level,
+        ItemPlacement.game,
+        ItemPlacement.lucky_revive,
+        ItemPlacement.bonus_after_die,
+        ItemPlacement.bonus_after_level,
+    ];
 }
 
 sealed class SpendGoldQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)

@@ -21,7 +21,9 @@ public sealed class OfferRewardsList : View
         if (rewards.Resources.TryGetValue(InventoryType.Diamond, out var diamonds))
             DiamondText?.Show((long)(double)diamonds.Settled());
         items.Fill(
-            rewards.Resources.Where(entry => DiamondText is null || entry.Key != InventoryType.Diamond).OrderBy(entry => Priority(entry.Key)),
+            rewards
+                .Resources.Where(entry => DiamondText is null || entry.Key != InventoryType.Diamond)
+                .OrderBy(entry => Priority(entry.Key)),
             (item, entry) =>
             {
                 item.SetRewardType(entry.Key);

@@ -109,10 +109,9 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
         var to = below.Transform.Position;
         if (TeaserOf(type, isOnMap) is { } teaser)
         {
-            GameScreenProperties properties =
-                isOnMap
-                    ? new RewardsMapShardTeasingNestedPopupProperties(type, from, to, parentScreen!)
-                    : new RewardsShardTeasingNestedPopupProperties(type, from, to, parentScreen);
+            GameScreenProperties properties = isOnMap
+                ? new RewardsMapShardTeasingNestedPopupProperties(type, from, to, parentScreen!)
+                : new RewardsShardTeasingNestedPopupProperties(type, from, to, parentScreen);
             uiManager.Open(teaser, properties).Forget();
         }
         audioManager.PlaySound("Button");

@@ -24,7 +24,13 @@ public sealed class RewardsChancePopup : CloseableScreen<RewardsChancePopupPrope
             .Pad(0, 120);
 
     public override void Sample() =>
-        Show(new(10, 30, [new(InventoryType.ShardWeaponSaw, 0.5f), new(InventoryType.ShardUltimateBfg, 0.3333f), new(InventoryType.Coin, 0.1667f)]));
+        Show(
+            new(
+                10,
+                30,
+                [new(InventoryType.ShardWeaponSaw, 0.5f), new(InventoryType.ShardUltimateBfg, 0.3333f), new(InventoryType.Coin, 0.1667f)]
+            )
+        );
 
     protected override void OnOpening()
     {
@@ -40,12 +46,15 @@ public sealed class RewardsChancePopup : CloseableScreen<RewardsChancePopupPrope
                 ? FormattableString.Invariant($"{odds.MinShardsCount}-{odds.MaxShardsCount}")
                 : FormattableString.Invariant($"{odds.MinShardsCount}");
         shardsCountText.Say("DROPS_N_SHARDS", count);
-        rewardChanceItems.Fill(odds.RewardChances, (item, chance, index) => item.Show(chance, isLast: index == odds.RewardChances.Length - 1));
+        rewardChanceItems.Fill(odds.RewardChances, (item, chance, index) =>
+            item.Show(chance, isLast: index == odds.RewardChances.Length - 1)
+        );
     }
 }
 
 /// <summary>The odds of one chest.</summary>
-public sealed class RewardsChancePopupProperties(int minShardsCount, int maxShardsCount, RewardChance[] rewardChances) : GameScreenProperties
+public sealed class RewardsChancePopupProperties(int minShardsCount, int maxShardsCount, RewardChance[] rewardChances)
+    : GameScreenProperties
 {
     public int MinShardsCount => minShardsCount;
     public int MaxShardsCount => maxShardsCount;
