@@ -26,7 +26,7 @@ static class ChestTemplates
     ];
 
     [Address(SceneAddress)]
-    static Transform Stage(SceneObject root)
+    public static Transform Stage(SceneObject root)
     {
         root.Transform.LocalPosition = new(0, Depth, 0);
         var camera = root.Child("Camera").Add<Camera>();
@@ -40,7 +40,7 @@ static class ChestTemplates
     }
 
     [Address(RigAddress)]
-    static ChestSceneView Rig(SceneObject root)
+    public static ChestSceneView Rig(SceneObject root)
     {
         var view = root.Add<ChestSceneView>();
         var middle = root.Child("Middle", 0, ChestModel.Seam);
