@@ -1,5 +1,6 @@
 using Tumbrix.Game.Tests.LevelEnd;
 using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Rewards.Screens.Teasers;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.LevelFlow.Hud;
 using Tumbrix.Ui.Shared;
