@@ -7,6 +7,7 @@ using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Perks;
 using Tumbrix.Ui.LevelFlow.Defeat;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Game.Tests;
 
@@ -72,6 +73,10 @@ public sealed class TestGame : IDisposable
         if (!IsOfferedPerks)
             RemoteConfigs.GetItemOrDefault<PerksConfig>().ChooseEachLevels = [];
         Chooser.Start();
+        // It would stand in front of every test that starts late in the game.
+        Array
+            .Find(RemoteConfigs.GetItemOrDefault<PopupQueueConfig>().Popups, popup => popup.Id == "IDLE_REWARD")
+            ?.ShowOnGameLaunch = false;
         overrides.ForEach(step => step());
         return this;
     }
