@@ -10,6 +10,7 @@ sealed record Clip(string Name, double Loudness, Func<Recording> Record)
         [
             .. BallSounds.All(),
             .. BridgeSounds.All(),
+            .. ModeSounds.All(),
             .. WeaponSounds.All(),
             .. PerkSounds.All(),
             .. RewardSounds.All(),

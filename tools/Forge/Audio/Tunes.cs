@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Tumbrix.Forge.Audio;
 
-/// <summary>The music: a loop for the menu, two for the levels and two for the map.</summary>
+/// <summary>The music: a loop for the menu, two for the ordinary levels, one for each special kind and two for the map.</summary>
 static class Tunes
 {
     const double Loudness = -21;
@@ -58,6 +58,62 @@ static class Tunes
         """
     );
 
+    static readonly Tune Showdown = new(
+        "BossMusic",
+        152,
+        new Band(Lead: 61, SecondLead: 30, Chords: 48, Bass: 34, Sparkle: 47),
+        new Groove("11.11.51", "x..x..x.", 1, LowTom, (Kick, "x..x..x.", 100), (Snare, "..x...x.", 80), (HiHat, "xxxxxxxx", 56)),
+        "Dm Dm A# A Dm Gm A# A",
+        """
+        D4 . . D4 F4 . A4 . | G#4 . A4 . F4 . D4 . | D4 . . F4 A#4 . D5 . | C#5 . . A4 E4 . A4 .
+        D5 . . D5 F5 . D5 A4 | A#4 . . G4 D5 . A#4 G4 | F4 . A#4 . D5 . F5 . | E5 . C#5 . A4 G4 F4 E4
+        """
+    );
+
+    static readonly Tune Charmer = new(
+        "SnakeMusic",
+        116,
+        new Band(Lead: 111, SecondLead: 104, Chords: 24, Bass: 32, Sparkle: 108),
+        new Groove(
+            "1..1..5.",
+            "..x..x.x",
+            1,
+            HighBongo,
+            (LowTom, "x..x..x.", 76),
+            (HighBongo, ".x..xx.x", 60),
+            (Tambourine, "..x...x.", 46)
+        ),
+        "E F E E Am F Dm E",
+        """
+        E4 F4 G#4 . B4 . G#4 F4 | A4 . C5 . A4 G#4 F4 . | E4 F4 G#4 A4 B4 . C5 B4 | G#4 . F4 G#4 E4 . . .
+        A4 . C5 . E5 . D5 C5 | C5 . A4 C5 F5 . E5 . | D5 . F5 E5 D5 C5 B4 A4 | G#4 A4 G#4 F4 E4 . . .
+        """
+    );
+
+    static readonly Tune Clockwork = new(
+        "BlocksMusic",
+        132,
+        new Band(Lead: 80, SecondLead: 13, Chords: 5, Bass: 38, Sparkle: 10),
+        new Groove("15151515", ".x.x.x.x", 1, Clap, (Kick, "x.x.x.x.", 88), (Clap, "..x...x.", 64), (HiHat, ".x.x.x.x", 60)),
+        "Em C D B Em Am C B",
+        """
+        E5 . B4 E5 G5 . F#5 E5 | G5 . E5 . C5 . E5 . | F#5 . D5 F#5 A5 . G5 F#5 | F#5 . D#5 . B4 . . .
+        B5 . G5 . E5 . B4 . | A5 . E5 . C5 . A4 . | G5 E5 C5 E5 G5 E5 C5 G5 | F#5 . B4 . D#5 . F#5 .
+        """
+    );
+
+    static readonly Tune Wings = new(
+        "DragonMusic",
+        126,
+        new Band(Lead: 60, SecondLead: 56, Chords: 52, Bass: 43, Sparkle: 46),
+        new Groove("1.111.5.", "x.......", 8, LowTom, (LowTom, "x.xxx...", 84), (Kick, "x...x...", 90), (Snare, "......xx", 58)),
+        "Gm D# A# F Gm Cm D# D",
+        """
+        G4 . . . D5 . . C5 | A#4 . . G4 D#4 . G4 A#4 | D5 . . A#4 F5 . . D5 | C5 . . . A4 . F4 .
+        G4 . A#4 . D5 . G5 . | G5 . . D#5 C5 . D#5 . | A#4 . D#5 . G5 . F5 D#5 | D5 . . . F#4 . A4 .
+        """
+    );
+
     static readonly Tune March = new(
         "MapMusic_1",
         105,
@@ -89,7 +145,11 @@ static class Tunes
     static string SoundFont => Environment.GetEnvironmentVariable("SOUNDFONT") ?? "/usr/share/sounds/sf2/FluidR3_GM.sf2";
 
     public static IEnumerable<Clip> All() =>
-        new[] { Menu, Sunny, Chase, March, Frontier }.Select(tune => new Clip(tune.Name, Loudness, () => Perform(tune)));
+        new[] { Menu, Sunny, Chase, Showdown, Charmer, Clockwork, Wings, March, Frontier }.Select(tune => new Clip(
+            tune.Name,
+            Loudness,
+            () => Perform(tune)
+        ));
 
     static Recording Perform(Tune tune)
     {

@@ -1,106 +1,131 @@
 namespace Tumbrix.Forge.Art.Creatures;
 
-/// <summary>The three bosses, in parts and whole. Each body is a ball of radius 110 with its face high up, to leave room for a number.</summary>
+/// <summary>The three bosses in parts, which the game moves, and whole for their icons. Each body covers a circle of radius 120.</summary>
 static class Bosses
 {
     static readonly SKColor Jelly = Hex(0x26C8B8);
+    static readonly SKColor Magma = Hex(0xF8502E);
+    static readonly SKColor Iron = Hex(0x59628F);
 
     [OnSheet("bosses", scale: 2)]
     public static IEnumerable<Shape> All() =>
         [
-            Centred("boss/eight-body", 300, 300, BatBody),
-            Centred("boss/eight-wing", 170, 170, BatWing),
-            Centred("boss/eight", 480, 300, Bat),
-            Centred("boss/float-body", 300, 300, OctopusBody),
-            Centred("boss/float-tentacle", 70, 140, Tentacle),
-            Centred("boss/float", 300, 400, Octopus),
-            Centred("boss/roll-shell", 300, 300, SpikedShell),
-            Centred("boss/roll-body", 300, 300, SpikedBody),
-            Centred("boss/roll", 300, 300, Spiked),
+            Centred("boss/eight-body", 300, 380, BatBody),
+            Centred("boss/eight-wing", 210, 210, BatWing),
+            .. BossFaces.Of("eight", Purple, Orange, Purple.Shade(-.6f)),
+            Centred("boss/float-body", 300, 320, OctopusBody),
+            Centred("boss/float-crown", 130, 100, Crown),
+            Centred("boss/float-tentacle", 90, 170, Tentacle),
+            .. BossFaces.Of("float", Jelly, Red, Jelly.Shade(-.6f)),
+            Centred("boss/roll-shell", 330, 330, SawShell),
+            Centred("boss/roll-body", 230, 230, MagmaCore),
+            .. BossFaces.Of("roll", Magma, Yellow, Navy),
+            .. BossFaces.Shared(),
         ];
 
     public static void Bat(Pen pen)
     {
-        pen.Mirrored(() => pen.Put(BatWing, 152, -20));
+        pen.Mirrored(() => pen.Put(BatWing, 175, -25));
         BatBody(pen);
+        pen.Put(eye => BossFaces.Stare(eye, Orange), 0, -30, 1.25f);
+        pen.Mirrored(() => pen.Put(brow => BossFaces.Brow(brow, Purple.Shade(-.6f)), 34, -82, .9f, -18));
+        pen.Put(BossFaces.Grin, 0, 62);
     }
 
     public static void Octopus(Pen pen)
     {
         pen.Mirrored(() =>
         {
-            pen.Put(Tentacle, 88, 112, turn: -22);
-            pen.Put(Tentacle, 32, 130, turn: -4);
+            pen.Put(Tentacle, 112, 130, turn: -34);
+            pen.Put(Tentacle, 40, 160, turn: -6);
         });
         OctopusBody(pen);
+        pen.Put(Crown, 0, -160);
+        Glare(pen, 48, -14, Red, Jelly.Shade(-.6f));
+        pen.Put(BossFaces.Grin, 0, 62, .8f);
     }
 
     public static void Spiked(Pen pen)
     {
-        SpikedShell(pen);
-        SpikedBody(pen);
+        SawShell(pen);
+        MagmaCore(pen);
+        Glare(pen, 40, -26, Yellow, Navy);
+        pen.Put(BossFaces.Grin, 0, 48, .85f);
     }
 
-    static void Hide(Pen pen, SKColor colour, float radius = 110)
+    static void Glare(Pen pen, float x, float y, SKColor iris, SKColor brow) =>
+        pen.Mirrored(() =>
+        {
+            pen.Put(eye => BossFaces.Stare(eye, iris), x, y, .78f);
+            pen.Put(each => BossFaces.Brow(each, brow), x, y - 30, .8f, -18);
+        });
+
+    /// <summary>Lit like a ball, whatever its outline.</summary>
+    static void Hide(Pen pen, Figure outline, SKColor colour)
     {
-        using var place = pen.At(0, 0, radius / 49);
-        Balls.Sphere(pen, colour);
-        pen.Gloss(Oval(0, -31, 25, 12), .5f);
+        pen.Line(outline, Ink, 12);
+        pen.Fill(outline, Radial(-28, -50, 185, [colour.Shade(.4f), colour.Shade(.08f), colour, colour.Shade(-.45f)], [0, .3f, .6f, 1]));
+        pen.Rim(outline, colour.Shade(.6f).Alpha(.45f), -8);
+        pen.Rim(outline, White.Alpha(.45f), 5);
     }
 
     static void BatBody(Pen pen)
     {
         pen.Mirrored(() =>
         {
-            pen.Body("M40 -92Q80 -104 84 -142Q116 -96 82 -58Z", Cream, 5);
-            pen.Body("M26 96L30 128L42 118L52 130L60 116L72 120L64 80Z", Yellow, 4);
+            pen.Body("M22 -100Q50 -160 112 -180Q136 -110 104 -44Z", Purple.Shade(-.15f), 6);
+            pen.Fade("M52 -98Q70 -138 102 -154Q114 -110 96 -72Z", Hex(0xFF8FC4), Hex(0xC23C8C));
+            pen.Body("M28 104L28 146L44 132L54 150L66 132L82 140L70 88Z", Yellow, 5);
         });
-        Hide(pen, Purple);
-        pen.Mirrored(() => pen.Fill(Circles((78, -22, 9), (86, 2, 5), (66, -48, 5)), Purple.Shade(-.35f)));
-        Faces.Eye(pen, 0, -42, 38, Orange);
-        pen.Body("M-50 -90L0 -82L50 -90L48 -68L0 -55L-48 -68Z", Purple.Shade(-.5f), 3.5f);
-        Faces.Grin(pen, 20, .95f);
+        Figure half = "M0 -132L14 -114L30 -124L36 -110Q104 -92 118 -20L138 -2L120 8L136 34L114 38L122 66L98 64Q70 120 0 122Z";
+        Hide(pen, half.Symmetric().Rounded(4), Purple);
+        pen.Gloss(Oval(0, -88, 58, 20), .4f);
+        pen.Mirrored(() => pen.Fill(Circles((86, -30, 10), (94, -2, 6), (76, -56, 6)), Purple.Shade(-.3f)));
     }
 
     static void BatWing(Pen pen)
     {
-        Figure wing = "M-74 4Q-50 -56 6 -70Q62 -50 78 18Q54 0 38 40Q16 16 -6 56Q-30 26 -70 46Z";
-        pen.Body(wing, Hex(0xE0509C), 5);
-        pen.Line("M6 -66Q34 -20 38 34M6 -66Q4 -10 -6 50", Hex(0x8A2A78), 5);
-        pen.Rod("M-72 6Q-50 -56 6 -68Q60 -50 76 14", Purple, 9, 3.5f);
-        pen.Body("M-2 -70L12 -81L15 -64Z", Cream, 2.5f);
+        pen.Body("M-92 8Q-62 -66 6 -86Q76 -60 98 24Q68 2 50 56Q22 22 -6 76Q-36 34 -86 60Z", Hex(0xE0509C), 6);
+        pen.Line("M6 -80Q42 -22 49 46M6 -80Q4 -10 -6 66", Hex(0x8A2A78), 6);
+        pen.Rod("M-90 10Q-62 -66 6 -84Q74 -60 95 18", Purple, 12, 4.5f);
+        pen.Body("M-4 -86L14 -100L18 -80Z", Cream, 3);
     }
 
     static void OctopusBody(Pen pen)
     {
-        Hide(pen, Jelly);
-        pen.Mirrored(() => pen.Fill(Circles((62, -62, 11), (84, -30, 7), (80, 30, 9), (66, 52, 5)), Jelly.Shade(.45f)));
-        using (pen.At(0, -100))
-        {
-            pen.Body(((Figure)"M-44 14L-54 -32L-24 -12L0 -42L24 -12L54 -32L44 14Q0 4 -44 14Z").Rounded(4), Yellow, 4.5f);
-            pen.Lamp(0, -6, 8, Red);
-        }
-        Faces.Glare(pen, 38, -34, 25, Red, Jelly.Shade(-.55f));
-        Faces.Grin(pen, 16, .72f);
+        Figure half = "M0 -140Q116 -140 122 -30Q124 20 104 58Q134 78 128 104Q108 124 88 106Q72 138 44 116Q24 142 0 124Z";
+        Hide(pen, half.Symmetric(), Jelly);
+        pen.Gloss(Oval(0, -100, 66, 26), .5f);
+        pen.Mirrored(() => pen.Fill(Circles((74, -84, 13), (98, -52, 8), (100, 88, 8), (66, 100, 6)), Jelly.Shade(.5f)));
+    }
+
+    static void Crown(Pen pen)
+    {
+        pen.Body(((Figure)"M-46 38L-56 -22L-25 4L0 -34L25 4L56 -22L46 38Q0 26 -46 38Z").Rounded(4), Yellow, 5);
+        pen.Mirrored(() => pen.Body(Circle(54, -26, 6), Yellow, 3.5f));
+        pen.Body(Circle(0, -38, 7), Yellow, 3.5f);
+        pen.Lamp(0, 12, 10, Red);
     }
 
     static void Tentacle(Pen pen)
     {
-        pen.Body("M-24 -62H22Q28 -24 10 4Q-2 28 12 38Q22 42 28 32Q32 62 2 62Q-32 56 -24 6Q-16 -26 -24 -62Z", Jelly.Shade(-.12f), 4.5f);
-        pen.Fill(Circles((4, -28, 7), (-4, -4, 6.5f), (-10, 20, 5.5f), (-4, 43, 4.5f)), Hex(0xFFC4DC));
+        pen.Body("M-28 -78H26Q34 -30 12 4Q-4 34 14 46Q26 50 32 36Q42 76 2 78Q-40 70 -30 8Q-20 -32 -28 -78Z", Jelly.Shade(-.15f), 5.5f);
+        pen.Fill(Circles((5, -30, 8), (-6, -2, 7.5f), (-13, 26, 6.5f), (-6, 54, 5.5f)), Hex(0xFFC4DC));
     }
 
-    static void SpikedShell(Pen pen)
+    static void SawShell(Pen pen)
     {
-        pen.Around(12, () => pen.Tube("M-19 -102L0 -143L19 -102Z", Silver, 4.5f));
-        pen.Body(Circle(0, 0, 110), Hex(0x59628F), 5);
-        pen.Around(12, () => pen.Rivet(0, -100, 5));
+        pen.Around(10, () => pen.Tube("M-34 -108Q-24 -146 26 -156Q12 -134 30 -108Z", Silver, 5.5f));
+        pen.Body(Regular(10, 126).Rounded(8), Iron, 6);
+        pen.Around(10, () => pen.Rivet(0, -113, 5.5f));
     }
 
-    static void SpikedBody(Pen pen)
+    static void MagmaCore(Pen pen)
     {
-        Hide(pen, Hex(0xF8502E), 92);
-        Faces.Glare(pen, 33, -30, 22, Yellow, Navy);
-        Faces.Grin(pen, 14, .85f);
+        var core = Circle(0, 0, 100);
+        Hide(pen, core, Magma);
+        using var inside = pen.Inside(core);
+        pen.Glow(0, 96, 80, Yellow.Alpha(.8f), .6f);
+        pen.Gloss(Oval(0, -72, 50, 20), .45f);
     }
 }

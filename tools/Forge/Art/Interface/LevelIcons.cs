@@ -7,11 +7,11 @@ static class LevelIcons
     public static IEnumerable<Shape> All() =>
         [
             Level("default", 1, ThreeBalls),
-            Level("boss-eight", .31f, Bosses.Bat),
-            Level("boss-float", .42f, pen => pen.Put(Bosses.Octopus, 0, -24)),
-            Level("boss-roll", .49f, Bosses.Spiked),
-            Level("dragon", .46f, Reptiles.Dragon),
-            Level("snake", .66f, Reptiles.Snake),
+            Level("boss-eight", .27f, Bosses.Bat),
+            Level("boss-float", .33f, pen => pen.Put(Bosses.Octopus, 0, -16)),
+            Level("boss-roll", .45f, Bosses.Spiked),
+            Level("dragon", .37f, pen => pen.Put(Dragon.Whole, 14, 54)),
+            Level("snake", .64f, Snake.Whole),
             Level("blocks", .5f, ThreeBlocks),
             Level("bridge", 1, Bridge.Portrait),
             Level("map", .62f, pen => Strongholds.Castle(pen, 2)),

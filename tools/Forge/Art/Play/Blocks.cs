@@ -16,10 +16,10 @@ static class Blocks
             yield return Centred($"block/{across}x{down}", width, height, pen => Slab(pen, Hex(0xF2F0F6), width, height));
             yield return Centred($"block/{across}x{down}-gloss", width, height, pen => Shine(pen, width, height));
         }
-        yield return Centred("block/brick", CellWidth, CellHeight, pen => Finished(pen, Orange));
-        yield return Centred("block/stone", CellWidth, CellHeight, pen => Finished(pen, Steel));
         yield return Centred("block/coin", CellWidth, CellHeight, CoinBlock);
         yield return Centred("block/bubble", CellWidth, CellHeight, BubbleBlock);
+        yield return Centred("block/alarm", 80, 60, pen => pen.Rod("M-26 -14L0 12L26 -14", Red, 13, 4));
+        yield return new("block/hazard", 60, 20, pen => pen.Fill("M10 0H40L30 20H0Z", White));
         yield return new("block/portal", 300, 100, Portal);
     }
 
@@ -29,34 +29,62 @@ static class Blocks
         Shine(pen, CellWidth, CellHeight);
     }
 
+    /// <summary>A lump of jelly with teeth below: it wobbles, and it hurts.</summary>
     static void Slab(Pen pen, SKColor colour, float width, float height)
     {
-        var slab = Bar(5 - height / 2, width - 10, height - 10, 16);
-        var face = Bar(18 - height / 2, width - 38, height - 44, 10);
-        pen.Body(slab, colour, 3.5f);
-        pen.Rim(slab, colour.Shade(-.6f).Alpha(.45f), -12);
-        pen.Fade(face, colour.Shade(-.16f), colour.Shade(.08f));
-        pen.Rim(face, colour.Shade(-.5f).Alpha(.45f), 3);
+        float bottom = height / 2 - 16;
+        int teeth = (int)(width / 36);
+        for (int i = 0; i < teeth; i++)
+        {
+            float x = (i - (teeth - 1) / 2f) * (width - 58) / (teeth - 1);
+            pen.Body($"M{x - 13} {bottom - 6}L{x} {bottom + 12}L{x + 13} {bottom - 6}Z", colour.Shade(-.3f), 3);
+        }
+        var lump = Lump(width, height);
+        pen.Line(lump, Ink, 8);
+        pen.Fill(
+            lump,
+            Radial(0, -height * .1f, Math.Max(width, height) * .68f, [colour.Shade(.5f), colour, colour.Shade(-.38f)], [0, .55f, 1])
+        );
+        pen.Rim(lump, White.Alpha(.6f), -7);
+        using var inside = pen.Inside(lump);
+        var dice = new Dice((int)(width + 3 * height));
+        for (int i = 0; i < width * height / 2600; i++)
+        {
+            float side = i % 2 * 2 - 1;
+            var bubble = Circle(
+                side * dice.Between(width * .3f, width / 2 - 14),
+                dice.Between(-height * .2f, bottom - 14),
+                dice.Between(2.5f, 6)
+            );
+            pen.Line(bubble, colour.Shade(-.5f).Alpha(.3f), 2);
+        }
+    }
+
+    static Figure Lump(float width, float height)
+    {
+        var (x, top, bottom) = (width / 2 - 9, 9 - height / 2, height / 2 - 20);
+        return $"M{-x + 24} {top}Q0 {top - 8} {x - 24} {top}Q{x} {top + 2} {x} {top + 26}Q{x + 7} 0 {x} {bottom - 20}Q{x - 1} {bottom} {x - 22} {bottom}"
+            + $"Q0 {bottom + 6} {-x + 22} {bottom}Q{-x + 1} {bottom} {-x} {bottom - 20}Q{-x - 7} 0 {-x} {top + 26}Q{-x} {top + 2} {-x + 24} {top}Z";
     }
 
     static void Shine(Pen pen, float width, float height)
     {
-        pen.Line(
-            $"M{14 - width / 2} {30 - height / 2}Q{13 - width / 2} {12 - height / 2} {30 - width / 2} {12 - height / 2}H0",
-            White.Alpha(.8f),
-            4
-        );
-        pen.Dot(10, 12 - height / 2, 2.2f, White.Alpha(.8f));
+        pen.Gloss(Bar(13 - height / 2, width - 50, 28, 14), .65f);
+        using var place = pen.At(22 - width / 2, 34 - height / 2, turn: -70);
+        pen.Fill(Oval(0, 0, 9, 4), White.Alpha(.95f));
     }
 
     static void CoinBlock(Pen pen)
     {
-        Finished(pen, Yellow);
+        var crate = Bar(-53, 134, 104, 12);
+        pen.Body(crate, Yellow, 4);
+        pen.Fade(Bar(-39, 104, 76, 8), Orange.Shade(-.1f), Yellow.Shade(.3f));
         pen.Mirrored(() =>
         {
-            pen.Rivet(44, -32);
-            pen.Rivet(44, 24);
+            pen.Rivet(59, -44, 3.5f);
+            pen.Rivet(59, 42, 3.5f);
         });
+        pen.Twinkle(-44, -34, 13);
     }
 
     static void BubbleBlock(Pen pen)
