@@ -12,6 +12,8 @@ static class Program
     const string Usage = "Usage: play [--save FOLDER] [--test-picture [FILE.png]]";
     const string NoDisplay = "There is no display to play on; './play --test-picture picture.png' takes a picture without one.";
 
+    static readonly Color splashColor = Color.Bytes(0x2A, 0x4C, 0xB4);
+
     static int Main(string[] args)
     {
         string saveFolder = Preferences.UserFolder(Title);
@@ -25,9 +27,16 @@ static class Program
         {
             case []:
                 QuickStart.Begin(saveFolder);
-                return Launcher.Run(Title, Icon, saveFolder, () => GameEntry.Start(LocalPlatform.Create(saveFolder)), NoDisplay);
+                return Launcher.Run(
+                    Title,
+                    Icon,
+                    splashColor,
+                    saveFolder,
+                    () => GameEntry.Start(LocalPlatform.Create(saveFolder)),
+                    NoDisplay
+                );
             case ["--test-picture"]:
-                return Launcher.Run(Title, Icon, saveFolder, TestPicture.Build, NoDisplay);
+                return Launcher.Run(Title, Icon, splashColor, saveFolder, TestPicture.Build, NoDisplay);
             case ["--test-picture", var file]:
                 TestPicture.Save(file);
                 return 0;

@@ -12,22 +12,20 @@ sealed class AnalyticsLog(string? path) : IAnalyticsSink
         try
         {
             var (name, type, userId, context, providers) = analyticsEvent;
-            File.AppendAllLines(
-                path,
-                [
-                    ApiJson.Write(
-                        new
-                        {
-                            Time = Clock.Utc,
-                            name,
-                            type,
-                            userId,
-                            context,
-                            providers,
-                        }
-                    ),
-                ]
-            );
+            var line = new
+            {
+                Time = Clock.Utc,
+                name,
+                type,
+                userId,
+                context,
+                providers,
+            };
+            using var log = new StreamWriter(SafeFile.OpenPrivate(path, FileMode.Append));
+            // An earlier version left the file readable by all.
+            if (!OperatingSystem.IsWindows())
+                File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+            log.WriteLine(ApiJson.Write(line));
         }
         catch (Exception fault) when (SafeFile.IsFileFault(fault))
         {

@@ -1,12 +1,13 @@
 using System.IO;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 using IoPath = System.IO.Path;
 
 namespace Tumbrix.Desktop.Local;
 
 /// <summary>An object that is kept in a file, or in memory alone when it has no path. A damaged file is set aside, never overwritten.</summary>
 sealed class JsonFile<T>
-    where T : new()
+    where T : class, new()
 {
     static readonly JsonSerializerSettings settings = new()
     {
@@ -16,21 +17,25 @@ sealed class JsonFile<T>
     };
 
     readonly string? path;
+    readonly TwinFile? twins;
     bool hasFailed;
 
-    public JsonFile(string? path)
+    /// <param name="isEditedByHand">Such a file can have neither a checksum nor a copy, which all others have.</param>
+    public JsonFile(string? path, bool isEditedByHand = false)
     {
-        this.path = path;
-        IsNew = !File.Exists(path);
+        if (path is null)
+            return;
         try
         {
-            if (path is not null && !IsNew)
-                Value = Read(path);
+            twins = isEditedByHand ? null : new TwinFile(path);
+            var stored = twins is null ? ReadAlone(path) : twins.Read(Parse);
+            Value = stored ?? Value;
+            IsNew = stored is null;
+            this.path = path;
         }
         catch (Exception fault) when (SafeFile.IsFileFault(fault))
         {
             Log.Warning($"{path} can't be read and is left alone: {fault.Message}");
-            this.path = null;
         }
     }
 
@@ -45,7 +50,11 @@ sealed class JsonFile<T>
         try
         {
             Directory.CreateDirectory(IoPath.GetDirectoryName(IoPath.GetFullPath(path))!);
-            SafeFile.Write(path, JsonConvert.SerializeObject(Value, settings));
+            var json = JsonConvert.SerializeObject(Value, settings);
+            if (twins is null)
+                SafeFile.Write(path, json);
+            else
+                twins.Write(json);
             hasFailed = false;
             return true;
         }
@@ -58,17 +67,29 @@ sealed class JsonFile<T>
         }
     }
 
-    static T Read(string path)
+    static T? ReadAlone(string path)
+    {
+        if (File.Exists(path) && Parse(File.ReadAllText(path)) is { } value)
+            return value;
+        if (IoPath.Exists(path))
+            Log.Error($"{path} is damaged and is kept as {SafeFile.SetAside(path)}.");
+        return null;
+    }
+
+    static T? Parse(string text)
     {
         try
         {
-            return JsonConvert.DeserializeObject<T>(File.ReadAllText(path), settings) ?? new T();
+            // Nothing here writes a hole into a list, and nobody expects one.
+            var hasHole = (JToken.Parse(text) as JContainer)
+                ?.Descendants()
+                .Any(token => token is { Type: JTokenType.Null, Parent: JArray });
+            return hasHole == false ? JsonConvert.DeserializeObject<T>(text, settings) : null;
         }
-        catch (JsonException fault)
+        catch (Exception fault) when (fault is JsonException or FormatException or ArgumentException or OverflowException)
         {
-            Log.Error($"{path} is damaged and is kept as {IoPath.GetFileName(path)}.damaged: {fault.Message}");
-            File.Move(path, path + ".damaged", overwrite: true);
-            return new T();
+            Log.Warning($"The text holds no {typeof(T).Name}: {fault.Message}");
+            return null;
         }
     }
 }

@@ -27,7 +27,7 @@ public static class LocalPlatform
 
     static LocalSettings ReadSettings(string? path)
     {
-        var file = new JsonFile<LocalSettings>(path);
+        var file = new JsonFile<LocalSettings>(path, isEditedByHand: true);
         if (file.IsNew)
             file.Save();
         return file.Value;

@@ -55,14 +55,14 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
     bool Lasts(Receipt receipt) =>
         products[receipt.ProductId] switch
         {
-            { Type: PurchaseProductType.Subscription, Days: var days } => Clock.Utc < receipt.Time.AddDays(days),
+            { Type: PurchaseProductType.Subscription, Days: var days } => (Clock.Utc - receipt.Time).TotalDays < days,
             var product => product.Type == PurchaseProductType.NonConsumable,
         };
 
     ProductReceivedInfo Describe(Receipt receipt) =>
         new(receipt.ProductId, products[receipt.ProductId].Type, receipt.TransactionId, products[receipt.ProductId].PriceInfo);
 
-    sealed record Receipt([property: JsonProperty(Required = Required.Always)] string ProductId, string TransactionId, DateTime Time)
+    sealed record Receipt([property: JsonRequired] string ProductId, [property: JsonRequired] string TransactionId, DateTime Time)
     {
         public bool IsFinished { get; set; }
     }

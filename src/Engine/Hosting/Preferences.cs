@@ -7,9 +7,9 @@ namespace Tumbrix.Engine.Hosting;
 /// <summary>Texts by key that outlive the program. Only <see cref="Commit"/> writes; until <see cref="Open"/> they live in memory alone.</summary>
 public static class Preferences
 {
-    const string FileName = "preferences.json";
-
     static Dictionary<string, string?> values = [];
+    static TwinFile? file;
+    static DeviceFile? deviceFile;
     static FileStream? claim;
     static bool hasChanges;
     static bool isUnread;
@@ -17,14 +17,18 @@ public static class Preferences
     /// <summary>Raised when <see cref="CanSave"/> turns false.</summary>
     public static event Action? SavingFailed;
 
+    /// <summary>Raised when changes have reached the disk.</summary>
+    public static event Action? Committed;
+
     public static string? Folder { get; private set; }
 
     /// <summary>False while the folder is read-only or full.</summary>
     public static bool CanSave { get; private set; } = true;
 
-    public static IReadOnlyCollection<string> Keys => values.Keys;
+    /// <summary>How <see cref="Open"/> found them.</summary>
+    public static SaveCondition Condition { get; private set; }
 
-    static string FilePath => IoPath.Combine(Folder!, FileName);
+    public static IReadOnlyCollection<string> Keys => values.Keys;
 
     /// <summary>Where this platform keeps a program's data for the user.</summary>
     public static string UserFolder(string program) =>
@@ -40,7 +44,9 @@ public static class Preferences
         if (!TryClaim(folder))
             return false;
         Folder = folder;
-        Read();
+        file = new TwinFile(IoPath.Combine(folder, "preferences.json"));
+        deviceFile = new DeviceFile(IoPath.Combine(folder, "device.json"));
+        Read(file, deviceFile);
         return true;
     }
 
@@ -55,81 +61,56 @@ public static class Preferences
         values[key] = value;
     }
 
+    /// <summary>For the little that must outlive even the loss of both copies: it is kept in a third file too.</summary>
+    public static void SetLasting(string key, string value)
+    {
+        Set(key, value);
+        hasChanges |= deviceFile?.Set(key, value) == true;
+    }
+
     public static void Delete(string key) => hasChanges |= values.Remove(key);
+
+    /// <summary>Leaves nothing on the disk of what has been deleted: commits, and removes the damaged files that were kept.</summary>
+    public static void Purge()
+    {
+        file?.DeleteCopies();
+        hasChanges = true;
+        Commit();
+    }
 
     /// <summary>False when the changes could not be written; they are kept for the next try.</summary>
     public static bool Commit()
     {
-        if (Folder is null || !hasChanges)
+        if (file is null || !hasChanges)
             return true;
         // A save that could not be read must not be replaced by one that started empty.
         if (isUnread)
             return false;
         try
         {
-            SafeFile.Write(FilePath, JsonConvert.SerializeObject(values, Formatting.Indented));
-            hasChanges = false;
-            CanSave = true;
+            file.Write(JsonConvert.SerializeObject(values, Formatting.Indented));
         }
         catch (Exception exception) when (SafeFile.IsFileFault(exception))
         {
             ReportFailure(exception);
+            return false;
         }
-        return CanSave;
+        deviceFile?.Write();
+        hasChanges = false;
+        CanSave = true;
+        Guard.Raise(Committed);
+        return true;
     }
 
     internal static void Close()
     {
         Forget();
         SavingFailed = null;
+        Committed = null;
     }
 
-    static void Forget()
-    {
-        claim?.Dispose();
-        claim = null;
-        Folder = null;
-        values = [];
-        hasChanges = false;
-        isUnread = false;
-        CanSave = true;
-    }
-
-    static bool TryClaim(string folder)
-    {
-        string path = IoPath.Combine(folder, "lock");
-        try
-        {
-            Directory.CreateDirectory(folder);
-            // Reading is enough to hold the lock, and works in a read-only folder too.
-            claim = new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
-        }
-        catch (IOException) when (File.Exists(path))
-        {
-            return false;
-        }
-        catch (Exception exception) when (SafeFile.IsFileFault(exception))
-        {
-            ReportFailure(exception);
-        }
-        return true;
-    }
-
-    static void Read()
-    {
-        try
-        {
-            if (File.Exists(FilePath))
-                values = Parse(File.ReadAllText(FilePath)) ?? SetDamagedFileAside();
-        }
-        catch (Exception exception) when (SafeFile.IsFileFault(exception))
-        {
-            isUnread = true;
-            ReportFailure(exception);
-        }
-    }
-
-    static Dictionary<string, string?>? Parse(string text)
+    /// <summary>Null for a text that is no map of texts.</summary>
+    internal static Dictionary<string, string?>? Parse(string text)
     {
         try
         {
@@ -144,11 +125,56 @@ public static class Preferences
         }
     }
 
-    static Dictionary<string, string?> SetDamagedFileAside()
+    static void Forget()
     {
-        Log.Error($"{FilePath} is damaged. It is kept as {FileName}.damaged, and the game starts anew.");
-        File.Move(FilePath, FilePath + ".damaged", overwrite: true);
-        return [];
+        claim?.Dispose();
+        claim = null;
+        file = null;
+        deviceFile = null;
+        Folder = null;
+        values = [];
+        hasChanges = false;
+        isUnread = false;
+        CanSave = true;
+        Condition = SaveCondition.Sound;
+    }
+
+    static bool TryClaim(string folder)
+    {
+        string path = IoPath.Combine(folder, "lock");
+        try
+        {
+            Directory.CreateDirectory(folder);
+            if (Directory.Exists(path))
+                SafeFile.SetAside(path);
+            // Reading is enough to hold the lock, and works in a read-only folder too.
+            claim = new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+        }
+        catch (IOException) when (File.Exists(path))
+        {
+            return false;
+        }
+        catch (Exception exception) when (SafeFile.IsFileFault(exception))
+        {
+            ReportFailure(exception);
+        }
+        return true;
+    }
+
+    static void Read(TwinFile file, DeviceFile deviceFile)
+    {
+        try
+        {
+            var stored = file.Read(Parse);
+            values = stored ?? new(deviceFile.Values);
+            Condition = stored is null && values.Count > 0 ? SaveCondition.Lost : file.Condition;
+        }
+        catch (Exception exception) when (SafeFile.IsFileFault(exception))
+        {
+            isUnread = true;
+            values = new(deviceFile.Values);
+            ReportFailure(exception);
+        }
     }
 
     static void ReportFailure(Exception exception)

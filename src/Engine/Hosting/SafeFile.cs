@@ -1,26 +1,109 @@
 using System.IO;
+using System.Runtime.InteropServices;
 using System.Text;
+using Microsoft.Win32.SafeHandles;
+using IoPath = System.IO.Path;
 
 namespace Tumbrix.Engine.Hosting;
 
 /// <summary>Writes beside a file and renames, so that a crash at any moment leaves the old or the new one whole.</summary>
 public static class SafeFile
 {
-    /// <summary>The file is the user's alone, since saves hold the session token.</summary>
+    const int DamagedOnesKept = 5;
+    const string Damaged = ".damaged";
+
+    // Error numbers: a signal came between; the file system has nothing to sync (Linux and macOS).
+    const int Interrupted = 4;
+    static readonly int[] unsupported = [22, 45, 95];
+
     public static void Write(string path, string text)
     {
         string beside = path + ".new";
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        var stream = OpenPrivate(beside, FileMode.Create);
+        try
+        {
+            using (stream)
+            {
+                stream.Write(Encoding.UTF8.GetBytes(text));
+                Sync(stream);
+            }
+            File.Move(beside, path, overwrite: true);
+        }
+        catch
+        {
+            // On a full disk it would take the last room from the next try.
+            File.Delete(beside);
+            throw;
+        }
+        SyncFolderOf(path);
+    }
+
+    /// <summary>Opens a file for writing that is the user's alone, since saves hold the session token.</summary>
+    public static FileStream OpenPrivate(string path, FileMode mode)
+    {
+        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var stream = new FileStream(beside, options))
-        {
-            stream.Write(Encoding.UTF8.GetBytes(text));
-            stream.Flush(flushToDisk: true);
-        }
-        File.Move(beside, path, overwrite: true);
+        return new FileStream(path, options);
+    }
+
+    /// <summary>Moves a damaged file, or a folder in its place, out of the way, and returns its new name. The last few are kept, the newest as 1.</summary>
+    public static string SetAside(string path)
+    {
+        string Numbered(int number) => $"{path}{Damaged}.{number}";
+
+        // A folder may hold anything, so none is ever deleted.
+        int free = 1;
+        while (Directory.Exists(Numbered(free)) || (free < DamagedOnesKept && File.Exists(Numbered(free))))
+            free++;
+        File.Delete(Numbered(free));
+        for (int number = free; number > 1; number--)
+            Directory.Move(Numbered(number - 1), Numbered(number));
+        Directory.Move(path, Numbered(1));
+        return IoPath.GetFileName(Numbered(1));
+    }
+
+    /// <summary>Deletes the files that <see cref="SetAside"/> has kept of this one.</summary>
+    public static void DeleteDamaged(string path)
+    {
+        foreach (string kept in Directory.GetFiles(FolderOf(path), $"{IoPath.GetFileName(path)}{Damaged}*"))
+            File.Delete(kept);
     }
 
     /// <summary>Missing, locked, forbidden or a full disk.</summary>
     public static bool IsFileFault(Exception exception) => exception is IOException or UnauthorizedAccessException;
+
+    static string FolderOf(string path) => IoPath.GetDirectoryName(IoPath.GetFullPath(path))!;
+
+    static void Sync(FileStream stream)
+    {
+        // On Unix the runtime's own sync keeps a failure to itself.
+        stream.Flush(flushToDisk: !OperatingSystem.IsLinux());
+        if (!OperatingSystem.IsWindows())
+            Sync(stream.SafeFileHandle);
+    }
+
+    /// <summary>Until its folder is on the disk, a power cut can undo the renaming.</summary>
+    static void SyncFolderOf(string path)
+    {
+        if (OperatingSystem.IsWindows() || open(FolderOf(path), flags: 0) is not (>= 0 and var descriptor))
+            return;
+        using var folder = new SafeFileHandle(descriptor, ownsHandle: true);
+        Sync(folder);
+    }
+
+    static void Sync(SafeFileHandle handle)
+    {
+        int error;
+        do error = fsync((int)handle.DangerousGetHandle()) == 0 ? 0 : Marshal.GetLastPInvokeError();
+        while (error == Interrupted);
+        if (error != 0 && !unsupported.Contains(error))
+            throw new IOException($"The disk did not take the data: {Marshal.GetPInvokeErrorMessage(error)}");
+    }
+
+    [DllImport("libc", SetLastError = true)]
+    static extern int fsync(int descriptor);
+
+    [DllImport("libc", SetLastError = true)]
+    static extern int open([MarshalAs(UnmanagedType.LPUTF8Str)] string path, int flags);
 }

@@ -17,6 +17,11 @@ public static class Input
     /// <summary>How many pixels two fingers moved apart in this frame.</summary>
     public static float Pinch { get; internal set; }
 
+    /// <summary>Whether a press here would land on a button that works, or on a thing in the world that can be picked.</summary>
+    public static bool IsOverClickable =>
+        PointerHooks.PressTaker(HitTest.At(Position)) is { } taker
+        && (taker.Get<Clickable>()?.IsInteractable ?? taker.Get<PickArea>() is not null || taker.Get<Slidable>() is not null);
+
     /// <summary>A finger belongs to the interface while the element that it came down on is there; one that came down on the game stays the game's.</summary>
     public static bool IsOverInterface =>
         Touches > 0 ? InputQueue.Gesture is { IsOnInterface: true } : HitTest.FrontBox(Position) is not null;

@@ -16,14 +16,18 @@ sealed class DesktopWindow : Xna.Game
     readonly Action drawScene;
     readonly Gpu gpu;
     readonly WindowIcon icon;
+    readonly Color backdrop;
+    bool hasShown;
+    bool showsHand;
     long lastTick;
     long countingSince;
     int drawings;
     volatile bool isAskedToClose;
 
     /// <summary>Opens the graphics card; the window shows once it runs.</summary>
-    public DesktopWindow(string title, string icon)
+    public DesktopWindow(string title, string icon, Color backdrop)
     {
+        this.backdrop = backdrop;
         var size = Letterbox.OpeningSize(RememberedSize(), Sdl.UsableSize ?? usualDisplay);
         Xna.IGraphicsDeviceManager devices = new Xna.GraphicsDeviceManager(this)
         {
@@ -41,6 +45,7 @@ sealed class DesktopWindow : Xna.Game
         Window.ClientSizeChanged += (_, _) =>
             Preferences.Set(SizeKey, FormattableString.Invariant($"{Letterbox.Window.X}x{Letterbox.Window.Y}"));
         devices.CreateDevice();
+        Sdl.SetSmallestSize(Window.Handle, Vector2.Min(Letterbox.Smallest, size));
         gpu = new Gpu(GraphicsDevice);
         drawScene = DrawScene;
         this.icon = new WindowIcon(Sprite.Find(icon));
@@ -64,6 +69,10 @@ sealed class DesktopWindow : Xna.Game
             return;
         }
 
+        // The first frames take long, and until one is shown the window is black.
+        if (!hasShown)
+            return;
+
         long now = Stopwatch.GetTimestamp();
         int due = App.IsPaused ? 0 : pacer.Advance(Stopwatch.GetElapsedTime(lastTick, now).TotalSeconds);
         lastTick = now;
@@ -82,7 +91,12 @@ sealed class DesktopWindow : Xna.Game
 
     protected override void Draw(Xna.GameTime gameTime)
     {
-        gpu.Present(Letterbox.Picture);
+        if (hasShown)
+            gpu.Present(Letterbox.Picture);
+        else
+            gpu.Clear(backdrop);
+        hasShown = true;
+        ShapePointer();
         icon.ShowWhenReady(Window.Handle);
         drawings++;
         if (Stopwatch.GetElapsedTime(countingSince).TotalSeconds is >= 1 and var seconds)
@@ -105,6 +119,15 @@ sealed class DesktopWindow : Xna.Game
         && int.TryParse(height, CultureInfo.InvariantCulture, out int y)
             ? new Vector2(x, y)
             : null;
+
+    void ShapePointer()
+    {
+        // While the button is held the pointer steers or drags, and keeps the shape that it had.
+        if (Input.IsHeld || Input.IsOverClickable == showsHand)
+            return;
+        showsHand = !showsHand;
+        Xna.Input.Mouse.SetCursor(showsHand ? Xna.Input.MouseCursor.Hand : Xna.Input.MouseCursor.Arrow);
+    }
 
     /// <summary>A small window is drawn at twice its size, which smooths every edge, where a graphics card does the work.</summary>
     void DrawScene()

@@ -7,10 +7,11 @@ namespace Tumbrix.Engine.Windowing;
 public static class Launcher
 {
     /// <param name="icon">The name of a sprite.</param>
+    /// <param name="backdrop">Fills the window until the first frame is drawn.</param>
     /// <param name="start">Builds the first scene, once the preferences, the graphics card and the sound card are open.</param>
     /// <param name="withoutDisplay">What to say where there is no display.</param>
     /// <returns>The exit code of the process.</returns>
-    public static int Run(string title, string icon, string saveFolder, Action start, string withoutDisplay)
+    public static int Run(string title, string icon, Color backdrop, string saveFolder, Action start, string withoutDisplay)
     {
         App.Machine = new DesktopMachine();
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
@@ -19,26 +20,35 @@ public static class Launcher
         {
             // The click that wakes the window is a press too.
             Sdl.SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
+            Sdl.SetWindowClass(title);
             if (!Sdl.FindDisplay())
                 return Refuse(withoutDisplay);
             if (!Preferences.Open(saveFolder))
                 return Refuse($"{title} is already running; this copy leaves the saved game alone.");
-            window = new DesktopWindow(title, icon);
+            window = new DesktopWindow(title, icon, backdrop);
         }
         catch (Exception exception)
         {
             return Refuse($"{title} can't open its window, for which it needs OpenGL 2.1 or later: {exception.GetBaseException().Message}");
         }
 
-        using (window)
-            Play(window, start);
-        return 0;
+        try
+        {
+            using (window)
+                Play(window, start);
+            return 0;
+        }
+        catch (Exception exception) when (Time.Frame == 0)
+        {
+            return Refuse($"{title} can't start: {exception.GetBaseException().Message}");
+        }
     }
 
     static void Play(DesktopWindow window, Action start)
     {
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
         Clock.FollowMachine();
         Rng.Seed(Random.Shared.Next());
         Sound.OpenCard();

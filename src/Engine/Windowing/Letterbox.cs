@@ -5,7 +5,9 @@ readonly record struct Letterbox(Vector2 Window)
 {
     /// <summary>Leaves room for the title bar.</summary>
     const float ShareOfDisplay = 0.92f;
-    const float SmallestOpening = 160;
+
+    /// <summary>A quarter of the screen, at which its smallest letters are seven pixels high.</summary>
+    public static readonly Vector2 Smallest = Screen.Size / 4;
 
     /// <summary>The largest 9:16 rectangle of whole pixels in the middle of the window; never empty.</summary>
     public Rect Picture
@@ -21,7 +23,7 @@ readonly record struct Letterbox(Vector2 Window)
     /// <summary>The size that a window opens at: the remembered one where that is of use, and never more than the display has room for.</summary>
     public static Vector2 OpeningSize(Vector2? remembered, Vector2 display)
     {
-        if (remembered is { X: >= SmallestOpening, Y: >= SmallestOpening } size && size.X <= display.X && size.Y <= display.Y)
+        if (remembered is { } size && size == Vector2.Min(Vector2.Max(size, Smallest), display))
             return size;
         return new Letterbox(Vector2.Min(display * ShareOfDisplay, Screen.Size)).Picture.Size;
     }

@@ -49,6 +49,15 @@ static unsafe class Sdl
 
     public static void SetHint(string name, string value) => _ = SDL_SetHintWithPriority(name, value, OverridesEnvironment);
 
+    /// <summary>The name by which docks and window rules know the program. It counts only before video is started.</summary>
+    public static void SetWindowClass(string name)
+    {
+        _ = SDL_setenv("SDL_VIDEO_X11_WMCLASS", name, overwrite: 0);
+        _ = SDL_setenv("SDL_VIDEO_WAYLAND_WMCLASS", name, overwrite: 0);
+    }
+
+    public static void SetSmallestSize(nint window, Vector2 size) => SDL_SetWindowMinimumSize(window, (int)size.X, (int)size.Y);
+
     /// <summary>The listener hears each event as it is queued.</summary>
     public static void Watch(delegate* unmanaged<nint, SdlEvent*, int> listener) => SDL_AddEventWatch(listener, 0);
 
@@ -70,6 +79,16 @@ static unsafe class Sdl
 
     [DllImport(Library)]
     static extern void SDL_SetWindowIcon(nint window, nint surface);
+
+    [DllImport(Library)]
+    static extern void SDL_SetWindowMinimumSize(nint window, int width, int height);
+
+    [DllImport(Library)]
+    static extern int SDL_setenv(
+        [MarshalAs(UnmanagedType.LPUTF8Str)] string name,
+        [MarshalAs(UnmanagedType.LPUTF8Str)] string value,
+        int overwrite
+    );
 
     [DllImport(Library)]
     static extern void SDL_FreeSurface(nint surface);

@@ -4,12 +4,14 @@ namespace Tumbrix.Engine.Tests.Hosting;
 
 public sealed class PreferencesTests : EngineTest
 {
+    const string Kept = "2026-01-01T00:00:00+02:00";
+
     readonly string folder = Directory.CreateTempSubdirectory("tumbrix").FullName;
 
     public PreferencesTests()
     {
         Preferences.Open(folder);
-        Preferences.Set("kept", "2026-01-01T00:00:00+02:00");
+        Preferences.Set("kept", Kept);
         Preferences.Commit();
     }
 
@@ -29,25 +31,95 @@ public sealed class PreferencesTests : EngineTest
 
         Restart();
 
-        Assert.Equal(("2026-01-01T00:00:00+02:00", ""), (Preferences.Get("kept"), Preferences.Get("lost")));
+        Assert.Equal((Kept, ""), (Preferences.Get("kept"), Preferences.Get("lost")));
         Preferences.Delete("kept");
         Assert.True(Preferences.Commit());
         Restart();
         Assert.Empty(Preferences.Keys);
     }
 
+    [Fact]
+    public void No_flipped_bit_and_no_cut_costs_a_value()
+    {
+        byte[] sound = File.ReadAllBytes(SaveFile);
+        for (int at = 0; at < sound.Length; at++)
+        {
+            byte[] flipped = [.. sound];
+            flipped[at] ^= (byte)(1 << at % 8);
+            foreach (byte[] damaged in new[] { flipped, sound[..at] })
+            {
+                File.WriteAllBytes(SaveFile, damaged);
+
+                Preferences.Open(folder);
+
+                Assert.Equal(SaveCondition.Restored, Preferences.Condition);
+                Assert.Equal(Kept, Preferences.Get(Assert.Single(Preferences.Keys)));
+                Assert.Equal(sound, File.ReadAllBytes(SaveFile));
+                Assert.Single(TakeErrors());
+            }
+        }
+    }
+
     [Theory]
     [InlineData("")]
+    [InlineData("{}")]
     [InlineData("{ \"kept\": ")]
     [InlineData("[1]")]
-    public void A_damaged_file_is_set_aside(string text)
+    public void With_both_copies_damaged_only_what_is_lasting_is_left(string text)
     {
+        Preferences.SetLasting("device", "7");
+        Preferences.Commit();
         File.WriteAllText(SaveFile, text);
+        File.Delete(SaveFile + ".copy");
 
         Assert.True(Preferences.Open(folder));
 
         Assert.Single(TakeErrors());
-        Assert.Equal(text, File.ReadAllText(SaveFile + ".damaged"));
+        Assert.Equal(SaveCondition.Lost, Preferences.Condition);
+        Assert.Equal("7", Preferences.Get(Assert.Single(Preferences.Keys)));
+        Assert.Equal(text, File.ReadAllText(SaveFile + ".damaged.1"));
+    }
+
+    [Fact]
+    public void The_last_five_damaged_files_are_kept_until_the_save_is_purged()
+    {
+        for (int damage = 1; damage <= 7; damage++)
+        {
+            File.WriteAllText(SaveFile, $"{damage}");
+            Preferences.Open(folder);
+        }
+        TakeErrors();
+        Assert.Equal(["7", "6", "5", "4", "3"], Directory.GetFiles(folder, "*.damaged*").Order().Select(File.ReadAllText));
+
+        Preferences.Delete("kept");
+        Preferences.Purge();
+
+        Assert.Empty(Directory.GetFiles(folder, "*.damaged*"));
+        Assert.DoesNotContain(Directory.GetFiles(folder, "pref*"), file => File.ReadAllText(file).Contains(Kept));
+    }
+
+    [Fact]
+    public void A_save_from_before_the_checksums_is_read_and_gets_its_copy()
+    {
+        File.WriteAllText(SaveFile, """{ "old": "1" }""");
+        File.Delete(SaveFile + ".copy");
+
+        Restart();
+        Assert.Equal(SaveCondition.Sound, Preferences.Condition);
+        File.Delete(SaveFile);
+        Restart();
+
+        Assert.Equal("1", Preferences.Get("old"));
+    }
+
+    [Fact]
+    public void A_write_that_fails_leaves_nothing_beside_the_file()
+    {
+        Directory.CreateDirectory($"{folder}/taken");
+
+        Assert.ThrowsAny<IOException>(() => SafeFile.Write($"{folder}/taken", "text"));
+
+        Assert.False(File.Exists($"{folder}/taken.new"));
     }
 
     [Fact]

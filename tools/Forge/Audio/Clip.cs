@@ -34,6 +34,10 @@ sealed record Clip(string Name, double Loudness, Func<Recording> Record)
     {
         var recording = Record().Levelled(Loudness);
         recording.Save(Path.Combine(folder, Name + ".ogg"));
-        return $"{Name, -24}{recording.Seconds, 6:F2} s  loudness {recording.Loudness:F1} (wanted {Loudness})  peak {recording.Peak:F2}";
+        string stereo =
+            recording.Channels == 1
+                ? ""
+                : $"  halves {recording.Halves.First:F1} {recording.Halves.Second:F1} LUFS  agreement {recording.Agreement:F2}";
+        return $"{Name, -24}{recording.Seconds, 6:F2} s  loudness {recording.Loudness:F1} (wanted {Loudness})  peak {recording.Peak:F2}{stereo}";
     }
 }

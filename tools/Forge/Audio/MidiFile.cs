@@ -49,6 +49,7 @@ static class MidiFile
             noteOn = 0x90,
             control = 0xB0,
             instrument = 0xC0,
+            volume = 7,
             pan = 10;
         var band = tune.Band;
         (Seat, int, byte)[] players =
@@ -66,6 +67,8 @@ static class MidiFile
             yield return (0, [(byte)(instrument | (int)seat), (byte)program]);
             yield return (0, [(byte)(control | (int)seat), pan, place]);
         }
+        yield return (0, [control | (int)Seat.Lead, volume, band.Volumes.Lead]);
+        yield return (0, [control | (int)Seat.SecondLead, volume, band.Volumes.SecondLead]);
         foreach (var note in tune.Notes().SelectMany(note => new[] { note, note with { Tick = note.Tick + tune.Ticks } }))
         {
             yield return (note.Tick, [(byte)(noteOn | (int)note.Seat), (byte)note.Pitch, (byte)note.Strength]);

@@ -8,6 +8,10 @@ sealed record Recording(float[] Samples, int Channels)
     public const int Rate = 44100;
     const float HighestPeak = .89f;
 
+    // The two filters by which ITU-R BS.1770 weighs what the ear hears, at our rate: b0, b1, b2, a1, a2.
+    static readonly double[] earShelf = [1.53084123, -2.65098, 1.16907908, -1.66365511, 0.71259543];
+    static readonly double[] earHighPass = [1, -2, 1, -1.98916967, 0.98919904];
+
     public double Seconds => (double)Samples.Length / Channels / Rate;
 
     public float Peak => Samples.Max(Math.Abs);
@@ -18,21 +22,31 @@ sealed record Recording(float[] Samples, int Channels)
         get
         {
             int window = Rate / 10;
-            var squares = new double[Samples.Length / Channels];
-            double bass = 0,
-                energy = 0,
-                loudest = 0;
-            for (int i = 0; i < squares.Length; i++)
+            var powers = Powers();
+            double energy = 0;
+            double loudest = 0;
+            for (int i = 0; i < powers.Length; i++)
             {
-                double sample = (Samples[i * Channels] + Samples[i * Channels + Channels - 1]) / 2;
-                bass += (sample - bass) * Math.Tau * 150 / Rate;
-                squares[i] = (sample - bass) * (sample - bass);
-                energy += squares[i] - (i >= window ? squares[i - window] : 0);
+                energy += powers[i] - (i >= window ? powers[i - window] : 0);
                 loudest = Math.Max(loudest, energy);
             }
-            return 10 * Math.Log10(loudest / window);
+            return Decibels(loudest / window);
         }
     }
+
+    /// <summary>The average loudness of the first and of the second half, in LUFS.</summary>
+    public (double First, double Second) Halves
+    {
+        get
+        {
+            var heard = Filtered(Filtered(Samples, earShelf), earHighPass);
+            double Lufs(float[] part) => Decibels(Channels * part.Average(sample => (double)sample * sample)) - 0.691;
+            return (Lufs(heard[..(heard.Length / 2)]), Lufs(heard[(heard.Length / 2)..]));
+        }
+    }
+
+    /// <summary>The correlation of left and right in the worst two seconds: 1 where they agree, -1 where they cancel on one speaker.</summary>
+    public double Agreement => Channels == 1 ? 1 : Samples.Chunk(2 * Rate * Channels).Where(part => part.Length > Rate).Min(Correlation);
 
     /// <summary>As loud as asked, or as near to it as is possible without clipping.</summary>
     public Recording Levelled(double loudness)
@@ -80,5 +94,40 @@ sealed record Recording(float[] Samples, int Channels)
             "-",
         ];
         OutsideTool.Run("oggenc", arguments, MemoryMarshal.AsBytes(pcm.AsSpan()));
+    }
+
+    static double Decibels(double power) => 10 * Math.Log10(power);
+
+    static double Correlation(float[] stereo)
+    {
+        double Sum(Func<double, double, double> term) =>
+            Enumerable.Range(0, stereo.Length / 2).Sum(i => term(stereo[2 * i], stereo[2 * i + 1]));
+        return Sum((left, right) => left * right) / Math.Sqrt(Sum((left, _) => left * left) * Sum((_, right) => right * right));
+    }
+
+    float[] Filtered(float[] input, double[] k)
+    {
+        var output = new float[input.Length];
+        for (int i = 2 * Channels; i < input.Length; i++)
+        {
+            int last = i - Channels;
+            int before = last - Channels;
+            output[i] = (float)(k[0] * input[i] + k[1] * input[last] + k[2] * input[before] - k[3] * output[last] - k[4] * output[before]);
+        }
+        return output;
+    }
+
+    /// <summary>Of each moment, above the bass. Each channel counts by itself: in their sum, opposed ones would seem silent.</summary>
+    double[] Powers()
+    {
+        var powers = new double[Samples.Length / Channels];
+        var bass = new double[Channels];
+        for (int i = 0; i < Samples.Length; i++)
+        {
+            ref double low = ref bass[i % Channels];
+            low += (Samples[i] - low) * Math.Tau * 150 / Rate;
+            powers[i / Channels] += (Samples[i] - low) * (Samples[i] - low) / Channels;
+        }
+        return powers;
     }
 }

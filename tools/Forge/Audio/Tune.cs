@@ -73,7 +73,11 @@ sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harm
 }
 
 /// <summary>General MIDI instruments, counted from 0.</summary>
-sealed record Band(int Lead, int SecondLead, int Chords, int Bass, int Sparkle);
+sealed record Band(int Lead, int SecondLead, int Chords, int Bass, int Sparkle)
+{
+    /// <summary>MIDI volumes, for a lead that would drown its half of the tune.</summary>
+    public (byte Lead, byte SecondLead) Volumes { get; init; } = (100, 100);
+}
 
 /// <summary>The rhythm of one bar, a character an eighth; in the bass 5 is the fifth. Drums are General MIDI keys.</summary>
 sealed record Groove(string Bass, string Chords, int ChordEighths, int Fill, params (int Drum, string Pattern, int Strength)[] Drums);

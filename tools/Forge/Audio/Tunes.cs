@@ -6,6 +6,7 @@ namespace Tumbrix.Forge.Audio;
 static class Tunes
 {
     const double Loudness = -21;
+    const double MostUnitsBetweenHalves = 4;
     const int Kick = 36;
     const int Rim = 37;
     const int Snare = 38;
@@ -19,7 +20,7 @@ static class Tunes
     static readonly Tune Menu = new(
         "Menu",
         98,
-        new Band(Lead: 11, SecondLead: 73, Chords: 24, Bass: 32, Sparkle: 46),
+        new Band(Lead: 11, SecondLead: 73, Chords: 24, Bass: 32, Sparkle: 46) { Volumes = (110, 78) },
         new Groove("1..51...", "..x..x.x", 1, HighBongo, (Kick, "x...x...", 62), (Rim, "..x...x.", 52), (Shaker, "xxxxxxxx", 42)),
         "C Am F G C Am Dm G F G Em Am F G C C",
         """
@@ -47,7 +48,7 @@ static class Tunes
     static readonly Tune Chase = new(
         "TXTrack2",
         140,
-        new Band(Lead: 80, SecondLead: 12, Chords: 48, Bass: 34, Sparkle: 45),
+        new Band(Lead: 71, SecondLead: 12, Chords: 48, Bass: 34, Sparkle: 45) { Volumes = (80, 110) },
         new Groove("11111151", "x.......", 8, Snare, (Kick, "x..xx...", 94), (Snare, "..x...x.", 74), (HiHat, "xxxxxxxx", 58)),
         "Am Am F G Am Am F E Dm Am F C Dm Am E E",
         """
@@ -148,8 +149,15 @@ static class Tunes
         new[] { Menu, Sunny, Chase, Showdown, Charmer, Clockwork, Wings, March, Frontier }.Select(tune => new Clip(
             tune.Name,
             Loudness,
-            () => Perform(tune)
+            () => Approved(tune.Name, Perform(tune))
         ));
+
+    /// <summary>An instrument of the sound font may be far louder than the rest, or recorded with its channels opposed.</summary>
+    static Recording Approved(string name, Recording take) =>
+        take.Agreement < 0 ? throw new InvalidDataException($"Left and right of {name} oppose each other ({take.Agreement:F2}).")
+        : take.Halves is var (first, second) && Math.Abs(first - second) > MostUnitsBetweenHalves
+            ? throw new InvalidDataException($"The halves of {name} differ by {first - second:F1} LU.")
+        : take;
 
     static Recording Perform(Tune tune)
     {

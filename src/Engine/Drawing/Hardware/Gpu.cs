@@ -30,6 +30,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
     readonly Programs programs;
     readonly Compositor compositor;
     readonly RenderStates states = new();
+    readonly Surround surround = new();
 
     /// <summary>Its texture may have any size; its sheet stays that of the screen, so that a blur is as wide in every window.</summary>
     readonly RenderTarget screen = new(Screen.Width, Screen.Height);
@@ -39,6 +40,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
     RenderTarget? selected;
     int warmed;
     bool mayWait = true;
+    bool isHazeFilled;
 
     public Gpu(GraphicsDevice device)
     {
@@ -80,10 +82,12 @@ sealed class Gpu : IDrawingOutput, IDisposable
         device.SetRenderTarget(null);
     }
 
-    /// <summary>Copies the screen's picture into a part of the window, counted from the top left, and blackens the rest.</summary>
+    /// <summary>Copies the screen's picture into the middle of the window, counted from the top left, and continues it to the rim.</summary>
     public void Present(Rect into)
     {
-        Clear(Color.Black);
+        var window = new Vector2(device.Viewport.Width, device.Viewport.Height);
+        if (into.Size != window)
+            DrawSurround(into.Size / window);
         var whole = device.Viewport;
         device.Viewport = new Viewport((int)into.X, (int)into.Y, (int)into.Width, (int)into.Height);
         Copy(screen.Sprite.Sheet, Material.Plain);
@@ -124,6 +128,17 @@ sealed class Gpu : IDrawingOutput, IDisposable
         Copy(sheet, material);
         textures[sheet] = spare;
         spares[size] = drawn;
+    }
+
+    void DrawSurround(Vector2 pictureShare)
+    {
+        Select(surround.Haze);
+        var mix = new Batch(screen.Sprite.Sheet, surround.Blur, new Vector4(0, 1, 1, 0), unitSquare, unitSquare);
+        Draw(mix, wholePicture, 1, isHazeFilled ? states.Trace : BlendState.Opaque);
+        isHazeFilled = true;
+        device.SetRenderTarget(null);
+        surround.Arrange(pictureShare);
+        Draw(new Batch(surround.Haze.Sprite.Sheet, Material.Plain, default, unitSquare, unitSquare), surround.Quads, 2, BlendState.Opaque);
     }
 
     void Copy(Sheet sheet, Material material) =>

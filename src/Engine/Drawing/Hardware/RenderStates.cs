@@ -11,6 +11,17 @@ sealed class RenderStates
     readonly Dictionary<(MaskStep, int), DepthStencilState> stencils = [];
     readonly BlendState unseen = new() { ColorWriteChannels = ColorWriteChannels.None };
 
+    /// <summary>Mixes a sixth of what is drawn into what is there.</summary>
+    public BlendState Trace { get; } =
+        new()
+        {
+            BlendFactor = new Microsoft.Xna.Framework.Color(42, 42, 42, 42),
+            ColorSourceBlend = Blend.BlendFactor,
+            AlphaSourceBlend = Blend.BlendFactor,
+            ColorDestinationBlend = Blend.InverseBlendFactor,
+            AlphaDestinationBlend = Blend.InverseBlendFactor,
+        };
+
     public RasterizerState Clipped { get; } = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
     /// <summary>On OpenGL, MaxMipLevel names the smallest level that is used.</summary>

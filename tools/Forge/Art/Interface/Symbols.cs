@@ -19,7 +19,6 @@ static class Symbols
         ("up", "M-20 9L0 -11L20 9"),
         ("down", "M-20 -9L0 11L20 -9"),
         ("menu", "M-20 -19H20M-20 0H20M-20 19H20"),
-        ("info", "M0 -3V21M0 -22V-21.5"),
     ];
 
     [OnSheet("icons", scale: 3)]

@@ -64,7 +64,8 @@ static class Currencies
 
     static void Coin(Pen pen, SKColor metal)
     {
-        Blank(pen, metal);
+        // The rim is gold whatever the worth, so that no coin passes for a small ball.
+        Blank(pen, Yellow, metal);
         var star = Star(5, 18, 9).Rounded(3);
         using (pen.At(0, 2.5f))
             pen.Fill(star, metal.Shade(-.5f));
@@ -72,10 +73,10 @@ static class Currencies
             pen.Fade(star, metal.Shade(.85f), metal.Shade(.35f));
     }
 
-    static void Blank(Pen pen, SKColor metal)
+    static void Blank(Pen pen, SKColor rim, SKColor metal)
     {
         var hollow = Circle(0, -.5f, 21.5f);
-        pen.Body(Circle(0, 0, 30), metal, 2.6f);
+        pen.Body(Circle(0, 0, 30), rim, 2.6f);
         pen.Fade(hollow, metal.Shade(-.26f), metal.Shade(-.06f));
         pen.Rim(hollow, metal.Shade(-.5f), 2.2f);
         pen.Line("M-24 -9A26 26 0 0 1 -11 -23", White.Alpha(.9f), 2.8f);
@@ -83,7 +84,7 @@ static class Currencies
 
     static void PiggyCoin(Pen pen)
     {
-        Blank(pen, Pink);
+        Blank(pen, Pink, Pink);
         pen.Body(Oval(0, 0, 14, 10.5f), Pink.Shade(.5f), 1.6f);
         pen.Mirrored(() => pen.Fill(Oval(5, 0, 2.4f, 4.2f), Ink));
     }

@@ -1,0 +1,52 @@
+using System.IO;
+using Newtonsoft.Json;
+
+namespace Tumbrix.Engine.Hosting;
+
+/// <summary>The few preferences that are kept apart as well. They are read only when the rest is lost, so a fault here costs nothing yet.</summary>
+sealed class DeviceFile
+{
+    readonly string path;
+    readonly Dictionary<string, string?> values = [];
+    bool hasChanges;
+
+    public DeviceFile(string path)
+    {
+        this.path = path;
+        try
+        {
+            if (File.Exists(path) && Checksum.Remove(File.ReadAllText(path)) is { } json)
+                values = Preferences.Parse(json) ?? [];
+            else if (Directory.Exists(path))
+                SafeFile.SetAside(path);
+        }
+        catch (Exception fault) when (SafeFile.IsFileFault(fault))
+        {
+            Log.Warning($"{path} can't be read: {fault.Message}");
+        }
+    }
+
+    public IReadOnlyDictionary<string, string?> Values => values;
+
+    /// <summary>Returns whether there is something to write.</summary>
+    public bool Set(string key, string value)
+    {
+        hasChanges |= values.GetValueOrDefault(key) != value;
+        values[key] = value;
+        return hasChanges;
+    }
+
+    public void Write()
+    {
+        try
+        {
+            if (hasChanges)
+                SafeFile.Write(path, Checksum.Add(JsonConvert.SerializeObject(values, Formatting.Indented)));
+            hasChanges = false;
+        }
+        catch (Exception fault) when (SafeFile.IsFileFault(fault))
+        {
+            Log.Info($"{path} can't be written: {fault.Message}");
+        }
+    }
+}

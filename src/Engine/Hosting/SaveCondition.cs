@@ -1,0 +1,14 @@
+namespace Tumbrix.Engine.Hosting;
+
+/// <summary>How something stored was found, from best to worst.</summary>
+public enum SaveCondition
+{
+    /// <summary>As it was written, or never written.</summary>
+    Sound,
+
+    /// <summary>Damaged or missing, and read from its copy.</summary>
+    Restored,
+
+    /// <summary>Damaged, and no copy was sound.</summary>
+    Lost,
+}

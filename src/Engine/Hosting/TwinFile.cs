@@ -1,0 +1,98 @@
+using System.IO;
+using System.Runtime.ExceptionServices;
+
+namespace Tumbrix.Engine.Hosting;
+
+/// <summary>A JSON text that is kept twice, each time with a checksum, so that no damage to one file loses it.</summary>
+public sealed class TwinFile(string path)
+{
+    readonly string copyPath = path + ".copy";
+
+    public SaveCondition Condition { get; private set; }
+
+    /// <summary>Reads the sound one of the two and mends the other. Null when there is none; throws when a file can't be opened and has no sound twin.</summary>
+    /// <param name="parse">Gives null for a text that is of no use.</param>
+    public T? Read<T>(Func<string, T?> parse)
+        where T : class
+    {
+        var first = Look(path, parse);
+        var copy = Look(copyPath, parse);
+        // A file from before the checksums is believed, unless a checked copy says otherwise.
+        var best =
+            first.IsChecked ? first
+            : copy.IsChecked ? copy
+            : first.Value is not null ? first
+            : null;
+        if (best is null && (first.Fault ?? copy.Fault) is { } fault)
+            ExceptionDispatchInfo.Throw(fault);
+
+        Condition =
+            best == copy ? SaveCondition.Restored
+            : best is null && (first.Exists || copy.Exists) ? SaveCondition.Lost
+            : SaveCondition.Sound;
+        foreach (var found in new[] { first, copy }.Where(found => found != best && found is { Exists: true, IsChecked: false }))
+            SetAside(found.Path, isRestored: best is not null);
+        if (best is not null && !(first.IsChecked && copy.IsChecked && first.Json == copy.Json))
+            Attempt(() => Write(best.Json!));
+        return best?.Value;
+    }
+
+    /// <summary>Throws when the first file can't be written. A copy that can't stays as it was.</summary>
+    public void Write(string json)
+    {
+        string text = Checksum.Add(json);
+        SafeFile.Write(path, text);
+        Attempt(() => SafeFile.Write(copyPath, text));
+    }
+
+    /// <summary>Deletes the copy, until the next write, and what was set aside of both files.</summary>
+    public void DeleteCopies() =>
+        Attempt(() =>
+        {
+            SafeFile.DeleteDamaged(path);
+            SafeFile.DeleteDamaged(copyPath);
+            File.Delete(copyPath);
+        });
+
+    static Found<T> Look<T>(string file, Func<string, T?> parse)
+        where T : class
+    {
+        if (!File.Exists(file))
+            return new(file, Exists: Directory.Exists(file));
+        try
+        {
+            string text = File.ReadAllText(file);
+            bool hasChecksum = Checksum.IsIn(text);
+            string? json = hasChecksum ? Checksum.Remove(text) : text.Trim();
+            // Without a checksum, an empty object is what a wiped file looks like.
+            if (json is not ['{' or '[', ..] || (!hasChecksum && json[1..].Trim() == "}") || parse(json) is not { } value)
+                return new(file, Exists: true);
+            return new(file, Exists: true, value, json, hasChecksum);
+        }
+        catch (Exception fault) when (SafeFile.IsFileFault(fault))
+        {
+            return new(file, Exists: true, Fault: fault);
+        }
+    }
+
+    static void SetAside(string file, bool isRestored)
+    {
+        Log.Error($"{file} is damaged and is set aside. {(isRestored ? "Its twin is sound." : "It has no sound twin.")}");
+        Attempt(() => SafeFile.SetAside(file));
+    }
+
+    static void Attempt(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception fault) when (SafeFile.IsFileFault(fault))
+        {
+            Log.Info($"A copy is left as it was: {fault.Message}");
+        }
+    }
+
+    sealed record Found<T>(string Path, bool Exists, T? Value = null, string? Json = null, bool IsChecked = false, Exception? Fault = null)
+        where T : class;
+}

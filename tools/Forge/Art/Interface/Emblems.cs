@@ -1,0 +1,135 @@
+namespace Tumbrix.Forge.Art.Interface;
+
+/// <summary>The things that a player sees in every session: hearts, locks, the ghost, the snowflake, the swords, the finishing flag.</summary>
+static class Emblems
+{
+    const string HeartOutline = "M0 30C-10 22 -31 9 -31 -9C-31 -29 -7 -33 0 -15C7 -33 31 -29 31 -9C31 9 10 22 0 30Z";
+
+    [OnSheet("icons", scale: 3)]
+    public static IEnumerable<Shape> All() =>
+        [
+            Icon("ui/heart", Heart),
+            Icon("ui/heart-broken", BrokenHeart),
+            Icon("ui/lock", pen => Lock(pen, isOpen: false)),
+            Icon("ui/unlock", pen => Lock(pen, isOpen: true)),
+            Icon("ui/privacy", Privacy),
+            Icon("ui/info", Info),
+            Icon("ui/finish", FinishingFlag),
+            Icon("ui/balls", FlatBalls),
+            Icon("nav/battle", Swords),
+            Icon("item/ice", Snowflake),
+        ];
+
+    [OnSheet("currencies", scale: 3)]
+    public static IEnumerable<Shape> AsCurrencies() =>
+        [Icon("currency/life", Heart), Icon("currency/army", Swords), Icon("powerup/ghost", Ghost), Icon("powerup/freeze", Snowflake)];
+
+    public static void Heart(Pen pen)
+    {
+        pen.Body(HeartOutline, Red, 2.8f);
+        pen.Line("M-24 -10Q-23 -19 -14 -19", White.Alpha(.85f), 4);
+    }
+
+    static void BrokenHeart(Pen pen)
+    {
+        Figure leftOfCrack = "M-40 -40H0V-15L-6 -5L4 3L-4 13L2 20L0 40H-40Z";
+        var right = (Figure)HeartOutline - leftOfCrack;
+        using (pen.At(-4, 0, .88f, -9))
+        {
+            pen.Body((Figure)HeartOutline - right, Red, 3);
+            pen.Line("M-24 -10Q-23 -19 -14 -19", White.Alpha(.85f), 4);
+        }
+        using (pen.At(4, 0, .88f, 9))
+            pen.Body(right, Red.Shade(-.08f), 3);
+    }
+
+    static void Lock(Pen pen, bool isOpen)
+    {
+        pen.Rod(isOpen ? "M3 0V-16A12 12 0 0 1 27 -16V-13" : "M-13 0V-14A13 13 0 0 1 13 -14V0", Silver, 7, 2.8f);
+        using var place = pen.At(isOpen ? -6 : 0, 0);
+        pen.Body(Bar(-6, 48, 37, 9), Yellow, 2.8f);
+        pen.Fill(Circle(0, 9, 5.5f) + "M-2 10H2L4 23H-4Z", Ink);
+        pen.Line("M-18 12V3Q-18 0 -14 0", White.Alpha(.8f), 2.6f);
+    }
+
+    static void Privacy(Pen pen)
+    {
+        Figure shield = "M0 -31Q13 -23 26 -23Q30 16 0 32Q-30 16 -26 -23Q-13 -23 0 -31Z";
+        pen.Body(shield, Green, 2.8f);
+        using var inside = pen.Inside(shield);
+        pen.Body("M-13 17Q-13 3 0 3Q13 3 13 17Z", White, 1.8f);
+        pen.Body(Circle(0, -7, 8), White, 1.8f);
+    }
+
+    static void Info(Pen pen)
+    {
+        pen.Body(Circle(0, 0, 30), Cyan, 3);
+        pen.Gloss(Oval(0, -15, 19, 11), .45f);
+        pen.Body(((Figure)"M-9 -6H6V13H10V20H-10V13H-6V1H-9Z").Rounded(2), White, 2);
+        pen.Body(Circle(0, -16, 5.5f), White, 2);
+    }
+
+    static void FinishingFlag(Pen pen)
+    {
+        using var tilted = pen.At(1, 0, .96f, -8);
+        Figure cloth = "M-20 -24Q-8 -31 4 -24T30 -25V8Q16 16 4 9T-20 9Z";
+        pen.Body(cloth, White, 2.8f);
+        using (pen.Inside(cloth))
+        {
+            for (int column = 0; column < 4; column++)
+            for (int row = column % 2; row < 3; row += 2)
+            {
+                float x = -20 + column * 12.5f;
+                float top = row == 0 ? -34 : -25.5f + row * 11 + column / 2 * 3;
+                pen.Fill(Box(x, top, 12.5f, row == 0 ? 19.5f + column / 2 * 3 : row * 11), Navy);
+            }
+        }
+        pen.Rod("M-22 -26V30", Wood.Shade(.2f), 5, 2.8f);
+        pen.Body(Circle(-22, -27, 4.5f), Yellow, 2.4f);
+    }
+
+    /// <summary>Stands for the balls on the level's bar, and is flat so that nobody takes it for one of them.</summary>
+    static void FlatBalls(Pen pen)
+    {
+        var plate = Box(-30, -30, 60, 60, 15);
+        pen.Line(plate, Ink, 6);
+        pen.Fill(plate, Navy);
+        pen.Dot(-7, 2, 15, White);
+        pen.Dot(15, -13, 7.5f, Ice);
+        pen.Dot(15, 15, 6, Ice);
+    }
+
+    static void Swords(Pen pen) =>
+        pen.Mirrored(() =>
+        {
+            using var place = pen.At(0, -1, 1, 45);
+            pen.Rod("M0 18V31", Wood, 6, 2.6f);
+            pen.Body("M0 -41L7 -31V17H-7V-31Z", Silver.Shade(.4f), 2.6f);
+            pen.Fill("M0 -39L6 -30.5V16H0Z", Steel.Alpha(.45f));
+            pen.Body(Bar(15, 25, 6.5f, 3), Yellow, 2.4f);
+            pen.Body(Circle(0, 35, 4.2f), Yellow, 2.4f);
+        });
+
+    static void Snowflake(Pen pen)
+    {
+        Figure arm = "M0 0V-29M-8 -25L0 -17L8 -25";
+        pen.Around(6, () => pen.Line(arm, Ink, 11.5f));
+        pen.Around(6, () => pen.Line(arm, Cyan.Shade(.25f), 6));
+        pen.Around(6, () => pen.Line(arm, White, 2.6f));
+        pen.Body(Regular(6, 10.5f), Ice.Shade(.3f), 1.6f);
+    }
+
+    static void Ghost(Pen pen)
+    {
+        var sheet = (Figure)"M-23 28V-6A23 25 0 0 1 23 -6V28Q17 31 13 23Q7 34 0 25Q-7 34 -13 23Q-17 31 -23 28Z";
+        pen.Body(sheet + Oval(-26, 4, 7, 5) + Oval(26, 4, 7, 5), Hex(0xF0F4FF), 2.8f);
+        pen.Mirrored(() =>
+        {
+            pen.Fill(Oval(9, -8, 4.2f, 6), Ink);
+            pen.Glow(15, 2, 5, Pink.Alpha(.7f));
+        });
+        pen.Dot(-10, -10.5f, 1.6f, White);
+        pen.Dot(8, -10.5f, 1.6f, White);
+        pen.Fill("M-5 3H5Q5 11 0 11T-5 3Z", Ink);
+    }
+}
