@@ -4,6 +4,7 @@ using Tumbrix.Gameplay.Modes.Bridge.Screens;
 using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Gameplay.Weapons.Configs;
+using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Wallet;
@@ -83,6 +84,8 @@ public sealed class Career(Driver driver)
         if (State == GameState.SecondChance)
             Get<SignalHub>().Get<RetryRequestedSignal>().Dispatch();
         driver.Until(() => State != GameState.LevelComplete || !Get<DropManager>().HasAnyDrop(), what: "The last coin");
+        // A chest that is closed with its popup is granted all the same.
+        Get<IUiManager>().Close<OpenChestPopupNoHud>();
         var offer = State == GameState.LevelComplete ? chooser.DrawOffer() : null;
         if (State != GameState.Waiting)
             Get<GameStateManager>().ChangeGameState(GameState.Waiting);

@@ -36,6 +36,8 @@ public static class LocalPlatform
     /// <summary>A desktop has no sign-in of its own, so the built-in backend takes this name for one and a real server gets none.</summary>
     sealed class LocalSignIn(string? token) : ISignInProvider
     {
+        public bool IsStandIn => true;
+
         public Task<string?> GetToken(ELoginType type) => Task.FromResult(type == ELoginType.Google ? token : null);
     }
 }

@@ -184,34 +184,16 @@ public sealed class ReviveTests : LevelEndTest
         Game.With<ReviveLuckyWheelConfig>(config =>
         {
             config.IsEnabled = true;
+            config.LevelToUnlock = 2;
             config.Steps = [new() { SpinCount = 1, Slots = [new()] }];
         });
         Play(level);
-        Game.Get<ReviveDesk>().CanOpenWheel = true;
 
         Game.Lose();
         Assert.Equal(expected, Seen(Video, "LuckyWheelButton"));
 
         Game.Get<ReviveLuckyWheelManager>().SpinWithResult();
         Assert.False(Driver.Sees("LuckyWheelButton"));
-    }
-
-    [Theory]
-    [InlineData(false, Video)]
-    [InlineData(true, "ReviveButton")]
-    public void No_button_leads_to_a_wheel_that_has_nothing_to_show(bool isNewest, string expected)
-    {
-        Game.With<UIConfig>(config => config.NewReviveFlowEnabled = isNewest);
-        Game.With<ReviveLuckyWheelConfig>(config =>
-        {
-            config.IsEnabled = true;
-            config.Steps = [new() { SpinCount = 1, Slots = [new()] }];
-        });
-        Play();
-
-        Game.Lose().Driver.Wait(1);
-
-        Assert.Equal(expected, Seen(Video, "ReviveButton", "LuckyWheelButton"));
     }
 
     [Theory]

@@ -133,4 +133,5 @@ public sealed class RemoteConfigsManager : IInitializable
     public Meta.Chests.LeagueChestConfig LeagueChestConfig => Resolve(ref field);
     public Meta.Quests.DailyQuestsConfig DailyQuestsConfig => Resolve(ref field);
     public Meta.Reminders.LocalNotificationsConfig LocalNotificationsConfig => Resolve(ref field);
+    public Ui.Settings.LinksConfig LinksConfig => Resolve(ref field);
 }

@@ -1,9 +1,157 @@
+using Tumbrix.Meta.Refunds.Screens;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
+
 namespace Tumbrix.Meta.Refunds;
 
-/// <summary>Pays back what was spent on things that have left the game.</summary>
-[NotYet("Nothing is refunded.")]
+/// <summary>Pays back what was spent on things that have left the game. Each refund waits in the save until its popup is claimed.</summary>
 public sealed class RefundManager
 {
+    [Inject]
+    readonly DiContainer container = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly UpgradeManager upgradeManager = null!;
+
+    [Inject]
+    readonly PopupQueueManager popupQueueManager = null!;
+
+    readonly List<RefundPopupProperties> refundPopupProperties = [];
+    bool hasUpgradeRefund;
+
+    RefundData Record => playerDataManager.Get<RefundData>();
+    RetiredSkins Skins => field ??= container.Make<RetiredSkins>();
+
     /// <summary>Called by the loader once the menu is there, not by the installer.</summary>
-    public void Init() { }
+    public void Init()
+    {
+        popupQueueManager.RegisterPopup<RefundPopup>("REFUND_POPUP", canOpen: () => false);
+        CheckRefundsOnInit();
+        dataServerManager.OnMergeCompleted -= CheckRefundsOnInit;
+        dataServerManager.OnMergeCompleted += CheckRefundsOnInit;
+    }
+
+    /// <summary>Also after every merge, which may bring levels, skins or coins of another device.</summary>
+    public void CheckRefundsOnInit()
+    {
+        CheckUpgradesRefund();
+        CheckSkinsV2Refund();
+        CheckBridgeUpgradeRefund();
+        TryShopPopups();
+    }
+
+    public void TryShopPopups()
+    {
+        foreach (var refund in refundPopupProperties)
+            popupQueueManager.TryOpenPopupImmediately<RefundPopup>(() => Show(refund), ignoreCooldown: true);
+        refundPopupProperties.Clear();
+    }
+
+    /// <summary>Levels above the limit are set back in the same write that notes what is owed for them.</summary>
+    public void CheckUpgradesRefund()
+    {
+        if (remoteConfigsManager.ItemUpgradeConfig is not { IsUpgradeLevelLimited: true, MaxUpgradeLevel: var limit })
+            return;
+        if (upgradeManager.AllUpgradeTypes.Any(type => upgradeManager.GetUpgradeLevel(type) > limit))
+        {
+            SetLevelsBack(limit);
+            dataServerManager.dataManager.HardSaveAllData();
+        }
+        if (hasUpgradeRefund || !Record.PendingLevelUpgradeRefund || Record.PendingLevelUpgradeReward <= 0)
+            return;
+        hasUpgradeRefund = true;
+        Offer("UPGRADES_ROLLBACK", "show_refund_upgrades_popup", ClaimUpgrades, () => Record.PendingLevelUpgradeRefund, coins: Record.PendingLevelUpgradeReward);
+    }
+
+    public void CheckSkinsV2Refund()
+    {
+        if (!Record.RefundSkinsV2 && Skins.Worth() is > 0 and var diamonds)
+            Offer("REFUND_SKINS", "show_refund_skins_popup", ClaimSkins, () => !Record.RefundSkinsV2, diamonds: diamonds);
+    }
+
+    public void CheckBridgeUpgradeRefund()
+    {
+        bool IsOwed() => Record.BridgeDefencePotentialRefund > 0;
+        if (!remoteConfigsManager.BridgeDefenceConfig.IsEnabled && IsOwed())
+            Offer("BRIDGE_UPGRADE_ROLLBACK", "show_refund_bridge_upgrade_popup", ClaimBridge, IsOwed, coins: Record.BridgeDefencePotentialRefund);
+    }
+
+    void Show(RefundPopupProperties refund)
+    {
+        if (refund.IsOwed())
+            uiManager.Open<RefundPopup>(refund).Forget();
+    }
+
+    /// <summary>A merge may offer the same refund again, so both the showing and the claim ask whether it is still owed.</summary>
+    void Offer(string texts, string eventName, Action claim, Func<bool> isOwed, SuperNumber coins = default, SuperNumber diamonds = default)
+    {
+        refundPopupProperties.Add(new(diamonds, coins, $"{texts}_TITLE", $"{texts}_DESCRIPTION", $"{texts}_INFO", eventName, Claim) { IsOwed = isOwed });
+
+        void Claim()
+        {
+            if (!isOwed())
+                return;
+            using (playerDataManager.SaveTogether())
+            {
+                claim();
+                playerDataManager.Save<RefundData>();
+            }
+            dataServerManager.dataManager.HardSaveAllData();
+        }
+    }
+
+    void SetLevelsBack(int limit)
+    {
+        using var oneWrite = playerDataManager.SaveTogether();
+        SuperNumber sum = default;
+        foreach (var type in upgradeManager.AllUpgradeTypes.Where(type => upgradeManager.GetUpgradeLevel(type) > limit))
+        {
+            sum += upgradeManager.GetUpgradeCost(type, limit, upgradeManager.GetUpgradeLevel(type));
+            upgradeManager.SetUpgrade(type, limit, silent: false);
+        }
+        // Levels that come back with the cloud's copy have been counted already.
+        if (hasUpgradeRefund || Record.PendingLevelUpgradeRefund)
+            return;
+        Record.PendingLevelUpgradeRefund = true;
+        Record.PendingLevelUpgradeReward = sum;
+        playerDataManager.Save<RefundData>();
+    }
+
+    void ClaimUpgrades()
+    {
+        inventoryManager.Add(InventoryType.Coin, Record.PendingLevelUpgradeReward, ItemPlacement.item_upgrade_refund, ItemSubPlacement.refund_upgrades);
+        Record.PendingLevelUpgradeRefund = false;
+        Record.PendingLevelUpgradeReward = default;
+    }
+
+    void ClaimSkins()
+    {
+        inventoryManager.Add(InventoryType.Diamond, Skins.Worth(), ItemPlacement.refund, ItemSubPlacement.refund_skins);
+        Record.RefundSkinsV2 = true;
+        Skins.TakeAway();
+    }
+
+    void ClaimBridge()
+    {
+        inventoryManager.Add(InventoryType.Coin, Record.BridgeDefencePotentialRefund, ItemPlacement.refund, ItemSubPlacement.refund_bridge_upgrade);
+        Record.BridgeDefencePotentialRefund = default;
+        upgradeManager.SetUpgrade(UpgradeType.DefenceBridgePower, 0, silent: false);
+    }
 }

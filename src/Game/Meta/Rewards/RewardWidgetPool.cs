@@ -31,6 +31,10 @@ sealed class RewardWidgetPool<T>
     public void Return(IEnumerable<T> widgets)
     {
         foreach (var widget in widgets)
+        {
+            widget.ReleaseViewObject();
+            widget.UsesViewObject = false;
             pool.Push(widget);
+        }
     }
 }

@@ -4,8 +4,10 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Meta.Wallet;
 
 /// <summary>The icon and the name of everything that the wallet counts.</summary>
-public sealed class InventoryTypeCollection
+public sealed class InventoryTypeCollection : IInitializable
 {
+    const int PreparedViews = 2;
+
     /// <summary>The shards that picture the cannon, and so change with it in character mode.</summary>
     static readonly InventoryType[] CannonShards =
     [
@@ -16,6 +18,21 @@ public sealed class InventoryTypeCollection
     ];
 
     public List<InventoryTypeInfo> TypesCollection = [];
+
+    readonly Dictionary<(InventoryType Type, string ViewId), GameObjectPool> inventoryViewPools = [];
+
+    /// <summary>The animated icons of each row.</summary>
+    internal IReadOnlyDictionary<(InventoryType Type, string ViewId), GameObjectPool> InventoryViewPools => inventoryViewPools;
+
+    public void Init()
+    {
+        foreach (var row in TypesCollection)
+        {
+            var pool = GameObjectPool.CreatePool(row.ViewPrefab);
+            pool.Allocate(PreparedViews);
+            inventoryViewPools.Add((row.Type, row.ViewId), pool);
+        }
+    }
 
     public InventoryTypeInfo? GetInfo(InventoryType type)
     {

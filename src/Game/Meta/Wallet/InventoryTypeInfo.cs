@@ -14,6 +14,9 @@ public sealed class InventoryTypeInfo
     [Names(AssetKind.Text)]
     public string TranslationKey = "";
 
+    /// <summary>The recipe of its animated icon.</summary>
+    internal Template<AnimatedRewardIcon> ViewPrefab => field ??= AnimatedRewardIcon.TemplateOf(RewardSprite);
+
     /// <summary>In counters.</summary>
     [Names(AssetKind.Sprite)]
     public string ResourceSprite

@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Boosters;
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Wheel;
@@ -17,15 +18,15 @@ public sealed class ReviveLuckyWheelManager : IInitializable
     readonly LevelManager levelManager = null!;
 
     [Inject]
-    readonly InventoryManager inventoryManager = null!;
-
-    [Inject]
     readonly StatManager statManager = null!;
 
     [Inject]
     readonly AnalyticsManager analyticsManager = null!;
 
-    bool isSpinUnclaimed;
+    [Inject]
+    readonly OwedRewards owedRewards = null!;
+
+    OwedReward? unclaimedSpin;
 
     public event Action? OnSpinned;
 
@@ -55,7 +56,8 @@ public sealed class ReviveLuckyWheelManager : IInitializable
         SpinAttemptsLeft--;
         int slotIndex = Rng.Range(0, Slots.Length);
         LastSpinReward = GetRewardForSlot(slotIndex);
-        isSpinUnclaimed = true;
+        if (LastSpinReward is { Type: not InventoryType.None } prize)
+            unclaimedSpin = owedRewards.Owe(new() { Rewards = { Resources = { [prize.Type] = prize.Amount } }, Placement = ItemPlacement.lucky_revive });
         OnSpinned?.Invoke();
         statManager.IncreaseStat(StatType.ReviveLuckyWheelAttemptsOnLevel);
         statManager.IncreaseStat(StatType.ReviveLuckyWheelAttemptsInGame);
@@ -67,11 +69,9 @@ public sealed class ReviveLuckyWheelManager : IInitializable
     public void ClaimRewardsFromSlot(int slotIndex, out SlotReward reward)
     {
         reward = GetRewardForSlot(slotIndex);
-        if (!isSpinUnclaimed)
-            return;
-        isSpinUnclaimed = false;
-        if (reward.Type != InventoryType.None)
-            inventoryManager.Add(reward.Type, reward.Amount, ItemPlacement.lucky_revive);
+        if (unclaimedSpin is not null)
+            owedRewards.Settle(unclaimedSpin);
+        unclaimedSpin = null;
     }
 
     SlotReward RewardOf(ReviveLuckyWheelSlot slot)

@@ -1,5 +1,7 @@
+using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.Leagues;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.Settings;
 
@@ -7,14 +9,22 @@ namespace Tumbrix.Ui.Settings;
 public sealed class ProfileView : LiveView
 {
     Picture avatar = null!;
+    Button userEditButton = null!;
     TextField nicknameField = null!;
 
     [Inject]
     readonly LeagueManager leagueManager = null!;
 
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
     protected override Element Sketch() =>
         Card(
-                avatar = Icon("avatar/0", Sizes.Target),
+                userEditButton = Tappable(Stack(avatar = Icon("avatar/0", Sizes.Target), Icon("ui/edit", 52).Straddle(Anchor.BottomRight, 10, 14)))
+                    .OnTap(OpenAvatars),
                 nicknameField = TextField()
                     .OnBegin(() => nicknameField.Value = "")
                     .OnEnd(Rename)
@@ -40,6 +50,12 @@ public sealed class ProfileView : LiveView
         avatar.Sprite = leagueManager.PlayerAvatarVariants.ElementAtOrDefault(avatarIndex) ?? leagueManager.PlayerAvatarVariants[0];
         if (nickname != "")
             nicknameField.Value = nickname;
+    }
+
+    void OpenAvatars()
+    {
+        hapticsController.PlayButtonPress();
+        uiManager.Open<AvatarNestedPopup>(NestedPopupProperties.At(userEditButton, Object.Above<UIScreenBase>())).Forget();
     }
 
     void Rename(string typed)

@@ -1,11 +1,12 @@
 using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Ui.Settings.Account;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Nesting;
 using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Ui.Settings;
 
-/// <summary>The profile, music, sound, language, statistics and privacy.</summary>
+/// <summary>The profile, music, sound, language, statistics, the account and privacy.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class SettingsPopup : CloseableScreen
 {
@@ -25,6 +26,8 @@ public sealed class SettingsPopup : CloseableScreen
     Label statScore = null!;
     Element idRow = null!;
     Label statID = null!;
+    AccountSection account = null!;
+    Button communityButton = null!;
     ShakeComponent statShakeComponent = null!;
 
     [Inject]
@@ -43,7 +46,7 @@ public sealed class SettingsPopup : CloseableScreen
     SettingsFloatData Volumes => playerDataManager.Get<SettingsFloatData>();
 
     protected override Element Sketch() =>
-        Stack(Closeable(Tappable(Stack()).Cover().Named("Outside")), panel = Closeable(Sheet()).Gaps(20).Pin(Anchor.Center));
+        Stack(Closeable(Tappable(Stack()).Cover().Named("Outside")), panel = Closeable(Sheet()).Gaps(12).Pin(Anchor.Center));
 
     public override void Sample() => Refresh();
 
@@ -55,6 +58,8 @@ public sealed class SettingsPopup : CloseableScreen
         vibrationRow.IsShown = Haptics.Device is not null;
         vibrationToggle.Show(Switches.Get(SettingsType.Vibration));
         statBadge.IsShown = !Switches.Get(SettingsType.StatisticsBadgeSeen);
+        communityButton.IsShown = remoteConfigsManager.LinksConfig.CommunityInviteLink != "";
+        account.Refresh();
         ShowLanguage();
         UpdateStats();
     }
@@ -110,7 +115,11 @@ public sealed class SettingsPopup : CloseableScreen
                 Captioned("SETTINGS_STAT_ID", statID = Strong().Verbatim()),
                 IconPush("blue", "ui/copy").Named("CopyIDButton").OnTap(CopyID)
             ),
-            Push("blue", "PRIVACY_TITLE", icon: "ui/lock").AtLeast(RowButtonWidth, 124).OnTap(OpenPrivacy)
+            account = Insert<AccountSection>(),
+            Row(
+                Push("blue", "PRIVACY_TITLE", icon: "ui/lock").AtLeast(RowButtonWidth, 124).OnTap(OpenPrivacy),
+                communityButton = Push("purple", "SETTINGS_COMMUNITY").AtLeast(RowButtonWidth, 124).OnTap(OpenCommunity)
+            )
         );
 
     static Element Setting(Picture icon, Element name, Element control) =>
@@ -186,6 +195,12 @@ public sealed class SettingsPopup : CloseableScreen
     {
         Haptics.PlayButtonPress();
         TamsekKelto.ShowGDPRSettings();
+    }
+
+    void OpenCommunity()
+    {
+        Haptics.PlayButtonPress();
+        App.Open(remoteConfigsManager.LinksConfig.CommunityInviteLink);
     }
 
     void CopyID()

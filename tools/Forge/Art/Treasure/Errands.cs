@@ -48,6 +48,7 @@ static class Errands
             {
                 Zoom = 4,
             },
+            Icon("wheel/revive", Revive) with { Zoom = 2.4f },
             Centred("wheel/flap", 30, 76, Flap) with
             {
                 Zoom = 4,
@@ -167,6 +168,14 @@ static class Errands
         pen.Body(Circle(0, 0, 21), Yellow, 2.2f);
         pen.Body(Circle(0, 0, 15), Red, 1.2f);
         pen.Put(star => Currencies.GoldStar(star, Yellow), 0, -.5f, .34f);
+    }
+
+    /// <summary>A heart on a piece of the bridge: a revive mends both.</summary>
+    static void Revive(Pen pen)
+    {
+        pen.Mirrored(() => pen.Body(Figure.Box(1, 18, 31, 14, 3), Grey, 2.4f));
+        pen.Body("M0 23C-40 -2 -30 -31 -13 -31Q-4 -31 0 -22Q4 -31 13 -31C30 -31 40 -2 0 23Z", Red, 2.6f);
+        pen.Fill(Bar(-16, 7, 22, 2) + Bar(-8.5f, 22, 7, 2), White);
     }
 
     /// <summary>It swings about the middle of its picture.</summary>

@@ -33,7 +33,7 @@ public abstract class ClassicReviveScreen : ReviveScreen
     /// <summary>It was the floor that gave way.</summary>
     protected virtual bool IsBridgeMode => cannonManager.GetMainCannon() is { CannonModel.IsHit: false };
     protected virtual bool ShowsBonus => true;
-    protected int BridgePercent => (int)MathF.Round(RemoteConfigsManager.DestroyableFloorConfig.RestoreFloorHpOnRevive * 100);
+    protected int BridgePercent => (int)(RemoteConfigsManager.DestroyableFloorConfig.RestoreFloorHpOnRevive * 100);
 
     bool HasOtherWay => VideoButton.IsShown || spendLifeButton.IsShown;
 

@@ -44,9 +44,11 @@ public sealed class DiamondPackOffer : View
             .OnTap(Buy);
 
     /// <param name="screen">The name that the purchase is booked under.</param>
-    public void Show(int diamondsNeeded, string screen)
+    /// <param name="withBonus">Counts an active bonus into the amount.</param>
+    public void Show(int diamondsNeeded, string screen, bool withBonus = true)
     {
-        (productId, _, int diamonds) = diamondPacksManager.GetSuitableDiamondPack(diamondsNeeded);
+        (productId, int plain, int total) = diamondPacksManager.GetSuitableDiamondPack(diamondsNeeded);
+        int diamonds = withBonus ? total : plain;
         screenName = screen;
         packImage.Sprite = $"pack/diamonds-{ProductIds.DiamondPackIds.TakeWhile(id => id != productId).Count() + 1}";
         amount.Text = FormattableString.Invariant($"+{diamonds}");

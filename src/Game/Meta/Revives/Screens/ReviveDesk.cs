@@ -1,8 +1,6 @@
 using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Wallet;
-using Tumbrix.Meta.Wheel.Screens;
-using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Revives.Screens;
 
@@ -38,9 +36,6 @@ public sealed class ReviveDesk
 
     /// <summary>From the wheel's level on it stands in for the video.</summary>
     public bool IsWheelLevel => levelManager.LevelNumber >= remoteConfigsManager.ReviveLuckyWheelConfig.LevelToUnlock;
-
-    /// <summary>No button leads to the wheel while its popup has nothing to show.</summary>
-    public bool CanOpenWheel { get; set; } = !typeof(ReviveLuckyWheelPopup).IsSubclassOf(typeof(UnbuiltPopup));
 
     int PaidRevives => IsMapLevel ? levelManager.TotalMapRevivesCount : levelManager.TotalRevivesCount;
 

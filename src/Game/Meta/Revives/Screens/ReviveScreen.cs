@@ -31,7 +31,7 @@ public abstract class ReviveScreen : GameScreen
 
     /// <summary>Every sketch puts it above the button that gives up.</summary>
     protected SkillsAtRiskBubblePanel SkillsAtRisk { get; set; } = null!;
-    protected bool CanSpin => Desk.CanOpenWheel && LuckyWheelManager?.IsLuckyWheelSpinAvailable() == true;
+    protected bool CanSpin => LuckyWheelManager?.IsLuckyWheelSpinAvailable() == true;
 
     protected internal override UITransition? Transition => base.Transition ?? Object.Add<PopTransition>();
 

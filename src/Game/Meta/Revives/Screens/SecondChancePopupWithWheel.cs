@@ -49,7 +49,7 @@ public sealed class SecondChancePopupWithWheel : ClassicReviveScreen, IPreparedA
 
     protected override void OfferFirstRevive()
     {
-        if (Desk.IsWheelLevel && Desk.CanOpenWheel)
+        if (Desk.IsWheelLevel)
             return;
         if (IsNewFreeStyle)
             freeReviveNewStyleButton.Arrive();

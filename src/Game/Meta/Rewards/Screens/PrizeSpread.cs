@@ -40,8 +40,12 @@ public sealed class PrizeSpread : View
 
     protected override Element Sketch() => Stack(table = Stack().Straddle(Anchor.Center)).Sized(Room.X, Room.Y);
 
-    public void Add(InventoryType type, SuperNumber amount, UIScreenBase? screen) =>
-        AddCard(RewardTexts.Rank(type), inventoryTypeCollection.NameKey(type)).SetReward(type, amount, screen);
+    public void Add(InventoryType type, SuperNumber amount, UIScreenBase? screen)
+    {
+        var widget = AddCard(RewardTexts.Rank(type), inventoryTypeCollection.NameKey(type));
+        widget.UsesViewObject = true;
+        widget.SetReward(type, amount, screen);
+    }
 
     /// <summary>Something that is no currency: it has no amount and no teaser, and flies nowhere.</summary>
     public void AddPicture(string sprite, string nameKey = "")

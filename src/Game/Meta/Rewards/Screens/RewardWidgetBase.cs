@@ -15,6 +15,9 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
     /// <summary>Keeps the icon that its owner has given it.</summary>
     public bool DontSetIcon;
 
+    /// <summary>Shows the currency's animated icon, from its pool, in place of the still one.</summary>
+    public bool UsesViewObject;
+
     Element above = null!;
     Element below = null!;
 
@@ -36,6 +39,7 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
     UIScreenBase? parentScreen;
     Action? customPreviewCallback;
     bool isRewardType;
+    (SceneObject View, GameObjectPool Pool)? rewardView;
 
     public Picture IconImage { get; private set; } = null!;
     public Label RewardText { get; private set; } = null!;
@@ -66,6 +70,8 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
         CurrentRewardCount = rewardCount;
         if (!DontSetIcon)
             ShowIcon(rewardType);
+        if (UsesViewObject)
+            ShowViewObject(rewardType);
         IconImage.Transform.LocalScale = new(rewardType == InventoryType.BoosterRandom ? RandomBoosterScale : 1);
         SetRewardText(rewardCount.ToLine());
     }
@@ -76,6 +82,15 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
         isRewardType = true;
         RewardText.IsShown = false;
         ShowIcon(rewardType);
+    }
+
+    /// <summary>Gives the animated icon back to its pool.</summary>
+    public void ReleaseViewObject()
+    {
+        if (rewardView is var (view, pool))
+            pool.Push(view);
+        rewardView = null;
+        IconImage.Image.IsEnabled = true;
     }
 
     /// <summary>An unseen widget keeps its room.</summary>
@@ -96,6 +111,21 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
             IconImage.Sprite = sprite;
         else
             Log.Error($"Sprite for {type} not found!");
+    }
+
+    void ShowViewObject(InventoryType type)
+    {
+        var pool = inventoryTypeCollection.InventoryViewPools.GetValueOrDefault((type, inventoryTypeCollection.GetInfo(type)?.ViewId ?? ""));
+        if (pool == rewardView?.Pool)
+            return;
+        ReleaseViewObject();
+        if (pool is null)
+            return;
+        var view = pool.Pop(IconImage.Transform.Position, Quaternion.Identity, IconImage.Transform, worldPosStays: false);
+        view.Transform.LocalScale = Vector3.One;
+        view.Box.Stretch();
+        rewardView = (view, pool);
+        IconImage.Image.IsEnabled = false;
     }
 
     void OpenPreview()

@@ -1,3 +1,4 @@
+using Tumbrix.Meta.Skins;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Rewards.Screens;
@@ -10,6 +11,9 @@ public sealed class RewardsClaimPopup : CloseableScreen<RewardsGenericPopupPrope
     const float HurrySeconds = 0.1f;
 
     PrizeSpread prizes = null!;
+
+    [Inject]
+    readonly ItemSkinsHelper itemSkinsHelper = null!;
 
     readonly AnimationAccelerator animationAccelerator = new();
 
@@ -47,7 +51,15 @@ public sealed class RewardsClaimPopup : CloseableScreen<RewardsGenericPopupPrope
 
     protected override void OnClosed() => animationAccelerator.Dispose();
 
-    void TrySetSkinRewards() { }
+    void TrySetSkinRewards()
+    {
+        if (Properties?.ItemSkinIdReward is not { Length: > 0 } skin)
+            return;
+        prizes.AddPicture(itemSkinsHelper.GetSkinIcon(skin) ?? "ui/gift");
+        foreach (var bonus in (SkinBonusInfo?[])[itemSkinsHelper.GetSkinBonusInfo(skin), itemSkinsHelper.GetPermanentBonusInfo(skin)])
+            if (bonus is not null)
+                prizes.AddPicture(bonus.Icon?.Name ?? "ui/gift", bonus.Name);
+    }
 
     void OnBackgroundPressed()
     {

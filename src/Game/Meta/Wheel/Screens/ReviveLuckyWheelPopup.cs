@@ -1,8 +1,162 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Meta.Revives;
+using Tumbrix.Meta.Rewards.Screens.Teasers;
+using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Wheel.Screens;
 
-/// <summary>The wheel that may win a revive.</summary>
-[NotYet("It closes at once.")]
+/// <summary>The wheel that may win a revive. A spin's prize is granted when the wheel stops, or when the popup goes before that.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class ReviveLuckyWheelPopup : UnbuiltPopup;
+public sealed class ReviveLuckyWheelPopup : CloseableScreen
+{
+    const float SecondsAfterStop = 1;
+
+    Picture spinFx = null!;
+    LuckyWheel luckyWheel = null!;
+    Label reviveBanner = null!;
+    LuckyWheelSpinButton spinButton = null!;
+
+    [Inject]
+    readonly ReviveLuckyWheelManager luckyWheelManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
+
+    int? turningTo;
+    bool hasWonRevive;
+    Tween afterStop;
+
+    public ReviveLuckyWheelPopup() => RequiresInventoryAbove = true;
+
+    public bool CanClose => !luckyWheel.IsSpinning;
+    public override Color BackgroundColor => base.BackgroundColor.WithAlpha(0.94f);
+
+    protected override Element Sketch() =>
+        Stack(
+            Column(
+                    Ribbon("yellow", Heading("LUCKY_SPIN")).Wide(760),
+                    Text("WHEEL_HINT").Wide(960),
+                    Space(40),
+                    Stack(
+                        spinFx = Rays(1500).Hidden(),
+                        luckyWheel = Insert<LuckyWheel>(),
+                        reviveBanner = Shout("REVIVE").Wide(1000).Straddle(Anchor.Center).Hidden()
+                    ),
+                    spinButton = Insert<LuckyWheelSpinButton>().Named("SpinButton"),
+                    Closeable(Push("blue", "NO_THANKS").Named("Close"))
+                )
+                .Pad(0, 110, 0, 0)
+        );
+
+    public override void Sample()
+    {
+        luckyWheel.Sample();
+        spinButton.Sample();
+    }
+
+    protected override void OnCreated() => spinButton.OnSpinRequested += Spin;
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        hasWonRevive = false;
+        reviveBanner.IsShown = false;
+        SetCloseButtonsInteractable(true);
+        spinButton.RefreshState();
+        luckyWheel.SetSlots(luckyWheelManager.GetCurrentSlotRewards(), OpenPreview);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Input.WentDown)
+            luckyWheel.TrySkipAnimation();
+    }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        afterStop.Kill();
+        spinFx.IsShown = false;
+        if (turningTo is null)
+            return;
+        luckyWheel.Stop();
+        Claim();
+    }
+
+    protected override void OnClosed() => RequestRevive();
+
+    protected override void CloseButtonClicked()
+    {
+        if (CanClose)
+            base.CloseButtonClicked();
+    }
+
+    void Spin()
+    {
+        turningTo = luckyWheelManager.SpinWithResult();
+        if (!IsVisible)
+        {
+            // It was closed under the video, which has been watched all the same.
+            Claim();
+            RequestRevive();
+            return;
+        }
+        spinFx.FadeIn();
+        SetCloseButtonsInteractable(false);
+        luckyWheel.PlaySpin(turningTo.Value, OnWheelStopped);
+    }
+
+    SlotReward Claim()
+    {
+        luckyWheelManager.ClaimRewardsFromSlot(turningTo!.Value, out var reward);
+        turningTo = null;
+        hasWonRevive = reward.IsFreeRevive;
+        return reward;
+    }
+
+    void OnWheelStopped()
+    {
+        var sector = luckyWheel.GetSectorForSlot(turningTo!.Value);
+        var reward = Claim();
+        SetCloseButtonsInteractable(true);
+        spinFx.FadeOut();
+        AudioManager.PlaySound(hasWonRevive ? "NewRecord" : "Reward");
+        if (reward.Type != InventoryType.None)
+            burstEffectManager.SendResourcesByTypeToInventory(reward.Type, sector.IconPosition(isExtra: hasWonRevive), (double)reward.Amount);
+        if (hasWonRevive)
+            reviveBanner.Arrive();
+        afterStop = Tween.After(SecondsAfterStop, GoOn).OnRealTime().TiedTo(Object);
+    }
+
+    void GoOn()
+    {
+        if (hasWonRevive || luckyWheelManager.SpinAttemptsLeft < 1)
+            UI_Close();
+        else
+            spinButton.RefreshState();
+    }
+
+    void RequestRevive()
+    {
+        if (hasWonRevive && gameStateManager.ActiveState == GameState.SecondChance)
+            signalHub.Get<SecondChanceRequestedSignal>().Dispatch(ReviveMode.LuckyWheel, 1);
+        hasWonRevive = false;
+    }
+
+    void OpenPreview(int slot, bool isExtra)
+    {
+        if (luckyWheel.IsSpinning)
+            return;
+        var reward = luckyWheelManager.GetRewardForSlot(slot);
+        var type = reward.IsFreeRevive && !isExtra ? InventoryType.ExtraLife : reward.Type;
+        var properties = new RewardsShardTeasingNestedPopupProperties(type, luckyWheel.GetSectorForSlot(slot).IconPosition(isExtra), this);
+        UIManager.Open<RewardsDescriptionTeasingNestedPopup>(properties).Forget();
+    }
+}

@@ -1,0 +1,21 @@
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Refunds.Screens;
+
+/// <summary>Pays coins back for power levels. It grants them itself, unlike the <see cref="RefundPopup"/> that the refunds use.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class UpgradesRollbackPopup : GiftPopup<UpgradesRollbackPopupProperties>
+{
+    protected override (InventoryType Type, SuperNumber Amount) Gift => (InventoryType.Coin, Properties?.RewardCoins ?? default);
+
+    protected override Element Sketch() => Offer("UPGRADES_ROLLBACK_TITLE", "UPGRADES_ROLLBACK_DESCRIPTION");
+
+    protected override void Grant() => InventoryManager.Add(Gift.Type, Gift.Amount, ItemPlacement.item_upgrade_refund);
+}
+
+public sealed class UpgradesRollbackPopupProperties(SuperNumber rewardCoins) : GameScreenProperties
+{
+    public SuperNumber RewardCoins => rewardCoins;
+}

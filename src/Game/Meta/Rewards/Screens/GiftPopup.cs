@@ -1,0 +1,74 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Rewards.Screens;
+
+/// <summary>A popup with one reward and a button that takes it: the reward flies off, and a second later the popup closes.</summary>
+public abstract class GiftPopup<TProps> : CloseableScreen<TProps>
+    where TProps : ScreenPropertiesBase
+{
+    const float SecondsAfterClaim = 1;
+
+    RewardRow rewards = null!;
+    Button claimButton = null!;
+
+    [Inject]
+    protected readonly InventoryManager InventoryManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    Tween closing;
+
+    protected GiftPopup() => RequiresInventoryAbove = true;
+
+    protected abstract (InventoryType Type, SuperNumber Amount) Gift { get; }
+
+    public override void Sample() => rewards.Show(Gift.Type, 100, this);
+
+    /// <summary>All that it writes reaches the disk together.</summary>
+    protected abstract void Grant();
+
+    /// <summary>The whole sketch.</summary>
+    protected Element Offer(string titleKey, string textKey) =>
+        Stack(
+            Panel(
+                titleKey,
+                Text(textKey),
+                Well(Stack(Rays(420), rewards = Insert<RewardRow>()).Pad(0, 40)).Clipped(),
+                claimButton = BigPush("green", "CLAIM").OnTap(ClaimReward)
+            )
+        );
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        rewards.Show(Gift.Type, Gift.Amount, this);
+        claimButton.IsInteractable = true;
+    }
+
+    protected override void OnClosed()
+    {
+        closing.Kill();
+        rewards.Clear();
+    }
+
+    void ClaimReward()
+    {
+        Haptics.PlayButtonPress();
+        claimButton.IsInteractable = false;
+        using (playerDataManager.SaveTogether())
+            Grant();
+        AudioManager.PlaySound("Reward");
+        burstEffectManager.AnimateResourcesToHud(rewards.Widgets);
+        signalHub.Get<HudForceUpdateRequest>().Dispatch(InventoryType.None);
+        closing = Tween.After(SecondsAfterClaim, UI_Close).OnRealTime().TiedTo(Object);
+    }
+}

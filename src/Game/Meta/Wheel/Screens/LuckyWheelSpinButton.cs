@@ -1,0 +1,52 @@
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Wheel.Screens;
+
+/// <summary>Has a spin paid for with a video or a ticket, and counts those that are left.</summary>
+public sealed class LuckyWheelSpinButton : RewardButton
+{
+    [Inject]
+    readonly ReviveLuckyWheelManager luckyWheelManager = null!;
+
+    public LuckyWheelSpinButton()
+    {
+        RvTag = RewardedVideoTag.LuckyRevive;
+        Placement = ItemPlacement.lucky_revive;
+    }
+
+    public event Action? OnSpinRequested;
+
+    protected override Element Sketch()
+    {
+        AllowStates(RewardButtonState.RVLoading | RewardButtonState.Inactive, RewardButtonState.Ruradu | RewardButtonState.Inactive);
+        base.Sketch();
+        return Button.Enlarged().Wide(680).Also(it => it.Caption.Say("SPIN").Transform.Parent!.Object.IsActive = true);
+    }
+
+    public override void Sample() => RefreshState();
+
+    public void RefreshState()
+    {
+        Button.Caption.Text = FormattableString.Invariant(
+            $"{Localization.GetTranslation("SPIN")} ({luckyWheelManager.SpinAttemptsLeft}/{luckyWheelManager.SpinAttemptsMax})"
+        );
+        OfferVideo();
+        if (!luckyWheelManager.IsLuckyWheelSpinAvailable())
+            Rest();
+    }
+
+    protected override void OnCreate() => OnCharged += OnPaid;
+
+    void Rest() => SetState(State | RewardButtonState.Inactive);
+
+    void OnPaid(ChargeResult result)
+    {
+        if (!result.Success)
+            return;
+        OnSpinRequested?.Invoke();
+        RefreshState();
+        Rest();
+    }
+}

@@ -1,0 +1,50 @@
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
+using Tumbrix.Ui.Shared.Toasts;
+
+namespace Tumbrix.Ui.Settings.Account;
+
+/// <summary>A button of the settings that does something to the account, one thing at a time and only while the backend is in reach.</summary>
+public abstract class AccountButton : View
+{
+    [Inject]
+    protected readonly IUiManager UiManager = null!;
+
+    [Inject]
+    protected readonly AnalyticsManager AnalyticsManager = null!;
+
+    [Inject]
+    readonly ServerManager serverManager = null!;
+
+    bool isBusy;
+
+    protected IAccountManager Accounts => serverManager.NakamaServerManager!.AccountManager;
+    protected NestedPopupProperties Here => NestedPopupProperties.At(this, Object.Above<UIScreenBase>());
+
+    protected void Toast(string key, float seconds = 1.5f) => TinyMessageUtils.ShowTinyMessage(UiManager, Localization.GetTranslation(key), seconds);
+
+    protected void Ask<TPopup>(Action confirm)
+        where TPopup : ConfirmationNestedPopup => UiManager.Open<TPopup>(new ConfirmationNestedPopupProperties(Here, confirm)).Forget();
+
+    protected void Run(Func<Task> work, float offlineToastSeconds = 1.5f)
+    {
+        if (!Network.IsReachable)
+            Toast("NO_INTERNET_KEY", offlineToastSeconds);
+        else if (!isBusy)
+            RunAlone(work).Forget();
+    }
+
+    async Task RunAlone(Func<Task> work)
+    {
+        isBusy = true;
+        try
+        {
+            await work();
+        }
+        finally
+        {
+            isBusy = false;
+        }
+        UiManager.GetScreen<SettingsPopup>()?.Refresh();
+    }
+}

@@ -1,0 +1,37 @@
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Ui.Settings.Account;
+
+/// <summary>One of two saves to choose between: its level, diamonds and cups.</summary>
+public sealed class AccountProgressView : View
+{
+    public const float Width = 420;
+
+    Label title = null!;
+    Label level = null!;
+    Counter diamonds = null!;
+    Counter cups = null!;
+    Button keep = null!;
+
+    protected override Element Sketch() =>
+        Well(title = Note(), level = Strong(), diamonds = Counter("currency/diamond"), cups = Counter("currency/cup"), keep = Push("green", "MERGE_KEEP"))
+            .Gaps(14)
+            .FullWidth(false)
+            .Wide(Width);
+
+    public AccountProgressView Titled(string key, Action onKeep)
+    {
+        title.Say(key);
+        keep.OnTap(onKeep);
+        return this;
+    }
+
+    public void Show(int levelNumber, Func<InventoryType, SuperNumber> balanceOf)
+    {
+        level.Say("LEVEL", levelNumber);
+        diamonds.Amount.Text = balanceOf(InventoryType.Diamond).ToLine();
+        cups.Amount.Text = balanceOf(InventoryType.Cup).ToLine();
+    }
+
+    public override void Sample() => Show(3, _ => 20);
+}

@@ -1,0 +1,45 @@
+namespace Tumbrix.Ui.Settings.Account;
+
+/// <summary>The account's row of the settings: signing in, or else signing out and deleting. Without a backend in reach it is hidden.</summary>
+public sealed class AccountSection : View
+{
+    Label status = null!;
+    Label standIn = null!;
+    LoginButton loginButton = null!;
+    Element logoutSection = null!;
+
+    [Inject]
+    readonly ServerManager serverManager = null!;
+
+    protected override Element Sketch() =>
+        Card(
+                Column(
+                        Row(
+                                Icon("ui/cloud", 80),
+                                Column(status = Strong().Align(Anchor.Left).FullWidth(), standIn = Note("SIGN_IN_STAND_IN").Align(Anchor.Left).FullWidth())
+                                    .Gaps(0)
+                                    .Grow(),
+                                loginButton = Insert<LoginButton>()
+                            )
+                            .Gaps(20)
+                            .FullWidth(),
+                        logoutSection = Row(Insert<LogoutButtonNew>(), Insert<DeleteAccountButtonNew>())
+                    )
+                    .Gaps(8)
+                    .Grow()
+            )
+            .Pad(28, 14, 20, 20);
+
+    public void Refresh()
+    {
+        var accounts = serverManager.NakamaServerManager?.AccountManager;
+        IsShown = accounts is not null && Network.IsReachable;
+        bool isLoggedIn = accounts?.IsLoggedIn(ELoginType.Google) == true;
+        status.Say(isLoggedIn ? "SIGNED_IN" : "SIGN_IN_INVITATION");
+        standIn.IsShown = TamsekKelto.Session.Platform.SignIn.IsStandIn;
+        logoutSection.IsShown = isLoggedIn;
+        loginButton.Hidden(isLoggedIn).Refresh();
+    }
+
+    public override void Sample() => Refresh();
+}

@@ -1,0 +1,42 @@
+using Tumbrix.Ui.Shared.Nesting;
+
+namespace Tumbrix.Ui.Settings.Account;
+
+/// <summary>Asks yes or no beside a button. It is closing already when the answer is passed on.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public class ConfirmationNestedPopup : NestedPopup<ConfirmationNestedPopupProperties>
+{
+    protected override Element Content() => Question("CONFIRM_QUESTION", "CONFIRM_YES");
+
+    protected Element Question(string key, string confirmKey) =>
+        Column(
+            Text(key).Wide(720),
+            Row(
+                Push("blue", "CONFIRM_NO").Wide(340).Named("CancelButton").OnTap(() => Answer(Properties?.Cancel)),
+                Push("red", confirmKey).Wide(340).Named("ConfirmButton").OnTap(() => Answer(Properties?.Confirm))
+            )
+        );
+
+    void Answer(Action? then)
+    {
+        if (!IsVisible)
+            return;
+        Haptics.PlayButtonPress();
+        UI_Close();
+        then?.Invoke();
+    }
+}
+
+/// <summary>The second and last question before an account is deleted.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class DeleteAccountNestedPopup : ConfirmationNestedPopup
+{
+    protected override Element Content() => Column(Icon("ui/warning", 120), Question("DELETE_ACCOUNT_WARNING", "DELETE_ACCOUNT_CONFIRM"));
+}
+
+public sealed class ConfirmationNestedPopupProperties(NestedPopupProperties anchor, Action? confirm, Action? cancel = null)
+    : NestedPopupProperties(anchor.PositionAbove, anchor.PositionBelow, anchor.ParentScreen)
+{
+    public Action? Confirm => confirm;
+    public Action? Cancel => cancel;
+}

@@ -1,0 +1,61 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Ui.Settings.Account;
+
+/// <summary>Signs in. When that finds an account with progress of its own, the player says which to keep.</summary>
+public sealed class LoginButton : AccountButton
+{
+    Element reward = null!;
+    Label rewardText = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly SignUpRewardManager signUpRewardManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    protected override Element Sketch() =>
+        Push("green", "SIGN_IN")
+            .Wide(360)
+            .With(reward = Sticker("purple", Icon("currency/diamond", 40), rewardText = Small()).Straddle(Anchor.TopRight, 56, 2))
+            .OnTap(() => Run(LogIn));
+
+    public void Refresh()
+    {
+        reward.IsShown = signUpRewardManager.CanClaim;
+        rewardText.Text = FormattableString.Invariant($"+{remoteConfigsManager.GameCoreConfig.SignUpReward}");
+    }
+
+    public override void Sample() => Refresh();
+
+    async Task LogIn()
+    {
+        var result = await Accounts.LogIn(ELoginType.Google, Choose);
+        if (result == LoginResult.Cancelled)
+            return;
+        AnalyticsManager.UserLogin(result == LoginResult.Success, levelManager.LevelNumber);
+        Toast(result == LoginResult.Success ? "SIGN_IN_SUCCESS" : "ACCOUNT_FAILED");
+    }
+
+    Task<AccountMergeOption> Choose(OtherAccount account)
+    {
+        // Nobody's progress is replaced without his saying so.
+        if (!UiManager.IsVisible<SettingsPopup>())
+            return Task.FromResult(AccountMergeOption.Cancel);
+        var choice = new Promise<AccountMergeOption>();
+        UiManager.Open<MergeAccountNestedPopup>(new MergeAccountsNestedPopupProperties(Here, account, Chosen)).Forget();
+        return choice.Task;
+
+        void Chosen(AccountMergeOption option)
+        {
+            choice.TrySetResult(option);
+            // The game is about to be rebuilt around the other progress.
+            if (option == AccountMergeOption.KeepOther)
+                UiManager.Close<SettingsPopup>();
+        }
+    }
+}

@@ -1,0 +1,22 @@
+namespace Tumbrix.Ui.Settings.Account;
+
+/// <summary>Signs out after a question. The progress goes to the cloud first; success is told only when it is one.</summary>
+public sealed class LogoutButtonNew : AccountButton
+{
+    const float ToastSeconds = 1;
+
+    protected override Element Sketch() =>
+        Push("blue", "SIGN_OUT").Wide(290).OnTap(() => Ask<ConfirmationNestedPopup>(() => Run(LogOut, offlineToastSeconds: 2.5f)));
+
+    async Task LogOut()
+    {
+        Toast("LOGOUT_KEY", ToastSeconds);
+        if (!await Accounts.LogOut())
+        {
+            Toast("ACCOUNT_FAILED");
+            return;
+        }
+        AnalyticsManager.UserLogout();
+        Toast("LOGOUT_SUCCESS_KEY", ToastSeconds);
+    }
+}

@@ -1,0 +1,56 @@
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
+
+namespace Tumbrix.Ui.Settings;
+
+/// <summary>Pays the diamonds for signing in, once for each account.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class SignUpRewardPopup : GiftPopup<ScreenPropertiesBase>, IPreparedAtStart
+{
+    [Inject]
+    readonly PopupQueueManager popupQueueManager = null!;
+
+    [Inject]
+    readonly SignUpRewardManager signUpRewardManager = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    public static bool IsPreparedAtStart => Diamonds >= 1 && RemoteConfigs.GetItemOrDefault<ServerConfig>().ServerFeatureEnabled;
+
+    protected override (InventoryType Type, SuperNumber Amount) Gift => (InventoryType.Diamond, Diamonds);
+
+    static int Diamonds => RemoteConfigs.GetItemOrDefault<GameCoreConfig>().SignUpReward;
+
+    protected override Element Sketch() => Offer("SIGNUP_REWARD_TITLE", "SIGNUP_REWARD_INFO");
+
+    protected override void OnCreated()
+    {
+        popupQueueManager.RegisterPopup<SignUpRewardPopup>("SIGNUPREWARD_POPUP", () => signUpRewardManager.IsLoggedIn && signUpRewardManager.CanClaim);
+        signUpRewardManager.OnRewardDue += OnRewardDue;
+    }
+
+    protected override void OnDestroyed()
+    {
+        popupQueueManager.UnregisterPopup<SignUpRewardPopup>();
+        signUpRewardManager.OnRewardDue -= OnRewardDue;
+    }
+
+    protected override void Grant()
+    {
+        // A merge under the open popup may have brought the claim of another device.
+        if (!signUpRewardManager.CanClaim)
+            return;
+        InventoryManager.SetSignUpReward(Diamonds);
+        InventoryManager.Add(InventoryType.Diamond, Diamonds, ItemPlacement.store_login_reward);
+    }
+
+    // Outside the menu it is left to the queue.
+    void OnRewardDue()
+    {
+        if (gameUIStates.CurrentState is MenuUIState)
+            UIManager.Open<SignUpRewardPopup>().Forget();
+    }
+}
