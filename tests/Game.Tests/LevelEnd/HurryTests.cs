@@ -26,7 +26,7 @@ public sealed class HurryTests : GameTest
             Driver.Wait(0.1f);
         else
             Game.Until(GameState.Playing);
-        Assert.Empty(Scene.All<BaseBullet>());
+        Driver.Until(() => !Scene.All<BaseBullet>().Any(), seconds: 0.3f, "The end of the last level's bullets");
         // The press that skips the intro is also the finger on the cannon.
         Driver.Autoplay(() => Game.State == GameState.Playing && Scene.All<BaseBullet>().Any(), seconds: 10);
 

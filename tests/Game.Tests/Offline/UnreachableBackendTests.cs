@@ -42,7 +42,7 @@ public sealed class UnreachableBackendTests : IDisposable
     {
         line.Answers = false;
         game.Start().Play().Get<LevelManager>().CompleteLevel();
-        game.Get<PopupQueueManager>().RegisterPopup<SettingsPopup>("IDLE_REWARD", () => true);
+        game.Get<PopupQueueManager>().RegisterPopup<SettingsPopup>("MAP_EVENT_LAUNCH", () => true);
         Assert.False(TimeManager.IsCached);
 
         game.Driver.Until("SettingsPopup", seconds: 45);

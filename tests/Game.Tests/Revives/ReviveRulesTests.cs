@@ -66,6 +66,7 @@ public sealed class ReviveRulesTests : FieldTest
         Game.With<ReviveLuckyWheelConfig>(wheel =>
         {
             wheel.IsEnabled = true;
+            wheel.LevelToUnlock = 2;
             wheel.Steps = steps;
         });
         Play(level, LevelType.Default);

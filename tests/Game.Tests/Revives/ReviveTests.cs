@@ -116,7 +116,7 @@ public sealed class ReviveTests : LevelEndTest
         Play();
         var retry = Game.Lose()
             .Get<IUiManager>()
-            .GetScreen<SecondChancePopup>()!
+            .GetScreen<SecondChancePopupWithWheel>()!
             .Object.All<Button>()
             .Single(it => it.Object.Name == "RetryButton");
         Assert.Equal(0, retry.Transform.LocalScale.X);

@@ -77,7 +77,13 @@ public sealed class RefundManager
         if (hasUpgradeRefund || !Record.PendingLevelUpgradeRefund || Record.PendingLevelUpgradeReward <= 0)
             return;
         hasUpgradeRefund = true;
-        Offer("UPGRADES_ROLLBACK", "show_refund_upgrades_popup", ClaimUpgrades, () => Record.PendingLevelUpgradeRefund, coins: Record.PendingLevelUpgradeReward);
+        Offer(
+            "UPGRADES_ROLLBACK",
+            "show_refund_upgrades_popup",
+            ClaimUpgrades,
+            () => Record.PendingLevelUpgradeRefund,
+            coins: Record.PendingLevelUpgradeReward
+        );
     }
 
     public void CheckSkinsV2Refund()
@@ -90,7 +96,13 @@ public sealed class RefundManager
     {
         bool IsOwed() => Record.BridgeDefencePotentialRefund > 0;
         if (!remoteConfigsManager.BridgeDefenceConfig.IsEnabled && IsOwed())
-            Offer("BRIDGE_UPGRADE_ROLLBACK", "show_refund_bridge_upgrade_popup", ClaimBridge, IsOwed, coins: Record.BridgeDefencePotentialRefund);
+            Offer(
+                "BRIDGE_UPGRADE_ROLLBACK",
+                "show_refund_bridge_upgrade_popup",
+                ClaimBridge,
+                IsOwed,
+                coins: Record.BridgeDefencePotentialRefund
+            );
     }
 
     void Show(RefundPopupProperties refund)
@@ -102,7 +114,9 @@ public sealed class RefundManager
     /// <summary>A merge may offer the same refund again, so both the showing and the claim ask whether it is still owed.</summary>
     void Offer(string texts, string eventName, Action claim, Func<bool> isOwed, SuperNumber coins = default, SuperNumber diamonds = default)
     {
-        refundPopupProperties.Add(new(diamonds, coins, $"{texts}_TITLE", $"{texts}_DESCRIPTION", $"{texts}_INFO", eventName, Claim) { IsOwed = isOwed });
+        refundPopupProperties.Add(
+            new(diamonds, coins, $"{texts}_TITLE", $"{texts}_DESCRIPTION", $"{texts}_INFO", eventName, Claim) { IsOwed = isOwed }
+        );
 
         void Claim()
         {
@@ -136,7 +150,12 @@ public sealed class RefundManager
 
     void ClaimUpgrades()
     {
-        inventoryManager.Add(InventoryType.Coin, Record.PendingLevelUpgradeReward, ItemPlacement.item_upgrade_refund, ItemSubPlacement.refund_upgrades);
+        inventoryManager.Add(
+            InventoryType.Coin,
+            Record.PendingLevelUpgradeReward,
+            ItemPlacement.item_upgrade_refund,
+            ItemSubPlacement.refund_upgrades
+        );
         Record.PendingLevelUpgradeRefund = false;
         Record.PendingLevelUpgradeReward = default;
     }
@@ -150,7 +169,12 @@ public sealed class RefundManager
 
     void ClaimBridge()
     {
-        inventoryManager.Add(InventoryType.Coin, Record.BridgeDefencePotentialRefund, ItemPlacement.refund, ItemSubPlacement.refund_bridge_upgrade);
+        inventoryManager.Add(
+            InventoryType.Coin,
+            Record.BridgeDefencePotentialRefund,
+            ItemPlacement.refund,
+            ItemSubPlacement.refund_bridge_upgrade
+        );
         Record.BridgeDefencePotentialRefund = default;
         upgradeManager.SetUpgrade(UpgradeType.DefenceBridgePower, 0, silent: false);
     }

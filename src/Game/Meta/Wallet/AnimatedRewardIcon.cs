@@ -20,17 +20,13 @@ public sealed class AnimatedRewardIcon : View
 
     protected override Element Sketch() => Stack(icon = Icon("ui/gift").Cover().Also(it => it.Image.Material = Material.Shine));
 
-    public static Template<AnimatedRewardIcon> TemplateOf(string sprite) =>
-        new(
-            nameof(AnimatedRewardIcon),
-            root =>
-            {
-                var view = root.Add<AnimatedRewardIcon>();
-                view.Build();
-                view.icon.Sprite = sprite;
-                return view;
-            }
-        );
+    public static Template<AnimatedRewardIcon> TemplateOf(string sprite) => new(nameof(AnimatedRewardIcon), root =>
+        {
+            var view = root.Add<AnimatedRewardIcon>();
+            view.Build();
+            view.icon.Sprite = sprite;
+            return view;
+        });
 
     public AnimatedRewardIcon Show(InventoryType type)
     {

@@ -57,7 +57,9 @@ public sealed class ReviveLuckyWheelManager : IInitializable
         int slotIndex = Rng.Range(0, Slots.Length);
         LastSpinReward = GetRewardForSlot(slotIndex);
         if (LastSpinReward is { Type: not InventoryType.None } prize)
-            unclaimedSpin = owedRewards.Owe(new() { Rewards = { Resources = { [prize.Type] = prize.Amount } }, Placement = ItemPlacement.lucky_revive });
+            unclaimedSpin = owedRewards.Owe(
+                new() { Rewards = { Resources = { [prize.Type] = prize.Amount } }, Placement = ItemPlacement.lucky_revive }
+            );
         OnSpinned?.Invoke();
         statManager.IncreaseStat(StatType.ReviveLuckyWheelAttemptsOnLevel);
         statManager.IncreaseStat(StatType.ReviveLuckyWheelAttemptsInGame);

@@ -28,17 +28,13 @@ public sealed class AvatarNestedPopup : NestedPopupBase
         ShowAvatars();
     }
 
-    void ShowAvatars() =>
-        avatarItems.Fill(
-            leagueManager.PlayerAvatarVariants,
-            (item, sprite, index) =>
-            {
-                item.Named(FormattableString.Invariant($"Avatar{index}")).SetSprite(sprite);
-                item.IsSelected = index == leagueManager.PlayerAvatarIndex;
-                item.Toggle.RemoveAllListeners();
-                item.Toggle.Tapped += () => Choose(index);
-            }
-        );
+    void ShowAvatars() => avatarItems.Fill(leagueManager.PlayerAvatarVariants, (item, sprite, index) =>
+        {
+            item.Named(FormattableString.Invariant($"Avatar{index}")).SetSprite(sprite);
+            item.IsSelected = index == leagueManager.PlayerAvatarIndex;
+            item.Toggle.RemoveAllListeners();
+            item.Toggle.Tapped += () => Choose(index);
+        });
 
     void Choose(int index)
     {

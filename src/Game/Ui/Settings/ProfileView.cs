@@ -23,7 +23,9 @@ public sealed class ProfileView : LiveView
 
     protected override Element Sketch() =>
         Card(
-                userEditButton = Tappable(Stack(avatar = Icon("avatar/0", Sizes.Target), Icon("ui/edit", 52).Straddle(Anchor.BottomRight, 10, 14)))
+                userEditButton = Tappable(
+                        Stack(avatar = Icon("avatar/0", Sizes.Target), Icon("ui/edit", 52).Straddle(Anchor.BottomRight, 10, 14))
+                    )
                     .OnTap(OpenAvatars),
                 nicknameField = TextField()
                     .OnBegin(() => nicknameField.Value = "")

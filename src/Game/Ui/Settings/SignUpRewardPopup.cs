@@ -28,7 +28,9 @@ public sealed class SignUpRewardPopup : GiftPopup<ScreenPropertiesBase>, IPrepar
 
     protected override void OnCreated()
     {
-        popupQueueManager.RegisterPopup<SignUpRewardPopup>("SIGNUPREWARD_POPUP", () => signUpRewardManager.IsLoggedIn && signUpRewardManager.CanClaim);
+        popupQueueManager.RegisterPopup<SignUpRewardPopup>("SIGNUPREWARD_POPUP", () =>
+            signUpRewardManager.IsLoggedIn && signUpRewardManager.CanClaim
+        );
         signUpRewardManager.OnRewardDue += OnRewardDue;
     }
 

@@ -48,7 +48,10 @@ static class Errands
             {
                 Zoom = 4,
             },
-            Icon("wheel/revive", Revive) with { Zoom = 2.4f },
+            Icon("wheel/revive", Revive) with
+            {
+                Zoom = 2.4f,
+            },
             Centred("wheel/flap", 30, 76, Flap) with
             {
                 Zoom = 4,

@@ -38,7 +38,8 @@ public sealed class RefundPopup : CloseableScreen<RefundPopupProperties>
             )
         );
 
-    public override void Sample() => Show(new(600, 0, "REFUND_SKINS_TITLE", "REFUND_SKINS_DESCRIPTION", "REFUND_SKINS_INFO", "", () => { }));
+    public override void Sample() =>
+        Show(new(600, 0, "REFUND_SKINS_TITLE", "REFUND_SKINS_DESCRIPTION", "REFUND_SKINS_INFO", "", () => { }));
 
     protected override void OnOpening()
     {

@@ -82,7 +82,9 @@ public sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
         else
             reviveButton.OfferVideo();
         buyDiamondsButton.Rest();
-        buyDiamondsButton.Hidden(!costsDiamonds || Desk.CanAfford || !buyDiamondsButton.IsOnSale).Show(Desk.Cost, nameof(LevelRevivePopup), withBonus: false);
+        buyDiamondsButton
+            .Hidden(!costsDiamonds || Desk.CanAfford || !buyDiamondsButton.IsOnSale)
+            .Show(Desk.Cost, nameof(LevelRevivePopup), withBonus: false);
     }
 
     // After a winning spin the button stays, to be the chosen one.

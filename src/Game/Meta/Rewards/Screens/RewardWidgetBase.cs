@@ -115,7 +115,9 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
 
     void ShowViewObject(InventoryType type)
     {
-        var pool = inventoryTypeCollection.InventoryViewPools.GetValueOrDefault((type, inventoryTypeCollection.GetInfo(type)?.ViewId ?? ""));
+        var pool = inventoryTypeCollection.InventoryViewPools.GetValueOrDefault(
+            (type, inventoryTypeCollection.GetInfo(type)?.ViewId ?? "")
+        );
         if (pool == rewardView?.Pool)
             return;
         ReleaseViewObject();

@@ -65,16 +65,11 @@ public sealed class LuckyWheel : View
 
     public LuckyWheelSector GetSectorForSlot(int index) => slots[index].Sector;
 
-    public void PlaySpin(int resultIndex, Action onFinish) =>
-        spinAnimator.PlaySpin(
-            resultIndex,
-            slotCount,
-            () =>
-            {
-                GetSectorForSlot(resultIndex).PlayWinFx();
-                onFinish();
-            }
-        );
+    public void PlaySpin(int resultIndex, Action onFinish) => spinAnimator.PlaySpin(resultIndex, slotCount, () =>
+        {
+            GetSectorForSlot(resultIndex).PlayWinFx();
+            onFinish();
+        });
 
     public void TrySkipAnimation() => spinAnimator.SkipSpin();
 

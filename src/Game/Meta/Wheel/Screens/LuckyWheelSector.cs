@@ -23,8 +23,12 @@ public sealed class LuckyWheelSector : View
             background = Icon("wheel/disc", Diameter).Also(it => it.Image.Fill = ImageFill.Radial),
             Surface("ui/white").Tint(Navy).Sized(6, Diameter / 2).Pin(Anchor.Top),
             content = Column(
-                    Column(icon = Icon("currency/coin", 124), amountText = Strong().Outlined()).Gaps(-10).OnTap(() => onPreview?.Invoke(false)),
-                    extraContainer = Row(extraIcon = Icon("currency/coin", 52), extraAmountText = Small()).Gaps(0).OnTap(() => onPreview?.Invoke(true)),
+                    Column(icon = Icon("currency/coin", 124), amountText = Strong().Outlined())
+                        .Gaps(-10)
+                        .OnTap(() => onPreview?.Invoke(false)),
+                    extraContainer = Row(extraIcon = Icon("currency/coin", 52), extraAmountText = Small())
+                        .Gaps(0)
+                        .OnTap(() => onPreview?.Invoke(true)),
                     winFx = Sparks()
                 )
                 .Gaps(0)
@@ -62,7 +66,11 @@ public sealed class LuckyWheelSector : View
     {
         winFx.Throw();
         content.Bump();
-        Tween.Value(0, WinFlash, 0.12f, alpha => background.Image.Flash = White.WithAlpha(alpha)).Loops(6, LoopType.YoYo).OnRealTime().TiedTo(Object);
+        Tween
+            .Value(0, WinFlash, 0.12f, alpha => background.Image.Flash = White.WithAlpha(alpha))
+            .Loops(6, LoopType.YoYo)
+            .OnRealTime()
+            .TiedTo(Object);
     }
 
     public override void Sample()

@@ -129,7 +129,11 @@ public sealed class ReviveLuckyWheelPopup : CloseableScreen
         spinFx.FadeOut();
         AudioManager.PlaySound(hasWonRevive ? "NewRecord" : "Reward");
         if (reward.Type != InventoryType.None)
-            burstEffectManager.SendResourcesByTypeToInventory(reward.Type, sector.IconPosition(isExtra: hasWonRevive), (double)reward.Amount);
+            burstEffectManager.SendResourcesByTypeToInventory(
+                reward.Type,
+                sector.IconPosition(isExtra: hasWonRevive),
+                (double)reward.Amount
+            );
         if (hasWonRevive)
             reviveBanner.Arrive();
         afterStop = Tween.After(SecondsAfterStop, GoOn).OnRealTime().TiedTo(Object);

@@ -21,7 +21,8 @@ public abstract class AccountButton : View
     protected IAccountManager Accounts => serverManager.NakamaServerManager!.AccountManager;
     protected NestedPopupProperties Here => NestedPopupProperties.At(this, Object.Above<UIScreenBase>());
 
-    protected void Toast(string key, float seconds = 1.5f) => TinyMessageUtils.ShowTinyMessage(UiManager, Localization.GetTranslation(key), seconds);
+    protected void Toast(string key, float seconds = 1.5f) =>
+        TinyMessageUtils.ShowTinyMessage(UiManager, Localization.GetTranslation(key), seconds);
 
     protected void Ask<TPopup>(Action confirm)
         where TPopup : ConfirmationNestedPopup => UiManager.Open<TPopup>(new ConfirmationNestedPopupProperties(Here, confirm)).Forget();

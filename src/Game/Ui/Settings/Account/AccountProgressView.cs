@@ -14,7 +14,13 @@ public sealed class AccountProgressView : View
     Button keep = null!;
 
     protected override Element Sketch() =>
-        Well(title = Note(), level = Strong(), diamonds = Counter("currency/diamond"), cups = Counter("currency/cup"), keep = Push("green", "MERGE_KEEP"))
+        Well(
+                title = Note(),
+                level = Strong(),
+                diamonds = Counter("currency/diamond"),
+                cups = Counter("currency/cup"),
+                keep = Push("green", "MERGE_KEEP")
+            )
             .Gaps(14)
             .FullWidth(false)
             .Wide(Width);

@@ -16,7 +16,10 @@ public sealed class AccountSection : View
                 Column(
                         Row(
                                 Icon("ui/cloud", 80),
-                                Column(status = Strong().Align(Anchor.Left).FullWidth(), standIn = Note("SIGN_IN_STAND_IN").Align(Anchor.Left).FullWidth())
+                                Column(
+                                        status = Strong().Align(Anchor.Left).FullWidth(),
+                                        standIn = Note("SIGN_IN_STAND_IN").Align(Anchor.Left).FullWidth()
+                                    )
                                     .Gaps(0)
                                     .Grow(),
                                 loginButton = Insert<LoginButton>()

@@ -6,7 +6,9 @@ namespace Tumbrix.Ui.Settings.Account;
 public sealed class DeleteAccountButtonNew : AccountButton
 {
     protected override Element Sketch() =>
-        Push("red", "DELETE_ACCOUNT").Wide(290).OnTap(() => Ask<ConfirmationNestedPopup>(() => Ask<DeleteAccountNestedPopup>(() => Run(Delete))));
+        Push("red", "DELETE_ACCOUNT")
+            .Wide(290)
+            .OnTap(() => Ask<ConfirmationNestedPopup>(() => Ask<DeleteAccountNestedPopup>(() => Run(Delete))));
 
     async Task Delete()
     {

@@ -36,7 +36,11 @@ public sealed class MergeAccountNestedPopup : NestedPopup<MergeAccountsNestedPop
             Row(
                     current = Insert<AccountProgressView>().Titled("MERGE_THIS_DEVICE", KeepCurrent).Named("Current"),
                     other = Insert<AccountProgressView>().Titled("MERGE_ACCOUNT", KeepOther).Named("Other"),
-                    helpRoot = Well(Icon("ui/warning"), Note("MERGE_UNREADABLE"), helpButton = Push("blue", "SETTINGS_SUPPORT").OnTap(OpenHelp))
+                    helpRoot = Well(
+                            Icon("ui/warning"),
+                            Note("MERGE_UNREADABLE"),
+                            helpButton = Push("blue", "SETTINGS_SUPPORT").OnTap(OpenHelp)
+                        )
                         .FullWidth(false)
                         .Wide(AccountProgressView.Width)
                         .Hidden()
@@ -100,8 +104,11 @@ public sealed class MergeAccountNestedPopup : NestedPopup<MergeAccountsNestedPop
 }
 
 /// <summary>What the other account has stored; either container is null when it can't be read.</summary>
-public sealed class MergeAccountsNestedPopupProperties(NestedPopupProperties anchor, OtherAccount account, Action<AccountMergeOption> selectionCallback)
-    : NestedPopupProperties(anchor.PositionAbove, anchor.PositionBelow, anchor.ParentScreen)
+public sealed class MergeAccountsNestedPopupProperties(
+    NestedPopupProperties anchor,
+    OtherAccount account,
+    Action<AccountMergeOption> selectionCallback
+) : NestedPopupProperties(anchor.PositionAbove, anchor.PositionBelow, anchor.ParentScreen)
 {
     public ServerLevelData? ServerLevelData { get; } = account.Open<ServerLevelData>();
     public ServerInventorySuperData? ServerInventorySuperData { get; } = account.Open<ServerInventorySuperData>();
