@@ -62,8 +62,14 @@ public static class TransformTweens
             Wobble(transform, seconds).Punch(Scale, transform, by, vibrato, elasticity);
 
         /// <summary>Jerks to and fro, each time up to <paramref name="randomness"/> degrees off straight back, and ends where it began.</summary>
-        public Tween ShakePosition(Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fadeOut = true) =>
-            Wobble(transform, seconds).Shake(Local, transform, strength, vibrato, randomness, fadeOut);
+        public Tween ShakePosition(
+            Vector3 strength,
+            float seconds,
+            int vibrato = 10,
+            float randomness = 90,
+            bool fadeOut = true,
+            ShakeRandomnessMode mode = ShakeRandomnessMode.Full
+        ) => Wobble(transform, seconds).Shake(Local, transform, strength, vibrato, randomness, fadeOut, mode);
 
         /// <summary>Shakes in the plane of the screen.</summary>
         public Tween ShakePosition(float strength, float seconds, int vibrato = 10, float randomness = 90, bool fadeOut = true) =>

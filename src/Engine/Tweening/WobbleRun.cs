@@ -19,14 +19,22 @@ sealed class WobbleRun : TweenRun
         return Aim(property, subject);
     }
 
-    public Tween Shake(Tweenable property, object subject, Vector3 strength, int vibrato, float randomness, bool fadeOut)
+    public Tween Shake(
+        Tweenable property,
+        object subject,
+        Vector3 strength,
+        int vibrato,
+        float randomness,
+        bool fadeOut,
+        ShakeRandomnessMode mode = ShakeRandomnessMode.Full
+    )
     {
         var swings = Swings(vibrato);
         var angle = Rng.Look.Range(0f, 360f);
         offsets.Add(Vector3.Zero);
         for (var i = 0; i < swings - 1; i++)
         {
-            angle += 180 + Rng.Look.Range(-randomness, randomness);
+            angle += 180 + Rng.Look.Range(mode == ShakeRandomnessMode.Harmonic ? 0 : -randomness, randomness);
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
             var direction = new Vector3(cos, sin, (i % 2 == 0 ? 1 : -1) * Rng.Look.Range(0.5f, 1f));
             offsets.Add(direction * strength * (fadeOut ? 1 - (float)i / swings : 1));

@@ -103,7 +103,7 @@ sealed class GameOverState : AGameState
     float SecondsBeforeScreen() =>
         levelManager.Model?.Parameters.LevelType switch
         {
-            LevelType.Snake or LevelType.FallingBlocks => 0,
+            _ when levelManager.Traits.IsFormation => 0,
             LevelType.DestroyableFloor when destroyableFloorController?.Floor?.IsDestroyed == true => FallingBridgeSeconds,
             _ => WreckSeconds,
         };

@@ -114,7 +114,7 @@ sealed class PlayingState : AGameState
     {
         audioManager.StopMusic();
         audioManager.TurnOnMusic();
-        audioManager.PlayMusic(levelManager.LevelNumber % 2 == 0 ? "TXTrack1" : "TXTrack2");
+        audioManager.PlayMusic(levelManager.Traits.Music ?? (levelManager.LevelNumber % 2 == 0 ? "TXTrack1" : "TXTrack2"));
     }
 
     // A pause or the offer of a revive may have stopped time meanwhile, and must keep it stopped.

@@ -11,6 +11,9 @@ public sealed class LevelAlerts
 {
     const float AlertSeconds = 2;
     const float ChestBlockerSeconds = 2;
+    const float ModeChestBlockerSeconds = 0.65f;
+
+    static readonly Vector3 BelowTheField = new(0, -6, 0);
 
     [Inject]
     readonly IUiManager uiManager = null!;
@@ -34,6 +37,17 @@ public sealed class LevelAlerts
         );
 
     public void OpenBossChest(ChestType chest, Vector3 position) => uiManager.OpenSync<OpenChestPopupNoHud>(ChestAt(chest, position));
+
+    /// <summary>The prize of a kind of level that has no boss to leave it: it rises from below.</summary>
+    public void OpenModeChest(ChestType chest)
+    {
+        if (chest != ChestType.None)
+            uiManager
+                .Open<OpenChestPopupNoHud>(
+                    new OpenChestPopupProperties(chest, BelowTheField, null) { BlockerDelay = ModeChestBlockerSeconds }
+                )
+                .Forget();
+    }
 
     public void OpenSkippedBossChest(Vector3 position) => uiManager.OpenSync<OpenChestPopupNew>(ChestAt(ChestType.BossChest, position));
 

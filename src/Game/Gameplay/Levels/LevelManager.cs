@@ -67,6 +67,10 @@ public sealed class LevelManager : IInitializable
     /// <summary>Of the generated level; without one, of the level to come.</summary>
     public LevelParametersConfig LevelParametersConfig =>
         levelTypeManager.ConfigOf(Model?.Parameters.LevelType ?? GetLevelType(LevelNumber));
+
+    /// <summary>Of the generated level.</summary>
+    public LevelTraits Traits => LevelTraits.Of(Model?.Parameters.LevelType);
+
     public LevelPresetModel? CurrentLevelPreset { get; private set; }
 
     /// <summary>The balls that enter in this level, without those that they split into.</summary>

@@ -35,7 +35,8 @@ sealed class PerkChoiceFlows(PerksManager perksManager, PerkOffers offers)
 
     bool IsPreLevelChoiceDue =>
         perksManager.IsMinLevelPassed
-        && levelManager.Model?.Parameters.LevelType is not (LevelType.Snake or LevelType.MapEvent or LevelType.FallingBlocks)
+        && !levelManager.Traits.IsFormation
+        && levelManager.Model?.Parameters.LevelType != LevelType.MapEvent
         && (perksManager.PerksCap?.Held ?? perksManager.GetActivePerks().Length) == 0
         && Config.PreLevelEnabled;
 

@@ -14,9 +14,6 @@ namespace Tumbrix.Gameplay.Balls.Spawning;
 /// <summary>Counts each destroyed ball towards the end of its level, and ends the level with the last one or with the boss.</summary>
 sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
 {
-    const float SecondsAfterBlocks = 0.5f;
-    const float SecondsAfterSnake = 1.5f;
-
     [Inject]
     readonly SignalHub signalHub = null!;
 
@@ -56,7 +53,7 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
         var model = ball.Model;
         var position = ball.Transform.Position;
         var level = levelManager.Model;
-        var countsPrizes = level?.Parameters.LevelType is LevelType.Snake or LevelType.FallingBlocks;
+        var countsPrizes = levelManager.Traits.IsFormation;
         if (model is { UseForScore: true, Level: 0 } && (countsPrizes || model.BallType != BallType.PowerUp))
             level?.BlastedBallCount += live.GetSmallBallsCount(model.BallId);
 
@@ -81,13 +78,7 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
     {
         if (!spawner.IsAllBallsSpawned || live.Balls.Count > 0 || levelManager.Model is not { } level)
             return;
-        var seconds = level.Parameters.LevelType switch
-        {
-            LevelType.FallingBlocks => SecondsAfterBlocks,
-            LevelType.Snake => SecondsAfterSnake,
-            _ => 0,
-        };
-        spawner.Start(Complete(level, seconds));
+        spawner.Start(Complete(level, levelManager.Traits.SecondsAfterLastBall));
     }
 
     /// <summary>Leaves a level that could be neither won nor lost.</summary>

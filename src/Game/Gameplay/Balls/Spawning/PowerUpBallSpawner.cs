@@ -36,7 +36,7 @@ sealed class PowerUpBallSpawner(LiveBalls live, BallEntrance entrance)
     public void Try()
     {
         var config = remoteConfigsManager.BallCoreConfig;
-        if (Type is null or LevelType.Snake or LevelType.FallingBlocks || levelManager.LevelNumber <= config.PowerUpMinLevelToSpawn)
+        if (Type is null || levelManager.Traits.IsFormation || levelManager.LevelNumber <= config.PowerUpMinLevelToSpawn)
             return;
         if (live.Balls.Exists(ball => ball.Model.BallType == BallType.PowerUp))
             return;

@@ -37,15 +37,9 @@ sealed class PresetSpawner(LiveBalls live, BallEntrance entrance, ModeBallSpawne
             yield break;
         }
 
-        var ballsPerTick = type switch
-        {
-            LevelType.Snake => 3,
-            LevelType.FallingBlocks => 12,
-            _ => 1,
-        };
         while (true)
         {
-            for (var i = 0; i < ballsPerTick; i++)
+            for (var i = 0; i < levelManager.Traits.BallsPerTick; i++)
                 Attempt(type);
             if (ballSpawnManager.IsAllBallsSpawned)
                 break;

@@ -37,16 +37,28 @@ public sealed class LevelRewardsCalculator
             ? (float)formulaCalculator.GetValue(chosen.Key)
             : 0;
 
-    /// <summary>Equal shares for the balls that the currency's rule picks; the first ones get what is left over.</summary>
-    static void Distribute(LevelDropType currency, float amount, BaseLevelRewardConfig config, List<BaseLevelDrop>[] rewards)
+    /// <summary>The middles of so many equal stretches.</summary>
+    public static List<int> GetUniformDistributionPositions(int totalAmount, int ballCount) =>
+        totalAmount == 1
+            ? [ballCount / 2]
+            : [.. Enumerable.Range(0, totalAmount).Select(k => Mathf.RoundToInt((k + 0.5f) * ballCount / totalAmount - 0.5f))];
+
+    /// <summary>Equal shares. What is left over goes to the first carriers of a currency, and is spread evenly for any other drop.</summary>
+    public static void Distribute(LevelDropType type, float amount, BaseLevelRewardConfig config, List<BaseLevelDrop>[] rewards)
     {
-        if (config.DropRules.FirstOrDefault(rule => rule.Has(currency)) is not { } rule)
+        var isCurrency = type is LevelDropType.Coin or LevelDropType.Diamond;
+        var rule = config.DropRules.FirstOrDefault(rule => rule.Has(type));
+        var carriers = Enumerable
+            .Range(1, Math.Max(0, rewards.Length - 1))
+            .Where(ball => !isCurrency || (ball < rewards.Length - 1 && rule?.Matches(ball) == true))
+            .ToList();
+        if (carriers.Count == 0)
             return;
-        var total = (int)MathF.Round(amount);
-        var carriers = Enumerable.Range(1, Math.Max(0, rewards.Length - 2)).Where(rule.Matches).ToList();
+        var (each, rest) = Math.DivRem(Math.Max(0, Mathf.RoundToInt(amount)), carriers.Count);
+        var favoured = isCurrency ? [.. Enumerable.Range(0, rest)] : GetUniformDistributionPositions(rest, carriers.Count);
         for (var i = 0; i < carriers.Count; i++)
-            if (total / carriers.Count + (i < total % carriers.Count ? 1 : 0) is > 0 and var share)
-                rewards[carriers[i]].Add(new(currency, share));
+            if (each + (favoured.Contains(i) ? 1 : 0) is > 0 and var share)
+                rewards[carriers[i]].Add(new(type, share));
     }
 
     BaseLevelDrop? Draw(LevelDropSpawnRules rule, BaseLevelRewardConfig config)

@@ -67,7 +67,7 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
 
     /// <summary>With the bridge defence, bosses and dragons are fought on it too. A mix of types has none.</summary>
     public static bool HasBridge(LevelType levelType, bool isBridgeDefenceEnabled) =>
-        levelType == LevelType.DestroyableFloor || (isBridgeDefenceEnabled && (levelType == LevelType.Dragon || levelType.IsBoss()));
+        levelType == LevelType.DestroyableFloor || (isBridgeDefenceEnabled && LevelTraits.Of(levelType).IsDefendedOnBridge);
 
     public void Init()
     {

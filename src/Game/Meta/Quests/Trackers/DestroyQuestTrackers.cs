@@ -37,8 +37,5 @@ sealed class DestroyPowerBallsQuestTracker(StandardQuestConfig config, Func<Stan
 {
     public override QuestObjectiveType ObjectiveType => QuestObjectiveType.DestroyPowerBalls;
 
-    protected override SuperNumber WorthOf(BallModel ball) =>
-        ball.BallType == BallType.PowerUp && LevelManager.Model?.Parameters.LevelType is not (LevelType.Snake or LevelType.FallingBlocks)
-            ? 1
-            : 0;
+    protected override SuperNumber WorthOf(BallModel ball) => ball.BallType == BallType.PowerUp && !LevelManager.Traits.IsFormation ? 1 : 0;
 }

@@ -33,7 +33,7 @@ public sealed class AttemptProgressView : View
     /// <summary>Hides itself in levels that have no length to measure.</summary>
     public void Show()
     {
-        IsShown = levelManager.Model?.Parameters.LevelType is not (LevelType.Snake or LevelType.FallingBlocks);
+        IsShown = !levelManager.Traits.IsFormation;
         Show((int)levelManager.GetLevelPercentPassed(100));
     }
 

@@ -158,8 +158,7 @@ public sealed class LogoPanelNew : GameScreen
         type switch
         {
             LevelType.MapEvent => MapLevelStartAnim,
-            LevelType.Snake => BossLevelStartAnim,
-            { } other when other.IsBoss() => BossLevelStartAnim,
+            _ when LevelTraits.Of(type).HasGrandEntrance => BossLevelStartAnim,
             _ => DefaultLevelStartAnim,
         };
 

@@ -1,0 +1,51 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Levels;
+
+namespace Tumbrix.Gameplay.Modes.Blocks;
+
+/// <summary>Blocks don't bounce, so this reports for them the moment in which each reaches the ground.</summary>
+public sealed class BallGroundHitManager : Component, IInitializable
+{
+    [Inject]
+    readonly BallSpawnManager ballSpawnManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    readonly HashSet<BallModel> ballsHitGround = [];
+    readonly List<ABallController> landed = [];
+
+    public void Init() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+
+    protected override void OnUpdate()
+    {
+        if (levelManager.Model?.Parameters.LevelType == LevelType.FallingBlocks)
+            CheckAllBallsGroundHit();
+    }
+
+    protected override void OnDestroy() => signalHub.Get<GameStateChangedSignal>().RemoveListener(OnGameStateChanged);
+
+    static bool IsOnGround(ABallController ball) =>
+        ball.Model.State == BallState.Normal && ball.Transform.Position.Y <= ball.View.GetScaledRadius();
+
+    void CheckAllBallsGroundHit()
+    {
+        // A listener may take balls off the field.
+        var balls = ballSpawnManager.Balls;
+        landed.Clear();
+        for (var i = 0; i < balls.Count; i++)
+            if (IsOnGround(balls[i]) && ballsHitGround.Add(balls[i].Model))
+                landed.Add(balls[i]);
+        foreach (var ball in landed)
+            signalHub.Get<BallGroundHitSignal>().Dispatch(ball, ball.Transform.Position with { Y = 0 });
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next is GameState.Waiting or GameState.StartPlay)
+            ballsHitGround.Clear();
+    }
+}
