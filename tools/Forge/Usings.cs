@@ -1,5 +1,6 @@
 global using System.IO;
 global using SkiaSharp;
+global using Tumbrix.Forge.Art.Arsenal;
 global using Tumbrix.Forge.Art.Cannons;
 global using Tumbrix.Forge.Art.Creatures;
 global using Tumbrix.Forge.Art.Interface;

@@ -20,4 +20,8 @@ public sealed class CannonMeta
 
     /// <summary>It flies apart when it is destroyed.</summary>
     public bool CanExplode;
+
+    public bool HasGreyWreck;
+
+    public Material? ExplodeMaterial => HasGreyWreck ? Material.Grey : null;
 }

@@ -4,6 +4,7 @@ namespace Tumbrix.Gameplay.Cannon;
 public sealed class CannonView : Component
 {
     const float SatelliteScale = 0.75f;
+    const float CharacterShadowScale = 0.7f;
     const float GhostAlpha = 0.3f;
     const float BlinkSeconds = 0.15f;
     const int HitFlashLegs = 4;
@@ -57,6 +58,7 @@ public sealed class CannonView : Component
         Transform.LocalScale = new(isSatellite ? SatelliteScale : 1);
         SortGroup.SortingLayer = isSatellite ? SortingLayers.ExtraCannon : SortingLayers.Default;
         Shadow.IsEnabled = true;
+        Shadow.Transform.LocalScale = new(!isSatellite && remoteConfigsManager.CannonAsCharacterConfig.IsEnabled ? CharacterShadowScale : 1);
         ShowSprites();
         ResetView();
     }

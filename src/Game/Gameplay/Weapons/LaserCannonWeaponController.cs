@@ -1,36 +1,81 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Abilities.Lasers;
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Weapons.Configs;
 using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Weapons;
 
-/// <summary>The gun of the laser ultimate.</summary>
-[NotYet("It fires no beam.")]
+/// <summary>The gun of the laser ultimate. It has no look of its own and answers no finger: it loads the beam, and starts and stops it.</summary>
 public sealed class LaserCannonWeaponController : IMainWeaponController
 {
+    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+    [Inject] readonly AbilityPrefabDatabase abilityPrefabDatabase = null!;
+
+    Func<int> tierGetter = () => 0;
+    bool isLaserBeamLoading;
+    bool fireRequestedWhileLoading;
+
     public WeaponConfig? WeaponConfig { get; private set; }
+
+    /// <summary>The beam's damage takes no notice of it.</summary>
     public MultiplyCombiner DamageMultiplyCombiner { get; set; } = new();
 
-    public void SetCannon(
-        CannonModel model,
-        WeaponViewController weaponViewController,
-        WheelViewController wheelViewController,
-        Component host,
-        CannonView view
-    ) { }
+    /// <summary>Null until it is loaded.</summary>
+    public LaserBeamController? Beam { get; private set; }
 
-    public void Init(int weaponId, Func<int> getTier) => WeaponConfig = RemoteConfigs.GetItemOrDefault<WeaponsConfig>().Find(weaponId);
+    public void Init(int weaponId, Func<int> getTier)
+    {
+        WeaponConfig = remoteConfigsManager.WeaponsConfig.Find(weaponId);
+        tierGetter = getTier;
+    }
 
-    public void RefreshView(bool immediate, Action? callback) => callback?.Invoke();
+    public void SetCannon(CannonModel model, WeaponViewController weaponViewController, WheelViewController wheelViewController, Component host, CannonView view)
+    {
+        if (Beam is null && !isLaserBeamLoading)
+            LoadLaserBeamAsync().Forget();
+    }
+
+    public void RefreshView(bool immediate, Action? callback) { }
 
     public void Enable() { }
 
-    public void Disable() { }
+    public void Disable() => FinishFire();
 
     public IEnumerator<Wait> Fire()
     {
-        yield break;
+        fireRequestedWhileLoading = isLaserBeamLoading;
+        Beam?.Activate();
+        yield return Wait.Frame;
     }
 
-    public void FinishFire() { }
+    public void FinishFire()
+    {
+        fireRequestedWhileLoading = false;
+        Beam?.Deactivate();
+    }
+
+    public void OnRecharged() => Beam?.OnRecharged();
+
+    async Task LoadLaserBeamAsync()
+    {
+        isLaserBeamLoading = true;
+        try
+        {
+            Beam = (await abilityPrefabDatabase.GetControllerPrefabAsync<LaserBeamController>(this, AbilityPrefabDatabase.LaserBeamId))?.Copy();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, nameof(LaserCannonWeaponController));
+        }
+        isLaserBeamLoading = false;
+        if (Beam is null)
+            Log.Error("Failed to load LaserBeamController 'LaserBeam' from AbilityPrefabDatabase");
+        // Asked anew each time: this one controller is set up again at every switch.
+        Beam?.SetupAsWeapon(() => tierGetter());
+        Beam?.Init();
+        if (fireRequestedWhileLoading)
+            Beam?.Activate();
+        fireRequestedWhileLoading = false;
+    }
 }

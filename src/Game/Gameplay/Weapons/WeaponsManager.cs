@@ -37,6 +37,7 @@ public sealed class WeaponsManager : IInitializable
     SceneObject weaponsRoot = null!;
     DefaultBulletManager? defaultBulletManager;
     LaserCannonWeaponController? laserController;
+    Action? showOnResume;
 
     public MultiplyCombiner DamageMultiplyCombiner { get; } = new();
 
@@ -88,7 +89,7 @@ public sealed class WeaponsManager : IInitializable
     public void SetWeapon(int weaponId, bool enableWeapon, bool immediate, Func<int>? overridenTierGetter = null) =>
         SetWeapon(cannonManager.GetMainCannon(), weaponId, enableWeapon, immediate, overridenTierGetter);
 
-    /// <summary>Outside play and the menu the new weapon stays disabled and unseen until the next refresh.</summary>
+    /// <summary>Outside play and the menu the new weapon stays disabled and unseen until play goes on, or until the next refresh.</summary>
     public void SetWeapon(CannonController? cannon, int weaponId, bool enableWeapon, bool immediate, Func<int>? overridenTierGetter = null)
     {
         var trigger = cannon?.CannonFireController;
@@ -103,6 +104,7 @@ public sealed class WeaponsManager : IInitializable
         bool isInMenu = gameStateManager.ActiveState == GameState.LevelComplete || gameUIStates.CurrentState is MenuUIState;
         if (isInMenu || gameStateManager.ActiveState == GameState.Playing)
             weapon.RefreshView(immediate || isInMenu, Arm);
+        showOnResume = gameStateManager.ActiveState is GameState.Paused or GameState.SecondChance ? () => weapon.RefreshView(immediate, Arm) : null;
 
         void Arm()
         {
@@ -199,6 +201,10 @@ public sealed class WeaponsManager : IInitializable
         {
             case (GameState.StartPlay, GameState.Playing):
                 Refresh();
+                break;
+            case (GameState.Paused or GameState.SecondChance, GameState.Playing):
+                showOnResume?.Invoke();
+                showOnResume = null;
                 break;
             case (_, GameState.LevelComplete):
             case (GameState.GameOver or GameState.LevelComplete, GameState.Waiting or GameState.StartPlay):

@@ -3,26 +3,29 @@ namespace Tumbrix.Forge.Art.Cannons;
 /// <summary>Every weapon in every tier and skin: in parts for the field, and assembled as a portrait for the interface.</summary>
 static class CannonLooks
 {
-    sealed record Look(string Name, Action<Pen, Livery> Barrel, Livery Livery);
+    /// <summary>Where a load lies in the barrel's space.</summary>
+    const float LoadY = -24;
 
-    static readonly (string Name, SKColor Paint, Action<Pen, Livery> Barrel, bool HasSkins)[] Weapons =
+    static readonly Weapon[] Weapons =
     [
-        ("default", Red, Barrels.Cannon, true),
-        ("shotgun", Orange, Barrels.Shotgun, true),
-        ("boomerang", Green, Barrels.Boomerang, true),
-        ("saw", Blue, Barrels.Saw, true),
-        ("laser", Pink, Barrels.Laser, false),
-        ("bfg", Purple, Barrels.Bfg, false),
+        new("default", Red, Barrels.Cannon) { Skin = ("circus", Skins.Circus) },
+        new("shotgun", Orange, Barrels.Shotgun) { Skin = ("palm", Skins.Palm) },
+        new("boomerang", Green, Barrels.Boomerang) { Skin = ("bat", Skins.Bat), Load = Barrels.Boomerangs },
+        new("saw", Blue, Barrels.Saw) { Skin = ("crab", Skins.Crab), Load = Barrels.Blade },
+        new("laser", Pink, Barrels.Laser),
+        new("bfg", Purple, Barrels.Bfg),
     ];
 
     [OnSheet("cannons", scale: 2)]
     public static IEnumerable<Shape> Parts()
     {
-        foreach (var look in Looks())
+        foreach (var (name, weapon, livery) in Looks())
         {
-            yield return Centred($"cannon/{look.Name}-barrel", 128, 128, pen => look.Barrel(pen, look.Livery));
-            yield return Centred($"cannon/{look.Name}-carriage", 124, 60, pen => Chassis.Carriage(pen, look.Livery));
-            yield return Centred($"cannon/{look.Name}-wheel", 56, 56, pen => Chassis.Wheel(pen, look.Livery));
+            yield return Centred($"cannon/{name}-barrel", 128, 128, pen => weapon.Barrel(pen, livery));
+            yield return Centred($"cannon/{name}-carriage", 124, 60, pen => Chassis.Carriage(pen, livery));
+            yield return Centred($"cannon/{name}-wheel", 56, 56, pen => Chassis.Wheel(pen, livery));
+            if (weapon.Load is { } load)
+                yield return Centred($"cannon/{name}-load", 84, 84, pen => load(pen, livery));
         }
         var plain = Livery.Of(Red, 1);
         yield return Centred("cannon/barrel", 76, 112, pen => pen.Put(barrel => Barrels.Cannon(barrel, plain), 0, -5.5f));
@@ -35,29 +38,50 @@ static class CannonLooks
     }
 
     [OnSheet("portraits", scale: 2)]
-    public static IEnumerable<Shape> Portraits() =>
-        Looks().Select(look => Centred($"cannon/{look.Name}", 164, 164, pen => Assemble(pen, look)));
+    public static IEnumerable<Shape> Portraits() => Looks().Select(look => Centred($"cannon/{look.Name}", 164, 164, pen => Assemble(pen, look)));
 
     /// <summary>The first cannon, 150 wide and high around the origin.</summary>
     public static void Plain(Pen pen) => Assemble(pen, Looks().First());
 
+    /// <summary>The barrel of a look such as "saw-2" with what it is loaded with, around the origin.</summary>
+    public static void Armed(Pen pen, string name) => Arm(pen, Looks().Single(look => look.Name == name));
+
     static IEnumerable<Look> Looks()
     {
-        foreach (var (weapon, paint, barrel, hasSkins) in Weapons)
+        foreach (var weapon in Weapons)
         {
             for (int tier = 1; tier <= 5; tier++)
-                yield return new($"{weapon}-{tier}", barrel, Livery.Of(paint, tier));
-            foreach (var (skin, livery) in hasSkins ? Livery.Skins : [])
-                yield return new($"{weapon}-{skin}", barrel, livery);
+                yield return new($"{weapon.Name}-{tier}", weapon, Livery.Of(weapon.Paint, tier));
+            if (weapon.Skin is not var (skin, livery))
+                continue;
+            yield return new($"{weapon.Name}-champion", weapon, Skins.Champion);
+            yield return new($"{weapon.Name}-{skin}", weapon, livery);
         }
+    }
+
+    static void Arm(Pen pen, Look look)
+    {
+        if (look.Weapon.Load is { } load)
+            pen.Put(loaded => load(loaded, look.Livery), 0, LoadY);
+        look.Weapon.Barrel(pen, look.Livery);
     }
 
     static void Assemble(Pen pen, Look look)
     {
         using var ground = pen.At(0, 79);
-        pen.Put(barrel => look.Barrel(barrel, look.Livery), 0, -98);
+        pen.Put(barrel => Arm(barrel, look), 0, -98);
         pen.Put(carriage => Chassis.Carriage(carriage, look.Livery), 0, -44);
         pen.Put(wheel => Chassis.Wheel(wheel, look.Livery), -44, -27);
         pen.Put(wheel => Chassis.Wheel(wheel, look.Livery), 44, -27);
     }
+
+    sealed record Weapon(string Name, SKColor Paint, Action<Pen, Livery> Barrel)
+    {
+        public (string Name, Livery Livery)? Skin { get; init; }
+
+        /// <summary>A part of its own behind the barrel, which moves as it fires.</summary>
+        public Action<Pen, Livery>? Load { get; init; }
+    }
+
+    sealed record Look(string Name, Weapon Weapon, Livery Livery);
 }

@@ -76,7 +76,7 @@ static class Balls
     static Shape Round(string name, Action<Pen> draw) => Centred("ball/" + name, 100, 100, draw);
 
     // Nearly neutral greys, so that a multiplied colour stays clean.
-    static void Tintable(Pen pen)
+    public static void Tintable(Pen pen)
     {
         var face = Circle(0, 0, 46);
         pen.Dot(0, 0, Radius, Hex(0x3A3860));

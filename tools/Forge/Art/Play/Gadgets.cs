@@ -16,21 +16,12 @@ static class Gadgets
     public static IEnumerable<Shape> All() =>
         [
             Centred("gadget/shield", 220, 220, Shield),
-            Centred("gadget/barrier", 300, 70, pen => Barrier(pen, Cyan)),
-            Centred("gadget/barrier-strong", 300, 70, pen => Barrier(pen, Purple)),
-            Centred("gadget/barrier-post", 44, 84, BarrierPost),
-            Centred("gadget/turret-base", 100, 64, TurretBase),
-            Centred("gadget/turret-gun", 70, 130, TurretGun),
-            Centred("gadget/mine", 76, 76, Mine),
             Centred("gadget/charge", 68, 76, Charge),
             Centred("gadget/saw", 68, 68, pen => Shots.Saw(pen, Red)) with
             {
                 Zoom = 2,
             },
             Centred("gadget/field", 200, 200, Field),
-            Centred("item/turret", 150, 150, Turret),
-            Centred("item/barrier", 150, 150, BarrierPortrait),
-            Centred("item/shockwave", 150, 150, ShockWave),
         ];
 
     static void Shield(Pen pen)
@@ -46,7 +37,7 @@ static class Gadgets
         pen.Line("M-85 -28A90 90 0 0 1 -30 -85", White.Alpha(.85f), 7);
     }
 
-    static void Honeycomb(Pen pen, float radius, SKColor colour)
+    public static void Honeycomb(Pen pen, float radius, SKColor colour)
     {
         for (int row = -4; row <= 4; row++)
         {
@@ -58,85 +49,11 @@ static class Gadgets
         }
     }
 
-    static void Barrier(Pen pen, SKColor colour)
-    {
-        var wall = Bar(-22, 280, 44, 22);
-        using (pen.Blurred(4))
-            pen.Line(wall, colour, 10);
-        pen.Fade(wall, colour.Shade(.6f).Alpha(.9f), colour.Alpha(.5f), colour.Alpha(.8f));
-        using (pen.Inside(wall))
-            Honeycomb(pen, 12, White.Alpha(.45f));
-        pen.Line(wall, White, 3);
-    }
-
-    static void BarrierPost(Pen pen)
-    {
-        pen.Tube(Bar(-20, 18, 50, 4), Steel);
-        pen.Tube(Bar(24, 36, 14, 5), Navy);
-        pen.Tube(Bar(-4, 26, 8, 3), Yellow, 2.5f);
-        pen.Lamp(0, -24, 13, Cyan);
-    }
-
-    static void TurretBase(Pen pen)
-    {
-        pen.Mirrored(() =>
-        {
-            pen.Rod("M12 -4L30 6L36 22", Steel, 8);
-            pen.Body(Box(24, 20, 22, 8, 4), Navy);
-        });
-        pen.Body(((Figure)"M-16 -26H16L26 12H-26Z").Rounded(7), Green.Shade(-.2f));
-        pen.Body(Bar(4, 56, 10, 4), Yellow, 2.5f);
-    }
-
-    static void TurretGun(Pen pen)
-    {
-        pen.Mirrored(() =>
-        {
-            pen.Tube(Box(4, -52, 13, 44, 2), Steel);
-            pen.Tube(Box(2.5f, -60, 16, 12, 3), Navy, 2.5f);
-        });
-        pen.Body(Bar(-22, 58, 44, 18), Green);
-        pen.Gloss(Bar(-17, 40, 10, 5));
-        pen.Lamp(0, 2, 9, Red);
-    }
-
-    static void Turret(Pen pen)
-    {
-        pen.Put(TurretBase, 0, 36, 1.15f);
-        pen.Put(TurretGun, 0, 2, 1.1f, 24);
-    }
-
-    static void BarrierPortrait(Pen pen)
-    {
-        var wall = Bar(-44, 110, 84, 12);
-        pen.Fade(wall, Ice, Cyan, Blue);
-        using (pen.Inside(wall))
-            Honeycomb(pen, 14, White.Alpha(.6f));
-        pen.Line(wall, White, 3);
-        pen.Mirrored(() => pen.Put(BarrierPost, 45, 4, 1.35f));
-    }
-
-    static void ShockWave(Pen pen)
-    {
-        pen.Glow(0, 0, 75, Cyan);
-        pen.Body(Star(12, 70, 56, .6f).Rounded(3) - Circle(0, 0, 46), Cyan);
-        pen.Around(3, () => pen.Rod("M-14 -31A34 34 0 0 1 27 -21", Ice, 6, 2.5f));
-        pen.Lamp(0, 0, 19, Blue);
-        pen.Twinkle(0, 0, 15);
-    }
-
     static void Launcher(Pen pen)
     {
         pen.Mirrored(() => pen.Tube("M2 -8Q2 -22 10 -28Q18 -22 18 -8Z", Red, 2.2f));
         pen.Body(Bar(-10, 44, 38, 7), Steel);
         pen.Body(Bar(4, 44, 8), Yellow, 1.5f);
-    }
-
-    static void Mine(Pen pen)
-    {
-        pen.Around(8, () => pen.Body("M-5 -22L0 -34L5 -22Z", Silver, 2.2f));
-        pen.Put(ball => Balls.Glossy(ball, Navy), 0, 0, .53f);
-        pen.Lamp(0, 1, 8, Red);
     }
 
     static void Charge(Pen pen)

@@ -30,11 +30,12 @@ static class Shots
         for (int tier = 1; tier <= TierColours.Length; tier++)
         {
             var colour = TierColours[tier - 1];
+            int rank = tier;
             bool isSpiked = tier >= 4;
-            yield return Centred($"shot/bullet-{tier}", 22, 44, pen => Bullet(pen, colour));
-            yield return Centred($"shot/pellet-{tier}", 28, 28, pen => Pellet(pen, colour));
+            yield return Centred($"shot/bullet-{tier}", 30, 44, pen => Bullet(pen, rank));
+            yield return Centred($"shot/pellet-{tier}", 28, 28, pen => Pellet(pen, rank));
             yield return Centred($"shot/boomerang-{tier}", 76, 76, pen => Boomerang(pen, colour, isSpiked));
-            yield return Centred($"shot/saw-{tier}", 68, 68, pen => Saw(pen, colour));
+            yield return Centred($"shot/saw-{tier}", 68, 68, pen => Saw(pen, rank));
         }
         yield return Centred("shot/orb", 40, 40, pen => pen.Put(orb => Plasma(orb, Cyan), 0, 0, .28f));
         yield return Centred("shot/bfg", 140, 140, pen => Plasma(pen, Lime));
@@ -56,10 +57,17 @@ static class Shots
         pen.Rivet(0, -11);
     }
 
-    public static void Saw(Pen pen, SKColor hub)
+    /// <summary>Of a tier from 1 to 5.</summary>
+    public static SKColor ColourOf(int tier) => TierColours[tier - 1];
+
+    public static void Saw(Pen pen, int tier) => Saw(pen, ColourOf(tier), tier == 5 ? Yellow : tier == 4 ? Ice : Silver, teeth: tier <= 2 ? 14 : tier <= 4 ? 8 : 6);
+
+    public static void Saw(Pen pen, SKColor hub) => Saw(pen, hub, Silver, teeth: 12);
+
+    public static void Saw(Pen pen, SKColor hub, SKColor steel, int teeth)
     {
-        pen.Body(Star(12, 31, 22.5f, -.75f), Silver, 2.2f);
-        pen.Line(Circle(0, 0, 18), Steel, 1.5f);
+        pen.Body(Star(teeth, 31, teeth >= 12 ? 23.5f : 19.5f, -.75f), steel, 2.2f);
+        pen.Line(Circle(0, 0, 16), hub, 2.5f);
         pen.Around(2, () => pen.Fill("M0 0L-9 -21L3 -22Z", White.Alpha(.7f)));
         pen.Body(Circle(0, 0, 10.5f), hub, 2);
         pen.Dot(0, 0, 3.5f, Ink);
@@ -83,6 +91,20 @@ static class Shots
         pen.Lamp(0, -2, 4.5f, Cyan);
     }
 
+    /// <summary>From the third tier on it has fins, and the last is a crystal.</summary>
+    static void Bullet(Pen pen, int tier)
+    {
+        if (tier == 5)
+        {
+            pen.Tube("M0 -20L11 4L0 19L-11 4Z", ColourOf(tier), 2);
+            pen.Twinkle(0, 2, 9);
+            return;
+        }
+        if (tier >= 3)
+            pen.Mirrored(() => pen.Body("M6 2L13 19L4 15Z", White, 1.6f));
+        Bullet(pen, ColourOf(tier));
+    }
+
     static void Bullet(Pen pen, SKColor colour)
     {
         pen.Tube("M0 -19Q8 -12 8 -2V13Q8 19 0 19Q-8 19 -8 13V-2Q-8 -12 0 -19Z", colour, 2);
@@ -95,10 +117,13 @@ static class Shots
         pen.Put(bullet => Bullet(bullet, Red), 0, -6, 1.1f);
     }
 
-    static void Pellet(Pen pen, SKColor colour)
+    static void Pellet(Pen pen, int tier)
     {
-        pen.Glow(0, 0, 14, colour.Alpha(.8f));
-        pen.Lamp(0, 0, 7.5f, colour);
+        pen.Glow(0, 0, 14, ColourOf(tier).Alpha(.8f));
+        if (tier <= 2)
+            pen.Lamp(0, 0, 7.5f, ColourOf(tier));
+        else
+            pen.Body(tier == 5 ? Star(5, 12, 6.5f) : Star(4, 12, 7), ColourOf(tier), 1.8f);
     }
 
     static void Fireball(Pen pen)

@@ -29,6 +29,7 @@ public sealed class CannonHealthView : Component
     Color fillColor;
     float alpha;
     float shownProgress;
+    long shownPoints = -1;
     bool hideAutomatically = true;
     bool isShown;
     int damageTextIndex;
@@ -112,7 +113,10 @@ public sealed class CannonHealthView : Component
         Fill.Area = fullSize with { X = fullSize.X * Mathf.Clamp01(progress) };
         // A share such as 0.7 is a hair too small as a float, which must not cost a point.
         long points = (long)Math.Floor(progress * fullHp * (1 + 2e-7));
-        Text.Value = FormattableString.Invariant($"{Math.Max(points, isAlive ? 1 : 0)}");
+        points = Math.Max(points, isAlive ? 1 : 0);
+        if (points != shownPoints)
+            Text.Value = FormattableString.Invariant($"{points}");
+        shownPoints = points;
     }
 
     /// <summary>The number stays behind in the world, and flies towards the middle of the field so that it is seen.</summary>

@@ -18,6 +18,9 @@ public sealed class CannonExplodeController : Component
     /// <summary>Units a second from the weakest blow; a bigger ball adds to it.</summary>
     public Spread LaunchSpeed = (6.5f, 9);
 
+    /// <summary>Off for a gadget, which brings its own effect.</summary>
+    public bool ShowsDeathEffects = true;
+
     [Inject]
     readonly FxManager fxManager = null!;
 
@@ -60,7 +63,7 @@ public sealed class CannonExplodeController : Component
     public void Explode(Vector3 cannonPosition, float explosionForce)
     {
         restoring.Kill();
-        if (remoteConfigsManager.FxExtraConfig.FxNewDieFeedback)
+        if (ShowsDeathEffects && remoteConfigsManager.FxExtraConfig.FxNewDieFeedback)
         {
             ShowEffect(fxDestroyEnum);
             ShowEffect(FxEnum.FxPlayerDeathExplosion);

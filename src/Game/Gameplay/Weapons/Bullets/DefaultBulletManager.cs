@@ -38,6 +38,8 @@ public sealed class DefaultBulletManager : Component, IBulletManager
     {
         ordinaryBulletPool = BulletPools.Plain(remoteConfigsManager.PrefabReferences);
         boostedBulletPool = BulletPools.Boosted(remoteConfigsManager.PrefabReferences);
+        // It is made with the first extra cannon, which may come in the middle of a level.
+        firePowerLevel = playerStatsManager.GetPlayerAttack();
         signalHub.Get<BulletHitSignal>().AddListener(OnBulletHit);
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }

@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
@@ -24,6 +25,9 @@ public sealed class BaseWeaponView : AWeaponView
     /// <summary>Is another size and way round at each shot.</summary>
     public Transform? Flash;
 
+    /// <summary>Shows the flash of the present tier.</summary>
+    public Image? TierFlash;
+
     /// <summary>None where the barrel's own picture shows what it fires.</summary>
     public Sprite? DefaultDamage;
     public Sprite? DoubleDamage;
@@ -44,6 +48,12 @@ public sealed class BaseWeaponView : AWeaponView
     float Pitch => Sounds.FirePitch * (1 - PitchPerTier * Tier);
 
     protected override void OnDisable() => audioManager.StopSound(fireSoundId);
+
+    public override void SetTier(int tier)
+    {
+        base.SetTier(tier);
+        TierFlash?.Sprite = Sprite.Named($"muzzle/{Math.Min(Tier + 1, AItem.MaxLevel)}");
+    }
 
     public override void ResetState()
     {
@@ -132,7 +142,7 @@ public sealed class BaseWeaponView : AWeaponView
         if (Sounds.ClipName == "")
             return;
         int pick = Rng.Look.Range(0, Sounds.AdditionalFireClipNames.Length + 1);
-        audioManager.PlaySound(pick == 0 ? Sounds.ClipName : Sounds.AdditionalFireClipNames[pick - 1], Pitch);
+        audioManager.PlaySound(pick == 0 ? Sounds.TierClipNames.ElementAtOrLast(Tier) ?? Sounds.ClipName : Sounds.AdditionalFireClipNames[pick - 1], Pitch);
     }
 
     void ResetAllAnimations()
@@ -149,6 +159,9 @@ public sealed class BaseWeaponView : AWeaponView
     {
         public string ClipName = "";
         public float FirePitch = 1;
+
+        /// <summary>By tier, in place of the clip.</summary>
+        public string[] TierClipNames = [];
 
         /// <summary>One sound a shot; otherwise one loop for as long as it fires.</summary>
         public bool IsSingleSoundFire = true;

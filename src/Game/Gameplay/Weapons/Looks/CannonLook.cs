@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Cannon.Wreckage;
+using Tumbrix.Gameplay.Weapons.CannonSkins;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
@@ -41,7 +42,7 @@ public abstract class CannonLook : Component
             part.IsActive = false;
     }
 
-    public void SetTier(int tier)
+    public virtual void SetTier(int tier)
     {
         Tier = Math.Max(tier, 0);
         if (liveries.ElementAtOrLast(Tier) is not { } livery)
@@ -49,6 +50,9 @@ public abstract class CannonLook : Component
         foreach (var (image, ending) in Painted)
             image.Sprite = Sprite.Named(livery + ending);
     }
+
+    /// <summary>Dresses a default look in the selected cannon skin; the others have no selector.</summary>
+    public void TryInitSkinSelector() => Object.Get<SkinSelector>()?.Init();
 
     public virtual void ResetState() { }
 

@@ -180,6 +180,7 @@ public abstract class LookController<TLook> : Component
         look.CurrentCannonView = view;
         look.CannonModel = model;
         view.AddSpriteRenderers(look.SpriteRenderers);
+        look.TryInitSkinSelector();
         OnMounted(look);
         CheckActiveUltimates();
     }

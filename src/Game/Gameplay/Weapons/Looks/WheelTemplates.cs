@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Cannon.Wreckage;
+using Tumbrix.Gameplay.Weapons.CannonSkins;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
@@ -26,6 +27,7 @@ static class WheelTemplates
                 })
             ),
         ];
+        root.Add<DefaultWheelSelector>().Parent = root.Transform;
         return view;
     }
 
@@ -54,7 +56,7 @@ static class WheelTemplates
     [Address("Weapons/NoWheels")]
     public static BaseWheelView None(SceneObject root) => root.Add<BaseWheelView>();
 
-    static WheelView Roll(Image disc, float radius) =>
+    public static WheelView Roll(Image disc, float radius) =>
         disc.Object.Add<WheelView>(wheel =>
         {
             wheel.TransformToRotate = disc.Transform;

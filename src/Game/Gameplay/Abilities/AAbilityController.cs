@@ -1,0 +1,38 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Meta.Items;
+
+namespace Tumbrix.Gameplay.Abilities;
+
+/// <summary>What the abilities share: they are fired by the gauge, and their tier is that of the owned item, or the first.</summary>
+public abstract class AAbilityController : IAbilityController
+{
+    [Inject] protected readonly RemoteConfigsManager remoteConfigsManager = null!;
+    [Inject] protected readonly CannonManager cannonManager = null!;
+    [Inject] readonly AbilityPrefabDatabase abilityPrefabDatabase = null!;
+    [Inject] readonly ItemsManager itemsManager = null!;
+
+    public AbilityType Type => Config.Type;
+    public AbilityActivateType ActivateType => AbilityActivateType.Charge;
+    public abstract AAbilityConfig Config { get; }
+
+    /// <summary>Counted from 0.</summary>
+    public int CurrentTier => itemsManager.GetAllItems<AbilityItem>().FirstOrDefault(item => item.Type == Type)?.GetLevel() - 1 ?? 0;
+
+    public abstract void LoadAndInitPrefabs(Transform root);
+
+    public virtual void Refresh() { }
+
+    public abstract void StartAbility(Action onTimeout);
+
+    public abstract void StopAbility();
+
+    public float GetChargeTime() => Config.TierAt(CurrentTier).TimeToCharge;
+
+    public float GetCurrentTierBallValueMultiplier() => Config.TierAt(CurrentTier).AddBallValuePercent;
+
+    public abstract ChargeAbilityEffectType GetCurrentChargeEffectType();
+
+    protected Template<T> Load<T>(string id)
+        where T : Component =>
+        abilityPrefabDatabase.Get(this, id) as Template<T> ?? throw new InvalidOperationException($"There is no ability template {id}.");
+}

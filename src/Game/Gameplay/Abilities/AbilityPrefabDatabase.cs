@@ -1,0 +1,14 @@
+namespace Tumbrix.Gameplay.Abilities;
+
+/// <summary>The templates of the abilities' objects.</summary>
+public sealed class AbilityPrefabDatabase : AssetReferenceContainer<AssetPair, Template>
+{
+    public const string TurretId = "Turret";
+    public const string BarrierId = "Barrier";
+    public const string ShockWaveId = "ShockWave";
+    public const string LaserBeamId = "LaserBeam";
+
+    /// <summary>Null where nothing was loaded, or something else.</summary>
+    public async Task<Template<T>?> GetControllerPrefabAsync<T>(object requester, string id, CancellationToken token = default)
+        where T : Component => await GetAsync(requester, id, token) as Template<T>;
+}

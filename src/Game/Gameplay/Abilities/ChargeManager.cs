@@ -1,0 +1,173 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Meta.Items;
+using Tumbrix.Ui.LevelFlow.Gauges;
+
+namespace Tumbrix.Gameplay.Abilities;
+
+/// <summary>The ability's gauge: it fills while the finger is down, and once it is full, lifting the finger fires the ability.</summary>
+public sealed class ChargeManager : Component, IInitializable
+{
+    [Inject] readonly AbilityManager abilityManager = null!;
+    [Inject] readonly CannonManager cannonManager = null!;
+    [Inject] readonly GameStateManager gameStateManager = null!;
+    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+    [Inject] readonly ItemsChargePanelController itemsChargePanelController = null!;
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly AudioManager audioManager = null!;
+    [Inject] readonly FxManager fxManager = null!;
+
+    readonly Subscriptions subscriptions = new();
+    readonly Subscriptions finger = new();
+    float chargeTime;
+    float chargingTime;
+    float chargeRatio = 1;
+    bool needCharge;
+    bool chargeActive;
+
+    /// <summary>The gauge is full and waits for the finger to lift.</summary>
+    public bool IsCharged { get; private set; }
+
+    public float Progress => chargeTime > 0 ? Mathf.Clamp01(1 - chargingTime / chargeTime) : 1;
+
+    BaseChargeView Gauge => itemsChargePanelController.Views[ChargeType.Ability];
+
+    // A press that began on a button fires the cannon without ever being reported as a finger that came down.
+    bool ChargesUnasked =>
+        gameStateManager.ActiveState == GameState.Playing
+        && (remoteConfigsManager.GameCoreConfig.PermanentShooting || cannonManager.GetMainCannon()?.CannonFireController.IsFiring == true);
+
+    public void Init()
+    {
+        SubscribeOnCannonFireActions();
+        SetChargeParams(ItemType.Ability);
+        subscriptions.Add(signalHub.Get<ChangeCurrentItem>(), SetChargeParams);
+        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
+        subscriptions.Add(signalHub.Get<CannonRefresh>(), SubscribeOnCannonFireActions);
+    }
+
+    public void SetChargeParams(ItemType itemType)
+    {
+        if (itemType != ItemType.Ability)
+            return;
+        needCharge = abilityManager.NeedCharge();
+        chargingTime = chargeTime = abilityManager.GetCurrentChargeAbilityTime();
+        if (gameStateManager.ActiveState is GameState.Playing or GameState.Paused or GameState.SecondChance)
+            Refresh();
+    }
+
+    /// <summary>How many times faster than usual it fills.</summary>
+    public void SetChargeRatio(float ratio) => chargeRatio = ratio;
+
+    public void Refresh()
+    {
+        chargeActive = false;
+        Empty();
+    }
+
+    public void StartActiveCharge()
+    {
+        if (!needCharge)
+            return;
+        Gauge.Show();
+        chargeActive = true;
+    }
+
+    public void EndActiveCharge() => chargeActive = false;
+
+    public void CheckChargedAbility()
+    {
+        if (!IsCharged)
+            return;
+        abilityManager.StartCurrentChargeAbilities();
+        Empty();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!needCharge || IsCharged)
+            return;
+        if (!chargeActive && ChargesUnasked)
+            StartActiveCharge();
+        if (!chargeActive)
+            return;
+        chargingTime -= Time.Delta * chargeRatio;
+        Gauge.SetProgress(Progress);
+        if (chargingTime <= 0)
+            OnFull();
+    }
+
+    protected override void OnDestroy()
+    {
+        finger.Clear();
+        subscriptions.Clear();
+    }
+
+    void SubscribeOnCannonFireActions()
+    {
+        finger.Clear();
+        if (cannonManager.GetMainCannon()?.CannonFireController is not { } trigger)
+            return;
+        trigger.OnMainCannonFingerDown += StartActiveCharge;
+        trigger.OnMainCannonFingerUp += OnFingerUp;
+        finger.OnClear(() => trigger.OnMainCannonFingerDown -= StartActiveCharge);
+        finger.OnClear(() => trigger.OnMainCannonFingerUp -= OnFingerUp);
+    }
+
+    void OnFingerUp()
+    {
+        CheckChargedAbility();
+        EndActiveCharge();
+    }
+
+    void OnFull()
+    {
+        signalHub.Get<AbilityChargeDone>().Dispatch(cannonManager.GetMainCannon()!.Transform);
+        Gauge.ShowCharged();
+        audioManager.PlaySound("ChargeBar");
+        fxManager.ShowChargedFullScreenEffect();
+        IsCharged = true;
+        if (abilityManager.ActivatesAutomatically)
+            CheckChargedAbility();
+    }
+
+    void Empty()
+    {
+        chargingTime = chargeTime;
+        Discharge();
+        Gauge.HideCharged();
+        Gauge.Reset();
+    }
+
+    void Discharge()
+    {
+        IsCharged = false;
+        fxManager.HideChargeEffect();
+        fxManager.HideReleaseEffect();
+        fxManager.HideChargedFullScreenEffect();
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        switch (next)
+        {
+            case GameState.Waiting or GameState.GameOver or GameState.LevelComplete:
+                Refresh();
+                break;
+            case GameState.StartPlay:
+                SetChargeParams(ItemType.Ability);
+                break;
+            case GameState.Playing:
+                itemsChargePanelController.Open();
+                if (previous == GameState.StartPlay)
+                    Gauge.Reset();
+                Gauge.IsShown = needCharge;
+                break;
+            case GameState.Paused or GameState.SecondChance:
+                // The time left stays, so a gauge that was full is full again with the next touch.
+                chargeActive = false;
+                Discharge();
+                break;
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Markers;
+
+namespace Tumbrix.Gameplay.Abilities.Lasers;
+
+/// <summary>One beam, with those beside it as its sub-views. Its light, and the glare where it meets a ball, are lent effects.</summary>
+public sealed class LaserBeamView : Component
+{
+    const float AddToLifetime = 0.16f;
+
+    public LaserBeamView[] SubViews = [];
+    public FxEnum FxEnum;
+    public FxEnum FxCollisionEnum;
+
+    /// <summary>None for a beam that stands still.</summary>
+    public Sweep? AnimationSettings;
+
+    [Inject] readonly FxManager fxManager = null!;
+
+    readonly Hit[] nearest = new Hit[1];
+    SceneObject? beamEffect;
+    SceneObject? hitEffect;
+    Tween sweep;
+
+    public void Show(float duration)
+    {
+        Object.IsActive = true;
+        beamEffect = fxManager.GetLaserVFXByEnum(FxEnum);
+        beamEffect?.Transform.SetParent(Transform);
+        beamEffect?.Transform.LocalPosition = Vector3.Zero;
+        beamEffect?.Transform.LocalAngle = 0;
+        if (duration > 0 && beamEffect?.Get<LaserVFXController>() is { } light)
+        {
+            light.ManageDisabledObjects(light.IsNewGlowEffect);
+            foreach (var particles in light.GetLifetimeEffects())
+                particles.Lifetime = duration + AddToLifetime;
+        }
+        foreach (var beside in SubViews)
+            beside.Show(duration);
+        if (AnimationSettings is not { } swing)
+            return;
+        Transform.LocalAngle = swing.StartAngle;
+        sweep = Transform.RotateLocalTo(swing.EndAngle, swing.Period).Ease(Ease.InOutSine).Loops(swing.LoopsCount, LoopType.YoYo);
+    }
+
+    public void Hide()
+    {
+        sweep.Kill();
+        HideHitEffect();
+        foreach (var beside in SubViews)
+            beside.Hide();
+        fxManager.PushLaserVFXByEnum(FxEnum, beamEffect);
+        beamEffect = null;
+        Object.IsActive = false;
+    }
+
+    /// <summary>Puts the glare on the first ball in each beam's way.</summary>
+    public void MarkHits()
+    {
+        if (Physics.Ray(Transform.Position.XY, Transform.Up.XY, Beam.Reach, Layers.BallMask, nearest) > 0)
+            ShowHitEffect(nearest[0].Point);
+        else
+            HideHitEffect();
+        foreach (var beside in SubViews)
+            beside.MarkHits();
+    }
+
+    void ShowHitEffect(Vector2 position)
+    {
+        if (hitEffect is null)
+        {
+            hitEffect = fxManager.GetLaserCollisionVFXByEnum(FxCollisionEnum);
+            hitEffect?.Transform.SetParent(Transform);
+        }
+        hitEffect?.Transform.Position = position.XYZ;
+    }
+
+    void HideHitEffect()
+    {
+        fxManager.PushLaserCollisionVFXByEnum(FxCollisionEnum, hitEffect);
+        hitEffect = null;
+    }
+
+    /// <summary>A swing to and fro, in degrees from straight up. The period is that of one way.</summary>
+    public sealed record Sweep(float StartAngle, float EndAngle, float Period, int LoopsCount);
+}

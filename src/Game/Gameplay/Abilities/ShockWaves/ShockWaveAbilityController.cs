@@ -1,0 +1,41 @@
+using Tumbrix.Gameplay.SpawnObjects;
+
+namespace Tumbrix.Gameplay.Abilities.ShockWaves;
+
+/// <summary>Sends the one wave object off from above the cannon, and ends it after its time.</summary>
+public sealed class ShockWaveAbilityController : AAbilityController
+{
+    static readonly Vector3 StartPositionOffset = new(0, 1.8f, 0);
+
+    Tween timer;
+    Action? onTimeout;
+
+    public override ShockWaveConfig Config => remoteConfigsManager.ShockWaveConfig;
+    public ShockWaveController Wave { get; private set; } = null!;
+
+    public override void LoadAndInitPrefabs(Transform root)
+    {
+        Wave = Load<ShockWaveController>(AbilityPrefabDatabase.ShockWaveId).Copy(root);
+        Wave.Init(this);
+    }
+
+    public override void StartAbility(Action onTimeout)
+    {
+        if (cannonManager.GetMainCannon() is not { } cannon)
+            return;
+        // A wave that still runs has had its time.
+        this.onTimeout?.Invoke();
+        this.onTimeout = onTimeout;
+        Wave.Activate(cannon.Transform.Position + StartPositionOffset);
+        timer = Tween.After(Config.PlayingTime, onTimeout).OnRealTime();
+    }
+
+    public override void StopAbility()
+    {
+        timer.Kill();
+        onTimeout = null;
+        Wave.Stop();
+    }
+
+    public override ChargeAbilityEffectType GetCurrentChargeEffectType() => Wave.ChargeAbilityEffectsTypes.Row(CurrentTier);
+}

@@ -1,0 +1,34 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.SpawnObjects;
+using static Tumbrix.Gameplay.Abilities.ChargeAbilityEffectType;
+using static Tumbrix.Gameplay.Fx.FxEnum;
+
+namespace Tumbrix.Gameplay.Abilities.ShockWaves;
+
+/// <summary>The shock wave, whose pictures are lent effects.</summary>
+[Templates]
+static class ShockWaveTemplates
+{
+    const int Corners = 24;
+
+    /// <summary>That of the effect's ring at scale 1.</summary>
+    const float Radius = 0.46f;
+
+    [Address("Abilities/ShockWave")]
+    public static ShockWaveController ShockWave(SceneObject root)
+    {
+        root.Layer = Layers.ShockWave;
+        var wave = root.Add<ShockWaveController>();
+        wave.FirstCollider = Ring(root.Child("First"));
+        wave.SecondCollider = Ring(root.Child("Second"));
+        wave.ScaleSpeed = 17;
+        wave.FxEnums = [FxGravityRayLevel1_2, FxGravityRayLevel1_2, FxGravityRayLevel3, FxGravityRayLevel4_5, FxGravityRayLevel4_5];
+        wave.ChargeAbilityEffectsTypes = [GravityRay1, GravityRay1, GravityRay2, GravityRay3, GravityRay3];
+        wave.HapticSequence = root.Add<HapticsSequence>();
+        wave.HapticSequence.DefaultHaptics = wave.HapticSequence.AlternativeHaptics = [new HapticConstantParams(0.7f, 0.3f, 0.3f)];
+        return wave;
+    }
+
+    static EdgeCollider Ring(SceneObject root) =>
+        root.Asleep().Add<EdgeCollider>(edge => edge.Points = [.. Enumerable.Range(0, Corners + 1).Select(i => Vector2.FromAngle(i * 360f / Corners) * Radius)]);
+}

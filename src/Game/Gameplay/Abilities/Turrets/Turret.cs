@@ -1,0 +1,119 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Wreckage;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Weapons;
+
+namespace Tumbrix.Gameplay.Abilities.Turrets;
+
+/// <summary>One tier's turret as it is seen and as it fires.</summary>
+public sealed class Turret : Component
+{
+    const float RiseSeconds = 0.3f;
+    const float WreckSeconds = 1.2f;
+
+    /// <summary>All that stands until it explodes.</summary>
+    [Given] public Transform ViewPivot = null!;
+    [Given] public Animator CannonAnim = null!;
+    [Given] public Transform RotateAnchor = null!;
+    [Given] public Transform FireAnchor = null!;
+    [Given] public Transform FlashMuzzle = null!;
+    [Given] public CannonAutoAimer CannonAutoAimer = null!;
+
+    /// <summary>Of the pieces that it flies into.</summary>
+    [Given] public CannonExplodeController CannonExplode = null!;
+
+    /// <summary>The first is there from the start; the others join in its last seconds.</summary>
+    public SceneObject[] DamagedEffects = [];
+    public FlakGun[] FlakGuns = [];
+    public string FireSoundName = "";
+    public HapticsActions HapticsAction;
+    public ChargeAbilityEffectType EffectType;
+    public FxEnum AppearanceFxEnum;
+    public FxEnum DestroyFxEnum;
+
+    [Inject] readonly WeaponsManager weaponsManager = null!;
+    [Inject] readonly PlayerStatsManager playerStatsManager = null!;
+    [Inject] readonly FxManager fxManager = null!;
+    [Inject] readonly AudioManager audioManager = null!;
+    [Inject] readonly HapticsController haptics = null!;
+
+    DefaultCannonWeaponController? cannon;
+    SceneObject? appearanceEffect;
+    SceneObject? destroyEffect;
+    float showTime;
+
+    public void Show(TurretTierConfig config, float maxAimAngle, long flakDamage)
+    {
+        foreach (var gun in FlakGuns)
+            gun.Init(config.FlakGun.DamageCooldown, flakDamage, config.FlakGun.DamageRadius);
+        foreach (var effect in DamagedEffects)
+            effect.IsActive = false;
+        CannonAutoAimer.MaxAimAngle = maxAimAngle;
+        CannonAutoAimer.ResetRotation();
+        ViewPivot.Object.IsActive = Object.IsActive = true;
+        ViewPivot.ScaleTo(1, RiseSeconds).From(0.2f).Ease(Ease.OutBack).OnRealTime();
+        appearanceEffect = Borrow(AppearanceFxEnum, Transform.Position);
+        showTime = 0;
+        Start(Arm(config).Fire());
+    }
+
+    public void ShowWear(float secondsLeft)
+    {
+        if (DamagedEffects.Length > 0)
+            DamagedEffects[(int)Math.Clamp(DamagedEffects.Length - secondsLeft, 0, DamagedEffects.Length - 1)].IsActive = true;
+    }
+
+    public void Explode()
+    {
+        StopAll();
+        ViewPivot.Object.IsActive = false;
+        destroyEffect = Borrow(DestroyFxEnum, RotateAnchor.Position);
+        CannonExplode.Explode(Transform.Position, Rng.Look.Range(0.55f, 1.65f));
+        foreach (var piece in CannonExplode.Debris)
+            piece.Transform.ScaleTo(0, WreckSeconds).From(1).Ease(Ease.InCubic).OnRealTime();
+        audioManager.PlaySound("CannonHit");
+    }
+
+    public void Hide()
+    {
+        fxManager.PushTurretVFXByEnum(AppearanceFxEnum, appearanceEffect);
+        fxManager.PushTurretVFXByEnum(DestroyFxEnum, destroyEffect);
+        appearanceEffect = destroyEffect = null;
+        CannonExplode.RestoreImmediately();
+        Object.IsActive = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        showTime += Time.SmoothDelta;
+        cannon?.SetTouchedTime(showTime);
+        cannon?.SetBulletAngle(RotateAnchor.LocalAngle);
+    }
+
+    DefaultCannonWeaponController Arm(TurretTierConfig config)
+    {
+        cannon = weaponsManager.CreateExtraController();
+        if (FireSoundName != "")
+            cannon.FireSoundName = FireSoundName;
+        cannon.SetCannon(this, new CannonModel(CannonType.Turret, config.PlayingTime, config.PlayingTime, satelliteId: -1), CannonAnim, FireAnchor, FlashMuzzle);
+        cannon.DamageMultiplyCombiner.AddOrUpdateMultiplier("Turret", playerStatsManager.GetPlayerFireSpeed() * config.DamageCooldown * config.DamagePercent * 0.01f);
+        cannon.OnFire += OnFire;
+        return cannon;
+    }
+
+    // Its gun is silent at such rates; the clip's own pacing thins the shots out.
+    void OnFire()
+    {
+        haptics.PlayAction(HapticsAction);
+        audioManager.PlaySound(cannon!.FireSoundName);
+    }
+
+    SceneObject? Borrow(FxEnum kind, Vector3 position)
+    {
+        var effect = fxManager.GetTurretByEnum(kind, Transform);
+        effect?.Transform.Position = position;
+        return effect;
+    }
+}

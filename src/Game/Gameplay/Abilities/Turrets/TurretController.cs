@@ -1,0 +1,56 @@
+using Tumbrix.Gameplay.Cannon.Health;
+using Tumbrix.Gameplay.SpawnObjects;
+
+namespace Tumbrix.Gameplay.Abilities.Turrets;
+
+/// <summary>One turret's life, from its rise to the end of its wreck. Only time wears it down.</summary>
+public sealed class TurretController : Component
+{
+    const float HideExplodedDelay = 2;
+
+    [Given] public Turret[] ViewsByTier = null!;
+    [Given] public CannonHealthView HealthView = null!;
+
+    Turret? view;
+    Action? onGone;
+    float maxLifetime;
+    float lifetime;
+
+    public bool IsStanding => lifetime > 0;
+
+    public void Activate(int tier, TurretConfig config, long flakDamage, Action onGone)
+    {
+        this.onGone = onGone;
+        var row = config.TierAt(tier);
+        lifetime = maxLifetime = Math.Max(row.PlayingTime, Time.FrameSeconds);
+        view = ViewsByTier.Row(tier);
+        view.Show(row, config.MaxAimAngle, flakDamage);
+        HealthView.SetAutoHide(false);
+        HealthView.Show();
+        HealthView.SetProgressWithoutAnimation(1, maxLifetime);
+    }
+
+    public void Deactivate()
+    {
+        lifetime = 0;
+        HealthView.Hide(force: true);
+        view?.Hide();
+        view = null;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (view is null || !IsStanding)
+            return;
+        // The frame's time is scaled already: like the balls, it slows down twice in slow motion.
+        lifetime -= Time.Delta * Time.Scale;
+        HealthView.SetProgressWithoutAnimation(lifetime / maxLifetime, maxLifetime);
+        if (maxLifetime > 1)
+            view.ShowWear(lifetime);
+        if (IsStanding)
+            return;
+        HealthView.Hide(force: true);
+        view.Explode();
+        this.DelayedCall(onGone, HideExplodedDelay);
+    }
+}

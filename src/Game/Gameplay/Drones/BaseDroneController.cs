@@ -1,0 +1,85 @@
+using Tumbrix.Gameplay.Drones.Flight;
+using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Meta.Items;
+
+namespace Tumbrix.Gameplay.Drones;
+
+/// <summary>What all drones share: their tier, their rest between levels, and one routine of attacks that runs while they are active.</summary>
+public abstract class BaseDroneController<TConfig, TView> : BaseDroneMoveController<TView>, IDroneController
+    where TConfig : ADroneConfig, new()
+    where TView : BaseDroneView
+{
+    /// <summary>For a drone whose configuration names no height.</summary>
+    const float UsualHeight = 3;
+
+    [Inject] protected readonly RemoteConfigsManager remoteConfigsManager = null!;
+    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
+    [Inject] readonly ItemsManager itemsManager = null!;
+
+    Routine? attacks;
+    int? tierIndex;
+    bool canMove;
+
+    public TConfig Config => field ??= RemoteConfigs.GetItemOrDefault<TConfig>();
+
+    /// <summary>Counted from 0. It never changes: a new tier gets a new object.</summary>
+    public int TierIndex => tierIndex ??= itemsManager.GetAllItems<DroneItem>().FirstOrDefault(item => item.GetId() == Config.Id)?.GetLevel() - 1 ?? 0;
+
+    protected DroneTier Tier => Config.TiersData.Row(TierIndex);
+    protected virtual MoveStatesDictionary Plan => Config.DroneStates.FirstOrDefault() ?? FlightPlans.Escort();
+
+    public override void Init()
+    {
+        View.SetViewId(TierIndex);
+        TargetHeight = HeightIn(DroneState.Sleep);
+        OnStateChanged += (_, next) => TargetHeight = HeightIn(next);
+        base.Init();
+        SetMoveActions(Plan);
+    }
+
+    public virtual void Activate()
+    {
+        BreakOff();
+        ResetDroneState(DroneState.Idle);
+        attacks = Start(Attacks());
+    }
+
+    public void Deactivate()
+    {
+        BreakOff();
+        ResetDroneState(DroneState.Sleep);
+    }
+
+    public void Show() => View.Show();
+
+    public void Hide() => View.Hide();
+
+    public void SetMoving(bool enable) => canMove = enable;
+
+    public void SetMenuState() => MinDistanceToMovement = MinDistanceToMovementMenu;
+
+    public void SetInGameState() => MinDistanceToMovement = MinDistanceToMovementInGame;
+
+    public virtual void Dispose() { }
+
+    protected override void OnFixedUpdate()
+    {
+        if (canMove)
+            Refresh();
+    }
+
+    protected virtual float HeightIn(DroneState state) => Config.TiersData.ElementAtOrLast(TierIndex)?.Height ?? UsualHeight;
+
+    protected virtual IEnumerator<Wait> Attacks()
+    {
+        yield break;
+    }
+
+    /// <summary>Ends the attack that is under way, with all that shows it.</summary>
+    protected virtual void BreakOff() => Stop(attacks);
+
+    /// <summary>Spawns a row of the spawn table where the drone is. False where there is no such row.</summary>
+    protected bool SpawnHere(int rowId, AItemConfig? itemConfig, Action<ISpawnObject>? callback = null) =>
+        remoteConfigsManager.SpawnObjectsConfig.Find(rowId) is { } row
+        && spawnObjectsManager.SpawnObject(row, new(Transform.Position), itemConfig, callback: callback) is not null;
+}

@@ -1,0 +1,39 @@
+namespace Tumbrix.Gameplay.Drones;
+
+/// <summary>A drone as it is seen: the model of its tier, which leans the way it flies.</summary>
+public class BaseDroneView : Component
+{
+    const float DeadZone = 0.03f;
+    const float FullLean = 28;
+    const float FullStretch = 0.15f;
+
+    /// <summary>Each with the first tier, counted from 0, that wears it.</summary>
+    [Given] public (int From, SceneObject Model)[] Views = null!;
+
+    /// <summary>Of the tier that is shown.</summary>
+    public SceneObject Model { get; private set; } = null!;
+
+    public void Show() => Object.IsActive = true;
+
+    public void Hide() => Object.IsActive = false;
+
+    public void SetViewId(int tier)
+    {
+        Model = Array.FindLast(Views, view => view.From <= tier).Model ?? Views[0].Model;
+        foreach (var (_, model) in Views)
+            model.IsActive = model == Model;
+    }
+
+    /// <param name="share">Of its top speed, each way.</param>
+    public virtual void SetVelocity(Vector2 share)
+    {
+        float stretch = FullStretch * Steadied(share.Y);
+        Model.Transform.LocalAngle = -FullLean * Steadied(share.X);
+        Model.Transform.LocalScale = new(1 - stretch, 1 + stretch, 1);
+    }
+
+    /// <param name="isLeft">It is to the left of the cannon.</param>
+    public virtual void UpdateBlendShape(float distanceToTarget, bool isLeft) { }
+
+    static float Steadied(float value) => Math.Abs(value) < DeadZone ? 0 : Math.Clamp(value, -1, 1);
+}

@@ -1,0 +1,43 @@
+using Tumbrix.Gameplay.Drones.Flight;
+using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Meta.Items;
+
+namespace Tumbrix.Gameplay.Drones;
+
+/// <summary>What the recipes of all drones share.</summary>
+static class DroneParts
+{
+    /// <summary>Above the cannon and what stands beside it.</summary>
+    public const int Order = FieldProps.BeforeCannon + 20;
+
+    /// <summary>The controller with its body and its view, which holds no model yet.</summary>
+    public static TController Frame<TController, TView>(SceneObject root)
+        where TController : BaseDroneMoveController<TView>, new()
+        where TView : BaseDroneView, new()
+    {
+        var drone = root.Add<TController>();
+        drone.Body = root.Add<Body>();
+        drone.View = root.Child("View").Add<TView>();
+        return drone;
+    }
+
+    /// <summary>A model for the first four tiers and one for the last, whose sprites end in "-5".</summary>
+    public static (int, SceneObject)[] TwoModels(BaseDroneView view, Action<SceneObject, string> build)
+    {
+        return [(0, Model("")), (AItem.MaxLevel - 1, Model("-5"))];
+
+        SceneObject Model(string ending)
+        {
+            var model = view.Object.Child("Model");
+            build(model, ending);
+            return model;
+        }
+    }
+
+    public static void Rotor(SceneObject on, float x, float y, float scale)
+    {
+        var rotor = on.Child("Rotor", x, y).Show("drone/rotor", Order + 1).Transform;
+        var spin = new AnimationClip(loop: true).Track(width => rotor.LocalScale = new(width * scale, scale, 1), (0, 1), (0.05f, 0.35f), (0.1f, 1));
+        rotor.Object.Add<Animator>().State("Spin", spin);
+    }
+}

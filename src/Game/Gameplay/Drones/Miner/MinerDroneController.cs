@@ -1,0 +1,48 @@
+using Tumbrix.Gameplay.Drones.Flight;
+using Tumbrix.Gameplay.Fx;
+
+namespace Tumbrix.Gameplay.Drones.Miner;
+
+/// <summary>Follows the cannon; now and then its eye turns yellow and red, and it dives to lay a mine.</summary>
+public sealed class MinerDroneController : BaseDroneController<MinerDroneConfig, MinerDroneView>
+{
+    /// <summary>Seconds of yellow before the dive.</summary>
+    const float RedEyeActivationHaste = 1.65f;
+
+    [Inject] readonly FxManager fxManager = null!;
+
+    public override void Init()
+    {
+        base.Init();
+        fxManager.CreateMineFx();
+    }
+
+    public override void Dispose() => fxManager.DisposeMineFx();
+
+    protected override IEnumerator<Wait> Attacks()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Tier.SpawnEachSeconds - RedEyeActivationHaste);
+            View.SetEye(MinerDroneView.YellowEye);
+            yield return Wait.Seconds(RedEyeActivationHaste);
+            View.SetEye(MinerDroneView.RedEye);
+            ResetDroneState(DroneState.Attack);
+            View.EnableLaser();
+            yield return Wait.Until(() => IsOnGround);
+            SetMovementSpeedMultiplier(1);
+            yield return Wait.Seconds(Tier.SpawnTime);
+            View.SetEye(MinerDroneView.GreenEye);
+            View.DisableLaser();
+            SpawnHere(Tier.SpawnObjectId, Config);
+            ResetDroneState(DroneState.Idle);
+        }
+    }
+
+    protected override void BreakOff()
+    {
+        base.BreakOff();
+        View.SetEye(MinerDroneView.GreenEye);
+        View.HideLaser();
+    }
+}

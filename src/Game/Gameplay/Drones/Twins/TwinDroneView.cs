@@ -1,0 +1,19 @@
+namespace Tumbrix.Gameplay.Drones.Twins;
+
+/// <summary>One twin, with the ball below it that gathers sparks before an attack and glows during it.</summary>
+public sealed class TwinDroneView : BaseDroneView
+{
+    /// <summary>Where the lightning leaves it.</summary>
+    [Given] public Transform Pivot = null!;
+    [Given] public Particles ChargeParticle = null!;
+    [Given] public SceneObject AttackGlow = null!;
+
+    public void SetCharged() => ChargeParticle.Play();
+
+    public void SetAttackState(bool isAttack)
+    {
+        AttackGlow.IsActive = isAttack;
+        if (!isAttack)
+            ChargeParticle.Stop(clear: true);
+    }
+}

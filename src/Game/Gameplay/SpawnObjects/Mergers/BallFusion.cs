@@ -1,0 +1,29 @@
+using Tumbrix.Gameplay.Balls;
+
+namespace Tumbrix.Gameplay.SpawnObjects.Mergers;
+
+/// <summary>Makes one ball of several: the biggest takes over the hit points of the others, which burst without a split.</summary>
+static class BallFusion
+{
+    /// <param name="balls">In the order of their catch; of two equals the earlier survives.</param>
+    public static void Fuse(IReadOnlyList<BallController> balls)
+    {
+        if (balls.MaxBy(ball => (ball.Model.OriginalLevel, ball.Model.Value)) is not { Model: var survivor })
+            return;
+        foreach (var ball in balls.Where(ball => ball.Model != survivor).Reverse().ToArray())
+        {
+            Absorb(survivor, ball.Model);
+            ball.HitController.DamageBall(DamageSource.Projectile, ball.Transform.Position, 1);
+        }
+    }
+
+    static void Absorb(BallModel survivor, BallModel other)
+    {
+        survivor.Value += other.Value;
+        // What the other would have split into lives on in the survivor's children, who are twice as many with each size.
+        if (other.OriginalLevel >= 1)
+            survivor.OriginalValue += other.OriginalValue >> (survivor.OriginalLevel - other.OriginalLevel);
+        other.Level = 0;
+        other.Value = 0;
+    }
+}

@@ -1,0 +1,86 @@
+using Tumbrix.Gameplay.Drones;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Items;
+
+namespace Tumbrix.Gameplay.SpawnObjects.Mines;
+
+/// <summary>The miner's mine: it drops to the floor and waits for a ball, then goes off in a wave.</summary>
+public sealed class MineController : BoostedSpawnObject
+{
+    const float FallSpeed = 10;
+
+    static readonly FxEnum[] Explosions = [FxEnum.FxMineExplosion1, FxEnum.FxMineExplosion2, FxEnum.FxMineExplosion3];
+
+    [Given] public MineProjectile Projectile = null!;
+    [Given] public MineShockWave ShockWave = null!;
+
+    /// <summary>One unit across.</summary>
+    [Given] public SceneObject DebugCircle = null!;
+
+    [Inject] readonly ItemsManager itemsManager = null!;
+    [Inject] readonly AudioManager audioManager = null!;
+    [Inject] readonly HapticsController haptics = null!;
+    [Inject] readonly FxManager fxManager = null!;
+
+    Routine? lifetime;
+    SceneObject? mineAppearingVFX;
+    int tier;
+
+    /// <summary>Tier and power are those of the equipped drone, whoever asks.</summary>
+    public override void Init(int subTypeId, AItemConfig? itemConfig)
+    {
+        tier = itemsManager.GetEquippedItem<DroneItem>()?.GetLevel() - 1 ?? 0;
+        var config = remoteConfigsManager.MineConfigs.Configs.Row(tier);
+        var drone = remoteConfigsManager.MinerDroneConfig;
+        DebugCircle.Asleep().Scaled(2 * config.ShockWaveDefaultRadius);
+        ShockWave.Init(config, (long)DamageOf(config.DamageFormula, drone));
+        Projectile.Arm(drone.MineColliderRadius);
+        Projectile.Looks.Show(tier, isExtraDamage: false);
+        if (IsDoubleDamage)
+            OnDoubleDamage();
+        if (drone.MineLifetime > 0)
+            lifetime = this.DelayedCall(Explode, drone.MineLifetime);
+        audioManager.PlaySound("MineDeploy");
+        mineAppearingVFX = fxManager.GetMineAppearingVFX(Transform);
+        mineAppearingVFX?.Transform.LocalPosition = Vector3.Zero;
+    }
+
+    public override void Dispose() => PutEffectAway();
+
+    protected override void OnCreate() => Projectile.OnGetDamage += (_, _) => Explode();
+
+    protected override void OnUpdate()
+    {
+        if (Transform.Position is { Y: > 0 } position)
+            Transform.Position = position with { Y = Math.Max(0, position.Y - Time.SmoothDelta * Time.Scale * FallSpeed) };
+    }
+
+    protected override void OnDoubleDamage()
+    {
+        Projectile.Looks.Show(tier, isExtraDamage: true);
+        ShockWave.DamageMultiplier = remoteConfigsManager.BoostersConfig.BulletDamageMultiplier;
+    }
+
+    void Explode()
+    {
+        if (!Projectile.Object.IsActive)
+            return;
+        Stop(lifetime);
+        PutEffectAway();
+        // Not below the mine, which is gone before the smoke is.
+        fxManager.Pools.Pop(Explosions.ElementAtOrLast(tier), Transform.Position);
+        Projectile.Object.IsActive = false;
+        ShockWave.Activate();
+        DebugCircle.IsActive = remoteConfigsManager.MineConfigs.DebugViewEnabled;
+        audioManager.PlaySound("MineExplosion");
+        haptics.PlayAction(HapticsActions.MineExplode);
+        OnDestroyObject();
+    }
+
+    void PutEffectAway()
+    {
+        fxManager.PushMineAppearingVFX(mineAppearingVFX);
+        mineAppearingVFX = null;
+    }
+}

@@ -1,0 +1,39 @@
+using Tumbrix.Gameplay.Weapons.Looks;
+
+namespace Tumbrix.Gameplay.Weapons.CannonSkins;
+
+/// <summary>The root of one half of a cannon skin.</summary>
+public abstract class SkinHolder : Component
+{
+    /// <summary>Hidden while the cannon lies in pieces.</summary>
+    public SceneObject[] ExplodeDisabledParts = [];
+
+    /// <summary>They flash and fade with the cannon.</summary>
+    public List<Image> SpriteRenderers = [];
+    public Sprite? DefaultSprite;
+    public Sprite? SatelliteSprite;
+
+    public abstract void SetSprite(bool isSatellite);
+}
+
+/// <summary>The body of a cannon skin.</summary>
+public sealed class DefaultSkinHolder : SkinHolder
+{
+    [Given] public Image SpriteRenderer = null!;
+
+    /// <summary>Its height on a satellite.</summary>
+    public float SatellitePosY = 0.65f;
+
+    public override void SetSprite(bool isSatellite) => SpriteRenderer.Sprite = isSatellite ? SatelliteSprite : DefaultSprite;
+}
+
+/// <summary>The wheels of a cannon skin, or its track.</summary>
+public sealed class DefaultWheelsHolder : SkinHolder
+{
+    public List<WheelView> WheelViews = [];
+    public TrackView? TrackView;
+
+    public bool IsTrack => TrackView is not null;
+
+    public override void SetSprite(bool isSatellite) => SpriteRenderers.ForEach(wheel => wheel.Sprite = isSatellite ? SatelliteSprite : DefaultSprite);
+}

@@ -1,0 +1,123 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Wreckage;
+using Tumbrix.Gameplay.Weapons.Looks;
+
+namespace Tumbrix.Gameplay.Weapons.CannonSkins;
+
+/// <summary>Dresses one half of the default look in the selected cannon skin, and dresses it anew when that changes.</summary>
+public abstract class SkinSelector : Component
+{
+    /// <summary>Where the skin is built.</summary>
+    [Given] public Transform Parent = null!;
+
+    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly CannonManager cannonManager = null!;
+
+    bool isListening;
+
+    /// <summary>Null while the selected skin leaves this half as it is.</summary>
+    public SkinHolder? CurrentSkin { get; private set; }
+
+    protected CannonLook Look => field ??= Object.Get<CannonLook>()!;
+    protected bool IsSatellite => Look.CannonModel?.Type == CannonType.Satellite;
+
+    CannonExplodeController? Explosion => IsSatellite ? null : Look.CurrentCannonView?.Object.Get<CannonExplodeController>();
+
+    /// <summary>Once the look is on its cannon.</summary>
+    public void Init()
+    {
+        if (isListening)
+            return;
+        isListening = true;
+        signalHub.Get<CannonSkinChangedSignal>().AddListener(InitSkinAndWheel);
+        InitSkinAndWheel(null);
+    }
+
+    /// <summary>It asks the save which skin is selected, whatever it is handed.</summary>
+    public void InitSkinAndWheel(CannonMeta? changedTo)
+    {
+        ClearPreviousRenderers();
+        if (cannonManager.GetCannonMeta(playerDataManager.Get<SkinData>().Get(SkinType.CannonSkin)) is not { } meta)
+            return;
+        if (AddressIn(meta) is { Length: > 0 } address)
+            CurrentSkin = Assets.Get<Template>(address)?.CopyObject(Parent).Get<SkinHolder>();
+        CurrentSkin?.SetSprite(IsSatellite);
+        Look.CurrentCannonView?.AddSpriteRenderers(CurrentSkin?.Object.All<Image>() ?? []);
+        Dress(meta);
+        RegisterPieces(meta.CanExplode);
+    }
+
+    public void ClearPreviousRenderers()
+    {
+        if (CurrentSkin is not { } skin)
+            return;
+        Look.CurrentCannonView?.ClearRenderers(skin.Object.All<Image>(inactive: true));
+        Explosion?.RemoveHideElements(skin.ExplodeDisabledParts);
+        skin.Object.Destroy();
+        CurrentSkin = null;
+    }
+
+    protected abstract string AddressIn(CannonMeta meta);
+
+    /// <summary>The skin is built, if there is one.</summary>
+    protected abstract void Dress(CannonMeta meta);
+
+    protected override void OnDestroy()
+    {
+        signalHub.Get<CannonSkinChangedSignal>().RemoveListener(InitSkinAndWheel);
+        Explosion?.RemoveHideElements(CurrentSkin?.ExplodeDisabledParts ?? []);
+    }
+
+    void RegisterPieces(bool canExplode)
+    {
+        foreach (var part in Look.Parts)
+        {
+            if (canExplode)
+                Explosion?.AddPart(part, autoRestore: true, autoHide: false);
+            else
+                Explosion?.RemovePart(part);
+        }
+        if (canExplode)
+            Explosion?.AddHideElements(CurrentSkin?.ExplodeDisabledParts ?? []);
+    }
+}
+
+/// <summary>Dresses the default weapon's body.</summary>
+public sealed class DefaultSkinSelector : SkinSelector
+{
+    /// <summary>The pieces that take the skin's material for its wreck.</summary>
+    public Renderer[] ExplodeMeshes = [];
+
+    protected override string AddressIn(CannonMeta meta) => meta.SkinPrefab;
+
+    protected override void Dress(CannonMeta meta)
+    {
+        if (IsSatellite)
+        {
+            if (CurrentSkin is DefaultSkinHolder body)
+                body.Transform.LocalPosition = body.Transform.LocalPosition with { Y = body.SatellitePosY };
+            return;
+        }
+        ((AWeaponView)Look).CanExplode = meta.CanExplode;
+        foreach (var piece in ExplodeMeshes)
+            piece.Material = meta is { CanExplode: true, ExplodeMaterial: { } material } ? material : Material.Plain;
+    }
+}
+
+/// <summary>Dresses the default weapon's wheels.</summary>
+public sealed class DefaultWheelSelector : SkinSelector
+{
+    List<WheelView>? ownWheels;
+
+    protected override string AddressIn(CannonMeta meta) => meta.SkinWheelPrefab;
+
+    protected override void Dress(CannonMeta meta)
+    {
+        var look = (BaseWheelView)Look;
+        var skin = CurrentSkin as DefaultWheelsHolder;
+        ownWheels ??= look.Wheels;
+        look.SetWheels(skin?.WheelViews ?? ownWheels);
+        look.Track = skin?.TrackView;
+    }
+}

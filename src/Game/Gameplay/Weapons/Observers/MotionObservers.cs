@@ -1,0 +1,133 @@
+namespace Tumbrix.Gameplay.Weapons.Observers;
+
+/// <summary>An observer of the cannon's way to the left and right.</summary>
+public abstract class MotionObserver : WeaponViewObserver
+{
+    float previousPosX;
+
+    protected bool IsPlaying { get; private set; }
+
+    [Inject] readonly GameStateManager gameStateManager = null!;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        OnGameStateEntered(gameStateManager.ActiveState);
+    }
+
+    protected override void OnGameStateEntered(GameState state)
+    {
+        IsPlaying = state == GameState.Playing;
+        previousPosX = Transform.Position.X;
+    }
+
+    protected sealed override void OnLateUpdate()
+    {
+        if (Time.Delta > 0)
+            OnMoved(Transform.Position.X - previousPosX);
+        previousPosX = Transform.Position.X;
+    }
+
+    /// <param name="by">In this frame; positive to the right.</param>
+    protected abstract void OnMoved(float by);
+
+    /// <summary>One that plays goes on undisturbed, and one that stops lets its particles live out.</summary>
+    protected static void Emit(Particles effect, bool isOn)
+    {
+        if (isOn && !effect.IsPlaying)
+            effect.Play();
+        else if (!isOn && effect.IsPlaying)
+            effect.Stop();
+    }
+}
+
+/// <summary>Tells an animator, from -1 to 1, how fast the cannon moves and which way.</summary>
+public sealed class WeaponViewMoveAnimBlender : MotionObserver
+{
+    public Animator[] Animators = [];
+    public string BlendParameterName = "Direction";
+    public bool Reverse = true;
+
+    /// <summary>A frame's way times this is where the curve is read, up to 1.</summary>
+    public float MoveDeltaToBlendRatio = 1;
+    public Curve MoveDeltaToCurve = Curve.Linear((0, 0), (1, 1));
+    public float SmoothTime;
+
+    float currentBlendValue;
+    float currentSmoothVelocity;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        currentBlendValue = 0;
+    }
+
+    protected override void OnMoved(float by)
+    {
+        float target = MoveDeltaToCurve.At(Mathf.Clamp01(MoveDeltaToBlendRatio * Math.Abs(by))) * Mathf.Sign(by) * (Reverse ? -1 : 1);
+        currentBlendValue = Motion.Damp(currentBlendValue, target, ref currentSmoothVelocity, SmoothTime);
+        foreach (var animator in Animators)
+            animator.Set(BlendParameterName, currentBlendValue);
+    }
+}
+
+/// <summary>Throws up dust behind a sudden start or stop.</summary>
+public sealed class WeaponViewRapidMoveParticles : MotionObserver
+{
+    [Given] public Particles LeftFx = null!;
+    [Given] public Particles RightFx = null!;
+    public float MinAcceleration;
+
+    float previousSpeedX;
+
+    protected override void OnMoved(float by)
+    {
+        float speed = IsPlaying ? Math.Abs(by) / Time.Delta : 0;
+        if (IsPlaying && Math.Abs(speed - previousSpeedX) / Time.Delta > MinAcceleration)
+        {
+            Emit(RightFx, by <= 0);
+            Emit(LeftFx, by > 0);
+        }
+        previousSpeedX = speed;
+    }
+}
+
+/// <summary>Leaves a trail behind the cannon while it moves fast.</summary>
+public sealed class WeaponViewTrailParticles : MotionObserver
+{
+    [Given] public Particles LeftTrail = null!;
+    [Given] public Particles RightTrail = null!;
+    public float SpeedThreshold;
+
+    protected override void OnMoved(float by)
+    {
+        bool isFast = IsPlaying && Math.Abs(by) / Time.Delta >= SpeedThreshold;
+        Emit(RightTrail, isFast && by <= 0);
+        Emit(LeftTrail, isFast && by > 0);
+    }
+
+    protected override void OnGameStateEntered(GameState state)
+    {
+        base.OnGameStateEntered(state);
+        Emit(RightTrail, false);
+        Emit(LeftTrail, false);
+    }
+}
+
+/// <summary>Rolls a character's own wheels, for as long as it is alive.</summary>
+public sealed class WeaponViewWheelRotator : MotionObserver
+{
+    public Transform[] Wheels = [];
+    public float WheelRadius = 1;
+    public float Multiplier = -1;
+    public bool Reverse = true;
+
+    protected override void OnMoved(float by)
+    {
+        if (WeaponView?.IsAlive != true)
+            return;
+        float turn = by / WheelRadius * Mathf.Rad2Deg * Multiplier * (Reverse ? -1 : 1);
+        foreach (var wheel in Wheels)
+            wheel.LocalAngle = (wheel.LocalAngle + turn) % 360;
+    }
+}

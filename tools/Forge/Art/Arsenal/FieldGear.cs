@@ -1,0 +1,135 @@
+namespace Tumbrix.Forge.Art.Arsenal;
+
+/// <summary>What abilities and drones put into the field, tier by tier.</summary>
+static class FieldGear
+{
+    static readonly SKColor[] TurretColours = [Green, Hex(0x1FA89A), Orange, Hex(0x4A5290), Yellow];
+    static readonly string[] Cracks = ["M-12 -22L-6 -8L-14 0", "M18 22L10 8L17 -2", "M-6 -8L6 -4L10 8M-24 22L-18 10", "M6 -4L14 -22M-14 0L-4 22M-30 -4L-14 0"];
+
+    [OnSheet("abilities", scale: 2)]
+    public static IEnumerable<Shape> All()
+    {
+        foreach (int tier in Enumerable.Range(1, 5))
+        {
+            yield return Centred($"turret/base-{tier}", 110, 68, pen => TurretBase(pen, tier));
+            yield return Centred($"turret/gun-{tier}", 90, 130, pen => TurretGun(pen, tier));
+            yield return Centred($"mine/{tier}", 84, 84, pen => Mine(pen, tier));
+            yield return Centred($"barrier/panel-{tier - 1}", 72, 52, pen => Panel(pen, cracks: tier - 1));
+        }
+        foreach (int rank in Enumerable.Range(1, 3))
+            yield return Centred($"barrier/cap-{rank}", 90, 90, pen => Cap(pen, rank));
+        foreach (int stage in Enumerable.Range(1, 2))
+            yield return Centred($"merger/cracked-{stage}", 100, 100, pen => Cracked(pen, stage)) with { Zoom = 1.5f };
+        yield return Centred("turret/flak", 44, 90, Flak);
+        yield return Centred("mine/hot", 84, 84, pen => Mine(pen, 5, Red));
+        yield return Centred("gadget/saw-gold", 68, 68, pen => Shots.Saw(pen, tier: 5)) with { Zoom = 2 };
+        yield return Centred("gadget/saw-hot", 68, 68, pen => Shots.Saw(pen, Yellow, Red, teeth: 12)) with { Zoom = 2 };
+        yield return Centred("reticle/arc", 130, 44, pen => pen.Rod("M-56 12Q0 -30 56 12", Red, 9, 3));
+        yield return Centred("reticle/arrow", 48, 76, pen => pen.Body("M-17 -32H17L0 6Z", White));
+        yield return Centred("item/turret", 150, 150, Turret) with { Zoom = 1.1f };
+        yield return Centred("item/barrier", 150, 150, Barrier) with { Zoom = 1.1f };
+        yield return Centred("item/shockwave", 150, 150, ShockWave) with { Zoom = 1.1f };
+    }
+
+    public static void Turret(Pen pen)
+    {
+        pen.Put(stand => TurretBase(stand, 2), 0, 36, 1.15f);
+        pen.Put(gun => TurretGun(gun, 2, Green), 0, 2, 1.1f, 24);
+    }
+
+    /// <summary>A ball that bounces off the roof.</summary>
+    public static void Barrier(Pen pen)
+    {
+        pen.Put(ball => Balls.Glossy(ball, Red), 12, -34, .62f);
+        pen.Rod("M-42 -38L-24 -8M-56 -20L-40 -4", White, 4, 2.5f);
+        pen.Body(Bar(2, 120, 38, 10), Cyan);
+        using (pen.Inside(Bar(2, 120, 38, 10)))
+            Gadgets.Honeycomb(pen, 11, White.Alpha(.6f));
+        pen.Mirrored(() => pen.Put(cap => Cap(cap, 1), 54, 21, 1.05f));
+    }
+
+    /// <summary>Rings that spread from a spark.</summary>
+    public static void ShockWave(Pen pen)
+    {
+        using var place = pen.At(0, 38);
+        foreach (var (radius, colour) in new[] { (90f, Ice), (63, Cyan), (36, Blue.Shade(.2f)) })
+        {
+            var (left, right) = (Polar(-46, radius), Polar(46, radius));
+            pen.Rod(FormattableString.Invariant($"M{left.X} {left.Y}A{radius} {radius} 0 0 1 {right.X} {right.Y}"), colour, 13);
+        }
+        pen.Body(Star(8, 24, 13).Rounded(2), Yellow);
+        pen.Twinkle(0, 0, 11);
+    }
+
+    public static void Mine(Pen pen, int tier, SKColor? shell = null)
+    {
+        float radius = 19 + 1.6f * tier;
+        pen.Around(tier >= 3 ? 10 : 6, () => pen.Body(FormattableString.Invariant($"M-5 {2 - radius}L0 {-11 - radius}L5 {2 - radius}Z"), tier >= 5 ? Yellow : Silver, 2.2f));
+        pen.Body(Circle(0, 0, radius), shell ?? (tier >= 4 ? Purple.Shade(-.35f) : Navy));
+        pen.Line(Circle(0, 0, radius - 7), (tier >= 2 ? Yellow : Steel).Alpha(.9f), 2.5f);
+        pen.Lamp(0, 0, 7, shell is null ? Red : Yellow);
+    }
+
+    static void TurretBase(Pen pen, int tier)
+    {
+        pen.Mirrored(() =>
+        {
+            pen.Rod("M12 -4L32 6L38 22", Steel, tier >= 3 ? 11 : 7);
+            pen.Body(Box(26, 20, 24, 9, 4), Navy);
+        });
+        pen.Body(((Figure)"M-16 -26H16L26 12H-26Z").Rounded(7), Steel.Shade(-.2f));
+        pen.Body(Bar(4, 56, 10, 4), tier >= 4 ? Cyan : Yellow, 2.5f);
+    }
+
+    static void TurretGun(Pen pen, int tier, SKColor? paint = null)
+    {
+        int barrels = Math.Min(tier, 3);
+        for (int i = 0; i < barrels; i++)
+        {
+            float x = (i - (barrels - 1) / 2f) * 19;
+            pen.Tube(Box(x - 6.5f, -52, 13, 44, 2), Steel);
+            pen.Tube(Box(x - 8, -61, 16, 12, 3), Navy, 2.5f);
+        }
+        if (tier >= 4)
+            pen.Mirrored(() => pen.Body("M24 -18L41 -28L40 10L24 18Z", Silver, 2.5f));
+        pen.Body(Bar(-22, 44 + 7 * barrels, 44, 18), paint ?? TurretColours[tier - 1]);
+        pen.Gloss(Bar(-17, 36, 10, 5));
+        pen.Lamp(0, 2, 9, tier >= 4 ? Cyan : Red);
+    }
+
+    static void Flak(Pen pen)
+    {
+        pen.Tube(Bar(-30, 16, 40, 3), Steel, 2.5f);
+        pen.Tube(Bar(-40, 26, 13, 4), Red, 2.5f);
+        pen.Body(Bar(-2, 30, 26, 8), Navy, 2.5f);
+    }
+
+    /// <summary>White, to be tinted.</summary>
+    static void Panel(Pen pen, int cracks)
+    {
+        var plate = Bar(-22, 64, 44, 9);
+        pen.Body(plate, Hex(0xEDF1FA));
+        using var inside = pen.Inside(plate);
+        Gadgets.Honeycomb(pen, 11, Steel.Alpha(.45f));
+        pen.Gloss(Bar(-18, 50, 12, 6), .9f);
+        foreach (string crack in Cracks.Take(cracks))
+            pen.Line(crack, Ink, 2.6f);
+    }
+
+    /// <summary>The right end.</summary>
+    static void Cap(Pen pen, int rank)
+    {
+        if (rank >= 3)
+            pen.Fade("M-8 24Q0 58 8 24Z", Yellow, Orange.Alpha(.6f));
+        if (rank >= 2)
+            pen.Body("M6 -18L34 -30L26 0L34 22L6 16Z", rank >= 3 ? Yellow : Silver, 2.5f);
+        pen.Tube(Bar(-28, 28, 56, 10), Navy);
+        pen.Lamp(0, 0, 7, rank >= 3 ? Pink : Cyan);
+    }
+
+    static void Cracked(Pen pen, int stage)
+    {
+        Balls.Tintable(pen);
+        Balls.Cracks(pen, stage + 1, Ink.Alpha(.6f));
+    }
+}
