@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Drops;
+using Tumbrix.Gameplay.Drops.Kinds;
 
 namespace Tumbrix.Desktop.Autoplay;
 
@@ -7,6 +8,9 @@ namespace Tumbrix.Desktop.Autoplay;
 sealed class Glimpse
 {
     const float LootHeight = 2.5f;
+
+    /// <summary>An ultimate's charge is followed at any height, and counts as so many coins.</summary>
+    const int ChargeWorth = 9;
 
     public List<SeenBall> Balls { get; } = [];
 
@@ -28,7 +32,11 @@ sealed class Glimpse
                 )
             );
         foreach (var drop in game.Get<DropManager>().Drops)
-            if (!drop.IsPickedUp && drop.Transform.Position.Y < LootHeight)
+        {
+            if (drop is BounceDrop { IsPickedUp: false })
+                Loot.AddRange(Enumerable.Repeat(drop.Transform.Position.X, ChargeWorth));
+            else if (!drop.IsPickedUp && drop.Transform.Position.Y < LootHeight)
                 Loot.Add(drop.Transform.Position.X);
+        }
     }
 }

@@ -14,6 +14,7 @@ public sealed class Pilot(Skill skill, int seed = 0)
     readonly RandomStream chance = new(seed);
     readonly Tactics tactics = new(skill);
     readonly Glimpse[] memory = [.. Enumerable.Range(0, 1 + Time.FramesIn(skill.Reaction)).Select(_ => new Glimpse())];
+    readonly AbilityHand abilityHand = new(skill);
     readonly List<SeenBall> followed = [];
     int lastFrame = -1;
     int framesSeen;
@@ -32,7 +33,9 @@ public sealed class Pilot(Skill skill, int seed = 0)
         if (framesSeen % Time.FramesIn(skill.Deliberation) == 0 && framesSeen >= memory.Length)
             Decide(memory[framesSeen % memory.Length]);
         finger = Mathf.MoveTowards(finger, goal, skill.HandSpeed * Time.FrameSeconds);
-        return new((0.5f + finger / game.Get<CameraPositionController>().TotalWidth) * Screen.Width, FingerHeight);
+        Vector2 place = new((0.5f + finger / game.Get<CameraPositionController>().TotalWidth) * Screen.Width, FingerHeight);
+        abilityHand.Act(game, place);
+        return place;
     }
 
     /// <summary>After a break it remembers nothing, and takes the cannon where it stands.</summary>

@@ -13,7 +13,7 @@ public static class LocalizationKeys
     static readonly AbilityType[] Abilities = [AbilityType.Turret, AbilityType.Barrier, AbilityType.Laser, AbilityType.ShockWave];
     static readonly int[] Weapons = [0, 1, 2, 3];
     static readonly int[] Ultimates = [1000, 1001];
-    static readonly int[] Drones = [2000, 2001, 2002];
+    static readonly int[] Drones = [2000, 2001, 2002, 2100, 2101];
 
     public static readonly IReadOnlyDictionary<AbilityType, string> ABILITY_NAMES = Keys(Abilities, "ABILITY_{0}_NAME");
     public static readonly IReadOnlyDictionary<AbilityType, string> ABILITY_DESCRIPTIONS = Keys(Abilities, "ABILITY_{0}_DESC");
@@ -37,7 +37,7 @@ public static class LocalizationKeys
     public static readonly IReadOnlyDictionary<int, string> ULTIMATE_SHARD_NAMES = Keys(Ultimates, "ULTIMATE_{0}_SHARD_NAME");
     public static readonly IReadOnlyDictionary<int, string> DRONE_NAMES = Keys(Drones, "DRONE_{0}_NAME");
     public static readonly IReadOnlyDictionary<int, string> DRONE_DESCRIPTIONS = Keys(Drones, "DRONE_{0}_DESCRIPTION");
-    public static readonly IReadOnlyDictionary<int, string[]> DRONE_TIERS = Tiers(Drones, "DRONE_{0}");
+    public static readonly IReadOnlyDictionary<int, string[]> DRONE_TIERS = Tiers(Drones.Take(3), "DRONE_{0}");
     public static readonly IReadOnlyDictionary<int, string> ULTIMATE_VALUES = Enum.GetValues<UltimateType>()
         .Except([UltimateType.None])
         .ToDictionary(type => (int)type, type => Key("ULTIMATE_{0}_VALUE", type));

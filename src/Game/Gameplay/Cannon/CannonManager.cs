@@ -26,6 +26,9 @@ public sealed class CannonManager : IInitializable
     readonly ItemsManager itemsManager = null!;
 
     [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
     readonly WeaponsManager weaponsManager = null!;
 
     [Inject]
@@ -77,7 +80,9 @@ public sealed class CannonManager : IInitializable
         if (cannons.Count == 0)
             missileLaunchers.Build(AddMainCannon().CannonFireController.BulletAnchor);
         missileLaunchers.Refresh();
-        EnableCannonsIdleAnimation();
+        // Equipment can change in the middle of a level, as when the cloud brings news; the player keeps his cannon then.
+        if (gameStateManager.ActiveState is not (GameState.Playing or GameState.Paused or GameState.SecondChance))
+            EnableCannonsIdleAnimation();
         signalHub.Get<CannonRefresh>().Dispatch();
     }
 

@@ -2,7 +2,6 @@ using Tumbrix.Gameplay.Abilities;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Items;
 using Tumbrix.Ui.LevelFlow.Intro;
-using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Drones;
 

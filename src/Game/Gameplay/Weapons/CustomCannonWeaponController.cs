@@ -35,6 +35,7 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
     Func<int> getTier = () => 0;
     Carrier? cannon;
     IWeaponView? armedView;
+    Action? waitingForView;
 
     public WeaponConfig? WeaponConfig { get; private set; }
     public MultiplyCombiner DamageMultiplyCombiner { get; set; } = new();
@@ -77,6 +78,8 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
     {
         if (cannon is not var (model, weapon, wheels, _, view) || GetCurrentTierConfig() is not { } tier)
             return;
+        // A later request cancels the load of an earlier one, whose caller still waits.
+        waitingForView += callback;
         string id = ViewIdOn(model, tier);
         if (string.IsNullOrWhiteSpace(id))
             OnShown();
@@ -90,7 +93,9 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
             // It may have been enabled while the look was still loading.
             if (IsEnabled && armedView != CurrentView)
                 Arm();
-            callback?.Invoke();
+            var waiting = waitingForView;
+            waitingForView = null;
+            waiting?.Invoke();
             itemSkinBonusManager.TryApplyBonuses();
         }
     }

@@ -1,4 +1,4 @@
-using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Abilities.Turrets;
 using Tumbrix.Gameplay.Balls.Modifiers;
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Levels;
@@ -109,7 +109,7 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
         cannonModel.Type switch
         {
             CannonType.Satellite => FireSingles(SatelliteBulletId, null),
-            CannonType.Turret when turretAbility is { IsNewLogic: true, CurrentTierConfig: { } tier } => FireSingles(
+            CannonType.Turret when turretAbility is { Config.IsNewLogic: true, CurrentTierConfig: { } tier } => FireSingles(
                 tier.BulletId,
                 turretAbility.Config
             ),

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Abilities;
 namespace Tumbrix.Meta.Items;
 
 /// <summary>Which unlocks the player has been told of. Only weapons, abilities and ultimates are announced.</summary>
-sealed class AnnouncedUnlocks(PlayerDataManager playerDataManager)
+public sealed class AnnouncedUnlocks(PlayerDataManager playerDataManager)
 {
     List<int> Weapons => playerDataManager.Get<WeaponUnlockedPopupData>().UnlockedWeaponIDs;
     List<AbilityType> Abilities => playerDataManager.Get<AbilityUnlockedPopupData>().UnlockedAbilityTypes;

@@ -35,9 +35,9 @@ static class Drones
             }),
             ("twins", pen =>
             {
-                pen.Rod("M-22 30L-8 44L2 30L12 46L22 32", Ice, 4, 2.5f);
-                pen.Put(twin => Twin(twin, isPlus: true, isLast: false), -36, -12, .9f, -18);
-                pen.Put(twin => Twin(twin, isPlus: false, isLast: false), 36, -12, .9f, 18);
+                pen.Rod("M-24 22L-10 42L0 26L12 44L24 22", Ice, 4, 2.5f);
+                pen.Put(twin => Twin(twin, isPlus: true, isLast: false), -33, -10, .8f, -18);
+                pen.Put(twin => Twin(twin, isPlus: false, isLast: false), 33, -10, .8f, 18);
             }),
             ("merger", pen =>
             {

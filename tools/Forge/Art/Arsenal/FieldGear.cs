@@ -48,17 +48,15 @@ static class FieldGear
         pen.Mirrored(() => pen.Put(cap => Cap(cap, 1), 54, 21, 1.05f));
     }
 
-    /// <summary>Rings that spread from a spark.</summary>
+    /// <summary>A ring that spreads from a spark and throws balls away.</summary>
     public static void ShockWave(Pen pen)
     {
-        using var place = pen.At(0, 38);
-        foreach (var (radius, colour) in new[] { (90f, Ice), (63, Cyan), (36, Blue.Shade(.2f)) })
-        {
-            var (left, right) = (Polar(-46, radius), Polar(46, radius));
-            pen.Rod(FormattableString.Invariant($"M{left.X} {left.Y}A{radius} {radius} 0 0 1 {right.X} {right.Y}"), colour, 13);
-        }
-        pen.Body(Star(8, 24, 13).Rounded(2), Yellow);
-        pen.Twinkle(0, 0, 11);
+        pen.Glow(0, 6, 66, Cyan);
+        pen.Body(Star(16, 62, 54).Rounded(4) - Circle(0, 0, 43), Cyan);
+        pen.Rod(Circle(0, 0, 30), Ice, 5, 2.5f);
+        pen.Body(Star(8, 21, 11).Rounded(2), Yellow, 2.5f);
+        pen.Put(ball => Balls.Glossy(ball, Red), 48, -48, .44f);
+        pen.Put(ball => Balls.Glossy(ball, Orange), -54, -42, .32f);
     }
 
     public static void Mine(Pen pen, int tier, SKColor? shell = null)

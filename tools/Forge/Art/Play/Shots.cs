@@ -26,6 +26,7 @@ static class Shots
     {
         yield return Centred("shot/bullet", 22, 44, pen => Bullet(pen, Yellow));
         yield return Centred("shot/bullet-white", 22, 44, pen => Bullet(pen, White));
+        yield return Centred("shot/bullet-turret", 22, 44, pen => Bullet(pen, Lime));
         yield return Centred("shot/bullet-boosted", 34, 60, Boosted);
         for (int tier = 1; tier <= TierColours.Length; tier++)
         {
@@ -60,7 +61,7 @@ static class Shots
     /// <summary>Of a tier from 1 to 5.</summary>
     public static SKColor ColourOf(int tier) => TierColours[tier - 1];
 
-    public static void Saw(Pen pen, int tier) => Saw(pen, ColourOf(tier), tier == 5 ? Yellow : tier == 4 ? Ice : Silver, teeth: tier <= 2 ? 14 : tier <= 4 ? 8 : 6);
+    public static void Saw(Pen pen, int tier) => Saw(pen, ColourOf(tier), tier == 5 ? Yellow : tier == 4 ? Ice : Silver, teeth: tier <= 2 ? 14 : tier <= 4 ? 8 : 10);
 
     public static void Saw(Pen pen, SKColor hub) => Saw(pen, hub, Silver, teeth: 12);
 

@@ -1,4 +1,6 @@
 using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Abilities.Barriers;
+using Tumbrix.Gameplay.Abilities.Lasers;
 using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Balls.Moving;
 using Tumbrix.Gameplay.Cannon;

@@ -6,6 +6,8 @@ using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Missiles;
 using Tumbrix.Gameplay.PowerUps;
 using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Gameplay.SpawnObjects.Lightnings;
+using Tumbrix.Gameplay.SpawnObjects.Mergers;
 using Tumbrix.Gameplay.Weapons.Bullets;
 using static Tumbrix.Gameplay.Fx.FxEnum;
 

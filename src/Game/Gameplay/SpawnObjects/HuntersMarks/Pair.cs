@@ -7,7 +7,7 @@ public sealed class Pair(Image first, Image second, float angle, float speed = 0
     public Image Second => second;
 
     /// <summary>Degrees at which the first starts.</summary>
-    public float Angle => angle;
+    public float Angle { get; } = angle;
 
     /// <summary>Degrees a second.</summary>
     public float Speed => speed;

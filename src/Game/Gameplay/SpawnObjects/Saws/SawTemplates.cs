@@ -35,7 +35,6 @@ static class SawTemplates
     {
         var blade = root.Add<RotarySawProjectile>();
         blade.Collider2D = root.Add<CircleCollider>(circle => circle.Radius = Radius);
-        // Behind the ground, so that it seems to cut through it.
         blade.SpriteRenderer = root.Show(sprite, area: new(Radius * 2.3f));
         blade.DoubleDamageSprite = Sprite.Named("gadget/saw-hot");
         return blade;

@@ -1,0 +1,29 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Balls;
+
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>Fires a charged ability as a person does: he notices the full gauge, waits for something to hit, and lifts his finger for a blink.</summary>
+sealed class AbilityHand(Skill skill)
+{
+    const float BlinkSeconds = 0.12f;
+
+    int framesCharged;
+    int framesLifted;
+
+    /// <summary>Once a frame, with the place of the finger.</summary>
+    public void Act(DiContainer game, Vector2 finger)
+    {
+        if (framesLifted > 0)
+        {
+            if (--framesLifted == 0 && !Input.IsHeld)
+                InputQueue.Press(finger);
+            return;
+        }
+        framesCharged = game.Get<ChargeManager>().IsCharged ? framesCharged + 1 : 0;
+        if (framesCharged <= Time.FramesIn(skill.Reaction + skill.Deliberation) || game.Get<BallSpawnManager>().Balls.Count == 0)
+            return;
+        InputQueue.Release(finger);
+        framesLifted = Time.FramesIn(BlinkSeconds);
+    }
+}

@@ -1,0 +1,44 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Drones;
+using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Upgrades;
+
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>The items that a player has found by a level. He carries the first of each kind, with its tiers and at his weapon's power.</summary>
+public sealed class ArsenalHeadStart : IHeadStart
+{
+    /// <summary>Each with the levels at which its tiers come.</summary>
+    static readonly (ItemType Kind, int Id, int[] Levels)[] Finds =
+    [
+        (ItemType.Weapon, (int)WeaponType.Default, [1, 14, 29, 54, 110]),
+        (ItemType.Ability, (int)AbilityType.Barrier, [17, 45, 90, 170, 300]),
+        (ItemType.Ultimate, (int)UltimateType.Laser, [21, 45, 85, 160, 300]),
+        (ItemType.Weapon, (int)WeaponType.Saw, [34]),
+        (ItemType.Weapon, (int)WeaponType.Boomerang, [39]),
+        (ItemType.Ability, (int)AbilityType.ShockWave, [44]),
+        (ItemType.Ability, (int)AbilityType.Turret, [49]),
+        (ItemType.Weapon, (int)WeaponType.Shotgun, [59]),
+        (ItemType.Ultimate, (int)UltimateType.Bfg, [79]),
+        (ItemType.Drone, (int)DroneType.Miner, [115, 250]),
+    ];
+
+    public void Give(PlayerDataManager save, int level)
+    {
+        var items = save.Get<ItemsData>();
+        foreach (var (kind, id, levels) in Finds.Where(find => find.Levels[0] <= level))
+        {
+            var item = Armoury.Own(items, kind, id);
+            item.Data.Level = levels.Count(first => first <= level);
+            new AnnouncedUnlocks(save).Note(kind, id);
+            if (Array.Find(Finds, find => find.Kind == kind).Id != id)
+                continue;
+            items.EquipItem(item);
+            save.Get<UpgradeData>().Set(item.GetUpgradeType(), PowerHeadStart.PowerAt(level));
+        }
+        save.Save<ItemsData>();
+        save.Save<UpgradeData>();
+    }
+}
