@@ -46,7 +46,9 @@ sealed class ArsenalCues(Stage stage) : ICues
         for (int i = 0; i < count; i++)
         {
             Vector3 place = new(Mathf.Lerp(-3, 3, i / (count - 1f)), 5.5f + i * 7 % 5, 0);
-            balls.SpawnBallAtPosition(BallType.Normal, i % (largest + 1), value, place, PowerUpType.None, false, null)?.SetInitialVelocity(new(i % 2 == 0 ? 1.5f : -1.5f, 0));
+            balls
+                .SpawnBallAtPosition(BallType.Normal, i % (largest + 1), value, place, PowerUpType.None, false, null)
+                ?.SetInitialVelocity(new(i % 2 == 0 ? 1.5f : -1.5f, 0));
         }
     }
 
@@ -62,7 +64,8 @@ sealed class ArsenalCues(Stage stage) : ICues
     public void FireAbility() => Game.Get<AbilityManager>().StartCurrentChargeAbilities();
 
     /// <inheritdoc cref="FireAbility"/>
-    public void FireUltimate() => (Game.Get<UltimateManager>().Controller ?? throw new DriverException("No ultimate is equipped.")).Charge.SetFull();
+    public void FireUltimate() =>
+        (Game.Get<UltimateManager>().Controller ?? throw new DriverException("No ultimate is equipped.")).Charge.SetFull();
 
     /// <summary>Plays on until a spawn object of this type is on the field, and then so many seconds more.</summary>
     public void PlayUntilSpawned(string type, float more = 0)
@@ -73,5 +76,6 @@ sealed class ArsenalCues(Stage stage) : ICues
     }
 
     /// <summary>Plays on until the catcher's net holds a ball.</summary>
-    public void PlayUntilCaught() => stage.Driver.Autoplay(() => Scene.All<CatcherDroneProjectile>().Any(net => net.CaughtCount > 0), 60, "A catch");
+    public void PlayUntilCaught() =>
+        stage.Driver.Autoplay(() => Scene.All<CatcherDroneProjectile>().Any(net => net.CaughtCount > 0), 60, "A catch");
 }

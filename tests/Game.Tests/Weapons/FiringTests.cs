@@ -157,7 +157,7 @@ public sealed class FiringTests : WeaponTest
     {
         Play();
         var weapon = Weapons.CreateExtraController();
-        weapon.SetCannon(Main, new(CannonType.Turret, 1, 1, -1), null, Look.FireAnchor, null);
+        weapon.SetCannon(Main, new(CannonType.Main, 1, 1, -1), null, Look.FireAnchor, null);
         Main.Start(weapon.Fire());
 
         weapon.SetTouchedTime(4.1f / Game.Get<PlayerStatsManager>().GetPlayerFireSpeed());

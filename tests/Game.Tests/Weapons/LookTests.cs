@@ -18,12 +18,12 @@ public sealed class LookTests : WeaponTest
         Press();
         Driver.Until(() => Shots.Count > 0, seconds: 1);
         Assert.True(barrel.LocalPosition.Y < -0.1f);
-        Assert.Contains("fx/muzzle", Sprites);
+        Assert.Contains("muzzle/1", Sprites);
 
         Release();
         Driver.Wait(0.5f);
         Assert.Equal(Vector3.Zero, barrel.LocalPosition);
-        Assert.DoesNotContain("fx/muzzle", Sprites);
+        Assert.DoesNotContain("muzzle/1", Sprites);
     }
 
     [Fact]

@@ -22,10 +22,14 @@ static class WeaponSounds
             ),
             .. Heavier("Fire", -30, .16, s => s.Tone(0, .08, 680, 170, .8, square: .08).Rumble(0, .04, 4500, 900, .4)),
             .. Heavier("FireShotgun", -22, .42, s => Blast(s, .22, 4500).Hiss(.26, .03, 2400, 2000, .3)),
-            .. Heavier("FireBoomerang", -26, .32, s => s.Hiss(0, .12, 700, 1700, 1, attack: .05).Hiss(.09, .12, 900, 1900, .7, attack: .05)),
+            .. Heavier("FireBoomerang", -26, .32, s =>
+                s.Hiss(0, .12, 700, 1700, 1, attack: .05).Hiss(.09, .12, 900, 1900, .7, attack: .05)
+            ),
             .. Heavier("FireSaw", -28, .2, s => s.Tone(0, .17, 900, 1500, .3, square: .8).Hiss(0, .1, 3500, 5000, .4)),
             Effect("FireTurret", -33, .07, s => s.Tone(0, .05, 1250, 520, .6, square: .3).Rumble(0, .025, 6000, 1800, .4)),
-            Effect("DroneTwinsCharged", -24, .45, s => s.Tone(0, .35, 300, 1900, .5, square: .4, attack: .2, decay: .3).Crackle(.1, .3, 14, .4)),
+            Effect("DroneTwinsCharged", -24, .45, s =>
+                s.Tone(0, .35, 300, 1900, .5, square: .4, attack: .2, decay: .3).Crackle(.1, .3, 14, .4)
+            ),
             Effect("FlakCannon", -27, .18, s => s.Tone(0, .12, 360, 110, .8, square: .3).Rumble(0, .1, 5000, 600, .8)),
             Effect("Missile", -27, .6, s => s.Hiss(0, .55, 600, 3200, 1, attack: .06, decay: 1.5).Tone(0, .1, 240, 110, .4)),
             Effect("Explosion", -17, 1.3, s => Blast(s, 1.1, 3200).Crackle(.15, .5, 9, .1)),
@@ -61,7 +65,9 @@ static class WeaponSounds
     static Clip[] Heavier(string name, double loudness, double seconds, Func<Synth, Synth> shot) =>
         [
             Effect($"{name}3", loudness, seconds, s => shot(s).Tone(0, .12, 210, 70, .8, square: .2)),
-            Effect($"{name}5", loudness + 1, seconds, s => shot(s).Tone(0, .14, 160, 50, .9, square: .3).Tone(0, .1, 2400, 900, .25, square: .3)),
+            Effect($"{name}5", loudness + 1, seconds, s =>
+                shot(s).Tone(0, .14, 160, 50, .9, square: .3).Tone(0, .1, 2400, 900, .25, square: .3)
+            ),
         ];
 
     static Synth Blast(Synth synth, double length, double crack) =>

@@ -6,10 +6,17 @@ namespace Tumbrix.Gameplay.Abilities;
 /// <summary>What the abilities share: they are fired by the gauge, and their tier is that of the owned item, or the first.</summary>
 public abstract class AAbilityController : IAbilityController
 {
-    [Inject] protected readonly RemoteConfigsManager remoteConfigsManager = null!;
-    [Inject] protected readonly CannonManager cannonManager = null!;
-    [Inject] readonly AbilityPrefabDatabase abilityPrefabDatabase = null!;
-    [Inject] readonly ItemsManager itemsManager = null!;
+    [Inject]
+    protected readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    protected readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly AbilityPrefabDatabase abilityPrefabDatabase = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
 
     public AbilityType Type => Config.Type;
     public AbilityActivateType ActivateType => AbilityActivateType.Charge;

@@ -8,14 +8,29 @@ namespace Tumbrix.Gameplay.Abilities;
 /// <summary>Knows which ability is equipped, starts abilities, and stops them when their level ends.</summary>
 public sealed class AbilityManager : IInitializable
 {
-    [Inject] readonly IAbilityController[] abilityControllers = null!;
-    [Inject] readonly ItemsManager itemsManager = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
-    [Inject] readonly UpgradeManager upgradeManager = null!;
-    [Inject] readonly BoostersManager boostersManager = null!;
+    [Inject]
+    readonly IAbilityController[] abilityControllers = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly UpgradeManager upgradeManager = null!;
+
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
 
     /// <summary>One entry for each start in this level.</summary>
     readonly List<AbilityType> activeAbilities = [];
@@ -29,9 +44,11 @@ public sealed class AbilityManager : IInitializable
     public Transform ItemsRoot { get; private set; } = null!;
 
     /// <summary>Every current ability fires by itself when the gauge is full.</summary>
-    public bool ActivatesAutomatically => currentAbilities.Count > 0 && currentAbilitiesControllers.TrueForAll(controller => controller.Config.AutoActivation);
+    public bool ActivatesAutomatically =>
+        currentAbilities.Count > 0 && currentAbilitiesControllers.TrueForAll(controller => controller.Config.AutoActivation);
 
-    IAbilityController? Charged => IsEnabled ? currentAbilitiesControllers.Find(controller => controller.ActivateType == AbilityActivateType.Charge) : null;
+    IAbilityController? Charged =>
+        IsEnabled ? currentAbilitiesControllers.Find(controller => controller.ActivateType == AbilityActivateType.Charge) : null;
 
     public void Init()
     {
@@ -87,7 +104,8 @@ public sealed class AbilityManager : IInitializable
     public IReadOnlyList<AbilityType> GetCurrentAbilities() => currentAbilities;
 
     /// <summary>Null for the laser, which is an ability no more.</summary>
-    public IAbilityController? GetAbilityController(AbilityType abilityType) => Array.Find(abilityControllers, controller => controller.Type == abilityType);
+    public IAbilityController? GetAbilityController(AbilityType abilityType) =>
+        Array.Find(abilityControllers, controller => controller.Type == abilityType);
 
     public bool NeedCharge() => Charged is not null;
 

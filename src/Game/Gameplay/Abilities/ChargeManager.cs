@@ -8,14 +8,29 @@ namespace Tumbrix.Gameplay.Abilities;
 /// <summary>The ability's gauge: it fills while the finger is down, and once it is full, lifting the finger fires the ability.</summary>
 public sealed class ChargeManager : Component, IInitializable
 {
-    [Inject] readonly AbilityManager abilityManager = null!;
-    [Inject] readonly CannonManager cannonManager = null!;
-    [Inject] readonly GameStateManager gameStateManager = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
-    [Inject] readonly ItemsChargePanelController itemsChargePanelController = null!;
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly FxManager fxManager = null!;
+    [Inject]
+    readonly AbilityManager abilityManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly ItemsChargePanelController itemsChargePanelController = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
 
     readonly Subscriptions subscriptions = new();
     readonly Subscriptions finger = new();

@@ -58,7 +58,9 @@ public sealed class CannonView : Component
         Transform.LocalScale = new(isSatellite ? SatelliteScale : 1);
         SortGroup.SortingLayer = isSatellite ? SortingLayers.ExtraCannon : SortingLayers.Default;
         Shadow.IsEnabled = true;
-        Shadow.Transform.LocalScale = new(!isSatellite && remoteConfigsManager.CannonAsCharacterConfig.IsEnabled ? CharacterShadowScale : 1);
+        Shadow.Transform.LocalScale = new(
+            !isSatellite && remoteConfigsManager.CannonAsCharacterConfig.IsEnabled ? CharacterShadowScale : 1
+        );
         ShowSprites();
         ResetView();
     }

@@ -12,9 +12,14 @@ public abstract class BaseDroneController<TConfig, TView> : BaseDroneMoveControl
     /// <summary>For a drone whose configuration names no height.</summary>
     const float UsualHeight = 3;
 
-    [Inject] protected readonly RemoteConfigsManager remoteConfigsManager = null!;
-    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
-    [Inject] readonly ItemsManager itemsManager = null!;
+    [Inject]
+    protected readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly SpawnObjectsManager spawnObjectsManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
 
     Routine? attacks;
     int? tierIndex;
@@ -23,7 +28,8 @@ public abstract class BaseDroneController<TConfig, TView> : BaseDroneMoveControl
     public TConfig Config => field ??= RemoteConfigs.GetItemOrDefault<TConfig>();
 
     /// <summary>Counted from 0. It never changes: a new tier gets a new object.</summary>
-    public int TierIndex => tierIndex ??= itemsManager.GetAllItems<DroneItem>().FirstOrDefault(item => item.GetId() == Config.Id)?.GetLevel() - 1 ?? 0;
+    public int TierIndex =>
+        tierIndex ??= itemsManager.GetAllItems<DroneItem>().FirstOrDefault(item => item.GetId() == Config.Id)?.GetLevel() - 1 ?? 0;
 
     protected DroneTier Tier => Config.TiersData.Row(TierIndex);
     protected virtual MoveStatesDictionary Plan => Config.DroneStates.FirstOrDefault() ?? FlightPlans.Escort();

@@ -8,7 +8,8 @@ public class BaseDroneView : Component
     const float FullStretch = 0.15f;
 
     /// <summary>Each with the first tier, counted from 0, that wears it.</summary>
-    [Given] public (int From, SceneObject Model)[] Views = null!;
+    [Given]
+    public (int From, SceneObject Model)[] Views = null!;
 
     /// <summary>Of the tier that is shown.</summary>
     public SceneObject Model { get; private set; } = null!;

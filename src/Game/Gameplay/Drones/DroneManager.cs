@@ -17,20 +17,40 @@ public sealed class DroneManager : IInitializable, IDisposable
         [CatcherDroneItem.Id] = "CatcherDrone",
     };
 
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
-    [Inject] readonly ItemsManager itemsManager = null!;
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly LevelManager levelManager = null!;
-    [Inject] readonly GameStateManager gameStateManager = null!;
-    [Inject] readonly AbilityManager abilityManager = null!;
-    [Inject] readonly LevelIntroController? levelIntroController;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly AbilityManager abilityManager = null!;
+
+    [Inject]
+    readonly LevelIntroController? levelIntroController;
 
     readonly Subscriptions subscriptions = new();
     SceneObject? droneInstance;
     DroneItem? loadedFor;
     int latestLoad;
 
-    public IReadOnlyList<ADroneConfig> AllDronesConfigs => field ??= [remoteConfigsManager.MinerDroneConfig, remoteConfigsManager.TwinsDroneConfig, remoteConfigsManager.MergerDroneConfig, remoteConfigsManager.StunnerDroneConfig, remoteConfigsManager.CatcherDroneConfig];
+    public IReadOnlyList<ADroneConfig> AllDronesConfigs =>
+        field ??= [
+            remoteConfigsManager.MinerDroneConfig,
+            remoteConfigsManager.TwinsDroneConfig,
+            remoteConfigsManager.MergerDroneConfig,
+            remoteConfigsManager.StunnerDroneConfig,
+            remoteConfigsManager.CatcherDroneConfig,
+        ];
 
     public IReadOnlyList<ADroneConfig> EnabledDronesConfigs => field ??= [.. AllDronesConfigs.Where(config => config.IsEnabled)];
 

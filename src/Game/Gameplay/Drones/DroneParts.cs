@@ -37,7 +37,12 @@ static class DroneParts
     public static void Rotor(SceneObject on, float x, float y, float scale)
     {
         var rotor = on.Child("Rotor", x, y).Show("drone/rotor", Order + 1).Transform;
-        var spin = new AnimationClip(loop: true).Track(width => rotor.LocalScale = new(width * scale, scale, 1), (0, 1), (0.05f, 0.35f), (0.1f, 1));
+        var spin = new AnimationClip(loop: true).Track(
+            width => rotor.LocalScale = new(width * scale, scale, 1),
+            (0, 1),
+            (0.05f, 0.35f),
+            (0.1f, 1)
+        );
         rotor.Object.Add<Animator>().State("Spin", spin);
     }
 }

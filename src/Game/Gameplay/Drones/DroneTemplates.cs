@@ -57,9 +57,15 @@ static class DroneTemplates
         });
         var on = view.Object;
         view.HatGlow = on.Child("HatGlow", 0, 0.35f).Asleep().Show("fx/glow", Order - 2, Magic, new(2)).Object;
-        view.StartEffect = on.Child("Start").Sparkle("fx/star", Magic, (0.15f, 0.3f), 0.5f, Order + 1).Streaming(18, Emitter.Ring(0.6f), 0.8f);
-        view.InteractionEffect = on.Child("Suction").Sparkle("fx/spark", Color.White, (0.08f, 0.14f), 0.4f).Streaming(40, Emitter.Ring(1), -2.2f);
-        view.HatEffect = on.Child("Hat", 0, 0.6f).Sparkle("fx/star", Color.Hex(0xFFE066), (0.2f, 0.35f), 0.5f, Order + 1).Streaming(25, Emitter.Cone(70), (2, 4));
+        view.StartEffect = on.Child("Start")
+            .Sparkle("fx/star", Magic, (0.15f, 0.3f), 0.5f, Order + 1)
+            .Streaming(18, Emitter.Ring(0.6f), 0.8f);
+        view.InteractionEffect = on.Child("Suction")
+            .Sparkle("fx/spark", Color.White, (0.08f, 0.14f), 0.4f)
+            .Streaming(40, Emitter.Ring(1), -2.2f);
+        view.HatEffect = on.Child("Hat", 0, 0.6f)
+            .Sparkle("fx/star", Color.Hex(0xFFE066), (0.2f, 0.35f), 0.5f, Order + 1)
+            .Streaming(25, Emitter.Cone(70), (2, 4));
         view.SkipEffect = on.Child("Skip").Sparkle("fx/puff", Color.Hex(0xC8D3EA), (0.35f, 0.6f), 0.5f, Order + 1).Bursting(6, (1.5f, 3));
         view.ExplosionEffect = on.Child("Merged").Sparkle("fx/star", Magic, (0.3f, 0.6f), 0.6f, Order + 1).Bursting(18, (6, 11));
         return drone;
@@ -95,7 +101,9 @@ static class DroneTemplates
         view.Views = TwoModels(view, (model, ending) => model.Show($"drone/twin-{pole}{ending}", Order));
         view.Pivot = ball.Transform;
         view.AttackGlow = ball.Child("Glow").Asleep().Show("fx/glow", Order + 1, Spark, new(1.1f)).Object;
-        view.ChargeParticle = ball.Child("Charge").Sparkle("fx/lightning", Spark, (0.14f, 0.24f), 0.25f, Order + 1).Streaming(26, Emitter.Ring(0.7f), -2.4f);
+        view.ChargeParticle = ball.Child("Charge")
+            .Sparkle("fx/lightning", Spark, (0.14f, 0.24f), 0.25f, Order + 1)
+            .Streaming(26, Emitter.Ring(0.7f), -2.4f);
         view.ChargeParticle.Angle = (0, 360);
         return twin;
     }
@@ -107,7 +115,12 @@ static class DroneTemplates
         // A ball's middle has to be within the catch radius when its rim touches this.
         net.Collider2D = root.Add<CircleCollider>(circle => circle.Radius = 0.3f);
         net.Net = root.Show("drone/net", Order - 1, area: new(2.1f, 1.7f));
-        net.CatchPositions = [root.Child("Place", -0.55f, 0.15f).Transform, root.Child("Place", 0.55f, 0.15f).Transform, root.Child("Place", 0, -0.6f).Transform];
+        net.CatchPositions =
+        [
+            root.Child("Place", -0.55f, 0.15f).Transform,
+            root.Child("Place", 0.55f, 0.15f).Transform,
+            root.Child("Place", 0, -0.6f).Transform,
+        ];
         return net;
     }
 }

@@ -6,8 +6,11 @@ public sealed class Bolt : Component
     const float KinkLength = 0.4f;
     const int FramesPerFlicker = 3;
 
-    [Given] public Line Glow = null!;
-    [Given] public Line Core = null!;
+    [Given]
+    public Line Glow = null!;
+
+    [Given]
+    public Line Core = null!;
 
     /// <summary>How far it strays to either side.</summary>
     public float Jitter = 0.16f;

@@ -6,9 +6,14 @@ namespace Tumbrix.Gameplay.SpawnObjects;
 /// <summary>A spawn object that looks, and may hit, differently under the double-damage booster.</summary>
 public abstract class BoostedSpawnObject : BaseSpawnObject
 {
-    [Inject] protected readonly RemoteConfigsManager remoteConfigsManager = null!;
-    [Inject] readonly BoostersManager boostersManager = null!;
-    [Inject] readonly SignalHub signalHub = null!;
+    [Inject]
+    protected readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
 
     protected bool IsDoubleDamage => boostersManager.IsBoosterUpActive(BoostersType.DoubleDamage);
 

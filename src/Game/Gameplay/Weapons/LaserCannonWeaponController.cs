@@ -9,8 +9,11 @@ namespace Tumbrix.Gameplay.Weapons;
 /// <summary>The gun of the laser ultimate. It has no look of its own and answers no finger: it loads the beam, and starts and stops it.</summary>
 public sealed class LaserCannonWeaponController : IMainWeaponController
 {
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
-    [Inject] readonly AbilityPrefabDatabase abilityPrefabDatabase = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly AbilityPrefabDatabase abilityPrefabDatabase = null!;
 
     Func<int> tierGetter = () => 0;
     bool isLaserBeamLoading;
@@ -30,7 +33,13 @@ public sealed class LaserCannonWeaponController : IMainWeaponController
         tierGetter = getTier;
     }
 
-    public void SetCannon(CannonModel model, WeaponViewController weaponViewController, WheelViewController wheelViewController, Component host, CannonView view)
+    public void SetCannon(
+        CannonModel model,
+        WeaponViewController weaponViewController,
+        WheelViewController wheelViewController,
+        Component host,
+        CannonView view
+    )
     {
         if (Beam is null && !isLaserBeamLoading)
             LoadLaserBeamAsync().Forget();
@@ -62,7 +71,9 @@ public sealed class LaserCannonWeaponController : IMainWeaponController
         isLaserBeamLoading = true;
         try
         {
-            Beam = (await abilityPrefabDatabase.GetControllerPrefabAsync<LaserBeamController>(this, AbilityPrefabDatabase.LaserBeamId))?.Copy();
+            Beam = (
+                await abilityPrefabDatabase.GetControllerPrefabAsync<LaserBeamController>(this, AbilityPrefabDatabase.LaserBeamId)
+            )?.Copy();
         }
         catch (Exception exception)
         {

@@ -104,7 +104,9 @@ public sealed class WeaponsManager : IInitializable
         bool isInMenu = gameStateManager.ActiveState == GameState.LevelComplete || gameUIStates.CurrentState is MenuUIState;
         if (isInMenu || gameStateManager.ActiveState == GameState.Playing)
             weapon.RefreshView(immediate || isInMenu, Arm);
-        showOnResume = gameStateManager.ActiveState is GameState.Paused or GameState.SecondChance ? () => weapon.RefreshView(immediate, Arm) : null;
+        showOnResume = gameStateManager.ActiveState is GameState.Paused or GameState.SecondChance
+            ? () => weapon.RefreshView(immediate, Arm)
+            : null;
 
         void Arm()
         {

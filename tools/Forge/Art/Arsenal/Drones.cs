@@ -21,41 +21,37 @@ static class Drones
         yield return Centred("drone/eye", 34, 34, pen => Eye(pen, White));
         yield return Centred("drone/rotor", 64, 14, Rotor);
         foreach (var (name, portrait) in Portraits)
-            yield return Centred($"drone/{name}", 150, 150, portrait) with { Zoom = 1.1f };
+            yield return Centred($"drone/{name}", 150, 150, portrait) with
+            {
+                Zoom = 1.1f,
+            };
     }
 
-    static (string Name, Action<Pen> Draw)[] Portraits =>
-        [
-            ("miner", pen =>
+    static (string Name, Action<Pen> Draw)[] Portraits => [("miner", pen =>
             {
                 using var place = pen.At(0, 2, 1.1f);
                 Miner(pen, isLast: false);
                 pen.Put(eye => Eye(eye, Lime), 0, 2);
                 pen.Put(Rotor, 0, -55, 1.3f);
-            }),
-            ("twins", pen =>
+            }), ("twins", pen =>
             {
                 pen.Rod("M-24 22L-10 42L0 26L12 44L24 22", Ice, 4, 2.5f);
                 pen.Put(twin => Twin(twin, isPlus: true, isLast: false), -33, -10, .8f, -18);
                 pen.Put(twin => Twin(twin, isPlus: false, isLast: false), 33, -10, .8f, 18);
-            }),
-            ("merger", pen =>
+            }), ("merger", pen =>
             {
                 pen.Put(cape => Cape(cape, isLast: false), 0, 34, 1.1f);
                 pen.Put(body => Merger(body, isLast: false), 0, 0, 1.05f);
-            }),
-            ("catcher", pen =>
+            }), ("catcher", pen =>
             {
                 pen.Put(Net, 0, 22, .78f);
                 pen.Put(Catcher, 0, -34, .9f);
                 pen.Mirrored(() => pen.Put(Rotor, 46, -58, .8f));
-            }),
-            ("stunner", pen =>
+            }), ("stunner", pen =>
             {
                 pen.Put(Stunner, 0, 6, 1.1f);
                 pen.Put(Rotor, 0, -46, 1.3f);
-            }),
-        ];
+            })];
 
     static void Rotor(Pen pen)
     {
@@ -97,7 +93,13 @@ static class Drones
     static void Twin(Pen pen, bool isPlus, bool isLast)
     {
         var colour = isPlus ? Red : Cyan;
-        pen.Mirrored(() => pen.Body(isLast ? "M16 -24Q34 -30 46 -44Q46 -26 38 -18L44 -16Q34 -2 16 -4Z" : "M16 -22L42 -32Q40 -8 16 -4Z", isLast ? Yellow : Silver, 2.5f));
+        pen.Mirrored(() =>
+            pen.Body(
+                isLast ? "M16 -24Q34 -30 46 -44Q46 -26 38 -18L44 -16Q34 -2 16 -4Z" : "M16 -22L42 -32Q40 -8 16 -4Z",
+                isLast ? Yellow : Silver,
+                2.5f
+            )
+        );
         pen.Tube(Bar(-50, 16, 10, 3), Silver, 2.5f);
         pen.Tube(Bar(12, 30, 7, 3), Bronze, 2.2f);
         pen.Tube(Bar(21, 22, 7, 3), Bronze, 2.2f);
@@ -121,7 +123,10 @@ static class Drones
     }
 
     static void Cape(Pen pen, bool isLast) =>
-        pen.Body("M-22 -30H22Q42 -8 50 24Q36 16 28 30Q14 20 0 30Q-14 20 -28 30Q-36 16 -50 24Q-42 -8 -22 -30Z", isLast ? Red : Purple.Shade(-.3f));
+        pen.Body(
+            "M-22 -30H22Q42 -8 50 24Q36 16 28 30Q14 20 0 30Q-14 20 -28 30Q-36 16 -50 24Q-42 -8 -22 -30Z",
+            isLast ? Red : Purple.Shade(-.3f)
+        );
 
     /// <summary>A saucer with a winch at either end. Its rotors sit at (±51, -27).</summary>
     static void Catcher(Pen pen)

@@ -4,7 +4,13 @@ namespace Tumbrix.Forge.Art.Arsenal;
 static class FieldGear
 {
     static readonly SKColor[] TurretColours = [Green, Hex(0x1FA89A), Orange, Hex(0x4A5290), Yellow];
-    static readonly string[] Cracks = ["M-12 -22L-6 -8L-14 0", "M18 22L10 8L17 -2", "M-6 -8L6 -4L10 8M-24 22L-18 10", "M6 -4L14 -22M-14 0L-4 22M-30 -4L-14 0"];
+    static readonly string[] Cracks =
+    [
+        "M-12 -22L-6 -8L-14 0",
+        "M18 22L10 8L17 -2",
+        "M-6 -8L6 -4L10 8M-24 22L-18 10",
+        "M6 -4L14 -22M-14 0L-4 22M-30 -4L-14 0",
+    ];
 
     [OnSheet("abilities", scale: 2)]
     public static IEnumerable<Shape> All()
@@ -19,16 +25,34 @@ static class FieldGear
         foreach (int rank in Enumerable.Range(1, 3))
             yield return Centred($"barrier/cap-{rank}", 90, 90, pen => Cap(pen, rank));
         foreach (int stage in Enumerable.Range(1, 2))
-            yield return Centred($"merger/cracked-{stage}", 100, 100, pen => Cracked(pen, stage)) with { Zoom = 1.5f };
+            yield return Centred($"merger/cracked-{stage}", 100, 100, pen => Cracked(pen, stage)) with
+            {
+                Zoom = 1.5f,
+            };
         yield return Centred("turret/flak", 44, 90, Flak);
         yield return Centred("mine/hot", 84, 84, pen => Mine(pen, 5, Red));
-        yield return Centred("gadget/saw-gold", 68, 68, pen => Shots.Saw(pen, tier: 5)) with { Zoom = 2 };
-        yield return Centred("gadget/saw-hot", 68, 68, pen => Shots.Saw(pen, Yellow, Red, teeth: 12)) with { Zoom = 2 };
+        yield return Centred("gadget/saw-gold", 68, 68, pen => Shots.Saw(pen, tier: 5)) with
+        {
+            Zoom = 2,
+        };
+        yield return Centred("gadget/saw-hot", 68, 68, pen => Shots.Saw(pen, Yellow, Red, teeth: 12)) with
+        {
+            Zoom = 2,
+        };
         yield return Centred("reticle/arc", 130, 44, pen => pen.Rod("M-56 12Q0 -30 56 12", Red, 9, 3));
         yield return Centred("reticle/arrow", 48, 76, pen => pen.Body("M-17 -32H17L0 6Z", White));
-        yield return Centred("item/turret", 150, 150, Turret) with { Zoom = 1.1f };
-        yield return Centred("item/barrier", 150, 150, Barrier) with { Zoom = 1.1f };
-        yield return Centred("item/shockwave", 150, 150, ShockWave) with { Zoom = 1.1f };
+        yield return Centred("item/turret", 150, 150, Turret) with
+        {
+            Zoom = 1.1f,
+        };
+        yield return Centred("item/barrier", 150, 150, Barrier) with
+        {
+            Zoom = 1.1f,
+        };
+        yield return Centred("item/shockwave", 150, 150, ShockWave) with
+        {
+            Zoom = 1.1f,
+        };
     }
 
     public static void Turret(Pen pen)
@@ -62,7 +86,9 @@ static class FieldGear
     public static void Mine(Pen pen, int tier, SKColor? shell = null)
     {
         float radius = 19 + 1.6f * tier;
-        pen.Around(tier >= 3 ? 10 : 6, () => pen.Body(FormattableString.Invariant($"M-5 {2 - radius}L0 {-11 - radius}L5 {2 - radius}Z"), tier >= 5 ? Yellow : Silver, 2.2f));
+        pen.Around(tier >= 3 ? 10 : 6, () =>
+            pen.Body(FormattableString.Invariant($"M-5 {2 - radius}L0 {-11 - radius}L5 {2 - radius}Z"), tier >= 5 ? Yellow : Silver, 2.2f)
+        );
         pen.Body(Circle(0, 0, radius), shell ?? (tier >= 4 ? Purple.Shade(-.35f) : Navy));
         pen.Line(Circle(0, 0, radius - 7), (tier >= 2 ? Yellow : Steel).Alpha(.9f), 2.5f);
         pen.Lamp(0, 0, 7, shell is null ? Red : Yellow);

@@ -42,7 +42,10 @@ static class Barrels
     public static void Boomerang(Pen pen, Livery livery)
     {
         Ornaments(pen, livery);
-        float reach = livery.Tier == 1 ? 30 : livery.Tier == 2 ? 40 : 50;
+        float reach =
+            livery.Tier == 1 ? 30
+            : livery.Tier == 2 ? 40
+            : 50;
         var arms = livery.Tier == 1 ? Wood : livery.Metal;
         pen.Line($"M{-reach} -28L0 4L{reach} -28", Ink, 3);
         pen.Mirrored(() =>
@@ -84,7 +87,10 @@ static class Barrels
 
     public static void Laser(Pen pen, Livery livery)
     {
-        var light = livery.Tier <= 2 ? Pink : livery.Tier <= 4 ? Cyan : Purple;
+        var light =
+            livery.Tier <= 2 ? Pink
+            : livery.Tier <= 4 ? Cyan
+            : Purple;
         Ornaments(pen, livery);
         if (livery.Tier >= 4)
             pen.Mirrored(() => pen.Tube("M48 -14L54 0L52 26H44L42 0Z", light, 2.5f));

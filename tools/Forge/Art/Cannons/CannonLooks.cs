@@ -38,7 +38,8 @@ static class CannonLooks
     }
 
     [OnSheet("portraits", scale: 2)]
-    public static IEnumerable<Shape> Portraits() => Looks().Select(look => Centred($"cannon/{look.Name}", 164, 164, pen => Assemble(pen, look)));
+    public static IEnumerable<Shape> Portraits() =>
+        Looks().Select(look => Centred($"cannon/{look.Name}", 164, 164, pen => Assemble(pen, look)));
 
     /// <summary>The first cannon, 150 wide and high around the origin.</summary>
     public static void Plain(Pen pen) => Assemble(pen, Looks().First());

@@ -61,7 +61,17 @@ static class Shots
     /// <summary>Of a tier from 1 to 5.</summary>
     public static SKColor ColourOf(int tier) => TierColours[tier - 1];
 
-    public static void Saw(Pen pen, int tier) => Saw(pen, ColourOf(tier), tier == 5 ? Yellow : tier == 4 ? Ice : Silver, teeth: tier <= 2 ? 14 : tier <= 4 ? 8 : 10);
+    public static void Saw(Pen pen, int tier) =>
+        Saw(
+            pen,
+            ColourOf(tier),
+            tier == 5 ? Yellow
+                : tier == 4 ? Ice
+                : Silver,
+            teeth: tier <= 2 ? 14
+                : tier <= 4 ? 8
+                : 10
+        );
 
     public static void Saw(Pen pen, SKColor hub) => Saw(pen, hub, Silver, teeth: 12);
 

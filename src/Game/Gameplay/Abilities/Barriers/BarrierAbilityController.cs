@@ -9,7 +9,8 @@ public sealed class BarrierAbilityController : AAbilityController
     public BarrierController Barrier { get; private set; } = null!;
     public BarrierTierConfig CurrentTierConfig => Config.TierAt(CurrentTier);
 
-    public override void LoadAndInitPrefabs(Transform root) => Barrier = Load<BarrierController>(AbilityPrefabDatabase.BarrierId).Copy(root);
+    public override void LoadAndInitPrefabs(Transform root) =>
+        Barrier = Load<BarrierController>(AbilityPrefabDatabase.BarrierId).Copy(root);
 
     public override void Refresh() => Barrier.Stop();
 

@@ -12,11 +12,17 @@ public sealed class BarrierController : Component
     const float BurstSeconds = 1;
 
     /// <summary>By tier.</summary>
-    [Given] public BarrierView[] BarrierViews = null!;
-    [Given] public CannonHealthView HealthView = null!;
+    [Given]
+    public BarrierView[] BarrierViews = null!;
 
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly FxManager fxManager = null!;
+    [Given]
+    public CannonHealthView HealthView = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
 
     BarrierView? view;
     Transform? followed;
@@ -35,7 +41,10 @@ public sealed class BarrierController : Component
         view = BarrierViews.Row(tier);
         followed = config.Follow ? cannon : null;
         lifetime = maxLifetime = Math.Max(config.PlayingTime, Time.FrameSeconds);
-        Transform.Position = BarrierConfig.BarrierPosition with { X = Mathf.Clamp(cannon.Position.X, view.Lenght - Field.HalfWidth, Field.HalfWidth - view.Lenght) };
+        Transform.Position = BarrierConfig.BarrierPosition with
+        {
+            X = Mathf.Clamp(cannon.Position.X, view.Lenght - Field.HalfWidth, Field.HalfWidth - view.Lenght),
+        };
         view.Show();
         appearanceEffect = Borrow(view.AppearanceFxEnum);
         HealthView.Show();

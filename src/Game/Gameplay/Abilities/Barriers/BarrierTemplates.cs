@@ -55,7 +55,8 @@ static class BarrierTemplates
         [
             .. from i in Enumerable.Range(0, count)
             let x = span * ((i + 0.5f) / count - 0.5f)
-            select root.Child("Panel", x).Show("barrier/panel-0", FieldProps.BeforeCannon, Color.Hex(look.Color), new(span / count + 0.06f, 0.5f)),
+            select root.Child("Panel", x)
+                .Show("barrier/panel-0", FieldProps.BeforeCannon, Color.Hex(look.Color), new(span / count + 0.06f, 0.5f)),
         ];
     }
 

@@ -8,12 +8,18 @@ public sealed class BarrierView : Component
 {
     const float RiseSeconds = 0.25f;
 
-    [Given] public BarrierCollider BarrierCollider = null!;
-    [Given] public Image[] Panels = null!;
+    [Given]
+    public BarrierCollider BarrierCollider = null!;
+
+    [Given]
+    public Image[] Panels = null!;
 
     /// <summary>A panel's picture in each state of wear.</summary>
-    [Given] public Sprite[] DamagedTiers = null!;
-    [Given] public CannonPart[] Parts = null!;
+    [Given]
+    public Sprite[] DamagedTiers = null!;
+
+    [Given]
+    public CannonPart[] Parts = null!;
 
     /// <summary>Half its width.</summary>
     public float Lenght;
@@ -62,7 +68,8 @@ public sealed class BarrierView : Component
 /// <summary>The box of a barrier, which rings at every ball that meets it.</summary>
 public sealed class BarrierCollider : Component
 {
-    [Inject] readonly AudioManager audioManager = null!;
+    [Inject]
+    readonly AudioManager audioManager = null!;
 
     protected override void OnTouchEnter(Collider other)
     {

@@ -15,17 +15,35 @@ public sealed class LaserBeamController : Component
     public const string MiniTag = "MiniLaserBeam";
     public const string SideTag = "SideLaserBeam";
 
-    [Given] public LaserGenerator Generator = null!;
-    [Given] public LaserBeamView[] ViewsByTier = null!;
-    [Given] public Transform LaserHolder = null!;
+    [Given]
+    public LaserGenerator Generator = null!;
 
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
-    [Inject] readonly ItemsManager itemsManager = null!;
-    [Inject] readonly CannonManager cannonManager = null!;
-    [Inject] readonly CannonSizeController cannonSizeController = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly HapticsController haptics = null!;
-    [Inject] readonly SignalHub signalHub = null!;
+    [Given]
+    public LaserBeamView[] ViewsByTier = null!;
+
+    [Given]
+    public Transform LaserHolder = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly CannonSizeController cannonSizeController = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController haptics = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
 
     readonly DamagePace pace = new();
     readonly Dictionary<string, (long PerSecond, float Left)> damageByTag = [];
@@ -42,7 +60,8 @@ public sealed class LaserBeamController : Component
     public LaserBeamView CurrentView => ViewsByTier.Row(CurrentTier);
 
     bool IsWeaponMode => overriddenTierGetter is not null;
-    int OwnedTier => itemsManager.GetAllItems<UltimateItem>().FirstOrDefault(item => item.GetId() == (int)UltimateType.Laser)?.GetLevel() - 1 ?? 0;
+    int OwnedTier =>
+        itemsManager.GetAllItems<UltimateItem>().FirstOrDefault(item => item.GetId() == (int)UltimateType.Laser)?.GetLevel() - 1 ?? 0;
     CannonController? Cannon => cannonManager.GetMainCannon();
 
     public void Init() => signalHub.Get<CannonRestoreSignal>().AddListener(OnCannonRestored);

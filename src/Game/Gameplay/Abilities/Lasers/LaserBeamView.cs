@@ -15,7 +15,8 @@ public sealed class LaserBeamView : Component
     /// <summary>None for a beam that stands still.</summary>
     public Sweep? AnimationSettings;
 
-    [Inject] readonly FxManager fxManager = null!;
+    [Inject]
+    readonly FxManager fxManager = null!;
 
     readonly Hit[] nearest = new Hit[1];
     SceneObject? beamEffect;

@@ -6,8 +6,11 @@ namespace Tumbrix.Gameplay.Abilities.Lasers;
 /// <summary>The emitter that snaps onto the cannon's muzzle while the laser burns, and flies off with the rest of a wreck.</summary>
 public sealed class LaserGenerator : Component
 {
-    [Given] public Image Picture = null!;
-    [Given] public CannonPart Part = null!;
+    [Given]
+    public Image Picture = null!;
+
+    [Given]
+    public CannonPart Part = null!;
 
     Tween change;
 

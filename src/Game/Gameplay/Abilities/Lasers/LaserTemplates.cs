@@ -48,7 +48,8 @@ static class LaserTemplates
         main.SubViews = [.. minis, .. sides];
         return main;
 
-        LaserBeamView Mini(int side) => Ray(root.Child("Mini", 0.5f * side, -0.45f), LaserBeamController.MiniTag, ThinWidth, FxLaserSide, glare);
+        LaserBeamView Mini(int side) =>
+            Ray(root.Child("Mini", 0.5f * side, -0.45f), LaserBeamController.MiniTag, ThinWidth, FxLaserSide, glare);
 
         LaserBeamView Side(int side)
         {

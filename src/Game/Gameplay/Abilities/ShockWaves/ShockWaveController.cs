@@ -10,21 +10,31 @@ public sealed class ShockWaveController : Component, IShockWave
 {
     const float SecondWaveDelay = 0.25f;
 
-    [Given] public Collider FirstCollider = null!;
-    [Given] public Collider SecondCollider = null!;
-    [Given] public HapticsSequence HapticSequence = null!;
+    [Given]
+    public Collider FirstCollider = null!;
+
+    [Given]
+    public Collider SecondCollider = null!;
+
+    [Given]
+    public HapticsSequence HapticSequence = null!;
 
     /// <summary>By tier.</summary>
-    [Given] public FxEnum[] FxEnums = null!;
+    [Given]
+    public FxEnum[] FxEnums = null!;
 
     /// <summary>By tier.</summary>
-    [Given] public ChargeAbilityEffectType[] ChargeAbilityEffectsTypes = null!;
+    [Given]
+    public ChargeAbilityEffectType[] ChargeAbilityEffectsTypes = null!;
 
     /// <summary>By how much a ring's scale grows in a second.</summary>
     public float ScaleSpeed;
 
-    [Inject] readonly FxManager fxManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
 
     readonly List<Ring> rings = [];
     ShockWaveAbilityController ability = null!;

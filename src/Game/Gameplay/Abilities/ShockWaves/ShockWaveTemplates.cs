@@ -30,5 +30,8 @@ static class ShockWaveTemplates
     }
 
     static EdgeCollider Ring(SceneObject root) =>
-        root.Asleep().Add<EdgeCollider>(edge => edge.Points = [.. Enumerable.Range(0, Corners + 1).Select(i => Vector2.FromAngle(i * 360f / Corners) * Radius)]);
+        root.Asleep()
+            .Add<EdgeCollider>(edge =>
+                edge.Points = [.. Enumerable.Range(0, Corners + 1).Select(i => Vector2.FromAngle(i * 360f / Corners) * Radius)]
+            );
 }

@@ -7,13 +7,17 @@ public sealed class CannonAutoAimer : Component
 {
     const float SmoothTime = 0.2f;
 
-    [Given] public Transform RotateAnchor = null!;
-    [Given] public Transform FireAnchor = null!;
+    [Given]
+    public Transform RotateAnchor = null!;
+
+    [Given]
+    public Transform FireAnchor = null!;
 
     /// <summary>Degrees to either side.</summary>
     public float MaxAimAngle = 30;
 
-    [Inject] readonly BallSpawnManager ballSpawnManager = null!;
+    [Inject]
+    readonly BallSpawnManager ballSpawnManager = null!;
 
     float currentRotateVelocity;
 

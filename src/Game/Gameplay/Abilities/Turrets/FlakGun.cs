@@ -7,16 +7,26 @@ namespace Tumbrix.Gameplay.Abilities.Turrets;
 /// <summary>A gun whose shell bursts at the first ball in its line, and hurts all around that spot.</summary>
 public sealed class FlakGun : Component
 {
-    [Given] public Animator Anim = null!;
-    [Given] public Transform FirePivot = null!;
-    [Given] public Particles FireEffect = null!;
+    [Given]
+    public Animator Anim = null!;
+
+    [Given]
+    public Transform FirePivot = null!;
+
+    [Given]
+    public Particles FireEffect = null!;
 
     /// <summary>It fires between the shots of its twin.</summary>
     public bool DelayHalfRate;
 
-    [Inject] readonly BallSpawnManager ballSpawnManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly FxManager fxManager = null!;
+    [Inject]
+    readonly BallSpawnManager ballSpawnManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
 
     readonly Hit[] nearest = new Hit[1];
     readonly List<ABallController> victims = [];

@@ -14,15 +14,27 @@ public sealed class Turret : Component
     const float WreckSeconds = 1.2f;
 
     /// <summary>All that stands until it explodes.</summary>
-    [Given] public Transform ViewPivot = null!;
-    [Given] public Animator CannonAnim = null!;
-    [Given] public Transform RotateAnchor = null!;
-    [Given] public Transform FireAnchor = null!;
-    [Given] public Transform FlashMuzzle = null!;
-    [Given] public CannonAutoAimer CannonAutoAimer = null!;
+    [Given]
+    public Transform ViewPivot = null!;
+
+    [Given]
+    public Animator CannonAnim = null!;
+
+    [Given]
+    public Transform RotateAnchor = null!;
+
+    [Given]
+    public Transform FireAnchor = null!;
+
+    [Given]
+    public Transform FlashMuzzle = null!;
+
+    [Given]
+    public CannonAutoAimer CannonAutoAimer = null!;
 
     /// <summary>Of the pieces that it flies into.</summary>
-    [Given] public CannonExplodeController CannonExplode = null!;
+    [Given]
+    public CannonExplodeController CannonExplode = null!;
 
     /// <summary>The first is there from the start; the others join in its last seconds.</summary>
     public SceneObject[] DamagedEffects = [];
@@ -33,11 +45,20 @@ public sealed class Turret : Component
     public FxEnum AppearanceFxEnum;
     public FxEnum DestroyFxEnum;
 
-    [Inject] readonly WeaponsManager weaponsManager = null!;
-    [Inject] readonly PlayerStatsManager playerStatsManager = null!;
-    [Inject] readonly FxManager fxManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly HapticsController haptics = null!;
+    [Inject]
+    readonly WeaponsManager weaponsManager = null!;
+
+    [Inject]
+    readonly PlayerStatsManager playerStatsManager = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController haptics = null!;
 
     DefaultCannonWeaponController? cannon;
     SceneObject? appearanceEffect;
@@ -97,8 +118,17 @@ public sealed class Turret : Component
         cannon = weaponsManager.CreateExtraController();
         if (FireSoundName != "")
             cannon.FireSoundName = FireSoundName;
-        cannon.SetCannon(this, new CannonModel(CannonType.Turret, config.PlayingTime, config.PlayingTime, satelliteId: -1), CannonAnim, FireAnchor, FlashMuzzle);
-        cannon.DamageMultiplyCombiner.AddOrUpdateMultiplier("Turret", playerStatsManager.GetPlayerFireSpeed() * config.DamageCooldown * config.DamagePercent * 0.01f);
+        cannon.SetCannon(
+            this,
+            new CannonModel(CannonType.Turret, config.PlayingTime, config.PlayingTime, satelliteId: -1),
+            CannonAnim,
+            FireAnchor,
+            FlashMuzzle
+        );
+        cannon.DamageMultiplyCombiner.AddOrUpdateMultiplier(
+            "Turret",
+            playerStatsManager.GetPlayerFireSpeed() * config.DamageCooldown * config.DamagePercent * 0.01f
+        );
         cannon.OnFire += OnFire;
         return cannon;
     }

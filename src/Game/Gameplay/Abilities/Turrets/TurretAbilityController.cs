@@ -7,7 +7,8 @@ public sealed class TurretAbilityController : AAbilityController
 {
     const int PooledTurrets = 2;
 
-    [Inject] readonly AbilityManager abilityManager = null!;
+    [Inject]
+    readonly AbilityManager abilityManager = null!;
 
     readonly List<TurretController> activeTurrets = [];
     Template<TurretController> turretPrefab = null!;

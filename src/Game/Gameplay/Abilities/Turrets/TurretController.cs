@@ -8,8 +8,11 @@ public sealed class TurretController : Component
 {
     const float HideExplodedDelay = 2;
 
-    [Given] public Turret[] ViewsByTier = null!;
-    [Given] public CannonHealthView HealthView = null!;
+    [Given]
+    public Turret[] ViewsByTier = null!;
+
+    [Given]
+    public CannonHealthView HealthView = null!;
 
     Turret? view;
     Action? onGone;

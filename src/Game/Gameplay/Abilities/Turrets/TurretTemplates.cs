@@ -35,7 +35,8 @@ static class TurretTemplates
         view.CannonAutoAimer = model.Add<CannonAutoAimer>();
         view.CannonAutoAimer.RotateAnchor = view.RotateAnchor;
         view.CannonAutoAimer.FireAnchor = view.FireAnchor;
-        view.FlakGuns = tier == AItem.MaxLevel ? [Flak(head.Child("Flak", -0.46f), isLate: false), Flak(head.Child("Flak", 0.46f), isLate: true)] : [];
+        view.FlakGuns =
+            tier == AItem.MaxLevel ? [Flak(head.Child("Flak", -0.46f), isLate: false), Flak(head.Child("Flak", 0.46f), isLate: true)] : [];
         view.DamagedEffects = [Smoke(model, rate: 1.5f), Smoke(model, rate: 6), Smoke(model, rate: 12)];
         view.CannonExplode = Wreck(root.Child("Wreck"), tier);
         view.FireSoundName = "FireTurret";
@@ -55,7 +56,9 @@ static class TurretTemplates
             flame.Transform.LocalScale = new(0.5f * by);
         });
         var animator = barrel.Object.Add<Animator>();
-        animator.State("Idle", new AnimationClip().Track(kick, (0, 0))).State("Fire", new AnimationClip().Track(kick, (0, 1), (0.09f, 0)), then: "Idle");
+        animator
+            .State("Idle", new AnimationClip().Track(kick, (0, 0)))
+            .State("Fire", new AnimationClip().Track(kick, (0, 1), (0.09f, 0)), then: "Idle");
         return animator;
     }
 
@@ -71,7 +74,13 @@ static class TurretTemplates
     }
 
     static SceneObject Smoke(SceneObject model, float rate) =>
-        model.Child("Smoke", 0, GunHeight).Asleep().Sparkle("fx/puff", Color.Hex(0x7C84A8), (0.2f, 0.4f), 0.7f, order: -1).Streaming(rate, Emitter.Cone(70), (1, 1.8f)).Running().Object;
+        model
+            .Child("Smoke", 0, GunHeight)
+            .Asleep()
+            .Sparkle("fx/puff", Color.Hex(0x7C84A8), (0.2f, 0.4f), 0.7f, order: -1)
+            .Streaming(rate, Emitter.Cone(70), (1, 1.8f))
+            .Running()
+            .Object;
 
     static CannonExplodeController Wreck(SceneObject root, int tier)
     {

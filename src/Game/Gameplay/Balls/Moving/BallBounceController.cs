@@ -35,6 +35,7 @@ public class BallBounceController : BallMoveController
         protected set => velocity = value;
     }
     public virtual Vector2 VelocityRatio => velocityRatio;
+
     /// <summary>Degrees a second.</summary>
     public float Spin => angularVelocity;
     public bool IsAttachedToBoxCollider2D => carrier.IsAlive();

@@ -6,9 +6,11 @@ namespace Tumbrix.Gameplay.Drones.Catcher;
 /// <summary>Follows the cannon with a net below it. Each ball in the net slows it down.</summary>
 public sealed class CatcherDroneController : BaseDroneController<CatcherDroneConfig, BaseDroneView>
 {
-    [Given] public CatcherDroneProjectile Projectile = null!;
+    [Given]
+    public CatcherDroneProjectile Projectile = null!;
 
-    [Inject] readonly BoostersManager boostersManager = null!;
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
 
     public override void Init()
     {
@@ -20,7 +22,11 @@ public sealed class CatcherDroneController : BaseDroneController<CatcherDroneCon
     public override void Activate()
     {
         base.Activate();
-        Projectile.Init(Math.Max(1, (float)Config.DamageFormulas.ElementAtOrLast(TierIndex).Compute()), DamageFrequency.StayDamagePerSecond, 0);
+        Projectile.Init(
+            Math.Max(1, (float)Config.DamageFormulas.ElementAtOrLast(TierIndex).Compute()),
+            DamageFrequency.StayDamagePerSecond,
+            0
+        );
         Projectile.SetDamageCooldown(Config.DamageCooldown);
         Projectile.SetDoubleDamageView(boostersManager.IsBoosterUpActive(BoostersType.DoubleDamage));
         Projectile.Open(Config.CatchRadius.ElementAtOrLast(TierIndex), Config.MaxBalls.ElementAtOrLast(TierIndex));

@@ -10,11 +10,17 @@ public sealed class CatcherDroneProjectile : BaseProjectile
     const float PullSeconds = 0.2f;
 
     /// <summary>Each holds one ball.</summary>
-    [Given] public Transform[] CatchPositions = null!;
-    [Given] public Image Net = null!;
+    [Given]
+    public Transform[] CatchPositions = null!;
 
-    [Inject] readonly GameStateManager gameStateManager = null!;
-    [Inject] readonly SignalHub signalHub = null!;
+    [Given]
+    public Image Net = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
 
     readonly Hit[] results = new Hit[MaxBallsCount];
     readonly List<Catch> caughtBalls = [];
@@ -59,7 +65,12 @@ public sealed class CatcherDroneProjectile : BaseProjectile
 
     protected override void OnUpdate()
     {
-        if (caughtBalls.Count == 0 || gameStateManager.ActiveState != GameState.Playing || !TryBeginPass() || (long)Damage is not (>= 1 and var damage))
+        if (
+            caughtBalls.Count == 0
+            || gameStateManager.ActiveState != GameState.Playing
+            || !TryBeginPass()
+            || (long)Damage is not (>= 1 and var damage)
+        )
             return;
         for (int i = caughtBalls.Count - 1; i >= 0; i--)
             caughtBalls[i].Ball.HitController.DamageBall(DamageSource.Projectile, caughtBalls[i].Ball.Transform.Position, damage);

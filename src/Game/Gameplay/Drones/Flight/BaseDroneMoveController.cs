@@ -20,11 +20,17 @@ public abstract class BaseDroneMoveController<TView> : Component
     const float MaxTiltAngle = 30;
     const float RotationSpeed = 30;
 
-    [Given] public TView View = null!;
-    [Given] public Body Body = null!;
+    [Given]
+    public TView View = null!;
 
-    [Inject] protected readonly CannonManager cannonManager = null!;
-    [Inject] readonly Camera mainCamera = null!;
+    [Given]
+    public Body Body = null!;
+
+    [Inject]
+    protected readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly Camera mainCamera = null!;
 
     readonly DroneWiggle wiggle = new();
     MoveStatesDictionary allMoveActions = [];
@@ -48,7 +54,8 @@ public abstract class BaseDroneMoveController<TView> : Component
     public float MinDistanceToMovement { get; protected set; } = 1;
 
     // A dive that ends a little below the ground has arrived too.
-    public bool IsOnGround => Body.Position.Y + wiggle.Rise <= DroneWiggle.Distance || Body.Position.Y - wiggle.Offset.Y <= DroneWiggle.Distance / 2;
+    public bool IsOnGround =>
+        Body.Position.Y + wiggle.Rise <= DroneWiggle.Distance || Body.Position.Y - wiggle.Offset.Y <= DroneWiggle.Distance / 2;
 
     public virtual void Init()
     {

@@ -11,9 +11,17 @@ static class DroneTargets
         if (action.Has(DroneAction.Wait))
             target = position + action.Offset;
         if (action.Has(DroneAction.MoveToViewport))
-            target = Replaced(action, action.UseTargetX || action.UseTargetY ? position : corner, corner + view.Size * new Vector2(action.TargetX, action.TargetY));
+            target = Replaced(
+                action,
+                action.UseTargetX || action.UseTargetY ? position : corner,
+                corner + view.Size * new Vector2(action.TargetX, action.TargetY)
+            );
         if (action.Has(DroneAction.MoveToClosestViewport | DroneAction.MoveToFurthestViewport))
-            target = Replaced(action, new(position.X, height), corner + view.Size * Edge(action, position with { Y = position.Y - view.Center.Y }));
+            target = Replaced(
+                action,
+                new(position.X, height),
+                corner + view.Size * Edge(action, position with { Y = position.Y - view.Center.Y })
+            );
         if (action.Has(DroneAction.MoveToGround))
             target = new Vector2(position.X, 0) + action.Offset;
         if (action.Has(DroneAction.MoveToPosition))

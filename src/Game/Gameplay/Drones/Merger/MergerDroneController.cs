@@ -12,8 +12,11 @@ public sealed class MergerDroneController : BaseDroneController<MergerDroneConfi
     /// <summary>Seconds from the first gesture to the pose.</summary>
     const float StartVFXHaste = 1.65f;
 
-    [Inject] readonly FxManager fxManager = null!;
-    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly SpawnObjectsManager spawnObjectsManager = null!;
 
     MergerController? mergerController;
 

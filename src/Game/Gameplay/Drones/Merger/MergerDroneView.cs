@@ -10,14 +10,24 @@ public sealed class MergerDroneView : BaseDroneView
     /// <summary>One in each model.</summary>
     public List<Transform> Capes = [];
 
-    [Given] public SceneObject HatGlow = null!;
-    [Given] public Particles StartEffect = null!;
+    [Given]
+    public SceneObject HatGlow = null!;
+
+    [Given]
+    public Particles StartEffect = null!;
 
     /// <summary>Draws sparks in from a circle of radius 1.</summary>
-    [Given] public Particles InteractionEffect = null!;
-    [Given] public Particles HatEffect = null!;
-    [Given] public Particles SkipEffect = null!;
-    [Given] public Particles ExplosionEffect = null!;
+    [Given]
+    public Particles InteractionEffect = null!;
+
+    [Given]
+    public Particles HatEffect = null!;
+
+    [Given]
+    public Particles SkipEffect = null!;
+
+    [Given]
+    public Particles ExplosionEffect = null!;
 
     Tween hatGlow;
     bool isCasting;

@@ -9,7 +9,8 @@ public sealed class MinerDroneController : BaseDroneController<MinerDroneConfig,
     /// <summary>Seconds of yellow before the dive.</summary>
     const float RedEyeActivationHaste = 1.65f;
 
-    [Inject] readonly FxManager fxManager = null!;
+    [Inject]
+    readonly FxManager fxManager = null!;
 
     public override void Init()
     {

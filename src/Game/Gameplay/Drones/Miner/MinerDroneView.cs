@@ -17,7 +17,8 @@ public sealed class MinerDroneView : BaseDroneView
     public List<Image> Eyes = [];
 
     /// <summary>Hangs from the drone, one unit long.</summary>
-    [Given] public Image Laser = null!;
+    [Given]
+    public Image Laser = null!;
 
     Tween laserChange;
     float glance;

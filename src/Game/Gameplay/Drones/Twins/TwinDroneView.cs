@@ -4,9 +4,14 @@ namespace Tumbrix.Gameplay.Drones.Twins;
 public sealed class TwinDroneView : BaseDroneView
 {
     /// <summary>Where the lightning leaves it.</summary>
-    [Given] public Transform Pivot = null!;
-    [Given] public Particles ChargeParticle = null!;
-    [Given] public SceneObject AttackGlow = null!;
+    [Given]
+    public Transform Pivot = null!;
+
+    [Given]
+    public Particles ChargeParticle = null!;
+
+    [Given]
+    public SceneObject AttackGlow = null!;
 
     public void SetCharged() => ChargeParticle.Play();
 

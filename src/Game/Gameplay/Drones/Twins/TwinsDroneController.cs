@@ -13,16 +13,32 @@ public sealed class TwinsDroneController : Component, IDroneController
     const float ChargeVFXDuration = 1.65f;
     const float DistanceToFinishAttack = 1;
 
-    [Given] public TwinDroneController First = null!;
-    [Given] public TwinDroneController Second = null!;
+    [Given]
+    public TwinDroneController First = null!;
 
-    [Inject] readonly SpawnObjectsManager spawnObjectsManager = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
-    [Inject] readonly GameStateManager gameStateManager = null!;
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly HapticsController haptics = null!;
-    [Inject] readonly FxManager fxManager = null!;
+    [Given]
+    public TwinDroneController Second = null!;
+
+    [Inject]
+    readonly SpawnObjectsManager spawnObjectsManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController haptics = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
 
     LightningController? lightning;
     Routine? attacks;

@@ -6,10 +6,14 @@ namespace Tumbrix.Gameplay.SpawnObjects.Explosives;
 /// <summary>A charge in the field, which breaks at the first ball or when its time is up.</summary>
 public sealed class ExplosiveController : BoostedSpawnObject
 {
-    [Given] public ExplosiveProjectile Projectile = null!;
+    [Given]
+    public ExplosiveProjectile Projectile = null!;
 
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly HapticsController haptics = null!;
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController haptics = null!;
 
     Routine? lifetime;
 

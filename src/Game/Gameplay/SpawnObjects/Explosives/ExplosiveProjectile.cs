@@ -5,7 +5,8 @@ namespace Tumbrix.Gameplay.SpawnObjects.Explosives;
 /// <summary>The body of a charge. Its row says whether it stops and whether it hurts the ball that breaks it.</summary>
 public sealed class ExplosiveProjectile : BaseProjectile
 {
-    [Given] public TierLooks Looks = null!;
+    [Given]
+    public TierLooks Looks = null!;
 
     public ExplosiveConfig Config { get; set; } = new();
 

@@ -23,12 +23,18 @@ public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageCo
     static readonly Vector3 ActivationOffset = new(0.5f, 0.7f, 0);
 
     /// <summary>Holds all pictures and makes the entry, so that the object itself can follow its ball meanwhile.</summary>
-    [Given] public Transform Rig = null!;
-    [Given] public Pair[] RotatingPairs = null!;
-    [Given] public Pair[] VerticalPairs = null!;
+    [Given]
+    public Transform Rig = null!;
+
+    [Given]
+    public Pair[] RotatingPairs = null!;
+
+    [Given]
+    public Pair[] VerticalPairs = null!;
 
     /// <summary>Seen only at the end of the entry.</summary>
-    [Given] public Pair[] VerticalPairsInner = null!;
+    [Given]
+    public Pair[] VerticalPairsInner = null!;
 
     /// <summary>What callers may pass to <see cref="Shake"/>.</summary>
     public float ShakeDuration = 0.12f;
@@ -44,7 +50,8 @@ public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageCo
     /// <summary>How many orders its pictures take above the one that it is given.</summary>
     public int MaxSortingOrder => DefaultSortingOrder.Values.DefaultIfEmpty().Max();
 
-    Dictionary<Renderer, int> DefaultSortingOrder => field ??= Object.All<Renderer>(inactive: true).ToDictionary(sprite => sprite, sprite => sprite.Order);
+    Dictionary<Renderer, int> DefaultSortingOrder =>
+        field ??= Object.All<Renderer>(inactive: true).ToDictionary(sprite => sprite, sprite => sprite.Order);
 
     public static float GetScaleFromRadius(float radius) => 0.5f + 0.5f * Mathf.Clamp01((radius - 0.55f) / 1.1f);
 

@@ -7,11 +7,17 @@ namespace Tumbrix.Gameplay.SpawnObjects.Lightnings;
 /// <summary>The beam between the twins, which hurts the balls that touch it and carries them along. The twins remove it themselves.</summary>
 public sealed class LightningController : BoostedSpawnObject
 {
-    [Given] public LightningProjectile Projectile = null!;
-    [Given] public Renderer DebugSprite = null!;
+    [Given]
+    public LightningProjectile Projectile = null!;
 
-    [Inject] readonly ItemsManager itemsManager = null!;
-    [Inject] readonly HapticsController haptics = null!;
+    [Given]
+    public Renderer DebugSprite = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly HapticsController haptics = null!;
 
     /// <summary>The tier is that of the equipped drone, whatever the sub type.</summary>
     public override void Init(int subTypeId, AItemConfig? itemConfig)

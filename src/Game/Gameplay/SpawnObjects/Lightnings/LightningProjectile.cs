@@ -9,7 +9,8 @@ public sealed class LightningProjectile : BaseProjectile, IObjectSpeedVelocityPr
     const float ExtraDistance = 1;
 
     /// <summary>Each has a <see cref="Bolt"/>.</summary>
-    [Given] public TierLooks Looks = null!;
+    [Given]
+    public TierLooks Looks = null!;
 
     Bolt? bolt;
     Transform? startPivot;

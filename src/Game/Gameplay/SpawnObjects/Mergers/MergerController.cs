@@ -5,10 +5,12 @@ namespace Tumbrix.Gameplay.SpawnObjects.Mergers;
 /// <summary>The merger's field: it catches balls, pulls them together and lets one go with the hit points of all.</summary>
 public sealed class MergerController : BoostedSpawnObject
 {
-    [Given] public MergerProjectile Projectile = null!;
+    [Given]
+    public MergerProjectile Projectile = null!;
 
     /// <summary>One unit across.</summary>
-    [Given] public SceneObject DebugView = null!;
+    [Given]
+    public SceneObject DebugView = null!;
 
     public MergeState State => Projectile.State;
     public float CatchRadius { get; private set; }

@@ -9,17 +9,30 @@ public sealed class MergerProjectile : BaseProjectile
     const float BeamWidth = 0.8f;
 
     /// <summary>One unit across; seen while balls are caught.</summary>
-    [Given] public SceneObject CatchView = null!;
-    [Given] public Sprite[] BallCrackedSprites = null!;
+    [Given]
+    public SceneObject CatchView = null!;
+
+    [Given]
+    public Sprite[] BallCrackedSprites = null!;
 
     /// <summary>A ball beyond their number is held without one.</summary>
-    [Given] public Bolt[] Segments = null!;
+    [Given]
+    public Bolt[] Segments = null!;
 
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly GameStateManager gameStateManager = null!;
-    [Inject] readonly BallSpawnManager ballSpawnManager = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly BallSpawnManager ballSpawnManager = null!;
 
     readonly List<CaughtBall> caughtBalls = [];
     readonly Subscriptions subscriptions = new();
@@ -33,7 +46,11 @@ public sealed class MergerProjectile : BaseProjectile
     public bool CanCatch => State == MergeState.Catching;
 
     Color BeamColor =>
-        Color.Hex(ViewType.HasFlag(ProjectileViewType.DoubleDamage) ? 0xFF5A1F : ViewType.HasFlag(ProjectileViewType.LatestTier) ? 0xFFC81E : 0xA864FF);
+        Color.Hex(
+            ViewType.HasFlag(ProjectileViewType.DoubleDamage) ? 0xFF5A1F
+            : ViewType.HasFlag(ProjectileViewType.LatestTier) ? 0xFFC81E
+            : 0xA864FF
+        );
 
     public void Begin(MergerConfig row, float damage, ProjectileViewType viewType)
     {

@@ -26,7 +26,10 @@ static class MergerTemplates
         field.CatchView = root.Child("Whirl").Show("gadget/field", tint: Color.White.WithAlpha(0.55f), area: Vector2.One).Object;
         field.CatchView.Add<BulletSpin>().DegreesPerSecond = 220;
         field.BallCrackedSprites = [Sprite.Named("merger/cracked-1"), Sprite.Named("merger/cracked-2")];
-        field.Segments = [.. Enumerable.Range(0, Beams).Select(_ => Bolt.Add(root.Child("Beam").Asleep(), Color.White, FieldProps.BeforeCannon))];
+        field.Segments =
+        [
+            .. Enumerable.Range(0, Beams).Select(_ => Bolt.Add(root.Child("Beam").Asleep(), Color.White, FieldProps.BeforeCannon)),
+        ];
         return field;
     }
 }

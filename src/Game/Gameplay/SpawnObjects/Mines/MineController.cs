@@ -12,16 +12,27 @@ public sealed class MineController : BoostedSpawnObject
 
     static readonly FxEnum[] Explosions = [FxEnum.FxMineExplosion1, FxEnum.FxMineExplosion2, FxEnum.FxMineExplosion3];
 
-    [Given] public MineProjectile Projectile = null!;
-    [Given] public MineShockWave ShockWave = null!;
+    [Given]
+    public MineProjectile Projectile = null!;
+
+    [Given]
+    public MineShockWave ShockWave = null!;
 
     /// <summary>One unit across.</summary>
-    [Given] public SceneObject DebugCircle = null!;
+    [Given]
+    public SceneObject DebugCircle = null!;
 
-    [Inject] readonly ItemsManager itemsManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly HapticsController haptics = null!;
-    [Inject] readonly FxManager fxManager = null!;
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController haptics = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
 
     Routine? lifetime;
     SceneObject? mineAppearingVFX;

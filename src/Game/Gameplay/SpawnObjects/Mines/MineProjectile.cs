@@ -5,7 +5,8 @@ namespace Tumbrix.Gameplay.SpawnObjects.Mines;
 /// <summary>The body of a mine: it stops a falling ball, and leaves the hurting to the wave.</summary>
 public sealed class MineProjectile : BaseProjectile
 {
-    [Given] public TierLooks Looks = null!;
+    [Given]
+    public TierLooks Looks = null!;
 
     public override bool IsObstacle => true;
 

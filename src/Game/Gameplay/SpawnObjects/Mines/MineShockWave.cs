@@ -6,7 +6,8 @@ namespace Tumbrix.Gameplay.SpawnObjects.Mines;
 public sealed class MineShockWave : Component, IShockWave
 {
     /// <summary>On an object below, which is what grows.</summary>
-    [Given] public CircleCollider Collider = null!;
+    [Given]
+    public CircleCollider Collider = null!;
 
     MineConfig config = new();
     long damageValue;

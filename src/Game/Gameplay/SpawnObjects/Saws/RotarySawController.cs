@@ -6,10 +6,14 @@ namespace Tumbrix.Gameplay.SpawnObjects.Saws;
 /// <summary>Blades that circle what they hang on, and cut every ball they touch.</summary>
 public sealed class RotarySawController : BoostedSpawnObject
 {
-    [Given] public RotarySawProjectile[] Projectiles = null!;
-    [Given] public Template DestroyEffect = null!;
+    [Given]
+    public RotarySawProjectile[] Projectiles = null!;
 
-    [Inject] readonly GenericMultiplierManager genericMultiplierManager = null!;
+    [Given]
+    public Template DestroyEffect = null!;
+
+    [Inject]
+    readonly GenericMultiplierManager genericMultiplierManager = null!;
 
     SawConfig[] blades = [];
     float[] moveAngles = [];

@@ -5,7 +5,8 @@ namespace Tumbrix.Gameplay.SpawnObjects.Stunners;
 /// <summary>The stunner's burst: rings that grow, and a moment later one hit on every ball within reach.</summary>
 public sealed class StunnerController : BoostedSpawnObject
 {
-    [Given] public StunnerProjectile Projectile = null!;
+    [Given]
+    public StunnerProjectile Projectile = null!;
 
     /// <summary>Real seconds.</summary>
     public float DamageAfterSec = 0.25f;

@@ -7,7 +7,8 @@ public sealed class StunnerProjectile : BaseProjectile
 {
     const int MaxBallsCount = 32;
 
-    [Given] public Particles Rings = null!;
+    [Given]
+    public Particles Rings = null!;
 
     /// <summary>By how much the rings' scale grows in a second.</summary>
     public float ScaleSpeed;

@@ -40,7 +40,11 @@ static class CannonSkinTemplates
     static DefaultWheelsHolder Rolling(SceneObject root, string sprite, float reach, float radius)
     {
         var wheels = root.Add<DefaultWheelsHolder>();
-        wheels.SpriteRenderers = [root.Child("Wheel", -reach, radius).Show(sprite, Order), root.Child("Wheel", reach, radius).Show(sprite, Order)];
+        wheels.SpriteRenderers =
+        [
+            root.Child("Wheel", -reach, radius).Show(sprite, Order),
+            root.Child("Wheel", reach, radius).Show(sprite, Order),
+        ];
         wheels.WheelViews = [.. wheels.SpriteRenderers.Select(disc => WheelTemplates.Roll(disc, radius))];
         wheels.DefaultSprite = Sprite.Named(sprite);
         wheels.SatelliteSprite = Sprite.Named("cannon/roller");

@@ -19,7 +19,8 @@ public abstract class SkinHolder : Component
 /// <summary>The body of a cannon skin.</summary>
 public sealed class DefaultSkinHolder : SkinHolder
 {
-    [Given] public Image SpriteRenderer = null!;
+    [Given]
+    public Image SpriteRenderer = null!;
 
     /// <summary>Its height on a satellite.</summary>
     public float SatellitePosY = 0.65f;
@@ -35,5 +36,6 @@ public sealed class DefaultWheelsHolder : SkinHolder
 
     public bool IsTrack => TrackView is not null;
 
-    public override void SetSprite(bool isSatellite) => SpriteRenderers.ForEach(wheel => wheel.Sprite = isSatellite ? SatelliteSprite : DefaultSprite);
+    public override void SetSprite(bool isSatellite) =>
+        SpriteRenderers.ForEach(wheel => wheel.Sprite = isSatellite ? SatelliteSprite : DefaultSprite);
 }

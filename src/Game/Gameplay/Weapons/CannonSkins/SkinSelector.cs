@@ -8,11 +8,17 @@ namespace Tumbrix.Gameplay.Weapons.CannonSkins;
 public abstract class SkinSelector : Component
 {
     /// <summary>Where the skin is built.</summary>
-    [Given] public Transform Parent = null!;
+    [Given]
+    public Transform Parent = null!;
 
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly CannonManager cannonManager = null!;
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
 
     bool isListening;
 

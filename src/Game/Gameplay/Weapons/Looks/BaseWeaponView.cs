@@ -142,7 +142,10 @@ public sealed class BaseWeaponView : AWeaponView
         if (Sounds.ClipName == "")
             return;
         int pick = Rng.Look.Range(0, Sounds.AdditionalFireClipNames.Length + 1);
-        audioManager.PlaySound(pick == 0 ? Sounds.TierClipNames.ElementAtOrLast(Tier) ?? Sounds.ClipName : Sounds.AdditionalFireClipNames[pick - 1], Pitch);
+        audioManager.PlaySound(
+            pick == 0 ? Sounds.TierClipNames.ElementAtOrLast(Tier) ?? Sounds.ClipName : Sounds.AdditionalFireClipNames[pick - 1],
+            Pitch
+        );
     }
 
     void ResetAllAnimations()

@@ -3,12 +3,16 @@ namespace Tumbrix.Gameplay.Weapons.Looks;
 /// <summary>Swaps an object for its variant when one of the named characters stands in for the cannon.</summary>
 public sealed class CharacterObjectReplacer : Component
 {
-    [Given] public SceneObject DefaultObj = null!;
-    [Given] public SceneObject CharacterObj = null!;
+    [Given]
+    public SceneObject DefaultObj = null!;
+
+    [Given]
+    public SceneObject CharacterObj = null!;
     public bool Vodiz = true;
     public bool Duvaz;
 
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     protected override void OnStart()
     {

@@ -22,7 +22,11 @@ static class CharacterTemplates
         var view = root.Add<CharacterWeaponView>();
         var figure = root.Child("Figure");
         var body = figure.Child("Body", 0, BodyHeight);
-        Image[] bodies = [view.Picture(body.Child("Duvaz"), "duvaz/body", order: 2), view.Picture(body.Child("Vodiz").Asleep(), "hero/body", order: 2)];
+        Image[] bodies =
+        [
+            view.Picture(body.Child("Duvaz"), "duvaz/body", order: 2),
+            view.Picture(body.Child("Vodiz").Asleep(), "hero/body", order: 2),
+        ];
         Replace(bodies[0].Object, bodies[1].Object);
         Replace(Wheels(view, figure.Child("Wheels")), Boots(view, figure.Child("Boots").Asleep()));
 
@@ -52,7 +56,8 @@ static class CharacterTemplates
         rotator.Wheels = [Wheel(-0.28f), Wheel(0.28f)];
         return root;
 
-        Transform Wheel(float x) => view.Picture(root.Child("Wheel", x, WheelRadius).Scaled(0.75f), "cannon/shotgun-2-wheel", order: 3).Transform;
+        Transform Wheel(float x) =>
+            view.Picture(root.Child("Wheel", x, WheelRadius).Scaled(0.75f), "cannon/shotgun-2-wheel", order: 3).Transform;
     }
 
     static SceneObject Boots(CharacterWeaponView view, SceneObject root)
@@ -82,10 +87,15 @@ static class CharacterTemplates
         Shoot(animator.Layer(ShootingIdleLayer), Bob(0.11f, 0.14f));
         animator.Layer(ShootingIdleLayer).Weight = 0;
 
-        AnimationClip Bob(float depth, float seconds) => new AnimationClip(loop: true).Track(squat, (0, 0), (seconds / 2, depth), (seconds, 0));
+        AnimationClip Bob(float depth, float seconds) =>
+            new AnimationClip(loop: true).Track(squat, (0, 0), (seconds / 2, depth), (seconds, 0));
 
         void Shoot(AnimatorLayer layer, AnimationClip recoil) =>
-            layer.State("Hold").State("Shoot", recoil).When(() => animator.IsSet(AWeaponView.FireFlag), "Shoot").When(() => !animator.IsSet(AWeaponView.FireFlag), "Hold");
+            layer
+                .State("Hold")
+                .State("Shoot", recoil)
+                .When(() => animator.IsSet(AWeaponView.FireFlag), "Shoot")
+                .When(() => !animator.IsSet(AWeaponView.FireFlag), "Hold");
     }
 
     static void AnimateFall(Animator animator, Transform figure)
@@ -113,7 +123,10 @@ static class CharacterTemplates
         lean.MoveDeltaToBlendRatio = 8;
         lean.SmoothTime = 0.08f;
         root.Add<WeaponViewIdleShootingSwitcher>().Animator = view.Animator;
-        root.Add<WeaponViewDeathMaterialSwitcher>().MaterialPairs = [.. bodies.Select(body => ((Renderer)body, Material.Plain, Material.Grey))];
+        root.Add<WeaponViewDeathMaterialSwitcher>().MaterialPairs =
+        [
+            .. bodies.Select(body => ((Renderer)body, Material.Plain, Material.Grey)),
+        ];
 
         var flash = root.Add<WeaponViewShotSpriteFlash>();
         flash.Flash = view.FireAnchor.Object.Child("Flash").Show("muzzle/1", order: 4);

@@ -40,7 +40,10 @@ static class WeaponTrimmings
 
     public static void AddSparks(SceneObject muzzle, Animator recoil)
     {
-        var sparks = muzzle.Child("Sparks").Sparkle("fx/dot", Color.Hex(0xFFE680), (0.06f, 0.11f), 0.3f, Order).Streaming(9, Emitter.Cone(150), (2, 4));
+        var sparks = muzzle
+            .Child("Sparks")
+            .Sparkle("fx/dot", Color.Hex(0xFFE680), (0.06f, 0.11f), 0.3f, Order)
+            .Streaming(9, Emitter.Cone(150), (2, 4));
         sparks.Duration = 1 / 3f;
         var pace = muzzle.Add<WeaponViewShotParticlesSpeedUp>();
         pace.TargetFXs = [sparks];
@@ -100,7 +103,10 @@ static class WeaponTrimmings
 
     static SceneObject Signal(SceneObject root, string sprite, float rate)
     {
-        var pulses = root.Child("Distress", 0, 0.5f).Sparkle(sprite, Color.Hex(0xFF5A68), 4, 1.3f, order: -2).Streaming(rate, Emitter.Point, 0).Running();
+        var pulses = root.Child("Distress", 0, 0.5f)
+            .Sparkle(sprite, Color.Hex(0xFF5A68), 4, 1.3f, order: -2)
+            .Streaming(rate, Emitter.Point, 0)
+            .Running();
         pulses.SizeOverLife = [0.1f, 0.7f, 1];
         pulses.AlphaOverLife = [1, 0.6f, 0];
         pulses.OnRealTime = true;

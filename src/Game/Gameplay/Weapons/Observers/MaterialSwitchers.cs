@@ -23,10 +23,14 @@ public sealed class WeaponViewDeathMaterialSwitcher : WeaponViewObserver
 /// <summary>Lets a picture glow while the double-damage booster runs.</summary>
 public sealed class WeaponViewHotMaterialSwitcher : WeaponViewObserver
 {
-    [Given] public Renderer Target = null!;
-    [Given] public Material HotMaterial = null!;
+    [Given]
+    public Renderer Target = null!;
 
-    [Inject] readonly BoostersManager boostersManager = null!;
+    [Given]
+    public Material HotMaterial = null!;
+
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
 
     Material? usualMaterial;
 
@@ -49,7 +53,8 @@ public sealed class WeaponViewHotMaterialSwitcher : WeaponViewObserver
 /// <summary>Gives pictures another material while the magazine is refilled.</summary>
 public sealed class WeaponViewReloadMaterialSwitcher : WeaponViewObserver
 {
-    [Given] public Material ReloadMaterial = null!;
+    [Given]
+    public Material ReloadMaterial = null!;
     public Renderer[] Renderers = [];
 
     Material? usualMaterial;

@@ -7,7 +7,8 @@ public abstract class MotionObserver : WeaponViewObserver
 
     protected bool IsPlaying { get; private set; }
 
-    [Inject] readonly GameStateManager gameStateManager = null!;
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
 
     protected override void OnEnable()
     {
@@ -74,8 +75,11 @@ public sealed class WeaponViewMoveAnimBlender : MotionObserver
 /// <summary>Throws up dust behind a sudden start or stop.</summary>
 public sealed class WeaponViewRapidMoveParticles : MotionObserver
 {
-    [Given] public Particles LeftFx = null!;
-    [Given] public Particles RightFx = null!;
+    [Given]
+    public Particles LeftFx = null!;
+
+    [Given]
+    public Particles RightFx = null!;
     public float MinAcceleration;
 
     float previousSpeedX;
@@ -95,8 +99,11 @@ public sealed class WeaponViewRapidMoveParticles : MotionObserver
 /// <summary>Leaves a trail behind the cannon while it moves fast.</summary>
 public sealed class WeaponViewTrailParticles : MotionObserver
 {
-    [Given] public Particles LeftTrail = null!;
-    [Given] public Particles RightTrail = null!;
+    [Given]
+    public Particles LeftTrail = null!;
+
+    [Given]
+    public Particles RightTrail = null!;
     public float SpeedThreshold;
 
     protected override void OnMoved(float by)

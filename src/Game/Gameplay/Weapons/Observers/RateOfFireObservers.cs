@@ -6,7 +6,8 @@ public abstract class RateOfFireObserver : WeaponViewObserver
     protected const float MinShotsPerSecond = 3;
     protected const float MaxShotsPerSecond = 20;
 
-    [Inject] readonly WeaponsManager weaponsManager = null!;
+    [Inject]
+    readonly WeaponsManager weaponsManager = null!;
 
     public float CurrentSpeedUpFactor { get; protected set; } = 1;
 
@@ -28,7 +29,11 @@ public sealed class WeaponViewAnimationSpeedUp : RateOfFireObserver
 
     public override void KeepPace(float shotsPerSecond)
     {
-        CurrentSpeedUpFactor = Mathf.Lerp(MinSpeedFactor, MaxSpeedFactor, Mathf.InverseLerp(MinShotsPerSecond, MaxShotsPerSecond, shotsPerSecond));
+        CurrentSpeedUpFactor = Mathf.Lerp(
+            MinSpeedFactor,
+            MaxSpeedFactor,
+            Mathf.InverseLerp(MinShotsPerSecond, MaxShotsPerSecond, shotsPerSecond)
+        );
         foreach (var animator in Animators)
             animator.Speed = CurrentSpeedUpFactor;
     }
@@ -50,8 +55,16 @@ public sealed class WeaponViewShotParticlesSpeedUp : RateOfFireObserver
     {
         IsEffectModeBeforeSwitch = shotsPerSecond < SwitchShotsPerSecond;
         CurrentSpeedUpFactor = IsEffectModeBeforeSwitch
-            ? Mathf.Lerp(1, SwitchShotsPerSecond / MinShotsPerSecond, Mathf.InverseLerp(MinShotsPerSecond, SwitchShotsPerSecond, shotsPerSecond))
-            : Mathf.Lerp(MinSpeedFactorAfterSwitch, MaxSpeedFactorAfterSwitch, Mathf.InverseLerp(SwitchShotsPerSecond, MaxShotsPerSecond, shotsPerSecond));
+            ? Mathf.Lerp(
+                1,
+                SwitchShotsPerSecond / MinShotsPerSecond,
+                Mathf.InverseLerp(MinShotsPerSecond, SwitchShotsPerSecond, shotsPerSecond)
+            )
+            : Mathf.Lerp(
+                MinSpeedFactorAfterSwitch,
+                MaxSpeedFactorAfterSwitch,
+                Mathf.InverseLerp(SwitchShotsPerSecond, MaxShotsPerSecond, shotsPerSecond)
+            );
         initialSpeeds ??= [.. TargetFXs.Select(effect => effect.Speed)];
         foreach (var (effect, speed) in TargetFXs.Zip(initialSpeeds))
             effect.Speed = speed * CurrentSpeedUpFactor;

@@ -3,7 +3,8 @@ namespace Tumbrix.Gameplay.Weapons.Observers;
 /// <summary>Lets what lies on the sling leave with each shot.</summary>
 public sealed class WeaponViewBoomerangProjectile : WeaponViewObserver
 {
-    [Given] public Animator ProjectileAnimator = null!;
+    [Given]
+    public Animator ProjectileAnimator = null!;
     public string ShotTriggerName = "Shot";
 
     protected override void OnWeaponShot() => ProjectileAnimator.Trigger(ShotTriggerName);

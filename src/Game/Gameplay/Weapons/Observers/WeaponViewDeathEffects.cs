@@ -9,7 +9,8 @@ public sealed class WeaponViewDeathEffects : WeaponViewObserver
     public SceneObject? ExpandingRings;
     public SceneObject? RadiationPulse;
 
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     protected override void OnCreate()
     {
@@ -19,7 +20,10 @@ public sealed class WeaponViewDeathEffects : WeaponViewObserver
 
     protected override void OnWeaponSecondChanceStart()
     {
-        if (remoteConfigsManager.CannonDeathEffectsConfig is { IsEnabled: true } config && WeaponView?.CannonModel is null or { Type: CannonType.Main })
+        if (
+            remoteConfigsManager.CannonDeathEffectsConfig is { IsEnabled: true } config
+            && WeaponView?.CannonModel is null or { Type: CannonType.Main }
+        )
             Show(config.Type);
     }
 

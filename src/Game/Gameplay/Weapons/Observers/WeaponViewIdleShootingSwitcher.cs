@@ -3,7 +3,8 @@ namespace Tumbrix.Gameplay.Weapons.Observers;
 /// <summary>Blends a character from shooting on the move to shooting at a standstill, and back.</summary>
 public sealed class WeaponViewIdleShootingSwitcher : WeaponViewObserver
 {
-    [Given] public Animator Animator = null!;
+    [Given]
+    public Animator Animator = null!;
     public string DirectionParameterName = "Direction";
     public float DirectionIdleThreshold = 0.1f;
     public int ShootingLayerIndex = 2;
@@ -11,7 +12,8 @@ public sealed class WeaponViewIdleShootingSwitcher : WeaponViewObserver
     public float LayerSwitchDelay = 0.1f;
     public float LayerSwitchDuration = 0.1f;
 
-    [Inject] readonly GameStateManager gameStateManager = null!;
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
 
     Tween layerSwitch;
     bool isIdleShooting;
@@ -19,7 +21,10 @@ public sealed class WeaponViewIdleShootingSwitcher : WeaponViewObserver
     protected override void OnLateUpdate()
     {
         float pace = Math.Abs(Animator.Number(DirectionParameterName));
-        if (gameStateManager.ActiveState != GameState.Playing || (isIdleShooting ? pace <= DirectionIdleThreshold : pace >= DirectionIdleThreshold))
+        if (
+            gameStateManager.ActiveState != GameState.Playing
+            || (isIdleShooting ? pace <= DirectionIdleThreshold : pace >= DirectionIdleThreshold)
+        )
             return;
         isIdleShooting = !isIdleShooting;
         layerSwitch.Kill();

@@ -5,7 +5,8 @@ namespace Tumbrix.Gameplay.Weapons.Observers;
 /// <summary>Something on a weapon's look, or below it, that shows what the weapon does and what befalls it. No rule depends on one.</summary>
 public abstract class WeaponViewObserver : Component
 {
-    [Inject] protected readonly SignalHub signalHub = null!;
+    [Inject]
+    protected readonly SignalHub signalHub = null!;
 
     protected IWeaponView? WeaponView { get; private set; }
 
@@ -68,7 +69,13 @@ public abstract class WeaponViewObserver : Component
     {
         if (next is GameState.SecondChance or GameState.GameOver)
             OnWeaponDead();
-        else if ((previous, next) is (GameState.SecondChance, GameState.Playing) or (GameState.GameOver, GameState.Waiting or GameState.StartPlay))
+        else if (
+            (previous, next)
+            is
+                (GameState.SecondChance, GameState.Playing)
+                or
+                (GameState.GameOver, GameState.Waiting or GameState.StartPlay)
+        )
             OnWeaponRevive();
         if (next == GameState.SecondChance)
             OnWeaponSecondChanceStart();

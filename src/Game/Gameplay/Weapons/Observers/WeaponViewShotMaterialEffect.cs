@@ -3,7 +3,8 @@ namespace Tumbrix.Gameplay.Weapons.Observers;
 /// <summary>Lets a picture flicker with light for as long as the weapon fires.</summary>
 public sealed class WeaponViewShotMaterialEffect : WeaponViewObserver
 {
-    [Given] public Renderer Target = null!;
+    [Given]
+    public Renderer Target = null!;
     public Color Color1;
     public Color Color2;
 

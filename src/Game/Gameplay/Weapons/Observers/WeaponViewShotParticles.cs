@@ -8,8 +8,11 @@ public sealed class WeaponViewShotParticles : WeaponViewObserver
 {
     const int HotPoolSize = 2;
 
-    [Given] public Transform SpawnPivot = null!;
-    [Given] public Template<FxObject> ShotFxPrefab = null!;
+    [Given]
+    public Transform SpawnPivot = null!;
+
+    [Given]
+    public Template<FxObject> ShotFxPrefab = null!;
     public Template<FxObject>? HotShotFxPrefab;
 
     /// <summary>The least game time between two effects.</summary>
@@ -19,7 +22,8 @@ public sealed class WeaponViewShotParticles : WeaponViewObserver
     /// <summary>The effect moves with the weapon.</summary>
     public bool SetParentToPivot;
 
-    [Inject] readonly BoostersManager boostersManager = null!;
+    [Inject]
+    readonly BoostersManager boostersManager = null!;
 
     FxObjectPool muzzlePool = null!;
     FxObjectPool? hotMuzzlePool;

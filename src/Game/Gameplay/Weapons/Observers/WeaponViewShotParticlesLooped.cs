@@ -3,7 +3,8 @@ namespace Tumbrix.Gameplay.Weapons.Observers;
 /// <summary>An effect that runs for as long as the weapon fires.</summary>
 public sealed class WeaponViewShotParticlesLooped : WeaponViewObserver
 {
-    [Given] public Particles RootFireFx = null!;
+    [Given]
+    public Particles RootFireFx = null!;
 
     /// <summary>While the weapon is slow, each shot sets these back to the same moment of their cycle.</summary>
     public Particles[] FireFxs = [];

@@ -20,6 +20,11 @@ public sealed class ItemsChargePanelNew : GameScreen
     [Inject]
     readonly LevelManager levelManager = null!;
 
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    readonly Subscriptions subscriptions = new();
+
     public IReadOnlyDictionary<ChargeType, BaseChargeView> Views =>
         field ??= new[] { ability, ultimate }.ToDictionary(view => view.ChargeType);
 
@@ -35,17 +40,34 @@ public sealed class ItemsChargePanelNew : GameScreen
         ultimate.Hidden(false).Sample();
     }
 
-    protected override void OnCreated() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+    protected override void OnCreated()
+    {
+        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
+        subscriptions.Add(signalHub.Get<UltimateChangedSignal>(), OnUltimateChanged);
+    }
 
-    protected override void OnDestroyed() => signalHub.Get<GameStateChangedSignal>().RemoveListener(OnGameStateChanged);
+    protected override void OnDestroyed() => subscriptions.Clear();
 
     void OnGameStateChanged(GameState previous, GameState next)
     {
-        if (next != GameState.Playing)
+        if (next == GameState.Playing)
+            ShowUltimate(isNew: previous == GameState.StartPlay);
+    }
+
+    void OnUltimateChanged()
+    {
+        if (gameStateManager.ActiveState is not (GameState.Playing or GameState.Paused or GameState.SecondChance))
             return;
+        // Hidden, the gauge lets go of the meter that it has followed.
+        ultimate.Hide();
+        ShowUltimate(isNew: true);
+    }
+
+    void ShowUltimate(bool isNew)
+    {
         bool isAllowed = levelManager.Model?.Parameters is null or { UseAbilities: true } or { UseUltimates: true };
         ultimate.IsShown = isAllowed && itemsManager.HasEquippedItems(ItemType.Ultimate);
-        if (!ultimate.IsShown || previous != GameState.StartPlay)
+        if (!ultimate.IsShown || !isNew)
             return;
         ultimate.Reset();
         ultimate.SetProgress(0);
