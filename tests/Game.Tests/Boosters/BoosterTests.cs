@@ -6,6 +6,7 @@ using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Elements;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Bridge;
+using Tumbrix.Gameplay.SpawnObjects.HuntersMarks;
 using Tumbrix.Meta.Revives;
 using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Wallet;
@@ -161,6 +162,7 @@ public sealed class BoosterTests : PerkTest
         Damage(second, 10);
 
         Assert.Equal(70, second.Model.Value);
+        Assert.Equal(second.Transform.Position, Assert.Single(Scene.All<HuntersMarkController>()).Transform.Position);
     }
 
     void PlayWith(params BoostersType[] boosters)

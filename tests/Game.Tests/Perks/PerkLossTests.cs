@@ -1,5 +1,6 @@
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Drops;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.Perks.Screens;
@@ -122,6 +123,25 @@ public sealed class PerkLossTests : PerkTest
         Enter(GameState.LevelComplete);
 
         Assert.Empty(Run.Perks);
+    }
+
+    [Fact]
+    public void A_revive_names_its_perk_bonuses_and_they_last_until_the_level_ends()
+    {
+        DropData bonus = new(LevelDropType.PerkExtraDamage, 0.25f);
+        Game.Get<RemoteConfigsManager>().ProgressiveReviveConfig.ReviveRewards = [new() { Rewards = [bonus, bonus] }];
+        PlayEmptyLevel();
+        Game.Lose();
+        Levels.Model!.LevelEndReason = LevelEndReason.Lava;
+
+        Driver.Tap("ReviveBonusView");
+        Driver.Expect("Your lava bonus");
+        Driver.Expect("All damage +25% x2 (50% in total)");
+        Revive();
+        Assert.Equal(1.5f, DamageFactor);
+        Enter(GameState.LevelComplete);
+
+        Assert.Equal(1, DamageFactor);
     }
 
     [Theory, InlineData(false, 0, 100), InlineData(true, 1, 80)]

@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Abilities;
 using Tumbrix.Gameplay.Ultimates;
 
 namespace Tumbrix.Gameplay.Boosters;
@@ -5,6 +6,9 @@ namespace Tumbrix.Gameplay.Boosters;
 /// <summary>The ability and the ultimate are ready sooner.</summary>
 sealed class FastChargeBoosterController : IBoosterController
 {
+    [Inject]
+    readonly ChargeManager? chargeManager;
+
     [Inject]
     readonly UltimateManager ultimateManager = null!;
 
@@ -21,6 +25,7 @@ sealed class FastChargeBoosterController : IBoosterController
 
     void SetPace(float abilityRatio, float ultimateTimeFactor)
     {
+        chargeManager?.SetChargeRatio(abilityRatio);
         ultimateManager.Controller?.ChargeTimeFactor = ultimateTimeFactor;
     }
 }

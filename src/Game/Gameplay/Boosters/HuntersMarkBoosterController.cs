@@ -1,13 +1,23 @@
 using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Elements;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.SpawnObjects;
+using Tumbrix.Gameplay.SpawnObjects.HuntersMarks;
 
 namespace Tumbrix.Gameplay.Boosters;
 
 /// <summary>Marks one ball after another, and the marked ball takes more damage.</summary>
-sealed class HuntersMarkBoosterController : IBoosterController
+sealed class HuntersMarkBoosterController : IBoosterController, IInitializable, ILateTickable
 {
+    const float ShakeSeconds = 0.5f;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly SpawnObjectsManager spawnObjectsManager = null!;
+
     [Inject]
     readonly RemoteConfigsManager remoteConfigs = null!;
 
@@ -19,10 +29,28 @@ sealed class HuntersMarkBoosterController : IBoosterController
 
     Routine? marking;
     BallReference? markedBall;
+    HuntersMarkController? huntersMark;
 
     public BoostersType BoosterType => BoostersType.HuntersMark;
 
     BoostersConfig Config => remoteConfigs.BoostersConfig;
+
+    public void Init()
+    {
+        signalHub.Get<OnBallCommonDamageSignal>().AddListener(OnBallGotDamage);
+        signalHub.Get<OnCriticalDamageSignal>().AddListener(OnBallGotDamage);
+    }
+
+    // A prize ball grows, and changes its place in the drawing order as it does.
+    public void LateTick()
+    {
+        if (huntersMark is null || markedBall is not { IsOnField: true })
+            return;
+        huntersMark.Transform.Position = markedBall.Centre;
+        if (markedBall.Controller.View is PowerUpBallView)
+            huntersMark.SetRadius(markedBall.Diameter / 2);
+        huntersMark.SetSortingOrder(markedBall.OrderInFront);
+    }
 
     public void StartBooster()
     {
@@ -70,7 +98,30 @@ sealed class HuntersMarkBoosterController : IBoosterController
     {
         markedBall = new(ball.Model, ball);
         ball.Model.DamageMultipliers.TryAdd(ball.Object.Id, Config.HuntersMarkDamageMultiplier);
+        if (remoteConfigs.SpawnObjectsConfig.Find(SpawnObjectType.HuntersMark) is { } row)
+            spawnObjectsManager.SpawnObject(row, new(markedBall.Centre), itemConfig: null, callback: OnReticleSpawned);
         return markedBall;
+    }
+
+    /// <summary>Each mark has a reticle of its own, since a ball takes whatever clings to it back to the pool.</summary>
+    void OnReticleSpawned(ISpawnObject spawned)
+    {
+        if (spawned is not HuntersMarkController reticle || huntersMark is not null || markedBall is not { IsOnField: true })
+        {
+            spawnObjectsManager.DespawnObject(spawned);
+            return;
+        }
+        huntersMark = reticle;
+        markedBall.Controller.View.AttachedSpawnObjects.AddSpawnObject(reticle);
+        reticle.SetRadius(markedBall.Diameter / 2);
+        reticle.SetSortingOrder(markedBall.OrderInFront);
+        reticle.PlayIntro();
+    }
+
+    void OnBallGotDamage(ABallController ball, DamageSource source, long damage)
+    {
+        if (ball.Model == markedBall?.Model && ball.Model.CanTakeDamage)
+            huntersMark?.Shake(ShakeSeconds);
     }
 
     void Unmark()
@@ -78,5 +129,6 @@ sealed class HuntersMarkBoosterController : IBoosterController
         if (markedBall is { IsOnField: true })
             markedBall.Controller.View.AttachedSpawnObjects.DespawnObject(SpawnObjectType.HuntersMark);
         markedBall = null;
+        huntersMark = null;
     }
 }
