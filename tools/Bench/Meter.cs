@@ -15,6 +15,9 @@ static class Meter
     /// <param name="prepare">Runs before each round and is not timed.</param>
     public static double Sorts(Action work, Action? prepare = null) => Ratio(work, Sort, prepare);
 
+    /// <summary>The same for work that happens only once.</summary>
+    public static double SortsOnce(Action work) => TimeOf(work) / Enumerable.Range(0, Rounds).Select(_ => TimeOf(Sort)).Order().ElementAt(Rounds / 2);
+
     /// <summary>The median time of the work over that of the yardstick.</summary>
     public static double Ratio(Action work, Action yardstick, Action? prepare = null)
     {

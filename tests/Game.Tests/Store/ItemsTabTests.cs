@@ -1,0 +1,277 @@
+using static Tumbrix.Meta.Wallet.InventoryType;
+
+namespace Tumbrix.Tests.Store;
+
+public sealed class ItemsTabTests : StoreTest
+{
+    const UpgradeType Cannon = UpgradeType.WeaponDefaultPower;
+    const string Upgrade = "ItemLevelUpgradeButton";
+
+    ItemSubTabSectionBase? Sheet => Store.GetItemsTab().Sheet;
+
+    [Fact]
+    public void The_sheet_that_opens_is_the_one_on_which_something_can_be_done()
+    {
+        Begin();
+        Tap("ItemsTab");
+        Assert.Null(Sheet);
+
+        Assert.IsType<ItemTierUpgradeSectionNew>(SheetOf("Weapon0"));
+        Game.Give(1000);
+        Assert.IsType<ItemLevelUpgradeSectionNew>(SheetOf("Weapon0"));
+        Assert.IsType<ItemTierUpgradeSectionNew>(SheetOf("Weapon1"));
+        Game.Give(25, ShardWeaponDefault);
+        Game.Give(100, Diamond);
+        Assert.IsType<ItemTierUpgradeSectionNew>(SheetOf("Weapon0"));
+        Own("Weapon1", tier: 5, power: 500);
+        Assert.IsType<ItemLevelUpgradeSectionNew>(SheetOf("Weapon1"));
+    }
+
+    // The saw costs 10 shards, the cannon's second tier 25 shards and 100 diamonds.
+    [Theory]
+    [InlineData("Weapon3", 9, 0, TierAction.GetShards, false)]
+    [InlineData("Weapon3", 10, 0, TierAction.Unlock, true)]
+    [InlineData("Weapon0", 24, 99, TierAction.GetShards, false)]
+    [InlineData("Weapon0", 24, 100, TierAction.Evolve, false)]
+    [InlineData("Weapon0", 25, 99, TierAction.Evolve, false)]
+    [InlineData("Weapon0", 25, 100, TierAction.Evolve, true)]
+    [InlineData("Drone2000", 999, 0, TierAction.Wait, false)]
+    public void A_tier_is_sold_only_for_its_whole_price(string name, int shards, int diamonds, TierAction action, bool isSold)
+    {
+        Game.Start();
+        var entry = Entry(name);
+        var shard = entry.Kind.ShardTypeFromItem(entry.Id);
+        int stars = entry.Stars;
+        Game.Give(shards, shard);
+        Game.Give(diamonds, Diamond);
+
+        Assert.Equal(action, Game.Get<TierDesk>().OfferFor(entry).Action);
+        Assert.Equal(isSold, Game.Get<TierDesk>().TryBuy(entry));
+        Assert.Equal(isSold ? stars + 1 : stars, entry.Stars);
+        Assert.Equal(isSold ? 0 : shards + diamonds, Game.Balance(shard) + Game.Balance(Diamond));
+    }
+
+    [Fact]
+    public void The_last_tier_brings_its_skin_opens_the_drones_and_is_not_sold_twice()
+    {
+        Begin();
+        var cannon = Own("Weapon0", tier: 4);
+        Array.ForEach([ShardWeaponDefault, ShardSpectral, Diamond], type => Game.Give(50_000, type));
+
+        Tap("ItemsTab", "Weapon0", "ItemUpgradeBigButton");
+
+        Assert.IsType<ItemSkinSection>(Sheet);
+        Assert.Equal(["5", "5"], Reported("item_transaction", "upgrade_level")[^2..]);
+        Assert.Equal("weapon_view_default_tier_5", Game.Get<ItemSkinsHelper>().GetEquippedSkinId(ItemType.Weapon));
+        Assert.False(Game.Get<TierDesk>().TryBuy(cannon));
+        Assert.Equal(TierAction.Unlock, Game.Get<TierDesk>().OfferFor(Entry("Drone2000")).Action);
+    }
+
+    [Fact]
+    public void A_locked_item_keeps_its_other_tabs_shut_until_it_is_unlocked()
+    {
+        Begin();
+        Game.Give(10, ShardWeaponSaw);
+        Tap("ItemsTab", "Weapon3", "LevelUpgradeTab");
+        Driver.Expect("Unlock this item first");
+        Assert.IsType<ItemTierUpgradeSectionNew>(Sheet);
+
+        Tap("ItemTierUpgradeSectionNew/Unlock");
+        Driver.Wait(1);
+        Assert.Equal([true, false, false, false, false], Sheet!.Object.All<ItemUpgradeUIItem>().Select(row => row.IsUpgraded));
+        Tap("Equip", "LevelUpgradeTab");
+
+        Assert.IsType<ItemLevelUpgradeSectionNew>(Sheet);
+        Assert.Equal((int)WeaponType.Saw, Game.Get<WeaponsManager>().ActiveWeapon!.GetId());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_ultimate_replaces_the_other_and_comes_off_only_where_that_is_allowed(bool isBlocked)
+    {
+        Game.With<UIConfig>(ui => ui.BlockUnequipNonWeapons = isBlocked);
+        Begin();
+        var laser = Own("Ultimate1000");
+        var blaster = Own("Ultimate1001");
+        List<(IItem?, IItem?)> swaps = [];
+        Game.Signal<EquippedItemWithPrevious>().AddListener((previous, next) => swaps.Add((previous, next)));
+
+        Tap("ItemsTab", "Ultimate1001", "Equip");
+        Driver.Expect("ItemSelectToggle/Equipped").Get<Clickable>()!.Click();
+
+        Assert.Equal(isBlocked ? [(laser.Item, blaster.Item)] : [(laser.Item, blaster.Item), (blaster.Item, null)], swaps);
+    }
+
+    // The cap is 549, and the tap on the single level comes first.
+    [Theory]
+    [InlineData(448, true, true)]
+    [InlineData(449, true, false)]
+    [InlineData(538, true, false)]
+    [InlineData(539, false, false)]
+    public void Ten_and_a_hundred_levels_are_offered_only_below_the_cap(int power, bool offersTen, bool offersHundred)
+    {
+        Begin();
+        Own("Weapon0", tier: 1, power);
+        Game.Give(1e12);
+
+        Tap("ItemsTab", "Weapon0", Upgrade);
+
+        Assert.Equal(offersTen, Driver.Sees("Upgrade10"));
+        Assert.Equal(offersHundred, Driver.Sees("Upgrade100"));
+    }
+
+    [Fact]
+    public void Coins_that_go_under_the_open_offer_of_ten_levels_buy_nothing()
+    {
+        Begin();
+        Game.Give((double)Upgrades.GetNextUpgradePrice(Cannon, 11));
+        Tap("ItemsTab", "Weapon0", Upgrade);
+
+        Game.Give(-1);
+        long coins = Game.Balance();
+        Tap("Upgrade10");
+
+        Assert.Equal(1, Upgrades.GetUpgradeLevel(Cannon));
+        Assert.Equal(coins, Game.Balance());
+        Assert.False(Driver.Sees("Upgrade10"));
+    }
+
+    [Fact]
+    public void A_free_level_survives_a_failed_video_and_a_sheet_that_has_gone()
+    {
+        Begin();
+        Own("Weapon0", tier: 1, power: 5);
+        Upgrades.CheckFreeUpgrades();
+        advertiser.IsWatched = false;
+        Tap("ItemsTab", "Weapon0", "LevelUpgradeTab", Upgrade);
+        Driver.Wait(0.2f);
+        Assert.Equal(5, Upgrades.GetUpgradeLevel(Cannon));
+
+        advertiser.IsWatched = true;
+        Tap(Upgrade);
+        Ui.Close<StorePanel>();
+        Driver.Wait(0.2f);
+
+        Assert.Equal(6, Upgrades.GetUpgradeLevel(Cannon));
+        Assert.Contains("FreeUpgrade", Reported("rewarded_button_shown", "placement"));
+    }
+
+    [Fact]
+    public void A_reset_needs_its_level_and_pays_what_it_promised_once()
+    {
+        const string Reset = "ItemResetUpgradesButtonNew";
+        Begin();
+        Own("Weapon0", tier: 1, power: 28);
+        Tap("ItemsTab", "Weapon0", Reset);
+        Driver.Expect("Needs level 30");
+
+        Upgrades.SetUpgrade(Cannon, 29, silent: false);
+        Tap(Reset);
+        string promised = Driver.Expect("Refund").Get<Label>()!.Text;
+        var confirm = Driver.Expect("Confirm").Get<Button>()!;
+        confirm.Tap();
+        confirm.Tap();
+
+        Assert.Equal(promised, "+" + Game.Get<InventoryManager>().Get(Coin).ToLine());
+        Assert.Equal(0, Upgrades.GetUpgradeLevel(Cannon));
+        Driver.Gone("ItemLevelUpgradeResetPopup");
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void However_fast_the_taps_a_sheet_has_its_bar_and_a_menu_its_navigation(int seed)
+    {
+        // Points on the picture: two items, the shadow, and along the bar at the bottom.
+        Vector2[] spots = [new(160, 700), new(660, 700), new(540, 175), new(90, 1840), new(330, 1840), new(560, 1840)];
+        Begin();
+        var dice = new RandomStream(seed);
+        int sheets = 0;
+        Tap("ItemsTab");
+
+        for (int tap = 0; tap < 300; tap++)
+        {
+            Driver.TapAt(spots[dice.Range(0, spots.Length)]);
+            Driver.Step(dice.Range(0, 6));
+            Assert.Equal(Sheet is not null, Ui.IsVisible<ItemsBarPanel>());
+            Assert.Equal(Sheet is null, Ui.IsVisible<NavBarPanel>());
+            sheets += Sheet is null ? 0 : 1;
+            if (Ui.IsAnyPopupOpened)
+                ClosePopups();
+            if (!Ui.IsVisible<StorePanel>())
+                Tap("ItemsTab");
+        }
+
+        Assert.InRange(sheets, 30, 270);
+    }
+
+    [Fact]
+    public void A_swipe_closes_the_sheet_but_not_while_it_arrives()
+    {
+        Begin();
+        Tap("ItemsTab", "Weapon0");
+        Driver.Step(8);
+        Driver.Drag(new(700, 900), new(700, 1300), seconds: 0.05f);
+        Assert.NotNull(Sheet);
+
+        Driver.Wait(0.3f);
+        Driver.Drag(new(700, 900), new(700, 1300));
+        Assert.Null(Sheet);
+        Driver.Gone("ItemTierUpgradeSectionNew");
+    }
+
+    [Fact]
+    public void An_item_that_can_be_unlocked_is_presented_once_and_leads_to_its_sheet()
+    {
+        Begin(level: 2);
+        Game.Give(12, ShardWeaponSaw);
+        HoldsPopups = false;
+        Tap("ShopTab", "BattleTab");
+
+        Driver.Expect("12/10");
+        Tap("GoToStore");
+        Driver.Expect("ItemTierUpgradeSectionNew/Unlock");
+        Assert.Equal(["click_inventory"], Reported("shard_popup_shown", "action"));
+
+        Game.Restart();
+        Driver.Wait(2);
+        Assert.False(Ui.IsVisible<ItemUnlockedPopupNew>());
+    }
+
+    [Fact]
+    public void Opening_the_tab_stands_in_for_the_popup()
+    {
+        Begin(level: 2);
+        Game.Give(10, ShardWeaponSaw);
+        var teasing = Game.Get<ItemsTeasingManager>();
+        Assert.True(teasing.CanOpenPopupForItem(Entry("Weapon3")));
+
+        Tap("ItemsTab");
+
+        Assert.False(teasing.CanOpenPopupForItem(Entry("Weapon3")));
+        Assert.False(teasing.IsTeasingShown(ItemType.Weapon, (int)WeaponType.Shotgun));
+    }
+
+    [Fact]
+    public void The_bubble_sells_a_level_and_leads_to_coins_when_they_are_short()
+    {
+        advertiser.HasAdverts = false;
+        Begin();
+        Game.Give((double)Upgrades.GetUpgradeCost(Cannon));
+        Ui.Open<ItemUpgradeNestedPopup>(new ItemUpgradeNestedPopupProperties(default, default, null) { UpgradeType = Cannon }).Forget();
+
+        Tap(Upgrade, Upgrade);
+
+        Assert.Equal(1, Upgrades.GetUpgradeLevel(Cannon));
+        Driver.Expect("ShopInGamePopup");
+    }
+
+    ItemSubTabSectionBase? SheetOf(string item)
+    {
+        Tap(item);
+        var opened = Sheet;
+        Tap($"{opened!.GetType().Name}/Close");
+        return opened;
+    }
+}

@@ -1,0 +1,102 @@
+using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
+
+namespace Tumbrix.Tests.Store;
+
+public sealed class StatPreviewTests : StoreTest
+{
+    [Theory]
+    [InlineData(0.0625f, 0.0625f, "0.06", "0")]
+    [InlineData(0.95f, 1.04f, "0.9", "0.09")]
+    [InlineData(2.25f, 2.75f, "2.2", "0.6")]
+    [InlineData(10.04f, 10.06f, "10", "0.1")]
+    [InlineData(999.96f, 3000, "1000", "2K")]
+    [InlineData(5, 3, "5", "-2")]
+    public void A_gain_is_the_difference_of_what_is_shown(float now, float next, string text, string gain)
+    {
+        var line = StatLine.Gain(Health, now, next);
+        Assert.Equal(text, line.Text);
+        Assert.Equal(gain, line.GainText);
+        Assert.Equal(next > now, line.IsUpgradeable);
+    }
+
+    [Fact]
+    public void Every_kind_of_figure_is_after_the_upgrade_what_was_promised_before_it()
+    {
+        Game.With<BridgeDefenceConfig>(bridge => bridge.IsDefenceEnabled = true).Start().Give(1e9);
+        HashSet<ItemLevelUpgradeStatType> compared = [];
+
+        foreach (var (_, kind, id) in Items.GetItemsConfigs())
+        foreach (int tier in Enumerable.Range(1, kind == ItemType.Defence ? 1 : AItem.MaxLevel))
+        {
+            var entry = Own($"{kind}{id}", tier, power: 17 * tier);
+            var promised = Figures(entry).Lines;
+            Upgrades.Upgrade(entry.UpgradeType);
+            Assert.Equal(
+                promised.Select(line => $"{kind}{id} {tier} {line.Type} {line.NextText ?? line.Text}"),
+                Figures(entry).Lines.Select(line => $"{kind}{id} {tier} {line.Type} {line.Text}")
+            );
+            Assert.Contains(promised, line => line.IsUpgradeable);
+            compared.UnionWith(promised.Select(line => line.Type));
+        }
+
+        Assert.Empty(Enum.GetValues<ItemLevelUpgradeStatType>().Except(compared));
+        Assert.All(compared, type => Assert.True(Localization.Has(type.NameKey), type.NameKey));
+    }
+
+    [Fact]
+    public void A_figure_that_is_announced_comes_with_its_tier_and_not_before()
+    {
+        Game.Start();
+        int announced = 0;
+
+        foreach (var (_, kind, id) in Items.GetItemsConfigs().Where(row => row.Type != ItemType.Defence))
+        foreach (var preview in Figures(Own($"{kind}{id}")).Previews)
+        {
+            Assert.DoesNotContain(Figures(Own($"{kind}{id}", preview.TierIndex)).Lines, line => line.Type == preview.Type);
+            Assert.Contains(Figures(Own($"{kind}{id}", preview.TierIndex + 1)).Lines, line => line.Type == preview.Type);
+            announced++;
+        }
+
+        Assert.NotEqual(0, announced);
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("weapon_view_circus")]
+    [InlineData("weapon_view_default_tier_5")]
+    public void The_cannons_damage_is_that_of_the_cannon_in_a_level(string? skin)
+    {
+        Game.Start();
+        var cannon = Own("Weapon0", tier: 3, power: 20);
+        var skins = Game.Get<ItemSkinsHelper>();
+        if (skin is not null)
+            skins.TryUnlockSkin(skin, equip: true);
+
+        Game.Play();
+
+        // Owning either skin adds three percent.
+        float expected = Game.Get<WeaponsManager>().GetDamagePerSecond(0) * (skin is null ? 1 : 1.03f);
+        Assert.Equal(StatText.Of(expected), Figures(cannon).Lines[0].Text);
+    }
+
+    [Fact]
+    public void At_the_cap_nothing_is_gained()
+    {
+        Game.With<ItemUpgradeConfig>(cap => cap.IsUpgradeLevelLimited = false).Start();
+        Assert.DoesNotContain(Figures(Own("Weapon0", tier: 1, power: 549)).Lines, line => line.IsUpgradeable);
+    }
+
+    [Fact]
+    public void A_broken_figure_is_left_out_and_the_others_stay()
+    {
+        Game.Start().Get<RemoteConfigsManager>().TurretConfig.Tiers[0].BulletId = -7;
+
+        var lines = Figures(Own($"Ability{(int)AbilityType.Turret}")).Lines;
+
+        Assert.Equal([Duration, ChargeSpeed], lines.Select(line => line.Type));
+        Assert.Equal(0, Game.Get<FormulaCalculator>().UpgradeLevelOffset);
+        Assert.NotEmpty(Game.TakeErrors());
+    }
+
+    StatSheet Figures(ItemEntry entry) => Game.Get<StatPreviews>().Of(entry.Item!);
+}

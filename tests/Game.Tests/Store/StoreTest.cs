@@ -1,0 +1,63 @@
+namespace Tumbrix.Tests.Store;
+
+/// <summary>The real game in the menu of a player for whom the whole shop is open, and whom no popup greets.</summary>
+public abstract class StoreTest : GameTest
+{
+    /// <summary>The daily gifts, the last section to open, come at level 42.</summary>
+    protected const int ShopLevel = 42;
+
+    private protected readonly FakeAdvertiser advertiser = new();
+    private protected readonly List<AnalyticsEvent> events = [];
+
+    protected bool HoldsPopups { get; set; } = true;
+    protected StorePanel Store => Ui.GetScreen<StorePanel>()!;
+    protected ItemsManager Items => Game.Get<ItemsManager>();
+    protected UpgradeManager Upgrades => Game.Get<UpgradeManager>();
+
+    /// <summary>Changes to configurations come before it.</summary>
+    protected void Begin(int level = ShopLevel)
+    {
+        Game.ChangePlatform = platform => platform with { Advertiser = advertiser, Analytics = new Listener(events) };
+        Game.Start().Record<LevelData>().Level = level;
+        Game.Get<PlayerDataManager>().Save<LevelData>();
+        Game.Get<StatManager>().CountFinishedGame();
+        Restart();
+    }
+
+    protected void Restart(bool crash = false, TimeSpan after = default)
+    {
+        Game.Restart(crash, after).Get<PopupQueueManager>().HoldWhile(() => HoldsPopups);
+        Driver.Until(() => Game.Get<TimeManager>().IsCached);
+        ClosePopups();
+    }
+
+    protected void ClosePopups()
+    {
+        foreach (var popup in Scene.All<UIScreenBase>().Where(screen => screen.ScreenType == ScreenType.Popup).ToList())
+            popup.UI_Close();
+        Driver.Wait(0.3f);
+    }
+
+    /// <param name="name">As in its grid: "Weapon2".</param>
+    protected ItemEntry Entry(string name) => new(Items.GetItemsConfigs().Single(row => $"{row.Type}{row.Id}" == name).Config, Items);
+
+    protected ItemEntry Own(string name, int tier = 1, int power = 0)
+    {
+        var entry = Entry(name);
+        (entry.Item ?? Items.AddItemToInventory(entry.Kind, entry.Id, null))!.Data.Level = tier;
+        Game.Get<PlayerDataManager>().Save<ItemsData>();
+        Upgrades.SetUpgrade(entry.UpgradeType, power, silent: true);
+        return entry;
+    }
+
+    protected void Tap(params string[] targets) => Array.ForEach(targets, Driver.Tap);
+
+    /// <summary>The values that the events of a name have carried under a key, in order.</summary>
+    protected string[] Reported(string name, string key) =>
+        [.. events.Where(sent => sent.Name == name).Select(sent => $"{sent.Context.GetValueOrDefault(key)}")];
+
+    sealed class Listener(List<AnalyticsEvent> events) : IAnalyticsSink
+    {
+        public void Write(AnalyticsEvent sent) => events.Add(sent);
+    }
+}

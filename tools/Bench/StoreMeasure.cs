@@ -1,0 +1,30 @@
+namespace Tumbrix.Bench;
+
+/// <summary>Opening each of the store's tabs, with the frame that lays it out and draws it: the first time, and again.</summary>
+sealed class StoreMeasure : IMeasure
+{
+    /// <summary>By then the whole shop is open.</summary>
+    const int Level = 45;
+
+    public IEnumerable<Figure> Take() => [.. Of(NavBarTabType.Shop), .. Of(NavBarTabType.Items)];
+
+    static IEnumerable<Figure> Of(NavBarTabType tab)
+    {
+        var driver = NewGame.Start(seed: 0, Skill.Sure);
+        var ui = ProjectContext.Container.Get<IUiManager>();
+        ProjectContext.Container.Get<PlayerDataManager>().Get<LevelData>().Level = Level;
+        Action draw = new Compositor(new Nowhere()).Draw;
+        driver.Wait(1);
+        FrameOrder.Run(Time.FrameSeconds, draw);
+        string name = tab.ToString().ToLowerInvariant();
+
+        yield return new($"{name}-tab-first-opening-sorts", Meter.SortsOnce(Open), 100);
+        yield return new($"{name}-tab-opening-sorts", Meter.Sorts(Open, prepare: () => ui.Close<StorePanel>()), 12);
+
+        void Open()
+        {
+            ui.OpenSync<StorePanel>(new BaseStorePanelProperties(tab));
+            FrameOrder.Run(Time.FrameSeconds, draw);
+        }
+    }
+}
