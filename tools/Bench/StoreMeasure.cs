@@ -1,3 +1,9 @@
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+
 namespace Tumbrix.Bench;
 
 /// <summary>Opening each of the store's tabs, with the frame that lays it out and draws it: the first time, and again.</summary>

@@ -1,3 +1,15 @@
+using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Items.Screens;
+using Tumbrix.Meta.Items.Screens.Sheets;
+using Tumbrix.Meta.Skins;
+using Tumbrix.Meta.Skins.Screens;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
 using static Tumbrix.Meta.Wallet.InventoryType;
 
 namespace Tumbrix.Tests.Store;

@@ -1,3 +1,9 @@
+using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
 using static Tumbrix.Meta.Wallet.InventoryType;
 
 namespace Tumbrix.Tests.Store;
@@ -123,6 +129,7 @@ public sealed class ShopTests : StoreTest
     {
         Begin();
         Tap("ShopTab", Claim, Claim, Claim);
+        Driver.Wait(0.1f);
         Assert.Equal((long)"{clc}".Compute(), Game.Balance());
         Assert.Equal(20, Game.Balance(Diamond));
         Assert.Equal(3, Game.Balance(ShardWeaponDefault));
@@ -220,6 +227,6 @@ public sealed class ShopTests : StoreTest
         var shop = Driver.Expect("ShopTabContent").Get<ShopTabContent>()!;
         Assert.Equal("NavBarPanel", shop.ScreenSource.PreviousScreenName);
         Assert.Equal(NavBarTabType.Battle, Ui.GetScreen<NavBarPanel>()!.SelectedTab);
-        Assert.True(Screen.Rect.Contains(ScreenSpace.FromWorld(Driver.Expect("BigCoins").Box.WorldCenter)));
+        Assert.True(Screen.Rect.Contains(Camera.Main!.ToScreen(Driver.Expect("BigCoins").Box.WorldCenter)));
     }
 }

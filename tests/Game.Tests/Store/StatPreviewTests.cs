@@ -1,3 +1,12 @@
+using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Modes.Bridge;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Items.Screens.Previews;
+using Tumbrix.Meta.Skins;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Upgrades.Screens;
 using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
 namespace Tumbrix.Tests.Store;

@@ -1,3 +1,7 @@
+using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Meta.Skins;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
 using static Tumbrix.Meta.Wallet.InventoryType;
 
 namespace Tumbrix.Tests.Store;
@@ -79,7 +83,7 @@ public sealed class StoreLedgerTests : StoreTest
         Driver.Expect(answer == "ShopInGamePopup" ? answer : Localization.GetTranslation(answer));
         Driver.Wait(1);
         Assert.Equal(before, Paid.Select(type => Game.Balance(type)));
-        Assert.InRange(ScreenSpace.FromWorld(Driver.Expect("DiamondsShopSection").Box.WorldCenter).Y, 600, 1500);
+        Assert.InRange(Camera.Main!.ToScreen(Driver.Expect("DiamondsShopSection").Box.WorldCenter).Y, 600, 1500);
     }
 
     [Fact]

@@ -1,3 +1,12 @@
+using Tumbrix.Game.Tests;
+using Tumbrix.Game.Tests.Advertising;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
+
 namespace Tumbrix.Tests.Store;
 
 /// <summary>The real game in the menu of a player for whom the whole shop is open, and whom no popup greets.</summary>
@@ -18,18 +27,14 @@ public abstract class StoreTest : GameTest
     protected void Begin(int level = ShopLevel)
     {
         Game.ChangePlatform = platform => platform with { Advertiser = advertiser, Analytics = new Listener(events) };
-        Game.Start().Record<LevelData>().Level = level;
-        Game.Get<PlayerDataManager>().Save<LevelData>();
-        Game.Get<StatManager>().CountFinishedGame();
-        Restart();
+        var stats = new StatData();
+        stats.Set(StatType.GamesPlayed, level - 1);
+        Game.Before(() => RecordStorage.Write(stats, withBackup: false));
+        Game.Before(() => RecordStorage.Write(new LevelData { Level = level }, withBackup: false));
+        Settle(Game.Start());
     }
 
-    protected void Restart(bool crash = false, TimeSpan after = default)
-    {
-        Game.Restart(crash, after).Get<PopupQueueManager>().HoldWhile(() => HoldsPopups);
-        Driver.Until(() => Game.Get<TimeManager>().IsCached);
-        ClosePopups();
-    }
+    protected void Restart(bool crash = false, TimeSpan after = default) => Settle(Game.Restart(crash, after));
 
     protected void ClosePopups()
     {
@@ -55,6 +60,13 @@ public abstract class StoreTest : GameTest
     /// <summary>The values that the events of a name have carried under a key, in order.</summary>
     protected string[] Reported(string name, string key) =>
         [.. events.Where(sent => sent.Name == name).Select(sent => $"{sent.Context.GetValueOrDefault(key)}")];
+
+    void Settle(TestGame started)
+    {
+        started.Get<PopupQueueManager>().HoldWhile(() => HoldsPopups);
+        Driver.Until(() => Game.Get<TimeManager>().IsCached);
+        ClosePopups();
+    }
 
     sealed class Listener(List<AnalyticsEvent> events) : IAnalyticsSink
     {

@@ -1,6 +1,7 @@
 using Tumbrix.Gameplay.Drones.Merger;
 using Tumbrix.Gameplay.Drones.Miner;
 using Tumbrix.Gameplay.Drones.Twins;
+using Tumbrix.Gameplay.Elements;
 using Tumbrix.Gameplay.SpawnObjects.Mergers;
 using Tumbrix.Meta.Upgrades.Screens;
 using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
@@ -29,9 +30,7 @@ public sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
         var tier = miner.TiersConfigs[stats.Tier];
         var mine = remoteConfigs.MineConfigs.Configs[stats.Tier];
         stats.Gain(MineDamage, () => Math.Max(1, stats.Compute(mine.DamageFormula)));
-        stats.Fixed(MineExplosionRadius, () =>
-            StatText.Of(mine.ShockWaveDefaultRadius + SpawnObject(tier.SpawnObjectId).Duration * mine.ShockWaveScaleSpeed)
-        );
+        stats.Fixed(MineExplosionRadius, () => StatText.Of(mine.ShockWaveDefaultRadius + SpawnObject(tier.SpawnObjectId).Duration * mine.ShockWaveScaleSpeed));
         stats.Fixed(MinePlantFrequency, () => StatWriter.Seconds(tier.SpawnEachSeconds));
         stats.Fixed(KnockBackPower, () => StatText.Of(mine.ShockWaveForce * ForceShownTimes));
     }
@@ -40,8 +39,14 @@ public sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
     {
         var tiers = twins.TiersConfigs;
         stats.Gain(RayDamage, () => stats.Compute(remoteConfigs.LightningConfigs.Configs[stats.Tier].LightningDamageFormula));
+        stats.GainOrPreview(ExplosionDamage, tiers.Length, tier => Explosion(tier) is not null, () => stats.Compute(Explosion(stats.Tier)!.DamageFormula));
+        stats.FixedOrPreview(ExplosionRadius, tiers.Length, tier => Radius(tier) > StatWriter.Negligible, () => StatText.Of(Radius(stats.Tier)));
         stats.Fixed(FlyHeight, () => StatText.Of(tiers[stats.Tier].Height));
         stats.Fixed(Duration, () => StatText.Of(tiers[stats.Tier].SpawnEachSeconds));
+
+        ExplosionConfig? Explosion(int tier) => RowOf(tiers[tier].EndAttackSpawnObjectId, remoteConfigs.ExplosionConfigs.Configs);
+
+        float Radius(int tier) => Explosion(tier) is { } blast ? blast.ExplosionWaveDefaultRadius + blast.ExplosionWaveScaleSpeed * blast.Lifetime : 0;
     }
 
     void DescribeMerger(StatWriter stats, MergerDroneConfig merger)
@@ -51,12 +56,7 @@ public sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
         stats.GainOrPreview(DamagePerSecond, tiers, HasField, () => stats.Compute(Field(stats.Tier)!.DamageFormula));
         stats.FixedOrPreview(MergerCatchRadius, tiers, HasField, () => StatText.Of(Field(stats.Tier)!.CatchRadius));
         stats.FixedOrPreview(Duration, tiers, HasField, () => StatText.Of(Field(stats.Tier)!.MoveDuration));
-        stats.FixedOrPreview(
-            MergerDamageMultiplier,
-            tiers,
-            tier => !Mathf.Approximately(rows[tier].BallDamageMultiplier, 1),
-            () => "x" + StatText.Of(rows[stats.Tier].BallDamageMultiplier)
-        );
+        stats.FixedOrPreview(MergerDamageMultiplier, tiers, tier => !Mathf.Approximately(rows[tier].BallDamageMultiplier, 1), () => "x" + StatText.Of(rows[stats.Tier].BallDamageMultiplier));
 
         MergerConfig? Field(int tier) => RowOf(merger.TiersConfigs[tier].SpawnObjectId, rows);
 
