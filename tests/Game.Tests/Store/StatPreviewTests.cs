@@ -70,10 +70,10 @@ public sealed class StatPreviewTests : StoreTest
     }
 
     [Theory]
-    [InlineData(null)]
-    [InlineData("weapon_view_circus")]
-    [InlineData("weapon_view_default_tier_5")]
-    public void The_cannons_damage_is_that_of_the_cannon_in_a_level(string? skin)
+    [InlineData(null, 1f)]
+    [InlineData("weapon_view_circus", 1f)]
+    [InlineData("weapon_view_default_tier_5", 1.03f)]
+    public void The_cannons_damage_is_that_of_the_cannon_in_a_level(string? skin, float factorForOwningIt)
     {
         Game.Start();
         var cannon = Own("Weapon0", tier: 3, power: 20);
@@ -83,8 +83,7 @@ public sealed class StatPreviewTests : StoreTest
 
         Game.Play();
 
-        // Owning either skin adds three percent.
-        float expected = Game.Get<WeaponsManager>().GetDamagePerSecond(0) * (skin is null ? 1 : 1.03f);
+        float expected = Game.Get<WeaponsManager>().GetDamagePerSecond(0) * factorForOwningIt;
         Assert.Equal(StatText.Of(expected), Figures(cannon).Lines[0].Text);
     }
 
