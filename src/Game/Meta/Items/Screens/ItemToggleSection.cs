@@ -54,8 +54,8 @@ public sealed class ItemToggleSection : View
         return this.Named(plural);
     }
 
-    /// <summary>Selects the equipped item without telling anybody. A kind that is switched off has no grid.</summary>
-    public void OnOpened()
+    /// <summary>A kind that is switched off has no grid.</summary>
+    public void Fill()
     {
         var entries =
             from row in itemsManager.GetItemsConfigs()
@@ -65,6 +65,12 @@ public sealed class ItemToggleSection : View
         toggles.Fill(entries, (toggle, entry) => toggle.Show(entry, () => OnTapped(toggle)));
         IsShown = toggles.Rows.Count > 0;
         UpdateCounter();
+    }
+
+    /// <summary>Selects the equipped item, without a sheet.</summary>
+    public void OnOpened()
+    {
+        Fill();
         if (toggles.Rows.FirstOrDefault(toggle => toggle.Entry.IsEquipped) is { } equipped)
             Select(equipped);
     }

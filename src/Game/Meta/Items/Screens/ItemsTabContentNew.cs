@@ -71,6 +71,12 @@ public sealed class ItemsTabContentNew : StoreTabContent
             where T : ItemSubTabSectionBase, new() => Insert<T>().Cover().Hidden().Also(it => it.OnDismissed += CloseSheet);
     }
 
+    public override void Prepare()
+    {
+        foreach (var grid in grids)
+            grid.Fill();
+    }
+
     public override void OnOpened()
     {
         chestSection.IsShown = remoteConfigs.UIConfig.ChestSectionEnabled;

@@ -8,6 +8,9 @@ public abstract class ShopSectionView : View
     /// <summary>Asked whenever the shop opens or is brought up to date.</summary>
     public abstract bool IsOffered { get; }
 
+    /// <summary>Draws ahead of the first opening what it can without saving or telling anything.</summary>
+    public virtual void Prepare() { }
+
     /// <summary>Follows every such question that was answered with yes, so it may come twice in a row.</summary>
     public virtual void OnShow() { }
 

@@ -87,6 +87,13 @@ public sealed class ShopTabContent : StoreTabContent
         return this;
     }
 
+    public override void Prepare()
+    {
+        SortSections();
+        foreach (var section in sections)
+            Guard.Run(section.Prepare);
+    }
+
     public override void OnOpened()
     {
         isOpen = true;

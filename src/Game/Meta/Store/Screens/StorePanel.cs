@@ -9,7 +9,7 @@ namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>The screen behind the shop's and the items' tab of the navigation bar. It shows one page at a time, and none for other tabs.</summary>
 [OnLayer(ScreenLayer.Panels, order: 50, LoadOnDemand = true)]
-public sealed class StorePanel : GameScreen<BaseStorePanelProperties>, IWarmedAtStart
+public sealed class StorePanel : GameScreen<BaseStorePanelProperties>, IPreparedAtStart
 {
     ShopTabContent shopTab = null!;
     ItemsTabContentNew itemsTab = null!;
@@ -66,6 +66,13 @@ public sealed class StorePanel : GameScreen<BaseStorePanelProperties>, IWarmedAt
     public void UpdateShopTab() => shopTab.UpdatePanels();
 
     public override void Sample() => SwitchTab(NavBarTabType.Shop);
+
+    // Behind the splash, so that the player's first tap doesn't wait for it.
+    protected override void OnCreated()
+    {
+        shopTab.Prepare();
+        itemsTab.Prepare();
+    }
 
     protected override void OnOpening()
     {

@@ -53,6 +53,8 @@ public sealed class ChestsShopSection : ShopSectionView
                 .Wide(Width)
         );
 
+    public override void Prepare() => OnShow();
+
     public override void OnShow()
     {
         silverShards.Say("SHOP_CHEST_SHARDS", ChestOdds.ShardCountOf(Config.ShopChestRewards));

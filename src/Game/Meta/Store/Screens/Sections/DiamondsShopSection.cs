@@ -30,6 +30,8 @@ public sealed class DiamondsShopSection : ShopSectionView
             ownRow = Stack().Even().Wide(Width).Pad(0, 20, 0, 0)
         );
 
+    public override void Prepare() => OnShow();
+
     public override void OnShow()
     {
         var config = remoteConfigs.DiamondsPacksConfig;

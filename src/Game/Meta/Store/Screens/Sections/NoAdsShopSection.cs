@@ -39,6 +39,8 @@ public sealed class NoAdsShopSection : ShopSectionView
             )
         );
 
+    public override void Prepare() => OnShow();
+
     public override void OnShow()
     {
         var config = remoteConfigs.PurchaseConfig;

@@ -23,11 +23,18 @@ public sealed class ShardsShopSection : ShopSectionView
             Grid(3, packs = [.. Enum.GetValues<StoreShardsButtonType>().Select(size => Insert<StoreShardsButton>().Of(size))]).Wide(Width)
         );
 
+    public override void Prepare() => DrawPacks();
+
     public override void OnShow()
     {
         if (dailyShardOffers.IsOutdated)
             dailyShardOffers.RefreshDailyOffers();
         freeShards.UpdateUI();
+        DrawPacks();
+    }
+
+    void DrawPacks()
+    {
         foreach (var pack in packs)
             pack.UpdateUI();
     }

@@ -24,6 +24,8 @@ public sealed class VuvarurShopSection : ShopSectionView
             Grid(PackCount, packs = [.. Enumerable.Range(0, PackCount).Select(_ => Insert<VuvarurPackButton>())]).Gaps(16).Wide(Width)
         );
 
+    public override void Prepare() => OnShow();
+
     public override void OnShow()
     {
         var config = remoteConfigs.VuvarurConfig;
