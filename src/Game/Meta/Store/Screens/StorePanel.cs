@@ -8,8 +8,8 @@ using Tumbrix.Ui.Shared.SideButtons;
 namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>The screen behind the shop's and the items' tab of the navigation bar. It shows one page at a time, and none for other tabs.</summary>
-[OnLayer(ScreenLayer.Panels, order: 50, LoadOnDemand = true)]
-public sealed class StorePanel : GameScreen<BaseStorePanelProperties>, IPreparedAtStart
+[OnLayer(ScreenLayer.Panels, order: 50)]
+public sealed class StorePanel : GameScreen<BaseStorePanelProperties>
 {
     ShopTabContent shopTab = null!;
     ItemsTabContentNew itemsTab = null!;
