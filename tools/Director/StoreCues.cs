@@ -30,8 +30,10 @@ sealed class StoreCues(Stage stage) : ICues
             throw new DriverException($"{name} is not equipped at tier {tier} with power {power}, but {found}.");
     }
 
-    /// <summary>Closes the menu's popups as they come, until the one of this class is there.</summary>
-    public void AwaitPopup(string name) =>
+    /// <summary>Closes the menu's popups as they come, until the one of this class is there; <c>none</c> waits for a quiet menu.</summary>
+    public void AwaitPopup(string name)
+    {
+        double quietSince = Time.RealNow;
         stage.Driver.Until(
             () =>
             {
@@ -40,11 +42,13 @@ sealed class StoreCues(Stage stage) : ICues
                     .Where(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true })
                     .ToList();
                 popups.FindAll(popup => popup.GetType().Name != name).ForEach(popup => popup.UI_Close());
-                return popups.Exists(popup => popup.GetType().Name == name);
+                quietSince = popups.Count > 0 ? Time.RealNow : quietSince;
+                return name == "none" ? Time.RealNow > quietSince + 1 : popups.Exists(popup => popup.GetType().Name == name);
             },
             seconds: 20,
             name
         );
+    }
 
     /// <summary>Brings a section of the open shop into view.</summary>
     public void ShopAt(string section) =>

@@ -169,8 +169,9 @@ public sealed class ShopTests : StoreTest
             ClosePopups();
         }
 
-        Assert.Equal(["KeyChestSilver", "Vuvarur", "Diamond"], Reported("chest_open", "open_with"));
-        Assert.Equal(["1", "0", "100"], Reported("chest_open", "cost"));
+        // The popup reports each chest once more, without a price.
+        var prices = Reported("chest_open", "cost").Zip(Reported("chest_open", "open_with"), (cost, type) => $"{cost} {type}");
+        Assert.Equal(["1 KeyChestSilver", "0 Vuvarur", "100 Diamond"], prices.Where(price => price != "0 "));
     }
 
     [Theory]

@@ -1,5 +1,6 @@
 using Tumbrix.Meta.Rewards;
-using Tumbrix.Ui.Shared.Toasts;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Store.Screens;
 
@@ -16,6 +17,7 @@ static class ChestOdds
 
     public static void ShowOddsOf(this IUiManager uiManager, List<SerializableKeyValuePair<string, CurrenciesReward[]>> table)
     {
-        TinyMessageUtils.ShowTinyMessage(uiManager, Localization.Format("SHOP_CHEST_SHARDS", ShardCountOf(table)));
+        var (min, max) = RewardUtils.GetMinMaxShardsCount(table);
+        uiManager.Open<RewardsChancePopup>(new RewardsChancePopupProperties(min, max, RewardUtils.GetRewardsChances(table))).Forget();
     }
 }

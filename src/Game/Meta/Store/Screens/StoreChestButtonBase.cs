@@ -18,6 +18,9 @@ public abstract class StoreChestButtonBase : RewardButton
     [Inject]
     readonly AnalyticsManager analyticsManager = null!;
 
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
     protected StoreChestButtonBase()
     {
         Placement = ItemPlacement.shop_chest;
@@ -81,6 +84,8 @@ public abstract class StoreChestButtonBase : RewardButton
     {
         if (result is not { Success: true, Price: [var paid, ..] })
             return;
+        using var oneWrite = playerDataManager.SaveTogether();
+
         // What was paid decides, not the state: a key may have come in while the video ran.
         if (paid.Key == InventoryType.Vuvarur)
             OnVideoWatched();
