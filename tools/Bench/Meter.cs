@@ -16,7 +16,8 @@ static class Meter
     public static double Sorts(Action work, Action? prepare = null) => Ratio(work, Sort, prepare);
 
     /// <summary>The same for work that happens only once.</summary>
-    public static double SortsOnce(Action work) => TimeOf(work) / Enumerable.Range(0, Rounds).Select(_ => TimeOf(Sort)).Order().ElementAt(Rounds / 2);
+    public static double SortsOnce(Action work) =>
+        TimeOf(work) / Enumerable.Range(0, Rounds).Select(_ => TimeOf(Sort)).Order().ElementAt(Rounds / 2);
 
     /// <summary>The median time of the work over that of the yardstick.</summary>
     public static double Ratio(Action work, Action yardstick, Action? prepare = null)

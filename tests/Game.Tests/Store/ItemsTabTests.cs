@@ -12,7 +12,7 @@ using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
 using static Tumbrix.Meta.Wallet.InventoryType;
 
-namespace Tumbrix.Tests.Store;
+namespace Tumbrix.Game.Tests.Store;
 
 public sealed class ItemsTabTests : StoreTest
 {

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
 using static Tumbrix.Meta.Wallet.InventoryType;
 
-namespace Tumbrix.Tests.Store;
+namespace Tumbrix.Game.Tests.Store;
 
 public sealed class ShopTests : StoreTest
 {
@@ -44,7 +44,12 @@ public sealed class ShopTests : StoreTest
     [InlineData("Diamonds1", Diamond, 500, "diamond_small_pack_in_shop")]
     [InlineData("Diamonds2", Diamond, 3000, "none")]
     [InlineData("Tickets4", Vuvarur, 200, "vuvarur_pack_huge")]
-    public void A_purchase_that_is_answered_after_the_shop_has_gone_is_granted(string pack, InventoryType type, int amount, string placement)
+    public void A_purchase_that_is_answered_after_the_shop_has_gone_is_granted(
+        string pack,
+        InventoryType type,
+        int amount,
+        string placement
+    )
     {
         Game.With<DiamondsPacksConfig>(packs => packs.IsSlightPackEnabled = true);
         Begin();

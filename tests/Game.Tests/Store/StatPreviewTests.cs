@@ -9,7 +9,7 @@ using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Upgrades.Screens;
 using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
-namespace Tumbrix.Tests.Store;
+namespace Tumbrix.Game.Tests.Store;
 
 public sealed class StatPreviewTests : StoreTest
 {

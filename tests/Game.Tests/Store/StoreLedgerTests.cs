@@ -4,7 +4,7 @@ using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Wallet;
 using static Tumbrix.Meta.Wallet.InventoryType;
 
-namespace Tumbrix.Tests.Store;
+namespace Tumbrix.Game.Tests.Store;
 
 /// <summary>Every way to spend in the store, through its buttons: the price is taken once, and is on disk in one write with the goods.</summary>
 public sealed class StoreLedgerTests : StoreTest
@@ -39,7 +39,13 @@ public sealed class StoreLedgerTests : StoreTest
 
     [Theory]
     [MemberData(nameof(Ways))]
-    public void The_price_is_taken_once_and_a_crash_keeps_the_goods(string taps, InventoryType currency, int price, string placement, string goods)
+    public void The_price_is_taken_once_and_a_crash_keeps_the_goods(
+        string taps,
+        InventoryType currency,
+        int price,
+        string placement,
+        string goods
+    )
     {
         Begin();
         Own("Weapon0", tier: 1, Power);

@@ -1,4 +1,3 @@
-using Tumbrix.Game.Tests;
 using Tumbrix.Game.Tests.Advertising;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Items;
@@ -7,7 +6,7 @@ using Tumbrix.Meta.Upgrades;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Queueing;
 
-namespace Tumbrix.Tests.Store;
+namespace Tumbrix.Game.Tests.Store;
 
 /// <summary>The real game in the menu of a player for whom the whole shop is open, and whom no popup greets.</summary>
 public abstract class StoreTest : GameTest

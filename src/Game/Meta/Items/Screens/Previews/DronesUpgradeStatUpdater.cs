@@ -30,7 +30,9 @@ public sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
         var tier = miner.TiersConfigs[stats.Tier];
         var mine = remoteConfigs.MineConfigs.Configs[stats.Tier];
         stats.Gain(MineDamage, () => Math.Max(1, stats.Compute(mine.DamageFormula)));
-        stats.Fixed(MineExplosionRadius, () => StatText.Of(mine.ShockWaveDefaultRadius + SpawnObject(tier.SpawnObjectId).Duration * mine.ShockWaveScaleSpeed));
+        stats.Fixed(MineExplosionRadius, () =>
+            StatText.Of(mine.ShockWaveDefaultRadius + SpawnObject(tier.SpawnObjectId).Duration * mine.ShockWaveScaleSpeed)
+        );
         stats.Fixed(MinePlantFrequency, () => StatWriter.Seconds(tier.SpawnEachSeconds));
         stats.Fixed(KnockBackPower, () => StatText.Of(mine.ShockWaveForce * ForceShownTimes));
     }
@@ -39,14 +41,25 @@ public sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
     {
         var tiers = twins.TiersConfigs;
         stats.Gain(RayDamage, () => stats.Compute(remoteConfigs.LightningConfigs.Configs[stats.Tier].LightningDamageFormula));
-        stats.GainOrPreview(ExplosionDamage, tiers.Length, tier => Explosion(tier) is not null, () => stats.Compute(Explosion(stats.Tier)!.DamageFormula));
-        stats.FixedOrPreview(ExplosionRadius, tiers.Length, tier => Radius(tier) > StatWriter.Negligible, () => StatText.Of(Radius(stats.Tier)));
+        stats.GainOrPreview(
+            ExplosionDamage,
+            tiers.Length,
+            tier => Explosion(tier) is not null,
+            () => stats.Compute(Explosion(stats.Tier)!.DamageFormula)
+        );
+        stats.FixedOrPreview(
+            ExplosionRadius,
+            tiers.Length,
+            tier => Radius(tier) > StatWriter.Negligible,
+            () => StatText.Of(Radius(stats.Tier))
+        );
         stats.Fixed(FlyHeight, () => StatText.Of(tiers[stats.Tier].Height));
         stats.Fixed(Duration, () => StatText.Of(tiers[stats.Tier].SpawnEachSeconds));
 
         ExplosionConfig? Explosion(int tier) => RowOf(tiers[tier].EndAttackSpawnObjectId, remoteConfigs.ExplosionConfigs.Configs);
 
-        float Radius(int tier) => Explosion(tier) is { } blast ? blast.ExplosionWaveDefaultRadius + blast.ExplosionWaveScaleSpeed * blast.Lifetime : 0;
+        float Radius(int tier) =>
+            Explosion(tier) is { } blast ? blast.ExplosionWaveDefaultRadius + blast.ExplosionWaveScaleSpeed * blast.Lifetime : 0;
     }
 
     void DescribeMerger(StatWriter stats, MergerDroneConfig merger)
@@ -56,7 +69,12 @@ public sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
         stats.GainOrPreview(DamagePerSecond, tiers, HasField, () => stats.Compute(Field(stats.Tier)!.DamageFormula));
         stats.FixedOrPreview(MergerCatchRadius, tiers, HasField, () => StatText.Of(Field(stats.Tier)!.CatchRadius));
         stats.FixedOrPreview(Duration, tiers, HasField, () => StatText.Of(Field(stats.Tier)!.MoveDuration));
-        stats.FixedOrPreview(MergerDamageMultiplier, tiers, tier => !Mathf.Approximately(rows[tier].BallDamageMultiplier, 1), () => "x" + StatText.Of(rows[stats.Tier].BallDamageMultiplier));
+        stats.FixedOrPreview(
+            MergerDamageMultiplier,
+            tiers,
+            tier => !Mathf.Approximately(rows[tier].BallDamageMultiplier, 1),
+            () => "x" + StatText.Of(rows[stats.Tier].BallDamageMultiplier)
+        );
 
         MergerConfig? Field(int tier) => RowOf(merger.TiersConfigs[tier].SpawnObjectId, rows);
 
