@@ -27,6 +27,8 @@ sealed class Account
 
     public string DisplayName = "";
     public string AvatarId = "";
+    public LeagueSeat? League;
+    public RaceEntry? Race;
 }
 
 sealed record StoredValue(string Value, string Version);

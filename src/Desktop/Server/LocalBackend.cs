@@ -18,6 +18,7 @@ public sealed class LocalBackend(string? path) : IHttpTransport
     /// <summary>How far this server's clock is ahead of the device's.</summary>
     public TimeSpan ClockAhead { get; set; }
 
+    Rivals Rivals => field ??= new();
     long Now => new DateTimeOffset(Clock.Utc + ClockAhead).ToUnixTimeSeconds();
 
     public Task<HttpReply> Send(HttpCall call, CancellationToken token) => Task.FromResult(Answer(call));
@@ -65,6 +66,11 @@ public sealed class LocalBackend(string? path) : IHttpTransport
             ("PUT", "/v2/storage") => StorageCalls.Write(Changing(), body),
             ("POST", "/v2/player_profile") => ProfileCalls.Get(Caller()),
             ("POST", "/v2/player_profile/update") => ProfileCalls.Update(Changing(), body),
+            ("POST", "/v2/champions_league/scores") => new LeagueCalls(file.Value, Rivals, Caller(), Now).Scores(body),
+            ("POST", "/v2/champions_league/ack") => new LeagueCalls(file.Value, Rivals, Caller(), Now).Ack(body),
+            ("POST", "/v2/piggy_race/sync") => new PiggyRaceCalls(Rivals, Changing(), Now).Sync(body),
+            ("POST", "/v2/piggy_race/join") => new PiggyRaceCalls(Rivals, Changing(), Now).Join(body),
+            ("POST", "/v2/piggy_race/end") => new PiggyRaceCalls(Rivals, Changing(), Now).End(body),
             ("POST", "/v2/updatecheck") => new { UpdateUrl = "", Action = "NONE" },
             _ => throw Refusals.NotFound("No such call."),
         };

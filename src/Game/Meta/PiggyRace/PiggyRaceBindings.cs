@@ -7,6 +7,9 @@ sealed class PiggyRaceBindings : IBindings
     // csharpier-ignore
     public Binding[] Rows() =>
     [
+        New<PiggyRaceBackendManager>(60),
+        New<PiggyRaceHintController>(61),
         New<ServerPiggyRaceManager>(62),
+        New<EventUpdater>(63),
     ];
 }

@@ -1,18 +1,286 @@
+using Tumbrix.Meta.Leagues.Server;
+
 namespace Tumbrix.Meta.PiggyRace;
 
-/// <summary>The piggy race.</summary>
-[NotYet("There is no race.")]
-public sealed class ServerPiggyRaceManager
+/// <summary>The piggy race: fifty players collect piggy coins in levels and share a bowl of diamonds. The backend says where it stands.</summary>
+public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
 {
-    public PiggyRaceEventState State => PiggyRaceEventState.NoEvent;
-    public bool IsFeatureEnabled => false;
-    public int PiggyCoinsForDestroyedBall => 0;
-    public int BossPiggyCoinsCount => 0;
-    public bool IsStarted => false;
+    [Inject]
+    readonly DiContainer container = null!;
 
-    public bool TryShowButton() => false;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    public void SyncBackend() { }
+    [Inject]
+    readonly SignalHub signalHub = null!;
 
-    public void ProfileReload() { }
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly LeagueManager leagueManager = null!;
+
+    [Inject]
+    readonly PiggyRaceBackendManager piggyRaceBackendManager = null!;
+
+    [Inject]
+    readonly PiggyRaceHintController piggyRaceHintController = null!;
+
+    bool hasConnectedToServer;
+
+    public event Action? OnRefresh;
+
+    public bool IsFeatureEnabled { get; private set; }
+
+    /// <summary>The player races.</summary>
+    public bool IsStarted { get; private set; }
+
+    /// <summary>The race has ended, and its prize waits.</summary>
+    public bool IsOver => State == PiggyRaceEventState.Claimable;
+
+    /// <summary>There is no race until the backend has spoken of one.</summary>
+    public PiggyRaceEventState State => hasConnectedToServer ? Ledger.Data.State : PiggyRaceEventState.NoEvent;
+    public PiggyRaceCategory Category => Ledger.Data.Category;
+    public bool IsEnoughLevel => levelManager.LevelNumber >= Config.MinLevelToStart;
+    public bool IsVisibleButton => State is not (PiggyRaceEventState.NoEvent or PiggyRaceEventState.Claimed);
+    public bool IsHintActive => playerDataManager.Get<PiggyRaceHintStatusData>().CurrentHint != HintType.None;
+    public TimeSpan TimeToStart => Race is { } race ? TimeSpan.FromSeconds(race.SecondsUntilStart) : TimeSpan.MaxValue;
+    public TimeSpan TimeToEnd => Race is { } race ? TimeSpan.FromSeconds(race.SecondsUntilEnd) : TimeSpan.MaxValue;
+    public SelfUpdatingTimer CurrentTimer => Clock.CurrentTimer;
+    public PiggyRaceLeaderboardTable? CurrentPiggyTable => Standings.Table;
+    public PiggyRacePrizes Prizes => Standings.Prizes;
+    public int PiggyCoinsForDestroyedBall => Config.PiggyCoinsForDestroyedBall;
+    public int BossPiggyCoinsCount => Config.BossPiggyCoinsCount;
+
+    PiggyRaceConfig Config => remoteConfigsManager.PiggyRaceConfig;
+    PiggyRaceData? Race => piggyRaceBackendManager.CachedData;
+    PiggyRaceStandings Standings => field ??= container.Make<PiggyRaceStandings>();
+    PiggyRaceClock Clock => field ??= container.Make<PiggyRaceClock>();
+    PiggyRaceDoors Doors => field ??= container.Make<PiggyRaceDoors>();
+    PiggyRaceLedger Ledger => field ??= container.Make<PiggyRaceLedger>();
+
+    public void Init()
+    {
+        IsFeatureEnabled = Config.IsFeatureEnabled && piggyRaceBackendManager.Enabled;
+        if (!IsFeatureEnabled)
+            return;
+        IsStarted = Ledger.Data.IsStarted;
+        Doors.Register(this);
+        Standings.Load();
+        Clock.Start(SyncBackend, ForceSyncBackend);
+        piggyRaceBackendManager.OnRequest += UpdateAfterAction;
+        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
+        signalHub.Get<InventoryChangedSignal>().AddListener(OnInventoryChanged);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+    }
+
+    public void SyncBackend()
+    {
+        if (IsEnoughLevel)
+            piggyRaceBackendManager.SyncRace(Standings.Coins);
+    }
+
+    public void ForceSyncBackend() => piggyRaceBackendManager.ForceSyncRace(Standings.Coins);
+
+    public void EndRace() => piggyRaceBackendManager.EndRace();
+
+    public void ProfileReload()
+    {
+        IsStarted = false;
+        hasConnectedToServer = false;
+        if (IsFeatureEnabled)
+            Standings.Load();
+    }
+
+    public bool TryShowButton() => IsFeatureEnabled && IsEnoughLevel && IsVisibleButton && Doors.TryShowButton();
+
+    public void TryShowPopup()
+    {
+        if (!IsVisibleButton)
+            Doors.Refuse("PIGGY_RACE_NOT_AVAILABLE");
+        else if (!Network.IsReachable)
+            Doors.Refuse("NO_INTERNET_KEY");
+        else if (IsOver)
+            Doors.OpenRewards();
+        else if (State is PiggyRaceEventState.PlayerInEvent or PiggyRaceEventState.ExistRewardNotClaimed)
+            ShowEventPopup();
+        else
+            TryStartEvent();
+    }
+
+    public void ShowEventPopup() => Doors.OpenRace();
+
+    public void TryStartEvent()
+    {
+        Doors.OpenLaunch();
+        piggyRaceHintController.SetSeen();
+    }
+
+    public void TryJoinEvent(PiggyRaceCategory category) => JoinToCategory(category, () => Log.Info("Join Piggy Success"), () => Log.Error("Join Failure"));
+
+    public void JoinToCategory(PiggyRaceCategory category, Action? onSuccess, Action? onFailure)
+    {
+        Ledger.Data.IsServerRace = true;
+        playerDataManager.Save<ServerPiggyRaceData>();
+        piggyRaceBackendManager.JoinRace(category, onSuccess, onFailure);
+    }
+
+    public int GetRewardForTier(int tierIndex) => Prizes.GetRewardForTier(tierIndex);
+
+    public int GetDiamondsRewardSum(bool lastSeen) => CurrentPiggyTable is { } table ? Prizes.GetDiamondsRewardSum(table, lastSeen) : 0;
+
+    public Currencies<SuperNumber> GetPlayerRaceReward() => Prizes.RewardFor(CurrentPiggyTable!.PlayerIndex, GetDiamondsRewardSum(lastSeen: false));
+
+    public void SetSeenMembersProgress(bool force)
+    {
+        Standings.SetSeen(force);
+        piggyRaceHintController.SetSeen();
+    }
+
+    /// <summary>Does nothing unless a prize waits.</summary>
+    public void ClaimEventReward()
+    {
+        if (!IsOver)
+            return;
+        using var together = playerDataManager.SaveTogether();
+        Ledger.Pay(GetPlayerRaceReward(), CurrentPiggyTable!.PlayerIndex, GetDiamondsRewardSum(lastSeen: false));
+        EndRace();
+        ResetEvent();
+        Ledger.SetState(PiggyRaceEventState.Claimed);
+    }
+
+    void UpdateAfterAction(EEventAction action)
+    {
+        if (action == EEventAction.None)
+        {
+            Log.Warning($"The piggy race's status {Race?.Status} is unknown.");
+            return;
+        }
+        hasConnectedToServer = true;
+        leagueManager.RefreshPlayerProfile();
+        if (Clock.IsTooLateToJoin)
+            ResetEvent();
+        else
+        {
+            UpdateEventStatusByAction(action);
+            TryShowButton();
+            ShowHint();
+        }
+        OnRefresh?.Invoke();
+    }
+
+    void UpdateEventStatusByAction(EEventAction action)
+    {
+        if (Race is { } reply)
+            Clock.Set(reply);
+        switch (action)
+        {
+            case EEventAction.Anticipation:
+                WaitIn(PiggyRaceEventState.AnticipationTime);
+                break;
+            case EEventAction.MatchMaking:
+                WaitIn(PiggyRaceEventState.MatchMaking);
+                break;
+            case EEventAction.EventRunningWithoutPlayer:
+                WaitIn(PiggyRaceEventState.EventRunningWithoutPlayer);
+                break;
+            case EEventAction.Join or EEventAction.SilentJoin:
+                JoinEvent(Race!);
+                break;
+            case EEventAction.RewardsClaimable:
+                ConfirmFinishEvent(Race!);
+                break;
+            case EEventAction.Reset:
+                ResetEvent();
+                break;
+            case EEventAction.EndRaceSilently:
+                EndRace();
+                break;
+        }
+    }
+
+    void WaitIn(PiggyRaceEventState state)
+    {
+        AdmitRacers();
+        Ledger.SetState(state);
+    }
+
+    void JoinEvent(PiggyRaceData race)
+    {
+        // A reply that was overtaken by the race's end must not start it again.
+        if (race.RaceId == Ledger.Data.ClaimedRaceId || (IsOver && race.RaceId == Ledger.Data.RaceId))
+            return;
+        IsStarted = true;
+        if (TryEnter(race) && Category == PiggyRaceCategory.COMPETITIVE)
+            Doors.CloseLaunch();
+        Ledger.SetState(PiggyRaceEventState.PlayerInEvent);
+        AdmitRacers();
+        Doors.ResetCooldowns();
+    }
+
+    void ConfirmFinishEvent(PiggyRaceData race)
+    {
+        if (race.RaceId == Ledger.Data.ClaimedRaceId)
+        {
+            EndRace();
+            return;
+        }
+
+        // The game may have been closed from the matchmaking to the end.
+        TryEnter(race);
+        AdmitRacers();
+        IsStarted = false;
+        Ledger.Finish(CurrentPiggyTable!.PlayerIndex);
+        Doors.OfferRewards();
+    }
+
+    bool TryEnter(PiggyRaceData race)
+    {
+        if (Ledger.Data.RaceId == race.RaceId)
+            return false;
+        Ledger.Enter(race);
+        Standings.Load();
+        return true;
+    }
+
+    void ResetEvent()
+    {
+        IsStarted = false;
+        piggyRaceBackendManager.ClearCache();
+        Ledger.Forget();
+        Standings.Load();
+        piggyRaceHintController.Clear();
+        Doors.CloseAll();
+    }
+
+    void AdmitRacers() => Standings.Admit([.. (Race?.OrderedPlayers ?? []).OfType<PlayerData>()]);
+
+    void ShowHint()
+    {
+        if (!Doors.IsInMenu)
+            return;
+        piggyRaceHintController.RefreshStatus();
+        piggyRaceHintController.ShowIfAny();
+    }
+
+    void OnUIStateChanged(UIState? previous, UIState next)
+    {
+        if (next is MenuUIState)
+            SyncBackend();
+    }
+
+    void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
+    {
+        if (type == InventoryType.PiggyCoin && before != after)
+            Standings.Refresh();
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (previous == GameState.Waiting && IsVisibleButton)
+            SetSeenMembersProgress(force: false);
+    }
 }

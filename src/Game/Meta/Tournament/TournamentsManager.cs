@@ -1,10 +1,264 @@
 namespace Tumbrix.Meta.Tournament;
 
-/// <summary>The daily tournament.</summary>
-[NotYet("There is no tournament.")]
-public sealed class TournamentsManager
+/// <summary>The daily tournament: an hour against bots, on this device alone, in which levels drop stars.</summary>
+public sealed class TournamentsManager : IInitializable
 {
-    public void TryShowButton() { }
+    const int SecondsAnHour = 3600;
+    const double SameDayTolerance = 2;
 
-    public bool NeedStarDrop() => false;
+    [Inject]
+    readonly DiContainer container = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly PopupQueueManager popupQueueManager = null!;
+
+    TournamentStandings standings = null!;
+    TournamentDoors doors = null!;
+    Routine? timer;
+
+    /// <summary>Every second of a running tournament, with the seconds left.</summary>
+    public event Action<int>? OnTournamentTimeTrick;
+
+    public TournamentsConfig TournamentsConfig => remoteConfigsManager.TournamentsConfig;
+    public bool IsFeatureEnabled => TournamentsConfig.IsFeatureEnabled;
+    public bool ShowRankUpAfterLevel => TournamentsConfig.ShowRankUpAfterLevel;
+    public bool IsEnoughLevel => levelManager.LevelNumber >= TournamentsConfig.MinLevelToStartTournament;
+
+    /// <summary>Runs to the next midnight in UTC.</summary>
+    public SelfUpdatingTimer AnticipationTimer { get; } = new();
+    public LeaderboardTable? CurrentLeaderboardTable => standings.Controller?.CurrentLeagueTable;
+    public RankUpInfo? PlayerRankUp => standings.Controller?.RankUpInfo;
+    public bool HasPendingRankUp => PlayerRankUp is not null;
+    public int CurrentStarsCount => standings.Stars;
+
+    TournamentData Data => playerDataManager.Get<TournamentData>();
+    long Now => (long)timeManager.DateTime.ToUnixTimestamp();
+    double Today => timeManager.DateTime.Date.ToUnixTimestamp();
+    int SecondsLeft => (int)Math.Clamp(Data.TournamentStartTime + GetTournamentDurationInSeconds() - Now, 0, GetTournamentDurationInSeconds());
+
+    public void Init()
+    {
+        standings = container.Make<TournamentStandings>();
+        doors = container.Make<TournamentDoors>();
+        if (HasActiveTournament())
+            BuildTable();
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+        signalHub.Get<InventoryChangedSignal>().AddListener(OnInventoryChanged);
+        signalHub.Get<ApplicationFocusStatusChangedSignal>().AddListener(OnFocusChanged);
+        signalHub.Get<OnGetTimeFromServerSignal>().AddListener(RefreshAnticipationTimer);
+        popupQueueManager.RegisterPopup<TournamentOver>("TOURNAMENT_OVER", IsActiveTournamentEnd);
+        RefreshAnticipationTimer();
+        UpdateTimer();
+    }
+
+    public bool HasActiveTournament() => Data.HasActiveTournament;
+
+    public bool NeedStarDrop() => Data is { HasActiveTournament: true, CurrentTournamentOver: false };
+
+    public bool IsActiveTournamentEnd() => Data is { HasActiveTournament: true, CurrentTournamentOver: true };
+
+    public TournamentStateType GetCurrentStateType() =>
+        IsActiveTournamentEnd() ? TournamentStateType.Over
+        : HasActiveTournament() ? TournamentStateType.Active
+        : CanPlayTournamentToday() ? TournamentStateType.Ready
+        : TournamentStateType.Wait;
+
+    /// <summary>1 for the leader, 0 without a tournament.</summary>
+    public int GetPlayerRank()
+    {
+        RefreshTable();
+        return HasActiveTournament() ? CurrentLeaderboardTable!.PlayerIndex + 1 : 0;
+    }
+
+    public int GetTournamentDurationInSeconds() => Math.Max(1, (int)(TournamentsConfig.TournamentDurationInHours * SecondsAnHour));
+
+    public int GetTournamentLeftTimeInSeconds()
+    {
+        if (!HasActiveTournament())
+            return GetTournamentDurationInSeconds();
+        if (SecondsLeft < 1)
+            Finish();
+        return Data.CurrentTournamentOver ? 0 : SecondsLeft;
+    }
+
+    public void SetSeenPlayerRankedUp()
+    {
+        if (HasActiveTournament())
+            standings.Controller!.SetPlayerPlaceSeen(force: false);
+    }
+
+    public void TryShowButton()
+    {
+        if (!IsEnoughLevel)
+            return;
+        if (!HasActiveTournament() && CurrentStarsCount != 0)
+            inventoryManager.Set(InventoryType.Star, 0);
+        doors.ShowButton();
+    }
+
+    public void TryOpenTournamentPopup()
+    {
+        if (FlightModeController.Instance is { } gate && !gate.IsOnline())
+            gate.ShowPopup();
+        else if (!IsEnoughLevel)
+            doors.Refuse("UNLOCKS_AT_LEVEL", TournamentsConfig.MinLevelToStartTournament);
+        else if (GetCurrentStateType() is not TournamentStateType.Wait and var state)
+            doors.Open(state);
+        else
+            doors.Refuse("TOURNAMENT_STARTS_IN", AnticipationTimer.Timer.ToPrettyTimeFormat());
+    }
+
+    /// <summary>False, and nothing happens, unless one may be started.</summary>
+    public bool StartTournament()
+    {
+        if (GetCurrentStateType() != TournamentStateType.Ready)
+            return false;
+        doors.ClearTheStage();
+        using (playerDataManager.SaveTogether())
+        {
+            inventoryManager.Add(InventoryType.Star, -inventoryManager.Get(InventoryType.Star), ItemPlacement.tournament);
+            Data.Leaderboard = new();
+            Data.HasActiveTournament = true;
+            Data.TournamentStartTime = Now;
+            Data.TournamentTodayPlayed++;
+            Data.LastTournamentStartDay = Today;
+            BuildTable();
+        }
+        UpdateTimer();
+        analyticsManager.TournamentStart();
+        return true;
+    }
+
+    /// <param name="action">Hears whether the player has won; not called when there is nothing to claim.</param>
+    public void ClaimTournamentReward(Vector3 chestPosition, Action<bool>? action)
+    {
+        if (!IsActiveTournamentEnd())
+            return;
+        int place = GetPlayerRank() - 1;
+        bool hasWon = place == 0;
+        analyticsManager.TournamentFinish(hasWon, place, CurrentStarsCount, Data.TournamentGamesPlayed, standings.BotsMaxStars());
+
+        // From its opening the chest is owed in the save, so that it and the end of the tournament reach the disk together.
+        using (playerDataManager.SaveTogether())
+        {
+            Data.HasActiveTournament = false;
+            Data.CurrentTournamentOver = false;
+            Data.TournamentGamesPlayed = 0;
+            Save();
+            if (hasWon)
+                doors.OpenChest(chestPosition);
+            else
+                doors.CloseResult();
+        }
+        RefreshAnticipationTimer();
+        doors.RefreshButton();
+        action?.Invoke(hasWon);
+    }
+
+    public void UpdateTimer()
+    {
+        App.Stop(timer);
+        timer = App.Start(Tick());
+    }
+
+    public void RefreshAnticipationTimer() => AnticipationTimer.SetTimer(timeManager.DateTime.Date.AddDays(1) - timeManager.DateTime);
+
+    bool CanPlayTournamentToday()
+    {
+        if (Math.Abs(Today - Data.LastTournamentStartDay) <= SameDayTolerance)
+            return Data.TournamentTodayPlayed < TournamentsConfig.TournamentPerDayCount;
+        if (Data.TournamentTodayPlayed != 0)
+        {
+            Data.TournamentTodayPlayed = 0;
+            Save();
+        }
+        return true;
+    }
+
+    void BuildTable()
+    {
+        standings.Build(TournamentsConfig, () => 1 - SecondsLeft / (float)GetTournamentDurationInSeconds());
+        RefreshTable();
+    }
+
+    void RefreshTable()
+    {
+        if (HasActiveTournament())
+            standings.Controller!.RefreshLeague(skipBotsRankUp: Data.CurrentTournamentOver);
+    }
+
+    IEnumerator<Wait> Tick()
+    {
+        while (NeedStarDrop())
+        {
+            // A clock that was set back to before the start would keep the tournament running for as long.
+            if (timeManager.IsCached && Data.TournamentStartTime > Now)
+            {
+                Data.TournamentStartTime = Now;
+                Save();
+            }
+            int left = GetTournamentLeftTimeInSeconds();
+            OnTournamentTimeTrick?.Invoke(left);
+            yield return Wait.RealSeconds(1);
+        }
+    }
+
+    void Finish()
+    {
+        if (Data.CurrentTournamentOver)
+            return;
+
+        // The bots run to their targets, however long the game was not looking.
+        RefreshTable();
+        Data.CurrentTournamentOver = true;
+        Save();
+        doors.AnnounceEnd();
+    }
+
+    void Save() => playerDataManager.Save<TournamentData>();
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next == GameState.Waiting)
+            RefreshTable();
+        if (next != GameState.StartPlay || !NeedStarDrop())
+            return;
+        Data.TournamentGamesPlayed++;
+        Save();
+    }
+
+    void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
+    {
+        if (type == InventoryType.Star && before != after)
+            RefreshTable();
+    }
+
+    void OnFocusChanged(bool hasFocus)
+    {
+        if (!hasFocus)
+            return;
+        RefreshTable();
+        doors.RefreshButton();
+    }
 }

@@ -1,10 +1,129 @@
 namespace Tumbrix.Meta.Trade;
 
-/// <summary>The trade event.</summary>
-[NotYet("There is no trade event.")]
-public sealed class TradeEventManager
+/// <summary>Lets a player who has an item at the drones' tier turn spare shards into those that drones need.</summary>
+public sealed class TradeEventManager : BaseGamePlayEvent<TradeEventConfig>
 {
-    public bool IsActive() => false;
+    [Inject]
+    readonly UISideButtonsController uiSideButtonsController = null!;
 
-    public void UpdateEvent() { }
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly PopupQueueManager popupQueueManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    public override TradeEventConfig Config => remoteConfigsManager.TradeEventConfig;
+
+    /// <summary>The rules that ask for something and give something.</summary>
+    public IEnumerable<TradeRule> Rules => Config.TradeRules.Where(rule => rule is { QuantityFrom: > 0, QuantityTo: > 0 });
+
+    /// <summary>What one trade by each rule would give.</summary>
+    public Currencies<SuperNumber> Rewards => field ??= SumOfRules();
+
+    bool IsAnyItemUpgradedAtLevel => itemsManager.IsAnyItemUpgradedALevel(remoteConfigsManager.DronesConfig.MinLevelToUnlock);
+
+    public override void Init()
+    {
+        popupQueueManager.RegisterPopup<TradeEventPopup>("TRADE_EVENT", IsActive);
+        App.Start(UpdateEverySecond());
+    }
+
+    public override bool IsActive()
+    {
+        if (!base.IsActive() || !IsAnyItemUpgradedAtLevel)
+            return false;
+        if (playerDataManager.Get<TradeHubData>() is { IsUnlocked: false } data)
+        {
+            data.IsUnlocked = true;
+            playerDataManager.Save<TradeHubData>();
+            analyticsManager.OnTradeHubUnlocked();
+        }
+        return true;
+    }
+
+    public override void UpdateEvent()
+    {
+        if (!TimeManager.IsCached)
+            return;
+        if (!Config.Permanent)
+            RefreshTimers();
+        if (!IsActive())
+        {
+            uiSideButtonsController.RemoveButton<TradeEventSideButton>();
+            uiManager.CloseIncludingPendingOpen<TradeEventSectionPopup>();
+            uiManager.CloseIncludingPendingOpen<TradeEventPopup>();
+        }
+        else if (gameUIStates.CurrentState is MenuUIState)
+            uiSideButtonsController.AddButton<TradeEventSideButton>(openHolderPanel: false);
+    }
+
+    public override bool TryOpenPopup()
+    {
+        if (!Config.IsFeatureEnabled)
+            return false;
+        if (Refusal() is { } refusal)
+        {
+            TinyMessageUtils.ShowTinyMessage(uiManager, refusal);
+            return false;
+        }
+        uiManager.Open<TradeEventPopup>().Forget();
+        return true;
+    }
+
+    /// <summary>Makes so many trades by a rule, or none when the wallet no longer holds enough.</summary>
+    public bool TryTrade(TradeRule rule, int trades)
+    {
+        long price = (long)trades * rule.QuantityFrom;
+        long income = (long)trades * rule.QuantityTo;
+        if (price <= 0 || !inventoryManager.TrySpend(rule.From, price, ItemPlacement.trade_hub, () => inventoryManager.Add(rule.To, income, ItemPlacement.trade_hub)))
+            return false;
+        analyticsManager.OnTradeHubConvertionCompleted(rule.From, int.CreateSaturating(price), rule.QuantityFrom, int.CreateSaturating(income));
+        dataServerManager.dataManager.HardSaveAllData();
+        return true;
+    }
+
+    string? Refusal() =>
+        !Network.IsReachable ? Localization.GetTranslation("NO_INTERNET_KEY")
+        : LevelManager.LevelNumber < Config.MinLevelToStart ? Localization.Format("UNLOCKS_AT_LEVEL", Config.MinLevelToStart)
+        : !IsAnyItemUpgradedAtLevel ? Localization.Format("TRADE_EVENT_LOCKED", remoteConfigsManager.DronesConfig.MinLevelToUnlock)
+        : Config.Permanent || EventDates.IsActive ? null
+        : Localization.Format("TRADE_EVENT_STARTS_IN", (EventDates.StartDateTime - TimeManager.DateTime).ToPrettyTimeFormat());
+
+    Currencies<SuperNumber> SumOfRules()
+    {
+        var sum = new Currencies<SuperNumber>();
+        foreach (var rule in Rules)
+            sum.Resources[rule.To] = sum.Resources.GetValueOrDefault(rule.To) + rule.QuantityTo;
+        return sum;
+    }
+
+    IEnumerator<Wait> UpdateEverySecond()
+    {
+        while (true)
+        {
+            UpdateEvent();
+            yield return Wait.Seconds(1);
+        }
+    }
 }

@@ -1,11 +1,80 @@
-using Tumbrix.Ui.Shared;
-
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>The league's table behind its tab.</summary>
-[NotYet("It shows nothing.")]
-[OnLayer(ScreenLayer.Panels, LoadOnDemand = true)]
-public sealed class LeagueMenuTabPopup : GameScreen, IWarmedAtStart
+/// <summary>The league's table as the page behind its tab.</summary>
+[OnLayer(ScreenLayer.Panels, order: 55, LoadOnDemand = true)]
+public sealed class LeagueMenuTabPopup : LeagueTableScreen, IPreparedAtStart
 {
-    protected override Element Sketch() => Stack();
+    const float NavBarRoom = 224;
+
+    /// <summary>Over the bar and the popup that sent the player here.</summary>
+    const int ShardModeOrder = 100;
+
+    Element page = null!;
+    Button closeButton = null!;
+    Canvas lift = null!;
+
+    Routine? navBarBlockRoutine;
+
+    public static bool IsPreparedAtStart => LeaguePopup.IsPreparedAtStart;
+
+    protected internal override UITransition? Transition => null;
+
+    protected override Element Sketch()
+    {
+        lift = Object.Add<Canvas>();
+        return Stack(
+            LeagueWall.Sketch().OnTap(Hurry),
+            page = Column(LeagueHeader = Insert<LeagueHeader>(), Promotion(), Table().Grow()).Gaps(12).Pad(Sizes.Edge, 50, Sizes.Edge, NavBarRoom).Grow(),
+            Info().Pin(Anchor.TopLeft, Sizes.Edge, Sizes.Edge),
+            closeButton = Closeable(IconPush("red", "ui/close")).Pin(Anchor.TopRight, Sizes.Edge, Sizes.Edge).Hidden()
+        );
+    }
+
+    protected override void OnOpening()
+    {
+        bool isShardMode = Properties?.IsShardMode == true;
+        closeButton.IsShown = isShardMode;
+        lift.Order = isShardMode ? ShardModeOrder : null;
+        page.Pad(Sizes.Edge, 50, Sizes.Edge, isShardMode ? 0 : NavBarRoom);
+        bool isPromoted = leagueManager is { HasPendingRankUp: true, PlayerRankUp.IsLeagueUp: true };
+        base.OnOpening();
+        if (isPromoted)
+            navBarBlockRoutine = Start(BlockNavBar());
+    }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        navBarBlockRoutine?.Stop();
+        if (navBarBlockRoutine is not null)
+            UIManager.GetScreen<NavBarPanel>()?.EnableButtons();
+        navBarBlockRoutine = null;
+    }
+
+    protected override void OnClosed()
+    {
+        base.OnClosed();
+        Properties = null;
+    }
+
+    IEnumerator<Wait> BlockNavBar()
+    {
+        UIManager.GetScreen<NavBarPanel>()?.DisableButtons();
+        yield return Wait.Until(() => !MemberList.IsRankUpPlaying);
+        UIManager.GetScreen<NavBarPanel>()?.EnableButtons();
+    }
+}
+
+/// <summary>The wall behind a league's page, in that league's colour.</summary>
+static class LeagueWall
+{
+    public static Picture Sketch() =>
+        Surface("")
+            .Cover()
+            .Solid()
+            .InLeague(LeagueColorGroup.GroupType.Background)
+            .With(
+                Surface("ui/pattern").Tint(White.WithAlpha(0.07f)).Cover().Also(it => it.Image.Mode = ImageMode.Tiled),
+                Surface("ui/vignette").Tint(Navy.WithAlpha(0.6f)).Cover()
+            );
 }

@@ -1,0 +1,22 @@
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>Three cups a level, and the chests of the leagues that they have led through.</summary>
+public sealed class CupsHeadStart : IHeadStart
+{
+    const int CupsALevel = 3;
+
+    public void Give(PlayerDataManager save, int level)
+    {
+        var config = RemoteConfigs.GetItemOrDefault<LeaguesConfig>();
+        if (!config.IsFeatureEnabled)
+            return;
+        int cups = CupsALevel * (level - 1);
+        int league = config.Tiers.Select(tier => tier.Leaderboard).ToList().GetLeagueIndexByStars(cups);
+        save.Get<InventorySuperData>().Set(InventoryType.Cup, cups);
+        save.Get<ChampionLeagueData>().Leaderboard = new() { LeagueIndex = league, LastSeenPlayerStars = cups };
+        save.Get<FreeChestData>().LastLeagueChestIndex = league;
+        save.Save<InventorySuperData>();
+        save.Save<ChampionLeagueData>();
+        save.Save<FreeChestData>();
+    }
+}

@@ -1,0 +1,104 @@
+using Newtonsoft.Json.Linq;
+using Tumbrix.Meta.Leagues.Server;
+
+namespace Tumbrix.Desktop.Server;
+
+/// <summary>An account's place in the leagues.</summary>
+sealed class LeagueSeat
+{
+    public int Tier;
+    public int Score;
+
+    /// <summary>When it entered the tier, in Unix seconds.</summary>
+    public long Since;
+}
+
+/// <summary>Leagues without seasons: a hundred players a group, and promotion at the tier's last cup.</summary>
+sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long now)
+{
+    const int GroupSize = 100;
+
+    /// <summary>More than a won race brings. Whoever gains so many has come with a save from elsewhere, and is seated by his cups.</summary>
+    const int MostCupsAtOnce = 45;
+    const float SecondsADay = 86400;
+    const float MostCupsADay = 30;
+    const int PlayersInLowestTier = 184_000;
+
+    /// <summary>Of a tier's players, the share that the next one has.</summary>
+    const double Thinning = 0.58;
+
+    static readonly List<LeaderboardSettings> Tiers = [.. new LeaguesConfig().Tiers.Select(tier => tier.Leaderboard)];
+
+    public ChampionsLeagueSyncResp Scores(JObject body)
+    {
+        var request = Read(body);
+        bool isNew = account.League is null;
+        var reply = Describe(Report(request), request);
+        if (isNew)
+            reply.State = ChampionsLeagueUserState.NEW;
+        return new(reply, Enabled: true);
+    }
+
+    public ChampionsLeagueAckResp Ack(JObject body)
+    {
+        var request = Read(body);
+        var seat = Report(request);
+        if (IsPromoted(seat))
+        {
+            seat.Tier++;
+            seat.Since = now;
+            data.HasChanged = true;
+        }
+        return new(Describe(seat, request), Enabled: true);
+    }
+
+    static ChampionsLeagueRequestData Read(JObject body) =>
+        ApiJson.Read<ChampionsLeagueRequestData>((body["data"] as JObject ?? throw Refusals.Invalid("\"data\" is missing.")).ToString());
+
+    static bool IsPromoted(LeagueSeat seat) => Tiers.GetLeagueIndexByStars(seat.Score) > seat.Tier;
+
+    /// <summary>Cups never go down. A new score is not worth a write in the middle of a level: it goes with the next one.</summary>
+    LeagueSeat Report(ChampionsLeagueRequestData request)
+    {
+        if (account.League is not { } seat || request.PlayerScore > (long)seat.Score + MostCupsAtOnce)
+        {
+            account.League = seat = new() { Tier = Tiers.GetLeagueIndexByStars(request.PlayerScore), Since = now };
+            data.HasChanged = true;
+        }
+        seat.Score = Math.Max(seat.Score, request.PlayerScore);
+        return seat;
+    }
+
+    ChampionsLeagueData Describe(LeagueSeat seat, ChampionsLeagueRequestData request)
+    {
+        var player = Rivals.Player(account, seat.Score);
+        var ranking = Rivals.Rank(player, Group(seat));
+        int place = ranking.IndexOf(player);
+        return new()
+        {
+            LeagueData = new(seat.Tier, HasPromotion: seat.Tier < Tiers.Count - 1, Tiers[seat.Tier].MaxStarsCount, ranking.Count),
+            UserData = player,
+            TopPlayers = [.. ranking.Take(request.MaxTopScores)],
+            AheadPlayers = [.. ranking.Take(place).TakeLast(request.MaxAheadScores)],
+            BehindPlayers = [.. ranking.Skip(place + 1).Take(request.MaxBehindScores)],
+            UsersPerLevel = [.. Tiers.Select((_, tier) => (int)(PlayersInLowestTier * Math.Pow(Thinning, tier)))],
+            State = IsPromoted(seat) ? ChampionsLeagueUserState.PROMOTED : ChampionsLeagueUserState.RUNNING,
+        };
+    }
+
+    /// <summary>Most rivals are slow. One who reaches the top leaves, and a newcomer takes the seat at the bottom.</summary>
+    IEnumerable<PlayerData> Group(LeagueSeat seat)
+    {
+        int seed = (int)(seat.Since * Tiers.Count + seat.Tier);
+        var dice = new RandomStream(seed);
+        var group = rivals.Seat(seed, GroupSize - 1);
+        int bottom = Math.Max(1, Tiers.GetMinStarsForLeague(seat.Tier));
+        int height = Tiers[seat.Tier].MaxStarsCount - bottom;
+        float days = Math.Max(0, now - seat.Since) / SecondsADay;
+        for (int rival = 0; rival < GroupSize - 1; rival++)
+        {
+            int cups = (int)(height * MathF.Pow(dice.Unit(), 1.5f) + days * MostCupsADay * MathF.Pow(dice.Unit(), 3));
+            yield return group.At(rival, turn: cups / height, bottom + cups % height);
+        }
+    }
+}

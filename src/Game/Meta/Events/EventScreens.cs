@@ -1,0 +1,21 @@
+namespace Tumbrix.Meta.Events;
+
+/// <summary>For events that end under their own screens.</summary>
+public static class EventScreens
+{
+    /// <summary>A screen that is still opening is closed as soon as it has opened.</summary>
+    public static void CloseIncludingPendingOpen<T>(this IUiManager uiManager)
+        where T : UIScreenBase
+    {
+        if (uiManager.IsOpenPending<T>())
+            App.Start(CloseLater());
+        else
+            uiManager.Close<T>();
+
+        IEnumerator<Wait> CloseLater()
+        {
+            yield return Wait.Until(() => !uiManager.IsOpenPending<T>());
+            uiManager.Close<T>();
+        }
+    }
+}

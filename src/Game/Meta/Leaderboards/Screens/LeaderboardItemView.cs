@@ -1,0 +1,68 @@
+namespace Tumbrix.Meta.Leaderboards.Screens;
+
+/// <summary>One row of a leaderboard: place, face, name and stars. The player's is green.</summary>
+public class LeaderboardItemView : View
+{
+    public const float Height = 124;
+
+    Label nicknameText = null!;
+    Picture avatarImage = null!;
+    Picture flagImage = null!;
+
+    public bool IsPlayer { get; private set; }
+
+    protected Picture Background { get; private set; } = null!;
+    protected Label PlaceText { get; private set; } = null!;
+    protected Picture Medal { get; private set; } = null!;
+    protected Label? StarsText { get; private set; }
+    protected virtual bool HasFlag => true;
+    protected virtual string StarIcon => "currency/star";
+
+    protected override Element Sketch() =>
+        Background = Card(
+                Stack(Medal = Icon("league/place-1", 100).Straddle(Anchor.Center, y: -3).Hidden(), PlaceText = Strong("1").InPoints(44)).Sized(96, 80),
+                Stack(avatarImage = Icon("avatar/0", 100), flagImage = Icon("flag/0", 44).Straddle(Anchor.BottomRight, 8, 14)),
+                nicknameText = Strong().InPoints(42).Verbatim().Align(Anchor.Left).Grow(),
+                Score()
+            )
+            .Gaps(16)
+            .Pad(16, 4, 22, 12)
+            .High(Height);
+
+    public virtual void Init(bool isPlayer)
+    {
+        IsPlayer = isPlayer;
+        Background.Sprite = isPlayer ? "ui/card-green" : "ui/card";
+        Background.Color = White;
+        nicknameText.Tint(isPlayer ? White : null);
+        flagImage.IsShown = HasFlag && !isPlayer;
+    }
+
+    /// <param name="place">0 for the leader.</param>
+    public virtual void SetPlace(int place)
+    {
+        Medal.IsShown = place is >= 0 and < 3;
+        if (Medal.IsShown)
+            Medal.Sprite = $"league/place-{place + 1}";
+        PlaceText.Tint(IsPlayer || Medal.IsShown ? White : null).Show(place + 1L);
+    }
+
+    public void SetNickname(string nickname) => nicknameText.Text = nickname;
+
+    public void SetStarsCount(int stars) => StarsText?.Show(stars);
+
+    public void SetAvatar(string sprite) => avatarImage.Sprite = sprite;
+
+    public void SetFlag(string sprite) => flagImage.Sprite = sprite;
+
+    public override void Sample()
+    {
+        this.Wide(860).Init(isPlayer: false);
+        SetPlace(1);
+        SetNickname("CannonQueen");
+        SetStarsCount(42);
+    }
+
+    /// <summary>What stands at the row's right end.</summary>
+    protected virtual Element Score() => Pill(Icon(StarIcon, 60), StarsText = Strong("0").InPoints(44).Outlined().Grow()).Pad(14, 4, 22, 4).Wide(190);
+}

@@ -1,0 +1,230 @@
+namespace Tumbrix.Meta.Leaderboards.Screens;
+
+/// <summary>
+/// A leaderboard's rows. Only those in sight exist, and the player's clings to the edge rather than leave it. The others are counted
+/// without the player, whose row lies over a gap among them.
+/// </summary>
+public class LeaderboardListView : View
+{
+    const float Pitch = LeaderboardItemView.Height + 10;
+
+    /// <summary>Room for the lifted row.</summary>
+    const float SideMargin = 10;
+
+    public RankUpAnimationSettings RankUpAnim { get; } = new();
+
+    Scroll itemScroll = null!;
+    Element content = null!;
+    Element rivals = null!;
+    Element blocker = null!;
+    Sparks sparks = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    readonly Subscriptions subscriptions = new();
+    LeaderboardTable? currentTable;
+
+    // A copy: the table itself changes with every reply of the backend.
+    LeaderboardItem[] members = [];
+    int topPlace;
+    int playerIndex;
+    int gapIndex;
+    float gapSize;
+    float playerSlot;
+    Sequence climb;
+    Routine? rankUp;
+
+    /// <summary>A tap on the list during a climb.</summary>
+    public event Action? Hurried;
+
+    public bool IsRankUpPlaying { get; private set; }
+    public LeaderboardItemView PlayerItem { get; private set; } = null!;
+
+    /// <summary>The rows that exist, from the top.</summary>
+    public IEnumerable<LeaderboardItemView> SpawnedItems => Window.Rows.Values.Append(PlayerItem).OrderByDescending(row => row.Box.Position.Y);
+
+    RowWindow<LeaderboardItemView> Window => field ??= new(() => Hung(NewRow(rivals.Transform)), (row, rival) => Show(row, rival < playerIndex ? rival : rival + 1));
+    ScrollView Scroller => itemScroll.Scroller;
+    float SightHeight => itemScroll.Box.Rect.Height;
+
+    protected override Element Sketch()
+    {
+        var sketch = Stack(
+                itemScroll = Scroll(content = Stack(rivals = Stack().Cover()).FullWidth()).Grow(),
+                blocker = Stack().Cover().OnTap(() => Hurried?.Invoke()).Hidden()
+            )
+            .Even();
+        PlayerItem = Hung(NewRow(content.Transform)).With(sparks = Sparks()).Hidden();
+        return sketch;
+    }
+
+    public void SetMembers(LeaderboardTable table)
+    {
+        currentTable = table;
+        members = [.. table.Members];
+        topPlace = table.TopPlace;
+        playerIndex = table.PlayerIndex;
+        content.High(members.Length * Pitch);
+        PlayerItem.Hidden(members.Length == 0).Rest();
+        RestAt(playerIndex);
+        Repaint();
+    }
+
+    public void ScrollToPlayer() => ScrollTo(playerIndex);
+
+    /// <param name="previousIndex">The player's row before the climb, in the table that is shown.</param>
+    /// <param name="canBeginAnimation">Awaited while the list shows the old ranking.</param>
+    /// <param name="onPreFinish">Called as the row lands.</param>
+    public void PlayRankUpAnimation(
+        int previousIndex,
+        int previousStars,
+        int currentStars,
+        AnimationAccelerator? accelerator = null,
+        Action? onFinish = null,
+        Func<bool>? canBeginAnimation = null,
+        Action? onPreFinish = null
+    )
+    {
+        StopRankUpAnimation();
+        int from = Math.Clamp(previousIndex, 0, Math.Max(0, members.Length - 1));
+        IsRankUpPlaying = blocker.IsShown = true;
+        RestAt(from);
+        PlayerItem.SetPlace(topPlace + from);
+        PlayerItem.SetStarsCount(previousStars);
+        rankUp = Start(Play());
+
+        IEnumerator<Wait> Play()
+        {
+            ScrollTo(from);
+            yield return Wait.Until(canBeginAnimation ?? (() => true));
+            ScrollTo(from);
+            climb = Climb(from, previousStars, currentStars).AppendCallback(() => onPreFinish?.Invoke()).AppendInterval(RankUpAnim.FinishDelay);
+            accelerator?.RegisterTween(climb);
+            climb.TimeScale = accelerator?.TimeScale ?? 1;
+            yield return climb.Done;
+            IsRankUpPlaying = blocker.IsShown = false;
+            onFinish?.Invoke();
+        }
+    }
+
+    /// <summary>Everything stays where it is, and no callback runs.</summary>
+    public void StopRankUpAnimation()
+    {
+        IsRankUpPlaying = blocker.IsShown = false;
+        rankUp?.Stop();
+        climb.Kill();
+    }
+
+    public override void Sample() => this.Sized(860, 1100).SetMembers(SampleTables.Of(rows: 30, playerIndex: 4));
+
+    protected virtual LeaderboardItemView NewRow(Transform parent) => Views.Make<LeaderboardItemView>(parent);
+
+    /// <summary>Fills a row that has just come into sight.</summary>
+    protected virtual void CreateItemForMember(LeaderboardItemView row, LeaderboardItem member, int place, bool isPlayer)
+    {
+        row.Init(isPlayer);
+        row.SetPlace(place);
+        row.SetNickname(LeaguesUtils.GetPlayerName(member.Nickname));
+        row.SetAvatar(member.Avatar);
+        row.SetFlag(member.Flag);
+        row.SetStarsCount(member.StarsCount);
+    }
+
+    protected void Repaint()
+    {
+        Window.Clear();
+        if (members.Length > 0)
+            Show(PlayerItem, playerIndex);
+        PlaceRows();
+    }
+
+    protected override void OnCreate() => subscriptions.Add(signalHub.Get<LeagueUserEditedSignal>(), OnUserEdited);
+
+    protected override void OnDestroy() => subscriptions.Clear();
+
+    protected override void OnLateUpdate() => PlaceRows();
+
+    static LeaderboardItemView Hung(LeaderboardItemView row)
+    {
+        var box = row.Free().High(LeaderboardItemView.Height).Box;
+        box.AnchorMin = Anchor.TopLeft;
+        box.AnchorMax = Anchor.TopRight;
+        box.Pivot = Anchor.Center;
+        box.Size = new(-2 * SideMargin, LeaderboardItemView.Height);
+        return row;
+    }
+
+    static void Put(Element row, float slot)
+    {
+        if (new Vector2(0, -(slot + 0.5f) * Pitch) is var position && row.Box.Position != position)
+            row.Box.Position = position;
+    }
+
+    Sequence Climb(int from, int previousStars, int currentStars)
+    {
+        var look = RankUpAnim;
+        float seconds = look.ScrollDuration;
+        return Tween
+            .Sequence()
+            .Append(PlayerItem.Transform.ScaleTo(look.UpScaleValue, look.UpScaleDuration).Ease(look.UpScaleEase))
+            .AppendCallback(() => audioManager.PlaySound("Climb"))
+            .Append(Tween.Value(from, playerIndex, seconds, slot => playerSlot = slot).Ease(look.MoveEase))
+            .Join(Tween.Value(1, 0, look.PushDuration, size => gapSize = size).Ease(look.PushEase))
+            .Join(Tween.Value(OffsetOf(from), OffsetOf(playerIndex), seconds, offset => Scroller.Offset = offset).Ease(look.ScrollEase))
+            .Join(Tween.Value(from, playerIndex, seconds, row => PlayerItem.SetPlace(topPlace + Mathf.RoundToInt(row))).Ease(look.PlaceTextEase))
+            .Join(Tween.Value(previousStars, currentStars, seconds, stars => PlayerItem.SetStarsCount(Mathf.RoundToInt(stars))).Ease(look.StarTextEase))
+            .AppendCallback(() => gapIndex = playerIndex)
+            .Append(PlayerItem.Transform.ScaleTo(look.DownScaleValue, look.DownScaleDuration).Ease(look.DownScaleEase))
+            .Join(Tween.Value(0, 1, look.PushDuration, size => gapSize = size).Ease(look.PushEase))
+            .AppendCallback(Land)
+            .OnRealTime()
+            .TiedTo(Object);
+    }
+
+    void Land()
+    {
+        RestAt(playerIndex);
+        audioManager.PlaySound("ClimbLand");
+        sparks.Throw();
+    }
+
+    void RestAt(int index)
+    {
+        gapIndex = index;
+        gapSize = 1;
+        playerSlot = index;
+    }
+
+    void Show(LeaderboardItemView row, int index) => CreateItemForMember(row, members[index], topPlace + index, index == playerIndex);
+
+    float OffsetOf(int index) => Math.Clamp((index + 0.5f) * Pitch - SightHeight / 2, 0, Scroller.MaxOffset);
+
+    void ScrollTo(int index)
+    {
+        Box.Rebuild();
+        Scroller.Offset = OffsetOf(index);
+        PlaceRows();
+    }
+
+    void PlaceRows()
+    {
+        float top = Scroller.Offset / Pitch;
+        float bottom = top + SightHeight / Pitch;
+        Window.Cover(Math.Max(0, (int)top - 1), Math.Min(members.Length - 2, (int)bottom));
+        foreach (var (rival, row) in Window.Rows)
+            Put(row, rival + (rival >= gapIndex ? gapSize : 0));
+        Put(PlayerItem, MathF.Max(top, MathF.Min(playerSlot, bottom - 1)));
+    }
+
+    void OnUserEdited(int avatarIndex, string nickname)
+    {
+        if (currentTable is not { PlayerIndex: >= 0 })
+            return;
+        currentTable.PlayerMember.AvatarIndex = avatarIndex;
+        currentTable.PlayerMember.Nickname = nickname;
+    }
+}

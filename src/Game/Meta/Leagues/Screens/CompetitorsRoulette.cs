@@ -1,0 +1,48 @@
+namespace Tumbrix.Meta.Leagues.Screens;
+
+/// <summary>The player's face against a strip of others that drifts by without end.</summary>
+public sealed class CompetitorsRoulette : View
+{
+    const int Competitors = 5;
+    const float LeftEdgeX = -250;
+    const float RightEdgeX = 250;
+    const float Speed = 17;
+    const float Spacing = (RightEdgeX - LeftEdgeX) / Competitors;
+
+    LeaguePlayerProfileView userIcon = null!;
+    Picture[] competitorIcons = [];
+
+    [Inject]
+    readonly LeagueProfileAttributesDatabase profileAttributes = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    protected override Element Sketch()
+    {
+        competitorIcons = [.. Enumerable.Range(0, Competitors).Select(i => Icon("avatar/0", 96).Straddle(Anchor.Center, RightEdgeX - i * Spacing))];
+        return Row(
+            userIcon = Insert<LeaguePlayerProfileView>(),
+            Heading("VERSUS").Gold(),
+            Surface("ui/well-dark").Sized(RightEdgeX - LeftEdgeX - 70, 124).With(Stack(competitorIcons).Cover(10).Clipped())
+        );
+    }
+
+    protected override void OnEnable()
+    {
+        userIcon.SetAvatar(profileAttributes.PlayerAvatar(playerDataManager.Get<ChampionLeagueData>().PlayerProfile.AvatarIndex));
+        foreach (var (icon, avatar) in competitorIcons.Zip(profileAttributes.BotAvatars.OrderBy(_ => Rng.Look.Unit())))
+            icon.Sprite = avatar;
+    }
+
+    protected override void OnUpdate()
+    {
+        foreach (var icon in competitorIcons)
+        {
+            float x = icon.Box.Position.X - Speed * Competitors * Time.Delta;
+            icon.Box.Position = new(x < LeftEdgeX ? RightEdgeX : x, 0);
+            if (x < LeftEdgeX)
+                icon.Sprite = profileAttributes.BotAvatars.ElementAtOrDefault(Rng.Look.Range(0, profileAttributes.BotAvatars.Length)) ?? "";
+        }
+    }
+}

@@ -1,0 +1,22 @@
+namespace Tumbrix.Meta.Leagues.Screens;
+
+/// <summary>A league's table, in that league's colours.</summary>
+public sealed class LeagueLeaderboardListView : LeaderboardListView
+{
+    public int LeagueIndex { get; private set; }
+
+    public void SetMembers(LeaderboardTable table, int leagueIndex)
+    {
+        LeagueIndex = leagueIndex;
+        SetMembers(table);
+    }
+
+    protected override LeaderboardItemView NewRow(Transform parent) => Views.Make<LeagueLeaderboardItemView>(parent);
+
+    protected override void CreateItemForMember(LeaderboardItemView row, LeaderboardItem member, int place, bool isPlayer)
+    {
+        base.CreateItemForMember(row, member, place, isPlayer);
+        if (!isPlayer && place >= LeagueLeaderboardItemView.MedalPlaces)
+            ((LeagueLeaderboardItemView)row).SetLeagueIndex(LeagueIndex);
+    }
+}

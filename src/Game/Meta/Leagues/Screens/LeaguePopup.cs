@@ -1,0 +1,30 @@
+namespace Tumbrix.Meta.Leagues.Screens;
+
+/// <summary>The league's table as it comes up after a level.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public class LeaguePopup : LeagueTableScreen, IPreparedAtStart
+{
+    public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<LeaguesConfig>().IsFeatureEnabled;
+
+    protected override Element Sketch() =>
+        Stack(
+            Stack().Cover().OnTap(Hurry),
+            Closeable(Panel("LEAGUE_TITLE", Info().Pin(Anchor.TopLeft, 44, 70), LeagueHeader = Insert<LeagueHeader>(), Promotion(), Table().High(938)).Dark().Gaps(12))
+        );
+}
+
+/// <summary>The same behind the league's side button.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class LeagueMenuPopup : LeaguePopup, IPreparedAtStart
+{
+    static bool IPreparedAtStart.IsPreparedAtStart => false;
+}
+
+/// <summary>A plainer table without the league's emblem and the way to the ladder.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class LeaguePopupNew : LeagueTableScreen
+{
+    protected override bool FinishesPromotionWhenClosed => false;
+
+    protected override Element Sketch() => Stack(Stack().Cover().OnTap(Hurry), Closeable(Panel("LEAGUE_TITLE", Promotion(), Table().High(1206)).Dark().Gaps(12)));
+}

@@ -1,0 +1,24 @@
+namespace Tumbrix.Meta.Leagues.Screens;
+
+/// <summary>The ladder under the emblem of the player's league.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class LeagueRankUpPopup : LeagueRankUpScreen
+{
+    protected override bool OpensChestOnClosing => true;
+
+    protected override Element Top() => LeagueHeader = Insert<LeagueHeader>();
+
+    protected override void OpenChest(OpenChestPopupProperties chestProperties) => UIManager.Open<OpenChestPopupNoHud>(chestProperties).Forget();
+}
+
+/// <summary>The ladder as a page of <see cref="LeagueBarPanel"/>.</summary>
+[OnLayer(ScreenLayer.Panels, order: 55, LoadOnDemand = true)]
+public sealed class LeagueRankUpPopupNew : LeagueRankUpScreen
+{
+    protected override bool OpensChestOnClosing => false;
+    protected override bool HasCloseButton => Properties is not LeagueRankUpPopupPropertiesNew { IsTabMenu: true };
+
+    protected override Element Top() => Ribbon("yellow", Heading("LEAGUE_LIST")).Wide(700);
+
+    protected override void OpenChest(OpenChestPopupProperties chestProperties) => UIManager.Open<OpenChestPopupNew>(chestProperties).Forget();
+}

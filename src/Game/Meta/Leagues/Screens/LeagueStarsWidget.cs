@@ -1,0 +1,45 @@
+namespace Tumbrix.Meta.Leagues.Screens;
+
+/// <summary>The player's face as a way to the league's table.</summary>
+public sealed class LeagueStarsWidget : LiveView
+{
+    /// <summary>The tournament's is only looked at.</summary>
+    public bool IsTournamentWidget;
+
+    LeaguePlayerProfileView avatar = null!;
+
+    [Inject]
+    readonly InventoryAboveController inventoryAboveController = null!;
+
+    [Inject]
+    readonly LeagueManager leagueManager = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly LeaguePopupsController leaguePopupsController = null!;
+
+    bool CanOpen =>
+        !IsTournamentWidget
+        && leagueManager is { IsFeatureEnabled: true, IsLeaguePopupActive: false }
+        && gameStateManager.ActiveState is GameState.Waiting or GameState.LevelComplete
+        && !inventoryAboveController.IsInventoryAbove
+        && uiManager.IsVisible<NavBarPanel>()
+        && Network.IsReachable;
+
+    protected override Element Sketch() => Tappable(avatar = Insert<LeaguePlayerProfileView>()).OnTap(OpenTable);
+
+    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(signalHub.Get<LeagueUserEditedSignal>(), (_, _) => Refresh());
+
+    protected override void Refresh() => avatar.SetAvatar(leagueManager.PlayerAvatar);
+
+    void OpenTable()
+    {
+        if (CanOpen)
+            leaguePopupsController.OpenMenuPopup(shardMode: false);
+    }
+}

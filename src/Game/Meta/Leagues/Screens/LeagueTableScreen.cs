@@ -1,0 +1,167 @@
+namespace Tumbrix.Meta.Leagues.Screens;
+
+/// <summary>The league's table. It replays the climb that the player has not seen yet, and a promotion up to its ceremony.</summary>
+public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
+{
+    const float HurrySeconds = 3;
+
+    Bar promotionBar = null!;
+    LeagueChestTeasingRewards leagueChestTeasingRewards = null!;
+    LeagueColorHandlerCompound leagueColorHandler = null!;
+
+    [Inject]
+    protected readonly LeagueManager leagueManager = null!;
+
+    [Inject]
+    protected readonly LeaguePopupsController leaguePopupsController = null!;
+
+    [Inject]
+    readonly RewardManager rewardManager = null!;
+
+    readonly AnimationAccelerator animationAccelerator = new();
+    Routine? rankUpRoutine;
+    bool isLeagueUpConfirmPending;
+
+    /// <summary>The league that is being left, until the ceremony has been opened.</summary>
+    int? uncelebratedLeague;
+
+    public LeagueLeaderboardListView MemberList { get; private set; } = null!;
+
+    protected LeagueHeader? LeagueHeader { get; set; }
+    protected Button? LeaguesInfoButton { get; set; }
+
+    /// <summary>Whether closing it in the middle of a promotion still confirms and celebrates that.</summary>
+    protected virtual bool FinishesPromotionWhenClosed => true;
+
+    public override void Sample()
+    {
+        ShowLeague(0);
+        promotionBar.Show(37, 50);
+        MemberList.SetMembers(SampleTables.Of(rows: 41, playerIndex: 4), leagueIndex: 0);
+    }
+
+    /// <summary>For sketches: the way to the next league, with its chest at the end.</summary>
+    protected Element Promotion()
+    {
+        leagueColorHandler = Object.Add<LeagueColorHandlerCompound>();
+        return Row(Icon("currency/cup", 80), promotionBar = Bar().High(60), leagueChestTeasingRewards = Insert<LeagueChestTeasingRewards>()).Gaps(12).Pad(16, 0).High(130);
+    }
+
+    protected Element Table() => MemberList = Insert<LeagueLeaderboardListView>().FullWidth().Also(list => list.Hurried += Hurry);
+
+    protected Button Info() => LeaguesInfoButton = IconPush("blue", "ui/info").OnTap(OnInfoClicked);
+
+    protected void Hurry()
+    {
+        animationAccelerator.SetNormalSpeed();
+        animationAccelerator.SpeedUpAnimations(HurrySeconds, fireAnimEvents: false);
+    }
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        leagueChestTeasingRewards.RefreshState();
+        if (leagueManager.HasPendingRankUp)
+            rankUpRoutine = Start(Replay(leagueManager.PlayerRankUp!));
+        else
+            ShowCurrentLeague();
+        if (!MemberList.IsRankUpPlaying && leagueManager.IsChestOwed)
+            rankUpRoutine = Start(Celebrate(leagueManager.CurrentLeagueIndex - 1));
+
+        // Last, because it overwrites where the replay starts from.
+        leagueManager.SetSeenPlayerRankedUp();
+    }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        rankUpRoutine?.Stop();
+        MemberList.StopRankUpAnimation();
+        if (FinishesPromotionWhenClosed)
+            ConfirmLeagueUpOnce();
+        LeaguesInfoButton?.IsInteractable = true;
+    }
+
+    protected override void OnClosed()
+    {
+        animationAccelerator.Dispose();
+        if (FinishesPromotionWhenClosed && uncelebratedLeague is { } left)
+            App.Start(leaguePopupsController.OpenRankUpPopupOnceConfirmed(left));
+        uncelebratedLeague = null;
+        isLeagueUpConfirmPending = false;
+    }
+
+    IEnumerator<Wait> Replay(RankUpInfo climb)
+    {
+        int league = climb.PreviousLeagueIndex;
+        isLeagueUpConfirmPending = climb.IsLeagueUp;
+        if (climb.IsLeagueUp)
+        {
+            rewardManager.GetLeagueChestReward(true);
+            uncelebratedLeague = league;
+        }
+        LeaguesInfoButton?.IsInteractable = false;
+        ShowLeague(league);
+        MemberList.SetMembers(climb.PreviousLeaderboard, league);
+        MemberList.PlayRankUpAnimation(
+            climb.PreviousPlayerIndex,
+            climb.PreviousPlayerStars,
+            leagueManager.CurrentStarsCount,
+            animationAccelerator,
+            canBeginAnimation: () => IsShown,
+            onPreFinish: ConfirmLeagueUpOnce
+        );
+        yield return Wait.Until(() => !MemberList.IsRankUpPlaying && !leagueManager.IsConfirmingLeagueUp);
+        uncelebratedLeague = null;
+        if (leagueManager.CurrentLeagueIndex > league || leagueManager.IsChestOwed)
+            rankUpRoutine = Start(Celebrate(leagueManager.CurrentLeagueIndex - 1));
+        else
+            Finish();
+    }
+
+    IEnumerator<Wait> Celebrate(int previousLeague)
+    {
+        ShowCurrentLeague();
+        leagueManager.SetSeenPlayerRankedUp();
+        yield return Wait.Until(() => IsShown);
+        leaguePopupsController.OpenRankUpPopup(previousLeague, leagueManager.CurrentLeagueIndex).Forget();
+        yield return Wait.Until(() => !UIManager.IsOpenPending<LeagueRankUpPopup>() && !leaguePopupsController.IsRankUpPopupOpened());
+        leagueChestTeasingRewards.RefreshState();
+        Finish();
+    }
+
+    void Finish()
+    {
+        LeaguesInfoButton?.IsInteractable = true;
+        if (Properties?.AutoCloseOnRankUpFinish == true)
+            UI_Close();
+    }
+
+    void ConfirmLeagueUpOnce()
+    {
+        if (isLeagueUpConfirmPending && !leagueManager.IsConfirmingLeagueUp)
+            leagueManager.ConfirmLeagueUp();
+        isLeagueUpConfirmPending = false;
+    }
+
+    void ShowCurrentLeague()
+    {
+        ShowLeague(leagueManager.CurrentLeagueIndex);
+        MemberList.SetMembers(leagueManager.CurrentLeaderboardTable ?? new(), leagueManager.CurrentLeagueIndex);
+        MemberList.ScrollToPlayer();
+    }
+
+    void ShowLeague(int index)
+    {
+        LeagueHeader?.Refresh(index);
+        leagueColorHandler.Refresh(index);
+        int cups = leagueManager.CurrentStarsCount;
+        int floor = leagueManager.LeagueTierConfigsAll.ElementAtOrDefault(index - 1)?.Leaderboard.MaxStarsCount ?? 0;
+        bool isTop = index == leagueManager.LeagueTierConfigsAll.Count - 1;
+        promotionBar.Show(cups, leagueManager.PromotionStars).Value = isTop ? 1 : (cups - floor) / Math.Max(1f, leagueManager.PromotionStars - floor);
+        if (isTop)
+            promotionBar.Caption.Show(cups);
+    }
+
+    void OnInfoClicked() => leaguePopupsController.OpenRankUpPopup(leagueManager.CurrentLeagueIndex, leagueManager.CurrentLeagueIndex).Forget();
+}

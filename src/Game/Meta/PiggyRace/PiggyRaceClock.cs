@@ -1,0 +1,73 @@
+namespace Tumbrix.Meta.PiggyRace;
+
+/// <summary>The race's countdowns, and the moments at which it asks the backend again.</summary>
+sealed class PiggyRaceClock
+{
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly PiggyRaceBackendManager piggyRaceBackendManager = null!;
+
+    readonly SelfUpdatingTimer raceTimer = new();
+
+    public SelfUpdatingTimer CurrentTimer { get; } = new();
+
+    /// <summary>By what earlier replies said of the race's end.</summary>
+    public bool IsTooLateToJoin =>
+        piggyRaceBackendManager.CachedData is { Status: PiggyRaceStatus.RUNNING_WITHOUT_PLAYER }
+        && raceTimer.Timer.TotalSeconds >= 1
+        && raceTimer.Timer.TotalMinutes < Config.MinTimeBeforeJoinRaceMinutes;
+
+    PiggyRaceServerConfig Config => remoteConfigsManager.PiggyRaceServerConfig;
+
+    public void Start(Action sync, Action forceSync)
+    {
+        App.Start(TimersTicking(sync, forceSync));
+        App.Start(BackendWhileInMenuSyncing(sync));
+    }
+
+    public void Set(PiggyRaceData race)
+    {
+        bool isRunning = race.Status is PiggyRaceStatus.RUNNING_WITHOUT_PLAYER or PiggyRaceStatus.RUNNING_WITH_PLAYER;
+        int seconds = race.Status switch
+        {
+            PiggyRaceStatus.EVENT_NOT_STARTED => race.SecondsUntilStart,
+            PiggyRaceStatus.MATCHMAKING => race.SecondsUntilAutofill,
+            _ => isRunning ? race.SecondsUntilEnd : 0,
+        };
+        CurrentTimer.SetTimer(TimeSpan.FromSeconds(seconds), selfUpdate: false);
+        if (isRunning)
+            raceTimer.SetTimer(TimeSpan.FromSeconds(seconds), selfUpdate: false);
+    }
+
+    IEnumerator<Wait> TimersTicking(Action sync, Action forceSync)
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(1);
+            bool wasRunning = CurrentTimer.Timer > TimeSpan.Zero;
+            CurrentTimer.Refresh();
+            raceTimer.Refresh();
+            if (gameStateManager.ActiveState is not (GameState.Waiting or GameState.LevelComplete))
+                continue;
+            if (wasRunning && CurrentTimer.Timer == TimeSpan.Zero)
+                forceSync();
+            else if (IsTooLateToJoin)
+                sync();
+        }
+    }
+
+    IEnumerator<Wait> BackendWhileInMenuSyncing(Action sync)
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(Config.MenuRequestCooldownSeconds);
+            if (gameStateManager.ActiveState == GameState.Waiting)
+                sync();
+        }
+    }
+}

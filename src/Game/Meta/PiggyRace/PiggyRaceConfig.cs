@@ -1,0 +1,109 @@
+namespace Tumbrix.Meta.PiggyRace;
+
+/// <summary>The piggy race: its stages and its prizes. The backend has its calendar.</summary>
+public sealed class PiggyRaceConfig : RemoteConfigs
+{
+    [ShortKey("A")]
+    public bool IsFeatureEnabled;
+
+    [ShortKey("G")]
+    public int MinLevelToStart = 50;
+
+    [ShortKey("L"), Replace]
+    public LeaderboardBotPreset[] Presets = [new(25, 1, 75), new(25, 75, 125), new(25, 125, 175), new(25, 175, 250)];
+
+    /// <summary>Of the bowl's diamonds, by place.</summary>
+    [ShortKey("O"), Replace]
+    public float[] SharePercent = [10, 9, 8, 5, .. Each(5, 3f), .. Each(10, 2, 1.5f, 1), .. Each(11, 0.5f)];
+
+    /// <summary>Cups by place.</summary>
+    [ShortKey("P"), Replace]
+    public int[] StarsReward = [40, 30, 20, 15, 10, 9, 9, 9, .. Each(5, 8, 7, 6, 5, 4, 3, 2), .. Each(8, 1)];
+
+    /// <summary>One more prize for each of the first places.</summary>
+    [ShortKey("_R"), Replace]
+    public Currencies<string>[] OtherRewards = [];
+
+    [ShortKey("Y")]
+    public int BossPiggyCoinsCount = 50;
+
+    [ShortKey("AC")]
+    public int PiggyCoinsForDestroyedBall = 10;
+
+    /// <summary>What a racer adds to the bowl by passing each stage; the last entry holds for all later ones.</summary>
+    [ShortKey("AD"), Replace]
+    public int[] DiamondRewards = [.. Enumerable.Range(1, 40)];
+
+    /// <summary>The length of each stage; the last entry holds for all later ones.</summary>
+    [ShortKey("AE"), Replace]
+    public int[] PiggyCoinsRequired = [.. Each(5, 250, 500, 750, 1000, 1250, 1500, 1750, 2000)];
+
+    [ShortKey("AF")]
+    public float CompetitiveRewardModifier = 2;
+
+    /// <summary>With so many the bowl looks full.</summary>
+    [ShortKey("AG")]
+    public int TotalExpectedDiamondsInBowl = 30000;
+
+    // The format carries these too; no rule reads them.
+    [ShortKey("B")]
+    public int NumberOfParticipants = 50;
+
+    [ShortKey("C")]
+    public int EventDayStart = 4;
+
+    [ShortKey("D")]
+    public int EventHourStart = 5;
+
+    [ShortKey("E")]
+    public int EventDurationHours = 48;
+
+    [ShortKey("K")]
+    public float SpawnPiggyBaloon = 15;
+
+    [ShortKey("M")]
+    public float BallHealth = 3;
+
+    [ShortKey("N")]
+    public int CoinReward = 15;
+
+    [ShortKey("R")]
+    public float WaitDropSec = 4;
+
+    [ShortKey("S")]
+    public bool IsMovedLikeBall = true;
+
+    [ShortKey("U")]
+    public float ScaleSize = 1.75f;
+
+    [ShortKey("V")]
+    public float LifeTime = 3;
+
+    [ShortKey("W")]
+    public float FadeLifetime = 3;
+
+    [ShortKey("X")]
+    public int PiggyCount = 5;
+
+    [ShortKey("Z")]
+    public int Minutes = 50;
+
+    [ShortKey("AA")]
+    public int DropOnGroundCount = 6;
+
+    public override string MinVersion => "3.3.0.0";
+
+    public override string BuiltInJsonText =>
+        """
+            {"A":true,"B":49,"C":6,"D":10,"G":50,"Y":300,"Z":0,"AC":1,
+             "L":[{"W":15,"F":25,"T":150},{"W":50,"F":200,"T":400},{"W":20,"F":400,"T":500},{"W":10,"F":550,"T":650},{"W":5,"F":800,"T":920}],
+             "O":[10,9,8,7,6,4,4,4,4,4,2.5,2.5,2.5,2.5,2.5,1.5,1.5,1.5,1.5,1.5,1.25,1.25,1.25,1.25,1.25,1,1,1,1,1,0.75,0.75,0.75,0.75,0.75,
+                  0.5,0.5,0.5,0.5,0.5,0.25,0.25,0.25,0.25,0.25,0.25,0.25,0.25,0.25,0.25],
+             "AD":[9,9,10,10,10,11,11,11,12,12,15,15,20,20,25,25,30,30,35,35,40,40,45,45,50,50,55,55,60,60,65],
+             "AE":[250,300,400,500,600,700,800,1000,1100,1200,1400,1500,1700,1900,2100,2500,2700,3100,3400,3700,4000,4500,5500,7000,8000,
+                   10000,12000,14000,17000,20000],
+             "_R":[{"A":{"164":"80"}},{"A":{"164":"40"}},{"A":{"164":"20"}},{"A":{"164":"10"}},{"A":{"164":"5"}}]}
+            """;
+
+    static IEnumerable<T> Each<T>(int times, params T[] values) => values.SelectMany(value => Enumerable.Repeat(value, times));
+}

@@ -1,0 +1,21 @@
+namespace Tumbrix.Meta.PiggyRace;
+
+/// <summary>One racer, now and as the player last saw them.</summary>
+/// <param name="HasUpdateFromLastSeen">The difference is worth showing.</param>
+public sealed record PiggyRaceMember(string Avatar, string? Nickname, bool HasUpdateFromLastSeen, PiggyRaceRank CurrentRank, PiggyRaceRank LastSeenRank)
+{
+    public PiggyRaceRank Rank(bool lastSeen) => lastSeen ? LastSeenRank : CurrentRank;
+}
+
+/// <summary>The race, best first. It is replaced, never changed.</summary>
+public sealed record PiggyRaceLeaderboardTable(IReadOnlyList<PiggyRaceMember> Members, int PlayerIndex)
+{
+    public bool AnyUpdates => Members.Any(member => member.HasUpdateFromLastSeen);
+    public PiggyRaceMember PlayerMember => Members[PlayerIndex];
+}
+
+/// <summary>The racers of each stage, as indices of the table's members.</summary>
+public sealed record PiggyRaceTierTable(IReadOnlyList<List<int>> MemberIndicesByTier, int PlayerTierIndex)
+{
+    public int MaxTierIndex => MemberIndicesByTier.Count - 1;
+}

@@ -1,0 +1,64 @@
+namespace Tumbrix.Meta.PiggyRace;
+
+/// <summary>The steps of a race that change the save: joining, finishing, being paid and forgetting it.</summary>
+sealed class PiggyRaceLedger
+{
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    public ServerPiggyRaceData Data => playerDataManager.Get<ServerPiggyRaceData>();
+
+    string CategoryName => Data.Category == PiggyRaceCategory.COMPETITIVE ? "competitive" : "casual";
+
+    public void SetState(PiggyRaceEventState state)
+    {
+        Data.State = state;
+        playerDataManager.Save<ServerPiggyRaceData>();
+    }
+
+    public void Enter(PiggyRaceData race)
+    {
+        Data.IsStarted = true;
+        Data.Category = race.RaceCategory;
+        Data.Leaderboard = new();
+        Data.RaceId = race.RaceId;
+        SetState(PiggyRaceEventState.PlayerInEvent);
+        analyticsManager.PiggyRaceStart(CategoryName);
+    }
+
+    public void Finish(int place)
+    {
+        SetState(PiggyRaceEventState.Claimable);
+        long best = statManager.GetStat(StatType.PiggyRaceMaxTier);
+        if (best == 0 || best > place + 1)
+            statManager.SetStat(StatType.PiggyRaceMaxTier, place + 1);
+    }
+
+    public void Pay(Currencies<SuperNumber> reward, int place, int pool)
+    {
+        int coins = (int)inventoryManager.Get(InventoryType.PiggyCoin);
+        analyticsManager.PiggyRaceFinish(CategoryName, place, coins, pool, (int)reward.Resources.GetValueOrDefault(InventoryType.Diamond));
+        Data.ClaimedRaceId = Data.RaceId;
+        foreach (var (type, amount) in reward.Resources)
+            inventoryManager.Add(type, amount, ItemPlacement.piggy_race);
+    }
+
+    public void Forget()
+    {
+        Data.IsStarted = false;
+        Data.Leaderboard = new();
+        Data.StartDate = double.MaxValue;
+        SetState(PiggyRaceEventState.NoEvent);
+        if (inventoryManager.Get(InventoryType.PiggyCoin) is var coins && coins > 0)
+            inventoryManager.Add(InventoryType.PiggyCoin, -coins, ItemPlacement.tournament);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Tumbrix.Meta.PiggyRace;
+
+/// <summary>Where a racer stands. Places and stages count from 0.</summary>
+public readonly record struct PiggyRaceRank(int PlaceIndex, int TierIndex, float TierProgress, int CurrencyAmount)
+{
+    /// <summary>One number that grows through all stages.</summary>
+    public static float RankToFloat(PiggyRaceRank rank) => rank.TierIndex + Mathf.Clamp01(rank.TierProgress);
+
+    /// <summary>Between two ranks, on stages that reach <paramref name="extendOffset"/> past both of their ends.</summary>
+    public static PiggyRaceRank LerpRankExtended(PiggyRaceRank start, PiggyRaceRank finish, float value, float extendOffset)
+    {
+        float width = 1 + 2 * extendOffset;
+        float along = Between(Along(start), Along(finish));
+        int tier = (int)MathF.Floor(along / width);
+        return new(
+            (int)MathF.Floor(Between(start.PlaceIndex, finish.PlaceIndex)),
+            tier,
+            along - width * tier - extendOffset,
+            (int)MathF.Floor(Between(start.CurrencyAmount, finish.CurrencyAmount))
+        );
+
+        float Along(PiggyRaceRank rank) => width * rank.TierIndex + rank.TierProgress + extendOffset;
+        float Between(float from, float to) => from + Mathf.Clamp01(value) * (to - from);
+    }
+}

@@ -1,0 +1,88 @@
+using Tumbrix.Meta.Leagues.Server;
+
+namespace Tumbrix.Meta.PiggyRace;
+
+/// <summary>The race's table, from the backend's racers and the piggy coins in the wallet.</summary>
+sealed class PiggyRaceStandings
+{
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly LeagueProfileAttributesDatabase profileAttributesDatabase = null!;
+
+    LeaderboardController? controller;
+    PiggyRaceLeaderboardTable? table;
+    bool isAdmitting;
+
+    /// <summary>Made when it is asked for: in a level every ball brings a coin, and nobody looks.</summary>
+    public PiggyRaceLeaderboardTable? Table => controller is null ? null : table ??= Build(controller);
+    public int Coins => (int)inventoryManager.Get(InventoryType.PiggyCoin);
+    public PiggyRacePrizes Prizes => new(remoteConfigsManager.PiggyRaceConfig, Data.Category);
+
+    ServerPiggyRaceData Data => playerDataManager.Get<ServerPiggyRaceData>();
+
+    /// <summary>Takes up the saved leaderboard.</summary>
+    public void Load()
+    {
+        var group = new LeaderboardSettings
+        {
+            MaxStarsCount = LeaderboardSettings.Endless,
+            MembersCount = PiggyRaceBackendManager.MostRacers,
+            BotPresets = remoteConfigsManager.PiggyRaceConfig.Presets,
+        };
+        controller = new(
+            () => Coins,
+            coins => inventoryManager.Set(InventoryType.PiggyCoin, coins),
+            playerDataManager.Get<ChampionLeagueData>().PlayerProfile,
+            Data.Leaderboard,
+            () => playerDataManager.Save<ServerPiggyRaceData>(),
+            profileAttributesDatabase,
+            timeManager,
+            [group]
+        );
+        controller.SetupForPiggyRace(Prizes.IsEnoughUpdateFromPreviousStars, autoFillBots: false);
+        table = Build(controller);
+    }
+
+    public void Refresh()
+    {
+        if (!isAdmitting)
+            table = null;
+    }
+
+    /// <summary>Whoever a list of racers leaves out has left the race; an empty list says nothing.</summary>
+    public void Admit(IReadOnlyList<PlayerData> racers)
+    {
+        if (racers.Count > 0)
+            Data.Leaderboard.RemoveMembers(member => racers.All(racer => racer.UserId != member.Profile.Id));
+        isAdmitting = true;
+        foreach (var racer in racers)
+            controller!.AddOrUpdateParticipant(racer.UserId!, racer.DisplayName ?? "", racer.Points, racer.AvatarIndex ?? -1, racer.AvatarIndex ?? -1);
+        isAdmitting = false;
+        Data.Leaderboard.PlayerPlace = Data.Leaderboard.UpperBots.Count;
+        table = Build(controller!);
+    }
+
+    public void SetSeen(bool force)
+    {
+        controller?.SetPlayerPlaceSeen(force);
+        Refresh();
+    }
+
+    PiggyRaceLeaderboardTable Build(LeaderboardController from)
+    {
+        from.RefreshLeague(skipBotsRankUp: false);
+        var prizes = Prizes;
+        return from.CurrentLeagueTable.ToPiggyTable(prizes.GetPiggyCoinsForTier, prizes.IsEnoughUpdateFromPreviousStars);
+    }
+}

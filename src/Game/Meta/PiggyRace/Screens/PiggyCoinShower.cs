@@ -1,0 +1,67 @@
+namespace Tumbrix.Meta.PiggyRace.Screens;
+
+/// <summary>Shows the piggy coins of the last level in the middle of the screen, and flies them to where they count.</summary>
+public sealed class PiggyCoinShower : View
+{
+    public const float Seconds = 1.75f;
+
+    /// <summary>Over the rest of the menu.</summary>
+    public const int Order = 20000;
+    const int MostCoins = 55;
+    const float CoinAnimationDuration = 0.25f;
+    const float PopSeconds = 0.05f;
+    const float PopScale = 1.8f;
+    const float Scatter = 1.5f;
+
+    Element backgroundBlocker = null!;
+    Element collectedPiggyCoinsArea = null!;
+    Label collectedCoins = null!;
+    Repeat<FlyingPiggyCoin> coins = null!;
+
+    protected override Element Sketch()
+    {
+        Object.Add<Canvas>().Order = Order + 1;
+        return Stack(
+            backgroundBlocker = Stack().Sized(Screen.Width, Screen.Height).Straddle(Anchor.Center).OnTap(() => backgroundBlocker.Hidden()),
+            collectedPiggyCoinsArea = Pill(Icon("currency/piggy-coin", 110), collectedCoins = Heading("+120")).Pad(24, 8, 36, 8),
+            coins = Repeat<FlyingPiggyCoin>().Straddle(Anchor.Center)
+        );
+    }
+
+    /// <summary>Until it is tapped away or over, nothing behind it can be tapped.</summary>
+    public IEnumerator<Wait> Play(int collected, Transform target)
+    {
+        IsShown = backgroundBlocker.IsShown = true;
+        Transform.Position = Transform.PointToWorld(new(Box.FromScreen(new(Screen.Width / 2f, Screen.Height / 2f)), 0));
+        collectedCoins.Text = $"+{NumberText.Of(collected)}";
+        collectedPiggyCoinsArea.Arrive();
+        coins.Clear();
+        yield return Wait.Seconds(CoinAnimationDuration);
+        coins.Fill(Enumerable.Range(0, Math.Min(collected, MostCoins)), (coin, _) => Fly(coin.Free().Transform, target.Position));
+        yield return Wait.Seconds(Seconds - CoinAnimationDuration);
+        IsShown = false;
+    }
+
+    protected override void OnDisable() => Tween.KillAll(this);
+
+    void Fly(Transform coin, Vector3 to)
+    {
+        var from = collectedPiggyCoinsArea.Transform.Position;
+        coin.Position = from;
+        coin.LocalScale = Vector3.One;
+        Tween
+            .Sequence()
+            .AppendInterval(Rng.Look.Range(0.03f, 0.1f))
+            .Append(coin.MoveTo((from + to) / 2 + Vector3.UnitX * Rng.Look.Range(-Scatter, Scatter), CoinAnimationDuration).Ease(Ease.Linear))
+            .Append(coin.MoveTo(to, CoinAnimationDuration).Ease(Ease.Linear))
+            .Append(coin.ScaleTo(PopScale, PopSeconds))
+            .Append(coin.ScaleTo(0, PopSeconds))
+            .Tag(this);
+    }
+}
+
+/// <summary>One coin of a <see cref="PiggyCoinShower"/>.</summary>
+public sealed class FlyingPiggyCoin : View
+{
+    protected override Element Sketch() => Icon("currency/piggy-coin", 60);
+}

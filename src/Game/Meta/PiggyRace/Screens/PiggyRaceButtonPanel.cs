@@ -1,0 +1,149 @@
+namespace Tumbrix.Meta.PiggyRace.Screens;
+
+/// <summary>The race's side button, with a look for each of its states. Back from a level, the coins collected fly into it.</summary>
+public sealed class PiggyRaceButtonPanel : UISideButton
+{
+    const string Pig = "piggy/pig";
+    const float ProgressDelay = 1;
+    const float ProgressSeconds = 0.75f;
+
+    Dictionary<PiggyRaceEventState, SideEventButtonState> states = [];
+    Canvas lift = null!;
+    PiggyCoinShower shower = null!;
+
+    [Inject]
+    readonly ServerPiggyRaceManager piggyRaceManager = null!;
+
+    [Inject]
+    readonly PiggyRaceHintController hintController = null!;
+
+    [Inject]
+    readonly LevelResourceManager levelResourceManager = null!;
+
+    [Inject]
+    readonly LeaguePopupsController leaguePopupsController = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    PiggyRaceEventState shownState = PiggyRaceEventState.PlayerInEvent;
+
+    public bool IsProgressAnimation { get; private set; }
+
+    SideEventButtonState CurrentState => states[shownState];
+    PiggyRaceMember Player => piggyRaceManager.CurrentPiggyTable!.PlayerMember;
+
+    protected override Element Sketch()
+    {
+        states = new()
+        {
+            [PiggyRaceEventState.AnticipationTime] = Insert<SideEventButtonState>().Wearing("grey", Pig).Hidden(),
+            [PiggyRaceEventState.EventRunningWithoutPlayer] = Insert<SideEventButtonState>().Wearing("purple", Pig).Hidden(),
+            [PiggyRaceEventState.MatchMaking] = Insert<SideEventButtonState>().Wearing("blue", Pig).Hidden(),
+            [PiggyRaceEventState.PlayerInEvent] = Insert<SideEventButtonState>().Wearing("purple", Pig),
+            [PiggyRaceEventState.Claimable] = Insert<SideEventButtonState>().Wearing("green", Pig, "EVENT_FINISHED").Hidden(),
+        };
+        return Stack(Stack([.. states.Values]).Also(it => lift = it.Object.Add<Canvas>()), shower = Insert<PiggyCoinShower>().Straddle(Anchor.Center).Hidden());
+    }
+
+    public void Refresh()
+    {
+        if (IsProgressAnimation)
+            return;
+        if (!states.ContainsKey(piggyRaceManager.State))
+        {
+            Log.Warning($"Not found proper UI state for piggy state: {piggyRaceManager.State}");
+            Close();
+            return;
+        }
+        shownState = piggyRaceManager.State;
+        foreach (var (state, look) in states)
+            look.SetShown(state == shownState);
+        CurrentState.SetOnClick(OnButtonClicked);
+        if (shownState != PiggyRaceEventState.Claimable)
+            CurrentState.BindTimer(piggyRaceManager.CurrentTimer);
+        if (levelResourceManager.CollectedInLevelPiggyCoins >= 1 && Network.IsReachable)
+            Start(BringCoinsHome());
+        else
+            Finish();
+    }
+
+    public override void Sample() => CurrentState.Sample();
+
+    protected override void OnOpening()
+    {
+        piggyRaceManager.OnRefresh += Refresh;
+        Refresh();
+    }
+
+    protected override void OnClosed()
+    {
+        piggyRaceManager.OnRefresh -= Refresh;
+        EndAnimation();
+    }
+
+    protected override void OnDestroyed() => piggyRaceManager?.OnRefresh -= Refresh;
+
+    IEnumerator<Wait> BringCoinsHome()
+    {
+        IsProgressAnimation = true;
+        var from = Player.LastSeenRank;
+        CurrentState.SetBadgeVisibility(false);
+        Show(from.PlaceIndex, from.TierProgress);
+        if (leaguePopupsController.IsLevelPopupVisible())
+            yield return leaguePopupsController.WaitWhileLevelPopupIsOpened();
+
+        // A button that has only just been made has no place on the screen yet.
+        yield return Wait.Frame;
+        lift.Order = PiggyCoinShower.Order;
+        Start(shower.Play(levelResourceManager.CollectedInLevelPiggyCoins, CurrentState.IconImage.Transform));
+        levelResourceManager.CollectedInLevelPiggyCoins = 0;
+        yield return Wait.Seconds(ProgressDelay);
+        audioManager.PlaySound("Oink");
+        CurrentState.IconImage.Bump();
+        yield return Progress(from, Player.CurrentRank).Done;
+        EndAnimation();
+        Refresh();
+    }
+
+    /// <summary>Into a higher stage the ring runs full and begins again, at one speed.</summary>
+    Tween Progress(PiggyRaceRank from, PiggyRaceRank to)
+    {
+        float end = to.TierProgress + (to.TierIndex > from.TierIndex ? 1 : 0);
+        return Tween
+            .Value(0, 1, ProgressSeconds, part => Show(Mathf.RoundToInt(float.Lerp(from.PlaceIndex, to.PlaceIndex, part)), float.Lerp(from.TierProgress, end, part) % 1))
+            .Ease(Ease.Linear)
+            .Tag(this)
+            .TiedTo(Object);
+    }
+
+    void EndAnimation()
+    {
+        Tween.KillAll(this);
+        IsProgressAnimation = false;
+        shower.IsShown = false;
+        lift.Order = null;
+    }
+
+    void Finish()
+    {
+        Show(Player.CurrentRank.PlaceIndex, Player.CurrentRank.TierProgress);
+        CurrentState.SetBadgeVisibility(piggyRaceManager.IsHintActive || piggyRaceManager.IsOver);
+        hintController.ShowIfAny();
+    }
+
+    void Show(int place, float progress)
+    {
+        if (shownState == PiggyRaceEventState.PlayerInEvent)
+            CurrentState.SetProgress(progress);
+        CurrentState.SetPlaceVisibility(shownState is PiggyRaceEventState.PlayerInEvent or PiggyRaceEventState.Claimable);
+        CurrentState.SetPlaceText(NumberText.Of(place + 1));
+    }
+
+    bool OnButtonClicked()
+    {
+        CurrentState.SetBadgeVisibility(false);
+        piggyRaceManager.TryShowPopup();
+        return true;
+    }
+}

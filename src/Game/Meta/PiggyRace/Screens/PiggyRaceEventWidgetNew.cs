@@ -1,0 +1,108 @@
+namespace Tumbrix.Meta.PiggyRace.Screens;
+
+/// <summary>A small window on the player's own stage of the race, for a menu that has room for it.</summary>
+[OnLayer(ScreenLayer.Panels, order: 36, LoadOnDemand = true)]
+public sealed class PiggyRaceEventWidgetNew : GameScreen
+{
+    PiggyRaceTierMembersListView membersListView = null!;
+    Button piggyRaceOpenButton = null!;
+    Countdown timer = null!;
+    Label noInternetText = null!;
+    PiggyCoinShower shower = null!;
+
+    [Inject]
+    readonly IPiggyRaceManager piggyRaceManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly LevelResourceManager levelResourceManager = null!;
+
+    /// <summary>Raised whenever it is shown, with whether the backend can be reached.</summary>
+    public event Action<bool>? OnConnection;
+
+    bool IsInLevel => gameStateManager.ActiveState is GameState.StartPlay or GameState.Playing;
+
+    protected override Element Sketch() =>
+        Stack(
+            Tile(
+                    "dark",
+                    Row(Icon("piggy/pig", 110), Strong("PIGGY_RACE_TITLE"), Space(), timer = Countdown(), piggyRaceOpenButton = IconPush("green", "ui/next").OnTap(OnOpenClicked)),
+                    membersListView = Insert<PiggyRaceTierMembersListView>().FullWidth().High(PiggyRaceTierView.Height).Also(it => it.FocusPlayerTier = true),
+                    noInternetText = Text("NO_INTERNET_KEY").Hidden()
+                )
+                .Wide(900)
+                .Pin(Anchor.Top, y: 420),
+            shower = Insert<PiggyCoinShower>().Straddle(Anchor.Center).Hidden()
+        );
+
+    public void Refresh()
+    {
+        if (IsInLevel || piggyRaceManager.State != PiggyRaceEventState.PlayerInEvent)
+        {
+            UI_Close();
+            return;
+        }
+        Show();
+        if (levelResourceManager.CollectedInLevelPiggyCoins <= 0 || !Network.IsReachable)
+            return;
+        Start(shower.Play(levelResourceManager.CollectedInLevelPiggyCoins, membersListView.PlayerView.Transform));
+        levelResourceManager.CollectedInLevelPiggyCoins = 0;
+    }
+
+    public override void Sample()
+    {
+        membersListView.Sample();
+        membersListView.FullWidth().High(PiggyRaceTierView.Height).ScrollToPlayer();
+        timer.Show(TimeSpan.FromHours(31));
+    }
+
+    protected override void OnOpening()
+    {
+        timer.BindTimer(piggyRaceManager.CurrentTimer);
+        shower.IsShown = false;
+        Refresh();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (IsInLevel && IsVisible)
+            UI_Close();
+    }
+
+    protected override void OnClosing()
+    {
+        membersListView.StopAnimations();
+        timer.UnbindTimer();
+    }
+
+    void Show()
+    {
+        bool isOnline = Network.IsReachable;
+        OnConnection?.Invoke(isOnline);
+        noInternetText.IsShown = !isOnline;
+        membersListView.IsShown = piggyRaceOpenButton.IsInteractable = isOnline;
+        if (!isOnline)
+            return;
+        membersListView.GetTierReward = piggyRaceManager.GetRewardForTier;
+        ShowPresent();
+        if (!piggyRaceManager.CurrentPiggyTable!.AnyUpdates)
+            return;
+        membersListView.PrepareLastSeenToCurrentStateAnimation();
+        membersListView.ShowLastSeenAndAnimateToCurrentState();
+    }
+
+    void ShowPresent()
+    {
+        membersListView.SetLeaderboard(piggyRaceManager.CurrentPiggyTable!);
+        membersListView.ShowCurrentState();
+        membersListView.ScrollToPlayer();
+    }
+
+    void OnOpenClicked()
+    {
+        piggyRaceManager.ShowEventPopup();
+        ShowPresent();
+    }
+}

@@ -1,0 +1,165 @@
+namespace Tumbrix.Meta.PiggyRace.Screens;
+
+/// <summary>Announces the race and lets the player join it; with its flag set it shows the rules instead.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
+{
+    const float ReturnDelay = 0.1f;
+
+    Element introArea = null!;
+    Element rulesArea = null!;
+    Element modes = null!;
+    PiggyRaceLaunchScreenModeToggle casualMode = null!;
+    PiggyRaceLaunchScreenModeToggle competitiveMode = null!;
+    Label phaseText = null!;
+    Countdown timer = null!;
+    PiggyRaceLaunchScreenPlayerCounter matchmakingCounter = null!;
+    Button introCloseButton = null!;
+    Button introInfoButton = null!;
+
+    [Inject]
+    readonly ServerPiggyRaceManager piggyRaceManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    bool isShownRulesWhileAnticipation;
+
+    bool IsOpenedOnRules => Properties?.AbstractBool == true;
+
+    protected override Element Sketch()
+    {
+        BackgroundClose = Tappable(Stack(Strong("TAP_TO_CONTINUE").Pin(Anchor.Bottom, y: 230))).Cover();
+        var panel = Framed("PIGGY_RACE_TITLE", introArea = Intro(), rulesArea = Rules().Hidden(), introInfoButton = IconPush("blue", "ui/info").Pin(Anchor.TopLeft, 44, 70));
+        introCloseButton = panel.Close.Sounding(null).OnTap(Close);
+        introInfoButton.OnTap(OnInfoButtonClicked);
+        return Stack(BackgroundClose, panel);
+    }
+
+    public void Refresh()
+    {
+        if (isShownRulesWhileAnticipation)
+            return;
+        if (IsOpenedOnRules)
+            SetRulesState();
+        else
+            SetIntroState(piggyRaceManager.State);
+    }
+
+    /// <summary>Joins the race, and has the rules read while the others are found.</summary>
+    public override void Claim()
+    {
+        AudioManager.PlaySound("Oink");
+        Haptics.PlayButtonPress();
+        piggyRaceManager.TryJoinEvent(casualMode.IsOn ? PiggyRaceCategory.LOCAL : PiggyRaceCategory.COMPETITIVE);
+        matchmakingCounter.ResetCounter();
+        SetRulesState();
+    }
+
+    public override void Close()
+    {
+        if (!isShownRulesWhileAnticipation)
+        {
+            base.Close();
+            return;
+        }
+        isShownRulesWhileAnticipation = false;
+        Refresh();
+    }
+
+    public override void Sample() => SetIntroState(PiggyRaceEventState.EventRunningWithoutPlayer);
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        isShownRulesWhileAnticipation = false;
+        Refresh();
+        piggyRaceManager.OnRefresh += OnRaceRefreshed;
+    }
+
+    protected override void OnClosed()
+    {
+        piggyRaceManager.OnRefresh -= OnRaceRefreshed;
+        timer.UnbindTimer();
+        if (IsOpenedOnRules && piggyRaceManager.IsVisibleButton)
+            Tween.After(ReturnDelay, piggyRaceManager.ShowEventPopup).OnRealTime();
+    }
+
+    static Element Rule(string icon, string key) => Card(Icon(icon, 150), Text(key).Align(Anchor.Left).Grow());
+
+    Element Intro() =>
+        Column(
+                Stack(Rays(460), Icon("piggy/pig", 300)).High(280),
+                Text("PIGGY_RACE_DESCRIPTION"),
+                Insert<CompetitorsRoulette>(),
+                Row(phaseText = Strong().InPoints(40), timer = Countdown()),
+                matchmakingCounter = Insert<PiggyRaceLaunchScreenPlayerCounter>(),
+                modes = Row(
+                    casualMode = Mode("piggy/pig", "PIGGY_RACE_CASUAL").Also(it => it.IsActiveByDefault = true),
+                    competitiveMode = Mode("piggy/pig-king", "PIGGY_RACE_COMPETITIVE")
+                ),
+                ClaimButton = BigPush("green", "PIGGY_RACE_JOIN")
+            )
+            .FullWidth();
+
+    Element Rules() =>
+        Column(
+                Rule("currency/piggy-coin", "PIGGY_RACE_RULE_COLLECT"),
+                Rule("pack/diamonds-3", "PIGGY_RACE_RULE_STAGES"),
+                Rule("currency/cup", "PIGGY_RACE_RULE_SHARE"),
+                CloseButton = BigPush("green", "CONTINUE")
+            )
+            .FullWidth();
+
+    PiggyRaceLaunchScreenModeToggle Mode(string icon, string key)
+    {
+        var mode = Insert<PiggyRaceLaunchScreenModeToggle>().Showing(icon, key);
+        mode.Toggle.OnTap(() =>
+        {
+            casualMode.IsOn = mode == casualMode;
+            competitiveMode.IsOn = mode == competitiveMode;
+        });
+        return mode;
+    }
+
+    void SetRulesState()
+    {
+        introArea.IsShown = introCloseButton.IsShown = introInfoButton.IsShown = BackgroundClose!.IsShown = false;
+        rulesArea.IsShown = true;
+    }
+
+    void SetIntroState(PiggyRaceEventState state)
+    {
+        bool isOpen = state == PiggyRaceEventState.EventRunningWithoutPlayer;
+        bool isMatching = state == PiggyRaceEventState.MatchMaking;
+        introArea.IsShown = true;
+        rulesArea.IsShown = false;
+        modes.IsShown = !isMatching;
+        casualMode.SetInteractable(isOpen);
+        casualMode.Promise(1);
+        competitiveMode.SetInteractable(isOpen);
+        competitiveMode.Promise(remoteConfigsManager.PiggyRaceConfig.CompetitiveRewardModifier);
+        phaseText.Say(isOpen ? "PIGGY_RACE_TIME_LEFT" : "PIGGY_RACE_STARTS_IN");
+        timer.BindTimer(piggyRaceManager.CurrentTimer);
+        ClaimButton!.IsShown = introCloseButton.IsShown = isOpen;
+        BackgroundClose!.IsShown = !isOpen;
+        introInfoButton.IsShown = state == PiggyRaceEventState.AnticipationTime;
+        matchmakingCounter.IsShown = isMatching;
+        if (isMatching)
+            matchmakingCounter.ContinueCounter(piggyRaceManager.CurrentTimer);
+    }
+
+    void OnInfoButtonClicked()
+    {
+        isShownRulesWhileAnticipation = true;
+        SetRulesState();
+    }
+
+    void OnRaceRefreshed()
+    {
+        // A choice that the player is in the middle of is left alone.
+        bool isChoosing = introArea.IsShown && ClaimButton!.IsShown;
+        if (piggyRaceManager.State == PiggyRaceEventState.EventRunningWithoutPlayer && !isChoosing)
+            Refresh();
+    }
+}

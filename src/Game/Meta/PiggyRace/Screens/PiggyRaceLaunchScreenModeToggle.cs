@@ -1,0 +1,48 @@
+namespace Tumbrix.Meta.PiggyRace.Screens;
+
+/// <summary>One of the two races to choose from.</summary>
+public sealed class PiggyRaceLaunchScreenModeToggle : View
+{
+    public bool IsActiveByDefault;
+
+    Picture tile = null!;
+    Picture pig = null!;
+    Label title = null!;
+    Label note = null!;
+    Element checkmark = null!;
+
+    public Button Toggle { get; private set; } = null!;
+
+    public bool IsOn
+    {
+        get => checkmark.IsShown;
+        set
+        {
+            checkmark.IsShown = value;
+            tile.Sprite = value ? "ui/card-yellow" : "ui/card-blue";
+        }
+    }
+
+    protected override Element Sketch() =>
+        Toggle = Tappable(
+                tile = Tile("blue", pig = Icon("piggy/pig", 200), title = Strong(), note = Small(), checkmark = Icon("ui/check-green", 84).Straddle(Anchor.TopRight, 30, 30))
+            )
+            .Sized(410, 370);
+
+    public PiggyRaceLaunchScreenModeToggle Showing(string icon, string titleKey)
+    {
+        pig.Sprite = icon;
+        title.Say(titleKey);
+        return this;
+    }
+
+    public void Promise(float multiplier) => note.Say(multiplier == 1 ? "PIGGY_RACE_CASUAL_NOTE" : "PIGGY_RACE_COMPETITIVE_NOTE", multiplier);
+
+    public void SetInteractable(bool isOn)
+    {
+        Toggle.IsInteractable = isOn;
+        IsOn = isOn && IsActiveByDefault;
+    }
+
+    public override void Sample() => Showing("piggy/pig-king", "PIGGY_RACE_COMPETITIVE").Promise(2);
+}

@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace Tumbrix.Meta.PiggyRace.Screens;
+
+/// <summary>The racers by place, each with what that place pays.</summary>
+public sealed class PiggyRaceLeaderboardListView : LeaderboardListView
+{
+    [Inject]
+    readonly ServerPiggyRaceManager piggyRaceManager = null!;
+
+    int pool;
+
+    /// <param name="diamondsShare">The diamonds in the bowl.</param>
+    public void SetMembers(PiggyRaceLeaderboardTable leaderboardTable, int diamondsShare)
+    {
+        pool = diamondsShare;
+        var table = new LeaderboardTable { PlayerIndex = leaderboardTable.PlayerIndex };
+        table.Members.AddRange(leaderboardTable.Members.Select(member => new LeaderboardItem([member.Avatar], []) { Nickname = member.Nickname }));
+        SetMembers(table);
+    }
+
+    public Transform GetPlayerDiamondsTransform() => ((PiggyRaceLeaderboardItemView)PlayerItem).DiamondsIcon;
+
+    protected override LeaderboardItemView NewRow(Transform parent) => Views.Make<PiggyRaceLeaderboardItemView>(parent);
+
+    protected override void CreateItemForMember(LeaderboardItemView row, LeaderboardItem member, int place, bool isPlayer)
+    {
+        base.CreateItemForMember(row, member, place, isPlayer);
+        var prizes = piggyRaceManager.Prizes;
+        ((PiggyRaceLeaderboardItemView)row).SetValues(prizes.SharePercent(place), prizes.RewardFor(place, pool), Object.Above<UIScreenBase>());
+    }
+}
+
+/// <summary>A racer with the share of the bowl and the prizes of their place.</summary>
+public sealed class PiggyRaceLeaderboardItemView : LeaderboardItemView
+{
+    Label shareText = null!;
+    RewardWidgetSmall[] rewardWidgets = [];
+
+    public Transform CupsIcon => rewardWidgets[0].ResourceTransform;
+    public Transform DiamondsIcon => rewardWidgets[1].ResourceTransform;
+
+    protected override bool HasFlag => false;
+
+    public void SetValues(float percent, Currencies<SuperNumber> currencies, UIScreenBase? parentScreen)
+    {
+        shareText.Tint(IsPlayer ? White : null).Text = string.Create(CultureInfo.InvariantCulture, $"{percent:0.##}%");
+        foreach (var (index, widget) in rewardWidgets.Index())
+            widget.IsShown = index < currencies.Resources.Count;
+        foreach (var (widget, (type, amount)) in rewardWidgets.Zip(currencies.Resources))
+            widget.SetReward(type, amount, parentScreen);
+    }
+
+    protected override Element Score()
+    {
+        rewardWidgets = [Insert<RewardWidgetSmall>(), Insert<RewardWidgetSmall>(), Insert<RewardWidgetSmall>()];
+        return Row(rewardWidgets[2], rewardWidgets[0], rewardWidgets[1], shareText = Note().Wide(92)).Gaps(4);
+    }
+}

@@ -1,0 +1,105 @@
+namespace Tumbrix.Meta.PiggyRace.Screens;
+
+/// <summary>The running race: its stages and its bowl, which fills as racers are seen to pass them. A tap skips the replay.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class PiggyRacePopupNew : AbstractPopup
+{
+    PiggyRaceTierMembersListView tierMemberListView = null!;
+    PiggyRaceBowl bowl = null!;
+    PiggyRaceModeMark mode = null!;
+    Countdown timer = null!;
+    Label raceID = null!;
+    Button rulesButton = null!;
+    Button rewardButton = null!;
+
+    [Inject]
+    readonly ServerPiggyRaceManager piggyRaceManager = null!;
+
+    [Inject]
+    readonly PiggyRaceBackendManager piggyRaceBackendManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    protected override Element Sketch()
+    {
+        var panel = Panel(
+            "PIGGY_RACE_TITLE",
+            Row(mode = Insert<PiggyRaceModeMark>(), bowl = Insert<PiggyRaceBowl>(), Stack(timer = Countdown()).Wide(230)).Gaps(6).High(300),
+            tierMemberListView = Insert<PiggyRaceTierMembersListView>().FullWidth().High(940),
+            Row(
+                rulesButton = Push("blue", "PIGGY_RACE_RULES", "ui/info").Wide(390).OnTap(() => Leave<PiggyRaceLaunchScreen>(new(true))),
+                rewardButton = Push("yellow", "PIGGY_RACE_REWARDS", "ui/gift").Wide(430).OnTap(() => Leave<PiggyRaceRewardNew>(null))
+            ),
+            raceID = Note()
+        );
+        CloseButton = panel.Close.Hidden(false);
+        tierMemberListView.OnMemberTierUp += tier => bowl.SpawnPrize(piggyRaceManager.GetRewardForTier(tier));
+        tierMemberListView.Hurried += SkipReplay;
+        return Stack(panel.Dark().Ribboned("pink").Gaps(16));
+    }
+
+    public override void Sample()
+    {
+        tierMemberListView.GetTierReward = piggyRaceManager.GetRewardForTier;
+        tierMemberListView.Sample();
+        bowl.Sample();
+        timer.Show(TimeSpan.FromHours(31));
+    }
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        var table = piggyRaceManager.CurrentPiggyTable!;
+        timer.BindTimer(piggyRaceManager.CurrentTimer);
+        mode.Show(piggyRaceManager.Category);
+        bowl.ShowRewardMultiplier(piggyRaceManager.Prizes.Multiplier);
+        raceID.Text = piggyRaceBackendManager.CachedData is { } race ? $"{Localization.GetTranslation("RACE_ID")} {NumberText.Of(race.RaceId)}" : "";
+        tierMemberListView.GetTierReward = piggyRaceManager.GetRewardForTier;
+        tierMemberListView.SetLeaderboard(table);
+        ShowPool(lastSeen: table.AnyUpdates);
+        if (table.AnyUpdates)
+            tierMemberListView.PrepareLastSeenToCurrentStateAnimation();
+        else
+            ShowPresent();
+    }
+
+    protected override void OnOpened()
+    {
+        if (tierMemberListView.CurrentState == PiggyRaceTierMembersListView.State.LastSeen)
+            tierMemberListView.ShowLastSeenAndAnimateToCurrentState();
+        piggyRaceManager.SetSeenMembersProgress(force: false);
+    }
+
+    protected override void OnClosed()
+    {
+        timer.UnbindTimer();
+        tierMemberListView.StopAnimations();
+    }
+
+    void SkipReplay()
+    {
+        if (tierMemberListView.CurrentState != PiggyRaceTierMembersListView.State.Current)
+            ShowPresent();
+    }
+
+    void ShowPresent()
+    {
+        ShowPool(lastSeen: false);
+        tierMemberListView.ShowCurrentState();
+        tierMemberListView.ScrollToPlayer();
+    }
+
+    void ShowPool(bool lastSeen) =>
+        bowl.SetPrize(
+            piggyRaceManager.Prizes.GetDiamondsRewardSum(tierMemberListView.CurrentLeaderboard!, lastSeen),
+            remoteConfigsManager.PiggyRaceConfig.TotalExpectedDiamondsInBowl
+        );
+
+    void Leave<TScreen>(ScreenWithBoolProperties? properties)
+        where TScreen : UIScreenBase
+    {
+        UI_Close();
+        UIManager.Open<TScreen>(properties).Forget();
+    }
+}

@@ -1,0 +1,120 @@
+namespace Tumbrix.Meta.PiggyRace.Screens;
+
+/// <summary>What each place of the race pays. After the race the prize is claimed here.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
+{
+    const int MostFlyingDiamonds = 90;
+    const float HandOverDelay = 0.1f;
+
+    PiggyRaceLeaderboardListView tierMemberListView = null!;
+    PiggyRaceBowl bowl = null!;
+    PiggyRaceModeMark mode = null!;
+    Label placeText = null!;
+
+    [Inject]
+    readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
+
+    [Inject]
+    readonly LeagueManager leagueManager = null!;
+
+    [Inject]
+    readonly LeaguePopupsController leaguePopupsController = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
+
+    bool isOver;
+    bool shouldOpenPiggyPopup;
+
+    static PiggyRaceRewardNew() => App.OnReset += () => IsWaitingForLeagues = false;
+
+    /// <summary>Holds the popup queue until the league has had its turn with the cups just won.</summary>
+    public static bool IsWaitingForLeagues { get; private set; }
+
+    protected override Element Sketch()
+    {
+        var panel = Framed(
+            "PIGGY_RACE_REWARDS",
+            Row(mode = Insert<PiggyRaceModeMark>(), bowl = Insert<PiggyRaceBowl>(), placeText = Title().Gold().Wide(210)).Gaps(12).High(300),
+            tierMemberListView = Insert<PiggyRaceLeaderboardListView>().FullWidth().High(938),
+            ClaimButton = BigPush("green", "CLAIM")
+        );
+        CloseButton = panel.Close;
+        return Stack(panel);
+    }
+
+    public override void Claim()
+    {
+        ClaimButton!.IsInteractable = false;
+        if (!serverPiggyRaceManager.IsOver)
+        {
+            base.Close();
+            return;
+        }
+        AudioManager.PlaySound("Reward");
+        Haptics.PlayButtonPress();
+        tierMemberListView.ScrollToPlayer();
+        int diamonds = (int)serverPiggyRaceManager.GetPlayerRaceReward().Resources.GetValueOrDefault(InventoryType.Diamond);
+        serverPiggyRaceManager.ClaimEventReward();
+        UIManager.Close<PiggyRaceEventWidgetNew>();
+        if (diamonds == 0 || FlyDiamonds(diamonds) is null)
+            UI_Close();
+    }
+
+    public override void Close()
+    {
+        shouldOpenPiggyPopup = true;
+        base.Close();
+    }
+
+    public override void Sample() => Show(SampleTables.Of(rows: 50, playerIndex: 3, step: 140).ToPiggyTable(_ => 600, (_, _) => false), pool: 2840);
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        shouldOpenPiggyPopup = false;
+        isOver = serverPiggyRaceManager.IsOver;
+        ClaimButton!.Hidden(!isOver).IsInteractable = true;
+        CloseButton!.IsShown = !isOver;
+        Show(serverPiggyRaceManager.CurrentPiggyTable!, serverPiggyRaceManager.GetDiamondsRewardSum(lastSeen: false));
+    }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        IsWaitingForLeagues = isOver;
+    }
+
+    protected override void OnClosed() => Tween.After(HandOverDelay, HandOver).OnRealTime();
+
+    Sequence? FlyDiamonds(int diamonds) =>
+        burstEffectManager.SendResourcesByTypeToInventory(
+            InventoryType.Diamond,
+            tierMemberListView.GetPlayerDiamondsTransform().Position,
+            Math.Min(diamonds, MostFlyingDiamonds),
+            UI_Close
+        );
+
+    void Show(PiggyRaceLeaderboardTable table, int pool)
+    {
+        mode.Show(serverPiggyRaceManager.Category);
+        bowl.SetPrize(pool, remoteConfigsManager.PiggyRaceConfig.TotalExpectedDiamondsInBowl);
+        bowl.ShowRewardMultiplier(serverPiggyRaceManager.Prizes.Multiplier);
+        placeText.Text = $"#{NumberText.Of(table.PlayerIndex + 1)}";
+        tierMemberListView.SetMembers(table, pool);
+        tierMemberListView.ScrollToPlayer();
+    }
+
+    void HandOver()
+    {
+        if (isOver && leagueManager.HasPendingRankUp)
+            leaguePopupsController.OpenLevelPopup(autoCloseOnRankUpFinish: true, onClosed: null);
+        else if (!isOver && shouldOpenPiggyPopup && serverPiggyRaceManager.IsVisibleButton)
+            serverPiggyRaceManager.TryShowPopup();
+        IsWaitingForLeagues = false;
+    }
+}

@@ -1,0 +1,207 @@
+namespace Tumbrix.Meta.PiggyRace.Screens;
+
+/// <summary>The race as stages one above the other, with the racers on their tracks. It can replay what happened since the player last looked.</summary>
+public sealed class PiggyRaceTierMembersListView : View
+{
+    public enum State
+    {
+        Current = 0,
+        LastSeen = 1,
+        Animating = 2,
+    }
+
+    const int StepCountOnTier = 10;
+    const int MedalTiers = 3;
+
+    /// <summary>Stages that nobody has reached fill a young race up to so many.</summary>
+    const int LeastTiers = 6;
+    const float UnreachedAlpha = 0.45f;
+    const float LastSeenToCurrentDelay = 2;
+    const float StartDelayFactorPerPlace = 0.1f;
+    const float MoveDurationPerTier = 1.5f;
+    const float AdditionalMoveDuration = 0.5f;
+    const float TierSwitchProgressOffset = 0.2f;
+    const float LongestReplay = 20;
+
+    /// <summary>Shows the player's own progress only: those further on stand still, and no diamonds rise.</summary>
+    public bool FocusPlayerTier;
+
+    Scroll tierScroll = null!;
+    Repeat<PiggyRaceTierView> tiers = null!;
+    Element poolParent = null!;
+
+    readonly List<Racer> racers = [];
+    readonly List<PiggyRaceMemberView> memberPool = [];
+    int reachedTiers;
+
+    /// <summary>Somebody has just passed the stage with this index.</summary>
+    public event Action<int>? OnMemberTierUp;
+
+    /// <summary>A tap on the list.</summary>
+    public event Action? Hurried;
+
+    public Func<int, int> GetTierReward { get; set; } = _ => 100;
+    public State CurrentState { get; private set; }
+    public PiggyRaceLeaderboardTable? CurrentLeaderboard { get; private set; }
+    public PiggyRaceMemberView PlayerView => Player.View;
+
+    Racer Player => racers[CurrentLeaderboard!.PlayerIndex];
+
+    protected override Element Sketch() =>
+        Stack(tierScroll = Scroll(tiers = Repeat<PiggyRaceTierView>().Gaps(8).FullWidth()).Grow().OnTap(() => Hurried?.Invoke()), poolParent = Stack().Hidden()).Even();
+
+    public void SetLeaderboard(PiggyRaceLeaderboardTable currentLeaderboard) => CurrentLeaderboard = currentLeaderboard;
+
+    public void ShowCurrentState() => SetMembers(State.Current, TierTable(lastSeen: false).MaxTierIndex);
+
+    public void ShowLastSeenState() => SetMembers(State.LastSeen, TierTable(lastSeen: true).MaxTierIndex);
+
+    public void PrepareLastSeenToCurrentStateAnimation()
+    {
+        SetMembers(State.LastSeen, Math.Max(TierTable(lastSeen: true).MaxTierIndex, TierTable(lastSeen: false).MaxTierIndex));
+        ScrollToPlayer();
+    }
+
+    public void ShowLastSeenAndAnimateToCurrentState()
+    {
+        StopAnimations();
+        Start(Replay());
+    }
+
+    public void ScrollToPlayer()
+    {
+        Box.Rebuild();
+        tierScroll.Reveal(Tier(Player.Shown.TierIndex));
+    }
+
+    public void StopAnimations()
+    {
+        StopAll();
+        foreach (var racer in racers)
+        {
+            racer.Movement.Kill();
+            racer.View.SetTrail(false);
+        }
+    }
+
+    public override void Sample()
+    {
+        this.Sized(860, 940).SetLeaderboard(SampleTables.Of(rows: 50, playerIndex: 11, step: 47).ToPiggyTable(tier => 250 + 60 * tier, (_, _) => false));
+        ShowCurrentState();
+    }
+
+    static PiggyRaceRank Snapped(PiggyRaceRank rank) => rank with { TierProgress = MathF.Floor(rank.TierProgress * StepCountOnTier) / StepCountOnTier };
+
+    PiggyRaceTierTable TierTable(bool lastSeen) => PiggyRaceTables.ToPiggyTierTable(CurrentLeaderboard!.Members, CurrentLeaderboard.PlayerIndex, lastSeen);
+
+    PiggyRaceTierView Tier(int index) => tiers.Rows[tiers.Rows.Count - 1 - Math.Clamp(index, 0, tiers.Rows.Count - 1)];
+
+    void SetMembers(State state, int maxTierIndex)
+    {
+        StopAnimations();
+        CurrentState = state;
+        reachedTiers = maxTierIndex + 1;
+        tiers.Fill(Enumerable.Range(0, Math.Max(reachedTiers, LeastTiers)).Reverse(), ShowTier);
+        racers.Clear();
+        memberPool.ForEach(view => poolParent.With(view));
+        foreach (var (index, member) in CurrentLeaderboard!.Members.Index())
+        {
+            if (index == memberPool.Count)
+                memberPool.Add(Views.Make<PiggyRaceMemberView>(poolParent.Transform).Straddle(Anchor.Center));
+            var racer = new Racer(member, memberPool[index]) { Shown = member.Rank(lastSeen: state == State.LastSeen) };
+            racer.View.SetAvatar(member.Avatar);
+            racer.View.SetAsPlayer(index == CurrentLeaderboard.PlayerIndex);
+            Tier(racer.Shown.TierIndex).SetChildMember(racer.View, Snapped(racer.Shown).TierProgress);
+            racers.Add(racer);
+        }
+        RefreshMembers();
+    }
+
+    void ShowTier(PiggyRaceTierView view, int index)
+    {
+        int fromTop = reachedTiers - index;
+        view.Faded(fromTop > 0 ? 1 : UnreachedAlpha).SetTierIndex(index);
+        view.SetPrize(GetTierReward(index));
+        view.SetRankType(fromTop is > 0 and <= MedalTiers ? (PiggyRaceTierView.RankType)fromTop : PiggyRaceTierView.RankType.Default);
+    }
+
+    /// <summary>Numbers the racers as they stand now, and draws the better over the worse and the player over all.</summary>
+    void RefreshMembers()
+    {
+        var player = Player;
+        int place = racers.Count;
+        foreach (var racer in racers.OrderByDescending(racer => (racer.Shown.TierIndex, racer.Shown.TierProgress, racer == player)).Reverse())
+        {
+            racer.View.SetPlace(--place);
+            racer.Raise();
+        }
+        player.Raise();
+        for (int tier = 0; tier < tiers.Rows.Count; tier++)
+            Tier(tier).SetHasPlayer(!FocusPlayerTier && tier == player.Shown.TierIndex);
+    }
+
+    IEnumerator<Wait> Replay()
+    {
+        yield return Wait.Seconds(LastSeenToCurrentDelay);
+        CurrentState = State.Animating;
+        float delay = 0;
+        foreach (var racer in racers)
+            if (racer.Member.HasUpdateFromLastSeen && !(FocusPlayerTier && racer.Shown.TierIndex > Player.Shown.TierIndex))
+                Move(racer, delay += StartDelayFactorPerPlace);
+        for (double end = Time.Now + LongestReplay; Time.Now < end && racers.Exists(racer => racer.Movement.IsActive); )
+        {
+            RefreshMembers();
+            yield return Wait.Frame;
+        }
+
+        // Tenths of a stage are too coarse to settle the places by.
+        if (!FocusPlayerTier)
+            ShowCurrentState();
+        CurrentState = State.Current;
+    }
+
+    void Move(Racer racer, float delay)
+    {
+        var start = Snapped(racer.Member.LastSeenRank);
+        var finish = Snapped(racer.Member.CurrentRank);
+        float seconds = MathF.Abs(PiggyRaceRank.RankToFloat(finish) - PiggyRaceRank.RankToFloat(start)) * MoveDurationPerTier + AdditionalMoveDuration;
+        racer.Movement = Tween
+            .Value(0, 1, seconds, part => Advance(racer, PiggyRaceRank.LerpRankExtended(start, finish, part, TierSwitchProgressOffset)))
+            .Ease(Ease.InOutSine)
+            .Delay(delay)
+            .TiedTo(Object)
+            .OnComplete(() => racer.View.SetTrail(false));
+    }
+
+    void Advance(Racer racer, PiggyRaceRank rank)
+    {
+        Tier(rank.TierIndex).SetChildMember(racer.View, rank.TierProgress);
+        if (racer == Player)
+            racer.View.SetTrail(rank.TierProgress is > 0 and < 1);
+        if (rank.TierProgress > 1 && racer.Shown.TierProgress <= 1)
+            OnFinishLine(racer, rank.TierIndex);
+        racer.Shown = rank;
+    }
+
+    void OnFinishLine(Racer racer, int tier)
+    {
+        OnMemberTierUp?.Invoke(tier);
+        if (racer == Player)
+            tierScroll.Reveal(Tier(tier + 1), glide: true);
+        if (!FocusPlayerTier || tier == Player.Shown.TierIndex)
+            Tier(tier).AnimateRankUp();
+        if (!FocusPlayerTier)
+            Tier(tier).SpawnCoinsReward(GetTierReward(tier));
+    }
+
+    sealed class Racer(PiggyRaceMember member, PiggyRaceMemberView view)
+    {
+        public PiggyRaceRank Shown;
+        public Tween Movement;
+
+        public PiggyRaceMember Member => member;
+        public PiggyRaceMemberView View => view;
+
+        public void Raise() => view.Transform.SiblingIndex = view.Transform.Parent!.Children.Count - 1;
+    }
+}

@@ -1,0 +1,95 @@
+namespace Tumbrix.Meta.PiggyRace.Screens;
+
+/// <summary>One stage of the race: its number, its track, and at the finish line the diamonds that passing it brings.</summary>
+public sealed class PiggyRaceTierView : View
+{
+    public enum RankType
+    {
+        Default = 0,
+        Gold = 1,
+        Silver = 2,
+        Bronze = 3,
+    }
+
+    public const float Height = 150;
+    const float GrowScaleFactor = 1.2f;
+    const float GrowDuration = 0.05f;
+    const float ShrinkDuration = 0.15f;
+
+    Picture backgroundImage = null!;
+    Element rank = null!;
+    Picture rankImage = null!;
+    Label rankText = null!;
+    Element memberPivot = null!;
+    Element rewardSpawnPivot = null!;
+    Label prizeText = null!;
+
+    Sequence rankUpSequence;
+    bool? hasPlayer;
+
+    protected override Element Sketch() =>
+        backgroundImage = Card(
+                rank = Stack(rankImage = Icon("ui/round-blue", 96), rankText = Strong("1").Outlined().Straddle(Anchor.Center, y: 4)),
+                rewardSpawnPivot = Column(Icon("currency/diamond", 56), prizeText = Small("+9")).Gaps(-6).Wide(96).Pin(Anchor.Right, 12, 4),
+                Icon("piggy/finish").Sized(28, 112).Pin(Anchor.Right, 116, 3),
+                Space(),
+                memberPivot = Stack(Surface("ui/bar").Cover()).Free().Also(it => it.Box.Stretch(new(170, 64, 160, 66)))
+            )
+            .Pad(14, 0, 14, 8)
+            .High(Height);
+
+    public void SetTierIndex(int tierIndex) => rankText.Show(tierIndex + 1);
+
+    public void SetPrize(int diamonds) => prizeText.Text = $"+{NumberText.Of(diamonds)}";
+
+    public void SetHasPlayer(bool isPlayers)
+    {
+        if (hasPlayer != isPlayers)
+            backgroundImage.Sprite = isPlayers ? "ui/card-pink" : "ui/card";
+        hasPlayer = isPlayers;
+    }
+
+    public void SetRankType(RankType rankType) =>
+        rankImage.Sprite = rankType switch
+        {
+            RankType.Default => "ui/round-blue",
+            RankType.Gold => "league/place-1",
+            RankType.Silver => "league/place-2",
+            RankType.Bronze => "league/place-3",
+            _ => throw new ArgumentOutOfRangeException(nameof(rankType)),
+        };
+
+    public void SetChildMember(PiggyRaceMemberView member, float progress)
+    {
+        if (member.Transform.Parent != memberPivot.Transform)
+            memberPivot.With(member);
+        member.Box.HangAt(new(progress, 0.5f), new(0, 10));
+    }
+
+    public void AnimateRankUp()
+    {
+        rankUpSequence.Kill();
+        rankUpSequence = Tween.Sequence().Append(rank.Transform.ScaleTo(GrowScaleFactor, GrowDuration)).Append(rank.Transform.ScaleTo(1, ShrinkDuration));
+    }
+
+    public void SpawnCoinsReward(int amount) => Views.Make<PiggyRaceTierReward>(rewardSpawnPivot.Transform).Straddle(Anchor.Center).Play(amount);
+
+    public override void Sample() => this.Wide(860).SetRankType(RankType.Gold);
+}
+
+/// <summary>The diamonds that rise from a stage's finish line as somebody passes it.</summary>
+public sealed class PiggyRaceTierReward : View
+{
+    const float Seconds = 1;
+
+    Label rewardText = null!;
+
+    protected override Element Sketch() => rewardText = Strong("+9").Tint(Blue);
+
+    public void Play(int rewardAmount)
+    {
+        rewardText.Text = $"+{NumberText.Of(rewardAmount)}";
+        Box.MoveYTo(110, Seconds).OnComplete(Object.Destroy);
+        rewardText.Renderer.FadeTo(0, Seconds).Ease(Ease.InQuart);
+    }
+}

@@ -1,0 +1,52 @@
+using Tumbrix.Meta.Leagues.Server;
+
+namespace Tumbrix.Meta.PiggyRace.Server;
+
+public sealed record PiggyRaceJoinRequest(PiggyRaceCategory Category, bool SpaceRaceV2 = false);
+
+/// <param name="CurrentRaceBricks">The player's piggy coins.</param>
+public sealed record PiggyRaceSyncRequest(int CurrentRaceBricks, int RaceId, bool SpaceRaceV2 = false);
+
+public sealed record PiggyRaceEndRequest(int RaceId, bool SpaceRaceV2 = false);
+
+/// <summary>The reply to each of the three.</summary>
+public sealed record PiggyRaceResponse(PiggyRaceData? Data);
+
+/// <summary>The race as the backend sees it.</summary>
+public sealed class PiggyRaceData
+{
+    public PlayerData? Player;
+    public TimingData? TimingData;
+
+    /// <summary>The best first; the player is among them once in the race.</summary>
+    public PlayerData?[]? OrderedPlayers;
+    public PiggyRaceStatus Status;
+    public PiggyRaceType Type;
+    public int RaceId;
+    public int SecondsUntilStart;
+    public int SecondsUntilEnd;
+
+    /// <summary>Until matchmaking ends.</summary>
+    public int SecondsUntilAutofill;
+    public PiggyRaceCategory RaceCategory;
+    public bool MustUpdate;
+}
+
+/// <summary>The seconds since the race's start and its end; negative while they lie ahead.</summary>
+public sealed record TimingData(int StartDeltaSeconds, int EndDeltaSeconds);
+
+public enum PiggyRaceStatus
+{
+    NO_EVENT = 0,
+    EVENT_NOT_STARTED = 1,
+    MATCHMAKING = 2,
+    RUNNING_WITHOUT_PLAYER = 3,
+    RUNNING_WITH_PLAYER = 4,
+    FINISHED = 5,
+}
+
+public enum PiggyRaceType
+{
+    ORIGINAL = 0,
+    SPACE = 1,
+}

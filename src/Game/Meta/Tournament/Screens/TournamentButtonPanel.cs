@@ -1,0 +1,98 @@
+namespace Tumbrix.Meta.Tournament.Screens;
+
+/// <summary>The tournament's side button, with a look for each of its states.</summary>
+public sealed class TournamentButtonPanel : UISideButton
+{
+    const string Podium = "tournament/podium";
+
+    Dictionary<TournamentStateType, SideEventButtonState> stateInfos = [];
+
+    [Inject]
+    readonly TournamentsManager? tournamentsManager;
+
+    [Inject]
+    readonly PopupQueueManager popupQueueManager = null!;
+
+    TournamentStateType currentStateType;
+    bool wasBadgeSeen;
+
+    TournamentsManager Tournament => tournamentsManager!;
+    SideEventButtonState CurrentState => stateInfos[currentStateType];
+
+    protected override Element Sketch()
+    {
+        stateInfos = new()
+        {
+            [TournamentStateType.Wait] = Insert<SideEventButtonState>().Wearing("grey", Podium).Hidden(),
+            [TournamentStateType.Ready] = Insert<SideEventButtonState>().Wearing("orange", Podium, "TOURNAMENT_START"),
+            [TournamentStateType.Active] = Insert<SideEventButtonState>().Wearing("orange", Podium).Hidden(),
+            [TournamentStateType.Over] = Insert<SideEventButtonState>().Wearing("green", Podium, "EVENT_FINISHED").Hidden(),
+        };
+        return Stack([.. stateInfos.Values]);
+    }
+
+    public void Refresh()
+    {
+        currentStateType = Tournament.GetCurrentStateType();
+        foreach (var (type, look) in stateInfos)
+            look.SetShown(type == currentStateType);
+        CurrentState.SetPlaceVisibility(Tournament.HasActiveTournament());
+        CurrentState.SetPlaceText(NumberText.Of(Tournament.GetPlayerRank()));
+        CurrentState.SetBadgeVisibility(
+            currentStateType switch
+            {
+                TournamentStateType.Active => Tournament.HasPendingRankUp,
+                TournamentStateType.Ready => !wasBadgeSeen,
+                _ => currentStateType == TournamentStateType.Over,
+            }
+        );
+        if (currentStateType == TournamentStateType.Wait)
+            WaitForMidnight();
+        else
+            CurrentState.SetOnClick(OnTapped);
+        if (currentStateType == TournamentStateType.Active)
+            OnTick(Tournament.GetTournamentLeftTimeInSeconds());
+    }
+
+    protected override void OnCreated() =>
+        popupQueueManager.RegisterPopup<TournamentIntro>("TOURNAMENT_INTRO", () => Tournament.IsEnoughLevel && Tournament.GetCurrentStateType() == TournamentStateType.Ready);
+
+    protected override void OnOpening()
+    {
+        Tournament.OnTournamentTimeTrick += OnTick;
+        Tournament.AnticipationTimer.OnUpdate += OnAnticipationTick;
+        Refresh();
+    }
+
+    protected override void OnClosing()
+    {
+        tournamentsManager?.OnTournamentTimeTrick -= OnTick;
+        tournamentsManager?.AnticipationTimer.OnUpdate -= OnAnticipationTick;
+    }
+
+    protected override void OnDestroyed() => OnClosing();
+
+    void WaitForMidnight()
+    {
+        wasBadgeSeen = false;
+        Tournament.RefreshAnticipationTimer();
+        CurrentState.BindTimer(Tournament.AnticipationTimer);
+    }
+
+    bool OnTapped()
+    {
+        wasBadgeSeen |= currentStateType != TournamentStateType.Over;
+        CurrentState.SetBadgeVisibility(false);
+        Tournament.TryOpenTournamentPopup();
+        return true;
+    }
+
+    void OnTick(int secondsLeft) => stateInfos[TournamentStateType.Active].SetTimerRaw(TimeSpan.FromSeconds(secondsLeft));
+
+    // At zero the calendar may still be a moment short of midnight; refreshing then sets the timer to that moment.
+    void OnAnticipationTick()
+    {
+        if (currentStateType == TournamentStateType.Wait && (Tournament.AnticipationTimer.Timer == TimeSpan.Zero || Tournament.GetCurrentStateType() != currentStateType))
+            Tween.After(0.2f, Refresh).OnRealTime().TiedTo(Object);
+    }
+}

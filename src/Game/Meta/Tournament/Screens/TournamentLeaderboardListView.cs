@@ -1,0 +1,44 @@
+namespace Tumbrix.Meta.Tournament.Screens;
+
+/// <summary>The tournament's table. The chest on its first row tells what the winner gets.</summary>
+public sealed class TournamentLeaderboardListView : LeaderboardListView
+{
+    bool showsChest;
+
+    public void ActivateChest(bool isShow)
+    {
+        showsChest = isShow;
+        Repaint();
+    }
+
+    protected override LeaderboardItemView NewRow(Transform parent) => Views.Make<TournamentLeaderboardItemView>(parent);
+
+    protected override void CreateItemForMember(LeaderboardItemView row, LeaderboardItem member, int place, bool isPlayer)
+    {
+        base.CreateItemForMember(row, member, place, isPlayer);
+        ((TournamentLeaderboardItemView)row).ActivateChest(showsChest && place == 0);
+    }
+}
+
+/// <summary>A row of the tournament, which may hold the winner's chest.</summary>
+public sealed class TournamentLeaderboardItemView : LeaderboardItemView
+{
+    Button chestButton = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly RewardManager rewardManager = null!;
+
+    public void ActivateChest(bool isShow) => chestButton.IsShown = isShow;
+
+    protected override Element Score() => Row(chestButton = Tappable(Chest(ChestType.TournamentChest.PictureName(), 108)).OnTap(ShowRewards), base.Score()).Gaps(12);
+
+    void ShowRewards() =>
+        uiManager
+            .Open<RewardsTeasingNestedPopup>(
+                new RewardsTeasingNestedPopupProperties(rewardManager.GetTournamentChestReward(), chestButton.Transform.Position, Object.Above<UIScreenBase>())
+            )
+            .Forget();
+}

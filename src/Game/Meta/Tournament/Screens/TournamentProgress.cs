@@ -1,0 +1,42 @@
+namespace Tumbrix.Meta.Tournament.Screens;
+
+/// <summary>The running tournament: its table and the time left.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class TournamentProgress : TournamentTableScreen
+{
+    Countdown timerText = null!;
+
+    protected override Element Sketch() =>
+        Stack(
+            Framed(
+                Icon("tournament/podium", 240),
+                timerText = Countdown().Also(it => it.Timer.TimeFormat = TimerFormat.Smart),
+                Text("TOURNAMENT_DESCRIPTION_PROGRESS"),
+                Table(),
+                ClaimButton = BigPush("green", "CONTINUE")
+            )
+        );
+
+    public override void Sample()
+    {
+        base.Sample();
+        ShowTime(2520);
+    }
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        ShowTime(tournamentsManager!.GetTournamentLeftTimeInSeconds());
+        tournamentsManager.OnTournamentTimeTrick += ShowTime;
+    }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        OnDestroyed();
+    }
+
+    protected override void OnDestroyed() => tournamentsManager?.OnTournamentTimeTrick -= ShowTime;
+
+    void ShowTime(int secondsLeft) => timerText.Show(TimeSpan.FromSeconds(secondsLeft));
+}

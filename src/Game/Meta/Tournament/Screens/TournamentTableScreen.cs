@@ -1,0 +1,64 @@
+namespace Tumbrix.Meta.Tournament.Screens;
+
+/// <summary>A screen with the tournament's table, which replays the climb that the player has not seen yet.</summary>
+public abstract class TournamentTableScreen : AbstractPopup
+{
+    const float TableHeight = 670;
+
+    TournamentLeaderboardListView memberList = null!;
+
+    [Inject]
+    protected readonly TournamentsManager? tournamentsManager;
+
+    readonly AnimationAccelerator accelerator = new();
+
+    public override void Sample()
+    {
+        memberList.SetMembers(SampleTables.Of(rows: 5, playerIndex: 1, step: 7));
+        memberList.ActivateChest(true);
+    }
+
+    protected Element Table() =>
+        memberList = Insert<TournamentLeaderboardListView>()
+            .FullWidth()
+            .High(TableHeight)
+            .Also(list => list.Hurried += () => accelerator.SpeedUpAnimations(0, fireAnimEvents: false));
+
+    protected Panel Framed(params ReadOnlySpan<Element> children)
+    {
+        var panel = Panel("TOURNAMENT_STAR", children).Dark().Ribboned("orange").Gaps(20);
+        TitleText = panel.Title;
+        CloseButton = panel.Close.Hidden(false);
+        return panel;
+    }
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        var tournament = tournamentsManager!;
+        TitleText!.Say(tournament.TournamentsConfig.TournamentName);
+
+        // Asking for the rank brings the bots up to date.
+        tournament.GetPlayerRank();
+        memberList.SetMembers(tournament.CurrentLeaderboardTable ?? new());
+        memberList.ActivateChest(!tournament.HasPendingRankUp);
+        memberList.ScrollToPlayer();
+        if (tournament.PlayerRankUp is { } climb)
+            memberList.PlayRankUpAnimation(
+                climb.PreviousPlayerIndex,
+                climb.PreviousPlayerStars,
+                tournament.CurrentStarsCount,
+                accelerator,
+                onFinish: () => memberList.ActivateChest(true),
+                canBeginAnimation: () => IsShown
+            );
+        tournament.SetSeenPlayerRankedUp();
+    }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        memberList.StopRankUpAnimation();
+        accelerator.Dispose();
+    }
+}

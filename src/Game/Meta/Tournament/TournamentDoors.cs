@@ -1,0 +1,63 @@
+namespace Tumbrix.Meta.Tournament;
+
+/// <summary>Opens, swaps and closes the tournament's screens and its side button.</summary>
+sealed class TournamentDoors
+{
+    const float ChestBlockerDelay = 0.1f;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly UiPreloader uiPreloader = null!;
+
+    [Inject]
+    readonly UISideButtonsController uiSideButtonsController = null!;
+
+    public void ShowButton() => uiSideButtonsController.AddButton<TournamentButtonPanel>(openHolderPanel: true);
+
+    public void RefreshButton() => uiSideButtonsController.GetButton<TournamentButtonPanel>(includeInactive: false)?.Refresh();
+
+    public void Refuse(string key, object value) => TinyMessageUtils.ShowTinyMessage(uiManager, Localization.Format(key, value));
+
+    public void Open(TournamentStateType state) =>
+        uiManager
+            .Open(
+                state switch
+                {
+                    TournamentStateType.Ready => typeof(TournamentIntro),
+                    TournamentStateType.Active => typeof(TournamentProgress),
+                    _ => typeof(TournamentOver),
+                }
+            )
+            .Forget();
+
+    /// <summary>The way to the first level may begin in the shop.</summary>
+    public void ClearTheStage()
+    {
+        uiManager.Close<TournamentIntro>();
+        uiManager.Close<StorePanel>();
+        uiManager.Close<RewardSourcesPopupNew>();
+        uiManager.GetScreen<NavBarPanel>()?.SetTab(NavBarTabType.Battle);
+    }
+
+    public void AnnounceEnd() => uiPreloader.RunWhenReady(() => App.Start(SwapToResult()));
+
+    public void OpenChest(Vector3 from) =>
+        uiManager
+            .Open<OpenChestPopupNew>(new OpenChestPopupProperties(ChestType.TournamentChest, from, CloseResult) { BlockerDelay = ChestBlockerDelay })
+            .Forget();
+
+    public void CloseResult() => uiManager.Close<TournamentOver>();
+
+    IEnumerator<Wait> SwapToResult()
+    {
+        RefreshButton();
+        while (uiManager.IsOpenPending<TournamentProgress>())
+            yield return Wait.Frame;
+        if (!uiManager.IsVisible<TournamentProgress>())
+            yield break;
+        uiManager.Close<TournamentProgress>();
+        Open(TournamentStateType.Over);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Tumbrix.Meta.Tournament;
+
+/// <summary>Where the daily tournament stands for the player.</summary>
+public enum TournamentStateType
+{
+    /// <summary>Today's are used up.</summary>
+    Wait = 0,
+    Ready = 1,
+    Active = 2,
+
+    /// <summary>Its time has run out, and the result has not been claimed.</summary>
+    Over = 3,
+}

@@ -1,0 +1,48 @@
+namespace Tumbrix.Meta.Trade.Screens;
+
+/// <summary>One rate of exchange, with how much the player has to offer for it.</summary>
+public sealed class TradeEventInventoryItem : View
+{
+    RewardWidget widgetFrom = null!;
+    RewardWidget widgetTo = null!;
+    Picture arrows = null!;
+    Button redeemButton = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    TradeRule? rule;
+    Action<TradeRule>? onClick;
+
+    protected override Element Sketch() =>
+        Card(
+                widgetFrom = Insert<RewardWidget>().Wide(220),
+                arrows = Icon("ui/arrow", 80),
+                widgetTo = Insert<RewardWidget>(),
+                Space(),
+                redeemButton = Push("green", "TRADE_BUTTON").Wide(280).OnTap(() => onClick?.Invoke(rule!))
+            )
+            .Gaps(12)
+            .Pad(12, 10, 24, 18);
+
+    public void SetOnClick(Action<TradeRule> callback) => onClick = callback;
+
+    /// <summary>The button of a trade that can't be afforded is grey, and still answers.</summary>
+    public void SetTradeRule(TradeRule tradeRule, UIScreenBase? parentScreen)
+    {
+        rule = tradeRule;
+        var owned = inventoryManager.Get(rule.From);
+        bool isEnough = owned >= rule.QuantityFrom;
+        widgetFrom.SetReward(rule.From, rule.QuantityFrom, parentScreen);
+        widgetFrom.SetRewardText($"<color={(isEnough ? "white" : "#fb3492")}>{owned.ToLine()}</color>/{NumberText.Of(rule.QuantityFrom)}");
+        widgetTo.SetReward(rule.To, rule.QuantityTo, parentScreen);
+        redeemButton.Named($"Trade{rule.From}").Colour = isEnough ? "green" : "grey";
+        if (isEnough)
+            arrows.Greyed(false).Pulse();
+        else
+            arrows.Greyed().Rest();
+    }
+
+    public override void Sample() =>
+        this.Wide(860).SetTradeRule(new() { From = InventoryType.ShardWeaponSaw, QuantityFrom = 10, To = InventoryType.ShardSpectral, QuantityTo = 1 }, null);
+}

@@ -1,0 +1,85 @@
+namespace Tumbrix.Meta.Trade.Screens;
+
+/// <summary>The trade's rates, a row each.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class TradeEventPopup : CloseableScreen
+{
+    Countdown timer = null!;
+    Scroll scrollRect = null!;
+    Repeat<TradeEventInventoryItem> items = null!;
+
+    [Inject]
+    readonly TradeEventManager? tradeEventManager;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    readonly Subscriptions subscriptions = new();
+
+    protected override Element Sketch() =>
+        Stack(
+            Closeable(
+                Panel(
+                        "TRADE_EVENT_TITLE",
+                        Row(Icon("trade/swap", 170), Text("TRADE_EVENT_DESCRIPTION").Align(Anchor.Left).Grow()).FullWidth(),
+                        timer = Countdown().Hidden(),
+                        scrollRect = Scroll(items = Repeat<TradeEventInventoryItem>().Gaps(12).FullWidth()).High(1080)
+                    )
+                    .Dark()
+                    .Ribboned("cyan")
+                    .Gaps(20)
+            )
+        );
+
+    public override void Sample() => Refresh();
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+        timer.Hidden(tradeEventManager!.Config.Permanent).BindTimer(tradeEventManager.EventEndTimer);
+        Refresh();
+        scrollRect.Scroller.Offset = 0;
+        analyticsManager.OnTradeHubOpened();
+    }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        subscriptions.Clear();
+    }
+
+    void Refresh() =>
+        items.Fill(
+            tradeEventManager?.Rules ?? [],
+            (row, rule) =>
+            {
+                row.SetOnClick(OnRuleChosen);
+                row.SetTradeRule(rule, this);
+            }
+        );
+
+    void OnRuleChosen(TradeRule rule)
+    {
+        if (inventoryManager.CanAfford(rule.From, rule.QuantityFrom))
+        {
+            Haptics.PlayButtonPress();
+            UIManager.Open<TradeEventSectionPopup>(new TradeEventSectionProperties(rule)).Forget();
+            return;
+        }
+        Haptics.PlayDeny();
+        TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation("NOT_ENOUGH_CURRENCY"));
+    }
+
+    void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
+    {
+        if (tradeEventManager!.Rules.Any(rule => rule.From == type))
+            Refresh();
+    }
+}

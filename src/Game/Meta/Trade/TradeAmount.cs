@@ -1,0 +1,30 @@
+using System.Globalization;
+
+namespace Tumbrix.Meta.Trade;
+
+/// <summary>How many trades the player has chosen, and what a typed amount of shards comes to.</summary>
+sealed class TradeAmount(TradeRule rule, SuperNumber owned)
+{
+    public int Maximum { get; } = (int)Math.Min((long)owned / rule.QuantityFrom, int.MaxValue / rule.QuantityFrom);
+
+    public int Trades
+    {
+        get => Math.Min(field, Maximum);
+        set => field = Math.Max(0, value);
+    } = int.MaxValue;
+
+    public int Price => Trades * rule.QuantityFrom;
+    public long Income => (long)Trades * rule.QuantityTo;
+
+    /// <summary>The whole trades in a text that is still being typed; null when it is no number.</summary>
+    public long? WholeTradesIn(string text) => Parse(text) is { } shards ? (long)Math.Floor((double)shards / rule.QuantityFrom) : null;
+
+    /// <summary>Takes the nearest number of trades, and of two equally near the even one. What is no number changes nothing.</summary>
+    public void Enter(string text)
+    {
+        if (Parse(text) is { } shards)
+            Trades = int.CreateSaturating(Math.Round((double)shards / rule.QuantityFrom));
+    }
+
+    static long? Parse(string text) => long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out long number) ? number : null;
+}
