@@ -1,3 +1,8 @@
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>Three cups a level, and the chests of the leagues that they have led through.</summary>

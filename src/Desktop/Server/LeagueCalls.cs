@@ -1,4 +1,6 @@
 using Newtonsoft.Json.Linq;
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.Leagues;
 using Tumbrix.Meta.Leagues.Server;
 
 namespace Tumbrix.Desktop.Server;

@@ -1,5 +1,7 @@
 using Newtonsoft.Json.Linq;
 using Tumbrix.Meta.Leagues.Server;
+using Tumbrix.Meta.PiggyRace;
+using Tumbrix.Meta.PiggyRace.Server;
 
 namespace Tumbrix.Desktop.Server;
 

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Events;
 
 /// <summary>For events that end under their own screens.</summary>

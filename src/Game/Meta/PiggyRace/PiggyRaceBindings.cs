@@ -1,3 +1,4 @@
+using Tumbrix.Meta.PiggyRace.Server;
 using static Tumbrix.Core.Injection.Binding;
 
 namespace Tumbrix.Meta.PiggyRace;

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.PiggyRace.Server;
+
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>The race's countdowns, and the moments at which it asks the backend again.</summary>

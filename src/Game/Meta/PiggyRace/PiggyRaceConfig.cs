@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>The piggy race: its stages and its prizes. The backend has its calendar.</summary>

@@ -1,3 +1,11 @@
+using Tumbrix.Meta.Events;
+using Tumbrix.Meta.PiggyRace.Screens;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
+using Tumbrix.Ui.Shared.SideButtons;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>Opens and closes the race's screens and its side button.</summary>

@@ -1,3 +1,8 @@
+using Tumbrix.Meta.PiggyRace.Screens;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.SideButtons;
+
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>Tells the race's news in a bubble beside its button, one at a time.</summary>

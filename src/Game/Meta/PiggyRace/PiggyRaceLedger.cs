@@ -1,3 +1,7 @@
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.PiggyRace.Server;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>The steps of a race that change the save: joining, finishing, being paid and forgetting it.</summary>

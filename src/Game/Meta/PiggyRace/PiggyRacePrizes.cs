@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>How long the stages of a race are, and what it pays.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Leaderboards;
+
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>Cuts a leaderboard of piggy coins into stages.</summary>

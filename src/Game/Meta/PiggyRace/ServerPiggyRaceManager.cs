@@ -1,4 +1,8 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Leagues;
 using Tumbrix.Meta.Leagues.Server;
+using Tumbrix.Meta.PiggyRace.Server;
+using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.PiggyRace;
 

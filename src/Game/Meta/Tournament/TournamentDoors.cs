@@ -1,3 +1,13 @@
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Tournament.Screens;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.SideButtons;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.Tournament;
 
 /// <summary>Opens, swaps and closes the tournament's screens and its side button.</summary>

@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Tournament;
 
 /// <summary>The table of the running tournament: the player's stars against bots that run to a target.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Tournament;
 
 /// <summary>The daily tournament.</summary>

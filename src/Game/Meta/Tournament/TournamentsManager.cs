@@ -1,3 +1,10 @@
+using Tumbrix.Core.Offline;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.Tournament.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared.Queueing;
+
 namespace Tumbrix.Meta.Tournament;
 
 /// <summary>The daily tournament: an hour against bots, on this device alone, in which levels drop stars.</summary>

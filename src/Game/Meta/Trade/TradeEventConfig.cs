@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Events;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Trade;
 
 /// <summary>The trade event: when it is open, and what it gives for what.</summary>

@@ -1,3 +1,14 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Events;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.Trade.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
+using Tumbrix.Ui.Shared.SideButtons;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.Trade;
 
 /// <summary>Lets a player who has an item at the drones' tier turn spare shards into those that drones need.</summary>

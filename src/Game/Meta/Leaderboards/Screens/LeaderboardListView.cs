@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Leagues;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Leaderboards.Screens;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Leagues;
+
 namespace Tumbrix.Meta.Leaderboards.Screens;
 
 /// <summary>Made-up leaderboards for the gallery.</summary>

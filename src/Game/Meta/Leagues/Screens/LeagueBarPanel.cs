@@ -1,3 +1,7 @@
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>A row of tabs over the league's table and its ladder.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared.SideButtons;
+
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>The league's side button: its emblem, its name and the player's place.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Leaderboards.Screens;
+
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>A row of a league: the first three have their medal's colour, the others the league's.</summary>

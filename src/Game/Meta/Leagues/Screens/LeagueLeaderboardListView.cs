@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.Leaderboards.Screens;
+
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>A league's table, in that league's colours.</summary>

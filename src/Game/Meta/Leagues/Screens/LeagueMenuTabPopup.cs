@@ -1,3 +1,6 @@
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>The league's table as the page behind its tab.</summary>

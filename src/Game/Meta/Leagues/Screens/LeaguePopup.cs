@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>The league's table as it comes up after a level.</summary>

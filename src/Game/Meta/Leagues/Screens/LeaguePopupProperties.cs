@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>How the league's table is opened.</summary>

@@ -1,3 +1,8 @@
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.SideButtons;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>Decides which of the league's screens opens.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>The ladder under the emblem of the player's league.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>With two equal leagues the ladder is only looked at.</summary>

@@ -1,4 +1,7 @@
 using System.Globalization;
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 

@@ -1,3 +1,6 @@
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>The player's face as a way to the league's table.</summary>

@@ -1,3 +1,8 @@
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.Leaderboards.Screens;
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>The league's table. It replays the climb that the player has not seen yet, and a promotion up to its ceremony.</summary>

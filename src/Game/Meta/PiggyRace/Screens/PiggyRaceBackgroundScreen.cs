@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>A screen of the race: a dark panel under a pink ribbon, in front of a drifting pattern.</summary>

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Meta.Leagues.Screens;
+using Tumbrix.Ui.Shared.SideButtons;
+
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>The race's side button, with a look for each of its states. Back from a level, the coins collected fly into it.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>A small window on the player's own stage of the race, for a menu that has room for it.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Leagues.Screens;
+
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>Announces the race and lets the player join it; with its flag set it shows the rules instead.</summary>
@@ -51,7 +53,7 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
     {
         AudioManager.PlaySound("Oink");
         Haptics.PlayButtonPress();
-        piggyRaceManager.TryJoinEvent(casualMode.IsOn ? PiggyRaceCategory.LOCAL : PiggyRaceCategory.COMPETITIVE);
+        piggyRaceManager.TryJoinEvent(casualMode.IsChosen ? PiggyRaceCategory.LOCAL : PiggyRaceCategory.COMPETITIVE);
         matchmakingCounter.ResetCounter();
         SetRulesState();
     }
@@ -116,8 +118,8 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
         var mode = Insert<PiggyRaceLaunchScreenModeToggle>().Showing(icon, key);
         mode.Toggle.OnTap(() =>
         {
-            casualMode.IsOn = mode == casualMode;
-            competitiveMode.IsOn = mode == competitiveMode;
+            casualMode.IsChosen = mode == casualMode;
+            competitiveMode.IsChosen = mode == competitiveMode;
         });
         return mode;
     }

@@ -13,7 +13,7 @@ public sealed class PiggyRaceLaunchScreenModeToggle : View
 
     public Button Toggle { get; private set; } = null!;
 
-    public bool IsOn
+    public bool IsChosen
     {
         get => checkmark.IsShown;
         set
@@ -41,7 +41,7 @@ public sealed class PiggyRaceLaunchScreenModeToggle : View
     public void SetInteractable(bool isOn)
     {
         Toggle.IsInteractable = isOn;
-        IsOn = isOn && IsActiveByDefault;
+        IsChosen = isOn && IsActiveByDefault;
     }
 
     public override void Sample() => Showing("piggy/pig-king", "PIGGY_RACE_COMPETITIVE").Promise(2);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tumbrix.Meta.PiggyRace.Server;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 

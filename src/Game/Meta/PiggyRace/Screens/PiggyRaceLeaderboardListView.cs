@@ -1,4 +1,8 @@
 using System.Globalization;
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.Leaderboards.Screens;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
 

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.PiggyRace.Server;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>The running race: its stages and its bowl, which fills as racers are seen to pass them. A tap skips the replay.</summary>

@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Meta.Leaderboards.Screens;
+using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Leagues.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>What each place of the race pays. After the race the prize is claimed here.</summary>

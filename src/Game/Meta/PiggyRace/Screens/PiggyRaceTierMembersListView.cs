@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Leaderboards.Screens;
+
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>The race as stages one above the other, with the racers on their tracks. It can replay what happened since the player last looked.</summary>

@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Tumbrix.Meta.Leagues;
 using Tumbrix.Meta.Leagues.Server;
 
 namespace Tumbrix.Meta.PiggyRace.Server;

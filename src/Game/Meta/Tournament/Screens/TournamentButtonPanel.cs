@@ -1,3 +1,6 @@
+using Tumbrix.Ui.Shared.Queueing;
+using Tumbrix.Ui.Shared.SideButtons;
+
 namespace Tumbrix.Meta.Tournament.Screens;
 
 /// <summary>The tournament's side button, with a look for each of its states.</summary>

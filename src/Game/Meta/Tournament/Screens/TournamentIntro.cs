@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Tournament.Screens;
 
 /// <summary>Invites the player to the tournament. Accepting starts a level at once.</summary>

@@ -1,3 +1,10 @@
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.Leaderboards.Screens;
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Meta.Rewards.Screens.Teasers;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Tournament.Screens;
 
 /// <summary>The tournament's table. The chest on its first row tells what the winner gets.</summary>

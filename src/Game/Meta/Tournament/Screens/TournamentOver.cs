@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Chests;
+
 namespace Tumbrix.Meta.Tournament.Screens;
 
 /// <summary>The tournament's result, and the winner's chest.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Leaderboards.Screens;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Tournament.Screens;
 
 /// <summary>A screen with the tournament's table, which replays the climb that the player has not seen yet.</summary>

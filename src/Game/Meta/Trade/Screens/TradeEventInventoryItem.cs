@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Trade.Screens;
 
 /// <summary>One rate of exchange, with how much the player has to offer for it.</summary>

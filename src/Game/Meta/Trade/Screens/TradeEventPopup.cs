@@ -1,3 +1,8 @@
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.Trade.Screens;
 
 /// <summary>The trade's rates, a row each.</summary>

@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
+
 namespace Tumbrix.Meta.Trade.Screens;
 
 public sealed class TradeEventSectionProperties(TradeRule tradeRule) : GameScreenProperties

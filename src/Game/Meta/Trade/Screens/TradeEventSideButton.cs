@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared.SideButtons;
+
 namespace Tumbrix.Meta.Trade.Screens;
 
 /// <summary>The trade's side button.</summary>

@@ -1,0 +1,33 @@
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Meta.Rewards.Screens.Teasers;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Meta.Leagues.Screens;
+
+/// <summary>The chest that the next promotion brings; a tap tells what it holds.</summary>
+public sealed class LeagueChestTeasingRewards : View
+{
+    Button chestButton = null!;
+
+    [Inject]
+    readonly RewardManager rewardManager = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly LeagueManager leagueManager = null!;
+
+    protected override Element Sketch() => chestButton = Tappable(Chest(ChestType.LeagueChest.PictureName(), 130)).OnTap(ShowRewards);
+
+    /// <summary>The top league has no next one.</summary>
+    public void RefreshState() => IsShown = leagueManager.CurrentLeagueIndex != leagueManager.LeagueTierConfigsAll.Count - 1;
+
+    void ShowRewards() =>
+        uiManager
+            .Open<RewardsTeasingNestedPopup>(
+                new RewardsTeasingNestedPopupProperties(rewardManager.GetLeagueChestReward(true), chestButton.Transform.Position, Object.Above<UIScreenBase>())
+            )
+            .Forget();
+}
