@@ -5,6 +5,7 @@ using Tumbrix.Desktop.Local;
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Perks;
+using Tumbrix.Meta.Leagues;
 using Tumbrix.Ui.LevelFlow.Defeat;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Queueing;
@@ -32,6 +33,9 @@ public sealed class TestGame : IDisposable
 
     /// <summary>Off, so that a test of something else is not held up by a choice of cards after each win.</summary>
     public bool IsOfferedPerks { get; set; }
+
+    /// <summary>Off for the same reason: the league's table after a level in which the player passed somebody.</summary>
+    public bool IsShownClimbs { get; set; }
 
     /// <summary>Declines the boosters, and the perks where they are offered, unless it is given another habit.</summary>
     public Chooser Chooser { get; } = new();
@@ -72,6 +76,7 @@ public sealed class TestGame : IDisposable
         RemoteConfigs.GetItemOrDefault<GameCoreConfig>().MinimalSplashDuration = 0;
         if (!IsOfferedPerks)
             RemoteConfigs.GetItemOrDefault<PerksConfig>().ChooseEachLevels = [];
+        RemoteConfigs.GetItemOrDefault<LeaguesConfig>().ShowRankUpAfterLevel &= IsShownClimbs;
         Chooser.Start();
         // It would stand in front of every test that starts late in the game.
         Array

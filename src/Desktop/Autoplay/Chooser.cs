@@ -3,6 +3,7 @@ using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.Perks.Screens;
 using Tumbrix.Ui.LevelFlow.Intro;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Desktop.Autoplay;
 
@@ -23,6 +24,9 @@ public sealed class Chooser
 {
     public Habit Habit { get; set; }
 
+    /// <summary>Whether the tournament and the race may invite the player in the menu. Their side buttons are there either way.</summary>
+    public bool IsInvited { get; set; }
+
     /// <summary>A choice of cards is open.</summary>
     public static bool IsAsked => Ui.IsVisible<PerksChooseWithExtraPopup>() || Ui.IsVisible<PerksChoosePreLevelPopup>();
 
@@ -32,6 +36,9 @@ public sealed class Chooser
     public Chooser Start()
     {
         App.Start(Watch());
+        foreach (var popup in RemoteConfigs.GetItemOrDefault<PopupQueueConfig>().Popups)
+            if (popup.Id is "TOURNAMENT_INTRO" or "PIGGY_RACE_LAUNCH")
+                popup.ShowOnMenuEnter &= IsInvited;
         return this;
     }
 

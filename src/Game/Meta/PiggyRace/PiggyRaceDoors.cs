@@ -27,7 +27,11 @@ sealed class PiggyRaceDoors
 
     public void Register(ServerPiggyRaceManager race)
     {
-        popupQueueManager.RegisterPopup<PiggyRaceLaunchScreen>("PIGGY_RACE_LAUNCH", () => race.State == PiggyRaceEventState.EventRunningWithoutPlayer, race.TryStartEvent);
+        popupQueueManager.RegisterPopup<PiggyRaceLaunchScreen>(
+            "PIGGY_RACE_LAUNCH",
+            () => race.State == PiggyRaceEventState.EventRunningWithoutPlayer,
+            race.TryStartEvent
+        );
         popupQueueManager.RegisterPopup<PiggyRaceRewardNew>("PIGGY_RACE_FINISH", () => race.IsOver);
         popupQueueManager.HoldWhile(() => PiggyRaceRewardNew.IsWaitingForLeagues);
     }

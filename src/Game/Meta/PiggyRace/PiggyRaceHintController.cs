@@ -37,7 +37,9 @@ public sealed class PiggyRaceHintController : IInitializable
         && uiManager.GetScreen<NavBarPanel>()?.HasActiveHint != true;
 
     public void Init() =>
-        signalHub.Get<GameStateChangedSignal>().AddListener((_, next) => hasShownOvertakenOnce &= next is not (GameState.Waiting or GameState.LevelComplete));
+        signalHub
+            .Get<GameStateChangedSignal>()
+            .AddListener((_, next) => hasShownOvertakenOnce &= next is not (GameState.Waiting or GameState.LevelComplete));
 
     /// <summary>The weightiest news replaces the pending hint; without news that one stays.</summary>
     public void RefreshStatus()

@@ -2,7 +2,13 @@ namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>One racer, now and as the player last saw them.</summary>
 /// <param name="HasUpdateFromLastSeen">The difference is worth showing.</param>
-public sealed record PiggyRaceMember(string Avatar, string? Nickname, bool HasUpdateFromLastSeen, PiggyRaceRank CurrentRank, PiggyRaceRank LastSeenRank)
+public sealed record PiggyRaceMember(
+    string Avatar,
+    string? Nickname,
+    bool HasUpdateFromLastSeen,
+    PiggyRaceRank CurrentRank,
+    PiggyRaceRank LastSeenRank
+)
 {
     public PiggyRaceRank Rank(bool lastSeen) => lastSeen ? LastSeenRank : CurrentRank;
 }

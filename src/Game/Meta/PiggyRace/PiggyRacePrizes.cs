@@ -16,7 +16,9 @@ public sealed class PiggyRacePrizes(PiggyRaceConfig config, PiggyRaceCategory ca
 
     /// <summary>Every stage that any racer has passed has added its diamonds.</summary>
     public int GetDiamondsRewardSum(PiggyRaceLeaderboardTable table, bool lastSeen) =>
-        int.CreateSaturating(table.Members.Sum(member => Enumerable.Range(0, member.Rank(lastSeen).TierIndex).Sum(tier => (long)GetRewardForTier(tier))));
+        int.CreateSaturating(
+            table.Members.Sum(member => Enumerable.Range(0, member.Rank(lastSeen).TierIndex).Sum(tier => (long)GetRewardForTier(tier)))
+        );
 
     public float SharePercent(int place) => config.SharePercent.ElementAtOrDefault(place);
 

@@ -71,7 +71,13 @@ sealed class PiggyRaceStandings
             Data.Leaderboard.RemoveMembers(member => racers.All(racer => racer.UserId != member.Profile.Id));
         isAdmitting = true;
         foreach (var racer in racers)
-            controller!.AddOrUpdateParticipant(racer.UserId!, racer.DisplayName ?? "", racer.Points, racer.AvatarIndex ?? -1, racer.AvatarIndex ?? -1);
+            controller!.AddOrUpdateParticipant(
+                racer.UserId!,
+                racer.DisplayName ?? "",
+                racer.Points,
+                racer.AvatarIndex ?? -1,
+                racer.AvatarIndex ?? -1
+            );
         isAdmitting = false;
         Data.Leaderboard.PlayerPlace = Data.Leaderboard.UpperBots.Count;
         table = Build(controller!);

@@ -8,7 +8,11 @@ public static class PiggyRaceTables
     public const int MaxTierPossible = 9999;
     const int LongestBotName = 10;
 
-    public static void SetupForPiggyRace(this LeaderboardController controller, Func<int, int, bool> isEnoughUpdateFromLastValue, bool autoFillBots)
+    public static void SetupForPiggyRace(
+        this LeaderboardController controller,
+        Func<int, int, bool> isEnoughUpdateFromLastValue,
+        bool autoFillBots
+    )
     {
         controller.SetupForEvent(LongestBotName);
         controller.IsEnoughUpdateFromLastValue = isEnoughUpdateFromLastValue;
@@ -32,7 +36,11 @@ public static class PiggyRaceTables
         return maxTierPossible - 1;
     }
 
-    public static PiggyRaceLeaderboardTable ToPiggyTable(this LeaderboardTable table, Func<int, int> getTierUpAmount, Func<int, int, bool> isEnoughUpdateFromLastValue)
+    public static PiggyRaceLeaderboardTable ToPiggyTable(
+        this LeaderboardTable table,
+        Func<int, int> getTierUpAmount,
+        Func<int, int, bool> isEnoughUpdateFromLastValue
+    )
     {
         var lastSeenOrder = table.Members.OrderByDescending(row => row.LastSeenStarsValue).ToList();
         return new([.. table.Members.Select(ToMember)], table.PlayerIndex);
@@ -41,12 +49,15 @@ public static class PiggyRaceTables
             new(
                 row.Avatar,
                 row.Nickname,
-                place == table.PlayerIndex ? row.StarsCount != row.LastSeenStarsCount : isEnoughUpdateFromLastValue(row.LastSeenStarsCount, row.StarsCount),
+                place == table.PlayerIndex
+                    ? row.StarsCount != row.LastSeenStarsCount
+                    : isEnoughUpdateFromLastValue(row.LastSeenStarsCount, row.StarsCount),
                 RankOf(place, row.StarsCount),
                 RankOf(lastSeenOrder.IndexOf(row), row.LastSeenStarsCount)
             );
 
-        PiggyRaceRank RankOf(int place, int coins) => new(place, GetPiggyRaceTierIndex(coins, MaxTierPossible, getTierUpAmount, out float progress), progress, coins);
+        PiggyRaceRank RankOf(int place, int coins) =>
+            new(place, GetPiggyRaceTierIndex(coins, MaxTierPossible, getTierUpAmount, out float progress), progress, coins);
     }
 
     public static PiggyRaceTierTable ToPiggyTierTable(IReadOnlyList<PiggyRaceMember> members, int playerIndex, bool lastSeen)

@@ -123,7 +123,8 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
         piggyRaceHintController.SetSeen();
     }
 
-    public void TryJoinEvent(PiggyRaceCategory category) => JoinToCategory(category, () => Log.Info("Join Piggy Success"), () => Log.Error("Join Failure"));
+    public void TryJoinEvent(PiggyRaceCategory category) =>
+        JoinToCategory(category, () => Log.Info("Join Piggy Success"), () => Log.Error("Join Failure"));
 
     public void JoinToCategory(PiggyRaceCategory category, Action? onSuccess, Action? onFailure)
     {
@@ -136,7 +137,8 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
 
     public int GetDiamondsRewardSum(bool lastSeen) => CurrentPiggyTable is { } table ? Prizes.GetDiamondsRewardSum(table, lastSeen) : 0;
 
-    public Currencies<SuperNumber> GetPlayerRaceReward() => Prizes.RewardFor(CurrentPiggyTable!.PlayerIndex, GetDiamondsRewardSum(lastSeen: false));
+    public Currencies<SuperNumber> GetPlayerRaceReward() =>
+        Prizes.RewardFor(CurrentPiggyTable!.PlayerIndex, GetDiamondsRewardSum(lastSeen: false));
 
     public void SetSeenMembersProgress(bool force)
     {

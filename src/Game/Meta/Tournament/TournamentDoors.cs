@@ -55,7 +55,9 @@ sealed class TournamentDoors
 
     public void OpenChest(Vector3 from) =>
         uiManager
-            .Open<OpenChestPopupNew>(new OpenChestPopupProperties(ChestType.TournamentChest, from, CloseResult) { BlockerDelay = ChestBlockerDelay })
+            .Open<OpenChestPopupNew>(
+                new OpenChestPopupProperties(ChestType.TournamentChest, from, CloseResult) { BlockerDelay = ChestBlockerDelay }
+            )
             .Forget();
 
     public void CloseResult() => uiManager.Close<TournamentOver>();

@@ -62,7 +62,8 @@ public sealed class TournamentsManager : IInitializable
     TournamentData Data => playerDataManager.Get<TournamentData>();
     long Now => (long)timeManager.DateTime.ToUnixTimestamp();
     double Today => timeManager.DateTime.Date.ToUnixTimestamp();
-    int SecondsLeft => (int)Math.Clamp(Data.TournamentStartTime + GetTournamentDurationInSeconds() - Now, 0, GetTournamentDurationInSeconds());
+    int SecondsLeft =>
+        (int)Math.Clamp(Data.TournamentStartTime + GetTournamentDurationInSeconds() - Now, 0, GetTournamentDurationInSeconds());
 
     public void Init()
     {

@@ -26,5 +26,6 @@ sealed class TradeAmount(TradeRule rule, SuperNumber owned)
             Trades = int.CreateSaturating(Math.Round((double)shards / rule.QuantityFrom));
     }
 
-    static long? Parse(string text) => long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out long number) ? number : null;
+    static long? Parse(string text) =>
+        long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out long number) ? number : null;
 }

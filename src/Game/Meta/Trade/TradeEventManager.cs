@@ -107,9 +107,19 @@ public sealed class TradeEventManager : BaseGamePlayEvent<TradeEventConfig>
     {
         long price = (long)trades * rule.QuantityFrom;
         long income = (long)trades * rule.QuantityTo;
-        if (price <= 0 || !inventoryManager.TrySpend(rule.From, price, ItemPlacement.trade_hub, () => inventoryManager.Add(rule.To, income, ItemPlacement.trade_hub)))
+        if (
+            price <= 0
+            || !inventoryManager.TrySpend(rule.From, price, ItemPlacement.trade_hub, () =>
+                inventoryManager.Add(rule.To, income, ItemPlacement.trade_hub)
+            )
+        )
             return false;
-        analyticsManager.OnTradeHubConvertionCompleted(rule.From, int.CreateSaturating(price), rule.QuantityFrom, int.CreateSaturating(income));
+        analyticsManager.OnTradeHubConvertionCompleted(
+            rule.From,
+            int.CreateSaturating(price),
+            rule.QuantityFrom,
+            int.CreateSaturating(income)
+        );
         dataServerManager.dataManager.HardSaveAllData();
         return true;
     }

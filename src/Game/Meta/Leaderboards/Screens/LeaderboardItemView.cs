@@ -20,7 +20,8 @@ public class LeaderboardItemView : View
 
     protected override Element Sketch() =>
         Background = Card(
-                Stack(Medal = Icon("league/place-1", 100).Straddle(Anchor.Center, y: -3).Hidden(), PlaceText = Strong("1").InPoints(44)).Sized(96, 80),
+                Stack(Medal = Icon("league/place-1", 100).Straddle(Anchor.Center, y: -3).Hidden(), PlaceText = Strong("1").InPoints(44))
+                    .Sized(96, 80),
                 Stack(avatarImage = Icon("avatar/0", 100), flagImage = Icon("flag/0", 44).Straddle(Anchor.BottomRight, 8, 14)),
                 nicknameText = Strong().InPoints(42).Verbatim().Align(Anchor.Left).Grow(),
                 Score()
@@ -64,5 +65,6 @@ public class LeaderboardItemView : View
     }
 
     /// <summary>What stands at the row's right end.</summary>
-    protected virtual Element Score() => Pill(Icon(StarIcon, 60), StarsText = Strong("0").InPoints(44).Outlined().Grow()).Pad(14, 4, 22, 4).Wide(190);
+    protected virtual Element Score() =>
+        Pill(Icon(StarIcon, 60), StarsText = Strong("0").InPoints(44).Outlined().Grow()).Pad(14, 4, 22, 4).Wide(190);
 }

@@ -48,9 +48,11 @@ public class LeaderboardListView : View
     public LeaderboardItemView PlayerItem { get; private set; } = null!;
 
     /// <summary>The rows that exist, from the top.</summary>
-    public IEnumerable<LeaderboardItemView> SpawnedItems => Window.Rows.Values.Append(PlayerItem).OrderByDescending(row => row.Box.Position.Y);
+    public IEnumerable<LeaderboardItemView> SpawnedItems =>
+        Window.Rows.Values.Append(PlayerItem).OrderByDescending(row => row.Box.Position.Y);
 
-    RowWindow<LeaderboardItemView> Window => field ??= new(() => Hung(NewRow(rivals.Transform)), (row, rival) => Show(row, rival < playerIndex ? rival : rival + 1));
+    RowWindow<LeaderboardItemView> Window =>
+        field ??= new(() => Hung(NewRow(rivals.Transform)), (row, rival) => Show(row, rival < playerIndex ? rival : rival + 1));
     ScrollView Scroller => itemScroll.Scroller;
     float SightHeight => itemScroll.Box.Rect.Height;
 
@@ -105,7 +107,9 @@ public class LeaderboardListView : View
             ScrollTo(from);
             yield return Wait.Until(canBeginAnimation ?? (() => true));
             ScrollTo(from);
-            climb = Climb(from, previousStars, currentStars).AppendCallback(() => onPreFinish?.Invoke()).AppendInterval(RankUpAnim.FinishDelay);
+            climb = Climb(from, previousStars, currentStars)
+                .AppendCallback(() => onPreFinish?.Invoke())
+                .AppendInterval(RankUpAnim.FinishDelay);
             accelerator?.RegisterTween(climb);
             climb.TimeScale = accelerator?.TimeScale ?? 1;
             yield return climb.Done;
@@ -178,8 +182,16 @@ public class LeaderboardListView : View
             .Append(Tween.Value(from, playerIndex, seconds, slot => playerSlot = slot).Ease(look.MoveEase))
             .Join(Tween.Value(1, 0, look.PushDuration, size => gapSize = size).Ease(look.PushEase))
             .Join(Tween.Value(OffsetOf(from), OffsetOf(playerIndex), seconds, offset => Scroller.Offset = offset).Ease(look.ScrollEase))
-            .Join(Tween.Value(from, playerIndex, seconds, row => PlayerItem.SetPlace(topPlace + Mathf.RoundToInt(row))).Ease(look.PlaceTextEase))
-            .Join(Tween.Value(previousStars, currentStars, seconds, stars => PlayerItem.SetStarsCount(Mathf.RoundToInt(stars))).Ease(look.StarTextEase))
+            .Join(
+                Tween
+                    .Value(from, playerIndex, seconds, row => PlayerItem.SetPlace(topPlace + Mathf.RoundToInt(row)))
+                    .Ease(look.PlaceTextEase)
+            )
+            .Join(
+                Tween
+                    .Value(previousStars, currentStars, seconds, stars => PlayerItem.SetStarsCount(Mathf.RoundToInt(stars)))
+                    .Ease(look.StarTextEase)
+            )
             .AppendCallback(() => gapIndex = playerIndex)
             .Append(PlayerItem.Transform.ScaleTo(look.DownScaleValue, look.DownScaleDuration).Ease(look.DownScaleEase))
             .Join(Tween.Value(0, 1, look.PushDuration, size => gapSize = size).Ease(look.PushEase))

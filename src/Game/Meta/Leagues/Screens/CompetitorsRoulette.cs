@@ -20,7 +20,10 @@ public sealed class CompetitorsRoulette : View
 
     protected override Element Sketch()
     {
-        competitorIcons = [.. Enumerable.Range(0, Competitors).Select(i => Icon("avatar/0", 96).Straddle(Anchor.Center, RightEdgeX - i * Spacing))];
+        competitorIcons =
+        [
+            .. Enumerable.Range(0, Competitors).Select(i => Icon("avatar/0", 96).Straddle(Anchor.Center, RightEdgeX - i * Spacing)),
+        ];
         return Row(
             userIcon = Insert<LeaguePlayerProfileView>(),
             Heading("VERSUS").Gold(),

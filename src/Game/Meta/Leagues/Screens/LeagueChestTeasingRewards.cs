@@ -27,7 +27,11 @@ public sealed class LeagueChestTeasingRewards : View
     void ShowRewards() =>
         uiManager
             .Open<RewardsTeasingNestedPopup>(
-                new RewardsTeasingNestedPopupProperties(rewardManager.GetLeagueChestReward(true), chestButton.Transform.Position, Object.Above<UIScreenBase>())
+                new RewardsTeasingNestedPopupProperties(
+                    rewardManager.GetLeagueChestReward(true),
+                    chestButton.Transform.Position,
+                    Object.Above<UIScreenBase>()
+                )
             )
             .Forget();
 }

@@ -7,7 +7,12 @@ public sealed class LeagueLeaderboardItemView : LeaderboardItemView
 {
     public const int MedalPlaces = 3;
 
-    static readonly Color[] MedalTints = [Color.Lerp(Yellow, White, 0.3f), Color.Lerp(Grey, White, 0.35f), Color.Lerp(Orange, White, 0.45f)];
+    static readonly Color[] MedalTints =
+    [
+        Color.Lerp(Yellow, White, 0.3f),
+        Color.Lerp(Grey, White, 0.35f),
+        Color.Lerp(Orange, White, 0.45f),
+    ];
 
     protected override bool HasFlag => false;
     protected override string StarIcon => "currency/cup";

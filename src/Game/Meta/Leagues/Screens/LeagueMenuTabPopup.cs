@@ -27,7 +27,10 @@ public sealed class LeagueMenuTabPopup : LeagueTableScreen, IPreparedAtStart
         lift = Object.Add<Canvas>();
         return Stack(
             LeagueWall.Sketch().OnTap(Hurry),
-            page = Column(LeagueHeader = Insert<LeagueHeader>(), Promotion(), Table().Grow()).Gaps(12).Pad(Sizes.Edge, 50, Sizes.Edge, NavBarRoom).Grow(),
+            page = Column(LeagueHeader = Insert<LeagueHeader>(), Promotion(), Table().Grow())
+                .Gaps(12)
+                .Pad(Sizes.Edge, 50, Sizes.Edge, NavBarRoom)
+                .Grow(),
             Info().Pin(Anchor.TopLeft, Sizes.Edge, Sizes.Edge),
             closeButton = Closeable(IconPush("red", "ui/close")).Pin(Anchor.TopRight, Sizes.Edge, Sizes.Edge).Hidden()
         );

@@ -11,7 +11,17 @@ public class LeaguePopup : LeagueTableScreen, IPreparedAtStart
     protected override Element Sketch() =>
         Stack(
             Stack().Cover().OnTap(Hurry),
-            Closeable(Panel("LEAGUE_TITLE", Info().Pin(Anchor.TopLeft, 44, 70), LeagueHeader = Insert<LeagueHeader>(), Promotion(), Table().High(938)).Dark().Gaps(12))
+            Closeable(
+                Panel(
+                        "LEAGUE_TITLE",
+                        Info().Pin(Anchor.TopLeft, 44, 70),
+                        LeagueHeader = Insert<LeagueHeader>(),
+                        Promotion(),
+                        Table().High(938)
+                    )
+                    .Dark()
+                    .Gaps(12)
+            )
         );
 }
 
@@ -28,5 +38,6 @@ public sealed class LeaguePopupNew : LeagueTableScreen
 {
     protected override bool FinishesPromotionWhenClosed => false;
 
-    protected override Element Sketch() => Stack(Stack().Cover().OnTap(Hurry), Closeable(Panel("LEAGUE_TITLE", Promotion(), Table().High(1206)).Dark().Gaps(12)));
+    protected override Element Sketch() =>
+        Stack(Stack().Cover().OnTap(Hurry), Closeable(Panel("LEAGUE_TITLE", Promotion(), Table().High(1206)).Dark().Gaps(12)));
 }

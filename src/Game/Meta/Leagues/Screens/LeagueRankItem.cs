@@ -17,7 +17,11 @@ public sealed class LeagueRankItem : View
         Row(
                 rankImage = Icon("league/cup-1", 140),
                 rankProgress = Surface("league/bar-1")
-                    .With(Column(nameText = Small().InPoints(36), Row(Icon("avatar/0", 40), rankText = Small()).Gaps(6)).Gaps(-2).Align(Anchor.Left))
+                    .With(
+                        Column(nameText = Small().InPoints(36), Row(Icon("avatar/0", 40), rankText = Small()).Gaps(6))
+                            .Gaps(-2)
+                            .Align(Anchor.Left)
+                    )
                     .Align(Anchor.Left)
                     .Pad(24, 8, 16, 12)
                     .High(120),
@@ -34,5 +38,15 @@ public sealed class LeagueRankItem : View
         rankText.Text = text;
     }
 
-    public override void Sample() => RefreshUI(new() { Id = "Gold", Cup = "league/cup-5", Bar = "league/bar-5" }, "20.8K", 0.4f);
+    public override void Sample() =>
+        RefreshUI(
+            new()
+            {
+                Id = "Gold",
+                Cup = "league/cup-5",
+                Bar = "league/bar-5",
+            },
+            "20.8K",
+            0.4f
+        );
 }

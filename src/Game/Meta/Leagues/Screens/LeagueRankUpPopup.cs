@@ -11,7 +11,8 @@ public sealed class LeagueRankUpPopup : LeagueRankUpScreen
 
     protected override Element Top() => LeagueHeader = Insert<LeagueHeader>();
 
-    protected override void OpenChest(OpenChestPopupProperties chestProperties) => UIManager.Open<OpenChestPopupNoHud>(chestProperties).Forget();
+    protected override void OpenChest(OpenChestPopupProperties chestProperties) =>
+        UIManager.Open<OpenChestPopupNoHud>(chestProperties).Forget();
 }
 
 /// <summary>The ladder as a page of <see cref="LeagueBarPanel"/>.</summary>
@@ -23,5 +24,6 @@ public sealed class LeagueRankUpPopupNew : LeagueRankUpScreen
 
     protected override Element Top() => Ribbon("yellow", Heading("LEAGUE_LIST")).Wide(700);
 
-    protected override void OpenChest(OpenChestPopupProperties chestProperties) => UIManager.Open<OpenChestPopupNew>(chestProperties).Forget();
+    protected override void OpenChest(OpenChestPopupProperties chestProperties) =>
+        UIManager.Open<OpenChestPopupNew>(chestProperties).Forget();
 }

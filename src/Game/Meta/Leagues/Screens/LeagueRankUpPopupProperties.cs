@@ -10,7 +10,8 @@ public class LeagueRankUpPopupProperties(int previousLeagueIndex, int currentLea
     public bool IsRankUp => previousLeagueIndex < currentLeagueIndex;
 }
 
-public sealed class LeagueRankUpPopupPropertiesNew(int previousLeagueIndex, int currentLeagueIndex) : LeagueRankUpPopupProperties(previousLeagueIndex, currentLeagueIndex)
+public sealed class LeagueRankUpPopupPropertiesNew(int previousLeagueIndex, int currentLeagueIndex)
+    : LeagueRankUpPopupProperties(previousLeagueIndex, currentLeagueIndex)
 {
     /// <summary>It is a tab's page, and so has no close button.</summary>
     public bool IsTabMenu { get; init; }

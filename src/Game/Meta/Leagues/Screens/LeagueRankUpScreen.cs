@@ -54,7 +54,14 @@ public abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProp
             uiContainer = Column(
                     Top(),
                     praiseText = Text().Outlined().Sized(960, 110),
-                    DarkWell(scrollRect = Scroll(ranks = Repeat<LeagueRankItem>().Gaps(6).FullWidth(), playerProfileView = Insert<LeaguePlayerProfileView>().Straddle(Anchor.TopRight, 76))).Pad(16, 8).Grow(),
+                    DarkWell(
+                            scrollRect = Scroll(
+                                ranks = Repeat<LeagueRankItem>().Gaps(6).FullWidth(),
+                                playerProfileView = Insert<LeaguePlayerProfileView>().Straddle(Anchor.TopRight, 76)
+                            )
+                        )
+                        .Pad(16, 8)
+                        .Grow(),
                     Stack(closeButton = Closeable(BigPush("green", "CONTINUE")), chest = Chest("league", 190).Hidden()).High(190)
                 )
                 .Gaps(12)
@@ -68,7 +75,10 @@ public abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProp
     public override void Sample()
     {
         colorHandler.Refresh(3);
-        ShowLadder(new(3, 3), new LeagueLadder(Skins.Count, [.. Skins.Select((_, i) => new LeagueTierData { ShownMembersCount = 184 / (1 + i * i) })]));
+        ShowLadder(
+            new(3, 3),
+            new LeagueLadder(Skins.Count, [.. Skins.Select((_, i) => new LeagueTierData { ShownMembersCount = 184 / (1 + i * i) })])
+        );
     }
 
     protected abstract Element Top();
@@ -111,7 +121,9 @@ public abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProp
         uiContainer.FadeIn();
         LeagueHeader?.Refresh(climb.CurrentLeagueIndex);
         LeagueHeader?.Arrive();
-        ranks.Fill(Enumerable.Range(0, Skins.Count).Reverse(), (row, league) => row.RefreshUI(Skins[league], ladder.Text(league), ladder.Fill(league)));
+        ranks.Fill(Enumerable.Range(0, Skins.Count).Reverse(), (row, league) =>
+            row.RefreshUI(Skins[league], ladder.Text(league), ladder.Fill(league))
+        );
         if (Skins.Count == 0)
             return;
         Box.Rebuild();
@@ -120,11 +132,18 @@ public abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProp
         playerProfileView.Box.Position = playerProfileView.Box.Position with { Y = HeightOf(climb.PreviousLeagueIndex) };
 
         var table = leagueManager.CurrentLeaderboardTable ?? new();
-        string percent = ladder.TopPercent(climb.PreviousLeagueIndex, table.PlayerIndex, table.Members.Count).ToString("0.##", CultureInfo.InvariantCulture);
+        string percent = ladder
+            .TopPercent(climb.PreviousLeagueIndex, table.PlayerIndex, table.Members.Count)
+            .ToString("0.##", CultureInfo.InvariantCulture);
         praising = Start(climb.IsRankUp ? Praise(percent) : Explain(percent));
         if (!climb.IsRankUp)
             return;
-        playerProfileView.Box.MoveYTo(HeightOf(climb.CurrentLeagueIndex), StepSeconds).Delay(StepDelay).Ease(Ease.InOutBack).OnRealTime().Tag(this);
+        playerProfileView
+            .Box.MoveYTo(HeightOf(climb.CurrentLeagueIndex), StepSeconds)
+            .Delay(StepDelay)
+            .Ease(Ease.InOutBack)
+            .OnRealTime()
+            .Tag(this);
         chest.Arrive();
         leagueChestDelayedCall = Tween.After(ChestDelay, OpenLeagueChestIfPending).OnRealTime();
     }

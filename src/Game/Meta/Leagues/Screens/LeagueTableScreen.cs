@@ -49,7 +49,10 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
     protected Element Promotion()
     {
         leagueColorHandler = Object.Add<LeagueColorHandlerCompound>();
-        return Row(Icon("currency/cup", 80), promotionBar = Bar().High(60), leagueChestTeasingRewards = Insert<LeagueChestTeasingRewards>()).Gaps(12).Pad(16, 0).High(130);
+        return Row(Icon("currency/cup", 80), promotionBar = Bar().High(60), leagueChestTeasingRewards = Insert<LeagueChestTeasingRewards>())
+            .Gaps(12)
+            .Pad(16, 0)
+            .High(130);
     }
 
     protected Element Table() => MemberList = Insert<LeagueLeaderboardListView>().FullWidth().Also(list => list.Hurried += Hurry);
@@ -163,10 +166,13 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
         int cups = leagueManager.CurrentStarsCount;
         int floor = leagueManager.LeagueTierConfigsAll.ElementAtOrDefault(index - 1)?.Leaderboard.MaxStarsCount ?? 0;
         bool isTop = index == leagueManager.LeagueTierConfigsAll.Count - 1;
-        promotionBar.Show(cups, leagueManager.PromotionStars).Value = isTop ? 1 : (cups - floor) / Math.Max(1f, leagueManager.PromotionStars - floor);
+        promotionBar.Show(cups, leagueManager.PromotionStars).Value = isTop
+            ? 1
+            : (cups - floor) / Math.Max(1f, leagueManager.PromotionStars - floor);
         if (isTop)
             promotionBar.Caption.Show(cups);
     }
 
-    void OnInfoClicked() => leaguePopupsController.OpenRankUpPopup(leagueManager.CurrentLeagueIndex, leagueManager.CurrentLeagueIndex).Forget();
+    void OnInfoClicked() =>
+        leaguePopupsController.OpenRankUpPopup(leagueManager.CurrentLeagueIndex, leagueManager.CurrentLeagueIndex).Forget();
 }

@@ -69,7 +69,16 @@ public sealed class RankUpAnimation : View
             State,
             new AnimationClip()
                 .Scale(previousRank, (0, 0), (0.25f, 1, Ease.OutBack), (BurstTime - 0.15f, 1.12f), (BurstTime, 0, Ease.InBack))
-                .Track(angle => previousRank.Tilted(angle), (0.3f, 0), (0.4f, -5), (0.5f, 6), (0.58f, -8), (0.66f, 10), (0.72f, -12), (BurstTime, 0))
+                .Track(
+                    angle => previousRank.Tilted(angle),
+                    (0.3f, 0),
+                    (0.4f, -5),
+                    (0.5f, 6),
+                    (0.58f, -8),
+                    (0.66f, 10),
+                    (0.72f, -12),
+                    (BurstTime, 0)
+                )
                 .Scale(currentRank, (BurstTime, 0), (BurstTime + 0.45f, 1, Ease.OutBack))
                 .Scale(rays, (BurstTime, 0), (BurstTime + 0.4f, 1, Ease.OutCubic))
                 .Fade(flash, (BurstTime - 0.05f, 0), (BurstTime, 0.85f), (BurstTime + 0.3f, 0))

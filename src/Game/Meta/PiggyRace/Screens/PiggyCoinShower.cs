@@ -52,7 +52,9 @@ public sealed class PiggyCoinShower : View
         Tween
             .Sequence()
             .AppendInterval(Rng.Look.Range(0.03f, 0.1f))
-            .Append(coin.MoveTo((from + to) / 2 + Vector3.UnitX * Rng.Look.Range(-Scatter, Scatter), CoinAnimationDuration).Ease(Ease.Linear))
+            .Append(
+                coin.MoveTo((from + to) / 2 + Vector3.UnitX * Rng.Look.Range(-Scatter, Scatter), CoinAnimationDuration).Ease(Ease.Linear)
+            )
             .Append(coin.MoveTo(to, CoinAnimationDuration).Ease(Ease.Linear))
             .Append(coin.ScaleTo(PopScale, PopSeconds))
             .Append(coin.ScaleTo(0, PopSeconds))

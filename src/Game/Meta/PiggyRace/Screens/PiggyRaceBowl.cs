@@ -29,7 +29,10 @@ public sealed class PiggyRaceBowl : View
 
     protected override Element Sketch()
     {
-        bowlItems = [.. PiecesByLayer.SelectMany((pieces, layer) => Enumerable.Range(0, pieces).Select(i => Piece(i - (pieces - 1) / 2f, layer)))];
+        bowlItems =
+        [
+            .. PiecesByLayer.SelectMany((pieces, layer) => Enumerable.Range(0, pieces).Select(i => Piece(i - (pieces - 1) / 2f, layer))),
+        ];
         return Stack(
                 Icon("piggy/bowl-back").Cover(),
                 Stack(bowlItems).Cover(),
@@ -73,7 +76,10 @@ public sealed class PiggyRaceBowl : View
     }
 
     static Picture Piece(float across, int layer) =>
-        Icon("currency/diamond", 72).Tilted((across * 53 + layer * 71) % 40 - 10).Straddle(Anchor.Center, across * 46, layer * 31 - 62).Hidden();
+        Icon("currency/diamond", 72)
+            .Tilted((across * 53 + layer * 71) % 40 - 10)
+            .Straddle(Anchor.Center, across * 46, layer * 31 - 62)
+            .Hidden();
 
     static void Falling(Particles fx)
     {

@@ -47,7 +47,10 @@ public sealed class PiggyRaceButtonPanel : UISideButton
             [PiggyRaceEventState.PlayerInEvent] = Insert<SideEventButtonState>().Wearing("purple", Pig),
             [PiggyRaceEventState.Claimable] = Insert<SideEventButtonState>().Wearing("green", Pig, "EVENT_FINISHED").Hidden(),
         };
-        return Stack(Stack([.. states.Values]).Also(it => lift = it.Object.Add<Canvas>()), shower = Insert<PiggyCoinShower>().Straddle(Anchor.Center).Hidden());
+        return Stack(
+            Stack([.. states.Values]).Also(it => lift = it.Object.Add<Canvas>()),
+            shower = Insert<PiggyCoinShower>().Straddle(Anchor.Center).Hidden()
+        );
     }
 
     public void Refresh()
@@ -115,7 +118,9 @@ public sealed class PiggyRaceButtonPanel : UISideButton
     {
         float end = to.TierProgress + (to.TierIndex > from.TierIndex ? 1 : 0);
         return Tween
-            .Value(0, 1, ProgressSeconds, part => Show(Mathf.RoundToInt(float.Lerp(from.PlaceIndex, to.PlaceIndex, part)), float.Lerp(from.TierProgress, end, part) % 1))
+            .Value(0, 1, ProgressSeconds, part =>
+                Show(Mathf.RoundToInt(float.Lerp(from.PlaceIndex, to.PlaceIndex, part)), float.Lerp(from.TierProgress, end, part) % 1)
+            )
             .Ease(Ease.Linear)
             .Tag(this)
             .TiedTo(Object);

@@ -31,8 +31,17 @@ public sealed class PiggyRaceEventWidgetNew : GameScreen
         Stack(
             Tile(
                     "dark",
-                    Row(Icon("piggy/pig", 110), Strong("PIGGY_RACE_TITLE"), Space(), timer = Countdown(), piggyRaceOpenButton = IconPush("green", "ui/next").OnTap(OnOpenClicked)),
-                    membersListView = Insert<PiggyRaceTierMembersListView>().FullWidth().High(PiggyRaceTierView.Height).Also(it => it.FocusPlayerTier = true),
+                    Row(
+                        Icon("piggy/pig", 110),
+                        Strong("PIGGY_RACE_TITLE"),
+                        Space(),
+                        timer = Countdown(),
+                        piggyRaceOpenButton = IconPush("green", "ui/next").OnTap(OnOpenClicked)
+                    ),
+                    membersListView = Insert<PiggyRaceTierMembersListView>()
+                        .FullWidth()
+                        .High(PiggyRaceTierView.Height)
+                        .Also(it => it.FocusPlayerTier = true),
                     noInternetText = Text("NO_INTERNET_KEY").Hidden()
                 )
                 .Wide(900)

@@ -32,7 +32,12 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
     protected override Element Sketch()
     {
         BackgroundClose = Tappable(Stack(Strong("TAP_TO_CONTINUE").Pin(Anchor.Bottom, y: 230))).Cover();
-        var panel = Framed("PIGGY_RACE_TITLE", introArea = Intro(), rulesArea = Rules().Hidden(), introInfoButton = IconPush("blue", "ui/info").Pin(Anchor.TopLeft, 44, 70));
+        var panel = Framed(
+            "PIGGY_RACE_TITLE",
+            introArea = Intro(),
+            rulesArea = Rules().Hidden(),
+            introInfoButton = IconPush("blue", "ui/info").Pin(Anchor.TopLeft, 44, 70)
+        );
         introCloseButton = panel.Close.Sounding(null).OnTap(Close);
         introInfoButton.OnTap(OnInfoButtonClicked);
         return Stack(BackgroundClose, panel);

@@ -25,7 +25,13 @@ public sealed class PiggyRaceLaunchScreenModeToggle : View
 
     protected override Element Sketch() =>
         Toggle = Tappable(
-                tile = Tile("blue", pig = Icon("piggy/pig", 200), title = Strong(), note = Small(), checkmark = Icon("ui/check-green", 84).Straddle(Anchor.TopRight, 30, 30))
+                tile = Tile(
+                    "blue",
+                    pig = Icon("piggy/pig", 200),
+                    title = Strong(),
+                    note = Small(),
+                    checkmark = Icon("ui/check-green", 84).Straddle(Anchor.TopRight, 30, 30)
+                )
             )
             .Sized(410, 370);
 
@@ -36,7 +42,8 @@ public sealed class PiggyRaceLaunchScreenModeToggle : View
         return this;
     }
 
-    public void Promise(float multiplier) => note.Say(multiplier == 1 ? "PIGGY_RACE_CASUAL_NOTE" : "PIGGY_RACE_COMPETITIVE_NOTE", multiplier);
+    public void Promise(float multiplier) =>
+        note.Say(multiplier == 1 ? "PIGGY_RACE_CASUAL_NOTE" : "PIGGY_RACE_COMPETITIVE_NOTE", multiplier);
 
     public void SetInteractable(bool isOn)
     {

@@ -62,7 +62,8 @@ public sealed class PiggyRaceLaunchScreenPlayerCounter : View
 
     protected override void OnDisable() => PauseCounter();
 
-    static int Stored(string key, int most) => int.TryParse(Preferences.Get(key), CultureInfo.InvariantCulture, out int value) ? Math.Clamp(value, 0, most) : 0;
+    static int Stored(string key, int most) =>
+        int.TryParse(Preferences.Get(key), CultureInfo.InvariantCulture, out int value) ? Math.Clamp(value, 0, most) : 0;
 
     void Advance()
     {
@@ -82,5 +83,6 @@ public sealed class PiggyRaceLaunchScreenPlayerCounter : View
         Preferences.Commit();
     }
 
-    void RefreshText() => bar.Show(CurrentCounter, MaxCount).Caption.Text = $"{Localization.GetTranslation("PIGGY_RACE_PLAYERS")} {bar.Caption.Text}";
+    void RefreshText() =>
+        bar.Show(CurrentCounter, MaxCount).Caption.Text = $"{Localization.GetTranslation("PIGGY_RACE_PLAYERS")} {bar.Caption.Text}";
 }

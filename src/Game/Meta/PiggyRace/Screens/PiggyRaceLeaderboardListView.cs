@@ -19,7 +19,9 @@ public sealed class PiggyRaceLeaderboardListView : LeaderboardListView
     {
         pool = diamondsShare;
         var table = new LeaderboardTable { PlayerIndex = leaderboardTable.PlayerIndex };
-        table.Members.AddRange(leaderboardTable.Members.Select(member => new LeaderboardItem([member.Avatar], []) { Nickname = member.Nickname }));
+        table.Members.AddRange(
+            leaderboardTable.Members.Select(member => new LeaderboardItem([member.Avatar], []) { Nickname = member.Nickname })
+        );
         SetMembers(table);
     }
 
@@ -31,7 +33,11 @@ public sealed class PiggyRaceLeaderboardListView : LeaderboardListView
     {
         base.CreateItemForMember(row, member, place, isPlayer);
         var prizes = piggyRaceManager.Prizes;
-        ((PiggyRaceLeaderboardItemView)row).SetValues(prizes.SharePercent(place), prizes.RewardFor(place, pool), Object.Above<UIScreenBase>());
+        ((PiggyRaceLeaderboardItemView)row).SetValues(
+            prizes.SharePercent(place),
+            prizes.RewardFor(place, pool),
+            Object.Above<UIScreenBase>()
+        );
     }
 }
 

@@ -57,7 +57,9 @@ public sealed class PiggyRacePopupNew : AbstractPopup
         timer.BindTimer(piggyRaceManager.CurrentTimer);
         mode.Show(piggyRaceManager.Category);
         bowl.ShowRewardMultiplier(piggyRaceManager.Prizes.Multiplier);
-        raceID.Text = piggyRaceBackendManager.CachedData is { } race ? $"{Localization.GetTranslation("RACE_ID")} {NumberText.Of(race.RaceId)}" : "";
+        raceID.Text = piggyRaceBackendManager.CachedData is { } race
+            ? $"{Localization.GetTranslation("RACE_ID")} {NumberText.Of(race.RaceId)}"
+            : "";
         tierMemberListView.GetTierReward = piggyRaceManager.GetRewardForTier;
         tierMemberListView.SetLeaderboard(table);
         ShowPool(lastSeen: table.AnyUpdates);

@@ -46,7 +46,9 @@ public sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
     {
         var panel = Framed(
             "PIGGY_RACE_REWARDS",
-            Row(mode = Insert<PiggyRaceModeMark>(), bowl = Insert<PiggyRaceBowl>(), placeText = Title().Gold().Wide(210)).Gaps(12).High(300),
+            Row(mode = Insert<PiggyRaceModeMark>(), bowl = Insert<PiggyRaceBowl>(), placeText = Title().Gold().Wide(210))
+                .Gaps(12)
+                .High(300),
             tierMemberListView = Insert<PiggyRaceLeaderboardListView>().FullWidth().High(938),
             ClaimButton = BigPush("green", "CLAIM")
         );
@@ -78,7 +80,8 @@ public sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
         base.Close();
     }
 
-    public override void Sample() => Show(SampleTables.Of(rows: 50, playerIndex: 3, step: 140).ToPiggyTable(_ => 600, (_, _) => false), pool: 2840);
+    public override void Sample() =>
+        Show(SampleTables.Of(rows: 50, playerIndex: 3, step: 140).ToPiggyTable(_ => 600, (_, _) => false), pool: 2840);
 
     protected override void OnOpening()
     {

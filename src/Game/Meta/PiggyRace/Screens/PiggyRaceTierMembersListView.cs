@@ -50,7 +50,11 @@ public sealed class PiggyRaceTierMembersListView : View
     Racer Player => racers[CurrentLeaderboard!.PlayerIndex];
 
     protected override Element Sketch() =>
-        Stack(tierScroll = Scroll(tiers = Repeat<PiggyRaceTierView>().Gaps(8).FullWidth()).Grow().OnTap(() => Hurried?.Invoke()), poolParent = Stack().Hidden()).Even();
+        Stack(
+                tierScroll = Scroll(tiers = Repeat<PiggyRaceTierView>().Gaps(8).FullWidth()).Grow().OnTap(() => Hurried?.Invoke()),
+                poolParent = Stack().Hidden()
+            )
+            .Even();
 
     public void SetLeaderboard(PiggyRaceLeaderboardTable currentLeaderboard) => CurrentLeaderboard = currentLeaderboard;
 
@@ -88,13 +92,19 @@ public sealed class PiggyRaceTierMembersListView : View
 
     public override void Sample()
     {
-        this.Sized(860, 940).SetLeaderboard(SampleTables.Of(rows: 50, playerIndex: 11, step: 47).ToPiggyTable(tier => 250 + 60 * tier, (_, _) => false));
+        this.Sized(860, 940)
+            .SetLeaderboard(SampleTables.Of(rows: 50, playerIndex: 11, step: 47).ToPiggyTable(tier => 250 + 60 * tier, (_, _) => false));
         ShowCurrentState();
     }
 
-    static PiggyRaceRank Snapped(PiggyRaceRank rank) => rank with { TierProgress = MathF.Floor(rank.TierProgress * StepCountOnTier) / StepCountOnTier };
+    static PiggyRaceRank Snapped(PiggyRaceRank rank) =>
+        rank with
+        {
+            TierProgress = MathF.Floor(rank.TierProgress * StepCountOnTier) / StepCountOnTier,
+        };
 
-    PiggyRaceTierTable TierTable(bool lastSeen) => PiggyRaceTables.ToPiggyTierTable(CurrentLeaderboard!.Members, CurrentLeaderboard.PlayerIndex, lastSeen);
+    PiggyRaceTierTable TierTable(bool lastSeen) =>
+        PiggyRaceTables.ToPiggyTierTable(CurrentLeaderboard!.Members, CurrentLeaderboard.PlayerIndex, lastSeen);
 
     PiggyRaceTierView Tier(int index) => tiers.Rows[tiers.Rows.Count - 1 - Math.Clamp(index, 0, tiers.Rows.Count - 1)];
 
@@ -132,7 +142,9 @@ public sealed class PiggyRaceTierMembersListView : View
     {
         var player = Player;
         int place = racers.Count;
-        foreach (var racer in racers.OrderByDescending(racer => (racer.Shown.TierIndex, racer.Shown.TierProgress, racer == player)).Reverse())
+        foreach (
+            var racer in racers.OrderByDescending(racer => (racer.Shown.TierIndex, racer.Shown.TierProgress, racer == player)).Reverse()
+        )
         {
             racer.View.SetPlace(--place);
             racer.Raise();
@@ -166,7 +178,8 @@ public sealed class PiggyRaceTierMembersListView : View
     {
         var start = Snapped(racer.Member.LastSeenRank);
         var finish = Snapped(racer.Member.CurrentRank);
-        float seconds = MathF.Abs(PiggyRaceRank.RankToFloat(finish) - PiggyRaceRank.RankToFloat(start)) * MoveDurationPerTier + AdditionalMoveDuration;
+        float seconds =
+            MathF.Abs(PiggyRaceRank.RankToFloat(finish) - PiggyRaceRank.RankToFloat(start)) * MoveDurationPerTier + AdditionalMoveDuration;
         racer.Movement = Tween
             .Value(0, 1, seconds, part => Advance(racer, PiggyRaceRank.LerpRankExtended(start, finish, part, TierSwitchProgressOffset)))
             .Ease(Ease.InOutSine)

@@ -69,10 +69,14 @@ public sealed class PiggyRaceTierView : View
     public void AnimateRankUp()
     {
         rankUpSequence.Kill();
-        rankUpSequence = Tween.Sequence().Append(rank.Transform.ScaleTo(GrowScaleFactor, GrowDuration)).Append(rank.Transform.ScaleTo(1, ShrinkDuration));
+        rankUpSequence = Tween
+            .Sequence()
+            .Append(rank.Transform.ScaleTo(GrowScaleFactor, GrowDuration))
+            .Append(rank.Transform.ScaleTo(1, ShrinkDuration));
     }
 
-    public void SpawnCoinsReward(int amount) => Views.Make<PiggyRaceTierReward>(rewardSpawnPivot.Transform).Straddle(Anchor.Center).Play(amount);
+    public void SpawnCoinsReward(int amount) =>
+        Views.Make<PiggyRaceTierReward>(rewardSpawnPivot.Transform).Straddle(Anchor.Center).Play(amount);
 
     public override void Sample() => this.Wide(860).SetRankType(RankType.Gold);
 }

@@ -78,7 +78,9 @@ public sealed class PiggyRaceBackendManager : IInitializable
     {
         try
         {
-            return Preferences.Has(PlayerPrefsCachedKey) ? JsonConvert.DeserializeObject<PiggyRaceData>(Preferences.Get(PlayerPrefsCachedKey)) ?? new() : null;
+            return Preferences.Has(PlayerPrefsCachedKey)
+                ? JsonConvert.DeserializeObject<PiggyRaceData>(Preferences.Get(PlayerPrefsCachedKey)) ?? new()
+                : null;
         }
         catch (JsonException fault)
         {

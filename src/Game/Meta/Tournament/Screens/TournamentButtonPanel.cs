@@ -58,7 +58,9 @@ public sealed class TournamentButtonPanel : UISideButton
     }
 
     protected override void OnCreated() =>
-        popupQueueManager.RegisterPopup<TournamentIntro>("TOURNAMENT_INTRO", () => Tournament.IsEnoughLevel && Tournament.GetCurrentStateType() == TournamentStateType.Ready);
+        popupQueueManager.RegisterPopup<TournamentIntro>("TOURNAMENT_INTRO", () =>
+            Tournament.IsEnoughLevel && Tournament.GetCurrentStateType() == TournamentStateType.Ready
+        );
 
     protected override void OnOpening()
     {
@@ -95,7 +97,10 @@ public sealed class TournamentButtonPanel : UISideButton
     // At zero the calendar may still be a moment short of midnight; refreshing then sets the timer to that moment.
     void OnAnticipationTick()
     {
-        if (currentStateType == TournamentStateType.Wait && (Tournament.AnticipationTimer.Timer == TimeSpan.Zero || Tournament.GetCurrentStateType() != currentStateType))
+        if (
+            currentStateType == TournamentStateType.Wait
+            && (Tournament.AnticipationTimer.Timer == TimeSpan.Zero || Tournament.GetCurrentStateType() != currentStateType)
+        )
             Tween.After(0.2f, Refresh).OnRealTime().TiedTo(Object);
     }
 }

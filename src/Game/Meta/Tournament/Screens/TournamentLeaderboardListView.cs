@@ -40,12 +40,17 @@ public sealed class TournamentLeaderboardItemView : LeaderboardItemView
 
     public void ActivateChest(bool isShow) => chestButton.IsShown = isShow;
 
-    protected override Element Score() => Row(chestButton = Tappable(Chest(ChestType.TournamentChest.PictureName(), 108)).OnTap(ShowRewards), base.Score()).Gaps(12);
+    protected override Element Score() =>
+        Row(chestButton = Tappable(Chest(ChestType.TournamentChest.PictureName(), 108)).OnTap(ShowRewards), base.Score()).Gaps(12);
 
     void ShowRewards() =>
         uiManager
             .Open<RewardsTeasingNestedPopup>(
-                new RewardsTeasingNestedPopupProperties(rewardManager.GetTournamentChestReward(), chestButton.Transform.Position, Object.Above<UIScreenBase>())
+                new RewardsTeasingNestedPopupProperties(
+                    rewardManager.GetTournamentChestReward(),
+                    chestButton.Transform.Position,
+                    Object.Above<UIScreenBase>()
+                )
             )
             .Forget();
 }

@@ -16,7 +16,11 @@ public sealed class TournamentOver : TournamentTableScreen
             Framed(
                 Row(
                         rankText = Shout(),
-                        Stack(rewardChest = Stack(Rays(420), Chest(ChestType.TournamentChest.PictureName(), 260)), rewardEmpty = Icon("tournament/podium", 240)).Sized(280, 270)
+                        Stack(
+                                rewardChest = Stack(Rays(420), Chest(ChestType.TournamentChest.PictureName(), 260)),
+                                rewardEmpty = Icon("tournament/podium", 240)
+                            )
+                            .Sized(280, 270)
                     )
                     .Gaps(48),
                 verdict = Text(),

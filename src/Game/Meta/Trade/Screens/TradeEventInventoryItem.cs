@@ -47,5 +47,15 @@ public sealed class TradeEventInventoryItem : View
     }
 
     public override void Sample() =>
-        this.Wide(860).SetTradeRule(new() { From = InventoryType.ShardWeaponSaw, QuantityFrom = 10, To = InventoryType.ShardSpectral, QuantityTo = 1 }, null);
+        this.Wide(860)
+            .SetTradeRule(
+                new()
+                {
+                    From = InventoryType.ShardWeaponSaw,
+                    QuantityFrom = 10,
+                    To = InventoryType.ShardSpectral,
+                    QuantityTo = 1,
+                },
+                null
+            );
 }

@@ -60,15 +60,11 @@ public sealed class TradeEventPopup : CloseableScreen
         subscriptions.Clear();
     }
 
-    void Refresh() =>
-        items.Fill(
-            tradeEventManager?.Rules ?? [],
-            (row, rule) =>
-            {
-                row.SetOnClick(OnRuleChosen);
-                row.SetTradeRule(rule, this);
-            }
-        );
+    void Refresh() => items.Fill(tradeEventManager?.Rules ?? [], (row, rule) =>
+        {
+            row.SetOnClick(OnRuleChosen);
+            row.SetTradeRule(rule, this);
+        });
 
     void OnRuleChosen(TradeRule rule)
     {

@@ -46,13 +46,23 @@ public sealed class TradeEventSectionPopup : CloseableScreen<TradeEventSectionPr
     {
         sheet = Panel(
                 "TRADE_EVENT_TITLE",
-                Well(Row(widgetFrom = Insert<RewardWidgetBig>().Wide(320), Icon("ui/arrow", 110), widgetTo = Insert<RewardWidgetBig>().Wide(320))),
+                Well(
+                    Row(
+                        widgetFrom = Insert<RewardWidgetBig>().Wide(320),
+                        Icon("ui/arrow", 110),
+                        widgetTo = Insert<RewardWidgetBig>().Wide(320)
+                    )
+                ),
                 Row(
                     decreaseButton = IconPush("blue", "ui/minus").OnTap(() => Step(-1)),
                     slider = Slider().OnChange(OnSlid),
                     increaseButton = IconPush("blue", "ui/plus").OnTap(() => Step(1))
                 ),
-                amountInputField = TextField().FullWidth(false).Wide(340).OnBegin(() => nestedScreenTracker.CloseAllNestedScreens()).OnEnd(OnEntered),
+                amountInputField = TextField()
+                    .FullWidth(false)
+                    .Wide(340)
+                    .OnBegin(() => nestedScreenTracker.CloseAllNestedScreens())
+                    .OnEnd(OnEntered),
                 redeemButton = BigPush("green", "TRADE_BUTTON").OnTap(Redeem)
             )
             .Ribboned("cyan")
@@ -64,7 +74,16 @@ public sealed class TradeEventSectionPopup : CloseableScreen<TradeEventSectionPr
     }
 
     public override void Sample() =>
-        Offer(new() { From = InventoryType.ShardWeaponSaw, QuantityFrom = 10, To = InventoryType.ShardSpectral, QuantityTo = 1 }, balance: 57);
+        Offer(
+            new()
+            {
+                From = InventoryType.ShardWeaponSaw,
+                QuantityFrom = 10,
+                To = InventoryType.ShardSpectral,
+                QuantityTo = 1,
+            },
+            balance: 57
+        );
 
     protected override void OnOpening()
     {
