@@ -4,5 +4,5 @@ namespace Tumbrix.Meta.Rewards;
 
 sealed class RewardsBindings : IBindings
 {
-    public Binding[] Rows() => [New<RewardManager>(58)];
+    public Binding[] Rows() => [New<RewardManager>(58), New<RewardSourceManager>(59)];
 }

@@ -159,5 +159,5 @@ public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
     }
 
     void OpenShardsPlacePopup() =>
-        uiManager.Open<RewardSourcesPopupNew>(new RewardSourcesPopupPropertiesNew(Entry.Kind.ShardTypeFromItem(Entry.Id))).Forget();
+        uiManager.Open<RewardSourcesPopupNew>(new RewardSourcesPopupPropertiesNew(Entry.Kind, Entry.Id, Entry.Item, Entry.Config)).Forget();
 }

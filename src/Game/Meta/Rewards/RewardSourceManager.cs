@@ -1,0 +1,69 @@
+namespace Tumbrix.Meta.Rewards;
+
+/// <summary>Knows where each currency can be earned, by the configurations as they are at the start, and leads the player there.</summary>
+public sealed class RewardSourceManager : IInitializable
+{
+    [Inject]
+    readonly DiContainer container = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    readonly HashSet<(InventoryType Type, RewardSource Source)> rewardSources = [];
+
+    RewardSourceWays Ways => field ??= container.Make<RewardSourceWays>();
+
+    public void Init()
+    {
+        AddChests();
+        AddEvents();
+        var idle = remoteConfigsManager.IdleRewardConfig;
+        Add(RewardSource.IdleReward, idle.IsEnabled, TypesOf([.. idle.IdleCoinRewards, .. idle.IdleOtherRewards]));
+        Add(RewardSource.GameLevel, isEnabled: true, [InventoryType.Coin]);
+        Add(RewardSource.ShopCoins, isEnabled: true, [InventoryType.Coin]);
+        Add(RewardSource.Quests, remoteConfigsManager.DailyQuestsConfig.IsEnabled, [InventoryType.Coin]);
+    }
+
+    public HashSet<RewardSource> GetRewardSources(InventoryType rewardType)
+    {
+        HashSet<RewardSource> sources = [.. rewardSources.Where(link => link.Type == rewardType).Select(link => link.Source)];
+        // For coins it would be a second way to the same start button.
+        if (rewardType == InventoryType.Coin)
+            sources.Remove(RewardSource.BossChest);
+        return sources;
+    }
+
+    public void TryShowRewardSourceInUI(RewardSource source) => Ways.GoTo(source);
+
+    static IEnumerable<InventoryType> TypesOf(SerializableKeyValuePair<string, CurrenciesReward[]>[] table) =>
+        RewardUtils.GetAllRewardsTypes(table).Select(pick => pick.Key);
+
+    static IEnumerable<InventoryType> TypesOf<T>(params Currencies<T>[] bundles) => bundles.SelectMany(bundle => bundle.Resources.Keys);
+
+    void AddChests()
+    {
+        var configs = remoteConfigsManager;
+        var shop = configs.StoreChestConfig;
+        int league = playerDataManager.Get<ChampionLeagueData>().Leaderboard.LeagueIndex;
+        bool canRise = configs.LeaguesConfig.IsFeatureEnabled && league < configs.LeaguesConfig.Tiers.Length - 1;
+        Add(RewardSource.DailyChest, !configs.StoreShardsConfig.Enabled, TypesOf(configs.FreeChestConfig.FreeChestRewards));
+        Add(RewardSource.BossChest, isEnabled: true, TypesOf(configs.BossChestConfig.BossChestReward));
+        Add(RewardSource.LeagueChest, canRise, TypesOf(configs.LeagueChestConfig.LeagueChestReward));
+        Add(RewardSource.ShopChest, isEnabled: true, TypesOf([.. shop.ShopChestRewards, .. shop.ShopPremiumChestRewards]));
+    }
+
+    void AddEvents()
+    {
+        var tournament = remoteConfigsManager.TournamentsConfig;
+        Add(RewardSource.TournamentChest, tournament.IsFeatureEnabled, TypesOf(tournament.FirstPlaceRewards));
+    }
+
+    void Add(RewardSource source, bool isEnabled, IEnumerable<InventoryType> types)
+    {
+        if (isEnabled)
+            rewardSources.UnionWith(types.Select(type => (type, source)));
+    }
+}

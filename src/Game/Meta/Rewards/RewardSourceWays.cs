@@ -1,0 +1,132 @@
+namespace Tumbrix.Meta.Rewards;
+
+/// <summary>Takes the player from the list of sources to one of them, or says why not.</summary>
+sealed class RewardSourceWays
+{
+    const float FromTheSide = 90;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly UISideButtonsController uiSideButtonsController = null!;
+
+    [Inject]
+    readonly LeagueManager leagueManager = null!;
+
+    [Inject]
+    readonly LeaguePopupsController leaguePopupsController = null!;
+
+    [Inject]
+    readonly IdleRewardManager? idleRewardManager;
+
+    [Inject]
+    readonly QuestsScreenManager? questsScreenManager;
+
+    [Inject]
+    readonly MapEventManager? mapEventManager;
+
+    public void GoTo(RewardSource source)
+    {
+        if (NeedsConnection(source) && !FlightModeController.IsOnline())
+            Say("NO_INTERNET_KEY");
+        else
+            WayTo(source)();
+    }
+
+    static bool NeedsConnection(RewardSource source) =>
+        source
+            is RewardSource.TournamentChest
+                or RewardSource.IdleReward
+                or RewardSource.PiggyRace
+                or RewardSource.MapEvent
+                or RewardSource.Quests;
+
+    Action WayTo(RewardSource source) =>
+        source switch
+        {
+            RewardSource.DailyChest => GoToFreeChest,
+            RewardSource.BossChest or RewardSource.GameLevel => GoToStartButton,
+            RewardSource.LeagueChest => GoToLeague,
+            RewardSource.ShopChest => () => GoToShop(ShopSection.Chests),
+            RewardSource.ShopCoins => () => GoToShop(ShopSection.Coins),
+            RewardSource.IdleReward => () => idleRewardManager?.TryOpenPopup(),
+            RewardSource.MapEvent => GoToMap,
+            RewardSource.Quests => GoToQuests,
+            _ => throw new ArgumentOutOfRangeException(nameof(source)),
+        };
+
+    void GoToFreeChest()
+    {
+        if (!HasReached(remoteConfigsManager.FreeChestConfig.UnlockAtLevel))
+            return;
+        GoToMenu();
+        Highlight(uiSideButtonsController.GetButton<ChestButtonPanel>(includeInactive: true), FromTheSide);
+    }
+
+    void GoToStartButton()
+    {
+        GoToMenu();
+        Highlight(uiManager.GetScreen<StartButtonPanel>()?.StartButton, angle: 0);
+    }
+
+    void GoToLeague()
+    {
+        if (leagueManager.IsNavBarButton)
+            uiManager.Close<RewardSourcesPopupNew>();
+        leaguePopupsController.OpenMenuPopup(shardMode: true);
+    }
+
+    void GoToMap()
+    {
+        if (mapEventManager?.State == EventState.Finished || (mapEventManager?.State == EventState.PlayerInEvent && timeManager.IsCached))
+            GoToMenu();
+        uiManager.GetScreen<NavBarPanel>()?.MapItem.TryOpenMap();
+    }
+
+    void GoToQuests()
+    {
+        if (questsScreenManager is null || !HasReached(remoteConfigsManager.DailyQuestsConfig.LevelToUnlock))
+            return;
+        GoToMenu();
+        questsScreenManager.TryOpenQuestsPopup();
+    }
+
+    void GoToMenu()
+    {
+        uiManager.Close<RewardSourcesPopupNew>();
+        uiManager.Close<StorePanel>();
+        uiManager.GetScreen<NavBarPanel>()?.SetTab(NavBarTabType.Battle);
+    }
+
+    void GoToShop(ShopSection section)
+    {
+        uiManager.Close<RewardSourcesPopupNew>();
+        uiManager.GoToShop(section, previousScreen: nameof(RewardSourcesPopupNew));
+    }
+
+    void Highlight(Element? target, float angle)
+    {
+        if (target is not null)
+            uiManager.Open<TutorialPointerPopup>(new TutorialPointerPopupProperties(target.Box.WorldCenter, angle)).Forget();
+    }
+
+    /// <summary>Tells the player when he has not.</summary>
+    bool HasReached(int level)
+    {
+        if (levelManager.LevelNumber < level)
+            Say("UNLOCKS_AT_LEVEL", level);
+        return levelManager.LevelNumber >= level;
+    }
+
+    void Say(string key, params object[] values) => TinyMessageUtils.ShowTinyMessage(uiManager, Localization.Format(key, values));
+}
