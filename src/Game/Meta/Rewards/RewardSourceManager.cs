@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Rewards;
 
 /// <summary>Knows where each currency can be earned, by the configurations as they are at the start, and leads the player there.</summary>

@@ -1,3 +1,20 @@
+using Tumbrix.Core.Offline;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Meta.Idle;
+using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Leagues.Screens;
+using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.Quests;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.SideButtons;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.Rewards;
 
 /// <summary>Takes the player from the list of sources to one of them, or says why not.</summary>
@@ -37,7 +54,7 @@ sealed class RewardSourceWays
 
     public void GoTo(RewardSource source)
     {
-        if (NeedsConnection(source) && !FlightModeController.IsOnline())
+        if (NeedsConnection(source) && FlightModeController.Instance?.IsOnline() == false)
             Say("NO_INTERNET_KEY");
         else
             WayTo(source)();

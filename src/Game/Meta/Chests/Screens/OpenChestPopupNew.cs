@@ -83,7 +83,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     public PopupStates State { get; private set; }
     public bool HasDelayedBackground => Properties?.BlockerDelay > 0;
     public override bool ShowBackground => base.ShowBackground && !HasDelayedBackground;
-    public override Color BackgroundColor => base.BackgroundColor.WithAlpha(0.92f);
+    public override Color BackgroundColor => base.BackgroundColor.WithAlpha(0.97f);
 
     ChestType Type => showing.Type;
 

@@ -41,6 +41,7 @@ public sealed class QuestItem : View
     public void Show(IQuestTracker quest, Action<IQuestTracker> go, Action<IQuestTracker> claim)
     {
         Quest = quest;
+        this.Named($"Quest{quest.ObjectiveType}");
         onGo = go;
         onClaim = claim;
         Refresh();

@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Rewards.Screens;
 
 /// <summary>Lists the places that give a currency which the player lacks.</summary>
@@ -71,11 +76,10 @@ public sealed class RewardSourcesPopupNew : CloseableScreen<RewardSourcesPopupPr
 
     static InventoryType ShardOf(RewardSourcesPopupPropertiesNew lack)
     {
-        if (lack.Type == ItemType.Defence)
-            return InventoryType.None;
-        if (lack.Type.ShardTypeOrNone(lack.Id) is not InventoryType.None and var shard)
-            return shard;
-        Log.Error(FormattableString.Invariant($"There is no shard for the item {lack.Type} {lack.Id}."));
+        if (lack.Type.HasShard(lack.Id))
+            return lack.Type.ShardTypeFromItem(lack.Id);
+        if (lack.Type != ItemType.Defence)
+            Log.Error(FormattableString.Invariant($"There is no shard for the item {lack.Type} {lack.Id}."));
         return InventoryType.None;
     }
 

@@ -1,3 +1,7 @@
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Rewards.Screens;
 
 /// <summary>What the player lacks: a currency, or the shards of an item.</summary>
@@ -5,7 +9,7 @@ public sealed class RewardSourcesPopupPropertiesNew : GameScreenProperties
 {
     public RewardSourcesPopupPropertiesNew(InventoryType inventoryType) => InventoryType = inventoryType;
 
-    public RewardSourcesPopupPropertiesNew(ItemType type, int id, IItem? item, AItemConfig itemConfig)
+    public RewardSourcesPopupPropertiesNew(ItemType type, int id, AItem? item, AItemConfig itemConfig)
     {
         Type = type;
         Id = id;
@@ -20,7 +24,7 @@ public sealed class RewardSourcesPopupPropertiesNew : GameScreenProperties
     public int Id { get; }
 
     /// <summary>Null while it is locked.</summary>
-    public IItem? Item { get; }
+    public AItem? Item { get; }
 
     public AItemConfig? ItemConfig { get; }
 }

@@ -19,7 +19,7 @@ public sealed class RewardsClaimPopup : CloseableScreen<RewardsGenericPopupPrope
 
     public RewardsClaimPopup() => RequiresInventoryAbove = true;
 
-    public override Color BackgroundColor => base.BackgroundColor.WithAlpha(0.9f);
+    public override Color BackgroundColor => base.BackgroundColor.WithAlpha(0.97f);
 
     protected override Element Sketch() =>
         Stack(

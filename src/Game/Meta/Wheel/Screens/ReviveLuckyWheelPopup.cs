@@ -36,7 +36,7 @@ public sealed class ReviveLuckyWheelPopup : CloseableScreen
     public ReviveLuckyWheelPopup() => RequiresInventoryAbove = true;
 
     public bool CanClose => !luckyWheel.IsSpinning;
-    public override Color BackgroundColor => base.BackgroundColor.WithAlpha(0.94f);
+    public override Color BackgroundColor => base.BackgroundColor.WithAlpha(0.98f);
 
     protected override Element Sketch() =>
         Stack(
@@ -52,7 +52,7 @@ public sealed class ReviveLuckyWheelPopup : CloseableScreen
                     spinButton = Insert<LuckyWheelSpinButton>().Named("SpinButton"),
                     Closeable(Push("blue", "NO_THANKS").Named("Close"))
                 )
-                .Pad(0, 110, 0, 0)
+                .Pad(0, 270, 0, 0)
         );
 
     public override void Sample()

@@ -1,0 +1,43 @@
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Meta.Quests;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Director;
+
+/// <summary>What a script can say about chests, quests and the wheel.</summary>
+sealed class RewardCues(Stage stage) : ICues
+{
+    static DailyQuestTrackersManager Quests => ProjectContext.Container.Get<QuestsManager>().Daily!;
+
+    /// <summary>Opens a chest of a kind in the middle of the screen: <c>chest ShopChestGold</c>.</summary>
+    public void Chest(string kind) =>
+        ProjectContext
+            .Container.Get<IUiManager>()
+            .Open<OpenChestPopupNew>(new OpenChestPopupProperties(Enum.Parse<ChestType>(kind), Camera.Main!.ToWorld(Screen.Size / 2)))
+            .Forget();
+
+    /// <summary>Starts the game again as a player who has done all of today's quests, whichever were drawn.</summary>
+    public void FinishQuests()
+    {
+        var save = ProjectContext.Container.Get<PlayerDataManager>();
+        foreach (var (_, quest) in save.Get<DailyQuestsData>().StandardActiveQuestDatas)
+            quest.CurrentObjectiveValue = quest.MaxObjectiveValue;
+        save.Save<DailyQuestsData>();
+        stage.Restart(secondsLater: 0);
+    }
+
+    /// <summary>Taps the claim button of the open popup's first quest that has one.</summary>
+    public void ClaimQuest()
+    {
+        var quest = Quests.ActiveQuestTrackers.First(quest => quest.State == QuestStateType.Claimable);
+        stage.Driver.Tap($"Quest{quest.ObjectiveType}/ClaimButton");
+    }
+
+    public void ExpectQuestsClaimed(int count)
+    {
+        int claimed = Quests.ActiveQuestTrackers.Count(quest => quest.State == QuestStateType.Claimed);
+        if (claimed != count)
+            throw new DriverException($"Not {count} quests are claimed, but {claimed}.");
+    }
+}
