@@ -8,6 +8,8 @@ namespace Tumbrix.Director;
 /// <summary>What a script can say about chests, quests and the wheel.</summary>
 sealed class RewardCues(Stage stage) : ICues
 {
+    const int MostTaps = 20;
+
     static DailyQuestTrackersManager Quests => ProjectContext.Container.Get<QuestsManager>().Daily!;
 
     /// <summary>Opens a chest of a kind in the middle of the screen: <c>chest ShopChestGold</c>.</summary>
@@ -32,6 +34,17 @@ sealed class RewardCues(Stage stage) : ICues
     {
         var quest = Quests.ActiveQuestTrackers.First(quest => quest.State == QuestStateType.Claimable);
         stage.Driver.Tap($"Quest{quest.ObjectiveType}/ClaimButton");
+    }
+
+    /// <summary>Taps one thing again and again, until another is there.</summary>
+    public void TapUntil(string what, string until)
+    {
+        for (int taps = 0; taps < MostTaps && !stage.Driver.Sees(until); taps++)
+        {
+            stage.Driver.Tap(what);
+            stage.Driver.Wait(0.3f);
+        }
+        stage.Driver.Expect(until);
     }
 
     public void ExpectQuestsClaimed(int count)
