@@ -44,7 +44,8 @@ public static class ItemKinds
     public static InventoryType ShardTypeFromItem(this ItemType itemType, int itemId) =>
         itemType == ItemType.Drone ? ShardSpectral : Find(itemType, itemId)?.Shard ?? throw new ArgumentOutOfRangeException(nameof(itemId));
 
-    public static bool HasShard(this ItemType itemType, int itemId) => itemType == ItemType.Drone || Find(itemType, itemId)?.Shard is not null;
+    public static bool HasShard(this ItemType itemType, int itemId) =>
+        itemType == ItemType.Drone || Find(itemType, itemId)?.Shard is not null;
 
     public static bool HasUpgrade(this ItemType itemType, int itemId) => Find(itemType, itemId) is not null;
 

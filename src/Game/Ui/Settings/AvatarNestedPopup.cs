@@ -18,7 +18,7 @@ public sealed class AvatarNestedPopup : NestedPopupBase
 
     protected override VerticalOrientationPriority OrientationPriority => VerticalOrientationPriority.PreferBelow;
 
-    protected override Element Content() => Scroll(avatarItems = Repeat<LeagueAvatarItem>(columns: 5).Gaps(12)).Sized(840, 780);
+    protected override Element Content() => Scroll(avatarItems = Repeat<LeagueAvatarItem>(columns: 5).Gaps(12)).Sized(840, 880);
 
     public override void Sample() => ShowAvatars();
 

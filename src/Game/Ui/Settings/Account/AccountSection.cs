@@ -15,7 +15,7 @@ public sealed class AccountSection : View
         Card(
                 Column(
                         Row(
-                                Icon("ui/cloud", 80),
+                                Icon("ui/cloud", 80).Tint(Blue),
                                 Column(
                                         status = Strong().Align(Anchor.Left).FullWidth(),
                                         standIn = Note("SIGN_IN_STAND_IN").Align(Anchor.Left).FullWidth()

@@ -38,7 +38,11 @@ public sealed class LoginButton : AccountButton
         if (result == LoginResult.Cancelled)
             return;
         AnalyticsManager.UserLogin(result == LoginResult.Success, levelManager.LevelNumber);
-        Toast(result == LoginResult.Success ? "SIGN_IN_SUCCESS" : "ACCOUNT_FAILED");
+        if (result != LoginResult.Success)
+            Toast("ACCOUNT_FAILED");
+        // The popup of a reward that is due says it by itself.
+        else if (!signUpRewardManager.CanClaim)
+            Toast("SIGN_IN_SUCCESS");
     }
 
     Task<AccountMergeOption> Choose(OtherAccount account)
