@@ -7,6 +7,7 @@ using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Perks;
 using Tumbrix.Meta.Leagues;
 using Tumbrix.Ui.LevelFlow.Defeat;
+using Tumbrix.Ui.LevelFlow.Tutorials;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Queueing;
 
@@ -36,6 +37,9 @@ public sealed class TestGame : IDisposable
 
     /// <summary>Off for the same reason: the league's table after a level in which the player passed somebody.</summary>
     public bool IsShownClimbs { get; set; }
+
+    /// <summary>Off, so that the first hit on level 1 hurts.</summary>
+    public bool IsGivenFirstShield { get; set; }
 
     /// <summary>Declines the boosters, and the perks where they are offered, unless it is given another habit.</summary>
     public Chooser Chooser { get; } = new();
@@ -77,6 +81,8 @@ public sealed class TestGame : IDisposable
         if (!IsOfferedPerks)
             RemoteConfigs.GetItemOrDefault<PerksConfig>().ChooseEachLevels = [];
         RemoteConfigs.GetItemOrDefault<LeaguesConfig>().ShowRankUpAfterLevel &= IsShownClimbs;
+
+        RemoteConfigs.GetItemOrDefault<FtueShieldConfig>().IsEnabled &= IsGivenFirstShield;
         Chooser.Start();
         // It would stand in front of every test that starts late in the game.
         Array

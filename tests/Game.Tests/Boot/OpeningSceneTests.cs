@@ -22,7 +22,7 @@ public sealed class OpeningSceneTests : GameTest
         Game.Start();
         var menu = Game.Get<CameraPositionController>();
         Assert.True(Cannon.Transform.Position.X < -2 && Camera.Main!.Size < menu.MenuSize);
-        Assert.False(Driver.Sees("SwipeToStartPanel"));
+        Assert.False(Driver.Sees("FtueTutorialPanel"));
 
         Driver.Until(() => Player.IsWaitingForClick, seconds: 2);
         Assert.True(Driver.Sees("INTRO_GREETING"));

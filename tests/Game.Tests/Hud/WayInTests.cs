@@ -7,6 +7,7 @@ using Tumbrix.Meta.Rewards;
 using Tumbrix.Ui.LevelFlow.Hud;
 using Tumbrix.Ui.LevelFlow.Intro;
 using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.LevelFlow.Tutorials;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
 
@@ -33,7 +34,7 @@ public sealed class WayInTests : HudTest
         Driver.Wait(0.5f);
 
         Assert.True(Game.Get<CannonManager>().GetMainCannon()!.Transform.Position.X > 1);
-        Assert.False(Ui.IsVisible<SwipeToStartPanel>() || Ui.IsVisible<LogoPanelNew>());
+        Assert.False(Ui.IsVisible<FtueTutorialPanel>() || Ui.IsVisible<LogoPanelNew>());
         InputQueue.Release(Middle);
         Driver.Step();
         Driver.Tap("PauseButton");

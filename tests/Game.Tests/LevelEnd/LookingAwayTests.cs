@@ -35,7 +35,7 @@ public sealed class LookingAwayTests : GameTest
     [Fact]
     public void A_level_whose_intro_ends_without_the_player_waits_for_him()
     {
-        Driver.Tap("SwipeToStartPanel");
+        Driver.Tap("FtueTutorialPanel");
         App.SetFocused(false);
 
         Driver.Wait(10);

@@ -24,7 +24,7 @@ public sealed class VictoryTests : LevelEndTest
         Assert.Equal([AdKind.Interstitial], advertiser.Shown);
         Assert.Equal(GameState.Waiting, Game.State);
 
-        Driver.Tap("SwipeToStartPanel");
+        Driver.Tap("FtueTutorialPanel");
         Game.Until(GameState.Playing, seconds: 4);
         Assert.Equal(4, Levels.Model!.LevelNo);
     }

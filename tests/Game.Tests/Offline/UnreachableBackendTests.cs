@@ -83,7 +83,7 @@ public sealed class UnreachableBackendTests : IDisposable
     public void Offline_the_first_game_is_free_and_the_next_waits_for_the_network()
     {
         line.IsReachable = false;
-        game.Start().Driver.Tap("SwipeToStartPanel");
+        game.Start().Driver.Tap("FtueTutorialPanel");
         game.Until(GameState.Playing);
         game.Get<LevelManager>().CompleteLevel();
 

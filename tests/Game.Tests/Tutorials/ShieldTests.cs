@@ -34,7 +34,7 @@ public sealed class ShieldTests : CannonTest
     [Fact]
     public void An_unused_shield_is_not_carried_into_the_next_level()
     {
-        Game.With<FtueShieldConfig>(config => config.IsEnabled = true);
+        Game.IsGivenFirstShield = true;
         Play();
 
         Game.Get<LevelManager>().CompleteLevel();

@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Levels;
 using Tumbrix.Ui.LevelFlow.Start;
 using Tumbrix.Ui.Shared;
 
@@ -9,6 +10,9 @@ public sealed class FtueTutorialPanel : GameScreen
 {
     Picture goal = null!;
 
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
     protected override Element Sketch() =>
         Stack(
             PlayButton.Everywhere(),
@@ -19,7 +23,13 @@ public sealed class FtueTutorialPanel : GameScreen
             Insert<DragLesson>().Pin(Anchor.Bottom, y: 120)
         );
 
-    protected override void OnOpening() => goal.Arrive();
+    protected override void OnOpening()
+    {
+        // It also asks for the swipe after an advert, when the goal is long known.
+        goal.IsShown = levelManager.LevelNumber == 1;
+        if (goal.IsShown)
+            goal.Arrive();
+    }
 
     static Element Rule(string icon, string key) => Row(Icon(icon, 120), Strong(key).Align(Anchor.Left).Grow()).FullWidth();
 }
