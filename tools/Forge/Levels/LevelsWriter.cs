@@ -15,7 +15,7 @@ static class LevelsWriter
     public static string Write(string folder)
     {
         List<Row> rows = [.. Rows()];
-        var waves = rows.SelectMany(row => row.Waves).Distinct();
+        var waves = rows.SelectMany(row => row.Waves).Distinct().Concat(Flocks.All);
         var file = Path.Combine(folder, "LevelsPresetsConfig.json");
         File.WriteAllText(
             file,

@@ -17,7 +17,7 @@ sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, f
     /// <summary>True brings a prize ball, false forbids one; null leaves it to chance.</summary>
     public bool? Prize { get; init; }
 
-    public int Capacity => Sizes.Sum(size => 1 << (size - '0'));
+    public int Capacity { get; init; } = Sizes.Sum(size => 1 << (size - '0'));
 
     public Wave Left => this with { Id = Id + "Left", FromLeft = true };
     public Wave Right => this with { Id = Id + "Right", FromRight = true };

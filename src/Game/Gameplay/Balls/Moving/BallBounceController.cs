@@ -133,18 +133,23 @@ public class BallBounceController : BallMoveController
     {
         if (!TryGetDeltaTime(out var time))
             return;
-        var limit = configs.BallCoreConfig.LimitY;
         velocity += Physics.Gravity * time * velocityRatio;
+        Advance(time);
+        if (!carrier.IsAlive())
+            Transform.LocalAngle += angularVelocity * SpeedRatio * time;
+        ProcessBottomBounce();
+        ProcessHorizontalBounce();
+    }
+
+    /// <summary>Moves by the velocity, within its limit, or with what carries the ball.</summary>
+    protected void Advance(float time)
+    {
+        var limit = configs.BallCoreConfig.LimitY;
         velocity.Y = Mathf.Clamp(velocity.Y, -limit, limit);
         if (carrier.IsAlive())
             Transform.Position = carrier.Transform.PointToWorld(placeOnCarrier);
         else
-        {
             Transform.Position += (velocity * velocityRatio * (time * SpeedRatio)).XYZ;
-            Transform.LocalAngle += angularVelocity * SpeedRatio * time;
-        }
-        ProcessBottomBounce();
-        ProcessHorizontalBounce();
     }
 
     protected virtual void ProcessBottomBounce()

@@ -121,7 +121,7 @@ sealed class BossSpawner(LiveBalls live)
         var type = BossOf(level.Parameters.LevelType);
         var health = Math.Max(
             1,
-            (int)(remoteConfigsManager.BossReworkedConfig.GetHealthMultiplier(type, level.LevelNo) * level.InitialBossHealth)
+            (int)(remoteConfigsManager.BossReworkedConfig.GetBossConfig(type, level.LevelNo).HealthMultiplier * level.InitialBossHealth)
         );
         level.InitialBossHealth = level.CurrentBossHealth = health;
         return BallModelFactory.CreateNormalBall(type, 0, BallState.Appearing, 0, health, useForScore: true, parent: null);

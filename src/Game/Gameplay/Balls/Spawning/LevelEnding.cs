@@ -3,6 +3,7 @@ using Tumbrix.Gameplay.Drops;
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Gameplay.Modes.Bosses;
 using Tumbrix.Gameplay.SpawnObjects;
 using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Economy;
@@ -37,6 +38,9 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
 
     [Inject]
     readonly ServerPiggyRaceManager? serverPiggyRaceManager;
+
+    [Inject]
+    readonly BossManager bossManager = null!;
 
     [Inject]
     readonly LevelAlerts alerts = null!;
@@ -125,6 +129,7 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
 
     void ShowBossDeath(BallType boss, Vector3 position)
     {
+        bossManager.ShowDefeat(boss, position);
         fxManager.PlayBossDeathFx(boss, position);
         fxManager.BossChestAppearFx(position);
     }

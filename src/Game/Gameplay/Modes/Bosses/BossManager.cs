@@ -2,14 +2,42 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Modes.Bosses;
 
-/// <summary>Loads the boss of a level.</summary>
-[NotYet("There is no boss.")]
+/// <summary>Loads the boss of a level, and holds one at a time.</summary>
 public sealed class BossManager
 {
-    public Task<Template<ABallController>?> GetBossBallAsync(BallType ballType, CancellationToken token) =>
-        Task.FromResult<Template<ABallController>?>(null);
+    [Inject]
+    readonly BossInfoCollection bossCollection = null!;
 
-    public Task PreloadBossBallAsync(BallType ballType, CancellationToken token) => Task.CompletedTask;
+    BossInfo? loadedBossInfo;
 
-    public void ReleaseBossBall() { }
+    /// <summary>Null for a boss that isn't listed, and when the load is cancelled.</summary>
+    public async Task<Template<ABallController>?> GetBossBallAsync(BallType ballType, CancellationToken token)
+    {
+        if (Find(ballType) is not { } info)
+        {
+            Log.Error($"Boss info not found for type: {ballType}");
+            return null;
+        }
+        if (loadedBossInfo != info)
+            ReleaseBossBall();
+        loadedBossInfo = info;
+        using var link = CancellationTokenSource.CreateLinkedTokenSource(token, App.Token);
+        return await info.Reference.LoadAsync(link.Token);
+    }
+
+    public Task PreloadBossBallAsync(BallType ballType, CancellationToken token) => GetBossBallAsync(ballType, token);
+
+    public void ReleaseBossBall()
+    {
+        loadedBossInfo?.Reference.Release();
+        loadedBossInfo = null;
+    }
+
+    public void ShowDefeat(BallType ballType, Vector3 position)
+    {
+        if (Find(ballType) is { } info)
+            Assets.Get<Template>(info.DefeatPrefab)?.CopyObject().Transform.Position = position;
+    }
+
+    BossInfo? Find(BallType ballType) => bossCollection.Bosses.Find(info => info.BossType == ballType);
 }

@@ -3,10 +3,130 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.Modes.Bosses;
 
 /// <summary>How each boss fights, by level.</summary>
-[NotYet("Every boss has the level's plain health.")]
 public sealed class BossReworkedConfig : RemoteConfigs
 {
-    public override string MinVersion => "1.0.0.0";
+    [ShortKey("B"), Replace]
+    public BossLevelGroupConfig[]? BossEightLevelGroups;
 
-    public float GetHealthMultiplier(BallType boss, int level) => 1;
+    [ShortKey("C"), Replace]
+    public BossLevelGroupConfig[]? BossFloatLevelGroups;
+
+    [ShortKey("D"), Replace]
+    public BossLevelGroupConfig[]? BossRollLevelGroups;
+
+    readonly HashSet<BallType> warnedFallbacks = [];
+    BossReworkedConfig? builtInConfig;
+
+    public override string MinVersion => "4.4.0.0";
+
+    /// <summary>Of the first group that holds the level, else of the last.</summary>
+    public BossConfig GetBossConfig(BallType boss, int level)
+    {
+        var groups = GroupsOf(boss) is [_, ..] own ? own : BuiltInGroupsOf(boss);
+        var group = Array.Find(groups, group => group.MinLevel <= level && level <= group.MaxLevel) ?? groups.LastOrDefault();
+        return group?.Config ?? new();
+    }
+
+    BossLevelGroupConfig[]? GroupsOf(BallType boss) =>
+        boss switch
+        {
+            BallType.BossEight => BossEightLevelGroups,
+            BallType.BossFloat => BossFloatLevelGroups,
+            _ => BossRollLevelGroups,
+        };
+
+    BossLevelGroupConfig[] BuiltInGroupsOf(BallType boss)
+    {
+        if (warnedFallbacks.Add(boss))
+            Log.Warning($"[BossReworkedConfig] {boss} level groups are missing or empty, falling back to the built-in config.");
+        builtInConfig ??= ContentData.Find<BossReworkedConfig>($"Configs/{nameof(BossReworkedConfig)}");
+        return builtInConfig?.GroupsOf(boss) ?? [];
+    }
+}
+
+/// <summary>A boss in a range of levels, both ends included.</summary>
+public sealed class BossLevelGroupConfig
+{
+    [ShortKey("A")]
+    public int MinLevel;
+
+    [ShortKey("B")]
+    public int MaxLevel;
+
+    [ShortKey("C")]
+    public BossConfig? Config;
+}
+
+/// <summary>A boss's health, the rhythm of its throws, and the two rages that change it.</summary>
+public sealed class BossConfig
+{
+    [ShortKey("A")]
+    public float HealthMultiplier = 1;
+
+    /// <summary>Seconds from the end of its entrance.</summary>
+    [ShortKey("B")]
+    public string? FirstAttackDelayFormula;
+
+    [ShortKey("C")]
+    public string? AttackCooldownFormula;
+
+    /// <summary>It throws while the field holds no more smallest balls than this.</summary>
+    [ShortKey("D")]
+    public string? TotalBallSizeOnScreenFormula;
+
+    [ShortKey("E")]
+    public BossSecondPhaseConfig FirstPhase = new();
+
+    [ShortKey("F")]
+    public BossSecondPhaseConfig SecondPhase = new();
+}
+
+/// <summary>One rage: a burst of balls, and a new rhythm after it.</summary>
+public sealed class BossSecondPhaseConfig
+{
+    [ShortKey("A")]
+    public bool IsEnabled;
+
+    /// <summary>It begins with so much health left, or less.</summary>
+    [ShortKey("B")]
+    public float HealthPercent;
+
+    [ShortKey("C")]
+    public string? FirstAttackDelayFormula;
+
+    [ShortKey("D")]
+    public string? AttackCooldownFormula;
+
+    [ShortKey("E")]
+    public string? TotalBallSizeOnScreenFormula;
+
+    [ShortKey("F")]
+    public BossSecondPhaseBurstConfig BallBurst = new();
+
+    [ShortKey("G")]
+    public float MoveSpeedMutiplier = 1;
+}
+
+/// <summary>The balls with which a rage begins.</summary>
+public sealed class BossSecondPhaseBurstConfig
+{
+    /// <summary>Seconds of charging.</summary>
+    [ShortKey("B")]
+    public float Delay = 0.5f;
+
+    [ShortKey("C")]
+    public float Cooldown = 0.1f;
+
+    [ShortKey("D")]
+    public int Count = 2;
+
+    [ShortKey("E")]
+    public string BallValueFormula = "{lvl}";
+
+    /// <summary>A ball is left out while the field is full.</summary>
+    [ShortKey("F")]
+    public bool AffectedByCapacity;
+
+    [ShortKey("G")]
+    public int BallLevel;
 }

@@ -8,5 +8,6 @@ sealed class BossesBindings : IBindings
     public Binding[] Rows() =>
     [
         New<BossManager>(23),
+        Data<BossInfoCollection>(301),
     ];
 }

@@ -4,10 +4,47 @@ using Tumbrix.Meta.Rewards;
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
 /// <summary>How dragons fly and fight.</summary>
-[NotYet("Only what the spawner asks.")]
 public sealed class DragonBallConfig : RemoteConfigs
 {
-    public SerializableKeyValuePair<string, CurrenciesReward[]>[] ChestReward = [];
+    /// <summary>Balls in one attack.</summary>
+    [ShortKey("B")]
+    public int BigBallSpawnCount = 3;
+
+    /// <summary>Seconds from one attack to the next, the wind-up among them.</summary>
+    [ShortKey("Q")]
+    public float BigBallSpawnDelay = 1;
+
+    /// <summary>It throws until the field holds so many smallest balls, dragons counted. Without a row, always.</summary>
+    [ShortKey("R"), Replace]
+    public SpawnLimit[] BigBallSpawnLimit = [];
+
+    /// <summary>How many smallest balls a big dragon counts as.</summary>
+    [ShortKey("N")]
+    public int BigBallAmount = 2;
+
+    [ShortKey("L")]
+    public float BigBallAppearanceDuration = 1.47f;
+
+    [ShortKey("A")]
+    public float BigBallFirstAttackDelay = 0.85f;
+
+    [ShortKey("C")]
+    public int MediumBallSpawnCount = 3;
+
+    [ShortKey("S")]
+    public float MediumBallSpawnDelay = 1;
+
+    [ShortKey("T"), Replace]
+    public SpawnLimit[] MediumBallSpawnLimit = [];
+
+    [ShortKey("P")]
+    public int MediumBallAmount = 1;
+
+    [ShortKey("M")]
+    public float MediumBallAppearanceDuration = 1.029f;
+
+    [ShortKey("O")]
+    public float MediumBallFirstAttackDelay = 0.85f;
 
     [ShortKey("D")]
     public float MinHeight = 8;
@@ -15,21 +52,40 @@ public sealed class DragonBallConfig : RemoteConfigs
     [ShortKey("E")]
     public float MaxHeight = 10;
 
+    /// <summary>A thrown ball has this share of what its dragon has left.</summary>
+    [ShortKey("F")]
+    public float ProjectileValueRatio = 1;
+
+    [ShortKey("G")]
+    public float ProjectileMinInitialSpeedY = 2.8f;
+
+    [ShortKey("H")]
+    public float ProjectileMaxInitialSpeedY = 4;
+
+    /// <summary>Seconds until a freeze has stopped a hovering dragon.</summary>
+    [ShortKey("I")]
+    public float FreezeDuration = 2;
+
+    [ShortKey("J")]
+    public BallType SpawnBallTypeOnShot = BallType.Glass;
+
     [ShortKey("K")]
     public BallType SpawnBallTypeOnDeath = BallType.Glass;
 
-    [ShortKey("L")]
-    public float BigBallAppearanceDuration = 1.47f;
+    [ShortKey("U"), Replace]
+    public SerializableKeyValuePair<string, CurrenciesReward[]>[] ChestReward = [];
 
-    [ShortKey("M")]
-    public float MediumBallAppearanceDuration = 1.029f;
+    /// <summary>In every thrown ball.</summary>
+    [ShortKey("V")]
+    public int CoinsAmountFromProjectiles;
+}
 
-    /// <summary>How many smallest balls a big dragon counts as.</summary>
-    [ShortKey("N")]
-    public int BigBallAmount = 2;
+/// <summary>A limit from one level on; the last that has begun applies.</summary>
+public sealed class SpawnLimit
+{
+    [ShortKey("A")]
+    public int FromLevel;
 
-    [ShortKey("P")]
-    public int MediumBallAmount = 1;
-
-    public override string MinVersion => "1.0.0.0";
+    [ShortKey("B")]
+    public int Limit;
 }

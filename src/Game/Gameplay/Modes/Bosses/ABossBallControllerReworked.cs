@@ -1,0 +1,162 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bosses.Looks;
+
+namespace Tumbrix.Gameplay.Modes.Bosses;
+
+/// <summary>A boss: it makes an entrance, follows its pattern, throws balls, and flies into a rage twice as its health falls.</summary>
+public abstract class ABossBallControllerReworked : ABallController
+{
+    const float MinSecondsBetweenBossPhases = 3;
+
+    /// <summary>Where its balls come from.</summary>
+    [Given]
+    public Transform BallSpawnAnchor = null!;
+
+    [Given]
+    public BossBallBurstPhaseEffect BurstPhaseEffect = null!;
+
+    [Inject]
+    protected readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly Camera camera = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly CameraPositionController cameraPositionController = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    readonly List<Tween> movementSequences = [];
+    readonly Subscriptions subscriptions = new();
+    BossAttacks? attacks;
+    Tween appearSequence;
+    BossConfig config = new();
+    bool isFirstPhaseActive;
+    bool isSecondPhaseActive;
+    double firstPhaseStartedTime;
+    float moveSpeedMultiplier;
+
+    public abstract BallType BossBallType { get; }
+
+    public BossBallView BossView => (BossBallView)View;
+
+    protected float ScreenTop => cameraPositionController.GameplayPositionY + camera.Size;
+
+    /// <summary>Where a boss hovers, low enough for a tall screen.</summary>
+    protected float HoverHeight => Mathf.Clamp(ScreenTop, 0, 8);
+
+    public override void Init(BallModel model, int order)
+    {
+        base.Init(model, order);
+        Halt();
+        config = remoteConfigsManager.BossReworkedConfig.GetBossConfig(BossBallType, levelManager.LevelNumber);
+        isFirstPhaseActive = isSecondPhaseActive = false;
+        firstPhaseStartedTime = double.NegativeInfinity;
+        moveSpeedMultiplier = 1;
+        BurstPhaseEffect.StopAll();
+        attacks = diContainer.Fill(new BossAttacks(this));
+        attacks.Prepare(config, levelManager.LevelNumber);
+        subscriptions.Add(signalHub.Get<OnBallCommonDamageSignal>(), OnBallGotDamage);
+        subscriptions.Add(signalHub.Get<OnCriticalDamageSignal>(), OnBallGotDamage);
+
+        Transform.Position = new(0, 20, 0);
+        Transform.LocalAngle = 0;
+        appearSequence = PlayEntrance().OnComplete(OnEntranceComplete);
+    }
+
+    /// <summary>Whether it will be in the upper half of its way by then: a burst near the ground could not be dodged.</summary>
+    public virtual bool IsHighEnoughAfterDelay(float delay) => true;
+
+    /// <summary>From above the screen to where its pattern begins.</summary>
+    protected abstract Tween PlayEntrance();
+
+    protected abstract void StartMoving();
+
+    /// <summary>Lets a tween repeat for good, at the pace that freezes and rages set.</summary>
+    protected Tween Repeat(Tween movement, LoopType type = LoopType.Restart)
+    {
+        movementSequences.Add(movement.Loops(Tween.Forever, type).TiedTo(Object));
+        return movement;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!MoveController.TryGetDeltaTime(out _))
+            return;
+        foreach (var sequence in movementSequences)
+        {
+            var movement = sequence;
+            movement.TimeScale = MoveController.FreezeValue * moveSpeedMultiplier;
+        }
+    }
+
+    protected override void OnDisable() => Halt();
+
+    void Halt()
+    {
+        appearSequence.Kill();
+        foreach (var sequence in movementSequences)
+            sequence.Kill();
+        movementSequences.Clear();
+        subscriptions.Clear();
+        StopAll();
+    }
+
+    void OnEntranceComplete()
+    {
+        // Frost can keep a beaten boss on the field.
+        if (Model.State == BallState.Blasted)
+            return;
+        Model.State = BallState.Normal;
+        BossView.AnimateBallSpawn();
+        attacks!.Begin();
+        StartMoving();
+    }
+
+    void OnBallGotDamage(ABallController ball, DamageSource source, long damage)
+    {
+        // A rage would start time again under the offer of a revive.
+        if (ball != this || Model.Value == 0 || gameStateManager.ActiveState != GameState.Playing)
+            return;
+        var healthPercent = 100f * Model.Value / Model.OriginalValue;
+        if (!isFirstPhaseActive && ShouldStartPhase(config.FirstPhase, healthPercent))
+        {
+            isFirstPhaseActive = true;
+            firstPhaseStartedTime = Time.RealNow;
+            signalHub.Get<BossSecondPhaseStartedSignal>().Dispatch(this);
+            StartBossPhase(BurstType.First, config.FirstPhase);
+        }
+        else if (!isSecondPhaseActive && (isFirstPhaseActive || !config.FirstPhase.IsEnabled) && ShouldStartPhase(config.SecondPhase, healthPercent))
+        {
+            // Whoever is this quick is spared the second rage.
+            isSecondPhaseActive = true;
+            if (Time.RealNow - firstPhaseStartedTime >= MinSecondsBetweenBossPhases)
+                StartBossPhase(BurstType.Second, config.SecondPhase);
+        }
+    }
+
+    bool ShouldStartPhase(BossSecondPhaseConfig phase, float healthPercent) =>
+        phase.IsEnabled && healthPercent <= phase.HealthPercent && IsHighEnoughAfterDelay(phase.BallBurst.Delay);
+
+    void StartBossPhase(BurstType type, BossSecondPhaseConfig phase)
+    {
+        BurstPhaseEffect.Play(type, phase.BallBurst);
+        moveSpeedMultiplier = phase.MoveSpeedMutiplier;
+        attacks!.BeginPhase(phase);
+    }
+}

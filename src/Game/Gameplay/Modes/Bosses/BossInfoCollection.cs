@@ -1,0 +1,24 @@
+using Tumbrix.Gameplay.Balls;
+
+namespace Tumbrix.Gameplay.Modes.Bosses;
+
+/// <summary>The bosses that there are.</summary>
+public sealed class BossInfoCollection
+{
+    public List<BossInfo> Bosses = [];
+}
+
+/// <summary>The templates of one boss.</summary>
+public sealed class BossInfo
+{
+    public BallType BossType;
+
+    [Names(AssetKind.Template)]
+    public string Prefab = "";
+
+    /// <summary>What is seen of it once it is beaten.</summary>
+    [Names(AssetKind.Template)]
+    public string DefeatPrefab = "";
+
+    internal PrefabReference<ABallController> Reference => field ??= new(Prefab);
+}

@@ -1,0 +1,147 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Hits;
+using Tumbrix.Gameplay.Balls.Moving;
+using Tumbrix.Gameplay.Fx.Visuals;
+using Tumbrix.Gameplay.Modes.Bosses.Looks;
+
+namespace Tumbrix.Gameplay.Modes.Bosses;
+
+/// <summary>The three bosses, and the fall of each.</summary>
+[Templates]
+public static class BossTemplates
+{
+    const float BatSize = 1.15f;
+    const float OctopusSize = 1.05f;
+    const float SawSize = 1.05f;
+
+    /// <summary>The saw cuts with its teeth.</summary>
+    const float SawRadius = 1.4f;
+
+    [Address("Bosses/Eight")]
+    public static ABallController Eight(SceneObject root) => Boss<BossEightBallControllerReworked>(root, BossRig.Bat(root), BatSize);
+
+    [Address("Bosses/Float")]
+    public static ABallController Float(SceneObject root) => Boss<BossFloatBallControllerReworked>(root, BossRig.Octopus(root), OctopusSize);
+
+    [Address("Bosses/Roll")]
+    public static ABallController Roll(SceneObject root) => Boss<BossRollBallControllerReworked>(root, BossRig.Saw(root), SawSize, SawRadius);
+
+    [Address("Bosses/EightDefeat")]
+    public static BossDefeat EightDefeat(SceneObject root) => Defeat(root, BossRig.Bat(root), BatSize);
+
+    [Address("Bosses/FloatDefeat")]
+    public static BossDefeat FloatDefeat(SceneObject root) => Defeat(root, BossRig.Octopus(root), OctopusSize);
+
+    [Address("Bosses/RollDefeat")]
+    public static BossDefeat RollDefeat(SceneObject root) => Defeat(root, BossRig.Saw(root), SawSize);
+
+    static TBoss Boss<TBoss>(SceneObject root, BossRig rig, float size, float radius = BossRig.Radius)
+        where TBoss : ABossBallControllerReworked, new()
+    {
+        root.Transform.LocalScale = new(size);
+        var cracks = rig.Add("boss/cracks");
+        Animator[] veins = [Vein(rig, new(0.82f, 0.78f)), Vein(rig, new(-0.92f, 0.55f))];
+        var view = View(root, rig, radius);
+        var eyes = root.Add<BossEyes>(eyes =>
+        {
+            eyes.Pupils = rig.Pupils;
+            eyes.EyesAnimator = BossClips.Blinking(rig.Pupils.Object, rig.Face);
+        });
+        var boss = BallTemplates.Assemble<TBoss, BallHitController, BallMoveController>(root, view);
+        boss.BallSpawnAnchor = rig.Face.MouthOpened.Transform;
+        boss.BurstPhaseEffect = root.Add<BossBallBurstPhaseEffect>(effect =>
+        {
+            effect.AngryVeins = veins;
+            effect.BallView = view;
+            effect.BossEyes = eyes;
+            effect.Cracks = cracks;
+            effect.Gathering = root.Child("Gathering").Add<Particles>(Gathering);
+        });
+        return boss;
+    }
+
+    static Animator Vein(BossRig rig, Vector2 place) => BossClips.Throbbing(rig.Add("boss/vein", place).Object);
+
+    static BossBallView View(SceneObject root, BossRig rig, float radius)
+    {
+        var collider = root.Add<CircleCollider>(circle => circle.Radius = radius);
+        BallTemplates.AddShadow(root, collider);
+        var flash = rig.Add(rig.Body.Sprite!.Name);
+        flash.Flash = Color.White;
+        flash.Alpha = 0.75f;
+        var effects = rig.Stage.Child("Effects").Transform;
+        effects.LocalScale = new(2 * radius);
+        return root.Add<BossBallView>(view =>
+        {
+            view.Collider = collider;
+            view.VisibilityTracker = rig.Body.Object.Add<RendererVisibilityTracker>();
+            view.FXParent = effects;
+            view.ChangeBallColor = false;
+            view.ColoredSprites = [new(rig.Body)];
+            view.MaskSprite = Sprite.Named("ball/flash");
+            view.Animator = BossClips.Animate(rig);
+            view.Renderers = [.. rig.Renderers];
+            view.HitFlashRenderer = flash;
+            view.Roar = root.Child("Roar").Add<Particles>(Roar);
+        });
+    }
+
+    static BossDefeat Defeat(SceneObject root, BossRig rig, float size)
+    {
+        root.Transform.LocalScale = new(size);
+        rig.Face.Mood = BossMood.Beaten;
+        for (var i = 0; i < rig.Renderers.Count; i++)
+            rig.Renderers[i].Order = i;
+        return root.Add<BossDefeat>(defeat =>
+        {
+            defeat.Figure = rig.Stage.Transform;
+            defeat.Limbs = [.. rig.Limbs];
+            defeat.Renderers = [.. rig.Renderers];
+            defeat.Smoke = rig.Stage.Child("Smoke").Add<Particles>(Smoke);
+        });
+    }
+
+    static void Roar(Particles p)
+    {
+        p.Sprite = Sprite.Named("fx/ring");
+        p.PlaysOnEnable = false;
+        p.Burst = 1;
+        p.LaterBursts = [(0.14f, 1), (0.28f, 1)];
+        p.Lifetime = 0.55f;
+        p.Size = 9;
+        p.SizeOverLife = [0.25f, 0.75f, 1];
+        p.AlphaOverLife = [0.8f, 0.4f, 0];
+    }
+
+    static void Gathering(Particles p)
+    {
+        p.Sprite = Sprite.Named("fx/shockwave");
+        p.Color = new(1, 0.35f, 0.15f);
+        p.PlaysOnEnable = false;
+        p.Loops = true;
+        p.Burst = 1;
+        p.Rate = 4;
+        p.Lifetime = 0.45f;
+        p.Size = 8;
+        p.SizeOverLife = [1, 0.75f, 0.25f];
+        p.AlphaOverLife = [0, 0.8f, 1];
+    }
+
+    static void Smoke(Particles p)
+    {
+        p.Sprite = Sprite.Named("fx/smoke");
+        p.Color = new(0.3f, 0.28f, 0.38f);
+        p.PlaysOnEnable = false;
+        p.OnRealTime = true;
+        p.InWorld = true;
+        p.Loops = true;
+        p.Emitter = Emitter.Circle(0.6f);
+        p.Burst = 6;
+        p.Rate = 30;
+        p.Velocity = (0.3f, 1.5f);
+        p.Size = (1, 1.8f);
+        p.Angle = (0, 360);
+        p.SizeOverLife = [0.6f, 1, 1.1f];
+        p.AlphaOverLife = [0.7f, 0.4f, 0];
+    }
+}

@@ -1,0 +1,109 @@
+namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
+
+/// <summary>A boss's pictures put together, for the fight and for its fall. Parts are added from back to front.</summary>
+sealed class BossRig
+{
+    /// <summary>Of the body, as it is drawn.</summary>
+    public const float Radius = 1.2f;
+
+    readonly string name;
+
+    BossRig(SceneObject parent, string name)
+    {
+        this.name = name;
+        Stage = parent.Child("Stage");
+        Body = Picture(Stage.Child("Body"), $"boss/{name}-body");
+        Pupils = Body.Object.Child("Pupils").Transform;
+    }
+
+    /// <summary>Holds all of it, and may be shaken and scaled without moving what is hit.</summary>
+    public SceneObject Stage { get; }
+    public Image Body { get; }
+    public Transform Pupils { get; }
+    public BossFace Face { get; private set; } = null!;
+    public List<Renderer> Renderers { get; } = [];
+
+    /// <summary>What comes off when it is beaten.</summary>
+    public List<Transform> Limbs { get; } = [];
+
+    public static BossRig Bat(SceneObject parent)
+    {
+        var rig = new BossRig(parent, "eight");
+        foreach (var side in (int[])[-1, 1])
+            rig.AddLimb("boss/eight-wing", side, hinge: new(0.85f, 0), centre: new(0.85f, 0.25f), new(Rest: 4, Swing: 26, PerSecond: 2.2f));
+        rig.Renderers.Add(rig.Body);
+        rig.AddFace(eyes: new(0, 0.3f), eyeSize: 1.25f, brows: new(0.34f, 0.82f), mouth: new(0, -0.62f), mouthSize: 1);
+        return rig;
+    }
+
+    public static BossRig Octopus(SceneObject parent)
+    {
+        var rig = new BossRig(parent, "float");
+        foreach (var side in (int[])[-1, 1])
+        {
+            rig.AddLimb("boss/float-tentacle", side, new(0.8f, -0.8f), new(0, -0.6f), new(30, 14, 1.1f, Phase: side, OnGround: 88));
+            rig.AddLimb("boss/float-tentacle", side, new(0.33f, -0.95f), new(0, -0.6f), new(6, 12, 1.1f, Phase: 2 + side, OnGround: 80));
+        }
+        rig.Renderers.Add(rig.Body);
+        rig.AddLimb("boss/float-crown", 1, new(0, 1.25f), new(0, 0.35f), new(0, 6, 0.7f));
+        rig.AddFace(new(0.48f, 0.14f), 0.85f, new(0.48f, 0.48f), new(0, -0.62f), 0.85f);
+        return rig;
+    }
+
+    public static BossRig Saw(SceneObject parent)
+    {
+        var rig = new BossRig(parent.Child("Level").Add<Unturned>().Object, "roll");
+        rig.AddLimb("boss/roll-shell", 1, default, default, new(0, 0, 0, Spin: -260));
+        rig.Renderers.Add(rig.Body);
+        rig.AddFace(new(0.4f, 0.24f), 0.8f, new(0.4f, 0.56f), new(0, -0.48f), 0.85f);
+        return rig;
+    }
+
+    /// <summary>A picture on the body, in front of all so far.</summary>
+    public Image Add(string sprite, Vector2 at = default, float size = 1, SceneObject? parent = null)
+    {
+        var part = (parent ?? Body.Object).Child(sprite, at.X, at.Y);
+        part.Transform.LocalScale = new(size);
+        var image = Picture(part, sprite);
+        Renderers.Add(image);
+        return image;
+    }
+
+    static Image Picture(SceneObject at, string sprite) =>
+        at.Add<Image>(image =>
+        {
+            image.Sprite = Sprite.Named(sprite);
+            image.SortingLayer = SortingLayers.Ball;
+        });
+
+    /// <summary>A node at a place of the right side, or at its mirror image.</summary>
+    SceneObject Side(int side, Vector2 at)
+    {
+        var node = Body.Object.Child("Side", side * at.X, at.Y);
+        node.Transform.LocalScale = new(side, 1, 1);
+        return node;
+    }
+
+    void AddLimb(string sprite, int side, Vector2 hinge, Vector2 centre, LimbMotion motion)
+    {
+        var root = Side(side, hinge);
+        Add(sprite, centre, parent: root.Child("Hinge").Add<BossLimb>(limb => limb.Motion = motion).Object);
+        Limbs.Add(root.Transform);
+    }
+
+    /// <param name="eyes">In the middle for a single one.</param>
+    void AddFace(Vector2 eyes, float eyeSize, Vector2 brows, Vector2 mouth, float mouthSize)
+    {
+        Face = new() { MouthClosed = Add("boss/mouth-grin", mouth, mouthSize), MouthOpened = Add("boss/mouth-open", mouth, mouthSize) };
+        foreach (var side in eyes.X == 0 ? [1] : (int[])[-1, 1])
+        {
+            var place = eyes with { X = side * eyes.X };
+            Add("boss/eye", place, eyeSize);
+            Add($"boss/{name}-pupil", place, eyeSize, Pupils.Object);
+            Face.Eyes.Add((Add($"boss/{name}-lid", place, eyeSize), Add("boss/eye-squint", size: eyeSize, parent: Side(side, eyes))));
+        }
+        foreach (var side in (int[])[-1, 1])
+            Face.Brows.Add(Add($"boss/{name}-brow", size: 0.85f, parent: Side(side, brows)).Transform);
+        Face.Draw();
+    }
+}

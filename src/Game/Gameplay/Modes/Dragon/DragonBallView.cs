@@ -1,0 +1,84 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
+using Tumbrix.Gameplay.Levels;
+
+namespace Tumbrix.Gameplay.Modes.Dragon;
+
+/// <summary>The look of a dragon: its hide has the colour of its hit points, which stand on its belly, and it faces where it flies.</summary>
+public sealed class DragonBallView : ABallView
+{
+    public const string ShotPreparing = nameof(ShotPreparing);
+    public const string Shot = nameof(Shot);
+
+    const float TurnSeconds = 0.16f;
+
+    [Given]
+    public Animator BallAnimator = null!;
+
+    [Given]
+    public HitPulse Pulse = null!;
+
+    /// <summary>All but the number; it is drawn facing right.</summary>
+    [Given]
+    public Transform Figure = null!;
+
+    /// <summary>The parts that take the colour; the first is the trunk.</summary>
+    [Given]
+    public Renderer[] Hide = [];
+
+    [Given]
+    public Text Label = null!;
+
+    [Given]
+    public SortGroup SortingDepth = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    int redColorAfter;
+    float? facing;
+
+    public override Color Color => Hide[0].Color;
+    public override (int Min, int Max) MinMaxSortingOrders => (Order, Order + 1);
+
+    public override void Init(BallModel model, int sortingOrder)
+    {
+        base.Init(model, sortingOrder);
+        SortingDepth.Order = sortingOrder;
+        redColorAfter = levelManager.Model?.RedColorAfter ?? 0;
+        facing = null;
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
+        Label.StopBlinking();
+        Label.Color = Color.White;
+        Label.ShowValue(Model.Value);
+        var color = remoteConfigsManager.PrefabReferences.GetBallColor(Model, redColorAfter);
+        foreach (var part in Hide)
+            part.Color = color;
+    }
+
+    public override void ShakeOnHit(bool isCriticalDamage) => Pulse.Play(isCriticalDamage);
+
+    public override void AnimateCannonHit() => Label.BlinkRed(0.3f);
+
+    public void SetPreAttack(bool isOn) => BallAnimator.Set(ShotPreparing, isOn);
+
+    public void SetAnimatorSpeed(float speed) => BallAnimator.Speed = speed;
+
+    public void AnimateShot() => BallAnimator.Play(Shot);
+
+    /// <summary>Turns a frame's worth towards the side that the sign names.</summary>
+    public void Face(float direction)
+    {
+        var wanted = Mathf.Sign(direction);
+        facing = Mathf.MoveTowards(facing ?? wanted, wanted, 2 * Time.Delta / TurnSeconds);
+        // Never quite edge-on, or the number would hang in the air.
+        Figure.LocalScale = new(Mathf.Sign(facing.Value) * Mathf.Lerp(0.6f, 1, MathF.Abs(facing.Value)), 1, 1);
+    }
+}

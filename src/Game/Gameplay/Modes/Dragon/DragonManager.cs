@@ -1,0 +1,24 @@
+using Tumbrix.Gameplay.Levels;
+
+namespace Tumbrix.Gameplay.Modes.Dragon;
+
+/// <summary>Hands out the chest of a dragon level.</summary>
+public sealed class DragonManager : IInitializable
+{
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly LevelAlerts alerts = null!;
+
+    public void Init() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+
+    void OnGameStateChanged(GameState previous, GameState current)
+    {
+        if (current == GameState.LevelComplete && levelManager.Model?.Parameters.LevelType == LevelType.Dragon)
+            alerts.OpenModeChest(levelManager.LevelParametersConfig.ChestType);
+    }
+}
