@@ -6,7 +6,7 @@ namespace Tumbrix.Player;
 /// <summary>The command line.</summary>
 sealed record Options(int Levels)
 {
-    public const string Usage = "Player LEVELS [--seed FIRST] [--seeds COUNT] [--skill middling|sure]\nPlayer perks [WORD ...]";
+    public const string Usage = "Player LEVELS [--seed FIRST] [--seeds COUNT] [--skill middling|sure]\nPlayer perks [WORD ...]\nPlayer kinds [WORD ...] [LEVEL ...] [xSEEDS]";
 
     public int Seed { get; init; }
     public int Seeds { get; init; } = 1;
@@ -25,5 +25,5 @@ sealed record Options(int Levels)
             _ => null,
         };
 
-    static int? Number(string word) => int.TryParse(word, CultureInfo.InvariantCulture, out int number) ? number : null;
+    public static int? Number(string word) => int.TryParse(word, CultureInfo.InvariantCulture, out int number) ? number : null;
 }

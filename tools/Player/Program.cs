@@ -6,6 +6,8 @@ using Tumbrix.Player;
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 if (args is ["perks", .. var words])
     return PerkWorth.Report(words) ? 0 : 1;
+if (args is ["kinds", .. var kinds])
+    return Kinds.Report(kinds) ? 0 : 1;
 if (Options.Parse(args) is not { } options)
 {
     Console.Error.WriteLine(Options.Usage);

@@ -25,5 +25,5 @@ static class Targets
         return verdicts.FindAll(verdict => !double.IsNaN(verdict.Value));
     }
 
-    static double Percent(List<LevelOutcome> levels, Func<LevelOutcome, bool> counts) => 100.0 * levels.Count(counts) / levels.Count;
+    public static double Percent(List<LevelOutcome> levels, Func<LevelOutcome, bool> counts) => 100.0 * levels.Count(counts) / levels.Count;
 }

@@ -25,6 +25,7 @@ public sealed class Career(Driver driver)
     readonly Chooser chooser = new Chooser { Habit = Habit.Takes }.Start();
 
     static GameState State => Get<GameStateManager>().ActiveState;
+    static bool HasBridgeGivenWay => State != GameState.LevelComplete && Get<LevelManager>().Model?.LevelEndReason == LevelEndReason.Lava;
     static double Coins => (double)Get<InventoryManager>().Get(InventoryType.Coin);
     static WeaponItem Weapon => Get<ItemsManager>().GetEquippedItem<WeaponItem>()!;
     static int Power => Get<UpgradeManager>().GetUpgradeLevel(Weapon.GetUpgradeType());
@@ -37,15 +38,17 @@ public sealed class Career(Driver driver)
         var power = Power;
         var damage = Damage;
         var earned = 0.0;
+        int collapses = 0;
         for (int tries = 1; tries <= MostTries; tries++)
         {
             double before = Coins;
             float seconds = Play();
+            collapses += HasBridgeGivenWay ? 1 : 0;
             ReturnToMenu();
             earned += Coins - before;
             BuyUpgrades();
             if (Get<LevelManager>().LevelNumber > level)
-                return new(level, tries, seconds, earned, Power - power, Power, Damage / damage - 1);
+                return new(level, tries, seconds, earned, Power - power, Power, Damage / damage - 1) { Collapses = collapses };
         }
         throw new DriverException($"Level {level} was not won in {MostTries} tries.");
     }

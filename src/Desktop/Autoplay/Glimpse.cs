@@ -9,28 +9,36 @@ sealed class Glimpse
 {
     const float LootHeight = 2.5f;
 
+    /// <summary>Anything faster was put there.</summary>
+    const float LeapSpeed = 30;
+
     /// <summary>An ultimate's charge is followed at any height, and counts as so many coins.</summary>
     const int ChargeWorth = 9;
+
+    readonly Dictionary<BallModel, Vector2> fliers = [];
 
     public List<SeenBall> Balls { get; } = [];
 
     /// <summary>Where drops lie, or are about to land.</summary>
     public List<float> Loot { get; } = [];
 
-    public void Take(DiContainer game)
+    /// <param name="before">Of the frame before; it may be this one.</param>
+    public void Take(DiContainer game, Glimpse before)
     {
         Balls.Clear();
         Loot.Clear();
         float pace = game.Get<RemoteConfigsManager>().BallCoreConfig.BallSpeedMultiplier * Time.Scale * Time.Scale;
         foreach (var ball in game.Get<BallSpawnManager>().Balls)
             Balls.Add(
-                new(
+                ball.Model.BallType == BallType.Dragon || ball.Model.BallType.IsBoss() ? SeeFlier(ball, before) : new(
                     ball.Transform.Position.XY,
                     (ball as BallController)?.GetVelocity() ?? default,
                     ball.View.GetScaledRadius(),
                     ball is BallController { Model.State: BallState.Normal } ? pace * ball.MoveController.FreezeValue : 0
                 )
             );
+        if (Balls.Count == 0)
+            fliers.Clear();
         foreach (var drop in game.Get<DropManager>().Drops)
         {
             if (drop is BounceDrop { IsPickedUp: false })
@@ -38,5 +46,15 @@ sealed class Glimpse
             else if (!drop.IsPickedUp && drop.Transform.Position.Y < LootHeight)
                 Loot.Add(drop.Transform.Position.X);
         }
+    }
+
+    /// <summary>Its way follows no law that an onlooker knows, so he expects it to go on as it just did.</summary>
+    SeenBall SeeFlier(ABallController ball, Glimpse before)
+    {
+        var place = ball.Transform.Position.XY;
+        var velocity = (place - before.fliers.GetValueOrDefault(ball.Model, place)) / Time.FrameSeconds;
+        fliers[ball.Model] = place;
+        var kind = ball.Model.BallType.IsBoss() ? Flier.Boss : Flier.Dragon;
+        return new(place, velocity.Length() < LeapSpeed ? velocity : default, ball.View.GetScaledRadius(), Pace: 1) { Flier = kind };
     }
 }

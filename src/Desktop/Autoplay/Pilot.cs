@@ -29,7 +29,8 @@ public sealed class Pilot(Skill skill, int seed = 0)
             PutFingerDown(game);
         lastFrame = Time.Frame;
 
-        memory[framesSeen++ % memory.Length].Take(game);
+        memory[framesSeen % memory.Length].Take(game, before: memory[(framesSeen + memory.Length - 1) % memory.Length]);
+        framesSeen++;
         if (framesSeen % Time.FramesIn(skill.Deliberation) == 0 && framesSeen >= memory.Length)
             Decide(memory[framesSeen % memory.Length]);
         finger = Mathf.MoveTowards(finger, goal, skill.HandSpeed * Time.FrameSeconds);

@@ -2,14 +2,30 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Desktop.Autoplay;
 
+/// <summary>What flies by itself instead of falling.</summary>
+enum Flier
+{
+    None,
+    Dragon,
+    Boss,
+}
+
 /// <summary>A ball as an onlooker sees it, and where they expect it to go.</summary>
 /// <param name="Pace">The ball's seconds in one real second: 0 while it is frozen or gliding in.</param>
 readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, float Pace)
 {
     static float Gravity => -Physics.Gravity.Y;
 
-    /// <summary>In real seconds.</summary>
-    public float UntilLanding => Pace > 0 ? FallSeconds / Pace : float.MaxValue;
+    public Flier Flier { get; init; }
+
+    /// <summary>In real seconds. Nobody takes his eyes off a boss.</summary>
+    public float UntilLanding =>
+        Flier == Flier.Boss ? 0
+        : Flier == Flier.None && Pace > 0 ? FallSeconds / Pace
+        : float.MaxValue;
+
+    /// <summary>As a target. Small balls first, for a big one only makes more of them; but it is the fliers that end a level.</summary>
+    public float Worth => Flier == Flier.None ? 1.3f - 0.3f * Radius : 1.4f;
 
     float ImpactSpeed => MathF.Sqrt(Velocity.Y * Velocity.Y + 2 * Gravity * Math.Max(0, Place.Y - Radius));
     float FallSeconds => (Velocity.Y + ImpactSpeed) / Gravity;
@@ -22,6 +38,8 @@ readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, f
         var wall = Field.HalfWidth - Radius;
         if (MathF.Abs(x) > wall && x * Velocity.X > 0)
             x = MathF.CopySign(2 * wall, x) - x;
+        if (Flier != Flier.None)
+            return new(x, Radius + MathF.Abs(Place.Y + Velocity.Y * seconds - Radius));
         float rising = seconds - FallSeconds;
         return new(x, rising > 0 ? Height(Radius, ImpactSpeed, rising) : Height(Place.Y, Velocity.Y, seconds));
     }

@@ -56,9 +56,8 @@ sealed class Tactics(Skill skill)
             }
             float soon = skill.Reaction + skill.Deliberation / 2;
             var met = ball.PlaceIn(soon + Math.Max(0, ball.PlaceIn(soon).Y - Muzzle) / BulletSpeed);
-            // Small balls first: a big one only makes more of them.
             if (met.Y > Muzzle)
-                targets.Add((met.X, ball.Radius, 1.3f - 0.3f * ball.Radius));
+                targets.Add((met.X, ball.Radius, ball.Worth));
         }
     }
 
