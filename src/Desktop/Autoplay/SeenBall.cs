@@ -24,8 +24,8 @@ readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, f
         : Flier == Flier.None && Pace > 0 ? FallSeconds / Pace
         : float.MaxValue;
 
-    /// <summary>As a target. Small balls first, for a big one only makes more of them; but it is the fliers that end a level.</summary>
-    public float Worth => Flier == Flier.None ? 1.3f - 0.3f * Radius : 1.4f;
+    /// <summary>As a target. Small balls first, for a big one only makes more of them; but a dragon before what it spits.</summary>
+    public float Worth => Flier == Flier.Dragon ? 1.3f : 1.3f - 0.3f * Radius;
 
     float ImpactSpeed => MathF.Sqrt(Velocity.Y * Velocity.Y + 2 * Gravity * Math.Max(0, Place.Y - Radius));
     float FallSeconds => (Velocity.Y + ImpactSpeed) / Gravity;

@@ -13,6 +13,9 @@ sealed class Tactics(Skill skill)
     /// <summary>The room that the cannon likes between itself and a ball.</summary>
     const float Berth = 0.55f;
 
+    /// <summary>So many seconds before a boss reaches the ground, the cannon gives up the place under it.</summary>
+    const float Respect = 1.25f;
+
     const float DangerWeight = 30;
     const float LootWeight = 0.35f;
     const float TravelWeight = 0.06f;
@@ -21,6 +24,8 @@ sealed class Tactics(Skill skill)
 
     readonly List<(Vector2 Place, float Radius, float Seconds)> threats = [];
     readonly List<(float X, float Radius, float Worth)> targets = [];
+
+    readonly List<(float X, float Radius)> landings = [];
 
     /// <param name="balls">As they were <see cref="Skill.Reaction"/> ago.</param>
     public float BestPlace(float from, List<SeenBall> balls, List<float> loot)
@@ -31,7 +36,7 @@ sealed class Tactics(Skill skill)
         for (int step = 0; step <= Mathf.RoundToInt(2 * Reach / Stride); step++)
         {
             float x = step * Stride - Reach;
-            float worth = (AimAt(x) - DangerWeight * DangerOn(from, x)) * (skill.WantsToLose ? -1 : 1);
+            float worth = (AimAt(x) - DreadAt(x) - DangerWeight * DangerOn(from, x)) * (skill.WantsToLose ? -1 : 1);
             worth += LootWeight * LootAt(x, loot) - TravelWeight * MathF.Abs(x - from);
             if (worth > bestWorth)
             {
@@ -46,6 +51,7 @@ sealed class Tactics(Skill skill)
     {
         threats.Clear();
         targets.Clear();
+        landings.Clear();
         foreach (var ball in balls)
         {
             for (int moment = 1; moment <= Moments; moment++)
@@ -54,6 +60,8 @@ sealed class Tactics(Skill skill)
                 if (ball.PlaceIn(skill.Reaction + seconds) is var place && place.Y - ball.Radius < Cannon.Top + Berth)
                     threats.Add((place, ball.Radius, seconds));
             }
+            if (ball is { Flier: Flier.Boss, Velocity.Y: < 0 } && (ball.Radius - ball.Place.Y) / ball.Velocity.Y is < Respect and var left)
+                landings.Add((ball.PlaceIn(left).X, ball.Radius));
             float soon = skill.Reaction + skill.Deliberation / 2;
             var met = ball.PlaceIn(soon + Math.Max(0, ball.PlaceIn(soon).Y - Muzzle) / BulletSpeed);
             if (met.Y > Muzzle)
@@ -76,6 +84,14 @@ sealed class Tactics(Skill skill)
             worst = Math.Max(worst, (Berth - gap) * MathF.Pow(1 - seconds / (Foresight + 0.1f), 2));
         }
         return worst;
+    }
+
+    float DreadAt(float x)
+    {
+        float sum = 0;
+        foreach (var (place, radius) in landings)
+            sum += 2 * Math.Max(0, radius + 2 * Berth - MathF.Abs(place - x));
+        return sum;
     }
 
     float AimAt(float x)

@@ -2,6 +2,7 @@ using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Tuning;
 using Tumbrix.Gameplay.Modes.Blocks;
+using Tumbrix.Gameplay.Modes.Bosses;
 using Tumbrix.Meta.Economy;
 
 namespace Tumbrix.Game.Tests.Balls;
@@ -66,7 +67,8 @@ public sealed class SpawningTests : FieldTest
     public void A_level_with_nothing_to_spawn_leads_back_to_the_menu(LevelType type)
     {
         Use(Preset("a"));
-        Play(type: type);
+        Game.Start().Get<BossInfoCollection>().Bosses.Clear();
+        Game.Play(type);
         Game.Until(GameState.Waiting, 2);
         Assert.Equal(1, Levels.LevelNumber);
         Assert.Contains(Game.TakeErrors(), error => error.Contains("nothing to spawn", StringComparison.Ordinal));

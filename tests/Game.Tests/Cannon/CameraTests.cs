@@ -66,6 +66,7 @@ public sealed class CameraTests : CannonTest
     [Fact]
     public void A_kind_without_data_does_not_shake()
     {
+        Game.With<CameraShakeConfig>(config => config.ShakeData.RemoveAll(data => data.ShakeType == CameraShakeType.BossAdditionalPhase));
         Play();
         var rest = Place;
         Shake(CameraShakeType.BossAdditionalPhase, 1);

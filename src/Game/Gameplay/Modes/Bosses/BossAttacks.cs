@@ -93,6 +93,7 @@ sealed class BossAttacks(ABossBallControllerReworked boss)
             if (burst.AffectedByCapacity && !HasRoom)
                 continue;
             ballSpawnManager.SpawnBallFromBoss(boss.BallSpawnAnchor.Position, burst.BallLevel, value);
+            boss.BossView.AnimateBurstBall();
             Announce();
             yield return Wait.Seconds(burst.Cooldown);
         }

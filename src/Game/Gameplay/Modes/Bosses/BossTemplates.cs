@@ -10,9 +10,9 @@ namespace Tumbrix.Gameplay.Modes.Bosses;
 [Templates]
 public static class BossTemplates
 {
-    const float BatSize = 1.15f;
-    const float OctopusSize = 1.05f;
-    const float SawSize = 1.05f;
+    const float BatSize = 1.08f;
+    const float OctopusSize = 0.98f;
+    const float SawSize = 0.95f;
 
     /// <summary>The saw cuts with its teeth.</summary>
     const float SawRadius = 1.4f;

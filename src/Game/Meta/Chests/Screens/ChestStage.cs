@@ -52,6 +52,9 @@ public sealed class ChestStage : View
 
         var start = Box.FromWorld(from) - Box.Rect.Size / 2;
         Place(start, 0);
+        // It would cover the face of the boss that leaves it.
+        if (wait > 0)
+            chestRoot.Transform.ScaleTo(StartScale, wait * 0.2f).From(0).Delay(wait * 0.7f).Ease(Ease.OutBack).OnRealTime();
         flight = Tween
             .Sequence()
             .AppendInterval(wait)
@@ -65,6 +68,7 @@ public sealed class ChestStage : View
 
     public void Open()
     {
+        Tween.KillAll(chestRoot.Transform);
         flight.Complete();
         audioManager.PlaySound("ChestRattle");
         Rig?.SetOpening();
@@ -92,6 +96,7 @@ public sealed class ChestStage : View
     public void Leave()
     {
         flight.Kill();
+        Tween.KillAll(chestRoot.Transform);
         burst.Kill();
         PopupScene.OnLoad -= OnRenderSceneLoaded;
         Rig?.SetIdle();
@@ -123,6 +128,7 @@ public sealed class ChestStage : View
     void ChestGoToCenter()
     {
         hasChestGoneToCenter = true;
+        Tween.KillAll(chestRoot.Transform, complete: true);
         audioManager.PlaySound("Whoosh");
         Shut();
     }

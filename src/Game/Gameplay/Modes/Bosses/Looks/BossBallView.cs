@@ -68,6 +68,8 @@ public sealed class BossBallView : ASpriteBallView
         Roar.Play();
     }
 
+    public void AnimateBurstBall() => Animator.Play(BossClips.BurstBall);
+
     IEnumerator<Wait> Flash()
     {
         for (var frame = 0; frame < 6; frame++)

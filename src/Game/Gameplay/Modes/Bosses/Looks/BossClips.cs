@@ -10,12 +10,13 @@ static class BossClips
     public const string UsualAttack = nameof(UsualAttack);
     public const string BurstPrepare = nameof(BurstPrepare);
     public const string BurstAttack = nameof(BurstAttack);
+    public const string BurstBall = nameof(BurstBall);
 
     public const float InhaleSeconds = 0.55f;
 
     const float Release = BossBallBurstPhaseEffect.WaitBeforeEffect;
 
-    static readonly Color Heat = new(1, 0.3f, 0.1f);
+    static readonly Color Heat = new(1, 0.12f, 0);
 
     public static Animator Animate(BossRig rig)
     {
@@ -37,6 +38,11 @@ static class BossClips
                 Clip(rig, BossMood.Furious, [(0, 0.9f), (Release - 0.05f, 1.3f), (Release + 0.1f, 1.05f)], [(0, 0)])
                     .Track(Glow(rig), (0, 0.25f), (Release - 0.05f, 0.7f), (Release + 0.3f, 0))
                     .Track(time => rig.Face.Mood = time < 1 ? BossMood.Furious : BossMood.Roaring, (0, 0), (Release - 0.1f, 1))
+            )
+            .State(
+                BurstBall,
+                Clip(rig, BossMood.Roaring, [(0, 1.22f), (0.08f, 0.96f), (0.9f, 1.22f)], Wobble(-0.12f, 0.4f))
+                    .Track(Glow(rig), (0, 0.6f), (0.15f, 0.15f), (0.9f, 0.55f))
             );
         return animator;
     }

@@ -55,7 +55,7 @@ public sealed class BossDefeat : Component
             Throw(limb, new(outwards * Rng.Look.Range(2.5f, 5f), Rng.Look.Range(6f, 10f)));
         }
         Smoke.Play();
-        Throw(Figure, new(inwards * 2, 6)).OnComplete(Object.Destroy);
+        Throw(Figure, new(inwards * 3, 2.5f)).OnComplete(Object.Destroy);
     }
 
     Tween Throw(Transform part, Vector2 speed)
