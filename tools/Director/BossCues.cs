@@ -8,17 +8,16 @@ namespace Tumbrix.Director;
 sealed class BossCues(Stage stage) : ICues
 {
     static IReadOnlyList<ABallController> Balls => ProjectContext.Container.Get<BallSpawnManager>().Balls;
-    static ABossBallControllerReworked Boss => Balls.OfType<ABossBallControllerReworked>().Single();
 
     /// <summary>Plays on until the boss's animator is in that state: <c>untilboss Inhale</c>.</summary>
     public void UntilBoss(string state) =>
-        stage.Driver.Autoplay(() => Balls.Any(ball => ball is ABossBallControllerReworked boss && boss.BossView.Animator.IsIn(state)), 60, state);
+        stage.Driver.Autoplay(
+            () => Balls.Any(ball => ball is ABossBallControllerReworked boss && boss.BossView.Animator.IsIn(state)),
+            60,
+            state
+        );
 
     /// <summary>The same for any dragon: <c>untildragon Rear</c>.</summary>
     public void UntilDragon(string state) =>
         stage.Driver.Autoplay(() => Balls.Any(ball => ball.View is DragonBallView dragon && dragon.BallAnimator.IsIn(state)), 60, state);
-
-    /// <summary>Leaves it so many percent of its health.</summary>
-    public void WearBoss(int percent) =>
-        Boss.HitController.DamageBall(DamageSource.Projectile, default, Boss.Model.Value - Boss.Model.OriginalValue * percent / 100);
 }

@@ -28,7 +28,9 @@ static class Kinds
         int[] asked = [.. words.Select(Options.Number).OfType<int>()];
         string[] names = [.. words.Where(word => word.All(char.IsLetter))];
         NewGame.Start(seed: 0, Skill.Middling);
-        var levels = (asked is [] ? Enumerable.Range(1, LastLevel) : asked).ToLookup(ProjectContext.Container.Get<LevelManager>().GetLevelType);
+        var levels = (asked is [] ? Enumerable.Range(1, LastLevel) : asked).ToLookup(
+            ProjectContext.Container.Get<LevelManager>().GetLevelType
+        );
 
         Console.WriteLine("kind             level seconds retried tries  lava");
         List<Verdict> verdicts = [];
@@ -46,7 +48,8 @@ static class Kinds
         bool IsAsked(LevelType type) => names is [] || names.Any(name => $"{type}".Contains(name, StringComparison.OrdinalIgnoreCase));
     }
 
-    static double LavaShare(List<LevelOutcome> levels) => 100.0 * levels.Sum(it => it.Collapses) / Math.Max(1, levels.Sum(it => it.Tries - 1));
+    static double LavaShare(List<LevelOutcome> levels) =>
+        100.0 * levels.Sum(it => it.Collapses) / Math.Max(1, levels.Sum(it => it.Tries - 1));
 
     static List<LevelOutcome> Play(LevelType type, int level, int seeds)
     {

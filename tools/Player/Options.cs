@@ -6,7 +6,8 @@ namespace Tumbrix.Player;
 /// <summary>The command line.</summary>
 sealed record Options(int Levels)
 {
-    public const string Usage = "Player LEVELS [--seed FIRST] [--seeds COUNT] [--skill middling|sure]\nPlayer perks [WORD ...]\nPlayer kinds [WORD ...] [LEVEL ...] [xSEEDS]";
+    public const string Usage =
+        "Player LEVELS [--seed FIRST] [--seeds COUNT] [--skill middling|sure]\nPlayer perks [WORD ...]\nPlayer kinds [WORD ...] [LEVEL ...] [xSEEDS]";
 
     public int Seed { get; init; }
     public int Seeds { get; init; } = 1;

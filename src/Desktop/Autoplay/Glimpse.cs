@@ -30,12 +30,14 @@ sealed class Glimpse
         float pace = game.Get<RemoteConfigsManager>().BallCoreConfig.BallSpeedMultiplier * Time.Scale * Time.Scale;
         foreach (var ball in game.Get<BallSpawnManager>().Balls)
             Balls.Add(
-                ball.Model.BallType == BallType.Dragon || ball.Model.BallType.IsBoss() ? SeeFlier(ball, before) : new(
-                    ball.Transform.Position.XY,
-                    (ball as BallController)?.GetVelocity() ?? default,
-                    ball.View.GetScaledRadius(),
-                    ball is BallController { Model.State: BallState.Normal } ? pace * ball.MoveController.FreezeValue : 0
-                )
+                ball.Model.BallType == BallType.Dragon || ball.Model.BallType.IsBoss()
+                    ? SeeFlier(ball, before)
+                    : new(
+                        ball.Transform.Position.XY,
+                        (ball as BallController)?.GetVelocity() ?? default,
+                        ball.View.GetScaledRadius(),
+                        ball is BallController { Model.State: BallState.Normal } ? pace * ball.MoveController.FreezeValue : 0
+                    )
             );
         if (Balls.Count == 0)
             fliers.Clear();

@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Blocks;
+using Tumbrix.Gameplay.Modes.Bosses;
+using Tumbrix.Gameplay.Modes.Snake;
+
 namespace Tumbrix.Game.Tests.Bosses;
 
 public sealed class BossConfigTests : GameTest
@@ -9,7 +15,13 @@ public sealed class BossConfigTests : GameTest
     [InlineData(25, 2)]
     public void The_first_group_that_holds_the_level_applies_or_else_the_last(int level, float multiplier)
     {
-        BossLevelGroupConfig Group(int from, int to, float health) => new() { MinLevel = from, MaxLevel = to, Config = new() { HealthMultiplier = health } };
+        BossLevelGroupConfig Group(int from, int to, float health) =>
+            new()
+            {
+                MinLevel = from,
+                MaxLevel = to,
+                Config = new() { HealthMultiplier = health },
+            };
         var config = new BossReworkedConfig { BossRollLevelGroups = [Group(1, 10, 1), Group(8, 20, 2)] };
         Assert.Equal(multiplier, config.GetBossConfig(BallType.BossRoll, level).HealthMultiplier);
     }
@@ -18,7 +30,11 @@ public sealed class BossConfigTests : GameTest
     public void A_boss_without_groups_fights_as_shipped()
     {
         Game.Start();
-        Assert.True(new BossReworkedConfig { BossFloatLevelGroups = [] }.GetBossConfig(BallType.BossFloat, 10).FirstPhase.IsEnabled);
+        Assert.True(
+            new BossReworkedConfig { BossFloatLevelGroups = [] }
+                .GetBossConfig(BallType.BossFloat, 10)
+                .FirstPhase.IsEnabled
+        );
     }
 
     [Theory]

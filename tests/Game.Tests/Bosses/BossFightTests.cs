@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Balls.Modifiers;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bosses.Looks;
+using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Meta.Revives;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Game.Tests.Bosses;
 
 public sealed class BossFightTests : BossTest
@@ -54,7 +61,9 @@ public sealed class BossFightTests : BossTest
         var middle = (way.Min(step => step.Place.Y) + way.Max(step => step.Place.Y)) / 2;
         var later = way.Skip(Time.FramesIn(1)).Select(step => step.Place.Y);
         // The octopus runs on the balls' clock, which is an eighth faster than its guess.
-        Assert.All(way.Zip(later).Where(pair => MathF.Abs(pair.Second - middle) > 1.2f), pair => Assert.Equal(pair.Second > middle, pair.First.WillBeHigh));
+        Assert.All(way.Zip(later).Where(pair => MathF.Abs(pair.Second - middle) > 1.2f), pair =>
+            Assert.Equal(pair.Second > middle, pair.First.WillBeHigh)
+        );
         Assert.InRange(way.Min(step => step.Place.Y), 1, 1.5f);
         Assert.InRange(way.Max(step => step.Place.X), 3, 3.5f);
         Assert.InRange(way.Min(step => step.Place.X), -3.5f, -3);
@@ -77,7 +86,7 @@ public sealed class BossFightTests : BossTest
     public void An_instant_kill_takes_a_ball_and_leaves_the_boss_alone()
     {
         Meet();
-        Game.Get<InstantKillManager>().AddInstantKillTimePercentReduce("test", 100);
+        Game.Get<InstantKillManager>().AddInstantKillTimePercentReduce("test", 1);
         Driver.Wait(1);
         var ball = Spawn().Model;
         Damage(Boss, 1);
@@ -157,7 +166,7 @@ public sealed class BossFightTests : BossTest
                 Enter(GameState.Playing);
                 break;
             default:
-                Game.Lose().Signal<SecondChanceUsedSignal>().Dispatch();
+                Game.Lose().Signal<SecondChanceRequestedSignal>().Dispatch(ReviveMode.Free, default);
                 break;
         }
     }

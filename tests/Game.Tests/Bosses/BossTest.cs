@@ -1,4 +1,8 @@
 using Tumbrix.Game.Tests.Balls;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bosses;
+using Tumbrix.Gameplay.Modes.Bridge;
 
 namespace Tumbrix.Game.Tests.Bosses;
 

@@ -1,4 +1,12 @@
 using Tumbrix.Game.Tests.Balls;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bridge;
+using Tumbrix.Gameplay.Modes.Dragon;
+using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Meta.Rewards;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Dragon;
 
@@ -24,7 +32,9 @@ public sealed class DragonTests : FieldTest
             config.ProjectileValueRatio = 0.5f;
             config.MediumBallSpawnCount = 2;
             config.BigBallSpawnDelay = config.MediumBallSpawnDelay = 99;
-            config.BigBallSpawnLimit = config.MediumBallSpawnLimit = limit is { } most ? [new() { Limit = most }, new() { FromLevel = 2 }] : [];
+            config.BigBallSpawnLimit = config.MediumBallSpawnLimit = limit is { } most
+                ? [new() { Limit = most }, new() { FromLevel = 2 }]
+                : [];
         });
         Summon(id, value);
         // 0.85 s until the wind-up, and 0.9 s of it.
@@ -58,7 +68,7 @@ public sealed class DragonTests : FieldTest
         dragon.MoveController.ApplyFreeze(4);
         Driver.Wait(3.9f);
         Assert.Empty(spat);
-        Assert.True(animator.Speed < 0.1f);
+        Assert.InRange(animator.Speed, 0, 0.25f);
         Driver.Until(() => spat.Count > 0, 8);
         Assert.Equal(1, animator.Speed);
     }

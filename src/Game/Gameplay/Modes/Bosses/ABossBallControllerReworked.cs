@@ -141,7 +141,11 @@ public abstract class ABossBallControllerReworked : ABallController
             signalHub.Get<BossSecondPhaseStartedSignal>().Dispatch(this);
             StartBossPhase(BurstType.First, config.FirstPhase);
         }
-        else if (!isSecondPhaseActive && (isFirstPhaseActive || !config.FirstPhase.IsEnabled) && ShouldStartPhase(config.SecondPhase, healthPercent))
+        else if (
+            !isSecondPhaseActive
+            && (isFirstPhaseActive || !config.FirstPhase.IsEnabled)
+            && ShouldStartPhase(config.SecondPhase, healthPercent)
+        )
         {
             // Whoever is this quick is spared the second rage.
             isSecondPhaseActive = true;

@@ -21,10 +21,12 @@ public static class BossTemplates
     public static ABallController Eight(SceneObject root) => Boss<BossEightBallControllerReworked>(root, BossRig.Bat(root), BatSize);
 
     [Address("Bosses/Float")]
-    public static ABallController Float(SceneObject root) => Boss<BossFloatBallControllerReworked>(root, BossRig.Octopus(root), OctopusSize);
+    public static ABallController Float(SceneObject root) =>
+        Boss<BossFloatBallControllerReworked>(root, BossRig.Octopus(root), OctopusSize);
 
     [Address("Bosses/Roll")]
-    public static ABallController Roll(SceneObject root) => Boss<BossRollBallControllerReworked>(root, BossRig.Saw(root), SawSize, SawRadius);
+    public static ABallController Roll(SceneObject root) =>
+        Boss<BossRollBallControllerReworked>(root, BossRig.Saw(root), SawSize, SawRadius);
 
     [Address("Bosses/EightDefeat")]
     public static BossDefeat EightDefeat(SceneObject root) => Defeat(root, BossRig.Bat(root), BatSize);

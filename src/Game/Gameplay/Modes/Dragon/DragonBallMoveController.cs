@@ -66,6 +66,10 @@ public sealed class DragonBallMoveController : BallBounceController, IDragonBall
         var (sin, cos) = Math.SinCos(Time.Now * SwaySpeed);
         var wanted = new Vector3(lean.Y + SwayAmount * (float)sin, lean.X * YAxisRotation, SwayAmount * (float)cos - lean.X);
         // At a few degrees, blending the angles is as good as turning along the arc.
-        Transform.LocalAngles = Vector3.Lerp(Transform.LocalAngles, wanted, Mathf.Clamp01(time * TiltSpeed * SpeedRatio * VelocityRatio.Length()));
+        Transform.LocalAngles = Vector3.Lerp(
+            Transform.LocalAngles,
+            wanted,
+            Mathf.Clamp01(time * TiltSpeed * SpeedRatio * VelocityRatio.Length())
+        );
     }
 }
