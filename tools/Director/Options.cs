@@ -8,6 +8,7 @@ sealed record Options(string Subject)
     public const string Usage = """
         Director SCRIPT [--out DIR] [--seed N] [--save FOLDER] [--at level:46] [--language DE]
         Director gallery [VIEW or FEATURE ...] [--out DIR] [--at level:46] [--language DE] [--share 0/3]
+        Director config CLASS
         """;
 
     public string[] Views { get; init; } = [];

@@ -2,6 +2,8 @@ using System.Globalization;
 using Tumbrix.Director;
 
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+if (args is ["config", var name])
+    return ConfigCopy.Print(name) ? 0 : 1;
 if (Options.Parse(args) is not { } options)
 {
     Console.Error.WriteLine(Options.Usage);

@@ -1,6 +1,8 @@
 using System.IO;
 using System.Security.Cryptography;
 using System.Text;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 using IoPath = System.IO.Path;
 
 namespace Tumbrix.Desktop.Local;
@@ -18,7 +20,7 @@ sealed class FolderRemoteItems : IRemoteItems
         try
         {
             foreach (var file in Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json") : [])
-                items[IoPath.GetFileNameWithoutExtension(file)] = File.ReadAllText(file);
+                items[IoPath.GetFileNameWithoutExtension(file)] = AsItem(File.ReadAllText(file));
         }
         catch (Exception fault) when (SafeFile.IsFileFault(fault))
         {
@@ -30,4 +32,20 @@ sealed class FolderRemoteItems : IRemoteItems
         items.Count == 0 ? null : Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Concat(items))), 0, 8);
 
     public string? Find(string className) => items.GetValueOrDefault(className);
+
+    /// <summary>A file that is an item already stays as it is, and so does a broken one, which the game reports.</summary>
+    static string AsItem(string text)
+    {
+        try
+        {
+            var file = JObject.Parse(text);
+            return file["JsonText"] is { Type: JTokenType.String }
+                ? text
+                : new JObject { ["Version"] = file["Version"], ["JsonText"] = ConfigJson.FileMark + text }.ToString();
+        }
+        catch (JsonException)
+        {
+            return text;
+        }
+    }
 }

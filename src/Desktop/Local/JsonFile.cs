@@ -67,6 +67,9 @@ sealed class JsonFile<T>
         }
     }
 
+    /// <summary>The next <see cref="Save"/> leaves no older state on the disk.</summary>
+    public void DeleteCopies() => twins?.DeleteCopies();
+
     static T? ReadAlone(string path)
     {
         if (File.Exists(path) && Parse(File.ReadAllText(path)) is { } value)

@@ -10,6 +10,9 @@ public sealed record LocalSettings
     /// <summary>The test checkout. Switched off, nothing can be bought.</summary>
     public bool Store { get; init; } = true;
 
+    /// <summary>Above zero, a purchase is deferred and arrives so much later, as when a parent has to approve it.</summary>
+    public float PurchaseApprovalSeconds { get; init; }
+
     /// <summary>Writes every analytics event to <c>analytics.log</c> beside the settings.</summary>
     public bool AnalyticsLog { get; init; }
 

@@ -14,11 +14,16 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
 
     public bool IsOpen => isOpen;
     public IEnumerable<ProductReceivedInfo> Unfinished => Receipts.Where(receipt => !receipt.IsFinished).Select(Describe);
+    public IEnumerable<ProductReceivedInfo> Deferred => Sold.Where(IsWaiting).Select(Describe);
     public IEnumerable<ProductReceivedInfo> Owned => Receipts.Where(Lasts).Select(Describe);
     public IEnumerable<string> Subscriptions =>
         Owned.Where(owned => owned.ProductType == PurchaseProductType.Subscription).Select(owned => owned.ProductId);
 
-    IEnumerable<Receipt> Receipts => file.Value.Where(receipt => products.ContainsKey(receipt.ProductId));
+    /// <summary>How long a purchase waits for approval, as a child's does for a parent's.</summary>
+    public float ApprovalSeconds { get; init; }
+
+    IEnumerable<Receipt> Sold => file.Value.Where(receipt => products.ContainsKey(receipt.ProductId));
+    IEnumerable<Receipt> Receipts => Sold.Where(receipt => !IsWaiting(receipt));
 
     public LocalizedPriceInfo? PriceOf(string productId) => products.GetValueOrDefault(productId)?.PriceInfo;
 
@@ -45,12 +50,16 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
     TamsekPurchaseFailureReason? Sell(string productId)
     {
         var receipt = new Receipt(productId, $"test-{Guid.NewGuid():N}", Clock.Utc);
+        receipt.ApprovalSeconds = ApprovalSeconds;
         file.Value.Add(receipt);
         if (file.Save())
             return null;
         file.Value.Remove(receipt);
         return TamsekPurchaseFailureReason.StoreNotConnected;
     }
+
+    static bool IsWaiting(Receipt receipt) =>
+        receipt is { IsFinished: false, ApprovalSeconds: > 0 } && (Clock.Utc - receipt.Time).TotalSeconds < receipt.ApprovalSeconds;
 
     bool Lasts(Receipt receipt) =>
         products[receipt.ProductId] switch
@@ -65,5 +74,6 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
     sealed record Receipt([property: JsonRequired] string ProductId, [property: JsonRequired] string TransactionId, DateTime Time)
     {
         public bool IsFinished { get; set; }
+        public float ApprovalSeconds { get; set; }
     }
 }

@@ -22,6 +22,7 @@ public sealed class WebTransport : IHttpTransport
     }
 
     public bool IsReachable => address.IsLoopback || App.IsOnline;
+    public string Address => address.AbsoluteUri.TrimEnd('/');
     public string ServerKey => settings.ServerKey;
 
     /// <summary>Null, with a line in the log, for an address to which no token may be sent.</summary>
@@ -37,15 +38,23 @@ public sealed class WebTransport : IHttpTransport
     {
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(token);
         limit.CancelAfter(TimeSpan.FromSeconds(Math.Clamp(settings.RequestTimeoutSeconds, 0, call.TimeoutSeconds)));
-        using var request = new HttpRequestMessage(new HttpMethod(call.Method), address.AbsoluteUri.TrimEnd('/') + call.Path);
+        using var request = new HttpRequestMessage(new HttpMethod(call.Method), Address + call.Path);
         if (call.Authorization is not null)
             request.Headers.TryAddWithoutValidation("Authorization", call.Authorization);
         if (call.Body is not null)
             request.Content = new StringContent(call.Body, Encoding.UTF8, "application/json");
 
+        try
+        {
         // This must end without the main thread, which tools and tests block while they wait for it.
         using var response = await http.SendAsync(request, limit.Token).ConfigureAwait(false);
         return new HttpReply((int)response.StatusCode, await response.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false));
+        }
+        catch (HttpRequestException fault)
+        {
+            // It quotes a status line or a header that it can't understand.
+            throw new HttpRequestException(fault.HttpRequestError, Excerpt.Of(fault.Message), fault.InnerException);
+        }
     }
 
     public async Task<DateTimeOffset?> AskTimeElsewhere(float timeoutSeconds, CancellationToken token)

@@ -61,7 +61,7 @@ public sealed class LocalBackend(string? path) : IHttpTransport
             ("POST", "/v2/account/link/device") => accounts.Link(Caller(), "device", body.Text("id")),
             ("POST", "/v2/account/link/google") => accounts.Link(Caller(), "google", body.Text("token")),
             ("GET", "/v2/account") => AccountCalls.Describe(Caller()),
-            ("DELETE", "/v2/account") => accounts.Delete(Caller()),
+            ("DELETE", "/v2/account") => accounts.Delete(Leaving()),
             ("POST", "/v2/storage") => StorageCalls.Read(Caller(), body),
             ("PUT", "/v2/storage") => StorageCalls.Write(Changing(), body),
             ("POST", "/v2/player_profile") => ProfileCalls.Get(Caller()),
@@ -76,6 +76,13 @@ public sealed class LocalBackend(string? path) : IHttpTransport
         };
 
         Account Caller() => accounts.Authorize(call.Authorization);
+
+        Account Leaving()
+        {
+            var account = Caller();
+            file.DeleteCopies();
+            return account;
+        }
 
         Account Changing()
         {

@@ -12,7 +12,7 @@ public static class Preferences
     static DeviceFile? deviceFile;
     static FileStream? claim;
     static bool hasChanges;
-    static bool isUnread;
+    static int holds;
 
     /// <summary>Raised when <see cref="CanSave"/> turns false.</summary>
     public static event Action? SavingFailed;
@@ -78,13 +78,20 @@ public static class Preferences
         Commit();
     }
 
-    /// <summary>False when the changes could not be written; they are kept for the next try.</summary>
+    /// <summary>Nobody's commit goes through until the hold ends, which commits: the disk has all that is set meanwhile, or none of it.</summary>
+    public static Hold Together()
+    {
+        holds++;
+        return default;
+    }
+
+    /// <summary>False when the changes have not been written; they are kept for the next try.</summary>
     public static bool Commit()
     {
         if (file is null || !hasChanges)
             return true;
         // A save that could not be read must not be replaced by one that started empty.
-        if (isUnread)
+        if (holds > 0 || Condition == SaveCondition.Unopened)
             return false;
         try
         {
@@ -134,7 +141,7 @@ public static class Preferences
         Folder = null;
         values = [];
         hasChanges = false;
-        isUnread = false;
+        holds = 0;
         CanSave = true;
         Condition = SaveCondition.Sound;
     }
@@ -171,7 +178,7 @@ public static class Preferences
         }
         catch (Exception exception) when (SafeFile.IsFileFault(exception))
         {
-            isUnread = true;
+            Condition = SaveCondition.Unopened;
             values = new(deviceFile.Values);
             ReportFailure(exception);
         }
@@ -184,5 +191,14 @@ public static class Preferences
         CanSave = false;
         Log.Warning($"Progress can't be kept: {exception.Message}");
         Guard.Raise(SavingFailed);
+    }
+
+    public readonly struct Hold : IDisposable
+    {
+        public void Dispose()
+        {
+            holds--;
+            Commit();
+        }
     }
 }

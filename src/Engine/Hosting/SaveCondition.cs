@@ -11,4 +11,7 @@ public enum SaveCondition
 
     /// <summary>Damaged, and no copy was sound.</summary>
     Lost,
+
+    /// <summary>There, but not to be opened. It is left alone, so nothing is saved.</summary>
+    Unopened,
 }

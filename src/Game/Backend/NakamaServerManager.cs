@@ -14,6 +14,7 @@ public sealed class NakamaServerManager(NakamaServer server, IGameReloadManager 
 
     internal async Task Start(Action onStarted)
     {
+        Credentials.KeepDeviceId();
         server.Client.Restart();
         await Connect();
         Guard.Raise(onStarted);

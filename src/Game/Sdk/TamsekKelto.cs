@@ -71,7 +71,7 @@ public static class TamsekKelto
         }
         catch (Exception exception)
         {
-            Log.Error($"[RemoteConfigs] The remote item of {typeof(T).Name} can't be read: {exception.Message}");
+            Log.Error($"[RemoteConfigs] The remote item of {typeof(T).Name} can't be read: {Excerpt.Of(exception.Message)}");
             return new T();
         }
     }

@@ -89,11 +89,29 @@ public sealed class PlayerDataManagerTests : EngineTest
         TakeErrors();
     }
 
-    [Theory]
-    [InlineData("System.IO.FileInfo, System.Private.CoreLib")]
-    [InlineData("PlayerDataManager")]
-    public void A_stored_text_cannot_choose_a_class_that_does_not_fit(string name) =>
-        Assert.Throws<Newtonsoft.Json.JsonSerializationException>(() => SaveJson.Read<ItemsData>($$"""{"items":[{"$type":"{{name}}"}]}"""));
+    [Fact]
+    public void A_stored_text_cannot_choose_a_class_that_does_not_fit()
+    {
+        static ItemsData Read(string name) => SaveJson.Read<ItemsData>($$"""{"items":[{"$type":"{{name}}"}]}""");
+
+        Assert.Empty(Read("System.IO.FileInfo, System.Private.CoreLib").Items);
+        Assert.Throws<Newtonsoft.Json.JsonSerializationException>(() => Read("PlayerDataManager"));
+    }
+
+    [Fact]
+    public void An_impossible_record_is_reported_as_it_is_saved_and_never_becomes_the_backup()
+    {
+        SaveStore store = new();
+        foreach (var level in new[] { 2, -5, -6 })
+        {
+            store.SaveLevel(level);
+            store.Data.HardSaveAllData();
+        }
+
+        Assert.Contains("Level is -5", TakeErrors()[0]);
+        Assert.Equal(2, new SaveStore().Level);
+        TakeErrors();
+    }
 
     [Fact]
     public void A_record_that_cannot_be_written_stays_marked_and_holds_up_no_other()

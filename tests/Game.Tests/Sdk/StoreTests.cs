@@ -94,6 +94,8 @@ public sealed class StoreTests : IIAPListener, IDisposable
     void IIAPListener.OnPurchaseFailure(TamsekPurchaseFailureReason reason, ProductReceivedInfo? product, string description) =>
         heard.Add($"{reason}");
 
+    void IIAPListener.OnPurchaseDeferred(ProductReceivedInfo product) => heard.Add("deferred");
+
     void IIAPListener.OnInitializationStateChanged(IAPInitializationState state) { }
 
     void Start()

@@ -3,20 +3,23 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Backend.Accounts;
 
-/// <summary>What this device keeps in the user's folder to get back into its account.</summary>
+/// <summary>What this device keeps in the user's folder to get back into its account, for each server apart.</summary>
 public static class Credentials
 {
-    const string DeviceKey = "nakama.device_id";
-    const string TokenKey = "nakama.token";
-    const string LoginStateKey = "nakama.login_state";
+    static string DeviceKey => ServerKeys.Here("nakama.device_id");
+    static string TokenKey => ServerKeys.Here("nakama.token");
+    static string LoginStateKey => ServerKeys.Here("nakama.login_state");
 
-    /// <summary>Committed before its first use: an account made for an id that was then forgotten could never be reached again.</summary>
+    /// <summary>
+    /// Committed before its first use, and kept beyond the loss of the save: an account made for an id that was then forgotten could
+    /// never be reached again.
+    /// </summary>
     internal static string DeviceId
     {
         get => Preferences.Get(DeviceKey) is { Length: > 0 } id ? id : DeviceId = NewDeviceId();
         set
         {
-            Preferences.Set(DeviceKey, value);
+            Preferences.SetLasting(DeviceKey, value);
             Preferences.Commit();
         }
     }
@@ -49,6 +52,13 @@ public static class Credentials
     {
         Preferences.Delete(LoginStateKey);
         Preferences.Delete(TokenKey);
+    }
+
+    /// <summary>Gives the id its lasting copy again, should that be missing.</summary>
+    internal static void KeepDeviceId()
+    {
+        if (Preferences.Get(DeviceKey) is { Length: > 0 } id)
+            DeviceId = id;
     }
 
     internal static string NewDeviceId() => RandomNumberGenerator.GetHexString(32, lowercase: true);

@@ -98,6 +98,7 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
             return LoginResult.Success;
         }
 
+        using var oneWrite = Preferences.Together();
         Credentials.Session = other;
         Credentials.Login = loginType;
         Credentials.DeviceId = deviceId;
@@ -110,6 +111,8 @@ sealed class NakamaAccountManager(NakamaHttpClient client, IGameReloadManager re
     Task StartAfresh(string deviceId)
     {
         var loaded = new Promise();
+        // After a crash the old progress must not be found under the new id.
+        using var oneWrite = Preferences.Together();
         dataManager.Suspend();
         Credentials.ForgetSession();
         Credentials.DeviceId = deviceId;

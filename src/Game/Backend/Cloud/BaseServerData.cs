@@ -18,6 +18,9 @@ public abstract class BaseServerData
     /// <summary>Of a copy read from the cloud: the device that uploaded it.</summary>
     internal string? Writer { get; set; }
 
+    /// <summary>Of a copy read from the cloud: which of its writer's uploads it is.</summary>
+    internal long Upload { get; set; }
+
     internal PlayerDataManager Records { get; set; } = null!;
 
     public void Save()
@@ -33,6 +36,9 @@ public abstract class BaseServerData
     /// <summary>Works another copy into the record.</summary>
     /// <param name="isMergeAccounts">The two have no common past: neither is a later state of the other.</param>
     public abstract void MergeWith(BaseServerData other, bool isMergeAccounts);
+
+    /// <summary>What would be impossible about the record after a merge, tried on a spare one; null when nothing would.</summary>
+    internal abstract string? FaultOfMerging(BaseServerData other, bool isMergeAccounts);
 
     internal void AnnounceMerge() => Guard.Raise(OnMerged);
 

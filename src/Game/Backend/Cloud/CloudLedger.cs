@@ -2,10 +2,14 @@ using Newtonsoft.Json;
 
 namespace Tumbrix.Backend.Cloud;
 
-/// <summary>Which versions of an account's containers this device has already taken in, so that none is merged twice.</summary>
+/// <summary>
+/// Which versions of an account's containers this device's records hold, so that none is merged twice and none is missed.
+/// It reaches the disk in the same write as the records, so what it says is true of them after any crash.
+/// </summary>
 sealed class CloudLedger
 {
     const string Key = "nakama.cloud_ledger";
+    const int BehindEveryUpload = -1;
 
     public string UserId = "";
 
@@ -14,23 +18,54 @@ sealed class CloudLedger
 
     public Dictionary<string, string> Versions = [];
 
-    public static CloudLedger Of(string userId)
+    /// <summary>The number of each container's last upload. The cloud has a higher one when the disk failed meanwhile.</summary>
+    public Dictionary<string, long> Uploads = [];
+
+    public static CloudLedger Of(string userId) =>
+        Read(ServerKeys.Here(Key)) is { } stored && stored.UserId == userId ? stored : new CloudLedger { UserId = userId };
+
+    /// <summary>The records have been wiped, which concerns every server.</summary>
+    public static void Forget() => ServerKeys.Everywhere(Key).ForEach(Preferences.Delete);
+
+    /// <summary>A record was damaged: whatever a cloud has of it is news again, and to a lost one a stranger's.</summary>
+    public static void Doubt(string container, SaveCondition condition)
+    {
+        foreach (var key in ServerKeys.Everywhere(Key))
+        {
+            if (Read(key) is not { } ledger)
+                continue;
+            ledger.Uploads[container] = BehindEveryUpload;
+            if (ledger.Versions.Remove(container) && condition != SaveCondition.Lost)
+                ledger.Versions[container] = "";
+            Preferences.Set(key, SaveJson.Write(ledger));
+        }
+    }
+
+    /// <summary>Notes an upload that the cloud holds, and returns whether it is this device's own and the record has all of it.</summary>
+    public bool Recognises(BaseServerData cloud)
+    {
+        if (cloud.Writer != Writer)
+            return false;
+        var held = Uploads.GetValueOrDefault(cloud.Key);
+        Uploads[cloud.Key] = Math.Max(held, cloud.Upload);
+        return cloud.Upload <= held;
+    }
+
+    public long CountUpload(string container) => Uploads[container] = Uploads.GetValueOrDefault(container) + 1;
+
+    /// <summary>Reaches the disk with the next commit.</summary>
+    public void Save() => Preferences.Set(ServerKeys.Here(Key), SaveJson.Write(this));
+
+    static CloudLedger? Read(string key)
     {
         try
         {
-            if (SaveJson.Read<CloudLedger>(Preferences.Get(Key)) is { } stored && stored.UserId == userId)
-                return stored;
+            return SaveJson.Read<CloudLedger>(Preferences.Get(key));
         }
         catch (JsonException)
         {
             // None yet, or damaged: every container is met as if for the first time.
+            return null;
         }
-
-        return new CloudLedger { UserId = userId };
     }
-
-    public static void Forget() => Preferences.Delete(Key);
-
-    /// <summary>Reaches the disk with the next commit.</summary>
-    public void Save() => Preferences.Set(Key, SaveJson.Write(this));
 }

@@ -10,11 +10,12 @@ static class ContainerJson
     /// <summary>The values alone, without the stamps: equal texts mean that there is nothing to upload.</summary>
     public static string Values(BaseServerData container) => ToObject(container).ToString(Formatting.None);
 
-    public static string Write(BaseServerData container, string writer)
+    public static string Write(BaseServerData container, string writer, long upload = 0)
     {
         var json = ToObject(container);
         json["lastUpdateTime"] = container.LastUpdateTime;
         json["writer"] = writer;
+        json["upload"] = upload;
         return json.ToString(Formatting.None);
     }
 
@@ -27,16 +28,36 @@ static class ContainerJson
             var container = (BaseServerData)Activator.CreateInstance(type)!;
             foreach (var property in Properties(type))
                 if (json[Name(property)] is { Type: not JTokenType.Null } value)
-                    property.SetValue(container, SaveJson.Read(value.ToString(Formatting.None), property.PropertyType));
+                    property.SetValue(container, SaveJson.ReadChecked(value.ToString(Formatting.None), property.PropertyType));
             container.LastUpdateTime = (long?)json["lastUpdateTime"] ?? 0;
             container.Writer = (string?)json["writer"];
+            container.Upload = (long?)json["upload"] ?? 0;
             return container;
         }
         catch (Exception exception)
         {
-            Log.Error($"Data {type.Name} json {text} parse error\n {exception.Message}");
+            Log.Error($"Data {type.Name} json {Excerpt.Of(text)} parse error: {Excerpt.Of(exception.Message)}");
             return null;
         }
+    }
+
+    /// <summary>Whether the record can take this text in; one log line when not.</summary>
+    public static bool CanMerge(BaseServerData container, string text, bool isMergeAccounts)
+    {
+        string? fault;
+        try
+        {
+            // A copy of its own, since a merge hands the cloud's lists and items over to the record.
+            fault = container.FaultOfMerging(CreateFromRawData(container.GetType(), text)!, isMergeAccounts);
+        }
+        catch (Exception exception)
+        {
+            fault = exception.Message;
+        }
+
+        if (fault is not null)
+            Log.Error($"The cloud's {container.Key} is damaged and is not merged: {Excerpt.Of(fault)}");
+        return fault is null;
     }
 
     static JObject ToObject(BaseServerData container) =>

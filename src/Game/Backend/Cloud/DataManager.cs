@@ -22,6 +22,9 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     /// <summary>Off during a level, which must not find its number or its weapon changed. The merge is made up for later.</summary>
     internal bool MayMerge { get; set; } = true;
 
+    /// <summary>Those that have taken something in from the cloud since the start.</summary>
+    internal HashSet<Type> MergedRecords { get; } = [];
+
     internal IReadOnlyList<BaseServerData> Containers => containers;
     internal IEnumerable<string> Keys => containers.Select(container => container.Key);
 
@@ -140,9 +143,11 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         if (ContainerJson.CreateFromRawData(container.GetType(), stored.Value) is not { } cloud)
             return false;
         uploaded[container.Key] = ContainerJson.Values(cloud);
-        if (known == stored.Version || cloud.Writer == met.Writer)
+        var isMergeAccounts = known is null;
+        if (met.Recognises(cloud) || known == stored.Version || !ContainerJson.CanMerge(container, stored.Value, isMergeAccounts))
             return false;
-        container.MergeWith(cloud, isMergeAccounts: known is null);
+        container.MergeWith(cloud, isMergeAccounts);
+        MergedRecords.Add(container.RecordType);
         return true;
     }
 
@@ -153,13 +158,14 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         if (changed.Count == 0)
             return true;
 
-        // This commits the ledger too. The cloud must never be ahead of the disk, for a device doesn't merge its own upload back in.
-        playerDataManager.HardSaveAllData();
         var writes = changed.Keys.Select(container => new StorageObject(
             container.Key,
-            ContainerJson.Write(container, met.Writer),
+            ContainerJson.Write(container, met.Writer, met.CountUpload(container.Key)),
             met.Versions.GetValueOrDefault(container.Key, CloudStorage.Absent)
-        ));
+        )).ToList();
+        // When this fails the upload still goes out, and the next start knows by its number that the disk is behind it.
+        using (playerDataManager.SaveTogether())
+            met.Save();
 
         // Until the backend confirms, what it holds is unknown and has to be read again.
         ledger = null;
@@ -181,6 +187,9 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         foreach (var container in containers.Where(container => container.NeedsServerSave))
         {
             container.NeedsServerSave = false;
+            // It would replace the copy from which the record can be mended.
+            if (Impossible.In(playerDataManager.Get(container.RecordType)) is not null)
+                continue;
             if (ContainerJson.Values(container) is var values && values != uploaded.GetValueOrDefault(container.Key))
                 changed[container] = values;
         }

@@ -23,6 +23,16 @@ public abstract class ServerData<TSelf, TRecord> : BaseServerData
         CopyFromRecord();
     }
 
+    internal sealed override string? FaultOfMerging(BaseServerData other, bool isMergeAccounts)
+    {
+        // A spare container too, to which nobody listens.
+        var spare = Activator.CreateInstance<TSelf>();
+        spare.Records = Records;
+        var record = SaveJson.Read<TRecord>(SaveJson.Write(Record));
+        spare.Merge(record, (TSelf)other, isMergeAccounts);
+        return Impossible.In(record);
+    }
+
     protected abstract void CopyFrom(TRecord local);
 
     /// <summary>Changes <paramref name="local"/> to the better of the two.</summary>

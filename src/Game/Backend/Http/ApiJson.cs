@@ -18,6 +18,16 @@ public static class ApiJson
     public static string Write(object value) => JsonConvert.SerializeObject(value, settings);
 
     /// <summary>Throws a <see cref="JsonException"/> for a text that is no <typeparamref name="T"/>.</summary>
-    public static T Read<T>(string json) =>
-        JsonConvert.DeserializeObject<T>(json, settings) ?? throw new JsonException("The text is empty.");
+    public static T Read<T>(string json)
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<T>(json, settings) ?? throw new JsonException("The text is empty.");
+        }
+        catch (Exception fault) when (fault is JsonException or FormatException or OverflowException or ArgumentException)
+        {
+            // The reader's message quotes the text, and ends in the log.
+            throw new JsonException(Excerpt.Of(fault.Message));
+        }
+    }
 }

@@ -19,7 +19,7 @@ public sealed class ApiResponseException(int httpStatusCode, int grpcStatusCode,
         try
         {
             var error = JObject.Parse(reply.Body);
-            return new(reply.Status, (int?)error["code"] ?? -1, (string?)error["message"] ?? $"HTTP {reply.Status}");
+            return new(reply.Status, (int?)error["code"] ?? -1, Excerpt.Of((string?)error["message"] ?? $"HTTP {reply.Status}"));
         }
         catch (Exception exception) when (exception is JsonException or ArgumentException or FormatException or OverflowException)
         {

@@ -5,6 +5,9 @@ public interface IHttpTransport
 {
     bool IsReachable { get; }
 
+    /// <summary>Tells one backend from another.</summary>
+    string Address => "built-in";
+
     /// <summary>The key by which the backend knows this game.</summary>
     string ServerKey { get; }
 

@@ -7,6 +7,10 @@ public static class ServerTime
 {
     const float TimeoutSeconds = 3;
 
+    // The years 2000 and 3000. Offers and events add months to the time, and the calendar ends.
+    const long Earliest = 946_684_800;
+    const long Latest = 32_503_680_000;
+
     /// <summary>The Unix time in seconds, or null when no believable answer came.</summary>
     public static async Task<long?> Fetch(CancellationToken token = default)
     {
@@ -14,7 +18,7 @@ public static class ServerTime
         {
             var reply = await Network.Send(new HttpCall("GET", "/v2/server_time") { TimeoutSeconds = TimeoutSeconds }, token);
             var seconds = reply.IsSuccess ? (long?)JObject.Parse(reply.Body)["epoch_seconds"] : null;
-            return seconds > 0 && seconds < DateTimeOffset.MaxValue.ToUnixTimeSeconds() ? seconds : null;
+            return Believable(seconds);
         }
         catch (Exception)
         {
@@ -25,5 +29,7 @@ public static class ServerTime
 
     /// <summary>For when the backend doesn't answer: the time of the web sites named in the settings, if any.</summary>
     public static async Task<long?> FetchElsewhere(CancellationToken token = default) =>
-        (await Network.Receive(Network.Transport.AskTimeElsewhere(TimeoutSeconds, token)))?.ToUnixTimeSeconds();
+        Believable((await Network.Receive(Network.Transport.AskTimeElsewhere(TimeoutSeconds, token)))?.ToUnixTimeSeconds());
+
+    static long? Believable(long? seconds) => seconds is >= Earliest and < Latest ? seconds : null;
 }

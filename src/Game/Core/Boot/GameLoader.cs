@@ -2,7 +2,6 @@ using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.MapEvent.Screens;
 using Tumbrix.Meta.Refunds;
 using Tumbrix.Ui.Shared;
-using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Core.Boot;
 
@@ -76,7 +75,7 @@ sealed class GameLoader : Component
         Stop(supportTimer);
         logsRecorder.Finish();
         Splash.SetAnimationHide();
-        new SavingFailedNotice(diContainer.Get<IUiManager>()).Watch();
+        diContainer.Make<SaveWarden>().Watch();
     }
 
     /// <summary>The game can't be played: the splash stays, and says so.</summary>

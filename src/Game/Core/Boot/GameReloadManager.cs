@@ -24,6 +24,9 @@ public sealed class GameReloadManager : IGameReloadManager
     [Inject]
     readonly DataServerManager dataServerManager = null!;
 
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
     bool needsReload;
     bool safeReload;
     bool isRestartingServer;
@@ -47,7 +50,9 @@ public sealed class GameReloadManager : IGameReloadManager
 
     public void ClearUserData(Action? finishCallback)
     {
+        using var oneWrite = playerDataManager.SaveTogether();
         diContainer.Make<UserDataReset>().Run();
+        Preferences.Purge();
 
         onCloudLoaded += finishCallback;
         if (isRestartingServer)

@@ -53,6 +53,8 @@ public sealed class DataServerManager : IInitializable
     {
         playerDataManager.OnRecordChanged += Follow;
         containers.ForEach(container => container.Records = playerDataManager);
+        foreach (var container in containers.Where(container => playerDataManager.Damaged.ContainsKey(container.RecordType)))
+            CloudLedger.Doubt(container.Key, playerDataManager.Damaged[container.RecordType]);
         dataManager = new DataManager(containers, nakamaServer, playerDataManager);
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
         signalHub.Get<ApplicationPauseStatusChangedSignal>().AddListener(OnPauseChanged);

@@ -10,8 +10,10 @@ namespace Tumbrix.Foundations.Config;
 /// </summary>
 sealed class ConfigContracts(bool prefersNames) : DefaultContractResolver
 {
-    protected override List<MemberInfo> GetSerializableMembers(Type objectType) =>
-        [.. JsonMembers.Of(objectType).Where(member => member.IsDefined(typeof(ShortKeyAttribute)) || IsData(member))];
+    public static IEnumerable<MemberInfo> MembersOf(Type type) =>
+        JsonMembers.Of(type).Where(member => member.IsDefined(typeof(ShortKeyAttribute)) || IsData(member));
+
+    protected override List<MemberInfo> GetSerializableMembers(Type objectType) => [.. MembersOf(objectType)];
 
     protected override IList<JsonProperty> CreateProperties(Type type, MemberSerialization memberSerialization)
     {

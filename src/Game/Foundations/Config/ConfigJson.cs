@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Tumbrix.Foundations.Config;
 
@@ -8,13 +9,25 @@ namespace Tumbrix.Foundations.Config;
 /// </summary>
 public static class ConfigJson
 {
+    /// <summary>Begins a text that is to be read as a file of <see cref="ContentData"/> is: strictly, and replacing every list.</summary>
+    public const string FileMark = "/* file */";
+
     static readonly JsonSerializerSettings Settings = NewSettings(prefersNames: false);
 
-    public static T? Read<T>(string text) => JsonConvert.DeserializeObject<T>(text, Settings);
+    public static T? Read<T>(string text) => (T?)Read(text, typeof(T));
 
-    public static object? Read(string text, Type type) => JsonConvert.DeserializeObject(text, type, Settings);
+    public static object? Read(string text, Type type) => JsonConvert.DeserializeObject(text, type, text.StartsWith(FileMark, StringComparison.Ordinal) ? ContentData.Settings : Settings);
 
     public static string Write(object? value) => JsonConvert.SerializeObject(value, Settings);
+
+    /// <summary>A whole configuration as a file that can be edited and tried out, under a version that is accepted.</summary>
+    public static string WriteFile(RemoteConfigs config)
+    {
+        var file = JObject.Parse(JsonConvert.SerializeObject(config, ContentData.Settings));
+        file.Remove(nameof(config.JsonText));
+        file[nameof(config.Version)] = config.Version ?? config.MinVersion;
+        return file.ToString();
+    }
 
     internal static JsonSerializerSettings NewSettings(bool prefersNames) =>
         new()

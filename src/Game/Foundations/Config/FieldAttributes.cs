@@ -11,6 +11,10 @@ public sealed class ShortKeyAttribute(string key) : Attribute
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class ReplaceAttribute : Attribute;
 
+/// <summary>A remote item may leave this list empty, although the shipped copy has rows in it.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class MayBeEmptyAttribute : Attribute;
+
 public enum AssetKind
 {
     Template,

@@ -38,7 +38,22 @@ public abstract class RemoteConfigs
     }
 
     public static T GetConfig<T>(T? configInstance)
-        where T : RemoteConfigs, new() => Choose(configInstance, TamsekKelto.GetItemOrDefault<T>());
+        where T : RemoteConfigs, new()
+    {
+        var remote = TamsekKelto.GetItemOrDefault<T>();
+        var chosen = Choose(configInstance, remote);
+        if (chosen == configInstance || (IsBlank(remote.Version) && IsBlank(remote.JsonText)))
+            return chosen;
+
+        var shipped = Choose(configInstance, new T());
+        // A text that can't be read has had its log line.
+        if (chosen == remote && !IsBlank(remote.JsonText))
+            return shipped;
+        if (UnusableConfig.FaultOf(chosen, shipped) is not { } fault)
+            return chosen;
+        Log.Error($"[RemoteConfigs] The remote item is passed over: {typeof(T).Name}{fault}.");
+        return shipped;
+    }
 
     public static bool IsValidVersionFormat(string? version) => ConfigVersionParsed.FromString(version) != ConfigVersionParsed.Invalid;
 
@@ -89,7 +104,7 @@ public abstract class RemoteConfigs
         }
         catch (Exception exception)
         {
-            Log.Error($"[RemoteConfigs] {typeof(T).Name}: {exception.Message}");
+            Log.Error($"[RemoteConfigs] {typeof(T).Name}: {Excerpt.Of(exception.Message)}");
             return remote;
         }
     }

@@ -23,5 +23,7 @@ sealed class GameClassNames : ISerializationBinder
     public Type BindToType(string? assemblyName, string typeName) =>
         classes.Value[typeName].ToArray() is [var only]
             ? only
-            : throw new JsonSerializationException($"'{typeName}' does not name exactly one public class of the game.");
+            : throw new UnknownException(typeName);
+
+    public sealed class UnknownException(string name) : JsonSerializationException($"'{name}' does not name exactly one public class of the game.");
 }

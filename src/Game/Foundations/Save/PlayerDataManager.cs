@@ -22,21 +22,32 @@ public sealed class PlayerDataManager : IInitializable
     readonly RemoteConfigsManager? remoteConfigsManager;
 
     readonly Dictionary<Type, object> records = [];
+    readonly Dictionary<Type, SaveCondition> damaged = [];
     readonly List<Type> pending = [];
+    readonly RecordStorage storage = new();
     long lastSaveTimestamp;
     int openScopes;
     bool isListening;
 
     public event Action<Type>? OnRecordChanged;
 
+    /// <summary>The records that were not found as they had been written.</summary>
+    public IReadOnlyDictionary<Type, SaveCondition> Damaged => damaged;
+
     bool IsPlaying => gameStateManager?.ActiveState == GameState.Playing;
 
     /// <summary>Loads every record, unless that has been done since the last <see cref="ClearAll"/>.</summary>
     public void PreInit()
     {
-        foreach (var type in SavedRecords.All)
-            if (!records.ContainsKey(type))
-                records[type] = RecordStorage.Read(type);
+        foreach (var type in SavedRecords.All.Where(type => !records.ContainsKey(type)))
+        {
+            (records[type], var condition) = storage.Read(type);
+            if (condition != SaveCondition.Sound)
+                damaged[type] = condition;
+            // Or the loss would be found, and told, at every start.
+            if (condition == SaveCondition.Lost)
+                pending.Add(type);
+        }
     }
 
     public void Init()
@@ -55,6 +66,8 @@ public sealed class PlayerDataManager : IInitializable
     /// <summary>The live record. <see cref="ClearAll"/> replaces it, so ask each time instead of keeping it.</summary>
     public T Get<T>()
         where T : class => (T)records[typeof(T)];
+
+    internal object Get(Type type) => records[type];
 
     /// <summary>Marks the record for the next write-out, which takes it as it is by then, and tells its cloud container.</summary>
     public void Save<T>(bool tellCloud = true)
@@ -77,7 +90,7 @@ public sealed class PlayerDataManager : IInitializable
     public SaveScope SaveTogether()
     {
         openScopes++;
-        return new(this);
+        return new(this, Preferences.Together());
     }
 
     /// <summary>Writes every marked record now. What cannot be written is logged and stays marked.</summary>
@@ -95,6 +108,7 @@ public sealed class PlayerDataManager : IInitializable
         foreach (var type in records.Keys)
             RecordStorage.Delete(type);
         records.Clear();
+        damaged.Clear();
     }
 
     bool CanSaveData()
@@ -123,7 +137,7 @@ public sealed class PlayerDataManager : IInitializable
     {
         try
         {
-            RecordStorage.Write(records[type], withBackup: !IsPlaying);
+            storage.Write(records[type], withBackup: !IsPlaying);
             return true;
         }
         catch (Exception exception)
@@ -133,12 +147,13 @@ public sealed class PlayerDataManager : IInitializable
         }
     }
 
-    public readonly struct SaveScope(PlayerDataManager store) : IDisposable
+    public readonly struct SaveScope(PlayerDataManager store, Preferences.Hold hold) : IDisposable
     {
         public void Dispose()
         {
             store.openScopes--;
             store.HardSaveAllData();
+            hold.Dispose();
         }
     }
 }

@@ -1,25 +1,43 @@
 namespace Tumbrix.Foundations.Save;
 
-/// <summary>Keeps a record's text in the preferences, with the text before it as a backup. Nothing here commits.</summary>
-static class RecordStorage
+/// <summary>Keeps a record's text in the preferences, with the last sound text before it as a backup. Nothing here commits.</summary>
+sealed class RecordStorage
 {
     const string Prefix = "Tumbrix_";
     const string PreviousPrefix = "Tumbrix_Previous_";
 
-    /// <summary>The stored record; the backup when that is damaged; a fresh one when there is neither.</summary>
-    public static object Read(Type type)
+    /// <summary>The records whose stored text would be refused, and so must not replace the backup.</summary>
+    readonly HashSet<Type> unsound = [];
+
+    /// <summary>The stored record; the backup when that is damaged or missing; a fresh one when there is neither.</summary>
+    public (object Record, SaveCondition Condition) Read(Type type)
     {
         var text = Preferences.Get(Prefix + type.Name);
-        return (text == "" ? null : Parse(text, type) ?? Restore(type)) ?? Activator.CreateInstance(type)!;
+        if (Parse(text, type) is { } record)
+            return (record, SaveCondition.Sound);
+
+        var backup = Preferences.Get(PreviousPrefix + type.Name);
+        if (Parse(backup, type) is { } restored)
+        {
+            Preferences.Set(Prefix + type.Name, backup);
+            return (restored, SaveCondition.Restored);
+        }
+
+        unsound.Add(type);
+        return (Activator.CreateInstance(type)!, text + backup == "" ? SaveCondition.Sound : SaveCondition.Lost);
     }
 
-    public static void Write(object record, bool withBackup)
+    public void Write(object record, bool withBackup)
     {
-        var name = record.GetType().Name;
+        var type = record.GetType();
         var text = SaveJson.Write(record);
-        if (withBackup)
-            Preferences.Set(PreviousPrefix + name, Preferences.Get(Prefix + name));
-        Preferences.Set(Prefix + name, text);
+        if (!unsound.Remove(type) && withBackup)
+            Preferences.Set(PreviousPrefix + type.Name, Preferences.Get(Prefix + type.Name));
+        Preferences.Set(Prefix + type.Name, text);
+        if (Impossible.In(record) is not { } fault)
+            return;
+        unsound.Add(type);
+        Log.ErrorOnce($"{type.Name} is saved as it can't be, and the next start would take its backup: {fault}");
     }
 
     public static void Delete(Type type)
@@ -28,25 +46,16 @@ static class RecordStorage
         Preferences.Delete(PreviousPrefix + type.Name);
     }
 
-    static object? Restore(Type type)
-    {
-        var backup = Preferences.Get(PreviousPrefix + type.Name);
-        var record = Parse(backup, type);
-        if (record is not null)
-            Preferences.Set(Prefix + type.Name, backup);
-        return record;
-    }
-
     static object? Parse(string text, Type type)
     {
         try
         {
-            return JsonValidate.IsValidJson(text) ? SaveJson.Read(text, type) : null;
+            return JsonValidate.IsValidJson(text) ? SaveJson.ReadChecked(text, type) : null;
         }
         catch (Exception exception)
         {
             // Whatever a stored text provokes in the reader, the game has to start.
-            Log.Error($"The stored {type.Name} cannot be read: {exception.Message}");
+            Log.Error($"The stored {type.Name} cannot be read: {Excerpt.Of(exception.Message)}");
             return null;
         }
     }

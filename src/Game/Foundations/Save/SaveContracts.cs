@@ -32,7 +32,10 @@ sealed class SaveContracts : DefaultContractResolver
     protected override JsonArrayContract CreateArrayContract(Type objectType)
     {
         var contract = base.CreateArrayContract(objectType);
-        contract.OnDeserializedCallbacks.Add((list, _) => DropNulls(list as IList));
+        if (contract.CollectionItemType is { IsSealed: false })
+            contract.ItemConverter = new UnknownEntryJsonConverter();
+        if (!objectType.IsGenericType || objectType.GetGenericTypeDefinition() != typeof(PlacedList<>))
+            contract.OnDeserializedCallbacks.Add((list, _) => DropNulls(list as IList));
         return contract;
     }
 

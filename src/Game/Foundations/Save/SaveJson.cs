@@ -25,5 +25,13 @@ public static class SaveJson
     public static object Read(string text, Type type) =>
         JsonConvert.DeserializeObject(text, type, Settings) ?? throw new JsonSerializationException($"The text holds no {type.Name}.");
 
+    /// <summary>For what comes from the disk or a server.</summary>
+    /// <exception cref="JsonException">Also for a value that is <see cref="Impossible"/>.</exception>
+    public static object ReadChecked(string text, Type type)
+    {
+        var value = Read(text, type);
+        return Impossible.InRead(value) is { } fault ? throw new JsonSerializationException(fault) : value;
+    }
+
     public static string Write(object value) => JsonConvert.SerializeObject(value, Settings);
 }

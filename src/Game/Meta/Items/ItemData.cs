@@ -7,7 +7,8 @@ public class ItemData
 {
     public ItemType ItemType;
 
-    /// <summary>The tier, from 1 to <see cref="AItem.MaxLevel"/>.</summary>
+    /// <summary>The tier, from 1 to <see cref="AItem.MaxLevel"/>. Any other is brought into that range on loading.</summary>
+    [Within(int.MinValue)]
     public int Level = 1;
 
     /// <summary>Tells the items of one kind apart.</summary>

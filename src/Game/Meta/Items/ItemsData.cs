@@ -7,9 +7,11 @@ namespace Tumbrix.Meta.Items;
 /// <summary>The items that the player owns, in the order they came, and the equipped ones among them: at most one of each kind.</summary>
 public sealed class ItemsData
 {
-    [JsonProperty]
     readonly List<IItem> items = [];
     readonly List<IItem> equippedItems = [];
+
+    [JsonProperty("items")]
+    PlacedList<IItem> storedItems = [];
 
     // Equipped items are stored as places among the owned ones, so that both lists hold the same objects after a load.
     [JsonProperty]
@@ -41,17 +43,24 @@ public sealed class ItemsData
             item.Data.Level = Math.Clamp(item.Data.Level, 1, AItem.MaxLevel);
             item.Init();
         }
+        // It stays owned, for the version or the configuration that knows it; an empty slot gets its default.
+        equippedItems.RemoveAll(item => item is WeaponItem { BaseConfig: null });
     }
 
     static bool IsRetired(IItem item) => item is DefaultWeaponItem;
 
     [OnSerializing]
-    internal void NoteEquipped(StreamingContext _) => equippedPlaces = [.. equippedItems.Select(item => items.IndexOf(item))];
+    internal void NoteEquipped(StreamingContext _)
+    {
+        storedItems = [.. items];
+        equippedPlaces = [.. equippedItems.Select(item => items.IndexOf(item))];
+    }
 
     [OnDeserialized]
     internal void FindEquipped(StreamingContext _)
     {
-        foreach (var item in equippedPlaces.Select(items.ElementAtOrDefault).OfType<IItem>())
+        items.AddRange(storedItems.OfType<IItem>());
+        foreach (var item in equippedPlaces.Select(storedItems.ElementAtOrDefault).OfType<IItem>())
             EquipItem(item);
     }
 }

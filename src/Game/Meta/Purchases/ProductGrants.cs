@@ -41,10 +41,16 @@ sealed class ProductGrants
     {
         var wallet = playerDataManager.Get<InventorySuperData>();
         var before = new Dictionary<InventoryType, SuperNumber>(wallet);
+        try
+        {
         HandOver(product.ProductId, placement);
+        }
+        finally
+        {
         foreach (var (type, balance) in wallet)
             if ((balance - before.GetValueOrDefault(type)).Settled() is { Value: > 0 } gain)
                 wallet.Paid.Add(new(product.TransactionID, type, gain));
+        }
     }
 
     void HandOver(string productId, ItemPlacement placement)

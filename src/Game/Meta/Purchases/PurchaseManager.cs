@@ -12,6 +12,8 @@ namespace Tumbrix.Meta.Purchases;
 /// </summary>
 public sealed class PurchaseManager : IInitializable, IIAPListener
 {
+    const float DeferredNoticeSeconds = 4;
+
     static readonly string[] EventsWithContext = ["iap_rewarded"];
 
     [Inject]
@@ -98,7 +100,7 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
             if (!TryGrant(product, request))
                 return false;
             if (!isKnown)
-                SavePurchaseInfo(product);
+                Guard.Run(SavePurchaseInfo, product);
             request?.Answer(true, product);
         }
         Guard.Run(() => Announce(product, request, isNew: !isKnown));
@@ -110,6 +112,13 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
         TakeRequestFor(product)?.Answer(false, product);
         if (!Network.IsReachable)
             TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("NO_INTERNET_KEY"));
+    }
+
+    /// <summary>The player plays on, and the goods come as those of an earlier run do: when nobody waits for them.</summary>
+    public void OnPurchaseDeferred(ProductReceivedInfo product)
+    {
+        TakeRequestFor(product)?.Answer(false, product);
+        TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("PURCHASE_DEFERRED"), DeferredNoticeSeconds);
     }
 
     public void OnInitializationStateChanged(IAPInitializationState state)
@@ -142,6 +151,9 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
         catch (Exception exception)
         {
             Log.Exception(exception, $"Granting {product.ProductId}");
+            // What has reached the wallet is saved with it, and must not come again.
+            if (playerDataManager.Get<InventorySuperData>().Paid.Exists(paid => paid.TransactionID == product.TransactionID))
+                return true;
             request?.Answer(false, product);
             return false;
         }
@@ -154,7 +166,6 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
         playerDataManager.Save<PurchaseData>();
     }
 
-    /// <summary>Only once all is on disk: premium and the cloud save make writes of their own.</summary>
     void Announce(ProductReceivedInfo product, Request? request, bool isNew)
     {
         AddAnalyticsContext(request);

@@ -95,8 +95,16 @@ public sealed class InventoryManager
             Report(type, amount, before, after, placement, subPlacement, contextProperties);
         Wallet.Set(type, after);
         Save();
+        try
+        {
         signalHub.Get<InventoryChangedSignal>().Dispatch(type, before, after);
         signalHub.Get<InventoryChangedExtendedSignal>().Dispatch(type, before, after, placement);
+        }
+        catch (Exception exception)
+        {
+            // A counter that fails must not cost the player the rest of what was paid for.
+            Log.Exception(exception, $"A listener to {type}");
+        }
     }
 
     /// <summary>Overwrites a counter with whatever it is given, and tells neither analytics nor the cloud.</summary>

@@ -4,20 +4,27 @@ namespace Tumbrix.Sdk.Purchases;
 sealed class PurchaseMediator
 {
     /// <summary>
-    /// Holds the transaction that is being granted. The commit that saves the grant saves this mark too, so a crash before
-    /// the store has heard of it can't grant the purchase a second time.
+    /// Holds the transactions that have been granted. The commit that saves a grant saves its mark too, so a purchase that the store
+    /// still has open, after a crash or a failed write, is not granted a second time.
     /// </summary>
     const string GrantedKey = "TAMSEK_GRANTED_TRANSACTION";
+    const float SecondsBetweenLooks = 1;
 
     readonly IStorefront storefront;
     readonly List<IIAPListener> listeners = [];
+    readonly List<string> granted;
+
+    /// <summary>Granted, and finished as soon as that is on the disk.</summary>
+    readonly List<string> unsaved = [];
     bool isCheckingOut;
+    Routine? awaitingApproval;
 
     public PurchaseMediator(IStorefront storefront)
     {
         this.storefront = storefront;
-        if (Preferences.Get(GrantedKey) is { Length: > 0 } granted)
-            storefront.Finish(granted);
+        granted = [.. Preferences.Get(GrantedKey).Split('\n').Intersect(storefront.Unfinished.Select(open => open.TransactionID))];
+        granted.ForEach(storefront.Finish);
+        Preferences.Committed += FinishSaved;
         App.Paused += OnPaused;
     }
 
@@ -47,27 +54,10 @@ sealed class PurchaseMediator
 
     public void DeliverUnfinished()
     {
-        foreach (var product in storefront.Unfinished.ToList())
-        {
-            Preferences.Set(GrantedKey, product.TransactionID);
-            if (!Announce(product))
-            {
-                Preferences.Delete(GrantedKey);
-                continue;
-            }
-
-            Preferences.Commit();
-            storefront.Finish(product.TransactionID);
-            TamsekKelto.TrackCustomEventWithContext(
-                "iap_rewarded",
-                new()
-                {
-                    ["product_id"] = product.ProductId,
-                    ["price"] = product.LocalizedPriceInfo.Price,
-                    ["currency"] = product.LocalizedPriceInfo.IsoCurrencyCode,
-                }
-            );
-        }
+        foreach (var product in storefront.Unfinished.Where(open => !granted.Contains(open.TransactionID)).ToList())
+            Deliver(product);
+        App.Stop(awaitingApproval);
+        awaitingApproval = storefront.Deferred.Any() ? App.Start(AwaitApproval(storefront.Deferred.Count())) : null;
     }
 
     public void Restore(Action<bool, string> callback) =>
@@ -86,9 +76,46 @@ sealed class PurchaseMediator
             callback(true, "");
         });
 
+    void Deliver(ProductReceivedInfo product)
+    {
+        using (Preferences.Together())
+        {
+            if (!Announce(product))
+                return;
+            granted.Add(product.TransactionID);
+            unsaved.Add(product.TransactionID);
+            Preferences.Set(GrantedKey, string.Join('\n', granted));
+        }
+
+        if (Preferences.Commit())
+            FinishSaved();
+        TamsekKelto.TrackCustomEventWithContext(
+            "iap_rewarded",
+            new()
+            {
+                ["product_id"] = product.ProductId,
+                ["price"] = product.LocalizedPriceInfo.Price,
+                ["currency"] = product.LocalizedPriceInfo.IsoCurrencyCode,
+            }
+        );
+    }
+
+    void FinishSaved()
+    {
+        unsaved.ForEach(storefront.Finish);
+        unsaved.Clear();
+    }
+
+    IEnumerator<Wait> AwaitApproval(int waiting)
+    {
+        while (storefront.Deferred.Count() == waiting)
+            yield return Wait.RealSeconds(SecondsBetweenLooks);
+        NextFrame.Run(DeliverUnfinished);
+    }
+
     TamsekPurchaseFailureReason? Obstacle(string productId) =>
         !storefront.IsOpen ? TamsekPurchaseFailureReason.PurchasingUnavailable
-        : isCheckingOut ? TamsekPurchaseFailureReason.ExistingPurchasePending
+        : isCheckingOut || storefront.Deferred.Any(waiting => waiting.ProductId == productId) ? TamsekPurchaseFailureReason.ExistingPurchasePending
         : storefront.PriceOf(productId) is null ? TamsekPurchaseFailureReason.ProductUnavailable
         : null;
 
@@ -96,9 +123,14 @@ sealed class PurchaseMediator
     {
         isCheckingOut = false;
         if (failure is { } reason)
+        {
             Fail(productId, reason);
-        else
-            DeliverUnfinished();
+            return;
+        }
+
+        if (storefront.Deferred.FirstOrDefault(waiting => waiting.ProductId == productId) is { } product)
+            TellAll(listener => listener.OnPurchaseDeferred(product));
+        DeliverUnfinished();
     }
 
     void OnPaused(bool isPaused)

@@ -1,6 +1,7 @@
 namespace Tumbrix.Foundations.Save.Records;
 
 /// <summary>The volumes of the settings.</summary>
+[Within(0, 1)]
 public sealed class SettingsFloatData : DataDictionary<SettingsType, float>
 {
     public SettingsFloatData()

@@ -1,0 +1,20 @@
+namespace Tumbrix.Backend.Accounts;
+
+/// <summary>Gives each server preference keys of its own, so that none is ever shown what belongs to another.</summary>
+static class ServerKeys
+{
+    /// <summary>The first server that this save met has the plain keys, as in saves from before they were told apart.</summary>
+    const string FirstServerKey = "nakama.first_server";
+
+    /// <summary>For the server that the game talks to now.</summary>
+    public static string Here(string key)
+    {
+        var address = Network.Transport.Address;
+        var first = Preferences.Get(FirstServerKey) is { Length: > 0 } known ? known : address;
+        Preferences.SetLasting(FirstServerKey, first);
+        return address == first ? key : $"{key}@{address}";
+    }
+
+    /// <summary>Those in use, of all servers.</summary>
+    public static List<string> Everywhere(string key) => [.. Preferences.Keys.Where(used => used.Split('@')[0] == key)];
+}

@@ -1,0 +1,96 @@
+using System.Collections;
+using System.Reflection;
+
+namespace Tumbrix.Foundations.Save;
+
+/// <summary>
+/// Finds what no game can have stored, in any record: a number that is not finite or not <see cref="WithinAttribute"/> its bounds,
+/// or an unknown member of an enumeration. A field without bounds of its own has those that the end of its name suggests.
+/// </summary>
+public static class Impossible
+{
+    /// <summary>In powers of 1000.</summary>
+    const int LargestExponent = 10_000;
+
+    static readonly WithinAttribute finite = new(double.MinValue);
+
+    // -1 stands for "none". A time is seconds, since 1970 or of a span, and the calendar has to be able to add to it.
+    static readonly (string[] Endings, WithinAttribute Bounds)[] usualBounds =
+    [
+        (["Level", "Tier"], new(-1, 1_000_000)),
+        (["Count", "Index"], new(-1, 2_000_000_000)),
+        (["Time", "Timestamp", "Date", "Seconds"], new(-62e9, 100e9)),
+    ];
+
+    static readonly Dictionary<Type, (FieldInfo Field, WithinAttribute Bounds)[]> fields = [];
+
+    /// <summary>The first such value and where it is; null for a sound record.</summary>
+    public static string? In(object record) => Find(record, finite, dropsUnknown: false)?.ToString();
+
+    /// <summary>The same for what has just been read, where a list's entry with an unknown id costs only itself: it is dropped.</summary>
+    internal static string? InRead(object? value) => Find(value, finite, dropsUnknown: true)?.ToString();
+
+    static Fault? Find(object? value, WithinAttribute bounds, bool dropsUnknown) =>
+        value switch
+        {
+            null or string or bool or DateTime => null,
+            Enum id => IsKnown(id) ? null : new($" is the unknown {id}", IsUnknownId: true),
+            SuperNumber amount => IsWithin(amount, bounds) ? null : new($" is {NumberText.Of(amount.Value)} x 1000^{amount.NotationInt}"),
+            IConvertible number => bounds.Holds(number.ToDouble(null)) ? null : new($" is {NumberText.Of(number.ToDouble(null))}"),
+            IDictionary map => InEach(map.Values, map.GetType().GetCustomAttribute<WithinAttribute>() ?? bounds, dropsUnknown)
+                ?? InFields(map, dropsUnknown),
+            IList { IsFixedSize: false } list when dropsUnknown => InList(list, bounds),
+            IEnumerable entries => InEach(entries, bounds, dropsUnknown),
+            _ => InFields(value, dropsUnknown),
+        };
+
+    /// <summary>Zero is what a field holds that was never set.</summary>
+    static bool IsKnown(Enum id) =>
+        Enum.IsDefined(id.GetType(), id) || ((IConvertible)id).ToInt64(null) == 0 || id.GetType().IsDefined(typeof(FlagsAttribute));
+
+    static bool IsWithin(SuperNumber amount, WithinAttribute bounds) =>
+        bounds.Holds(amount.Value) && amount.NotationInt is >= -LargestExponent and <= LargestExponent;
+
+    static Fault? InEach(IEnumerable entries, WithinAttribute bounds, bool dropsUnknown)
+    {
+        foreach (var entry in entries)
+            if (Find(entry, bounds, dropsUnknown) is { } fault)
+                return fault;
+        return null;
+    }
+
+    static Fault? InList(IList list, WithinAttribute bounds)
+    {
+        for (var i = list.Count - 1; i >= 0; i--)
+        {
+            if (Find(list[i], bounds, dropsUnknown: true) is not { } fault)
+                continue;
+            if (!fault.IsUnknownId)
+                return fault;
+            Log.Warning($"A stored entry is dropped: {list[i]!.GetType().Name}{fault.Text}");
+            list.RemoveAt(i);
+        }
+        return null;
+    }
+
+    static Fault? InFields(object owner, bool dropsUnknown)
+    {
+        var type = owner.GetType();
+        if (!fields.TryGetValue(type, out var stored))
+            fields[type] = stored = [.. SaveContracts.StoredFields(type).Select(field => (field, BoundsOf(field)))];
+        foreach (var (field, bounds) in stored)
+            if (Find(field.GetValue(owner), bounds, dropsUnknown) is { } fault)
+                return fault with { Text = $".{field.Name}{fault.Text}" };
+        return null;
+    }
+
+    static WithinAttribute BoundsOf(FieldInfo field) =>
+        field.GetCustomAttribute<WithinAttribute>()
+        ?? Array.Find(usualBounds, usual => usual.Endings.Any(ending => field.Name.EndsWith(ending, StringComparison.Ordinal))).Bounds
+        ?? finite;
+
+    sealed record Fault(string Text, bool IsUnknownId = false)
+    {
+        public override string ToString() => Text[0] == '.' ? Text[1..] : $"a value{Text}";
+    }
+}

@@ -1,0 +1,11 @@
+namespace Tumbrix.Foundations.Save;
+
+/// <summary>
+/// The numbers that a stored field can hold, or each entry of its list or map; on a record that is a map, its values.
+/// A record with any other counts as damaged. <see cref="Impossible"/> says what holds without this.
+/// </summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Class)]
+public sealed class WithinAttribute(double least, double most = double.MaxValue) : Attribute
+{
+    public bool Holds(double number) => number >= least && number <= most;
+}
