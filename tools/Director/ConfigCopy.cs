@@ -6,7 +6,10 @@ static class ConfigCopy
     public static bool Print(string className)
     {
         var registry = new RemoteConfigsManager();
-        if (Array.Find(typeof(RemoteConfigsManager).GetProperties(), entry => entry.PropertyType.Name == className)?.GetValue(registry) is RemoteConfigs config)
+        if (
+            Array.Find(typeof(RemoteConfigsManager).GetProperties(), entry => entry.PropertyType.Name == className)?.GetValue(registry)
+            is RemoteConfigs config
+        )
         {
             Console.WriteLine(ConfigJson.WriteFile(config));
             return true;

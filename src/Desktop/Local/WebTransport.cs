@@ -46,9 +46,9 @@ public sealed class WebTransport : IHttpTransport
 
         try
         {
-        // This must end without the main thread, which tools and tests block while they wait for it.
-        using var response = await http.SendAsync(request, limit.Token).ConfigureAwait(false);
-        return new HttpReply((int)response.StatusCode, await response.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false));
+            // This must end without the main thread, which tools and tests block while they wait for it.
+            using var response = await http.SendAsync(request, limit.Token).ConfigureAwait(false);
+            return new HttpReply((int)response.StatusCode, await response.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false));
         }
         catch (HttpRequestException fault)
         {

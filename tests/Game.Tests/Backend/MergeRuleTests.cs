@@ -64,7 +64,7 @@ public sealed class MergeRuleTests : EngineTest
         (typeof(ServerStoreChestForAdsData), "{LastAdsTime:9,AdsAvailableCount:3}", "{LastAdsTime:2}", "{LastAdsTime:9,AdsAvailableCount:3}"),
         (typeof(ServerStoreCoinsForAdsData), "{CoinsLastAdsTime:9,CoinsAdsAvailableCount:3}", "{CoinsLastAdsTime:9,CoinsAdsAvailableCount:1}", "{CoinsLastAdsTime:9,CoinsAdsAvailableCount:1}"),
         (typeof(ServerStoreDiamondsForAdsData), "{LastAdsTime:9,AdsAvailableCount:3}", "{LastAdsTime:2}", "{LastAdsTime:9,AdsAvailableCount:3}"),
-        (typeof(ServerStoreShardsData), "{ShardsLastAdsTime:9,ShardsAdsAvailableCount:3,ShardsBigType:2}", "{ShardsLastUpdateOffer:5,ShardsSmallType:1}", "{ShardsLastAdsTime:9,ShardsAdsAvailableCount:3,ShardsLastUpdateOffer:5,ShardsSmallType:1,ShardsBigType:0}"),
+        (typeof(ServerStoreShardsData), "{ShardsLastAdsTime:9,ShardsAdsAvailableCount:3,ShardsBigType:20}", "{ShardsLastUpdateOffer:5,ShardsSmallType:10}", "{ShardsLastAdsTime:9,ShardsAdsAvailableCount:3,ShardsLastUpdateOffer:5,ShardsSmallType:10,ShardsBigType:0}"),
         (typeof(ServerStoreShardsData), "{ShardsLastUpdateOffer:5,ShardsBigAvailableCount:1}", "{ShardsLastUpdateOffer:5,ShardsSmallAvailableCount:1}", "{ShardsBigAvailableCount:0,ShardsSmallAvailableCount:0}"),
         (typeof(ServerStoreShardsData), "{ShardsLastUpdateOffer:9,ShardsLastAdsTime:5,ShardsAdsAvailableCount:1,ShardsBigAvailableCount:1}", "{ShardsLastUpdateOffer:5,ShardsLastAdsTime:5}", "{ShardsAdsAvailableCount:1,ShardsBigAvailableCount:1}"),
         (typeof(ServerStoreProgressiveRewardsData), "{LastRefreshTimestamp:9,ClaimedRewardsCount:1,CurrentRewards:[{}]}", "{LastRefreshTimestamp:2,ClaimedRewardsCount:4}", "{LastRefreshTimestamp:9,ClaimedRewardsCount:1,CurrentRewards:[{}]}"),

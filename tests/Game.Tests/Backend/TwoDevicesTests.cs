@@ -90,6 +90,40 @@ public sealed class TwoDevicesTests : BackendTest
         Assert.Equal(8, Stored().Open<ServerLevelData>()!.Level);
     }
 
+    [Theory]
+    [InlineData(nameof(ServerLevelData), "{'level':2147483647}")]
+    [InlineData(nameof(ServerUpgradeData), "{'levels':{'keys':[10],'values':[2147483647]}}")]
+    [InlineData(nameof(ServerInventorySuperData), "{'walletTime':900,'currencies':{'keys':[10],'values':[{'Value':NaN}]}}")]
+    [InlineData(nameof(ServerInventorySuperData), "{'walletTime':900,'currencies':{'keys':[10],'values':[{'Value':-5}]}}")]
+    [InlineData(nameof(ServerInventorySuperData), "{'walletTime':9000000000000000000}")]
+    public void An_impossible_container_is_reported_once_and_not_merged(string key, string value)
+    {
+        home.Start().Play(level: 8, coins: 50, time: 100);
+        home.Save();
+        WriteBehindItsBack(key, value);
+
+        home.Start().Start();
+
+        Assert.Equal(1, home.Logged.RemoveAll(line => line.Level == LogLevel.Error));
+        Assert.Equal((8, 50), (home.Level, home.Coins));
+    }
+
+    [Fact]
+    public void An_upload_that_the_disk_missed_is_taken_back_in()
+    {
+        home.Start().Play(level: 5, coins: 50, time: 100);
+        home.Save();
+        var obstacle = System.IO.Directory.CreateDirectory($"{Preferences.Folder}/preferences.json.new");
+        home.Play(level: 6, coins: 20, time: 200);
+        home.Save();
+        obstacle.Delete();
+
+        home.Start();
+
+        Assert.Equal((6, 20), (home.Level, home.Coins));
+        Assert.Equal(6, Stored().Open<ServerLevelData>()!.Level);
+    }
+
     [Fact]
     public void Perks_that_were_lost_do_not_come_back_from_the_cloud()
     {

@@ -47,6 +47,31 @@ public sealed class ItemsManagerTests : GameTest
     }
 
     [Fact]
+    public void Equipping_is_saved_by_itself_within_seconds()
+    {
+        var shotgun = Items.AddItemToInventory(ItemType.Weapon, Shotgun, null)!;
+        Items.EquipItem(shotgun);
+        Driver.Wait(6);
+
+        Game.Restart(crash: true);
+
+        Assert.Equal(Shotgun, Items.GetEquippedItem<WeaponItem>()!.WeaponData.WeaponID);
+    }
+
+    [Fact]
+    public void An_unknown_weapon_that_was_equipped_gives_way_to_the_first()
+    {
+        var record = Game.Record<ItemsData>();
+        record.AddItem(new CustomWeaponItem(77));
+        record.EquipItem(record.Items[^1]);
+        Game.Get<PlayerDataManager>().Save<ItemsData>();
+
+        Game.Restart();
+
+        Assert.Same(Cannon, Items.GetEquippedItem<WeaponItem>());
+    }
+
+    [Fact]
     public void An_unknown_id_adds_nothing_and_a_weapon_without_a_configuration_is_not_counted()
     {
         Assert.Throws<ArgumentOutOfRangeException>(() => Items.AddDroneItem(7));

@@ -61,6 +61,77 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true, "preferences.json")]
+    [InlineData(false, "preferences.json")]
+    [InlineData(true, "preferences.json", "backend.json")]
+    [InlineData(true, "store.json")]
+    [InlineData(false, "store.json")]
+    [InlineData(true, "preferences.json", "store.json", "backend.json")]
+    [InlineData(false, "preferences.json", "store.json", "backend.json")]
+    public void Two_purchases_arrive_once_each_whichever_writes_fail_after_paying(bool crashesFirst, params string[] files)
+    {
+        var before = game.Start().Balance(InventoryType.Diamond);
+        List<DirectoryInfo> obstacles = [];
+        foreach (var product in new[] { Small, Gold })
+        {
+            obstacles.Find(obstacle => obstacle.Name == "store.json.new")?.Delete();
+            // The buyer is answered after the store has its receipt and before anything else is written.
+            Purchases.Purchase(product, (_, _) =>
+                obstacles = [.. files.Select(file => Directory.CreateDirectory($"{game.Folder}/{file}.new"))]
+            );
+            game.Driver.Tap("TestCheckout/Confirm");
+            game.Driver.Wait(1);
+        }
+        Assert.NotEmpty(obstacles);
+        Assert.Equal(before + 7500, Diamonds);
+
+        if (crashesFirst)
+            game.Restart(crash: true);
+        obstacles.ForEach(obstacle => obstacle.Delete());
+        game.Driver.Wait(6);
+        game.Restart(crash: true).Restart(crash: true);
+
+        Assert.Equal(before + 7500, Diamonds);
+        Assert.Empty(TamsekKelto.Session.Platform.Storefront.Unfinished);
+    }
+
+    [Fact]
+    public void A_counter_that_throws_at_the_grant_does_not_have_it_granted_again()
+    {
+        var before = game.Start().Balance(InventoryType.Diamond);
+        game.Signal<InventoryChangedSignal>().AddListener((_, _, _) => throw new InvalidOperationException());
+        Buy(Small);
+        Assert.NotEmpty(game.TakeErrors());
+
+        game.Restart(crash: true);
+
+        Assert.Equal([true], answers);
+        Assert.Equal(before + 500, Diamonds);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_deferred_purchase_frees_the_store_and_is_granted_when_it_is_approved(bool restarts)
+    {
+        game.Dispose();
+        game = new TestGame { Settings = new() { PurchaseApprovalSeconds = 20 } }.Start();
+        var before = Diamonds;
+        Buy(Small);
+        game.Driver.Expect(Localization.GetTranslation("PURCHASE_DEFERRED"));
+        Assert.False(IsBlocked);
+        Buy(Gold);
+        if (restarts)
+            game.Restart(crash: true);
+        Assert.Equal(before, Diamonds);
+
+        game.Driver.Wait(22);
+
+        Assert.Equal([false, false], answers);
+        Assert.Equal(before + 7500, Diamonds);
+    }
+
+    [Theory]
     [InlineData("t1", 500)]
     [InlineData("", 1000)]
     public void A_transaction_reported_twice_is_granted_once_unless_it_has_no_id(string transaction, int granted)

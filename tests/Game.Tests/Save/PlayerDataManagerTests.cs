@@ -83,6 +83,7 @@ public sealed class PlayerDataManagerTests : EngineTest
         Preferences.Set("Tumbrix_SkinData", damaged);
         Assert.Empty(new SaveStore().Data.Get<SkinData>());
 
+        Preferences.Set("Tumbrix_SkinData", damaged);
         Preferences.Set("Tumbrix_Previous_SkinData", """{"keys":[10],"values":[5]}""");
         Assert.Equal(5, new SaveStore().Data.Get<SkinData>().Get(SkinType.CannonSkin));
         Assert.Equal(Preferences.Get("Tumbrix_Previous_SkinData"), Preferences.Get("Tumbrix_SkinData"));

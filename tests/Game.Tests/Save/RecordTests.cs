@@ -18,7 +18,7 @@ public sealed class RecordTests
         Assert.All(SavedRecords.All, type =>
         {
             var text = SaveJson.Write(Activator.CreateInstance(type)!);
-            Assert.Equal(text, SaveJson.Write(SaveJson.Read(text, type)));
+            Assert.Equal(text, SaveJson.Write(SaveJson.ReadChecked(text, type)));
         });
     }
 
@@ -41,6 +41,38 @@ public sealed class RecordTests
         Assert.Equal([loaded.Items[1], loaded.Items[2]], loaded.EquippedItems);
         var weapon = (WeaponItem)loaded.Items[2];
         Assert.Equal((2, 2), (weapon.WeaponData.WeaponID, weapon.GetLevel()));
+    }
+
+    /// <summary>Players' saves hold these names: when this fails, a class has been renamed.</summary>
+    [Fact]
+    public void Every_class_of_item_is_read_under_the_name_that_it_was_stored_with()
+    {
+        var stored = SaveJson.Read<ItemsData>(Content.ReadText("../tests/Game.Tests/Save/EveryItem.json")!);
+
+        Assert.Equal([0, 1, 2, 3, 4, 1001, 2000, 2001, 2002, 2100, 2101, 0], stored.Items.Select(item => item.Data.GetId()));
+        Assert.Equal(12, stored.Items.DistinctBy(item => item.GetType()).Count());
+    }
+
+    [Theory]
+    [InlineData("null")]
+    [InlineData("{'$type':'ItemOfANewerVersion'}")]
+    [InlineData("{'$type':'CustomWeaponItem','data':{'$type':'DataOfANewerVersion'}}")]
+    public void An_entry_that_is_no_item_costs_only_itself_and_moves_no_other_into_the_slot(string entry)
+    {
+        static string Weapon(int id) => $"{{'$type':'CustomWeaponItem','data':{{'$type':'WeaponData','WeaponID':{id}}}}}";
+
+        var loaded = SaveJson.Read<ItemsData>($"{{'items':[{Weapon(0)},{entry},{Weapon(2)},{Weapon(3)}],'equippedPlaces':[2]}}");
+
+        Assert.Equal([0, 2, 3], loaded.Items.Select(item => item.Data.GetId()));
+        Assert.Equal(2, Assert.Single(loaded.EquippedItems).Data.GetId());
+    }
+
+    [Fact]
+    public void An_entry_with_an_unknown_id_costs_only_itself()
+    {
+        var text = $"{{'Perks':[{{'Type':9999}},{{'Type':{(int)PerkType.ExtraDamage}}}]}}";
+
+        Assert.Equal(PerkType.ExtraDamage, Assert.Single(((PerksData)SaveJson.ReadChecked(text, typeof(PerksData))).Perks).Type);
     }
 
     [Fact]

@@ -76,7 +76,7 @@ public sealed class SaveEnduranceTests : EngineTest
             Advance(store);
         store.Data.Save<ItemsData>();
         store.Data.HardSaveAllData();
-        var sound = SavedRecords.All.ToDictionary(type => type.Name, type => SaveJson.Write(new RecordStorage().Read(type).Record));
+        var sound = SavedRecords.All.ToDictionary(type => type.Name, type => SaveJson.Write(RecordStorage.Read(type)));
 
         for (var start = 0; start < 150; start++)
         {

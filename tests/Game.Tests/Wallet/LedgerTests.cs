@@ -114,8 +114,8 @@ public sealed class LedgerTests
 
     static (long Coins, int Power) OnDisk() =>
         (
-            (long)((InventorySuperData)new RecordStorage().Read(typeof(InventorySuperData)).Record).Get(InventoryType.Coin),
-            ((UpgradeData)new RecordStorage().Read(typeof(UpgradeData)).Record).Get(Weapon)
+            (long)((InventorySuperData)RecordStorage.Read(typeof(InventorySuperData))).Get(InventoryType.Coin),
+            ((UpgradeData)RecordStorage.Read(typeof(UpgradeData))).Get(Weapon)
         );
 
     static Books? BuyPower(TestGame game, Books books, int count)

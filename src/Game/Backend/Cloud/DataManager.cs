@@ -158,11 +158,13 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         if (changed.Count == 0)
             return true;
 
-        var writes = changed.Keys.Select(container => new StorageObject(
-            container.Key,
-            ContainerJson.Write(container, met.Writer, met.CountUpload(container.Key)),
-            met.Versions.GetValueOrDefault(container.Key, CloudStorage.Absent)
-        )).ToList();
+        var writes = changed
+            .Keys.Select(container => new StorageObject(
+                container.Key,
+                ContainerJson.Write(container, met.Writer, met.CountUpload(container.Key)),
+                met.Versions.GetValueOrDefault(container.Key, CloudStorage.Absent)
+            ))
+            .ToList();
         // When this fails the upload still goes out, and the next start knows by its number that the disk is behind it.
         using (playerDataManager.SaveTogether())
             met.Save();

@@ -26,7 +26,7 @@ public abstract class ServerData<TSelf, TRecord> : BaseServerData
     internal sealed override string? FaultOfMerging(BaseServerData other, bool isMergeAccounts)
     {
         // A spare container too, to which nobody listens.
-        var spare = Activator.CreateInstance<TSelf>();
+        var spare = (TSelf)Activator.CreateInstance(GetType())!;
         spare.Records = Records;
         var record = SaveJson.Read<TRecord>(SaveJson.Write(Record));
         spare.Merge(record, (TSelf)other, isMergeAccounts);

@@ -21,9 +21,8 @@ sealed class GameClassNames : ISerializationBinder
     }
 
     public Type BindToType(string? assemblyName, string typeName) =>
-        classes.Value[typeName].ToArray() is [var only]
-            ? only
-            : throw new UnknownException(typeName);
+        classes.Value[typeName].ToArray() is [var only] ? only : throw new UnknownException(typeName);
 
-    public sealed class UnknownException(string name) : JsonSerializationException($"'{name}' does not name exactly one public class of the game.");
+    public sealed class UnknownException(string name)
+        : JsonSerializationException($"'{name}' does not name exactly one public class of the game.");
 }

@@ -24,7 +24,6 @@ public sealed class PlayerDataManager : IInitializable
     readonly Dictionary<Type, object> records = [];
     readonly Dictionary<Type, SaveCondition> damaged = [];
     readonly List<Type> pending = [];
-    readonly RecordStorage storage = new();
     long lastSaveTimestamp;
     int openScopes;
     bool isListening;
@@ -41,7 +40,7 @@ public sealed class PlayerDataManager : IInitializable
     {
         foreach (var type in SavedRecords.All.Where(type => !records.ContainsKey(type)))
         {
-            (records[type], var condition) = storage.Read(type);
+            (records[type], var condition) = RecordStorage.ReadAndJudge(type);
             if (condition != SaveCondition.Sound)
                 damaged[type] = condition;
             // Or the loss would be found, and told, at every start.
@@ -137,7 +136,7 @@ public sealed class PlayerDataManager : IInitializable
     {
         try
         {
-            storage.Write(records[type], withBackup: !IsPlaying);
+            RecordStorage.Write(records[type], withBackup: !IsPlaying);
             return true;
         }
         catch (Exception exception)

@@ -1,17 +1,22 @@
 namespace Tumbrix.Foundations.Save;
 
 /// <summary>Keeps a record's text in the preferences, with the last sound text before it as a backup. Nothing here commits.</summary>
-sealed class RecordStorage
+static class RecordStorage
 {
     const string Prefix = "Tumbrix_";
     const string PreviousPrefix = "Tumbrix_Previous_";
 
     /// <summary>The records whose stored text would be refused, and so must not replace the backup.</summary>
-    readonly HashSet<Type> unsound = [];
+    static readonly HashSet<Type> unsound = [];
+
+    static RecordStorage() => App.OnReset += unsound.Clear;
+
+    public static object Read(Type type) => ReadAndJudge(type).Record;
 
     /// <summary>The stored record; the backup when that is damaged or missing; a fresh one when there is neither.</summary>
-    public (object Record, SaveCondition Condition) Read(Type type)
+    public static (object Record, SaveCondition Condition) ReadAndJudge(Type type)
     {
+        unsound.Remove(type);
         var text = Preferences.Get(Prefix + type.Name);
         if (Parse(text, type) is { } record)
             return (record, SaveCondition.Sound);
@@ -27,7 +32,7 @@ sealed class RecordStorage
         return (Activator.CreateInstance(type)!, text + backup == "" ? SaveCondition.Sound : SaveCondition.Lost);
     }
 
-    public void Write(object record, bool withBackup)
+    public static void Write(object record, bool withBackup)
     {
         var type = record.GetType();
         var text = SaveJson.Write(record);

@@ -44,7 +44,7 @@ public sealed class ItemsData
             item.Init();
         }
         // It stays owned, for the version or the configuration that knows it; an empty slot gets its default.
-        equippedItems.RemoveAll(item => item is WeaponItem { BaseConfig: null });
+        equippedItems.RemoveAll(item => item is AItem { BaseConfig: null });
     }
 
     static bool IsRetired(IItem item) => item is DefaultWeaponItem;
@@ -59,8 +59,8 @@ public sealed class ItemsData
     [OnDeserialized]
     internal void FindEquipped(StreamingContext _)
     {
-        items.AddRange(storedItems.OfType<IItem>());
-        foreach (var item in equippedPlaces.Select(storedItems.ElementAtOrDefault).OfType<IItem>())
+        items.AddRange(storedItems.OfType<IItem>().Where(item => Impossible.In(item) is null));
+        foreach (var item in equippedPlaces.Select(storedItems.ElementAtOrDefault).OfType<IItem>().Where(items.Contains))
             EquipItem(item);
     }
 }

@@ -201,7 +201,13 @@ public sealed class ItemsManager : IInitializable
         if (!remoteConfigsManager.UIConfig.BlockUnequipNonWeapons)
             return;
         foreach (var kind in KindsKeptEquipped)
-            if (!HasEquippedItems(kind) && GetAllItemsOfType(kind).MaxBy(item => (PowerLevelOf(item), item.GetPopularity())) is { } best)
+            if (
+                !HasEquippedItems(kind)
+                && GetAllItemsOfType(kind)
+                    .Where(item => item is AItem { BaseConfig: not null })
+                    .MaxBy(item => (PowerLevelOf(item), item.GetPopularity()))
+                    is { } best
+            )
                 EquipItem(best);
     }
 

@@ -22,7 +22,8 @@ public sealed class ServerItemsData : ServerData<ServerItemsData, ItemsData>
             }
 
             local.AddItem(item);
-            if (cloud.Collections.EquippedItems.Contains(item))
+            item.Init();
+            if (cloud.Collections.EquippedItems.Contains(item) && item is AItem { BaseConfig: not null })
                 local.EquipItem(item);
         }
 

@@ -43,13 +43,13 @@ sealed class ProductGrants
         var before = new Dictionary<InventoryType, SuperNumber>(wallet);
         try
         {
-        HandOver(product.ProductId, placement);
+            HandOver(product.ProductId, placement);
         }
         finally
         {
-        foreach (var (type, balance) in wallet)
-            if ((balance - before.GetValueOrDefault(type)).Settled() is { Value: > 0 } gain)
-                wallet.Paid.Add(new(product.TransactionID, type, gain));
+            foreach (var (type, balance) in wallet)
+                if ((balance - before.GetValueOrDefault(type)).Settled() is { Value: > 0 } gain)
+                    wallet.Paid.Add(new(product.TransactionID, type, gain));
         }
     }
 

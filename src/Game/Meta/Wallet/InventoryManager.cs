@@ -97,8 +97,8 @@ public sealed class InventoryManager
         Save();
         try
         {
-        signalHub.Get<InventoryChangedSignal>().Dispatch(type, before, after);
-        signalHub.Get<InventoryChangedExtendedSignal>().Dispatch(type, before, after, placement);
+            signalHub.Get<InventoryChangedSignal>().Dispatch(type, before, after);
+            signalHub.Get<InventoryChangedExtendedSignal>().Dispatch(type, before, after, placement);
         }
         catch (Exception exception)
         {

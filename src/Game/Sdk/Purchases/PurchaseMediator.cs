@@ -115,7 +115,8 @@ sealed class PurchaseMediator
 
     TamsekPurchaseFailureReason? Obstacle(string productId) =>
         !storefront.IsOpen ? TamsekPurchaseFailureReason.PurchasingUnavailable
-        : isCheckingOut || storefront.Deferred.Any(waiting => waiting.ProductId == productId) ? TamsekPurchaseFailureReason.ExistingPurchasePending
+        : isCheckingOut || storefront.Deferred.Any(waiting => waiting.ProductId == productId)
+            ? TamsekPurchaseFailureReason.ExistingPurchasePending
         : storefront.PriceOf(productId) is null ? TamsekPurchaseFailureReason.ProductUnavailable
         : null;
 
