@@ -20,6 +20,9 @@ public sealed class Camera : Component
     /// <summary>Where it draws; null is the screen.</summary>
     public RenderTarget? Target;
 
+    /// <summary>With one it sees nothing but the renderers below it that are <see cref="Renderer.KeptFor"/> this camera.</summary>
+    public Transform? Subject;
+
     /// <summary>Materials that the finished picture is sent through, in order. They leave the interface alone.</summary>
     public readonly List<Material> Passes = [];
 

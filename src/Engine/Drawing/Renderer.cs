@@ -15,6 +15,9 @@ public abstract class Renderer : Component
     /// <summary>Is added to what is drawn, as strongly as its alpha says: opaque white leaves a white silhouette.</summary>
     public Color Flash;
 
+    /// <summary>Only this camera draws it, as a part of its <see cref="Camera.Subject"/>.</summary>
+    public Camera? KeptFor;
+
     Material shared = Material.Plain;
     Material? own;
 

@@ -7,11 +7,11 @@ public sealed class GhostTests : CannonTest
     void Ghost(string source, float seconds, float blinkAfter) =>
         Cannons.SetAllCannonsGhost(source, seconds, blinkAfter, setView: true, () => ended.Add(source));
 
-    bool Blinks(Image paintwork)
+    bool Blinks()
     {
-        float before = paintwork.Alpha;
+        float before = Main.View.Ghost.Body.Alpha;
         Driver.Step(2);
-        return paintwork.Alpha != before;
+        return Main.View.Ghost.Body.Alpha != before;
     }
 
     [Fact]
@@ -21,11 +21,15 @@ public sealed class GhostTests : CannonTest
         var paintwork = Paintwork();
         Ghost("power-up", 1, blinkAfter: 0.5f);
         Hit();
-        Assert.Equal((GameState.Playing, 0.3f), (Game.State, paintwork.Alpha));
+        Assert.Equal((GameState.Playing, 0.3f), (Game.State, Main.View.Ghost.Body.Alpha));
+        // Opaque within the one picture, so that no part shows through another.
+        Assert.Equal((1, Main.View.Ghost.Camera), (paintwork.Alpha, paintwork.KeptFor));
         Driver.Wait(0.6f);
-        Assert.True(Blinks(paintwork));
+        Assert.True(Blinks());
         Driver.Wait(0.5f);
         Assert.Equal(Color.White, paintwork.Color);
+        Assert.Null(paintwork.KeptFor);
+        Assert.False(Main.View.Ghost.IsOn);
         Assert.Equal(["power-up"], ended);
         Hit();
         Assert.True(Main.IsExploded);
@@ -35,11 +39,10 @@ public sealed class GhostTests : CannonTest
     public void A_short_ghost_does_not_cut_a_long_one_short()
     {
         Play();
-        var paintwork = Paintwork();
         Ghost("reward", 2, blinkAfter: 1.5f);
         Ghost("revive", 0.5f, blinkAfter: 0.01f);
         Driver.Wait(0.2f);
-        Assert.False(Blinks(paintwork));
+        Assert.False(Blinks());
         Driver.Wait(1);
         Assert.Equal(["revive"], ended);
         Assert.True(IsGhost);
@@ -67,12 +70,11 @@ public sealed class GhostTests : CannonTest
     public void The_warning_waits_until_the_lasting_source_is_gone()
     {
         Play();
-        var paintwork = Paintwork();
         Cannons.SetAllCannonsGhost("perk");
         Ghost("power-up", 2, blinkAfter: 0.1f);
         Driver.Wait(0.3f);
-        Assert.False(Blinks(paintwork));
+        Assert.False(Blinks());
         Cannons.UnSetAllCannonsGhost("perk");
-        Assert.True(Blinks(paintwork));
+        Assert.True(Blinks());
     }
 }

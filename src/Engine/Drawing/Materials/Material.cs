@@ -26,9 +26,12 @@ public sealed class Material
     /// <summary>Crystals that grow inwards from the rim as "Amount" goes from 0 to 1; "Sharpness", "SeeThrough", "Distortion".</summary>
     public static readonly Material Frost = new(Shaders.Frost);
 
+    /// <summary>Only a white line of "Width" pixels around the picture, edged in the colour "Rim". The picture needs room for it.</summary>
+    public static readonly Material Contour = new(Shaders.Contour);
+
     internal static readonly Material Cutout = new(Shaders.Cutout);
 
-    internal static readonly Material[] All = [Plain, Cutout, Grey, Hsv, Ice, Shine, Blur, Frost];
+    internal static readonly Material[] All = [Plain, Cutout, Grey, Hsv, Ice, Shine, Blur, Contour, Frost];
 
     readonly Material? origin;
     readonly Vector4?[] values;

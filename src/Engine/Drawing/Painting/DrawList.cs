@@ -15,6 +15,7 @@ sealed class DrawList
     readonly List<(Transform Root, Scope Scope)> risen = [];
 
     Camera camera = null!;
+    Camera? keeper;
     Lens lens;
     bool isMain;
 
@@ -29,6 +30,7 @@ sealed class DrawList
     public void Collect(Camera seenBy)
     {
         camera = seenBy;
+        keeper = seenBy.Subject is null ? null : seenBy;
         lens = seenBy.Lens;
         isMain = seenBy == Camera.Main;
         items.Clear();
@@ -39,7 +41,7 @@ sealed class DrawList
         risen.Clear();
         cuts.Add(new Cut(lens.Frame));
 
-        VisitAll(Scene.RootList, new Scope(Opacity: 1));
+        VisitAll(seenBy.Subject?.ChildList ?? Scene.RootList, new Scope(Opacity: 1));
         for (var i = 0; i < risen.Count; i++)
             Visit(risen[i].Root, risen[i].Scope, hasRisen: true);
 
@@ -91,7 +93,7 @@ sealed class DrawList
         var first = open.Count;
         if (scope.Opacity > 0 && (camera.Sees(transform.Object.Layer) || scope.Tree is { CoversScreen: true }))
             foreach (var component in components)
-                if (component is Renderer { IsEnabled: true } renderer)
+                if (component is Renderer { IsEnabled: true } renderer && renderer.KeptFor == keeper)
                     Add(renderer, scope);
         VisitAll(transform.ChildList, scope with { Cut = cutBelow });
         if (group is { } whole)

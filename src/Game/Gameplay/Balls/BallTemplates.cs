@@ -135,11 +135,12 @@ public static class BallTemplates
         p.InWorld = true;
         p.Emitter = Emitter.Ring(Diameter / 2);
         p.Burst = 10;
-        p.Velocity = (3, 6);
-        p.Size = (0.3f, 0.5f);
+        p.Velocity = (2, 4);
+        p.Drag = 4;
+        p.Size = (0.16f, 0.26f);
         p.Spin = (-400, 400);
-        p.Gravity = 14;
-        p.SizeOverLife = [1, 1, 0];
+        p.Gravity = 4;
+        p.AlphaOverLife = [1, 0.7f, 0];
     }
 
     static TView Look<TView>(SceneObject root, string sprite, out HitPulse pulse)

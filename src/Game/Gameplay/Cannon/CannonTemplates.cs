@@ -67,6 +67,7 @@ public static class CannonTemplates
         root.Add<CannonView>(view =>
         {
             view.SortGroup = root.Add<SortGroup>();
+            view.Ghost = GhostPicture.Below(root);
             view.Shadow = Picture(root.Child("Shadow", 0, 0.01f), "ball/shadow", ShadowOrder);
             view.Shadow.Area = new(1.9f, 0.3f);
         });

@@ -16,6 +16,9 @@ public sealed class CannonView : Component
     [Given]
     public Image Shadow = null!;
 
+    [Given]
+    public GhostPicture Ghost = null!;
+
     [Inject]
     readonly SignalHub signalHub = null!;
 
@@ -73,7 +76,14 @@ public sealed class CannonView : Component
         Paint(tint);
     }
 
-    public void ClearRenderers(IEnumerable<Renderer> removed) => renderers.ExceptWith(removed);
+    public void ClearRenderers(IEnumerable<Renderer> removed)
+    {
+        foreach (var renderer in removed)
+        {
+            renderers.Remove(renderer);
+            renderer.KeptFor = null;
+        }
+    }
 
     /// <summary>For what only travels with the cannon, such as missile launchers.</summary>
     public void SetAdditionalRenderers(IEnumerable<Renderer?> added)
@@ -85,21 +95,24 @@ public sealed class CannonView : Component
     public void ClearAdditionalRenderers()
     {
         foreach (var renderer in additionalRenderers)
-            renderer.Alpha = 1;
+            renderer.KeptFor = null;
         additionalRenderers.Clear();
     }
 
-    public void ResetView() => Hold(Color.White);
+    public void ResetView() => Hold(Color.White, isGhost: false);
 
-    public void AnimateHit() =>
-        Pulse(Color.Red, remoteConfigsManager.CannonHealthConfig.CannonDamageImmortalityTime / HitFlashLegs, HitFlashLegs);
+    public void AnimateHit() => Blush(remoteConfigsManager.CannonHealthConfig.CannonDamageImmortalityTime / HitFlashLegs, HitFlashLegs);
 
-    public void AnimateDeath() => Pulse(Color.Red, BlinkSeconds, DeathFlashLegs);
+    public void AnimateDeath() => Blush(BlinkSeconds, DeathFlashLegs);
 
-    public void SetGhost() => Hold(Color.White.WithAlpha(GhostAlpha));
+    public void SetGhost() => Hold(Color.White.WithAlpha(GhostAlpha), isGhost: true);
 
     /// <summary>Blinks until the view is reset.</summary>
-    public void SetGhostEnd() => Pulse(Color.White.WithAlpha(0), BlinkSeconds, Tween.Forever);
+    public void SetGhostEnd()
+    {
+        Hold(Color.White, isGhost: true);
+        Pulse(Color.White.WithAlpha(0), BlinkSeconds, Tween.Forever);
+    }
 
     public void ShowSprites()
     {
@@ -108,25 +121,34 @@ public sealed class CannonView : Component
         Shadow.Object.IsActive = true;
     }
 
-    void Hold(Color color)
+    void Hold(Color color, bool isGhost)
     {
         tinting.Kill();
+        Ghost.Object.IsActive = isGhost;
         Paint(color);
     }
 
-    void Pulse(Color to, float legSeconds, int legs)
+    void Blush(float legSeconds, int legs)
     {
         ResetView();
-        tinting = Tween.Value(Color.White, to, legSeconds, Paint).Loops(legs, LoopType.YoYo).Ease(Ease.Linear).OnRealTime();
+        Pulse(Color.Red, legSeconds, legs);
     }
+
+    void Pulse(Color to, float legSeconds, int legs) =>
+        tinting = Tween.Value(Color.White, to, legSeconds, Paint).Loops(legs, LoopType.YoYo).Ease(Ease.Linear).OnRealTime();
 
     void Paint(Color color)
     {
         tint = color;
+        Ghost.Body.Alpha = color.A;
+        var keeper = Ghost.Object.IsActive ? Ghost.Camera : null;
         foreach (var renderer in renderers)
-            renderer.Color = color;
+        {
+            renderer.Color = color.WithAlpha(1);
+            renderer.KeptFor = keeper;
+        }
         foreach (var renderer in additionalRenderers)
-            renderer.Alpha = color.A;
+            renderer.KeptFor = keeper;
     }
 
     void OnCannonHit(CannonModel cannon, long damage, float radius)

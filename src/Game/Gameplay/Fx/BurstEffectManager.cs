@@ -116,11 +116,12 @@ public sealed class BurstEffectManager : IInitializable
         if (!pools.HasPool(inventoryType) || inventoryType.IsCommonShard() && !targets.IsNavBarVisible)
             return null;
         var end = targets.Of(inventoryType)?.Position ?? startPosition;
-        trails.Send(inventoryType, startPosition, end);
+        int pieces = (int)Math.Clamp(count, 0, MostInFlight);
+        trails.Send(inventoryType, startPosition, end, pieces);
         if (pools.GetPool(inventoryType) is not { } pool)
             return null;
 
-        var carrier = PopAtCounter(pool, end, (int)Math.Clamp(count, 0, MostInFlight));
+        var carrier = PopAtCounter(pool, end, pieces);
         if (onComplete is not null)
             carrier?.OnComplete(onComplete);
         if (inventoryType.IsChestKey())

@@ -7,16 +7,34 @@ public sealed class PopTransition : UITransition
     const float CloseSeconds = 0.12f;
     const float SmallScale = 0.85f;
 
+    const float UnhurriedSeconds = 0.3f;
+    const float DeathSeconds = 0.4f;
+
+    /// <summary>It stays out of sight for a moment, so that the player sees what has hit him. A tap ends the wait.</summary>
+    public bool FollowsDeath;
+
     Tween running;
+    bool isWaiting;
 
     CanvasGroup Group => Object.Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
 
-    public override void AnimateOpen(Transform target, Action onTransitionComplete) =>
+    protected override void OnUpdate()
+    {
+        if (isWaiting && Input.WentDown)
+            Abort();
+    }
+
+    public override void AnimateOpen(Transform target, Action onTransitionComplete)
+    {
+        float seconds = FollowsDeath ? UnhurriedSeconds : OpenSeconds;
+        isWaiting = FollowsDeath;
+        Group.Alpha = 0;
         Play(
-            target.ScaleTo(1, OpenSeconds).From(SmallScale).Ease(Ease.OutBack),
-            Group.FadeTo(1, OpenSeconds / 2).From(0),
+            target.ScaleTo(1, seconds).From(SmallScale).Ease(Ease.OutBack),
+            Group.FadeTo(1, FollowsDeath ? seconds : seconds / 2).From(0),
             onTransitionComplete
         );
+    }
 
     public override void AnimateClose(Transform target, Action onTransitionComplete) =>
         Play(target.ScaleTo(SmallScale, CloseSeconds).Ease(Ease.InQuad), Group.FadeTo(0, CloseSeconds), onTransitionComplete);
@@ -25,13 +43,14 @@ public sealed class PopTransition : UITransition
 
     // OnKill, because a screen that kills all its tweens must not stay blocked.
     void Play(Tween scale, Tween fade, Action done) =>
-        running = Tween.Sequence().Append(scale).Join(fade).OnRealTime().TiedTo(Object).OnKill(() => Finish(done));
+        running = Tween.Sequence().AppendInterval(isWaiting ? DeathSeconds : 0).Append(scale).Join(fade).OnRealTime().TiedTo(Object).OnKill(() => Finish(done));
 
     void Finish(Action done)
     {
         // After closing too: the next opening may skip the transition.
         Transform.LocalScale = Vector3.One;
         Group.Alpha = 1;
+        isWaiting = false;
         done();
     }
 }

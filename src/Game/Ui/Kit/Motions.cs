@@ -72,12 +72,12 @@ public static class Motions
         }
     }
 
-    /// <summary>Swells a little and blushes, back and forth, until the tween is killed.</summary>
-    public static Tween Throb(this Label label, float seconds) =>
+    /// <summary>Swells a little and takes a colour, back and forth, until the tween is killed.</summary>
+    public static Tween Throb(this Label label, Color glow, float seconds) =>
         Tween
             .Sequence()
             .Append(label.Transform.ScaleTo(1.05f, seconds))
-            .Join(Tween.Value(White, Red, seconds, color => label.Tint(color)))
+            .Join(Tween.Value(White, glow, seconds, color => label.Tint(color)))
             .Loops(Tween.Forever, LoopType.YoYo)
             .OnRealTime()
             .TiedTo(label.Object);

@@ -19,6 +19,8 @@ public sealed class LanguageNestedPopup : NestedPopupBase
 
     protected override VerticalOrientationPriority OrientationPriority => VerticalOrientationPriority.PreferBelow;
 
+    protected override float Margin => SettingsPopup.BubbleMargin;
+
     protected override Element Content() => languageViews = Repeat<LanguageView>(columns: 3).Gaps(12);
 
     public override void Sample() => ShowLanguages();

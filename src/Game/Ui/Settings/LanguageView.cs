@@ -10,7 +10,7 @@ public sealed class LanguageView : View
 
     protected override Element Sketch() =>
         choice = Push("blue", "")
-            .Sized(314, Sizes.Target)
+            .Sized(270, Sizes.Target)
             .Pad(18, 6, 18, 18)
             .With(check = Icon("ui/check-green", 60).Straddle(Anchor.TopRight, 14, 12))
             .OnTap(() => onChosen?.Invoke());

@@ -10,6 +10,9 @@ namespace Tumbrix.Ui.Settings;
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class SettingsPopup : CloseableScreen
 {
+    /// <summary>From the edge of the screen to just inside the panel.</summary>
+    internal const float BubbleMargin = 84;
+
     const int ShownIdLength = 16;
     const long LongestPlainScore = 99_999;
     const float ToastSeconds = 1.5f;
@@ -117,7 +120,7 @@ public sealed class SettingsPopup : CloseableScreen
             ),
             account = Insert<AccountSection>(),
             Row(
-                Push("blue", "PRIVACY_TITLE", icon: "ui/lock").AtLeast(RowButtonWidth, 124).OnTap(OpenPrivacy),
+                Push("blue", "PRIVACY_TITLE", icon: "ui/privacy").AtLeast(RowButtonWidth, 124).OnTap(OpenPrivacy),
                 communityButton = Push("purple", "SETTINGS_COMMUNITY").AtLeast(RowButtonWidth, 124).OnTap(OpenCommunity)
             )
         );

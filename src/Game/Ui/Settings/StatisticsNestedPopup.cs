@@ -26,6 +26,8 @@ public sealed class StatisticsNestedPopup : NestedPopupBase
     [Inject]
     readonly PlaytimeManager playtimeManager = null!;
 
+    protected override float Margin => SettingsPopup.BubbleMargin;
+
     protected override Element Content() => lines = Repeat<StatView>().Gaps(12);
 
     public override void Sample() => ShowLines();

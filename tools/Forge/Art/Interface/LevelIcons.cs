@@ -7,6 +7,7 @@ static class LevelIcons
     public static IEnumerable<Shape> All() =>
         [
             Level("default", 1, ThreeBalls),
+            Level("default-flat", 1, Sight),
             Level("boss-eight", .27f, Bosses.Bat),
             Level("boss-float", .33f, pen => pen.Put(Bosses.Octopus, 0, -16)),
             Level("boss-roll", .45f, Bosses.Spiked),
@@ -27,6 +28,17 @@ static class LevelIcons
         pen.Put(ball => Balls.Glossy(ball, Green), 40, -30, .6f);
         pen.Put(ball => Balls.Glossy(ball, Red), -18, 4, 1.05f);
         pen.Put(ball => Balls.Glossy(ball, Yellow), 42, 42, .5f);
+    }
+
+    /// <summary>For the HUD, where anything round and glossy would pass for a ball.</summary>
+    static void Sight(Pen pen)
+    {
+        var plate = Bar(-54, 108, 108, 24);
+        pen.Line(plate, Ink, 12);
+        pen.Fill(plate, Navy);
+        pen.Line(Circle(0, 0, 27), White, 8);
+        pen.Around(4, () => pen.Line("M0 -41V-19", White, 8));
+        pen.Dot(0, 0, 7, Yellow);
     }
 
     static void ThreeBlocks(Pen pen)

@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Boosters;
 using Tumbrix.Gameplay.Cannon.Cameras;
 using Tumbrix.Gameplay.Fx.Vibration;
@@ -123,6 +124,8 @@ public sealed class CannonHitController : Component
         if (IsMain)
         {
             ball?.View.AnimateCannonHit();
+            if (ball != null && Model.IsHit)
+                FatalFlash.Play(ball.View);
             hapticsController.PlayAction(
                 hapticsController.IsExtendedHapticsEnabled ? HapticsActions.HitCannon : HapticsActions.UITapToPlay
             );

@@ -97,8 +97,7 @@ sealed class FxRecipe(FxDesign design, SceneObject root)
             {
                 burst.Pieces = All<Particles>(FxRole.Icon)[0];
                 burst.Accents = All<Particles>(FxRole.Accent);
-                burst.NormalBallSprite = burst.Pieces.Sprite;
-                burst.PowerUpBallSprite = Sprite.Named("fx/star");
+                
             }),
             FxKind.Paced => root.Add<FxObjectSimulationSpeed>(paced =>
                 paced.SimulationSpeeds = [

@@ -27,7 +27,7 @@ sealed class FlightTrails(FxManager fxManager, InventoryTypeCollection inventory
             _ => FxEnum.None,
         };
 
-    public void Send(InventoryType type, Vector3 start, Vector3 end)
+    public void Send(InventoryType type, Vector3 start, Vector3 end, int count)
     {
         var (lent, icon) =
             type.IsCommonShard() || type.IsChestKey() ? (InventoryType.ShardWeaponDefault, inventoryTypeCollection.GetInfo(type)?.Sprite)
@@ -35,6 +35,7 @@ sealed class FlightTrails(FxManager fxManager, InventoryTypeCollection inventory
             : (type, null);
         if (fxManager.GetInventoryTypeFlyToHUD(lent, root) is not { } trail)
             return;
+        trail.Get<FxUITrailWithIcon>()?.SetCount(count);
         if (icon is not null)
             trail.Get<FxUITrailWithIcon>()?.SetIcon(Sprite.Named(icon));
         trail.Transform.Position = start;

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Gameplay.Fx.Floaters;
@@ -15,6 +17,7 @@ public sealed class FloaterDamageFxComponent : Component
 
     int baseSortingOrder;
     Tween drift;
+    (ABallView View, BallModel Model, float Height)? ride;
 
     protected override void OnCreate()
     {
@@ -23,6 +26,30 @@ public sealed class FloaterDamageFxComponent : Component
     }
 
     protected override void OnEnable() => SetColor(DefaultColor);
+
+    protected override void OnLateUpdate()
+    {
+        if (ride is not var (view, model, height))
+            return;
+        // Its ball has burst, and the halves would cut it to scraps. The view may serve one of them by now.
+        if (!view.IsOn || view.Model != model)
+        {
+            ride = null;
+            DamageText.SortingLayer = SortingLayers.Bullet;
+            return;
+        }
+        float lowest = view.Transform.Position.Y + height;
+        if (Transform.Position.Y < lowest)
+            Transform.Position = Transform.Position with { Y = lowest };
+    }
+
+    /// <summary>Stands in front of the ball, and is pushed up by it, so that it never slides over the ball's own number.</summary>
+    public void RideOn(ABallView ball)
+    {
+        ride = (ball, ball.Model, Transform.Position.Y - ball.Transform.Position.Y);
+        DamageText.SortingLayer = SortingLayers.Ball;
+        SetSortingOrder(ball.MinMaxSortingOrders.Max + 1);
+    }
 
     public void SetText(string value, bool isBossDamage = false)
     {
@@ -46,6 +73,7 @@ public sealed class FloaterDamageFxComponent : Component
 
     void OnDespawned()
     {
+        ride = null;
         drift.Kill();
         DamageText.Transform.LocalPosition = Vector3.Zero;
         DamageText.Object.IsActive = false;

@@ -71,7 +71,9 @@ sealed class DamageFloaters(FxPoolService pools)
         if (ball is GlassBallController && (source & (DamageSource.Ground | DamageSource.Barrier)) != 0)
             return null;
         var area = ball.GetCommonDamageRect();
-        return Pop(id, new(Rng.Look.Range(area.Left, area.Right), Rng.Look.Range(area.Bottom, area.Top), 0), angle);
+        var floater = Pop(id, new(Rng.Look.Range(area.Left, area.Right), Rng.Look.Range(area.Bottom, area.Top), 0), angle);
+        floater?.RideOn(ball.View);
+        return floater;
     }
 
     FloaterDamageFxComponent? Pop(FxEnum id, Vector3 position, float angle = 0) =>

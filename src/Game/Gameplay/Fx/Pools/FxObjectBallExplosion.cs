@@ -7,19 +7,46 @@ public sealed class FxObjectBallExplosion : FxObjectWithEmitters
 {
     [Given]
     public Particles Pieces = null!;
-    public Sprite? NormalBallSprite;
-    public Sprite? PowerUpBallSprite;
 
     /// <summary>What shows the colour that the ball had before it was worn down.</summary>
     public Particles[] Accents = [];
 
-    public void SetBallData(BallType ballType, Vector3 localScale) =>
-        (Pieces.Sprite, Pieces.Transform.LocalScale) =
-            ballType == BallType.PowerUp ? (PowerUpBallSprite, localScale) : (NormalBallSprite, Vector3.One);
+    Look debris;
+
+    /// <summary>Of a prize ball, which is one unit across for them.</summary>
+    static Look Stars => new(Sprite.Named("fx/star-inked"), (0.1f, 0.14f), (1, 2.2f), Emitter.Ring(0.2f), Gravity: 0.6f);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        debris = new(Pieces.Sprite, Pieces.Size, Pieces.Velocity, Pieces.Emitter, Pieces.Gravity);
+    }
+
+    /// <summary>After the burst has been given its colour: stars keep their own.</summary>
+    public void SetBallData(BallType ballType, Vector3 localScale)
+    {
+        bool isPrize = ballType == BallType.PowerUp;
+        (isPrize ? Stars : debris).GiveTo(Pieces);
+        Pieces.Transform.LocalScale = isPrize ? localScale : Vector3.One;
+        if (isPrize)
+            Pieces.Color = Color.White;
+    }
 
     public void SetAccent(Color color)
     {
         foreach (var particles in Accents)
             particles.Color = color;
+    }
+
+    readonly record struct Look(Sprite? Sprite, Spread Size, Spread Velocity, Emitter Emitter, float Gravity)
+    {
+        public void GiveTo(Particles pieces)
+        {
+            pieces.Sprite = Sprite;
+            pieces.Size = Size;
+            pieces.Velocity = Velocity;
+            pieces.Emitter = Emitter;
+            pieces.Gravity = Gravity;
+        }
     }
 }

@@ -1,5 +1,4 @@
 using Tumbrix.Gameplay.Cannon;
-using Tumbrix.Gameplay.Perks.Screens;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Ui.LevelFlow.Gauges;
@@ -50,26 +49,20 @@ public abstract class ClassicReviveScreen : ReviveScreen
 
     /// <summary>The whole sketch, with a screen's own parts above the buttons.</summary>
     protected Element Offer(params ReadOnlySpan<Element> extras) =>
-        Stack(
-            Shade(tap: () => retryArrival.Complete()).Cover(-200),
-            Column(
-                    Panel("REVIVE_TITLE", Heart(210), cheer = Heading(), progress = Insert<AttemptProgressView>())
+        AroundWreck(Panel("REVIVE_TITLE", Row(Heart(120), cheer = Heading()), progress = Insert<AttemptProgressView>())
                         .With(bonus = Insert<ReviveBonusView>())
                         .With(extras)
                         .With(
                             spendLifeButton = BigPush("green", "EXTRA_LIFE").Wide(ButtonWidth).OnTap(() => Desk.SpendLife()),
                             VideoButton = Insert<SecondChanceRVButton>().Named("VideoButton"),
-                            SpendDiamondsButton = Push("blue", "REVIVE").Sized(ButtonWidth, 144).OnTap(SpendDiamonds),
+                            SpendDiamondsButton = Push("blue", "REVIVE").PriceBeside().Sized(ButtonWidth, 144).OnTap(SpendDiamonds),
                             buyDiamondsButton = Insert<DiamondPackOffer>().Named("BuyDiamondsButton")
                         )
-                        .Gaps(Sizes.Gap)
+                        .Gaps(16)
                         .Ribboned("red")
                         .Wide(860),
-                    SkillsAtRisk = Insert<SkillsAtRiskBubblePanel>(),
-                    Stack(RetryButton = Push("red", "GIVE_UP").Straddle(Anchor.Center).OnTap(() => Desk.GiveUp())).Sized(ButtonWidth, 124)
-                )
-                .Pad(0, 220, 0, 0)
-        );
+                    
+                    Stack(RetryButton = Push("red", "GIVE_UP").Straddle(Anchor.Center).OnTap(() => Desk.GiveUp())).Sized(ButtonWidth, 124), tapBeside: () => retryArrival.Complete());
 
     protected override void OnCreated() => VideoButton.Withdrawn += OnVideoWithdrawn;
 
@@ -79,7 +72,8 @@ public abstract class ClassicReviveScreen : ReviveScreen
         progress.Show();
         cheer.Say(progress.Cheer);
         bonus.IsShown = false;
-        if (ShowsBonus)
+        // A free revive brings none.
+        if (ShowsBonus && !LevelManager.CanReviveForFree)
             bonus.Show(this);
         VideoButton.IsShown = false;
         SpendDiamondsButton.IsShown = false;
@@ -101,7 +95,7 @@ public abstract class ClassicReviveScreen : ReviveScreen
         SpendDiamondsButton.IsShown = !LevelManager.IsLevelWithFreeRevive;
         SpendDiamondsButton.Priced("currency/diamond", FormattableString.Invariant($"{Desk.Cost}"));
         SpendDiamondsButton.Price.Amount.Tint(Desk.CanAfford ? null : Red);
-        SpendDiamondsButton.Colour = Desk.CanAfford && !HasOtherWay ? "green" : "blue";
+        SpendDiamondsButton.Colour = !Desk.CanAfford ? "grey" : HasOtherWay ? "blue" : "green";
         buyDiamondsButton.IsShown = buyDiamondsButton.IsOnSale && SpendDiamondsButton.IsShown && !Desk.CanAfford && !HasOtherWay;
         buyDiamondsButton.Show(Desk.Cost, secondChancePopupController.TypeName);
     }

@@ -30,6 +30,7 @@ public sealed class LevelReviveButton : RewardButton
     public void AskForDiamonds(int cost, bool canAfford)
     {
         SetState(Diamond, InventoryType.Diamond, SuperNumber.ConvertToSuperNumber(cost));
+        Button.Colour = canAfford ? "green" : "grey";
         diamondsPrice.Tint(canAfford ? null : Red).Show(cost);
     }
 

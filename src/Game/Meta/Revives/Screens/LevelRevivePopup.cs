@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Perks.Screens;
 using Tumbrix.Ui.LevelFlow.Gauges;
 using Tumbrix.Ui.Shared;
 
@@ -23,22 +22,15 @@ public sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
     public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<UIConfig>().NewReviveFlowEnabled;
 
     protected override Element Sketch() =>
-        Stack(
-            Shade().Cover(-200),
-            Column(
+        AroundWreck(Column(
                     Shout("REVIVE_TITLE"),
-                    Heart(300).Pad(0, 30),
+                    Heart(220).Pad(0, 16),
                     cheer = Heading(),
                     progress = Insert<AttemptProgressView>(),
                     Space(16),
                     reviveButton = Insert<LevelReviveButton>().Named("ReviveButton"),
                     luckyWheelButton = Push("yellow", "LUCKY_SPIN", "ui/wheel").Wide(ButtonWidth).OnTap(OpenWheel),
-                    buyDiamondsButton = Insert<DiamondPackOffer>().Named("BuyDiamondsButton"),
-                    SkillsAtRisk = Insert<SkillsAtRiskBubblePanel>(),
-                    homeButton = Push("red", "GIVE_UP", "ui/home").OnTap(GoHome)
-                )
-                .Wide(1000)
-                .Pad(0, 220, 0, 0)
+                    buyDiamondsButton = Insert<DiamondPackOffer>().Named("BuyDiamondsButton")).Wide(1000), homeButton = Push("red", "GIVE_UP", "ui/home").OnTap(GoHome)
         );
 
     public override void Sample()
@@ -75,6 +67,7 @@ public sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
     protected override void RefreshDiamonds()
     {
         bool costsDiamonds = Desk.IsMapLevel || Desk.IsWheelLevel;
+        reviveButton.Button.Colour = "green";
         if (costsDiamonds)
             reviveButton.AskForDiamonds(Desk.Cost, Desk.CanAfford);
         else if (LevelManager.CanReviveForFree)

@@ -31,7 +31,7 @@ public sealed class ReviveBonusView : View
     UIScreenBase? owner;
 
     protected override Element Sketch() =>
-        Tappable(Well(header = Text(), icons = RepeatAcross<BonusIcon>(), InfoMark()).Gaps(4))
+        Tappable(Well(Row(header = Text(), icons = RepeatAcross<BonusIcon>().Gaps(8)), InfoMark()).Pad(Sizes.Gap, 10, 84, 10))
             .Wide(ReviveScreen.ButtonWidth)
             .OnTap(Explain);
 
@@ -46,7 +46,7 @@ public sealed class ReviveBonusView : View
 
     public override void Sample() => Show([LevelDropType.Freeze, LevelDropType.GhostCannon, LevelDropType.Freeze]);
 
-    static Element InfoMark() => Stack(Icon("ui/circle", 60).Tint(Blue), Icon("ui/info", 42)).Pin(Anchor.BottomRight, 18, 18);
+    static Element InfoMark() => Stack(Icon("ui/circle", 60).Tint(Blue), Icon("ui/info", 42)).Pin(Anchor.Right, 18);
 
     void Show(IEnumerable<LevelDropType> rewards)
     {

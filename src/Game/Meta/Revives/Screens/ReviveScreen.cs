@@ -12,6 +12,12 @@ public abstract class ReviveScreen : GameScreen
 {
     public const float ButtonWidth = 680;
 
+    // In canvas units: the offer stands between the HUD and the wreck, and the shade thins out above the ground.
+    const float HudHeight = 270;
+    const float WreckHeight = 520;
+    const float ShadeEdge = 260;
+    const float Overhang = 200;
+
     [Inject]
     protected readonly SignalHub SignalHub = null!;
 
@@ -28,15 +34,36 @@ public abstract class ReviveScreen : GameScreen
     protected readonly ReviveLuckyWheelManager? LuckyWheelManager;
 
     readonly Subscriptions subscriptions = new();
+    Element offer = null!;
 
-    /// <summary>Every sketch puts it above the button that gives up.</summary>
-    protected SkillsAtRiskBubblePanel SkillsAtRisk { get; set; } = null!;
+    protected SkillsAtRiskBubblePanel SkillsAtRisk { get; private set; } = null!;
     protected bool CanSpin => LuckyWheelManager?.IsLuckyWheelSpinAvailable() == true;
 
-    protected internal override UITransition? Transition => base.Transition ?? Object.Add<PopTransition>();
+    protected internal override UITransition? Transition => base.Transition ?? Object.Add<PopTransition>(pop => pop.FollowsDeath = true);
 
     /// <summary>For sketches: a beating heart in its light.</summary>
     protected static Element Heart(float size) => Stack(Rays(size * 2).Tint(Red.WithAlpha(0.55f)), Icon("ui/heart", size).Beating());
+
+    /// <summary>The whole sketch: the offer above the wreck, and the way out on the earth below it.</summary>
+    protected Element AroundWreck(Element offer, Element wayOut, Action? tapBeside = null) =>
+        Stack(
+            Shade(tapBeside).Tint(Color.Clear).Cover(-Overhang),
+            Column(Surface("").Tint(Dusk).Grow().FullWidth(), Surface("ui/fade").Tint(Dusk).High(ShadeEdge).FullWidth().Also(it => it.Image.FlipY = true))
+                .Gaps(0)
+                .Pad(0, 0, 0, Overhang + WreckHeight)
+                .Cover(-Overhang),
+            this.offer = offer.Pin(Anchor.Top, y: HudHeight),
+            Column(SkillsAtRisk = Insert<SkillsAtRiskBubblePanel>(), wayOut).Pin(Anchor.Bottom, y: Sizes.Edge)
+        );
+
+    // With every way to pay on offer it shrinks as a whole.
+    protected override void OnLateUpdate()
+    {
+        float room = Screen.Height - HudHeight - WreckHeight;
+        var scale = new Vector3(room / MathF.Max(offer.Box.Rect.Height, room));
+        if (offer.Transform.LocalScale != scale)
+            offer.Transform.LocalScale = scale;
+    }
 
     protected override void OnOpening()
     {

@@ -43,7 +43,7 @@ public sealed class ItemUpgradeCard : View
                 UpgradeButton = Insert<UpgradeButtonState>().Named("UpgradeButton")
             )
             .Wide(1000)
-            .High(250)
+            .High(236)
             .Solid();
 
     public void Show(Model item, UpgradeOffer offer)

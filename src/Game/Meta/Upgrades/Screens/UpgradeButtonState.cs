@@ -5,46 +5,78 @@ public sealed class UpgradeButtonState : View
 {
     const string Coin = "currency/coin";
 
-    Element savedPrice = null!;
-    Label savedAmount = null!;
+    /// <summary>A finger that taps faster than this is still buying with coins.</summary>
+    const float RestSeconds = 0.45f;
+
     Element rvCounter = null!;
     Label rvCounterText = null!;
+
+    double lastPressAt = double.NegativeInfinity;
+    bool isForCoins;
+    bool isHeldBack;
 
     public Button Button { get; private set; } = null!;
 
     protected override Element Sketch() =>
-        Button = Push("green", "UPGRADE")
+        Button = Push("green", "UPGRADE", "ui/video")
             .Priced(Coin, "0")
             .Sized(310, 156)
             .Pad(18, 10, 18, 22)
-            .With(
-                savedPrice = Sticker("grey", Icon(Coin, 38), savedAmount = Small()).Straddle(Anchor.Bottom, y: -2),
-                rvCounter = Sticker("red", rvCounterText = Small()).Straddle(Anchor.TopRight, 14, 8)
-            );
+            .With(rvCounter = Sticker("red", rvCounterText = Small()).Straddle(Anchor.TopRight, 14, 8))
+            .Also(it => it.Icon.Hidden().Sized(Sizes.BigButtonIcon, Sizes.BigButtonIcon));
 
-    /// <param name="alwaysPriced">Every free face shows the price that it saves.</param>
-    public void Show(UpgradeOffer offer, bool alwaysPriced = false)
+    protected override void OnUpdate()
     {
-        var price = offer.Price.ToLine();
+        if (Input.WentDown && (isForCoins || isHeldBack))
+            lastPressAt = Time.RealNow;
+        if (isHeldBack && !IsFingerBusy)
+            HoldBack(false);
+    }
+
+    bool IsFingerBusy => Time.RealNow - lastPressAt < RestSeconds;
+
+    public void Show(UpgradeOffer offer)
+    {
+        if (offer is { IsFree: true, IsForTicket: false })
+            ShowAdvert();
+        else
+            ShowPrice(offer);
+        Button.IsInteractable = true;
+        rvCounter.IsShown = offer.FreeLeft is not null;
+        rvCounterText.Show(offer.FreeLeft ?? 0);
+        HoldBack(offer.IsFree && (isHeldBack || (isForCoins && IsFingerBusy)));
+        isForCoins = offer.State == LevelUpgradeButtonState.Coins;
+    }
+
+    public override void Sample() => Show(new(LevelUpgradeButtonState.RvWithCoins, SuperNumber.ConvertToSuperNumber(1250), FreeLeft: 4));
+
+    void ShowAdvert()
+    {
+        Button.Colour = "orange";
+        Button.Icon.IsShown = true;
+        Button.Price.IsShown = false;
+        Button.Caption.InPoints(56).Say("FREE");
+    }
+
+    void ShowPrice(UpgradeOffer offer)
+    {
         var (colour, caption, icon, amount) = offer switch
         {
             { State: LevelUpgradeButtonState.Maxed } => ("yellow", "UPGRADE_POWER", "currency/star", "MAX"),
             { IsForTicket: true } => ("purple", "UPGRADE", "currency/ticket", "1"),
-            { IsFree: true } => ("blue", "UPGRADE", "ui/video", "FREE"),
-            { State: LevelUpgradeButtonState.Coins } => ("green", "UPGRADE", Coin, price),
-            _ => ("grey", "UPGRADE", Coin, price),
+            { State: LevelUpgradeButtonState.Coins } => ("green", "UPGRADE", Coin, offer.Price.ToLine()),
+            _ => ("grey", "UPGRADE", Coin, offer.Price.ToLine()),
         };
         Button.Colour = colour;
-        Button.IsInteractable = true;
+        Button.Icon.IsShown = false;
         Button.Caption.Say(caption);
-        Button.Price.Show(icon, "").Amount.Say(amount);
-        savedPrice.IsShown = alwaysPriced
-            ? offer.IsFree
-            : offer.State is LevelUpgradeButtonState.RvWithCoins or LevelUpgradeButtonState.VuvarurWithCoins;
-        savedAmount.Text = price;
-        rvCounter.IsShown = offer.FreeLeft is not null;
-        rvCounterText.Show(offer.FreeLeft ?? 0);
+        Button.Priced(icon, "").Price.Amount.Say(amount);
     }
 
-    public override void Sample() => Show(new(LevelUpgradeButtonState.RvWithCoins, SuperNumber.ConvertToSuperNumber(1250), FreeLeft: 4));
+    /// <summary>An advert or a ticket that takes the place of the coins is deaf until the finger has rested.</summary>
+    void HoldBack(bool isDeaf)
+    {
+        isHeldBack = isDeaf;
+        Button.Faded(isDeaf ? 0.55f : 1).Ensure<CanvasGroup>().IsInteractable = !isDeaf;
+    }
 }

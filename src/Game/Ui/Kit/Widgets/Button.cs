@@ -10,6 +10,7 @@ public sealed class Button : Element
     Label? caption;
     Price? price;
     string? colour;
+    bool isPriceBeside;
 
     /// <summary>Listeners are called in the order in which they were added.</summary>
     public event Action Tapped
@@ -70,8 +71,22 @@ public sealed class Button : Element
     /// <summary>Shows a price below the caption, which becomes small. Without an icon it is one in real money.</summary>
     public Button Priced(string? icon, string amount)
     {
-        Caption.InPoints(34);
+        if (!isPriceBeside)
+            Caption.InPoints(34);
         Price.Hidden(false).Show(icon, amount);
+        return this;
+    }
+
+    /// <summary>On a wide button: the price will stand beside the caption, and both are large.</summary>
+    public Button PriceBeside()
+    {
+        isPriceBeside = true;
+        var words = Caption.Object.Parent!.Get<LineGroup>()!;
+        words.Axis = Axis.X;
+        words.Gap = Sizes.Gap;
+        Caption.InPoints(56);
+        Price.Amount.InPoints(64);
+        Price.Currency.Sized(Sizes.ButtonIcon, Sizes.ButtonIcon);
         return this;
     }
 

@@ -2,6 +2,7 @@ using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Rewards;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Ui.LevelFlow.Gauges;
+using Tumbrix.Ui.LevelFlow.Loot;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Defeat;
@@ -28,7 +29,16 @@ public abstract class DefeatScreen : GameScreen
 
     bool isLeaving;
 
-    protected internal override UITransition? Transition => base.Transition ?? Object.Add<PopTransition>();
+    // After a snake or blocks the screen opens at the very moment of the hit.
+    protected internal override UITransition? Transition
+    {
+        get
+        {
+            var pop = Object.Get<PopTransition>() ?? Object.Add<PopTransition>();
+            pop.FollowsDeath = levelManager.Traits.IsFormation;
+            return pop;
+        }
+    }
 
     public override void Sample()
     {
@@ -46,7 +56,7 @@ public abstract class DefeatScreen : GameScreen
                 scoreArea = Well(scoreRecordView = Insert<ScoreRecordView>())
             )
             .Ribboned("red")
-            .Wide(860);
+            .Wide(LevelLootView.Width);
 
     protected override void OnCreated() => scoreRecordView.Init();
 

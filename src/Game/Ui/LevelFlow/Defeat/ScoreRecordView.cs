@@ -59,7 +59,7 @@ public sealed class ScoreRecordView : View
     void Celebrate(string key)
     {
         text.Say(key);
-        throb = text.Throb(ThrobSeconds);
+        throb = text.Throb(Orange, ThrobSeconds);
         audioManager.PlaySound("NewRecord");
     }
 }

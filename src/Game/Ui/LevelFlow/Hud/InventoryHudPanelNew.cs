@@ -87,7 +87,7 @@ public sealed class InventoryHudPanelNew : GameScreen
                         .High(Sizes.Target)
                         .Free(),
                     Off<PauseInventoryView>().Pin(Anchor.TopLeft, Margin, RowTop),
-                    LevelScorePanel = Off<LevelScoreInventoryViewNew>().Pin(Anchor.Top, y: 156),
+                    LevelScorePanel = Insert<LevelScoreInventoryViewNew>().Hidden().Pin(Anchor.Top, y: 156),
                     debugParametersViews = Insert<DebugParametersViews>().Pin(Anchor.TopLeft, Margin, 320).Hidden()
                 )
                 .Cover()
@@ -130,7 +130,7 @@ public sealed class InventoryHudPanelNew : GameScreen
     }
 
     static T Off<T>()
-        where T : BaseInventoryTypeView, new() => Insert<T>().Hidden();
+        where T : BaseInventoryTypeView, new() => Insert<T>().Hidden().Also(BallClearance.Give);
 
     void OnUIStateChanged(UIState? previous, UIState next)
     {

@@ -6,7 +6,7 @@ namespace Tumbrix.Ui.LevelFlow.Loot;
 /// <summary>One currency of a level's loot: its icon beside an amount that can count up and fly to its counter.</summary>
 public sealed class LevelLootItem : View
 {
-    const int PiecesInFlight = 30;
+    const int MostInFlight = 30;
 
     Picture icon = null!;
     Label amountText = null!;
@@ -58,7 +58,7 @@ public sealed class LevelLootItem : View
     public void FlyToHud()
     {
         signalHub.Get<HudForceUpdateRequest>().Dispatch(Type);
-        burstEffectManager.SendResourcesByTypeToInventory(Type, icon.Transform.Position, PiecesInFlight);
+        burstEffectManager.SendResourcesByTypeToInventory(Type, icon.Transform.Position, Math.Min(Math.Ceiling((double)Amount), MostInFlight));
     }
 
     public override void Sample() => Show(InventoryType.Coin, SuperNumber.ConvertToSuperNumber(1250));

@@ -10,6 +10,9 @@ namespace Tumbrix.Ui.LevelFlow.Loot;
 /// <summary>Lists a level's loot and offers a bonus on it for a video. It follows the last drops until the player has chosen.</summary>
 public sealed class LevelLootView : View
 {
+    /// <summary>Also of the panel that stands above it.</summary>
+    public const float Width = 900;
+
     const float DelayBetweenItems = 0.1f;
     const float FlightSeconds = 0.75f;
 
@@ -71,7 +74,7 @@ public sealed class LevelLootView : View
                 )
                 .Gaps(20)
                 .Pad(32)
-                .Wide(960),
+                .Wide(Width),
             buttons = Row(
                     continueButton = BigPush("green", "CONTINUE").OnTap(Continue),
                     skipBonusButton = Push("blue", "NO_THANKS").OnTap(Skip),

@@ -11,4 +11,7 @@ public sealed class FtueHintPanel : GameScreen
     protected override Element Sketch() => Stack(lesson = Insert<DragLesson>().Pin(Anchor.Bottom, y: 120));
 
     protected override void OnOpening() => lesson.Arrive();
+
+    // The two share the strip of earth.
+    protected override void OnLateUpdate() => lesson.Faded(UIManager.IsVisible<GameplayTextAlert>() ? 0 : 1);
 }

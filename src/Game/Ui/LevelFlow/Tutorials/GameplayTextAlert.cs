@@ -2,12 +2,15 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>A word that flashes up over the field and goes by itself. A newer one takes its place, with a time of its own.</summary>
+/// <summary>A word that flashes up on the earth below the cannon, where it hides no ball, and goes by itself. A newer one takes its place, with a time of its own.</summary>
 [OnLayer(ScreenLayer.Panels, order: 40, LoadOnDemand = true)]
 public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelProperties>, IWarmedAtStart
 {
-    const float EchoScale = 1.6f;
-    const float EchoSeconds = 0.5f;
+    const float AboveBottom = 115;
+    const float GleamSeconds = 0.35f;
+
+    /// <summary>It stays clear of the gauges in the corners.</summary>
+    const float Width = 600;
 
     Element content = null!;
     Element words = null!;
@@ -18,7 +21,7 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
 
     protected override Element Sketch() =>
         Stack(
-            content = Stack(words = Stack(secondText = Shout().Styled(TextStyle.Plain), text = Shout())).Wide(1000).Straddle(Anchor.Center)
+            Stack(content = Stack(words = Stack(text = Title().Gold(), secondText = Title().Styled(TextStyle.Plain))).Wide(Width).Straddle(Anchor.Center)).Straddle(Anchor.Bottom, y: AboveBottom)
         );
 
     public override void Sample()
@@ -47,7 +50,7 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
         show = Tween
             .Sequence()
             .InsertCallback(openDelay, Appear)
-            .Insert(openDelay + Motions.LeaveSeconds, Tween.Value(0, 1, Math.Min(EchoSeconds, alert.CloseDelay), Echo))
+            .Insert(openDelay + Motions.LeaveSeconds, Tween.Value(0, 1, Math.Min(GleamSeconds, alert.CloseDelay), Gleam))
             .InsertCallback(Math.Max(openDelay, end - Motions.LeaveSeconds), () => words.Leave())
             .InsertCallback(end, UI_Close)
             .OnRealTime()
@@ -58,8 +61,8 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
     {
         content.Hidden(false);
         words.Arrive();
-        Echo(0);
+        Gleam(0);
     }
 
-    void Echo(float part) => secondText.Faded((1 - part) / 2).Transform.LocalScale = new(float.Lerp(1, EchoScale, part));
+    void Gleam(float part) => secondText.Faded(1 - part);
 }

@@ -110,6 +110,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
     void Celebrate()
     {
         isCelebrating = true;
+        Spread(1);
         CountTakings();
         subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
         SetCanSkipAfter(CelebrationSeconds);

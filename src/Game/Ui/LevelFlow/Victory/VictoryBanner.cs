@@ -15,6 +15,7 @@ public sealed class VictoryBanner : View
     Label title = null!;
     Element infoRibbon = null!;
     Label infoText = null!;
+    Element gap = null!;
     Element progressArea = null!;
     LevelProgressView levelProgressView = null!;
     Label progressText = null!;
@@ -35,17 +36,21 @@ public sealed class VictoryBanner : View
                 Stack(rays = Rays(1150), Row(stars).Gaps(0).Align(Anchor.Bottom)),
                 title = Shout("VICTORY"),
                 infoRibbon = Ribbon("green", infoText = Heading()),
+                gap = Space(0),
                 progressArea = Column(
                         levelProgressView = Insert<LevelProgressView>().Also(it => it.ShowAsCompleted = true),
-                        progressText = Text("LEVEL_COMPLETED", 100)
+                        progressText = Strong("LEVEL_COMPLETED", 100)
                     )
-                    .Gaps(-20)
+                    .Gaps(-12)
             )
             .Gaps(4)
             .Wide(1000);
 
         static Picture Star(float size, float tilt) => Icon("currency/star", size).Tilted(tilt);
     }
+
+    /// <summary>Leaves so much room between the cheer and the bar.</summary>
+    public void Part(float room) => gap.High(room);
 
     public void Play()
     {
@@ -88,7 +93,7 @@ public sealed class VictoryBanner : View
         levelProgressView.Slider.Value = 0;
         levelProgressView.Slider.SlideTo(1, ProgressSeconds).Delay(Motions.ArriveSeconds);
         progressText.Tint(null).Rest();
-        show.InsertCallback(ProgressSeconds, () => throb = progressText.Throb(ProgressSeconds));
+        show.InsertCallback(ProgressSeconds, () => throb = progressText.Throb(Green, ProgressSeconds));
         show.InsertCallback(Motions.ArriveSeconds + ProgressSeconds, () => progressArea.Bump());
     }
 }

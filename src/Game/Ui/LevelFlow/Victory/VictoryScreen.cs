@@ -15,6 +15,11 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     const float MissileWaitTime = 1;
     const float SwapSeconds = 1.5f;
 
+    // In canvas units.
+    const float Top = 140;
+    const float SpreadTop = 300;
+    const float RoomForCannon = 520;
+
     Element content = null!;
     VictoryBanner banner = null!;
     Element confettiHolder = null!;
@@ -40,6 +45,8 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
 
     SceneObject? newWinEffect;
     Tween nextStep;
+    Tween gathering;
+    float spread;
 
     /// <summary>Dims the field behind an offer.</summary>
     protected Picture Fade { get; private set; } = null!;
@@ -53,12 +60,14 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
             // As a group the effect is drawn in its turn, behind the words.
             confettiHolder = Stack().Straddle(Anchor.Center).Also(it => it.Object.Add<SortGroup>()),
             Stack().Straddle(Anchor.Top, y: -40).Also(it => oldConfetti = it.Object.Add<Particles>(Rain)),
-            content = Column(banner = Insert<VictoryBanner>()).With(parts).Gaps(12).Pin(Anchor.Top, y: 140)
+            content = Column(banner = Insert<VictoryBanner>()).With(parts).Gaps(12).Pin(Anchor.Top, y: Top)
         );
 
     protected override void OnOpening()
     {
         Fade.IsShown = false;
+        gathering.Kill();
+        Spread(0);
         content.FadeIn();
         banner.Play();
         // The pooled effect stays here, and plays again whenever the screen is switched on.
@@ -74,11 +83,20 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
         startPanelController.Close();
     }
 
+    /// <summary>At 1 it fills the screen, with the cheer in the sky and the rest on the earth; at 0 it leaves the earth to the menu.</summary>
+    protected void Spread(float share)
+    {
+        spread = share;
+        banner.Part(RoomForCannon * share);
+        content.Pin(Anchor.Top, y: float.Lerp(Top, SpreadTop, share));
+    }
+
     protected void SetCanSkipAfter(float seconds) => Schedule(seconds, SetCanSkip);
 
     protected virtual void SetCanSkip()
     {
         Schedule(SwapSeconds - Motions.LeaveSeconds, () => content.FadeOut(OpenMenuBanner));
+        gathering = Tween.Value(spread, 0, Motions.ArriveSeconds, Spread).OnRealTime().TiedTo(Object);
         Properties?.CanSkip();
         Properties?.AfterComplete();
     }

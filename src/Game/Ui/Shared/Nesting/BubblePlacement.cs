@@ -5,6 +5,9 @@ public readonly record struct BubblePlacement(Vector2 Size, Vector2 AnchorAbove,
 {
     public const float EdgeMarginPixels = 20;
 
+    /// <summary>How far it stays from the left and right edge of the screen.</summary>
+    public float Margin { get; init; } = EdgeMarginPixels;
+
     /// <summary>False where any anchor above the lower edge counts as room below.</summary>
     public bool NeedsHeightBelow { get; init; } = true;
 
@@ -21,7 +24,7 @@ public readonly record struct BubblePlacement(Vector2 Size, Vector2 AnchorAbove,
     /// <summary>Its middle: as near to the anchor as the edges allow.</summary>
     public float CenterX(float anchorX)
     {
-        float reach = Size.X / 2 + EdgeMarginPixels;
+        float reach = Size.X / 2 + Margin;
         return reach * 2 > Screen.Width ? Screen.Width / 2f : Math.Clamp(anchorX, reach, Screen.Width - reach);
     }
 }

@@ -17,6 +17,9 @@ public abstract class BubblePopup<TProps> : CloseableScreen<TProps>
     protected override bool IsNestedScreen => true;
     protected virtual VerticalOrientationPriority OrientationPriority => VerticalOrientationPriority.PreferAbove;
 
+    /// <summary>More for a bubble that is to stay within the panel below it.</summary>
+    protected virtual float Margin => BubblePlacement.EdgeMarginPixels;
+
     /// <summary>The sketch of what stands in the bubble.</summary>
     protected abstract Element Content();
 
@@ -41,7 +44,7 @@ public abstract class BubblePopup<TProps> : CloseableScreen<TProps>
         var size = container.Box.Rect.Size + new Vector2(0, ArrowLength);
         if (size == placement.Size)
             return;
-        placement = placement with { Size = size };
+        placement = placement with { Size = size, Margin = Margin };
         Place();
     }
 

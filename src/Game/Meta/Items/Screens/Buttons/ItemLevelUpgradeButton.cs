@@ -72,7 +72,7 @@ public sealed class ItemLevelUpgradeButton : View
     {
         type = upgradeType;
         shown = Offer;
-        face.Show(shown, alwaysPriced: !IsCompact);
+        face.Show(shown);
         face.Button.IsInteractable = !isWaitingForVideo;
     }
 

@@ -24,9 +24,8 @@ public sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(Invento
         Column(
                 Stack(
                     progress = Insert<LevelProgressBarView>(),
-                    LevelTypeIcon = Icon("level/default", IconSize).Straddle(Anchor.Left, -44)
-                ),
-                scorePanel = Insert<ScoreTextViewNew>()
+                    LevelTypeIcon = Icon("level/default-flat", IconSize).Straddle(Anchor.Left, IconSize - 44)).Pad(IconSize, 0).Also(BallClearance.Give),
+                scorePanel = Insert<ScoreTextViewNew>().Also(BallClearance.Give)
             )
             .Gaps(4);
 

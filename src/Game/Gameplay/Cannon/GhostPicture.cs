@@ -1,0 +1,50 @@
+namespace Tumbrix.Gameplay.Cannon;
+
+/// <summary>
+/// A protected cannon. A camera of its own joins the parts into one picture, which fades as a whole inside an outline that never does.
+/// </summary>
+public sealed class GhostPicture : Component
+{
+    /// <summary>In the cannon's own units: room for the tallest look, its launchers and the outline.</summary>
+    const float Side = 3.2f;
+    const int Pixels = 384;
+    const float MiddleY = 1.1f;
+
+    [Given]
+    public Camera Camera = null!;
+
+    [Given]
+    public Image Body = null!;
+
+    /// <summary>For the recipe of a cannon's view; it begins switched off.</summary>
+    public static GhostPicture Below(SceneObject view)
+    {
+        var root = view.Child("Ghost", 0, MiddleY);
+        var picture = new RenderTarget(Pixels, Pixels);
+        root.IsActive = false;
+        Show(root.Child("Outline"), picture).Material = Material.Contour;
+        return root.Add<GhostPicture>(ghost =>
+        {
+            ghost.Body = Show(root.Child("Body"), picture);
+            ghost.Camera = root.Add<Camera>(camera =>
+            {
+                camera.Target = picture;
+                camera.Subject = view.Transform.Parent;
+            });
+        });
+    }
+
+    protected override void OnEnable() => Frame();
+
+    protected override void OnLateUpdate() => Frame();
+
+    static Image Show(SceneObject place, RenderTarget picture) =>
+        place.Add<Image>(image =>
+        {
+            image.Sprite = picture.Sprite;
+            image.Area = new(Side);
+        });
+
+    // A satellite is smaller, and a perk shrinks the cannon.
+    void Frame() => Camera.Size = Side / 2 * Transform.Scale.Y;
+}
