@@ -135,7 +135,7 @@ public sealed class TestGame : IDisposable
     public TestGame Lose()
     {
         Signal<CannonHitSignal>().Dispatch(Get<CannonManager>().GetMainCannon()!.CannonModel, long.MaxValue, 1);
-        Driver.Wait(0.5f);
+        Driver.Wait(0.9f);
         return this;
     }
 

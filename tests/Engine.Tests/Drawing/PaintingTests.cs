@@ -52,6 +52,17 @@ public sealed class PaintingTests : EngineTest
     }
 
     [Fact]
+    public void A_camera_with_a_subject_draws_what_is_kept_for_it_and_no_other_camera_does()
+    {
+        var portrait = new SceneObject("Portrait").Add<Camera>(it => it.Order = 1);
+        portrait.Subject = world.Transform;
+        Square(world, 1).KeptFor = portrait;
+        Square(world, 2);
+
+        Assert.Equal("2 1", Drawn());
+    }
+
+    [Fact]
     public void Fades_multiply_and_clips_narrow_down_the_tree()
     {
         var outer = Clipped(world, new(4, 4), alpha: 0.5f);

@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Flights;
+using Tumbrix.Gameplay.Fx.Markers;
 using Tumbrix.Gameplay.Fx.Pools;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.LevelFlow.Hud;
@@ -33,6 +34,18 @@ public sealed class FlightTests : GameTest
             Driver.Wait(1.1f);
             Assert.Equal((Math.Min(pieces, 1), 0), (ends, InTheAir.Count));
         }
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void No_more_diamonds_fly_than_were_won(int count)
+    {
+        Flights.SendResourcesByTypeToInventory(InventoryType.Diamond, default, count);
+
+        Driver.Wait(0.35f);
+
+        Assert.Equal(count, Scene.All<FxUITrailWithIcon>().Single().Icons.Sum(icons => icons.Count));
     }
 
     [Fact]

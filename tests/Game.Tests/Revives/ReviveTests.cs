@@ -42,6 +42,18 @@ public sealed class ReviveTests : LevelEndTest
         Assert.Equal(expected, Offers);
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(3, true)]
+    public void Only_a_revive_that_brings_a_bonus_promises_one(int level, bool isPromised)
+    {
+        Play(level);
+
+        Game.Lose();
+
+        Assert.Equal(isPromised, Driver.Sees("Revive and get"));
+    }
+
     [Fact]
     public void A_closed_store_offers_no_pack()
     {

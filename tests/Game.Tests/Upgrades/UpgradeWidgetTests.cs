@@ -65,6 +65,29 @@ public sealed class UpgradeWidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_has_spent_the_coins_starts_no_advert_until_it_has_rested()
+    {
+        Open();
+        Upgrades.SetUpgrade(Weapon, 3, silent: true);
+        game.Give((double)Upgrades.GetUpgradeCost(Weapon));
+        game.Driver.Expect(Button);
+        var place = Camera.Main!.ToScreen(Widget.ButtonPosition);
+        place.Y = Screen.Height - place.Y;
+
+        for (var taps = 0; taps < 10; taps++)
+        {
+            game.Driver.TapAt(place);
+            game.Driver.Wait(0.15f);
+        }
+        Assert.Equal((4, RvWithCoins), (Upgrades.GetUpgradeLevel(Weapon), Widget.CurrentState));
+        Assert.False(game.Driver.Sees("Our sponsor"));
+
+        game.Driver.Wait(0.5f);
+        game.Driver.TapAt(place);
+        game.Driver.Expect("Our sponsor");
+    }
+
+    [Fact]
     public void Coins_that_went_unannounced_buy_nothing()
     {
         Open();

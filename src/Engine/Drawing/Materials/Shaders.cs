@@ -89,14 +89,14 @@ static class Shaders
           vec2 way = vec2(Width.x, 0.0);
           for (int i = 0; i < 12; i++) {
             light = max(light, source(v_uv + way * Texel.xy).a);
-            dark = max(dark, source(v_uv + way * 1.5 * Texel.xy).a);
+            dark = max(dark, source(v_uv + way * 1.6 * Texel.xy).a);
             way = mat2(0.86603, 0.5, -0.5, 0.86603) * way;
           }
           return mix(Rim * dark, vec4(1.0), light) * (1.0 - source(v_uv).a);
         }
         """,
         Number("Width", 5),
-        ("Rim", new Vector4(0.08f, 0.1f, 0.22f, 0.7f))
+        ("Rim", new Vector4(0.08f, 0.1f, 0.22f, 0.9f))
     );
 
     public static readonly Shader Frost = new(

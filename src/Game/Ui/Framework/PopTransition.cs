@@ -43,7 +43,14 @@ public sealed class PopTransition : UITransition
 
     // OnKill, because a screen that kills all its tweens must not stay blocked.
     void Play(Tween scale, Tween fade, Action done) =>
-        running = Tween.Sequence().AppendInterval(isWaiting ? DeathSeconds : 0).Append(scale).Join(fade).OnRealTime().TiedTo(Object).OnKill(() => Finish(done));
+        running = Tween
+            .Sequence()
+            .AppendInterval(isWaiting ? DeathSeconds : 0)
+            .Append(scale)
+            .Join(fade)
+            .OnRealTime()
+            .TiedTo(Object)
+            .OnKill(() => Finish(done));
 
     void Finish(Action done)
     {

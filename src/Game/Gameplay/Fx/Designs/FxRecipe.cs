@@ -97,7 +97,6 @@ sealed class FxRecipe(FxDesign design, SceneObject root)
             {
                 burst.Pieces = All<Particles>(FxRole.Icon)[0];
                 burst.Accents = All<Particles>(FxRole.Accent);
-                
             }),
             FxKind.Paced => root.Add<FxObjectSimulationSpeed>(paced =>
                 paced.SimulationSpeeds = [

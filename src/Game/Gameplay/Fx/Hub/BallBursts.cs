@@ -104,8 +104,8 @@ sealed class BallBursts(FxPoolService pools)
         var effect = PopBurst(ball).Tinted(ball.View.Color);
         if (effect is FxObjectBallExplosion explosion)
         {
-            explosion.SetBallData(model.BallType, ball.View.FXParent.Scale);
             explosion.SetAccent(FirstColorOf(model));
+            explosion.SetBallData(model.BallType, ball.View.FXParent.Scale);
         }
         return effect;
     }

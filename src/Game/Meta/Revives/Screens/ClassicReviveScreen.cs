@@ -49,20 +49,22 @@ public abstract class ClassicReviveScreen : ReviveScreen
 
     /// <summary>The whole sketch, with a screen's own parts above the buttons.</summary>
     protected Element Offer(params ReadOnlySpan<Element> extras) =>
-        AroundWreck(Panel("REVIVE_TITLE", Row(Heart(120), cheer = Heading()), progress = Insert<AttemptProgressView>())
-                        .With(bonus = Insert<ReviveBonusView>())
-                        .With(extras)
-                        .With(
-                            spendLifeButton = BigPush("green", "EXTRA_LIFE").Wide(ButtonWidth).OnTap(() => Desk.SpendLife()),
-                            VideoButton = Insert<SecondChanceRVButton>().Named("VideoButton"),
-                            SpendDiamondsButton = Push("blue", "REVIVE").PriceBeside().Sized(ButtonWidth, 144).OnTap(SpendDiamonds),
-                            buyDiamondsButton = Insert<DiamondPackOffer>().Named("BuyDiamondsButton")
-                        )
-                        .Gaps(16)
-                        .Ribboned("red")
-                        .Wide(860),
-                    
-                    Stack(RetryButton = Push("red", "GIVE_UP").Straddle(Anchor.Center).OnTap(() => Desk.GiveUp())).Sized(ButtonWidth, 124), tapBeside: () => retryArrival.Complete());
+        AroundWreck(
+            Panel("REVIVE_TITLE", Row(Heart(120), cheer = Heading()), progress = Insert<AttemptProgressView>())
+                .With(bonus = Insert<ReviveBonusView>())
+                .With(extras)
+                .With(
+                    spendLifeButton = BigPush("green", "EXTRA_LIFE").Wide(ButtonWidth).OnTap(() => Desk.SpendLife()),
+                    VideoButton = Insert<SecondChanceRVButton>().Named("VideoButton"),
+                    SpendDiamondsButton = Push("blue", "REVIVE").PriceBeside().Sized(ButtonWidth, 144).OnTap(SpendDiamonds),
+                    buyDiamondsButton = Insert<DiamondPackOffer>().Named("BuyDiamondsButton")
+                )
+                .Gaps(16)
+                .Ribboned("red")
+                .Wide(860),
+            Stack(RetryButton = Push("red", "GIVE_UP").Straddle(Anchor.Center).OnTap(() => Desk.GiveUp())).Sized(ButtonWidth, 124),
+            tapBeside: () => retryArrival.Complete()
+        );
 
     protected override void OnCreated() => VideoButton.Withdrawn += OnVideoWithdrawn;
 
@@ -95,7 +97,10 @@ public abstract class ClassicReviveScreen : ReviveScreen
         SpendDiamondsButton.IsShown = !LevelManager.IsLevelWithFreeRevive;
         SpendDiamondsButton.Priced("currency/diamond", FormattableString.Invariant($"{Desk.Cost}"));
         SpendDiamondsButton.Price.Amount.Tint(Desk.CanAfford ? null : Red);
-        SpendDiamondsButton.Colour = !Desk.CanAfford ? "grey" : HasOtherWay ? "blue" : "green";
+        SpendDiamondsButton.Colour =
+            !Desk.CanAfford ? "grey"
+            : HasOtherWay ? "blue"
+            : "green";
         buyDiamondsButton.IsShown = buyDiamondsButton.IsOnSale && SpendDiamondsButton.IsShown && !Desk.CanAfford && !HasOtherWay;
         buyDiamondsButton.Show(Desk.Cost, secondChancePopupController.TypeName);
     }

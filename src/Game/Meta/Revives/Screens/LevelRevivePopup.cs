@@ -22,7 +22,8 @@ public sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
     public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<UIConfig>().NewReviveFlowEnabled;
 
     protected override Element Sketch() =>
-        AroundWreck(Column(
+        AroundWreck(
+            Column(
                     Shout("REVIVE_TITLE"),
                     Heart(220).Pad(0, 16),
                     cheer = Heading(),
@@ -30,7 +31,10 @@ public sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
                     Space(16),
                     reviveButton = Insert<LevelReviveButton>().Named("ReviveButton"),
                     luckyWheelButton = Push("yellow", "LUCKY_SPIN", "ui/wheel").Wide(ButtonWidth).OnTap(OpenWheel),
-                    buyDiamondsButton = Insert<DiamondPackOffer>().Named("BuyDiamondsButton")).Wide(1000), homeButton = Push("red", "GIVE_UP", "ui/home").OnTap(GoHome)
+                    buyDiamondsButton = Insert<DiamondPackOffer>().Named("BuyDiamondsButton")
+                )
+                .Wide(1000),
+            homeButton = Push("red", "GIVE_UP", "ui/home").OnTap(GoHome)
         );
 
     public override void Sample()

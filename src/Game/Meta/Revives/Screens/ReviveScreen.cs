@@ -48,7 +48,10 @@ public abstract class ReviveScreen : GameScreen
     protected Element AroundWreck(Element offer, Element wayOut, Action? tapBeside = null) =>
         Stack(
             Shade(tapBeside).Tint(Color.Clear).Cover(-Overhang),
-            Column(Surface("").Tint(Dusk).Grow().FullWidth(), Surface("ui/fade").Tint(Dusk).High(ShadeEdge).FullWidth().Also(it => it.Image.FlipY = true))
+            Column(
+                    Surface("").Tint(Dusk).Grow().FullWidth(),
+                    Surface("ui/fade").Tint(Dusk).High(ShadeEdge).FullWidth().Also(it => it.Image.FlipY = true)
+                )
                 .Gaps(0)
                 .Pad(0, 0, 0, Overhang + WreckHeight)
                 .Cover(-Overhang),

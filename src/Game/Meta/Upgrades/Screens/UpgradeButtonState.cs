@@ -17,6 +17,8 @@ public sealed class UpgradeButtonState : View
 
     public Button Button { get; private set; } = null!;
 
+    bool IsFingerBusy => Time.RealNow - lastPressAt < RestSeconds;
+
     protected override Element Sketch() =>
         Button = Push("green", "UPGRADE", "ui/video")
             .Priced(Coin, "0")
@@ -32,8 +34,6 @@ public sealed class UpgradeButtonState : View
         if (isHeldBack && !IsFingerBusy)
             HoldBack(false);
     }
-
-    bool IsFingerBusy => Time.RealNow - lastPressAt < RestSeconds;
 
     public void Show(UpgradeOffer offer)
     {

@@ -58,7 +58,11 @@ public sealed class LevelLootItem : View
     public void FlyToHud()
     {
         signalHub.Get<HudForceUpdateRequest>().Dispatch(Type);
-        burstEffectManager.SendResourcesByTypeToInventory(Type, icon.Transform.Position, Math.Min(Math.Ceiling((double)Amount), MostInFlight));
+        burstEffectManager.SendResourcesByTypeToInventory(
+            Type,
+            icon.Transform.Position,
+            Math.Min(Math.Ceiling((double)Amount), MostInFlight)
+        );
     }
 
     public override void Sample() => Show(InventoryType.Coin, SuperNumber.ConvertToSuperNumber(1250));

@@ -21,7 +21,12 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
 
     protected override Element Sketch() =>
         Stack(
-            Stack(content = Stack(words = Stack(text = Title().Gold(), secondText = Title().Styled(TextStyle.Plain))).Wide(Width).Straddle(Anchor.Center)).Straddle(Anchor.Bottom, y: AboveBottom)
+            Stack(
+                    content = Stack(words = Stack(text = Title().Gold(), secondText = Title().Styled(TextStyle.Plain)))
+                        .Wide(Width)
+                        .Straddle(Anchor.Center)
+                )
+                .Straddle(Anchor.Bottom, y: AboveBottom)
         );
 
     public override void Sample()

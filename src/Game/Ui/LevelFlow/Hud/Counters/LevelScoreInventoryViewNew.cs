@@ -23,8 +23,11 @@ public sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(Invento
     protected override Element Sketch() =>
         Column(
                 Stack(
-                    progress = Insert<LevelProgressBarView>(),
-                    LevelTypeIcon = Icon("level/default-flat", IconSize).Straddle(Anchor.Left, IconSize - 44)).Pad(IconSize, 0).Also(BallClearance.Give),
+                        progress = Insert<LevelProgressBarView>(),
+                        LevelTypeIcon = Icon("level/default-flat", IconSize).Straddle(Anchor.Left, IconSize - 44)
+                    )
+                    .Pad(IconSize, 0)
+                    .Also(BallClearance.Give),
                 scorePanel = Insert<ScoreTextViewNew>().Also(BallClearance.Give)
             )
             .Gaps(4);

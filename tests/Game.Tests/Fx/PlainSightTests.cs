@@ -1,0 +1,84 @@
+using Tumbrix.Game.Tests.Cannon;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Fx.Floaters;
+using Tumbrix.Meta.Revives.Screens;
+using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.LevelFlow.Hud.Counters;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Game.Tests.Fx;
+
+/// <summary>What can kill the player, and where he is, is never hidden.</summary>
+public sealed class PlainSightTests : CannonTest
+{
+    float OfferAlpha => Ui.GetScreen<SecondChancePopupWithWheel>()!.Object.Get<CanvasGroup>()!.Alpha;
+
+    [Fact]
+    public void The_fatal_ball_flashes_before_the_offer_arrives_above_the_wreck()
+    {
+        var body = Die().View.Object.Below<Image>()!;
+
+        Driver.Wait(0.4f);
+        Assert.Equal(0, OfferAlpha);
+        Assert.True(body.Flash.A > 0);
+
+        Driver.Wait(1);
+        Assert.Equal(1, OfferAlpha);
+        Assert.Equal(0, body.Flash.A);
+        // The cannon is 1.6 units tall.
+        Assert.True(Ui.GetScreen<SecondChancePopupWithWheel>()!.Object.Below<Panel>()!.Object.Below<Image>()!.Bounds.Bottom > 1.6f);
+    }
+
+    [Fact]
+    public void A_tap_hurries_the_offer_and_chooses_nothing()
+    {
+        Die();
+        Driver.Wait(0.2f);
+
+        // Where the free revive is about to stand.
+        Driver.TapAt(new(540, 800));
+
+        Assert.Equal((1, GameState.SecondChance), (OfferAlpha, Game.State));
+    }
+
+    [Fact]
+    public void A_piece_of_the_hud_fades_for_as_long_as_a_ball_is_under_it()
+    {
+        Play();
+        Game.Get<BallSpawnManager>().StopSpawning();
+        var pause = Scene.All<PauseInventoryView>().Single().Object;
+        var ball = DropBall(3);
+        Time.Scale = 0;
+
+        ball.Transform.Position = Camera.Main!.ToWorld(new(90, 1840));
+        Driver.Wait(0.2f);
+        Assert.Equal([pause], Scene.All<BallClearance>().Where(piece => piece.Opacity < 0.3f).Select(piece => piece.Object));
+
+        ball.Transform.Position = new(0, 5, 0);
+        Driver.Wait(0.5f);
+        Assert.Equal(1, pause.Get<BallClearance>()!.Opacity);
+    }
+
+    [Fact]
+    public void A_damage_number_stays_in_front_of_a_rising_ball_and_above_its_number()
+    {
+        Play();
+        var ball = DropBall(3, value: 100);
+        ball.SetInitialVelocity(new(0, 10));
+        ball.HitController.DamageBall(default, ball.Transform.Position, 1);
+
+        Driver.Wait(0.25f);
+
+        var number = Scene.All<FloaterDamageFxComponent>().Single().DamageText;
+        Assert.True(number.Transform.Position.Y > ball.Transform.Position.Y + ball.View.GetScaledRadius() / 2);
+        Assert.Equal((SortingLayers.Ball, ball.View.MinMaxSortingOrders.Max + 1), (number.SortingLayer, number.Order));
+    }
+
+    ABallController Die()
+    {
+        Play();
+        var ball = DropBall(Main.Transform.Position.X);
+        Game.Until(GameState.SecondChance, seconds: 5);
+        return ball;
+    }
+}
