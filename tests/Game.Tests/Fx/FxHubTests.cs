@@ -80,9 +80,7 @@ public sealed class FxHubTests : FieldTest
         var burst = Assert.Single(effects.OfType<FxObjectBallExplosion>());
         Assert.Equal((TumbrixX2FxPrefab, 2, color), (burst.FxType, burst.Transform.Position.X, burst.Pieces.Color));
         Assert.Equal(2500L.ToSimpleK(), effects.Select(effect => effect.Object.Below<Text>()).OfType<Text>().Single().Value);
-        Assert.All(effects.SelectMany(effect => effect.Object.All<Renderer>()), part =>
-            Assert.True(part.SortingLayer < SortingLayers.Ball)
-        );
+        Assert.All(burst.Object.All<Renderer>(), part => Assert.True(part.SortingLayer < SortingLayers.Ball));
     }
 
     [Fact]

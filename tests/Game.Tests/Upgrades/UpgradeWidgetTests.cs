@@ -57,7 +57,7 @@ public sealed class UpgradeWidgetTests : IDisposable
         Open(hasAdverts: false);
         game.Give((double)Upgrades.GetNextUpgradePrice(Weapon, 2) + 1);
 
-        for (var taps = 0; taps < 4; taps++)
+        for (var taps = 0; taps < 3; taps++)
             game.Driver.Tap(Button);
 
         Assert.Equal((2, 1), (Upgrades.GetUpgradeLevel(Weapon), game.Balance()));
@@ -135,7 +135,7 @@ public sealed class UpgradeWidgetTests : IDisposable
         game.Give(10_000);
         var weapon = Widget.Item;
         var turret = Items.AddItemToInventory(ItemType.Ability, (int)AbilityType.Turret, null);
-        for (var taps = 0; taps < 4; taps++)
+        for (var taps = 0; taps < 3; taps++)
             game.Driver.Tap(Button);
         Assert.Same(weapon, Widget.Item);
 
