@@ -150,7 +150,8 @@ public sealed class PhysicsTests : EngineTest
         Assert.False(cup.Touches(box));
         box.Transform.Position = new(0, -3.5f, 0);
         box.Size = new(0.2f);
-        Assert.True(cup.Touches(box) && box.Touches(cup));
+        Assert.True(cup.Touches(box));
+        Assert.True(box.Touches(cup));
     }
 
     [Fact]

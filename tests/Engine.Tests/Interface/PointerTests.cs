@@ -61,9 +61,11 @@ public sealed class PointerTests : CanvasTest
         InputQueue.Press(Middle);
         InputQueue.Release(Middle);
         Step();
-        Assert.True(Input.WentDown && Input.IsHeld);
+        Assert.True(Input.WentDown);
+        Assert.True(Input.IsHeld);
         Step();
-        Assert.True(Input.WentUp && !Input.IsHeld);
+        Assert.True(Input.WentUp);
+        Assert.False(Input.IsHeld);
     }
 
     [Fact]
@@ -74,7 +76,8 @@ public sealed class PointerTests : CanvasTest
         Press(Middle);
         Assert.True(Input.IsOverInterface);
         Step();
-        Assert.True(Input.IsHeld && !Input.IsOverInterface);
+        Assert.True(Input.IsHeld);
+        Assert.False(Input.IsOverInterface);
     }
 
     [Fact]

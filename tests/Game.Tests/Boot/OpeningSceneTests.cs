@@ -21,7 +21,8 @@ public sealed class OpeningSceneTests : GameTest
     {
         Game.Start();
         var menu = Game.Get<CameraPositionController>();
-        Assert.True(Cannon.Transform.Position.X < -2 && Camera.Main!.Size < menu.MenuSize);
+        Assert.True(Cannon.Transform.Position.X < -2);
+        Assert.True(Camera.Main!.Size < menu.MenuSize);
         Assert.False(Driver.Sees("FtueTutorialPanel"));
 
         Driver.Until(() => Player.IsWaitingForClick, seconds: 2);
@@ -50,7 +51,8 @@ public sealed class OpeningSceneTests : GameTest
 
         Assert.True(Cannon.Transform.Position.X > 2);
         Assert.Equal(Game.Get<CameraPositionController>().MenuSize, Camera.Main!.Size);
-        Assert.False(Driver.Sees("IntroSpeechView") || Driver.Sees("SwipeToStartPanelNew"));
+        Assert.False(Driver.Sees("IntroSpeechView"));
+        Assert.False(Driver.Sees("SwipeToStartPanelNew"));
     }
 
     [Fact]

@@ -137,7 +137,9 @@ public sealed class FxPoolTests : EngineTest
         var warmUp = pools.WarmUpAsync([Dust, FxEnum.DangerFx, FxEnum.BlockBlast, FxEnum.None, Beam]);
         Step(5);
 
-        Assert.True(warmUp.IsCompletedSuccessfully && pools.IsWarmedUp(Dust) && pools.IsWarmedUp(Beam));
+        Assert.True(warmUp.IsCompletedSuccessfully);
+        Assert.True(pools.IsWarmedUp(Dust));
+        Assert.True(pools.IsWarmedUp(Beam));
         Assert.Collection(
             TakeErrors(),
             error => Assert.Contains("[FxPoolService] No FxPoolEntry found for id 'None'.", error),

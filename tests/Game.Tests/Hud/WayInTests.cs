@@ -23,7 +23,8 @@ public sealed class WayInTests : HudTest
     public void The_press_that_starts_the_first_level_goes_on_to_steer_the_cannon()
     {
         Game.Start();
-        Assert.False(Ui.IsVisible<StartButtonPanel>() || Ui.IsVisible<NavBarPanel>());
+        Assert.False(Ui.IsVisible<StartButtonPanel>());
+        Assert.False(Ui.IsVisible<NavBarPanel>());
         Assert.Equal(InventoryHudType.None, Hud.GetActivePanels());
 
         InputQueue.Press(Middle);
@@ -34,7 +35,8 @@ public sealed class WayInTests : HudTest
         Driver.Wait(0.5f);
 
         Assert.True(Game.Get<CannonManager>().GetMainCannon()!.Transform.Position.X > 1);
-        Assert.False(Ui.IsVisible<FtueTutorialPanel>() || Ui.IsVisible<LogoPanelNew>());
+        Assert.False(Ui.IsVisible<FtueTutorialPanel>());
+        Assert.False(Ui.IsVisible<LogoPanelNew>());
         InputQueue.Release(Middle);
         Driver.Step();
         Driver.Tap("PauseButton");
@@ -87,13 +89,17 @@ public sealed class WayInTests : HudTest
         Game.Get<StatManager>().SetStat(StatType.LevelAttempts, attempts);
 
         Driver.Tap("StartButton");
-        Assert.True(Ui.IsVisible(intro) && Intro.IsIntroPlaying);
+        Assert.True(Ui.IsVisible(intro));
+        Assert.True(Intro.IsIntroPlaying);
         Driver.Step(2);
         if (tapsThrough)
             Driver.TapAt(Middle);
 
         Assert.InRange(SecondsUntilPlaying(), 0.1, atMost);
-        Assert.False(Ui.IsVisible(intro) || Intro.IsIntroPlaying || Ui.IsVisible<StartButtonPanel>() || Ui.IsVisible<NavBarPanel>());
+        Assert.False(Ui.IsVisible(intro));
+        Assert.False(Intro.IsIntroPlaying);
+        Assert.False(Ui.IsVisible<StartButtonPanel>());
+        Assert.False(Ui.IsVisible<NavBarPanel>());
         Assert.Equal(Game.Get<CameraPositionController>().GameplayPositionY, Game.Get<Camera>().Transform.Position.Y, 0.001f);
         Assert.Equal(0, Game.Get<CannonManager>().GetMainCannon()!.Transform.Position.X, 0.01f);
     }

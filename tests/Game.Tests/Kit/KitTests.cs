@@ -80,7 +80,8 @@ public sealed class KitTests : EngineTest
 
         Assert.InRange(buy.Caption.Renderer.Size, least, most);
         Assert.False(buy.Caption.Renderer.Overflows);
-        Assert.True(buy.Caption.Box.Rect.Width < 320 && buy.Caption.Box.Rect.Height < buy.Box.Rect.Height);
+        Assert.True(buy.Caption.Box.Rect.Width < 320);
+        Assert.True(buy.Caption.Box.Rect.Height < buy.Box.Rect.Height);
     }
 
     [Fact]

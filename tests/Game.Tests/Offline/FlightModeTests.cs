@@ -47,10 +47,12 @@ public sealed class FlightModeTests
         game.Driver.Wait(2.5f);
         Assert.False(isHeld);
         game.Driver.Wait(1);
-        Assert.True(isHeld && Gate.IsPopupShown);
+        Assert.True(isHeld);
+        Assert.True(Gate.IsPopupShown);
         line.IsReachable = true;
         game.Driver.Wait(1.1f);
-        Assert.False(isHeld || Gate.IsPopupShown);
+        Assert.False(isHeld);
+        Assert.False(Gate.IsPopupShown);
     }
 
     TestGame Start(Action<FlightModeConfig> change) =>

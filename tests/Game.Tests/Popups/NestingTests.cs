@@ -76,7 +76,8 @@ public sealed class NestingTests : EngineTest
         Assert.False(second.IsVisible);
         Step(30);
         Assert.Equal((offer.Transform.Parent, Vector3.One), (second.Transform.Parent, second.Transform.LocalScale));
-        Assert.False(ui.IsInputBlocked || ui.IsAnyPopupOpened);
+        Assert.False(ui.IsInputBlocked);
+        Assert.False(ui.IsAnyPopupOpened);
     }
 
     [Fact]

@@ -25,7 +25,8 @@ public sealed class PopupQueueTests : MenuTest
                     category.ShowOnGameLaunch = true;
                     category.ShowOnEventEmerge = true;
                 }
-                config.Popups.Single(category => category.Id == "MAP_EVENT_LAUNCH").ShowOnMenuEnter = true;
+                foreach (var category in config.Popups.Where(category => category.Id is "MAP_EVENT_LAUNCH" or "TOURNAMENT_INTRO"))
+                    category.ShowOnMenuEnter = true;
             })
             .Restart();
 

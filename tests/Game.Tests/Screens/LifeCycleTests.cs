@@ -28,15 +28,22 @@ public sealed class LifeCycleTests : ScreenTest
 
         var task = Ui.Open<Gift>(Props("a"));
         Assert.Equal("Created(Closed,off) Gift.created Opening(Opening,on) Gift.opening", TakeHeard());
-        Assert.True(Ui.IsInputBlocked && Ui.IsOpenPending<Gift>() && Ui.IsVisible<Gift>() && !Ui.IsShown<Gift>() && Ui.IsAnyPopupOpened);
+        Assert.True(Ui.IsInputBlocked);
+        Assert.True(Ui.IsOpenPending<Gift>());
+        Assert.True(Ui.IsVisible<Gift>());
+        Assert.False(Ui.IsShown<Gift>());
+        Assert.True(Ui.IsAnyPopupOpened);
         Tap(Middle);
         Step(30);
         Assert.Equal("Opened(Opened,on) Gift.opened a.opened", TakeHeard());
-        Assert.False(Ui.IsInputBlocked || Ui.IsOpenPending<Gift>());
+        Assert.False(Ui.IsInputBlocked);
+        Assert.False(Ui.IsOpenPending<Gift>());
 
         Outcome(task)!.UI_Close();
         Assert.Equal("Closing(Closing,on) Gift.closing", TakeHeard());
-        Assert.True(Ui.IsInputBlocked && Ui.IsShown<Gift>() && !Ui.IsVisible<Gift>());
+        Assert.True(Ui.IsInputBlocked);
+        Assert.True(Ui.IsShown<Gift>());
+        Assert.False(Ui.IsVisible<Gift>());
         Step(30);
         Assert.Equal("Closed(Closed,off) Gift.closed a.closed Destroyed(Closed,off) Gift.destroyed", TakeHeard());
         Assert.Null(Ui.GetScreen<Gift>());

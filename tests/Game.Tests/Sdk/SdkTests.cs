@@ -50,7 +50,8 @@ public sealed class SdkTests : EngineTest, IAnalyticsSink, IAdvertiser
         Enter(GameState.Playing, GameState.LevelComplete);
 
         Assert.Equal(1, AnalyticsStorageHelper.Instance.GetGameCount());
-        Assert.True(firstPlay > 0 && firstPlay == stats.GetStat(StatType.FirstPlayTimestamp));
+        Assert.True(firstPlay > 0);
+        Assert.True(firstPlay == stats.GetStat(StatType.FirstPlayTimestamp));
         Assert.Equal([("game_start", 1), ("game_finish", 1)], events.Select(sent => (sent.Name, (int)sent.Context["level"])));
     }
 

@@ -28,7 +28,8 @@ public sealed class StandInTests : EngineTest
 
         Assert.Equal([!isClosedEarly], answers);
         Assert.Empty(Canvas.All);
-        Assert.False(TamsekKelto.IsInterstitialAvailable() || TamsekKelto.IsBannerAvailable());
+        Assert.False(TamsekKelto.IsInterstitialAvailable());
+        Assert.False(TamsekKelto.IsBannerAvailable());
     }
 
     [Theory]

@@ -31,8 +31,10 @@ public sealed class ThemeTests : GameTest
             var view = Assert.Single(Scene.All<LandscapeView>());
             var sky = view.Object.Find("Sky")!.Get<Image>()!.Bounds;
             var ground = view.Ground.Bounds;
-            Assert.True(sky.Max.Y > poses.GameplayPositionY + poses.MenuSize && ground.Min.Y < poses.MenuPositionY - poses.MenuSize);
-            Assert.True(ground.Max.Y > sky.Min.Y && Math.Min(sky.Max.X, ground.Max.X) > poses.TotalWidth / 2);
+            Assert.True(sky.Max.Y > poses.GameplayPositionY + poses.MenuSize);
+            Assert.True(ground.Min.Y < poses.MenuPositionY - poses.MenuSize);
+            Assert.True(ground.Max.Y > sky.Min.Y);
+            Assert.True(Math.Min(sky.Max.X, ground.Max.X) > poses.TotalWidth / 2);
         }
     }
 

@@ -18,11 +18,13 @@ public sealed class AlertTests : CannonTest
         Time.Scale = 0;
         Game.Get<LevelAlerts>().ShowFinalBall();
         Driver.Wait(1.5f);
-        Assert.True(Driver.Sees("FINAL BALL!") && glow.IsActive);
+        Assert.True(Driver.Sees("FINAL BALL!"));
+        Assert.True(glow.IsActive);
 
         Game.Get<LevelAlerts>().ShowPresetWord("Bonus");
         Driver.Wait(0.2f);
-        Assert.False(Driver.Sees("Bonus") || glow.IsActive);
+        Assert.False(Driver.Sees("Bonus"));
+        Assert.False(glow.IsActive);
         Driver.Wait(1.6f);
         Assert.True(Driver.Sees("Bonus"));
         Driver.Wait(0.5f);

@@ -22,7 +22,9 @@ public sealed class ShieldTests : CannonTest
         Assert.True(HasShield);
 
         Hit();
-        Assert.True(!HasShield && IsGhost && !Main.CannonModel.IsHit);
+        Assert.False(HasShield);
+        Assert.True(IsGhost);
+        Assert.False(Main.CannonModel.IsHit);
         Driver.Until(() => !IsGhost, seconds: 6);
         Hit();
         Assert.True(Main.CannonModel.IsHit);

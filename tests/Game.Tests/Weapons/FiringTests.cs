@@ -173,6 +173,20 @@ public sealed class FiringTests : WeaponTest
     }
 
     [Fact]
+    public void Plain_bullets_carry_the_fractions_of_their_damage_between_them()
+    {
+        Play();
+        Weapons.CreateExtraController();
+        var manager = Game.Get<DefaultBulletManager>();
+        // A bullet is worth 1 and a tenth of the attack; each of these gets a quarter of that.
+        double worth = 0.25 * (1 + 0.1 * Game.Get<PlayerStatsManager>().GetPlayerAttack());
+
+        int dealt = Enumerable.Range(0, 100).Sum(_ => manager.GetBulletValue(0.25f));
+
+        Assert.Equal(100 * worth, dealt, tolerance: 1);
+    }
+
+    [Fact]
     public void A_destroyed_plain_bullet_is_announced_once_and_goes_a_moment_later_even_in_a_pause()
     {
         Play();

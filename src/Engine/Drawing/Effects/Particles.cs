@@ -7,7 +7,7 @@ namespace Tumbrix.Engine.Drawing.Effects;
 /// Playing, stopping and the clock reach all particles below it too.
 /// </summary>
 /// <example>
-/// <c>(p.Burst, p.Velocity, p.Size, p.Drag, p.SizeOverLife) = (12, (3, 7), (0.2f, 0.4f), 4, [1, 0.8f, 0]);</c>
+/// <c>p.Burst = 12; p.Velocity = (3, 7); p.Drag = 4; p.SizeOverLife = [1, 0.8f, 0];</c>
 /// </example>
 public sealed class Particles : Renderer
 {

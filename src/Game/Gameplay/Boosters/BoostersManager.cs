@@ -11,7 +11,7 @@ public sealed class BoostersManager : IInitializable
     readonly DiContainer diContainer = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -38,12 +38,12 @@ public sealed class BoostersManager : IInitializable
 
     public bool HaveFreeBoosters =>
         levelManager.Model?.Parameters.LevelType == LevelType.DestroyableFloor
-        && statManager.GetStat(StatType.DestroyedFloorFreeBoostersUsed) < remoteConfigs.DestroyableFloorConfig.FreeBoostersCount;
+        && statManager.GetStat(StatType.DestroyedFloorFreeBoostersUsed) < remoteConfigsManager.DestroyableFloorConfig.FreeBoostersCount;
 
     public bool CanShowBoosters =>
         playerDataManager.Get<SubscriptionData>().SubscriptionActive || (Config.BoostersEnabled && IsEnoughLevel && CanBePaid);
 
-    BoostersConfig Config => remoteConfigs.BoostersConfig;
+    BoostersConfig Config => remoteConfigsManager.BoostersConfig;
 
     bool CanBePaid =>
         Config.BoosterAsResource

@@ -16,7 +16,7 @@ sealed class DestroyExplosionBoosterController : IBoosterController, IInitializa
     readonly SpawnObjectsManager spawnObjectsManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -30,8 +30,8 @@ sealed class DestroyExplosionBoosterController : IBoosterController, IInitializa
 
     int SpawnObjectId =>
         levelManager.Model?.Parameters.LevelType == LevelType.Snake
-            ? remoteConfigs.BoostersConfig.DestroyExplosionLevelTypeSnakeSpawnObjectId
-            : remoteConfigs.BoostersConfig.DestroyExplosionSpawnObjectId;
+            ? remoteConfigsManager.BoostersConfig.DestroyExplosionLevelTypeSnakeSpawnObjectId
+            : remoteConfigsManager.BoostersConfig.DestroyExplosionSpawnObjectId;
 
     FxEnum Effect =>
         boostersManager.IsBoosterUpActive(BoostersType.DoubleDamage) ? FxEnum.BoosterExplosionExtraDamage : FxEnum.BoosterExplosion;
@@ -48,7 +48,7 @@ sealed class DestroyExplosionBoosterController : IBoosterController, IInitializa
 
     void SpawnExplosion(ABallController ball)
     {
-        if (!isActive || remoteConfigs.SpawnObjectsConfig.Find(SpawnObjectId) is not { Type: SpawnObjectType.Explosion } row)
+        if (!isActive || remoteConfigsManager.SpawnObjectsConfig.Find(SpawnObjectId) is not { Type: SpawnObjectType.Explosion } row)
             return;
         spawnObjectsManager.SpawnObject(row, new(ball.Transform.Position), itemConfig: null, callback: spawned =>
             (spawned as ExplosionController)?.ExplodeWithFx(Effect, ball.Transform)

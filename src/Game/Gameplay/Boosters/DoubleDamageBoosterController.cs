@@ -16,7 +16,7 @@ sealed class DoubleDamageBoosterController : IBoosterController
     readonly ExtraDamageManager extraDamageManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     public BoostersType BoosterType => BoostersType.DoubleDamage;
 
@@ -24,7 +24,7 @@ sealed class DoubleDamageBoosterController : IBoosterController
 
     public void StartBooster()
     {
-        extraDamageManager.AddExtraDamageMultiplier(Key, remoteConfigs.BoostersConfig.BulletDamageMultiplier);
+        extraDamageManager.AddExtraDamageMultiplier(Key, remoteConfigsManager.BoostersConfig.BulletDamageMultiplier);
         WeaponView?.SetDoubleDamageView();
     }
 

@@ -9,14 +9,18 @@ sealed class ShieldBoosterController : IBoosterController
     readonly CannonManager cannonManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     public BoostersType BoosterType => BoostersType.Shield;
 
     public void StartBooster()
     {
         var cannon = cannonManager.GetMainCannon();
-        cannon?.CannonHitController.SetShieldActive(true, remoteConfigs.CannonHealthConfig.CannonDamageImmortalityTime, ghostView: false);
+        cannon?.CannonHitController.SetShieldActive(
+            true,
+            remoteConfigsManager.CannonHealthConfig.CannonDamageImmortalityTime,
+            ghostView: false
+        );
     }
 
     public void StopBooster() => cannonManager.GetMainCannon()?.CannonHitController.SetShieldActive(false, 0, ghostView: false);

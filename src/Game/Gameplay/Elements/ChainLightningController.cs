@@ -13,7 +13,7 @@ public sealed class ChainLightningController : BaseSpawnObject
     public ChainLightningProjectile Projectile = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly SpawnObjectsManager spawnObjectsManager = null!;
@@ -40,7 +40,7 @@ public sealed class ChainLightningController : BaseSpawnObject
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
         damagedBalls.Clear();
-        hitConfigs = remoteConfigs.ChainLightningConfigs.Configs.Row(subTypeId).HitConfigs;
+        hitConfigs = remoteConfigsManager.ChainLightningConfigs.Configs.Row(subTypeId).HitConfigs;
         hitConfigIndex = 0;
     }
 

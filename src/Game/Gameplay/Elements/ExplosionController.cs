@@ -20,7 +20,7 @@ public sealed class ExplosionController : BaseSpawnObject
     public Image DebugSpriteRenderer = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly BoostersManager boostersManager = null!;
@@ -29,7 +29,7 @@ public sealed class ExplosionController : BaseSpawnObject
     readonly AudioManager audioManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly FxManager fxManager = null!;
@@ -43,7 +43,7 @@ public sealed class ExplosionController : BaseSpawnObject
 
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
-        config = remoteConfigs.ExplosionConfigs.Configs.Row(subTypeId);
+        config = remoteConfigsManager.ExplosionConfigs.Configs.Row(subTypeId);
         Projectile.Arm(config, Math.Max(1, (float)config.DamageFormula.ComputeForItem(itemConfig)));
         DebugSpriteRenderer.IsEnabled = false;
         DebugSpriteRenderer.Transform.LocalScale = new(2 * config.ExplosionWaveDefaultRadius);
@@ -62,8 +62,8 @@ public sealed class ExplosionController : BaseSpawnObject
         ShowEffect(fx, parentTransform);
         if (!string.IsNullOrWhiteSpace(config.ExplosionSound))
             audioManager.PlaySound(config.ExplosionSound);
-        DebugSpriteRenderer.IsEnabled = remoteConfigs.ExplosionConfigs.DebugViewEnabled;
-        haptics.PlayAction(config.ExplodeHaptics);
+        DebugSpriteRenderer.IsEnabled = remoteConfigsManager.ExplosionConfigs.DebugViewEnabled;
+        hapticsController.PlayAction(config.ExplodeHaptics);
         Stop(lifetime);
         if (config.Lifetime > 0)
             lifetime = Start(Live());

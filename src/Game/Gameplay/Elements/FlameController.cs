@@ -13,7 +13,7 @@ public sealed class FlameController : BaseSpawnObject, IBallDestroyBlocker
     public FlameProjectile Projectile = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly SpawnObjectsManager spawnObjectsManager = null!;
@@ -35,7 +35,7 @@ public sealed class FlameController : BaseSpawnObject, IBallDestroyBlocker
 
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
-        var config = remoteConfigs.FlameConfigs.Configs.Row(subTypeId);
+        var config = remoteConfigsManager.FlameConfigs.Configs.Row(subTypeId);
         Projectile.Arm(Math.Max(1, (float)config.DamageFormula.Compute()), config.DamageCooldown);
         Projectile.SetView(subTypeId);
         Stop(lifetime);

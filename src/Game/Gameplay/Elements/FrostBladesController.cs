@@ -15,7 +15,7 @@ public sealed class FrostBladesController : BaseSpawnObject
     public FrostBladesProjectile[] Projectiles = [];
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly SpawnObjectsManager spawnObjectsManager = null!;
@@ -44,7 +44,7 @@ public sealed class FrostBladesController : BaseSpawnObject
 
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
-        config = remoteConfigs.FrostBladesConfigs.Configs.Row(subTypeId);
+        config = remoteConfigsManager.FrostBladesConfigs.Configs.Row(subTypeId);
         isActivated = false;
     }
 

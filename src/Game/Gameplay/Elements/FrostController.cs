@@ -14,7 +14,7 @@ public sealed class FrostController : BaseSpawnObject, IBallDestroyBlocker
     public FrostProjectile Projectile = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly SpawnObjectsManager spawnObjectsManager = null!;
@@ -48,7 +48,7 @@ public sealed class FrostController : BaseSpawnObject, IBallDestroyBlocker
         isShattered = false;
         isBlasting = false;
         CanDestroyBall = false;
-        config = remoteConfigs.FrostConfigs.Configs.Row(subTypeId);
+        config = remoteConfigsManager.FrostConfigs.Configs.Row(subTypeId);
         Projectile.Arm((float)config.DamageFormula.Compute(), config.DamageCooldown);
     }
 
@@ -117,7 +117,7 @@ public sealed class FrostController : BaseSpawnObject, IBallDestroyBlocker
 
     void SpawnBlades(ABallController ball)
     {
-        if (remoteConfigs.SpawnObjectsConfig.Find(config.FrostBladesSpawnObjectId) is not { Type: SpawnObjectType.FrostBlades } row)
+        if (remoteConfigsManager.SpawnObjectsConfig.Find(config.FrostBladesSpawnObjectId) is not { Type: SpawnObjectType.FrostBlades } row)
             return;
         if (bladesController is null)
         {

@@ -17,14 +17,14 @@ public abstract class BaseMissileWeaponController(MissileType missileType) : IAl
     readonly MissileProjectileManager missileProjectileManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     CannonModel cannonModel = null!;
 
     public MissileType MissileType => missileType;
 
     float[] Delays =>
-        remoteConfigs
+        remoteConfigsManager
             .GameCoreConfig.MissilesShotDelay.Where(entry => (entry.Key & missileType) != 0)
             .Select(entry => entry.Value)
             .FirstOrDefault()

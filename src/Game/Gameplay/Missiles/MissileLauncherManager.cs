@@ -30,7 +30,7 @@ public sealed class MissileLauncherManager : IInitializable
     readonly TimeManager timeManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly PerksManager perksManager = null!;
@@ -87,7 +87,7 @@ public sealed class MissileLauncherManager : IInitializable
 
     int MaxOf(PerkType perk) =>
         perk != PerkType.None
-        && remoteConfigs.PerksConfig.Of(perk) is BaseMissilePerkConfig config
+        && remoteConfigsManager.PerksConfig.Of(perk) is BaseMissilePerkConfig config
         && (config.Enabled || perk == PerkType.Missile)
             ? config.MaxMissiles
             : 0;
@@ -127,7 +127,7 @@ public sealed class MissileLauncherManager : IInitializable
                 break;
             case GameState.GameOver:
                 UpdateExtraMissilesCount();
-                if (remoteConfigs.PerksConfig is not { Enabled: true, MissilePerkConfig.Enabled: true })
+                if (remoteConfigsManager.PerksConfig is not { Enabled: true, MissilePerkConfig.Enabled: true })
                     SetMissilesCount(MissileType.Common, (int)statManager.GetStat(StatType.MissileLauncher));
                 break;
         }

@@ -26,7 +26,7 @@ public sealed class MissileProjectileManager : IInitializable, ITickable
     readonly MissileLauncherManager missileLauncherManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly FlameMissileManager? flameMissileManager;
@@ -46,7 +46,7 @@ public sealed class MissileProjectileManager : IInitializable, ITickable
 
     public IReadOnlyList<Missile> InFlight => missiles;
 
-    BaseMissilePerkConfig CommonConfig => remoteConfigs.PerksConfig.MissilePerkConfig;
+    BaseMissilePerkConfig CommonConfig => remoteConfigsManager.PerksConfig.MissilePerkConfig;
 
     public void Init()
     {
@@ -56,7 +56,7 @@ public sealed class MissileProjectileManager : IInitializable, ITickable
         goldenPool = MissileTemplates.Pool("GoldenMissile", CommonConfig.MaxMissiles + 3);
         signalHub.Get<MissileHitSignal>().AddListener(hit => Return(hit.Missile));
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
-        flightStrategy = remoteConfigs.MissileFlightConfig.StrategyType switch
+        flightStrategy = remoteConfigsManager.MissileFlightConfig.StrategyType switch
         {
             FlightStrategyType.Default => new DefaultFlightStrategy(),
             FlightStrategyType.Realistic => new RealisticFlightStrategy(),
@@ -91,7 +91,7 @@ public sealed class MissileProjectileManager : IInitializable, ITickable
             : element?.GetDamage();
         missile.Init(missileType, IdGenerator.GetNewId(), (long)formula.Compute(), SelectTarget(missileType));
         missiles.Add(missile);
-        flightStrategy.Initialize(missile, remoteConfigs.MissileFlightConfig);
+        flightStrategy.Initialize(missile, remoteConfigsManager.MissileFlightConfig);
         element?.OnMissileSpawned(missile);
         audioManager.PlaySound("Missile");
     }

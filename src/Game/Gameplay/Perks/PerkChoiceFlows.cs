@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Perks;
 sealed class PerkChoiceFlows(PerksManager perksManager, PerkOffers offers)
 {
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly IUiManager uiManager = null!;
@@ -29,7 +29,7 @@ sealed class PerkChoiceFlows(PerksManager perksManager, PerkOffers offers)
         && cap.Held <= cap.Cap
         && Config.PerksCaps.Any(row => row.FromLevel == levelManager.LevelNumber);
 
-    PerksConfig Config => remoteConfigs.PerksConfig;
+    PerksConfig Config => remoteConfigsManager.PerksConfig;
 
     bool IsWonFinish => gameUIStates.Gameplay.CurrentState is FinishUIState { IsWin: true };
 
@@ -76,7 +76,7 @@ sealed class PerkChoiceFlows(PerksManager perksManager, PerkOffers offers)
 
         var extra = offers.DrawExtra(offer);
         offers.NoteExtra(wasOffered: extra is not null);
-        if (remoteConfigs.ExtraPerkConfig.IsEnabled)
+        if (remoteConfigsManager.ExtraPerkConfig.IsEnabled)
             uiManager.OpenSync<PerksChooseWithExtraPopup>(new PerksChooseWithExtraPopupProperties(offer, extra));
         if (CanOpenPerksUnlockedPopup && Config.Enabled)
             yield return Show<PerksUnlockedPopup>();

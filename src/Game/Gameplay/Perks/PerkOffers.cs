@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Perks;
 sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks held)
 {
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly InventoryManager inventoryManager = null!;
@@ -19,7 +19,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
     /// <summary>The first offer of a run.</summary>
     public bool CanClaimAll => held.Record is { LevelsPassed: 1, Perks: [] };
 
-    ExtraPerkConfig Extra => remoteConfigs.ExtraPerkConfig;
+    ExtraPerkConfig Extra => remoteConfigsManager.ExtraPerkConfig;
 
     float ExtraChancePercent => Math.Max(Extra.StartingChancePercent, held.Record.ExtraPerkChancesPercent);
 
@@ -27,7 +27,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
     public PerkData[] Draw(bool preLevel)
     {
         int levelsPassed = preLevel ? 1 : held.Record.LevelsPassed;
-        if (!remoteConfigs.PerksConfig.IsOfferDue(levelsPassed))
+        if (!remoteConfigsManager.PerksConfig.IsOfferDue(levelsPassed))
             return [];
 
         List<PerkData> offer = [];
@@ -97,7 +97,7 @@ sealed class PerkOffers(IReadOnlyList<IPerkController> controllers, HeldPerks he
 
     List<PerkRarity> DrawRarities(int levelsPassed)
     {
-        var slots = (remoteConfigs.PerksConfig.ShapeFor(levelsPassed)?.Presets ?? []).GroupBy(
+        var slots = (remoteConfigsManager.PerksConfig.ShapeFor(levelsPassed)?.Presets ?? []).GroupBy(
             row => row.SlotId,
             (_, rows) => rows.ToArray()
         );

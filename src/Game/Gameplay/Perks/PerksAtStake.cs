@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Perks;
 sealed class PerksAtStake(PerksManager perksManager, IReadOnlyList<IPerkController> controllers, HeldPerks held)
 {
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly AnalyticsManager analyticsManager = null!;
@@ -27,9 +27,9 @@ sealed class PerksAtStake(PerksManager perksManager, IReadOnlyList<IPerkControll
         && perksManager.IsMinLevelPassed
         && perksManager.LevelUsesPerks
         && !(perksManager.PerksCap is { } cap && cap.Held > cap.Cap)
-        && remoteConfigs.PerksLostConfig.Enabled
+        && remoteConfigsManager.PerksLostConfig.Enabled
         && PerksBeforeDeathCount > 0
-        && remoteConfigs.PerksLostConfig.GetPerksAmount(PerksBeforeDeathCount).PerksToSelect > 0;
+        && remoteConfigsManager.PerksLostConfig.GetPerksAmount(PerksBeforeDeathCount).PerksToSelect > 0;
 
     public void Open()
     {
@@ -77,7 +77,7 @@ sealed class PerksAtStake(PerksManager perksManager, IReadOnlyList<IPerkControll
         var perks = Array.ConvertAll(run.Perks, perk => perk.Copy());
         foreach (var perk in perks)
             perk.ConsecutiveLevelsPassed -= run.LevelsPassed;
-        return new PerksKeepSelector(controllers).GetAcquiredPerksWithDependencies(perks, remoteConfigs.PerksLostConfig);
+        return new PerksKeepSelector(controllers).GetAcquiredPerksWithDependencies(perks, remoteConfigsManager.PerksLostConfig);
     }
 
     sealed record Snapshot(PerkData[] Perks, int LevelsPassed);

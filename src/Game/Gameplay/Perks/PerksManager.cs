@@ -17,7 +17,7 @@ public sealed class PerksManager : IInitializable
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
@@ -43,9 +43,9 @@ public sealed class PerksManager : IInitializable
 
     public IReadOnlyList<IPerkController> Controllers => Effects.Controllers;
 
-    public bool IsEnabled => remoteConfigs.PerksConfig.Enabled;
+    public bool IsEnabled => remoteConfigsManager.PerksConfig.Enabled;
 
-    public bool IsMinLevelPassed => levelManager.LevelNumber >= remoteConfigs.PerksConfig.MinLevel;
+    public bool IsMinLevelPassed => levelManager.LevelNumber >= remoteConfigsManager.PerksConfig.MinLevel;
 
     public bool OfferToChoosePerks => LevelRules?.OfferToChoosePerks == true;
 
@@ -53,7 +53,7 @@ public sealed class PerksManager : IInitializable
 
     /// <summary>Null without a limit. Perks that are at stake still count as held.</summary>
     public (int Held, int Cap)? PerksCap =>
-        remoteConfigs.PerksConfig.CapAt(levelManager.LevelNumber) is { } row
+        remoteConfigsManager.PerksConfig.CapAt(levelManager.LevelNumber) is { } row
             ? (Math.Max(Held.Record.Perks.Count(perk => Controllers.Of(perk.Type) is not null), PerksBeforeDeathCount), row.Cap)
             : null;
 
@@ -70,7 +70,7 @@ public sealed class PerksManager : IInitializable
     public OrderedDictionary<PerkData, PerkKeeping>? PerksKeeperData => AtStake.PerksKeeperData;
 
     LevelParametersConfig? LevelRules =>
-        levelManager.Model is { } level ? remoteConfigs.LevelTypeConfig.Find(level.Parameters.LevelType) : null;
+        levelManager.Model is { } level ? remoteConfigsManager.LevelTypeConfig.Find(level.Parameters.LevelType) : null;
 
     /// <summary>Runs again when the save has been wiped.</summary>
     public void Init()
@@ -136,7 +136,7 @@ public sealed class PerksManager : IInitializable
     }
 
     public float GetActivePerksBallValueMultiplier() =>
-        remoteConfigs.LevelTypeConfig.Find(levelManager.GetLevelType(levelManager.LevelNumber))?.UsePerks == true
+        remoteConfigsManager.LevelTypeConfig.Find(levelManager.GetLevelType(levelManager.LevelNumber))?.UsePerks == true
             ? 1 + Held.Record.Perks.Sum(perk => Controllers.RowOf(perk)?.BallValueMultiplier ?? 0)
             : 1;
 

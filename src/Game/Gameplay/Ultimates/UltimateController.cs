@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Ultimates;
 public sealed class UltimateController : IUltimateController, IDisposable
 {
     [Inject]
-    readonly DiContainer container = null!;
+    readonly DiContainer diContainer = null!;
 
     readonly List<IUltimateProcessor> processors = [];
     Func<int>? getTier;
@@ -59,12 +59,12 @@ public sealed class UltimateController : IUltimateController, IDisposable
     void BuildProcessors(UltimateTierConfig tier)
     {
         if (tier.Charge.HitDrop.Enabled)
-            processors.Add(container.Fill(new HitDropCharger(this)));
+            processors.Add(diContainer.Fill(new HitDropCharger(this)));
         if (tier.Charge.HitAccuracy.Enabled)
-            processors.Add(container.Fill(new HitAccuracyCharger(this)));
+            processors.Add(diContainer.Fill(new HitAccuracyCharger(this)));
         if (tier.Effect.GunSwitch.Enabled)
-            processors.Add(container.Fill(new GunSwitch(this)));
+            processors.Add(diContainer.Fill(new GunSwitch(this)));
         if (tier.Effect.DamageMultiplier.Enabled)
-            processors.Add(container.Fill(new ChargedDamage(this)));
+            processors.Add(diContainer.Fill(new ChargedDamage(this)));
     }
 }

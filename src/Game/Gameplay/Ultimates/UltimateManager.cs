@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Ultimates;
 public sealed class UltimateManager : IInitializable
 {
     [Inject]
-    readonly DiContainer container = null!;
+    readonly DiContainer diContainer = null!;
 
     [Inject]
     readonly ItemsManager itemsManager = null!;
@@ -84,7 +84,7 @@ public sealed class UltimateManager : IInitializable
     IUltimateController ControllerOf(int id) =>
         allControllers.TryGetValue(id, out var controller)
             ? controller
-            : allControllers[id] = container.CreateFromNew<UltimateController>();
+            : allControllers[id] = diContainer.CreateFromNew<UltimateController>();
 
     void OnItemChanged(IItem item)
     {

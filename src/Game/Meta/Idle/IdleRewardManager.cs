@@ -11,7 +11,7 @@ namespace Tumbrix.Meta.Idle;
 public sealed class IdleRewardManager : IInitializable
 {
     [Inject]
-    readonly DiContainer container = null!;
+    readonly DiContainer diContainer = null!;
 
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -37,8 +37,8 @@ public sealed class IdleRewardManager : IInitializable
     [Inject]
     readonly IUiManager uiManager = null!;
 
-    public IdleEconomyService IdleRewardEconomy => field ??= container.Make<IdleEconomyService>();
-    public QuickRewardEconomyService QuickRewardEconomy => field ??= container.Make<QuickRewardEconomyService>();
+    public IdleEconomyService IdleRewardEconomy => field ??= diContainer.Make<IdleEconomyService>();
+    public QuickRewardEconomyService QuickRewardEconomy => field ??= diContainer.Make<QuickRewardEconomyService>();
 
     /// <summary>0 when the earnings are at their cap, or not unlocked.</summary>
     public int SecondsUntilFull

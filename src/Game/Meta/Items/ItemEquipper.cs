@@ -12,7 +12,7 @@ public sealed class ItemEquipper
     readonly CannonManager cannonManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
@@ -22,7 +22,7 @@ public sealed class ItemEquipper
 
     /// <summary>The item can only be replaced by another of its kind.</summary>
     public bool IsNeverTakenOff(ItemEntry entry) =>
-        entry.Kind is ItemType.Weapon or ItemType.Defence || remoteConfigs.UIConfig.BlockUnequipNonWeapons;
+        entry.Kind is ItemType.Weapon or ItemType.Defence || remoteConfigsManager.UIConfig.BlockUnequipNonWeapons;
 
     public bool CanEquip(ItemEntry entry) => itemsManager.HasEquippedItems(entry.Kind) ? !entry.IsEquipped : !IsNeverTakenOff(entry);
 

@@ -12,7 +12,7 @@ public sealed class TierDesk
     readonly InventoryManager inventoryManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     public TierOffer OfferFor(ItemEntry entry)
     {
@@ -37,7 +37,7 @@ public sealed class TierDesk
 
     /// <summary>It is a drone, and no item has the tier yet that opens them.</summary>
     public bool IsBehindDroneGate(ItemEntry entry) =>
-        entry.Kind == ItemType.Drone && !itemsManager.IsAnyItemUpgradedALevel(remoteConfigs.DronesConfig.MinLevelToUnlock);
+        entry.Kind == ItemType.Drone && !itemsManager.IsAnyItemUpgradedALevel(remoteConfigsManager.DronesConfig.MinLevelToUnlock);
 
     /// <summary>Unlocks the item or raises its tier. False, with nothing paid, when that is not on sale or not affordable.</summary>
     public bool TryBuy(ItemEntry entry)

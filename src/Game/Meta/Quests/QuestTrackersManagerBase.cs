@@ -19,7 +19,7 @@ public abstract class QuestTrackersManagerBase
     protected readonly PlayerDataManager PlayerDataManager = null!;
 
     [Inject]
-    readonly DiContainer container = null!;
+    readonly DiContainer diContainer = null!;
 
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -76,7 +76,7 @@ public abstract class QuestTrackersManagerBase
         foreach (var type in Enum.GetValues<QuestObjectiveType>().Where(type => type != QuestObjectiveType.None))
         {
             var tracker = trackers[type] = CreateTracker(type);
-            container.Inject(tracker);
+            diContainer.Inject(tracker);
             tracker.OnCompleted += () => OnQuestCompleted?.Invoke(tracker);
         }
         MasterQuestTracker.OnCompleted += () => OnMasterQuestCompleted?.Invoke();

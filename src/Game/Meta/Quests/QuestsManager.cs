@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Quests;
 public sealed class QuestsManager : IInitializable
 {
     [Inject]
-    readonly DiContainer container = null!;
+    readonly DiContainer diContainer = null!;
 
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -54,7 +54,7 @@ public sealed class QuestsManager : IInitializable
 
     void CreateDaily()
     {
-        Daily = container.Make<DailyQuestTrackersManager>();
+        Daily = diContainer.Make<DailyQuestTrackersManager>();
         Daily.PrepareQuests();
         Daily.OnQuestRefreshed += signalHub.Get<DailyQuestsRefreshed>().Dispatch;
         Daily.OnQuestCompleted += signalHub.Get<DailyQuestCompleted>().Dispatch;

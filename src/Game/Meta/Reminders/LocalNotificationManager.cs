@@ -11,7 +11,7 @@ public sealed class LocalNotificationManager : IInitializable
     static readonly NotificationChannel Channel = new("channel_a", "Default Channel", "Generic notifications", Importance: 3);
 
     [Inject]
-    readonly DiContainer container = null!;
+    readonly DiContainer diContainer = null!;
 
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -28,7 +28,7 @@ public sealed class LocalNotificationManager : IInitializable
     readonly List<long> notificationTimes = [];
 
     static INotificationService Device => TamsekKelto.Session.Platform.Notifications;
-    DueReminders Due => field ??= container.Fill(new DueReminders(this));
+    DueReminders Due => field ??= diContainer.Fill(new DueReminders(this));
     bool IsEnabled => remoteConfigsManager.LocalNotificationsConfig.IsEnabled;
     bool WasPermissionAsked => playerDataManager.Get<SettingsData>().Get(SettingsType.NotificationPermissionAsked);
 

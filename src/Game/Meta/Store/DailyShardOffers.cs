@@ -10,7 +10,7 @@ public sealed class DailyShardOffers
     readonly PlayerDataManager playerDataManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly TimeManager timeManager = null!;
@@ -21,7 +21,7 @@ public sealed class DailyShardOffers
     /// <summary>In Unix seconds; it tells one day's offers from the next one's.</summary>
     public double DrawnAt => Record.ShardsLastUpdateOffer;
 
-    StoreShardsConfig Config => remoteConfigs.StoreShardsConfig;
+    StoreShardsConfig Config => remoteConfigsManager.StoreShardsConfig;
     StoreShardsData Record => playerDataManager.Get<StoreShardsData>();
 
     public InventoryType ShardOf(StoreShardsButtonType size) =>

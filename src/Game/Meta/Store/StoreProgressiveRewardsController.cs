@@ -24,7 +24,7 @@ public sealed class StoreProgressiveRewardsController
     readonly PlayerDataManager playerDataManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly TimeManager timeManager = null!;
@@ -42,7 +42,7 @@ public sealed class StoreProgressiveRewardsController
     /// <summary>A slot for which the configuration has nothing is left out, and the later ones move up.</summary>
     public IReadOnlyList<SavedProgressiveReward> CurrentRewards => Record.CurrentRewards;
 
-    StoreProgressiveRewardsConfig Config => remoteConfigs.StoreProgressiveRewardsConfig;
+    StoreProgressiveRewardsConfig Config => remoteConfigsManager.StoreProgressiveRewardsConfig;
     StoreProgressiveRewardsData Record => playerDataManager.Get<StoreProgressiveRewardsData>();
 
     /// <summary>Called by whoever is about to show the row or its badge, not by the installer.</summary>

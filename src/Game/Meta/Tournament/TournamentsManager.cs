@@ -14,7 +14,7 @@ public sealed class TournamentsManager : IInitializable
     const double SameDayTolerance = 2;
 
     [Inject]
-    readonly DiContainer container = null!;
+    readonly DiContainer diContainer = null!;
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
@@ -67,8 +67,8 @@ public sealed class TournamentsManager : IInitializable
 
     public void Init()
     {
-        standings = container.Make<TournamentStandings>();
-        doors = container.Make<TournamentDoors>();
+        standings = diContainer.Make<TournamentStandings>();
+        doors = diContainer.Make<TournamentDoors>();
         if (HasActiveTournament())
             BuildTable();
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);

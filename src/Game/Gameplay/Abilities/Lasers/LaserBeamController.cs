@@ -40,7 +40,7 @@ public sealed class LaserBeamController : Component
     readonly AudioManager audioManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -142,8 +142,8 @@ public sealed class LaserBeamController : Component
     {
         if (shownView is null)
             return;
-        if (haptics.IsExtendedHapticsEnabled)
-            haptics.PlayAction(HapticsActions.LaserShoot);
+        if (hapticsController.IsExtendedHapticsEnabled)
+            hapticsController.PlayAction(HapticsActions.LaserShoot);
         shownView.MarkHits();
     }
 

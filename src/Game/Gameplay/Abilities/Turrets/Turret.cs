@@ -58,7 +58,7 @@ public sealed class Turret : Component
     readonly AudioManager audioManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     DefaultCannonWeaponController? cannon;
     SceneObject? appearanceEffect;
@@ -136,7 +136,7 @@ public sealed class Turret : Component
     // Its gun is silent at such rates; the clip's own pacing thins the shots out.
     void OnFire()
     {
-        haptics.PlayAction(HapticsAction);
+        hapticsController.PlayAction(HapticsAction);
         audioManager.PlaySound(cannon!.FireSoundName);
     }
 

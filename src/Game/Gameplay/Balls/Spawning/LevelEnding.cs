@@ -43,7 +43,7 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
     readonly BossManager bossManager = null!;
 
     [Inject]
-    readonly LevelAlerts alerts = null!;
+    readonly LevelAlerts levelAlerts = null!;
 
     /// <summary>Null unless the player races and this level counts.</summary>
     ServerPiggyRaceManager? Race =>
@@ -97,7 +97,7 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
         var position = boss.Transform.Position;
         economyManager.SpawnBossCoins(position);
         ShowBossDeath(boss.Model.BallType, position);
-        alerts.OpenSkippedBossChest(position);
+        levelAlerts.OpenSkippedBossChest(position);
         AddPiggyCoins(serverPiggyRaceManager?.BossPiggyCoinsCount);
     }
 
@@ -123,7 +123,7 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
         levelManager.CompleteLevel();
         ShowBossDeath(boss, position);
         if (chest != ChestType.None)
-            alerts.OpenBossChest(chest, position);
+            levelAlerts.OpenBossChest(chest, position);
         AddPiggyCoins(Race?.BossPiggyCoinsCount);
     }
 

@@ -14,7 +14,7 @@ namespace Tumbrix.Gameplay.Boosters.Screens;
 sealed class BoosterCounter
 {
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly IUiManager uiManager = null!;
@@ -46,7 +46,7 @@ sealed class BoosterCounter
     [Inject]
     readonly LevelManager levelManager = null!;
 
-    BoostersConfig Config => remoteConfigs.BoostersConfig;
+    BoostersConfig Config => remoteConfigsManager.BoostersConfig;
 
     bool HasSomethingToCharge =>
         (abilityManager.IsEnabled && itemsManager.HasEquippedItems(ItemType.Ability))

@@ -9,7 +9,7 @@ public abstract class BoosterSelectionView : View
     readonly DiContainer diContainer = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly InventoryManager inventoryManager = null!;
@@ -36,7 +36,7 @@ public abstract class BoosterSelectionView : View
     /// <summary>The free booster has to be taken before the level can start.</summary>
     protected bool IsGiftWaiting => Buttons.Any(button => button is { Mode: AvailabilityMode.FreeByFloor, IsEquipped: false });
 
-    BoostersConfig Config => remoteConfigs.BoostersConfig;
+    BoostersConfig Config => remoteConfigsManager.BoostersConfig;
 
     BoosterCounter Counter => field ??= diContainer.Make<BoosterCounter>();
 

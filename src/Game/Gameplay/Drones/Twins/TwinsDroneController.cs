@@ -35,7 +35,7 @@ public sealed class TwinsDroneController : Component, IDroneController
     readonly AudioManager audioManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly FxManager fxManager = null!;
@@ -100,8 +100,8 @@ public sealed class TwinsDroneController : Component, IDroneController
             BeginBeam();
             while (Vector3.Distance(First.Transform.Position, Second.Transform.Position) >= DistanceToFinishAttack)
             {
-                if (haptics.IsExtendedHapticsEnabled && IsPlaying)
-                    haptics.PlayAction(HapticsActions.DroneTwinsShoot);
+                if (hapticsController.IsExtendedHapticsEnabled && IsPlaying)
+                    hapticsController.PlayAction(HapticsActions.DroneTwinsShoot);
                 yield return Wait.Frame;
             }
             Spawn(Tier.EndAttackSpawnObjectId, First.Transform.Position, null);
@@ -135,7 +135,7 @@ public sealed class TwinsDroneController : Component, IDroneController
         if (attackSoundId is not { } sound)
             return;
         audioManager.StopSound(sound);
-        haptics.Stop();
+        hapticsController.Stop();
         attackSoundId = null;
     }
 
@@ -155,7 +155,7 @@ public sealed class TwinsDroneController : Component, IDroneController
             return;
         }
         audioManager.PauseSound(sound);
-        haptics.Stop();
+        hapticsController.Stop();
     }
 
     void Both(Action<TwinDroneController> step)

@@ -12,13 +12,13 @@ public sealed class DragonManager : IInitializable
     readonly LevelManager levelManager = null!;
 
     [Inject]
-    readonly LevelAlerts alerts = null!;
+    readonly LevelAlerts levelAlerts = null!;
 
     public void Init() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
 
     void OnGameStateChanged(GameState previous, GameState current)
     {
         if (current == GameState.LevelComplete && levelManager.Model?.Parameters.LevelType == LevelType.Dragon)
-            alerts.OpenModeChest(levelManager.LevelParametersConfig.ChestType);
+            levelAlerts.OpenModeChest(levelManager.LevelParametersConfig.ChestType);
     }
 }

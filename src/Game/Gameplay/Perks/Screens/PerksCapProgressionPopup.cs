@@ -11,7 +11,7 @@ public sealed class PerksCapProgressionPopup : CloseableScreen, IPreparedAtStart
     Label infoText = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -40,7 +40,7 @@ public sealed class PerksCapProgressionPopup : CloseableScreen, IPreparedAtStart
     {
         base.OnOpening();
         AudioManager.PlaySound("Unlock");
-        if (Array.Find(remoteConfigs.PerksConfig.PerksCaps, row => row.FromLevel == levelManager.LevelNumber) is { } raised)
+        if (Array.Find(remoteConfigsManager.PerksConfig.PerksCaps, row => row.FromLevel == levelManager.LevelNumber) is { } raised)
             Show(raised.Cap);
     }
 

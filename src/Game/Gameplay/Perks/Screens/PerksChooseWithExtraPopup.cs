@@ -14,7 +14,7 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
     AcquiredPerksCounter acquiredPerks = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<ExtraPerkConfig>().IsEnabled;
 
@@ -98,7 +98,7 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
         if (card != extraPerk)
             card.SetState(RewardButtonState.Free);
         else if (card.PerkData.Rarity >= PerkRarity.Rare)
-            card.SetState(RewardButtonState.Diamond, InventoryType.Diamond, remoteConfigs.ExtraPerkConfig.RareDiamondsCost);
+            card.SetState(RewardButtonState.Diamond, InventoryType.Diamond, remoteConfigsManager.ExtraPerkConfig.RareDiamondsCost);
         else
             card.OfferVideo();
         reroll.IsInteractable = !RollingCards.Any();

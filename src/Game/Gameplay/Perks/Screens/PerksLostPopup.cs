@@ -23,7 +23,7 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
     readonly AnalyticsManager analyticsManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     readonly Dictionary<PerkData, List<PerkData>> dependencies = [];
     List<PerkCostData> offers = [];
@@ -71,7 +71,7 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
         Log.Info($"Lost:\n{string.Join(", ", held.Where(perk => !perk.Value.Kept).Select(perk => perk.Key))}");
         Show(
             [.. held.Where(perk => perk.Value.Kept)],
-            remoteConfigs.PerksLostConfig.GetPerksAmount(perksManager.PerksBeforeDeathCount).PerksToSelect
+            remoteConfigsManager.PerksLostConfig.GetPerksAmount(perksManager.PerksBeforeDeathCount).PerksToSelect
         );
     }
 
@@ -142,7 +142,8 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
 
     void Price(PerkLostButton card)
     {
-        var price = remoteConfigs.PerksLostConfig.Prices.ElementAtOrLast(ClaimedAmount)?.ToSuperNumber().Resources.Take(1).ToArray() ?? [];
+        var price = remoteConfigsManager.PerksLostConfig.Prices.ElementAtOrLast(ClaimedAmount)?.ToSuperNumber().Resources.Take(1).ToArray()
+            ?? [];
         if (Missing(card.PerkData).Count > 0)
             card.SetState(RewardButtonState.Locked, newPrice: null);
         else if (price is [{ Key: InventoryType.Vuvarur }])

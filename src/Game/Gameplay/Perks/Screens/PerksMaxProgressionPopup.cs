@@ -11,7 +11,7 @@ public sealed class PerksMaxProgressionPopup : CloseableScreen, IPreparedAtStart
     Label hintText = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -46,8 +46,8 @@ public sealed class PerksMaxProgressionPopup : CloseableScreen, IPreparedAtStart
 
     void ShowHint()
     {
-        var caps = remoteConfigs.PerksConfig.PerksCaps;
-        if (remoteConfigs.PerksConfig.CapAt(levelManager.LevelNumber) is not { } current)
+        var caps = remoteConfigsManager.PerksConfig.PerksCaps;
+        if (remoteConfigsManager.PerksConfig.CapAt(levelManager.LevelNumber) is not { } current)
             return;
         if (current.Cap == caps[^1].Cap)
             hintText.Say("PERKS_CAP_MAXED_OUT");

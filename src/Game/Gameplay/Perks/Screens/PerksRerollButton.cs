@@ -19,7 +19,7 @@ public sealed class PerksRerollButton : LiveView
     readonly HapticsController hapticsController = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly IUiManager uiManager = null!;
@@ -29,7 +29,7 @@ public sealed class PerksRerollButton : LiveView
     /// <summary>Asked only when the price can be paid. It deals the cards, or answers false when there are none.</summary>
     public Func<int, bool>? Claim { get; set; }
 
-    public int Cost => remoteConfigs.PerksConfig.RerollCost(rerolls);
+    public int Cost => remoteConfigsManager.PerksConfig.RerollCost(rerolls);
 
     public bool IsInteractable
     {

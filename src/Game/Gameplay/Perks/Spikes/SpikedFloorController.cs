@@ -11,10 +11,10 @@ public sealed class SpikedFloorController : BaseSpawnObject
     public SpikedFloorProjectile Projectile = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
@@ -27,7 +27,7 @@ public sealed class SpikedFloorController : BaseSpawnObject
 
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
-        config = remoteConfigs.SpikedFloorConfigs.Configs.Row(subTypeId);
+        config = remoteConfigsManager.SpikedFloorConfigs.Configs.Row(subTypeId);
         Sharpen();
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
         if (config.Lifetime > 0)
@@ -75,6 +75,6 @@ public sealed class SpikedFloorController : BaseSpawnObject
     void Crumble()
     {
         OnDestroyObject();
-        haptics.PlayAction(config.CollideHaptics);
+        hapticsController.PlayAction(config.CollideHaptics);
     }
 }

@@ -13,7 +13,7 @@ public sealed class ExplosiveController : BoostedSpawnObject
     readonly AudioManager audioManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     Routine? lifetime;
 
@@ -39,7 +39,7 @@ public sealed class ExplosiveController : BoostedSpawnObject
         Projectile.Object.IsActive = false;
         Play(Projectile.Config.ExplosiveSound);
         OnDestroyObject();
-        haptics.PlayAction(Projectile.Config.ExplodeHaptics);
+        hapticsController.PlayAction(Projectile.Config.ExplodeHaptics);
     }
 
     void Play(string? clip)

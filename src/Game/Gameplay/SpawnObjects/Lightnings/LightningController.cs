@@ -17,7 +17,7 @@ public sealed class LightningController : BoostedSpawnObject
     readonly ItemsManager itemsManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     /// <summary>The tier is that of the equipped drone, whatever the sub type.</summary>
     public override void Init(int subTypeId, AItemConfig? itemConfig)
@@ -46,6 +46,6 @@ public sealed class LightningController : BoostedSpawnObject
     void OnFirstContact(IProjectile projectile, long amount)
     {
         Projectile.OnGetDamage -= OnFirstContact;
-        haptics.PlayAction(HapticsActions.MineExplode);
+        hapticsController.PlayAction(HapticsActions.MineExplode);
     }
 }

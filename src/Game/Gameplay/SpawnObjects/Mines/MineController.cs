@@ -29,7 +29,7 @@ public sealed class MineController : BoostedSpawnObject
     readonly AudioManager audioManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly FxManager fxManager = null!;
@@ -85,7 +85,7 @@ public sealed class MineController : BoostedSpawnObject
         ShockWave.Activate();
         DebugCircle.IsActive = remoteConfigsManager.MineConfigs.DebugViewEnabled;
         audioManager.PlaySound("MineExplosion");
-        haptics.PlayAction(HapticsActions.MineExplode);
+        hapticsController.PlayAction(HapticsActions.MineExplode);
         OnDestroyObject();
     }
 

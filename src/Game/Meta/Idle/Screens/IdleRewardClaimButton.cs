@@ -13,7 +13,7 @@ public sealed class IdleRewardClaimButton : View
     readonly IdleRewardManager idleRewardManager = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     Func<bool>? claim;
 
@@ -37,7 +37,7 @@ public sealed class IdleRewardClaimButton : View
 
     void OnClaim()
     {
-        haptics.PlayButtonPress();
+        hapticsController.PlayButtonPress();
         if (claim?.Invoke() == true)
             Refresh();
     }

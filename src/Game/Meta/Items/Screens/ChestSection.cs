@@ -15,7 +15,7 @@ public sealed class ChestSection : View
     ShineAnimationUI glare = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly StoreChestForAdsController storeChestForAdsController = null!;
@@ -45,11 +45,11 @@ public sealed class ChestSection : View
     protected override void OnCreate() => refill.Follow(storeChestForAdsController);
 
     protected override void OnEnable() =>
-        shards.Say("SHOP_CHEST_SHARDS", ChestOdds.ShardCountOf(remoteConfigs.StoreChestConfig.ShopChestRewards));
+        shards.Say("SHOP_CHEST_SHARDS", ChestOdds.ShardCountOf(remoteConfigsManager.StoreChestConfig.ShopChestRewards));
 
     void ShowOdds()
     {
         hapticsController.PlayButtonPress();
-        uiManager.ShowOddsOf(remoteConfigs.StoreChestConfig.ShopChestRewards);
+        uiManager.ShowOddsOf(remoteConfigsManager.StoreChestConfig.ShopChestRewards);
     }
 }

@@ -35,7 +35,7 @@ public sealed class ItemHeader : LiveView
     readonly UpgradeManager upgradeManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly AudioManager audioManager = null!;
@@ -55,7 +55,7 @@ public sealed class ItemHeader : LiveView
     /// <summary>The player has changed what is equipped.</summary>
     public event Action? OnItemSelected;
 
-    EconomyConfig Economy => remoteConfigs.EconomyConfig;
+    EconomyConfig Economy => remoteConfigsManager.EconomyConfig;
     int PowerLevel => upgradeManager.GetUpgradeLevel(entry?.UpgradeType ?? UpgradeType.None);
 
     protected override Element Sketch() =>
@@ -163,7 +163,7 @@ public sealed class ItemHeader : LiveView
             return;
         }
         hapticsController.PlayButtonPress();
-        if (!remoteConfigs.ItemUpgradeConfig.Enabled)
+        if (!remoteConfigsManager.ItemUpgradeConfig.Enabled)
             return;
         var type = entry.UpgradeType;
         var reset = new ItemLevelUpgradeResetPopupProperties

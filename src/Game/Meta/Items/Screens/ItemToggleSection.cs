@@ -15,13 +15,13 @@ public sealed class ItemToggleSection : View
     Repeat<ItemUIToggle> toggles = null!;
 
     [Inject]
-    readonly DiContainer container = null!;
+    readonly DiContainer diContainer = null!;
 
     [Inject]
     readonly ItemsManager itemsManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly HapticsController hapticsController = null!;
@@ -33,7 +33,7 @@ public sealed class ItemToggleSection : View
 
     public ItemUIToggle? SelectedToggle { get; private set; }
 
-    SeenItems Seen => field ??= container.Make<SeenItems>();
+    SeenItems Seen => field ??= diContainer.Make<SeenItems>();
 
     protected override Element Sketch() =>
         Column(
@@ -59,7 +59,7 @@ public sealed class ItemToggleSection : View
     {
         var entries =
             from row in itemsManager.GetItemsConfigs()
-            where row.Type == kind && (kind != ItemType.Drone || remoteConfigs.DronesConfig.Enabled)
+            where row.Type == kind && (kind != ItemType.Drone || remoteConfigsManager.DronesConfig.Enabled)
             orderby row.Config.UserLevelToUnlock
             select new ItemEntry(row.Config, itemsManager);
         toggles.Fill(entries, (toggle, entry) => toggle.Show(entry, () => OnTapped(toggle)));

@@ -22,7 +22,7 @@ public sealed class ItemUpgradeNestedPopup : NestedPopup<ItemUpgradeNestedPopupP
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     readonly Subscriptions subscriptions = new();
 
@@ -70,7 +70,7 @@ public sealed class ItemUpgradeNestedPopup : NestedPopup<ItemUpgradeNestedPopupP
 
     void LeadToCoins()
     {
-        if (remoteConfigs.StoreCoinsConfig.Enabled)
+        if (remoteConfigsManager.StoreCoinsConfig.Enabled)
         {
             UIManager.Open<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.Coins, instant: true, this)).Forget();
             return;

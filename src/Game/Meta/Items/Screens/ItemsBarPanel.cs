@@ -14,14 +14,14 @@ public sealed class ItemsBarPanel : BarPanel, IWarmedAtStart
     public const string SkinsTab = "Skins";
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly ItemSkinsHelper itemSkinsHelper = null!;
 
     ItemEntry? entry;
 
-    public bool SkinTabEnabled => remoteConfigs.UIConfig.SkinTabEnabled || itemSkinsHelper.IsAnyNewSkinsUnlocked();
+    public bool SkinTabEnabled => remoteConfigsManager.UIConfig.SkinTabEnabled || itemSkinsHelper.IsAnyNewSkinsUnlocked();
 
     protected override Element Sketch() =>
         Stack(

@@ -22,7 +22,7 @@ public sealed class ItemsTabContentNew : StoreTabContent
     ItemSkinSection skinSheet = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly UpgradeManager upgradeManager = null!;
@@ -79,7 +79,7 @@ public sealed class ItemsTabContentNew : StoreTabContent
 
     public override void OnOpened()
     {
-        chestSection.IsShown = remoteConfigs.UIConfig.ChestSectionEnabled;
+        chestSection.IsShown = remoteConfigsManager.UIConfig.ChestSectionEnabled;
         foreach (var grid in grids)
             grid.OnOpened();
         signalHub.Get<ChangeStoreTabSignal>().Dispatch(NavBarTabType.Items, null);
@@ -109,7 +109,7 @@ public sealed class ItemsTabContentNew : StoreTabContent
     /// <summary>With a skin's id it shows the item's skins; while those are switched off it then does nothing at all.</summary>
     public void SelectItem(AItemConfig? item, string? skinId)
     {
-        if (skinId is not null && !remoteConfigs.UIConfig.SkinTabEnabled)
+        if (skinId is not null && !remoteConfigsManager.UIConfig.SkinTabEnabled)
             return;
         if (grids.Select(grid => grid.SelectItem(item)).FirstOrDefault(toggle => toggle is not null) is not { } found)
             return;

@@ -56,7 +56,7 @@ public abstract class ReviveScreen : GameScreen
                 .Pad(0, 0, 0, Overhang + WreckHeight)
                 .Cover(-Overhang),
             this.offer = offer.Pin(Anchor.Top, y: HudHeight),
-            Column(SkillsAtRisk = Insert<SkillsAtRiskBubblePanel>(), wayOut).Pin(Anchor.Bottom, y: Sizes.Edge)
+            Column(SkillsAtRisk = Insert<SkillsAtRiskBubblePanel>(), wayOut).Pin(Anchor.Bottom, y: Sizes.Gap)
         );
 
     // With every way to pay on offer it shrinks as a whole.

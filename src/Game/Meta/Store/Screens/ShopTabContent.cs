@@ -31,7 +31,7 @@ public sealed class ShopTabContent : StoreTabContent
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly PurchaseManager purchaseManager = null!;
@@ -146,7 +146,7 @@ public sealed class ShopTabContent : StoreTabContent
         hapticsController.PlayButtonPress();
         if (string.IsNullOrWhiteSpace(ScreenSource.CurrentScreenName))
             ScreenSource = new(nameof(StorePanel));
-        var placement = ShopPlacements.Of(button.IAP_ID, remoteConfigs.VuvarurConfig);
+        var placement = ShopPlacements.Of(button.IAP_ID, remoteConfigsManager.VuvarurConfig);
         purchaseManager.Purchase(button.IAP_ID, null, placement, ScreenSource.CurrentScreenName, ScreenSource.PreviousScreenName);
     }
 
@@ -189,7 +189,9 @@ public sealed class ShopTabContent : StoreTabContent
         if (isSorted)
             return;
         isSorted = true;
-        var listed = remoteConfigs.StoreConfig.ShopSectionOrder.SelectMany(kind => sections.Where(section => section.Section == kind));
+        var listed = remoteConfigsManager.StoreConfig.ShopSectionOrder.SelectMany(kind =>
+            sections.Where(section => section.Section == kind)
+        );
         foreach (var (index, section) in listed.Distinct().Index())
             section.Transform.SiblingIndex = index;
     }

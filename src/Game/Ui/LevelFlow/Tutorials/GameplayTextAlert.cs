@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Modes.Bridge;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
@@ -7,21 +8,28 @@ namespace Tumbrix.Ui.LevelFlow.Tutorials;
 public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelProperties>, IWarmedAtStart
 {
     const float AboveBottom = 115;
+
+    /// <summary>A bridge has its health bar there: the word stands on its stones, whatever its offset.</summary>
+    const float OnBridge = 282;
     const float GleamSeconds = 0.35f;
 
     /// <summary>It stays clear of the gauges in the corners.</summary>
     const float Width = 600;
 
+    Element place = null!;
     Element content = null!;
     Element words = null!;
     Label text = null!;
     Label secondText = null!;
 
+    [Inject]
+    readonly DestroyableFloorController? destroyableFloorController;
+
     Tween show;
 
     protected override Element Sketch() =>
         Stack(
-            Stack(
+            place = Stack(
                     content = Stack(words = Stack(text = Title().Gold(), secondText = Title().Styled(TextStyle.Plain)))
                         .Wide(Width)
                         .Straddle(Anchor.Center)
@@ -49,6 +57,7 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
         content.Transform.LocalScale = new(scale);
         content.Box.Position = new(0, verticalOffset);
         content.Hidden();
+        place.Box.Position = new(0, destroyableFloorController?.IsBridgeAndHpLevel == true ? OnBridge - verticalOffset : AboveBottom);
 
         float end = openDelay + alert.CloseDelay;
         show.Kill();

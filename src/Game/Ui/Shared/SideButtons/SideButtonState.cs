@@ -14,7 +14,7 @@ public abstract class SideButtonState : View
     TimerComponent timerComp = null!;
 
     [Inject]
-    readonly HapticsController haptics = null!;
+    readonly HapticsController hapticsController = null!;
 
     /// <summary>Says whether the tap was accepted.</summary>
     public Func<bool>? ClickCallback { get; private set; }
@@ -95,9 +95,9 @@ public abstract class SideButtonState : View
     void OnButtonClicked()
     {
         if (ClickCallback?.Invoke() == true)
-            haptics.PlayButtonPress();
+            hapticsController.PlayButtonPress();
         else
-            haptics.PlayDeny();
+            hapticsController.PlayDeny();
     }
 }
 

@@ -21,7 +21,7 @@ public sealed class ItemLevelUpgradeButton : View
     readonly InventoryManager inventoryManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly HapticsController hapticsController = null!;
@@ -48,7 +48,7 @@ public sealed class ItemLevelUpgradeButton : View
     {
         get
         {
-            var config = remoteConfigs.FreeUpgradesConfig;
+            var config = remoteConfigsManager.FreeUpgradesConfig;
             var offer = UpgradeOffer.For(type, upgradeManager, inventoryManager, config);
             if (IsCompact || !offer.IsFree)
                 return offer with { FreeLeft = null };
@@ -151,7 +151,7 @@ public sealed class ItemLevelUpgradeButton : View
             return;
         if (OnCoinsShort is not null)
             OnCoinsShort();
-        else if (remoteConfigs.StoreCoinsConfig.Enabled)
+        else if (remoteConfigsManager.StoreCoinsConfig.Enabled)
             uiManager.Open<RewardSourcesPopupNew>(new RewardSourcesPopupPropertiesNew(InventoryType.Coin)).Forget();
         else
             TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("HINT_UPGRADE_INNACTIVE"));

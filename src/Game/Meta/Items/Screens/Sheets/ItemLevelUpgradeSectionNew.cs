@@ -24,7 +24,7 @@ public sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
     readonly InventoryManager inventoryManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly StatPreviews statPreviews = null!;
@@ -114,7 +114,7 @@ public sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
     /// <summary>Null unless so many levels are left below the cap, and the coins are there for them.</summary>
     SuperNumber? PriceOfLevels(int count)
     {
-        var cap = remoteConfigs.ItemUpgradeConfig;
+        var cap = remoteConfigsManager.ItemUpgradeConfig;
         if (cap.IsUpgradeLevelLimited && upgradeManager.GetUpgradeLevel(Type) + count > cap.MaxUpgradeLevel)
             return null;
         var price = upgradeManager.GetNextUpgradePrice(Type, count);

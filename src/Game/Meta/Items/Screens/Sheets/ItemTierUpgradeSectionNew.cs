@@ -38,7 +38,7 @@ public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
     readonly InventoryTypeCollection inventoryTypeCollection = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly AudioManager audioManager = null!;
@@ -108,7 +108,7 @@ public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
 
     void ShowAction(TierOffer offer)
     {
-        int gate = remoteConfigs.DronesConfig.MinLevelToUnlock;
+        int gate = remoteConfigsManager.DronesConfig.MinLevelToUnlock;
         glow.IsShown = offer.IsAffordable;
         evolve.IsShown = offer.Action == TierAction.Evolve;
         evolve.SetPrice(InventoryType.Diamond, offer.Diamonds ?? default);

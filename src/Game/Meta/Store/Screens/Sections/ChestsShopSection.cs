@@ -12,7 +12,7 @@ public sealed class ChestsShopSection : ShopSectionView
     RefillNote refill = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly StoreChestForAdsController storeChestForAdsController = null!;
@@ -26,7 +26,7 @@ public sealed class ChestsShopSection : ShopSectionView
     public override ShopSection Section => ShopSection.Chests;
     public override bool IsOffered => true;
 
-    StoreChestConfig Config => remoteConfigs.StoreChestConfig;
+    StoreChestConfig Config => remoteConfigsManager.StoreChestConfig;
 
     protected override Element Sketch() =>
         Shelf(

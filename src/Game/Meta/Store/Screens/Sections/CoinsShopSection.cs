@@ -6,10 +6,10 @@ namespace Tumbrix.Meta.Store.Screens.Sections;
 public sealed class CoinsShopSection : ShopSectionView
 {
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     public override ShopSection Section => ShopSection.Coins;
-    public override bool IsOffered => remoteConfigs.StoreCoinsConfig.Enabled;
+    public override bool IsOffered => remoteConfigsManager.StoreCoinsConfig.Enabled;
 
     protected override Element Sketch() =>
         Shelf(

@@ -11,7 +11,7 @@ public sealed class DiamondsShopSection : ShopSectionView
     StoreDiamondPackButton[] packs = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     public override ShopSection Section => ShopSection.Diamonds;
     public override bool IsOffered => true;
@@ -34,12 +34,12 @@ public sealed class DiamondsShopSection : ShopSectionView
 
     public override void OnShow()
     {
-        var config = remoteConfigs.DiamondsPacksConfig;
+        var config = remoteConfigsManager.DiamondsPacksConfig;
         SlightPack.IsShown = config.IsSlightPackEnabled;
         ownRow.IsShown = config.IsUltimateDoubleSize;
         (config.IsUltimateDoubleSize ? ownRow : grid).With(UltimatePack);
         UltimatePack.SetDoubleSize(config.IsUltimateDoubleSize);
-        UltimatePack.SetBestValueStatus(remoteConfigs.StoreConfig.ShowDiamondsBestValueBadge);
+        UltimatePack.SetBestValueStatus(remoteConfigsManager.StoreConfig.ShowDiamondsBestValueBadge);
         foreach (var pack in packs)
             pack.Refresh();
     }

@@ -13,7 +13,7 @@ public sealed class NoAdsShopSection : ShopSectionView
     IAPButtonVisual buy = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly PurchaseManager purchaseManager = null!;
@@ -43,8 +43,8 @@ public sealed class NoAdsShopSection : ShopSectionView
 
     public override void OnShow()
     {
-        var config = remoteConfigs.PurchaseConfig;
-        teaser.IsShown = remoteConfigs.AdsConfig.EnableShopTeaserNoAdsAfterPurchase;
+        var config = remoteConfigsManager.PurchaseConfig;
+        teaser.IsShown = remoteConfigsManager.AdsConfig.EnableShopTeaserNoAdsAfterPurchase;
         buy.Init(config.NoAdsBundles[config.NoAdsIndex]);
     }
 

@@ -22,7 +22,7 @@ public sealed class StoreProgressiveRewardsPanel : ShopSectionView
     readonly StoreProgressiveRewardsController? controller;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly TimeManager timeManager = null!;
@@ -108,6 +108,6 @@ public sealed class StoreProgressiveRewardsPanel : ShopSectionView
     void ShowOdds()
     {
         hapticsController.PlayButtonPress();
-        uiManager.ShowOddsOf(remoteConfigs.StoreProgressiveRewardsConfig.Reward4);
+        uiManager.ShowOddsOf(remoteConfigsManager.StoreProgressiveRewardsConfig.Reward4);
     }
 }

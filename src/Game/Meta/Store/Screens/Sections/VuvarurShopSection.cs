@@ -10,10 +10,10 @@ public sealed class VuvarurShopSection : ShopSectionView
     VuvarurPackButton[] packs = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     public override ShopSection Section => ShopSection.Vuvarur;
-    public override bool IsOffered => remoteConfigs.VuvarurConfig.VuvarurEnabled;
+    public override bool IsOffered => remoteConfigsManager.VuvarurConfig.VuvarurEnabled;
 
     protected override Element Sketch() =>
         Shelf(
@@ -28,9 +28,14 @@ public sealed class VuvarurShopSection : ShopSectionView
 
     public override void OnShow()
     {
-        var config = remoteConfigs.VuvarurConfig;
+        var config = remoteConfigsManager.VuvarurConfig;
         foreach (var (index, pack) in new[] { config.VuvarurPack1, config.VuvarurPack2, config.VuvarurPack3, config.VuvarurPack4 }.Index())
             packs[index]
-                .Show(index + 1, pack.Key, pack.Value, index == PackCount - 1 && remoteConfigs.StoreConfig.ShowVuvarurBestValueBadge);
+                .Show(
+                    index + 1,
+                    pack.Key,
+                    pack.Value,
+                    index == PackCount - 1 && remoteConfigsManager.StoreConfig.ShowVuvarurBestValueBadge
+                );
     }
 }
