@@ -6,6 +6,7 @@ using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Gameplay.Weapons.Configs;
 using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Leagues.Screens;
 using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
@@ -62,6 +63,14 @@ public sealed class Career(Driver driver)
 
     static T Get<T>() => ProjectContext.Container.Get<T>();
 
+    /// <summary>The level was started past the menu, so a promotion that waited there comes up over the field.</summary>
+    static bool HasLevelEnded()
+    {
+        Get<IUiManager>().Close<LeagueRankUpPopup>();
+        Get<IUiManager>().Close<LeagueRankUpPopupNew>();
+        return State != GameState.Playing;
+    }
+
     static void BuyUpgrades()
     {
         var upgrades = Get<UpgradeManager>();
@@ -76,7 +85,7 @@ public sealed class Career(Driver driver)
         Get<GameStateManager>().ChangeGameState(GameState.StartPlay);
         driver.Until(HasLevelBegun, what: "The level's start");
         double start = Time.RealNow;
-        driver.Autoplay(() => State != GameState.Playing, LongestTry, "The level's end");
+        driver.Autoplay(HasLevelEnded, LongestTry, "The level's end");
         return (float)(Time.RealNow - start);
     }
 

@@ -53,6 +53,16 @@ public sealed class LevelRewardsTests : FieldTest
         );
     }
 
+    [Theory]
+    [InlineData(1, "6:1")]
+    [InlineData(3, "2:1 5:1 9:1")]
+    public void Any_other_drop_is_spread_evenly_behind_the_first_ball(int amount, string drops)
+    {
+        List<BaseLevelDrop>[] rewards = [.. Enumerable.Range(0, 11).Select(_ => new List<BaseLevelDrop>())];
+        LevelRewardsCalculator.Distribute(LevelDropType.Star, amount, new SnakeConfig(), rewards);
+        Assert.Equal(drops, string.Join(' ', rewards.SelectMany((each, ball) => each.Select(drop => $"{ball}:{drop.Amount}"))));
+    }
+
     static LevelDropRule Drop(LevelDropType type) =>
         new()
         {

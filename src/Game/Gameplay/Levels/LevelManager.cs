@@ -71,6 +71,8 @@ public sealed class LevelManager : IInitializable
     /// <summary>Of the generated level.</summary>
     public LevelTraits Traits => LevelTraits.Of(Model?.Parameters.LevelType);
 
+    public ChestType UpcomingChest => levelTypeManager.ConfigOf(GetLevelType(LevelNumber)).ChestType;
+
     public LevelPresetModel? CurrentLevelPreset { get; private set; }
 
     /// <summary>The balls that enter in this level, without those that they split into.</summary>
@@ -180,7 +182,7 @@ public sealed class LevelManager : IInitializable
 
     public bool IsUpcomingLevelHard() => levelTypeManager.ConfigOf(GetLevelType(LevelNumber)).IsHardLevel;
 
-    public bool IsUpcomingLevelWithReward() => levelTypeManager.ConfigOf(GetLevelType(LevelNumber)).ChestType != ChestType.None;
+    public bool IsUpcomingLevelWithReward() => UpcomingChest != ChestType.None;
 
     public int GetLastNormalLevelNumber() => levelTypeManager.LastOrdinaryLevel(LevelNumber);
 

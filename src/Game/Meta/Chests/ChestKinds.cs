@@ -16,21 +16,21 @@ public static class ChestKinds
         [ChestType.ShopChestGold] = new("gold", "GOLD", ItemPlacement.shop_premium_chest),
         [ChestType.MapEventChest] = new("wood", "VICTORY", ItemPlacement.map_event_reward_claim),
         [ChestType.SnakeChest] = new(
-            "boss",
+            "snake",
             "VICTORY",
             ItemPlacement.snake_chest,
             ItemPlacement.snake_chest_rv,
             RewardedVideoTag.SnakeChest
         ),
         [ChestType.DragonChest] = new(
-            "boss",
+            "dragon",
             "VICTORY",
             ItemPlacement.dragon_chest,
             ItemPlacement.dragon_chest_rv,
             RewardedVideoTag.DragonChest
         ),
         [ChestType.FallingBlocks] = new(
-            "boss",
+            "blocks",
             "VICTORY",
             ItemPlacement.falling_blocks_chest,
             ItemPlacement.falling_blocks_chest_rv,
@@ -44,7 +44,7 @@ public static class ChestKinds
             RewardedVideoTag.DailyQuestChest
         ),
         [ChestType.DestroyableFloorChest] = new(
-            "boss",
+            "bridge",
             "VICTORY",
             ItemPlacement.destroyable_floor,
             ItemPlacement.destroyable_floor_rv,

@@ -1,7 +1,7 @@
 namespace Tumbrix.Forge.Art.Treasure;
 
 /// <summary>
-/// The six chests, each whole (closed and open) and in the parts that the opening moves. All are drawn around the seam between lid
+/// The chests, each whole (closed and open) and in the parts that the opening moves. All are drawn around the seam between lid
 /// and box at y = 0, and stand on y = 54.
 /// </summary>
 static class Chests
@@ -11,7 +11,19 @@ static class Chests
 
     static readonly ChestDesign Wooden = new WoodenChest();
     static readonly ChestDesign Grand = new GoldChest();
-    static readonly ChestDesign[] Designs = [Wooden, new SilverChest(), Grand, new BossChest(), new LeagueChest(), new GiftChest()];
+    static readonly ChestDesign[] Designs =
+    [
+        Wooden,
+        new SilverChest(),
+        Grand,
+        new BossChest(),
+        new LeagueChest(),
+        new GiftChest(),
+        new DragonChest(),
+        new SnakeChest(),
+        new BlocksChest(),
+        new BridgeChest(),
+    ];
 
     [OnSheet("chests", scale: 2)]
     public static IEnumerable<Shape> All() =>

@@ -3,18 +3,13 @@ using Tumbrix.Gameplay.Cannon.Cameras;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Surroundings;
 using Tumbrix.Meta.Advertising;
-using Tumbrix.Meta.Chests;
-using Tumbrix.Meta.Chests.Screens;
-using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
 /// <summary>Runs the levels that are played on a bridge: stands it up, ends the run when it has fallen, and hands out its chest.</summary>
 public sealed class DestroyableFloorController : IInitializable, IDisposable
 {
-    const float OpenChestPopupDelay = 0.65f;
     const float FallingDepth = 15;
-    static readonly Vector3 ChestPosition = new(0, -6, 0);
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -41,7 +36,7 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
     readonly GameStateManager gameStateManager = null!;
 
     [Inject]
-    readonly IUiManager uiManager = null!;
+    readonly LevelAlerts alerts = null!;
 
     [Inject]
     readonly StatManager statManager = null!;
@@ -126,10 +121,7 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
     void Reward()
     {
         statManager.ResetStat(StatType.FloorDestroyedCounterOnCurrentLevel);
-        if (levelManager.LevelParametersConfig.ChestType is not ChestType.None and var chest)
-            uiManager
-                .Open<OpenChestPopupNoHud>(new OpenChestPopupProperties(chest, ChestPosition, null) { BlockerDelay = OpenChestPopupDelay })
-                .Forget();
+        alerts.OpenModeChest(levelManager.LevelParametersConfig.ChestType);
     }
 
     void OnFloorCannonFall()

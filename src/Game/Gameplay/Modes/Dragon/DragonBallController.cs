@@ -14,6 +14,9 @@ public sealed class DragonBallController : BallController
     /// <summary>The seconds between two balls of one attack.</summary>
     const float AttackDuration = 0.667f;
 
+    /// <summary>In radii.</summary>
+    const float HeadReach = 1.7f;
+
     [Given]
     public Transform BallSpawnAnchor = null!;
 
@@ -77,7 +80,9 @@ public sealed class DragonBallController : BallController
     {
         if (Flight.IsFreezed)
             DragonView.SetPreAttack(false);
-        DragonView.Face(Model.State == BallState.Appearing ? -Transform.Position.X : GetVelocity().X);
+        // Its head is far in front, and must not spit from beyond a wall.
+        var x = Transform.Position.X;
+        DragonView.Face(MathF.Abs(x) + HeadReach * View.GetScaledRadius() > Field.HalfWidth ? -x : GetVelocity().X);
     }
 
     protected override void OnDisable()

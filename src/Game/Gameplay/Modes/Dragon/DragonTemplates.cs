@@ -15,7 +15,7 @@ public static class DragonTemplates
     const float Breath = DragonBallController.AttackHaste;
 
     [Address("Balls/DragonMedium")]
-    public static ABallController Medium(SceneObject root) => Dragon(root, size: 0.8f, beatSeconds: 0.42f);
+    public static ABallController Medium(SceneObject root) => Dragon(root, size: 0.85f, beatSeconds: 0.42f);
 
     [Address("Balls/DragonBig")]
     public static ABallController Big(SceneObject root) => Dragon(root, size: 1.2f, beatSeconds: 0.62f);
@@ -28,7 +28,7 @@ public static class DragonTemplates
         var stage = root.Child("Stage");
         var body = stage.Child("Body");
         var rig = new DragonRig(body.Child("Figure"));
-        var label = BallTemplates.Number(body, new(1.3f, 1), 74);
+        var label = BallTemplates.Number(body, new(1.2f, 1), 66);
         label.Style = TextStyle.Outlined;
         label.Order = rig.Parts.Count;
         var effects = stage.Child("Effects").Transform;

@@ -23,6 +23,10 @@ static class ChestTemplates
         ("boss", Color.Hex(0xFF5A48)),
         ("league", Color.Hex(0xC070FF)),
         ("event", Color.Hex(0x7CF05A)),
+        ("dragon", Color.Hex(0xFF8A3C)),
+        ("snake", Color.Hex(0x8CE05A)),
+        ("blocks", Color.Hex(0x6CD8FF)),
+        ("bridge", Color.Hex(0xFFA040)),
     ];
 
     [Address(SceneAddress)]

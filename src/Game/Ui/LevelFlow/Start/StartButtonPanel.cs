@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Chests;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Start;
@@ -12,7 +13,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
     Element content = null!;
     Picture borderImage = null!;
     Element teasing = null!;
-    Element teasingWithChest = null!;
+    ChestPicture teasingWithChest = null!;
     Particles highlightFx = null!;
     Particles hardLevelFx = null!;
 
@@ -66,6 +67,8 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
         bool isRewarded = config.IsEnabled && levelManager.IsUpcomingLevelWithReward();
         teasing.IsShown = isRewarded && !config.ShowChest;
         teasingWithChest.IsShown = isRewarded && config.ShowChest;
+        if (isRewarded)
+            teasingWithChest.Kind = levelManager.UpcomingChest.PictureName();
     }
 
     public override void Sample()
