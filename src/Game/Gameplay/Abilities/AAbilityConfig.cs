@@ -45,8 +45,13 @@ public abstract class AAbilityConfig : AItemConfig
     {
         var calculator = FormulaCalculator.Instance!;
         calculator.UpgradeLevelOffset = levelOffset;
-        double damage = formula.ComputeForItem(this);
-        calculator.UpgradeLevelOffset = 0;
-        return Math.Max(1, (long)damage);
+        try
+        {
+            return Math.Max(1, (long)formula.ComputeForItem(this));
+        }
+        finally
+        {
+            calculator.UpgradeLevelOffset = 0;
+        }
     }
 }

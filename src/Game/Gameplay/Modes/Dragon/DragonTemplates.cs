@@ -48,7 +48,8 @@ public static class DragonTemplates
             view.SortingDepth = body.Add<SortGroup>(group => group.SortingLayer = SortingLayers.Ball);
         });
         var dragon = BallTemplates.Assemble<DragonBallController, BallHitController, DragonBallMoveController>(root, view);
-        dragon.BallSpawnAnchor = rig.Ember.Transform;
+        // Under the snout of a head that has been thrown forward.
+        dragon.BallSpawnAnchor = rig.Figure.Child("Mouth", 1.3f, 0).Transform;
         dragon.AttackParticles = rig.Head.Child("Spray", 0.9f, -0.3f).Add<Particles>(Spray);
         return dragon;
     }
