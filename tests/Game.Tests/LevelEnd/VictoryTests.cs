@@ -49,6 +49,21 @@ public sealed class VictoryTests : LevelEndTest
         Assert.True(ui.IsVisible<CircleTutorialPanel>());
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(5, false)]
+    public void The_banner_stays_in_the_menu_only_over_its_own_landscape(int level, bool stays)
+    {
+        // A landscape lasts for five levels.
+        Play(level);
+        Levels.CompleteLevel();
+
+        Driver.Until("StartButton", seconds: 10);
+        Driver.Wait(0.3f);
+
+        Assert.Equal(stays, Driver.Sees($"Level {level} cleared"));
+    }
+
     [Fact]
     public void Left_alone_the_screen_counts_the_last_drops_and_gives_way_to_the_menu()
     {

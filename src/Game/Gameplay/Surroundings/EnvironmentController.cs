@@ -28,7 +28,7 @@ public class EnvironmentController : Component
     protected override void OnDisable() => signalHub.Get<CameraFitSignal>().RemoveListener(OnCameraFit);
 
     /// <summary>While the player is looking, the new landscape fades in over the old one.</summary>
-    public void Show(Landscape landscape, float delay = 0)
+    public void Show(Landscape landscape)
     {
         if (landscape == Landscape)
             return;
@@ -37,7 +37,7 @@ public class EnvironmentController : Component
         view.Ground.SortingLayer = groundSortingLayer;
         view.Ground.IsEnabled = HasGround;
         if (previous is not null)
-            view.Replace(previous, delay);
+            view.Replace(previous);
     }
 
     /// <summary>In front of the balls, the ground hides what sinks into it.</summary>

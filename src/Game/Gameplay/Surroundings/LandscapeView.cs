@@ -30,7 +30,7 @@ public sealed class LandscapeView : Component
     protected override void OnDisable() => RemoveReplaced();
 
     /// <summary>Fades in over the other view, which is then destroyed.</summary>
-    public void Replace(LandscapeView previous, float delay)
+    public void Replace(LandscapeView previous)
     {
         previous.RemoveReplaced();
         replaced = previous;
@@ -42,8 +42,8 @@ public sealed class LandscapeView : Component
         foreach (var image in previous.Object.All<Image>())
             image.Order += (int)Depth.Sky;
         foreach (var image in Object.All<Image>())
-            image.FadeTo(image.Alpha, FadeSeconds).From(0).Delay(delay).OnRealTime();
-        Tween.After(delay + FadeSeconds, RemoveReplaced).OnRealTime().TiedTo(Object);
+            image.FadeTo(image.Alpha, FadeSeconds).From(0).OnRealTime();
+        Tween.After(FadeSeconds, RemoveReplaced).OnRealTime().TiedTo(Object);
     }
 
     void RemoveReplaced()

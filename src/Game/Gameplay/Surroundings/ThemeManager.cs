@@ -14,9 +14,6 @@ public sealed class ThemeManager : IInitializable
     const int ParallaxThemeId = 2;
     const int LavaThemeId = 20;
 
-    /// <summary>The banner of a won level stays so long in the menu, and its landscape with it.</summary>
-    const float VictoryBannerSeconds = 1.4f;
-
     [Inject]
     readonly SignalHub signalHub = null!;
 
@@ -160,7 +157,7 @@ public sealed class ThemeManager : IInitializable
     {
         var (environment, info) = loadedThemes[themeId];
         if (info.LandscapeAt(levelManager.LevelNumber) is { } landscape)
-            environment.Show(landscape, gameStateManager.ActiveState == GameState.LevelComplete ? VictoryBannerSeconds : 0);
+            environment.Show(landscape);
         (environment as ParallaxEnvironmentController)?.SetBridgeEnabled(wantsBridge);
         foreach (var (id, theme) in loadedThemes)
             theme.Environment.Object.IsActive = id == themeId;

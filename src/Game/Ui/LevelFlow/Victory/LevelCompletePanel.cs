@@ -13,7 +13,7 @@ namespace Tumbrix.Ui.LevelFlow.Victory;
 [OnLayer(ScreenLayer.Panels, order: 20, LoadOnDemand = true)]
 public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPreparedAtStart, IWarmedAtStart
 {
-    const float CelebrationSeconds = 1.2f;
+    const float CelebrationSeconds = 1.5f;
     const float FlightDelay = 0.35f;
 
     Element takings = null!;

@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Surroundings;
 using Tumbrix.Meta.Offers;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Ui.LevelFlow.Start;
@@ -35,6 +36,9 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     readonly FxManager fxManager = null!;
 
     [Inject]
+    readonly ThemeManager themeManager = null!;
+
+    [Inject]
     readonly StartPanelController startPanelController = null!;
 
     [Inject]
@@ -48,8 +52,13 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     Tween gathering;
     float spread;
 
+    /// <summary>Of the level that was won, for as long as its banner stands.</summary>
+    Landscape? wonIn;
+
     /// <summary>Dims the field behind an offer.</summary>
     protected Picture Fade { get; private set; } = null!;
+
+    Landscape? Landscape => themeManager.GetThemeObject()?.Landscape;
 
     public override void Sample() => banner.Sample();
 
@@ -68,6 +77,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
         Fade.IsShown = false;
         gathering.Kill();
         Spread(0);
+        wonIn = Landscape;
         content.FadeIn();
         banner.Play();
         // The pooled effect stays here, and plays again whenever the screen is switched on.
@@ -75,6 +85,15 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
             newWinEffect ??= fxManager.GetVFXUiConfetti(confettiHolder.Transform);
         else
             oldConfetti.Play();
+    }
+
+    // The menu brings the next level's scenery, where the old level's banner doesn't belong.
+    protected override void OnLateUpdate()
+    {
+        if (wonIn is null || wonIn == Landscape)
+            return;
+        wonIn = null;
+        content.FadeOut();
     }
 
     protected override void OnClosed()
