@@ -13,8 +13,8 @@ sealed class LevelMeasure : IMeasure
     {
         var full = Several(new StagedLevel(balls: 60, bullets: 300, drops: 100), new Compositor(new Nowhere()).Draw);
         // The bytes first: their many rounds give the runtime time to compile so much code a second time.
-        yield return new("full-level-frame-bytes", Meter.Bytes(full) / Frames, 16 * 1024);
-        yield return new("full-level-frame-sorts", Meter.Sorts(full) / Frames, 3);
+        yield return new("full-level-frame-bytes", Meter.Bytes(full) / Frames, 2 * 1024);
+        yield return new("full-level-frame-sorts", Meter.Sorts(full) / Frames, 1.2);
 
         var average = Several(new StagedLevel(balls: 15, bullets: 60, drops: 10), draw: null);
         yield return new("average-level-headless-frame-sorts", Meter.Sorts(average) / Frames, HundredTimesRealTime);

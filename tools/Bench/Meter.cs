@@ -17,7 +17,9 @@ static class Meter
 
     /// <summary>The same for work that happens only once.</summary>
     public static double SortsOnce(Action work) =>
-        TimeOf(work) / Enumerable.Range(0, Rounds).Select(_ => TimeOf(Sort)).Order().ElementAt(Rounds / 2);
+        TimeOf(work) / TicksOfASort();
+
+    public static double TicksOfASort() => Enumerable.Range(0, Rounds).Select(_ => TimeOf(Sort)).Order().ElementAt(Rounds / 2);
 
     /// <summary>The median time of the work over that of the yardstick.</summary>
     public static double Ratio(Action work, Action yardstick, Action? prepare = null)

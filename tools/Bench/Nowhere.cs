@@ -1,7 +1,7 @@
 namespace Tumbrix.Bench;
 
 /// <summary>Takes what is drawn and rasterises nothing.</summary>
-sealed class Nowhere : IDrawingOutput
+class Nowhere : IDrawingOutput
 {
     public void Select(RenderTarget? target) { }
 
@@ -9,7 +9,7 @@ sealed class Nowhere : IDrawingOutput
 
     public void ClearMask() { }
 
-    public void Draw(in Batch batch, Vertex[] vertices, int quads) { }
+    public virtual void Draw(in Batch batch, Vertex[] vertices, int quads) { }
 
     public void Filter(Material material) { }
 }

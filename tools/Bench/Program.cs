@@ -1,10 +1,18 @@
+using System.Globalization;
 using Tumbrix.Bench;
 
 // dotnet run -c Release --project tools/Bench [WORD]: every measure, or those whose class name holds the word.
-if (args is [StartMeasure.Switch, var folder])
+switch (args)
 {
-    StartMeasure.GoToMenu(folder);
-    return 0;
+    case [StartMeasure.Switch, var folder]:
+        StartMeasure.GoToMenu(folder);
+        return 0;
+    case [WorstFrameMeasure.Switch, var level]:
+        WorstFrameMeasure.PrintFrames(int.Parse(level, CultureInfo.InvariantCulture));
+        return 0;
+    case [MemoryMeasure.Switch]:
+        MemoryMeasure.PrintTour();
+        return 0;
 }
 
 #if DEBUG

@@ -7,13 +7,15 @@ namespace Tumbrix.Desktop.Autoplay;
 public static class NewGame
 {
     /// <summary>Returns in the menu. From then on the driver's pilot fails at the first error in the log.</summary>
-    public static Driver Start(int seed, Skill skill, int level = 1)
+    public static Driver Start(int seed, Skill skill, int level = 1, bool isHeard = false)
     {
         App.Reset();
         Log.Printed = null;
         string? error = null;
         App.Logged += line => error ??= line.Level == LogLevel.Error ? line.ToString() : null;
         Rng.Seed(seed);
+        if (isHeard)
+            Sound.OpenCard();
         if (level > 1)
             SaveHeadStart(level);
         GameEntry.Start(LocalPlatform.Create(folder: null));

@@ -57,6 +57,8 @@ public sealed class GameStateManager : IInitializable, IDisposable
         gameStates.GetValueOrDefault(previous)?.OnStateExit(nextState);
         ActiveState = nextState;
         Changes++;
+        // In a level a picture that comes a frame late is better than a frame that does.
+        Decoding.MayWait = nextState != GameState.Playing;
         if (nextState == GameState.None)
             return;
 

@@ -1,0 +1,62 @@
+using System.Diagnostics;
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Levels;
+
+namespace Tumbrix.Bench;
+
+/// <summary>The longest frame of a whole level that is the first of its process: every effect, sound, letter and sprite is new.</summary>
+sealed class WorstFrameMeasure : IMeasure
+{
+    public const string Switch = "--frames";
+
+    const int Tries = 3;
+
+    /// <summary>The first, a boss, the dragon, and one with every kind of item.</summary>
+    static readonly int[] levels = [1, 10, 38, 101];
+
+    public static void PrintFrames(int level)
+    {
+        using var studio = Studio.Open();
+        var driver = NewGame.Start(seed: 1, Skill.Sure, level, isHeard: true);
+        var states = ProjectContext.Container.Get<GameStateManager>();
+        var compositor = new Compositor(new Uploading(new Textures(studio.Device)));
+        new Chooser { Habit = Habit.Takes }.Start();
+        compositor.Draw();
+        ProjectContext.Container.Get<LevelManager>().GenerateLevel();
+        states.ChangeGameState(GameState.StartPlay);
+        driver.Until(() =>
+        {
+            compositor.Draw();
+            return Career.HasLevelBegun();
+        });
+
+        List<long> ends = [Stopwatch.GetTimestamp()];
+        driver.Autoplay(HasEnded, seconds: 300);
+        double sort = Meter.TicksOfASort();
+        foreach (var (start, end) in ends.Zip(ends.Skip(1)))
+            OwnProcess.Print((end - start) / sort);
+
+        // The frame that ends the level opens a screen, and is measured as that.
+        bool HasEnded()
+        {
+            if (states.ActiveState != GameState.Playing)
+                return true;
+            compositor.Draw();
+            ends.Add(Stopwatch.GetTimestamp());
+            return false;
+        }
+    }
+
+    /// <summary>A seed repeats its level, so each frame counts with its best try: others at work on the machine can only add to it.</summary>
+    public IEnumerable<Figure> Take() =>
+        from level in levels
+        let tries = Enumerable.Range(0, Tries).Select(_ => OwnProcess.Run(Switch, $"{level}")).ToList()
+        let frames = Enumerable.Range(0, tries.Min(run => run.Length)).Select(frame => tries.Min(run => run[frame]))
+        select new Figure($"worst-frame-of-level-{level}-sorts", frames.Max(), 25);
+
+    /// <summary>Brings each sprite to the graphics card as the window does, and rasterises nothing.</summary>
+    sealed class Uploading(Textures textures) : Nowhere
+    {
+        public override void Draw(in Batch batch, Vertex[] vertices, int quads) => textures.Find(batch.Sheet, Decoding.MayWait);
+    }
+}
