@@ -1,4 +1,6 @@
 using System.IO;
+using System.Reflection;
+using System.Runtime.CompilerServices;
 using Newtonsoft.Json.Linq;
 using Tumbrix.Core.Boot;
 using IoPath = System.IO.Path;
@@ -6,20 +8,28 @@ using IoPath = System.IO.Path;
 namespace Tumbrix.Desktop;
 
 /// <summary>
-/// Tries out the JSON library on other cores while the graphics card opens, so that the game finds it compiled and
-/// its contracts made. Every result is thrown away; nothing here may log or touch the main thread's state.
+/// Works ahead on other cores. While the graphics card opens it tries out the JSON library, so that the game finds it compiled and
+/// its contracts made; after the start it readies code and sounds for the first level. Nothing here may log or touch the scene.
 /// </summary>
-static class Rehearsal
+public static class Rehearsal
 {
+    const BindingFlags Declared =
+        BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly TimeSpan start = TimeSpan.FromSeconds(2);
+
     public static void Begin()
     {
         Rehearse(ReadTuning);
         Rehearse(WriteRecordAndReadEffects);
+        Rehearse(Sound.PrepareAll, after: start);
+        Rehearse(CompileEverything, after: start);
     }
 
-    static void Rehearse(Action act) =>
-        Task.Run(() =>
+    static void Rehearse(Action act, TimeSpan after = default) =>
+        Task.Run(async () =>
         {
+            await Task.Delay(after);
             try
             {
                 act();
@@ -43,6 +53,20 @@ static class Rehearsal
         SaveJson.Write(new AppData { VersionsPlayed = [new()] });
         foreach (var file in Content.Files("Effects", "*.json"))
             new JObject().Merge(JObject.Parse(TextOf(file)));
+    }
+
+    /// <summary>Compiling what the first hit sets off takes longer than a frame. What a level needs comes first.</summary>
+    static void CompileEverything()
+    {
+        var methods =
+            from type in typeof(App).Assembly.GetTypes().Concat(typeof(GameEntry).Assembly.GetTypes())
+            where !type.ContainsGenericParameters && !type.IsSubclassOf(typeof(Delegate))
+            orderby type.Namespace?.StartsWith("Tumbrix.Meta", StringComparison.Ordinal) == true
+            from method in type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared))
+            where !method.ContainsGenericParameters && method.GetMethodBody() is not null
+            select method;
+        foreach (var method in methods)
+            RuntimeHelpers.PrepareMethod(method.MethodHandle);
     }
 
     static string TextOf(string file) => File.ReadAllText(Content.FullPath(file));

@@ -1,4 +1,6 @@
+using Tumbrix.Desktop;
 using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Bench;
 
@@ -19,9 +21,12 @@ sealed class MemoryMeasure : IMeasure
 
     public static void PrintTour()
     {
+        Rehearsal.Begin();
         using var studio = Studio.Open();
         var driver = NewGame.Start(seed: 0, Skill.Sure, isHeard: true);
         new Chooser().Start();
+        // Until the work ahead is done, and counts.
+        Thread.Sleep(TimeSpan.FromSeconds(8));
         OwnProcess.Print(Look());
 
         double most = 0;

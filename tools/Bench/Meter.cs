@@ -16,8 +16,7 @@ static class Meter
     public static double Sorts(Action work, Action? prepare = null) => Ratio(work, Sort, prepare);
 
     /// <summary>The same for work that happens only once.</summary>
-    public static double SortsOnce(Action work) =>
-        TimeOf(work) / TicksOfASort();
+    public static double SortsOnce(Action work) => TimeOf(work) / TicksOfASort();
 
     public static double TicksOfASort() => Enumerable.Range(0, Rounds).Select(_ => TimeOf(Sort)).Order().ElementAt(Rounds / 2);
 

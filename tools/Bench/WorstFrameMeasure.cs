@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Tumbrix.Desktop;
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Levels;
 
@@ -14,14 +15,19 @@ sealed class WorstFrameMeasure : IMeasure
     /// <summary>The first, a boss, the dragon, and one with every kind of item.</summary>
     static readonly int[] levels = [1, 10, 38, 101];
 
+    /// <summary>What is left of the splash, and a look at the first screen.</summary>
+    static readonly TimeSpan inTheMenu = TimeSpan.FromSeconds(4);
+
     public static void PrintFrames(int level)
     {
+        Rehearsal.Begin();
         using var studio = Studio.Open();
         var driver = NewGame.Start(seed: 1, Skill.Sure, level, isHeard: true);
         var states = ProjectContext.Container.Get<GameStateManager>();
         var compositor = new Compositor(new Uploading(new Textures(studio.Device)));
         new Chooser { Habit = Habit.Takes }.Start();
         compositor.Draw();
+        Thread.Sleep(inTheMenu);
         ProjectContext.Container.Get<LevelManager>().GenerateLevel();
         states.ChangeGameState(GameState.StartPlay);
         driver.Until(() =>

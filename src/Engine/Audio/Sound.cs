@@ -1,9 +1,12 @@
+using System.Collections.Concurrent;
+using IoPath = System.IO.Path;
+
 namespace Tumbrix.Engine.Audio;
 
 /// <summary>Plays <c>content/Sounds/&lt;clip&gt;.ogg</c>; long clips are streamed. Nothing is heard before <see cref="OpenCard"/>.</summary>
 public static class Sound
 {
-    static readonly Dictionary<string, SoundClip> clips = [];
+    static ConcurrentDictionary<string, SoundClip> clips = [];
     static readonly List<Voice> voices = [];
 
     public static bool HasCard { get; private set; }
@@ -29,6 +32,15 @@ public static class Sound
                     : $"There is no sound: {cause.Message}"
             );
         }
+    }
+
+    /// <summary>Decodes every clip, so that none costs a frame when it is first heard. Meant for another thread.</summary>
+    public static void PrepareAll()
+    {
+        var prepared = clips;
+        foreach (string name in Content.Files("Sounds", "*.ogg").Select(file => IoPath.GetFileNameWithoutExtension(file)))
+            if (!prepared.ContainsKey(name) && SoundClip.TryPrepare(name) is { } clip)
+                prepared.TryAdd(name, clip);
     }
 
     public static bool Has(string clip) => Content.Exists($"Sounds/{clip}.ogg");
@@ -61,10 +73,10 @@ public static class Sound
         foreach (var voice in voices)
             voice.Stop();
         voices.Clear();
-        clips.Clear();
+        clips = [];
         SoundChannel.Forget();
         HasCard = false;
     }
 
-    static SoundClip Find(string name) => clips.TryGetValue(name, out var clip) ? clip : clips[name] = new SoundClip(name);
+    static SoundClip Find(string name) => clips.GetOrAdd(name, static name => new SoundClip(name));
 }

@@ -78,9 +78,10 @@ sealed class SoundChannel : IDisposable
         }
     }
 
+    /// <summary>A piece a frame, which fills the queue six times as fast as it is played.</summary>
     public void Feed()
     {
-        while (stream is not null && channel is DynamicSoundEffectInstance { PendingBufferCount: < QueuedPieces } queue)
+        if (stream is not null && channel is DynamicSoundEffectInstance { PendingBufferCount: < QueuedPieces } queue)
         {
             int count = ReadPiece(stream);
             if (count > 0)

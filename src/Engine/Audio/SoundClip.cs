@@ -12,26 +12,25 @@ sealed class SoundClip
 
     readonly string path;
     byte[]? file;
+    byte[]? decoded;
 
     public SoundClip(string name)
+        : this(PathOf(name), Content.ReadBytes(PathOf(name)))
     {
-        path = $"Sounds/{name}.ogg";
-        file = Content.ReadBytes(path);
         try
         {
-            using var reader = OpenReader();
-            if (reader is null)
-                return;
-            if (reader.TotalSamples <= 0 || reader.Channels > 2 || reader.SampleRate is < 8000 or > 48000)
-                throw new InvalidDataException("It must hold mono or stereo sound at 8 to 48 kHz.");
-            Length = (float)reader.TotalTime.TotalSeconds;
-            Rate = reader.SampleRate;
-            Channels = reader.Channels;
+            Measure();
         }
         catch (Exception exception)
         {
             GiveUp(exception);
         }
+    }
+
+    SoundClip(string path, byte[]? file)
+    {
+        this.path = path;
+        this.file = file;
     }
 
     public float Length { get; private set; } = BeepSeconds;
@@ -40,6 +39,22 @@ sealed class SoundClip
     public bool IsBeep => file is null;
     public bool IsStreamed => Length > LongestUnstreamed;
 
+    /// <summary>Read and, unless it is streamed, decoded. Safe on any thread: for a file with any fault it is null, and nothing is logged.</summary>
+    public static SoundClip? TryPrepare(string name)
+    {
+        try
+        {
+            SoundClip clip = new(PathOf(name), File.ReadAllBytes(Content.FullPath(PathOf(name))));
+            clip.Measure();
+            clip.decoded = clip.IsStreamed ? null : clip.ReadAll();
+            return clip;
+        }
+        catch (Exception)
+        {
+            return null;
+        }
+    }
+
     public VorbisReader? OpenReader() => file is null ? null : new VorbisReader(new MemoryStream(file));
 
     /// <summary>The whole clip as 16-bit samples.</summary>
@@ -47,13 +62,8 @@ sealed class SoundClip
     {
         try
         {
-            using var reader = OpenReader();
-            if (reader is not null)
-            {
-                float[] samples = new float[reader.TotalSamples * Channels];
-                int count = reader.ReadSamples(samples, 0, samples.Length);
-                return count > 0 ? ToPcm(samples.AsSpan(0, count), new byte[2 * count]) : throw new InvalidDataException("It is empty.");
-            }
+            if ((decoded ?? ReadAll()) is { } pcm)
+                return pcm;
         }
         catch (Exception exception)
         {
@@ -80,5 +90,29 @@ sealed class SoundClip
         for (int i = 0; i < samples.Length; i++)
             BitConverter.TryWriteBytes(into.AsSpan(2 * i), (short)(Math.Clamp(samples[i], -1, 1) * short.MaxValue));
         return into;
+    }
+
+    static string PathOf(string name) => $"Sounds/{name}.ogg";
+
+    void Measure()
+    {
+        using var reader = OpenReader();
+        if (reader is null)
+            return;
+        if (reader.TotalSamples <= 0 || reader.Channels > 2 || reader.SampleRate is < 8000 or > 48000)
+            throw new InvalidDataException("It must hold mono or stereo sound at 8 to 48 kHz.");
+        Length = (float)reader.TotalTime.TotalSeconds;
+        Rate = reader.SampleRate;
+        Channels = reader.Channels;
+    }
+
+    byte[]? ReadAll()
+    {
+        using var reader = OpenReader();
+        if (reader is null)
+            return null;
+        float[] samples = new float[reader.TotalSamples * Channels];
+        int count = reader.ReadSamples(samples, 0, samples.Length);
+        return count > 0 ? ToPcm(samples.AsSpan(0, count), new byte[2 * count]) : throw new InvalidDataException("It is empty.");
     }
 }
