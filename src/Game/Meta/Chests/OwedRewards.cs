@@ -1,3 +1,4 @@
+using Tumbrix.Core.Boot;
 using Tumbrix.Meta.Leagues;
 using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Rewards;
@@ -32,6 +33,9 @@ public sealed class OwedRewards : IInitializable
 
     [Inject]
     readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly SplashScreenController splashScreenController = null!;
 
     [Inject]
     readonly QuestsManager? questsManager;
@@ -82,8 +86,14 @@ public sealed class OwedRewards : IInitializable
 
     IEnumerator<Wait> SettleFromLastRun(List<OwedReward> left)
     {
-        yield return Wait.Until(() => questsManager?.IsPrepared != false);
-        left.ForEach(debt => Settle(debt));
+        // The others don't wait for the quests' clock: until they are settled, their features would offer them again.
+        foreach (var debt in left.OrderBy(debt => debt.Chest == ChestType.DailyQuestChest))
+        {
+            while (debt.Chest == ChestType.DailyQuestChest && questsManager?.IsPrepared == false)
+                yield return Wait.Frame;
+            Settle(debt);
+        }
+        yield return Wait.Until(() => !splashScreenController.View.IsShown);
         TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("REWARD_DELIVERED"), NoticeSeconds);
     }
 

@@ -9,5 +9,6 @@ sealed class QuestsBindings : IBindings
     [
         New<QuestsManager>(183).When<DailyQuestsConfig>(c => c.IsEnabled),
         New<QuestsScreenManager>(184).When<DailyQuestsConfig>(c => c.IsEnabled),
+        New<QuestAnalytics>(361).When<DailyQuestsConfig>(c => c.IsEnabled),
     ];
 }

@@ -42,7 +42,8 @@ public sealed class RefundManager
     /// <summary>Called by the loader once the menu is there, not by the installer.</summary>
     public void Init()
     {
-        popupQueueManager.RegisterPopup<RefundPopup>("REFUND_POPUP", canOpen: () => false);
+        // Manual, or the first refund to open would take the others out of the queue.
+        popupQueueManager.RegisterPopup<RefundPopup>("REFUND_POPUP", canOpen: () => false, manualOpenOnly: true);
         CheckRefundsOnInit();
         dataServerManager.OnMergeCompleted -= CheckRefundsOnInit;
         dataServerManager.OnMergeCompleted += CheckRefundsOnInit;

@@ -1,5 +1,6 @@
 using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Idle;
+using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Store;
 
@@ -11,6 +12,8 @@ sealed class DueReminders(LocalNotificationManager reminders)
     const int ChestsBeforeReminding = 2;
     const double ShortestChestDelay = 60;
 
+    static readonly TimeSpan LastLap = TimeSpan.FromHours(4);
+
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
 
@@ -19,6 +22,9 @@ sealed class DueReminders(LocalNotificationManager reminders)
 
     [Inject]
     readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly ServerPiggyRaceManager piggyRaceManager = null!;
 
     [Inject]
     readonly IdleRewardManager? idleRewardManager;
@@ -34,6 +40,7 @@ sealed class DueReminders(LocalNotificationManager reminders)
         Remind(TimeSpan.FromDays(7), "MESSAGE_WEEK_ONE");
         Remind(TimeSpan.FromDays(14), "MESSAGE_WEEK_TWO");
         RemindOfChests();
+        RemindOfRace();
         RemindOfIdleEarnings();
         RemindOfQuests();
     }
@@ -51,6 +58,19 @@ sealed class DueReminders(LocalNotificationManager reminders)
         long untilVideo = (long)(shopChest.LastAdsTime + remoteConfigsManager.StoreChestConfig.AdsCooldown - Math.Floor(Now));
         if (shopChest.AdsAvailableCount < 1 && untilVideo >= 1)
             Remind(TimeSpan.FromSeconds(Math.Max(untilVideo, ShortestChestDelay)), "MESSAGE_SHOP_CHEST");
+    }
+
+    void RemindOfRace()
+    {
+        if (piggyRaceManager is not { IsFeatureEnabled: true, IsEnoughLevel: true } race)
+            return;
+        if (race.State == PiggyRaceEventState.AnticipationTime)
+            Remind(race.TimeToStart, "MESSAGE_PIGGY_START", "MESSAGE_TITLE_PIGGY_START");
+        if (race.State is not (PiggyRaceEventState.PlayerInEvent or PiggyRaceEventState.MatchMaking))
+            return;
+        Remind(race.TimeToEnd - (race.TimeToEnd - race.TimeToStart) / 2, "MESSAGE_PIGGY_MID", "MESSAGE_TITLE_PIGGY_MID");
+        Remind(race.TimeToEnd - LastLap, "MESSAGE_PIGGY_PREFINISH", "MESSAGE_TITLE_PIGGY_PREFINISH");
+        Remind(race.TimeToEnd, "MESSAGE_PIGGY_FINISH", "MESSAGE_TITLE_PIGGY_FINISH");
     }
 
     void RemindOfIdleEarnings()

@@ -1,4 +1,5 @@
 using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Trade;
 using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Rewards;
@@ -14,6 +15,9 @@ public sealed class RewardSourceManager : IInitializable
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly TradeEventManager? tradeEventManager;
 
     readonly HashSet<(InventoryType Type, RewardSource Source)> rewardSources = [];
 
@@ -62,6 +66,10 @@ public sealed class RewardSourceManager : IInitializable
     {
         var tournament = remoteConfigsManager.TournamentsConfig;
         Add(RewardSource.TournamentChest, tournament.IsFeatureEnabled, TypesOf(tournament.FirstPlaceRewards));
+        var race = remoteConfigsManager.PiggyRaceConfig;
+        Add(RewardSource.PiggyRace, race.IsFeatureEnabled, TypesOf(race.OtherRewards));
+        if (tradeEventManager is not null)
+            Add(RewardSource.TradeEvent, isEnabled: true, TypesOf(tradeEventManager.Rewards));
     }
 
     void Add(RewardSource source, bool isEnabled, IEnumerable<InventoryType> types)

@@ -5,10 +5,13 @@ using Tumbrix.Meta.Idle;
 using Tumbrix.Meta.Leagues;
 using Tumbrix.Meta.Leagues.Screens;
 using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Tournament;
+using Tumbrix.Meta.Trade;
 using Tumbrix.Ui.LevelFlow.Start;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
@@ -44,6 +47,15 @@ sealed class RewardSourceWays
     readonly LeaguePopupsController leaguePopupsController = null!;
 
     [Inject]
+    readonly ServerPiggyRaceManager piggyRaceManager = null!;
+
+    [Inject]
+    readonly TournamentsManager? tournamentsManager;
+
+    [Inject]
+    readonly TradeEventManager? tradeEventManager;
+
+    [Inject]
     readonly IdleRewardManager? idleRewardManager;
 
     [Inject]
@@ -77,6 +89,9 @@ sealed class RewardSourceWays
             RewardSource.ShopChest => () => GoToShop(ShopSection.Chests),
             RewardSource.ShopCoins => () => GoToShop(ShopSection.Coins),
             RewardSource.IdleReward => () => idleRewardManager?.TryOpenPopup(),
+            RewardSource.TournamentChest => () => tournamentsManager?.TryOpenTournamentPopup(),
+            RewardSource.PiggyRace => piggyRaceManager.TryShowPopup,
+            RewardSource.TradeEvent => () => tradeEventManager?.TryOpenPopup(),
             RewardSource.MapEvent => GoToMap,
             RewardSource.Quests => GoToQuests,
             _ => throw new ArgumentOutOfRangeException(nameof(source)),

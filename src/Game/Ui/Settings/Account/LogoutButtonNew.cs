@@ -1,9 +1,14 @@
+using Tumbrix.Core.Boot;
+
 namespace Tumbrix.Ui.Settings.Account;
 
 /// <summary>Signs out after a question. The progress goes to the cloud first; success is told only when it is one.</summary>
 public sealed class LogoutButtonNew : AccountButton
 {
     const float ToastSeconds = 1;
+
+    [Inject]
+    readonly SplashScreenController splashScreenController = null!;
 
     protected override Element Sketch() =>
         Push("blue", "SIGN_OUT").Wide(290).OnTap(() => Ask<ConfirmationNestedPopup>(() => Run(LogOut, offlineToastSeconds: 2.5f)));
@@ -17,6 +22,7 @@ public sealed class LogoutButtonNew : AccountButton
             return;
         }
         AnalyticsManager.UserLogout();
+        await Wait.Until(() => !splashScreenController.View.IsShown);
         Toast("LOGOUT_SUCCESS_KEY", ToastSeconds);
     }
 }

@@ -1,0 +1,32 @@
+namespace Tumbrix.Meta.Quests;
+
+/// <summary>Reports which quests are drawn, done and claimed.</summary>
+public sealed class QuestAnalytics : IInitializable
+{
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly QuestsManager questsManager = null!;
+
+    public void Init()
+    {
+        signalHub.Get<DailyQuestsRefreshed>().AddListener(ReportDay);
+        signalHub.Get<DailyQuestCompleted>().AddListener(quest => Report("daily_mission_complete", quest));
+        signalHub.Get<DailyQuestClaimed>().AddListener(quest => Report("daily_mission_claim", quest));
+        signalHub.Get<DailyMasterQuestCompleted>().AddListener(() => analyticsManager.SendWithLevel("daily_mission_chest_complete"));
+        signalHub.Get<DailyMasterQuestClaimed>().AddListener(_ => analyticsManager.SendWithLevel("daily_mission_chest_claim"));
+    }
+
+    void ReportDay()
+    {
+        if (questsManager.Daily?.ActiveQuestTrackers is [_, ..] quests)
+            analyticsManager.SendWithLevel("daily_mission_refresh", new() { ["missions"] = string.Join(',', quests.Select(quest => quest.ObjectiveType)) });
+    }
+
+    void Report(string name, IQuestTracker quest) =>
+        analyticsManager.SendWithLevel(name, new() { ["mission"] = quest.ObjectiveType, ["target"] = (double)quest.MaxObjectiveValue });
+}
