@@ -22,12 +22,11 @@ public sealed class RefundTests : RewardTest
         long price = OwnLevelsAboveLimit();
 
         Restart();
-        Restart(crash: true);
+        Game.Restart(crash: true);
         Assert.Equal(10, Upgrades.GetUpgradeLevel(Weapon));
         Assert.Equal(0, Coins);
-        HoldsPopups = false;
         Driver.Tap(Claim);
-        Restart(crash: true);
+        Game.Restart(crash: true);
         Driver.Wait(1);
 
         Assert.Equal(price, Coins);
@@ -66,14 +65,13 @@ public sealed class RefundTests : RewardTest
     {
         Begin();
         long price = OwnLevelsAboveLimit();
-        Upgrades.SetUpgrade(UpgradeType.DefenceBridgePower, 5, silent: true);
         Game.Record<RefundData>().BridgeDefencePotentialRefund = 900;
         Game.Get<PlayerDataManager>().Save<RefundData>();
         Game.With<BridgeDefenceConfig>(config => config.IsDefenceEnabled = hasBridge);
-        Restart();
+        Game.Restart();
 
-        HoldsPopups = false;
         Driver.Tap(Claim);
+        Driver.Wait(3);
         if (!hasBridge)
             Driver.Tap(Claim);
 
@@ -98,6 +96,7 @@ public sealed class RefundTests : RewardTest
     /// <summary>Returns what the next start owes for them.</summary>
     long OwnLevelsAboveLimit()
     {
+        Upgrades.SetUpgrade(UpgradeType.DefenceBridgePower, 5, silent: true);
         Upgrades.SetUpgrade(Weapon, 12, silent: true);
         Game.With<ItemUpgradeConfig>(config => config.MaxUpgradeLevel = 10);
         return (long)Upgrades.GetUpgradeCost(Weapon, 10, 12);

@@ -41,6 +41,7 @@ public sealed class RewardSourceTests : RewardTest
     {
         Game.With<StoreShardsConfig>(config => config.Enabled = false);
         Begin(level);
+        Game.Give(1, InventoryType.Cup);
         Tap("ItemsTab", "Weapon3", "GetShards");
         Driver.Expect("RewardSourcesPopupNew");
 
