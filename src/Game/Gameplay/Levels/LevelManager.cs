@@ -145,6 +145,8 @@ public sealed class LevelManager : IInitializable
     {
         if (gameStateManager.ActiveState is GameState.GameOver or GameState.LevelComplete)
             return;
+        // The level's chest is owed in the same write that leaves the level behind.
+        using var oneWrite = playerDataManager.SaveTogether();
         ballSpawnManager.ClearBalls();
         if (Model?.Parameters.LevelType != LevelType.MapEvent)
             RaiseLevelNumber();

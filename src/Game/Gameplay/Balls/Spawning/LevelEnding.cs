@@ -16,6 +16,9 @@ namespace Tumbrix.Gameplay.Balls.Spawning;
 sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
 {
     [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
     readonly SignalHub signalHub = null!;
 
     [Inject]
@@ -120,6 +123,7 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
         signalHub.Get<ShakeCameraSignal>().Dispatch(CameraShakeType.CannonDestroyedBoss, 0);
         economyManager.SpawnBossCoins(position);
         var chest = levelManager.LevelParametersConfig.ChestType;
+        using var oneWrite = playerDataManager.SaveTogether();
         levelManager.CompleteLevel();
         ShowBossDeath(boss, position);
         if (chest != ChestType.None)
