@@ -158,7 +158,9 @@ public sealed class ChestTests : RewardTest
     [Fact]
     public void The_leagues_chest_is_the_one_that_was_shown()
     {
-        Game.With<LeagueChestConfig>(config => config.LeagueChestReward = [.. RemoteConfigs.GetItemOrDefault<StoreChestConfig>().ShopPremiumChestRewards]);
+        Game.With<LeagueChestConfig>(config =>
+            config.LeagueChestReward = [.. RemoteConfigs.GetItemOrDefault<StoreChestConfig>().ShopPremiumChestRewards]
+        );
         Begin();
         var before = Wallet();
         string promised = Listed(Game.Get<RewardManager>().GetLeagueChestReward(recalculate: false));
@@ -190,7 +192,9 @@ public sealed class ChestTests : RewardTest
         Assert.All(chests, chest => Assert.InRange(chest.Values.Sum(amount => (int)amount), least, most));
         Assert.Equal(1, odds.Sum(row => row.Chance), 0.001);
         // Two points are four standard deviations of so many rolls.
-        Assert.All(odds, row => Assert.Equal(row.Chance, chests.Sum(chest => (double)chest.GetValueOrDefault(row.RewardType)) / total, 0.02));
+        Assert.All(odds, row =>
+            Assert.Equal(row.Chance, chests.Sum(chest => (double)chest.GetValueOrDefault(row.RewardType)) / total, 0.02)
+        );
     }
 
     [Fact]

@@ -220,7 +220,9 @@ public sealed class QuestTests : RewardTest
     }
 
     void Draw(params QuestObjectiveType[] quests) =>
-        Game.With<DailyQuestsConfig>(config => config.Pools = [.. quests.Select(quest => new QuestPoolConfig { ObjectiveVariants = [quest] })]);
+        Game.With<DailyQuestsConfig>(config =>
+            config.Pools = [.. quests.Select(quest => new QuestPoolConfig { ObjectiveVariants = [quest] })]
+        );
 
     IEnumerable<QuestObjectiveType> Advanced() =>
         Quests.ActiveQuestTrackers.Where(quest => quest.CurrentObjectiveValue > 0).Select(quest => quest.ObjectiveType);

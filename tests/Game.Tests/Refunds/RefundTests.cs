@@ -1,10 +1,10 @@
-using Tumbrix.Ui.Shared;
 using Tumbrix.Game.Tests.Rewards;
 using Tumbrix.Gameplay.Modes.Bridge;
 using Tumbrix.Meta.Refunds;
 using Tumbrix.Meta.Refunds.Screens;
 using Tumbrix.Meta.Skins;
 using Tumbrix.Meta.Upgrades;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Refunds;
 
@@ -41,7 +41,14 @@ public sealed class RefundTests : RewardTest
         var (first, second) = (catalogue.SkinsOf(0), catalogue.SkinsOf(1));
         var bought = first.First(skin => skin.UnlockMode == SkinUnlockMode.Purchase);
         Skins.Clear();
-        Skins.Add(new() { HostItemId = 0, UnlockedIds = [first[0].SkinId, bought.SkinId], EqippedIndex = 1 });
+        Skins.Add(
+            new()
+            {
+                HostItemId = 0,
+                UnlockedIds = [first[0].SkinId, bought.SkinId],
+                EqippedIndex = 1,
+            }
+        );
         Skins.Add(new() { HostItemId = 1, UnlockedIds = [second[0].SkinId, second[1].SkinId] });
         bought.Deprecated = true;
 

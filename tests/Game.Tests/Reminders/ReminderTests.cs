@@ -80,14 +80,19 @@ public sealed class ReminderTests : RewardTest
     {
         Begin();
         var platformOfTests = Game.ChangePlatform;
-        Game.ChangePlatform = platform => platformOfTests(platform) with { Notifications = new LocalNotifications(null) { OpenedBy = "MESSAGE_DAY_THREE" } };
+        Game.ChangePlatform = platform =>
+            platformOfTests(platform) with
+            {
+                Notifications = new LocalNotifications(null) { OpenedBy = "MESSAGE_DAY_THREE" },
+            };
 
         Restart();
 
         Assert.Contains("DAY_THREE", events.Single(sent => sent.Name == "app_open_notification").Context.Values);
     }
 
-    static int MinutesTo(string key) => (int)Math.Round((Scheduled.Single(reminder => reminder.IntentData == key).FireTime - Clock.Local).TotalMinutes);
+    static int MinutesTo(string key) =>
+        (int)Math.Round((Scheduled.Single(reminder => reminder.IntentData == key).FireTime - Clock.Local).TotalMinutes);
 
     void Pause() => Game.Signal<ApplicationPauseStatusChangedSignal>().Dispatch(true);
 }

@@ -19,7 +19,10 @@ public sealed class RewardListTests : RewardTest
         var list = Views.Make<OfferRewardsList>(Ui.GetScreen<NavBarPanel>()!.Transform);
 
         list.SetRewards(SampleRewards.Few());
-        Assert.Equal([InventoryType.Diamond, InventoryType.ShardWeaponSaw, InventoryType.Coin], list.Items.Select(item => item.CurrentType));
+        Assert.Equal(
+            [InventoryType.Diamond, InventoryType.ShardWeaponSaw, InventoryType.Coin],
+            list.Items.Select(item => item.CurrentType)
+        );
 
         list.DiamondText = Words.Strong();
         list.SetRewards(SampleRewards.Few());

@@ -1,10 +1,10 @@
-using Tumbrix.Ui.Shared;
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Rewards;
 using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
 using static Tumbrix.Meta.Rewards.RewardSource;
 
 namespace Tumbrix.Game.Tests.Rewards;

@@ -86,7 +86,9 @@ public sealed class RewardLedgerTests : RewardTest
         }
         Crash(TimeSpan.Zero);
 
-        Assert.All([OfChests, OfQuests, OfMasterQuests, OfSpins, InventoryType.Coin], type => Assert.True(ledger[type] > 1, $"Too few {type}."));
+        Assert.All([OfChests, OfQuests, OfMasterQuests, OfSpins, InventoryType.Coin], type =>
+            Assert.True(ledger[type] > 1, $"Too few {type}.")
+        );
     }
 
     void Crash(TimeSpan away)

@@ -18,19 +18,19 @@ public sealed class WheelTests : RewardTest
     public void Skipped_or_not_it_slows_down_and_stops_in_the_middle_of_its_slot()
     {
         foreach (int count in new[] { 3, 8, 12 })
-        for (int slot = 0; slot < count; slot++)
-        foreach (int skipAt in new[] { 0, 100, 1000 })
-        {
-            var spin = new WheelSpin(slot, count);
-            for (int frame = 0; spin.IsSpinning; frame++)
-            {
-                Assert.True(frame < 15 * 60, "It doesn't stop.");
-                if (frame == skipAt)
-                    spin.Skip();
-                spin.Advance(1 / 60f);
-            }
-            Assert.Equal(slot + 0.5, (spin.Rotation + 360) / 360 * count, 0.001);
-        }
+            for (int slot = 0; slot < count; slot++)
+                foreach (int skipAt in new[] { 0, 100, 1000 })
+                {
+                    var spin = new WheelSpin(slot, count);
+                    for (int frame = 0; spin.IsSpinning; frame++)
+                    {
+                        Assert.True(frame < 15 * 60, "It doesn't stop.");
+                        if (frame == skipAt)
+                            spin.Skip();
+                        spin.Advance(1 / 60f);
+                    }
+                    Assert.Equal(slot + 0.5, (spin.Rotation + 360) / 360 * count, 0.001);
+                }
     }
 
     [Fact]
@@ -59,7 +59,14 @@ public sealed class WheelTests : RewardTest
     [InlineData(true)]
     public void A_heart_revives_and_pays_its_extra_even_when_the_popup_is_closed_on_it(bool isClosed)
     {
-        Offer(new ReviveLuckyWheelSlot { Type = Revive.Type, CurrencyType = InventoryType.Diamond, Amount = Prize });
+        Offer(
+            new ReviveLuckyWheelSlot
+            {
+                Type = Revive.Type,
+                CurrencyType = InventoryType.Diamond,
+                Amount = Prize,
+            }
+        );
         Spin();
         if (isClosed)
             Ui.Close<ReviveLuckyWheelPopup>();

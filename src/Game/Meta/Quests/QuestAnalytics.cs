@@ -24,7 +24,10 @@ public sealed class QuestAnalytics : IInitializable
     void ReportDay()
     {
         if (questsManager.Daily?.ActiveQuestTrackers is [_, ..] quests)
-            analyticsManager.SendWithLevel("daily_mission_refresh", new() { ["missions"] = string.Join(',', quests.Select(quest => quest.ObjectiveType)) });
+            analyticsManager.SendWithLevel(
+                "daily_mission_refresh",
+                new() { ["missions"] = string.Join(',', quests.Select(quest => quest.ObjectiveType)) }
+            );
     }
 
     void Report(string name, IQuestTracker quest) =>

@@ -10,7 +10,10 @@ public sealed class ChestStage : View
     const float PictureSize = 1080;
     const float StartScale = 0.3f;
     const float FlightSeconds = 1;
-    const float FlightHeight = 520;
+    const float FlightHeight = 360;
+
+    /// <summary>Above this it would start under the counters; the nearer it starts to it, the flatter it is thrown.</summary>
+    const float HighestStart = 640;
 
     Element chestRoot = null!;
 
@@ -28,6 +31,11 @@ public sealed class ChestStage : View
     bool hasChestGoneToCenter;
     Tween flight;
     Tween burst;
+
+    /// <summary>Its flight to the middle is over.</summary>
+    public event Action? Arrived;
+
+    public bool IsInFlight { get; private set; }
 
     /// <summary>Where the rewards come out.</summary>
     public Vector3 Mouth => chestRoot.Box.WorldCenter;
@@ -51,6 +59,8 @@ public sealed class ChestStage : View
             PopupScene.OnLoad += OnRenderSceneLoaded;
 
         var start = Box.FromWorld(from) - Box.Rect.Size / 2;
+        start = new(start.X, MathF.Min(start.Y, HighestStart));
+        IsInFlight = true;
         Place(start, 0);
         // It would cover the face of the boss that leaves it.
         if (wait > 0)
@@ -60,7 +70,7 @@ public sealed class ChestStage : View
             .AppendInterval(wait)
             .AppendCallback(ChestGoToCenter)
             .Append(Tween.Value(0, 1, FlightSeconds, share => Place(start, share)).Ease(Ease.Linear))
-            .OnComplete(Land)
+            .OnComplete(Arrive)
             .OnRealTime()
             .TiedTo(Object);
         accelerator.RegisterTween(flight);
@@ -120,9 +130,17 @@ public sealed class ChestStage : View
     void Place(Vector2 start, float share)
     {
         float rise = Ease.InQuad.At(share);
-        chestRoot.Box.Position = start * (1 - Ease.InOutSine.At(share)) + new Vector2(0, FlightHeight * 4 * rise * (1 - rise) * 0.7f);
+        float height = FlightHeight * (1 - 0.6f * Mathf.Clamp01(start.Y / HighestStart));
+        chestRoot.Box.Position = start * (1 - Ease.InOutSine.At(share)) + new Vector2(0, height * 4 * rise * (1 - rise));
         chestRoot.Transform.LocalScale = new(Mathf.Lerp(StartScale, 1, Ease.OutQuad.At(share)));
         chestRoot.Transform.LocalAngle = 10 * MathF.Sin(share * MathF.Tau);
+    }
+
+    void Arrive()
+    {
+        IsInFlight = false;
+        Land();
+        Arrived?.Invoke();
     }
 
     void ChestGoToCenter()

@@ -131,6 +131,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
 
     protected override void OnCreated()
     {
+        chest.Arrived += InviteTap;
         anotherButton.OnClicked += OnDoubleCollectPressed;
         chestAnimator.On(ChestClips.ReadyToOpenAnimEvent, ReadyToOpenAnimEvent);
         chestAnimator.On(ChestClips.ChestHasOpenedAnimEvent, ChestHasOpenedAnimEvent);
@@ -237,6 +238,14 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     void ReadyToOpenAnimEvent()
     {
         State = PopupStates.ReadyToOpen;
+        if (!chest.IsInFlight)
+            InviteTap();
+    }
+
+    void InviteTap()
+    {
+        if (State != PopupStates.ReadyToOpen)
+            return;
         tapHint.FadeIn();
         tapHint.Pulse();
     }
@@ -260,7 +269,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     {
         if (!isChestShut)
             return;
-        foreach (var (type, amount) in (OpenChest()?.Resources ?? []).OrderBy(entry => RewardTexts.Rank(entry.Key)))
+        foreach (var (type, amount) in (OpenChest()?.Resources ?? []).OrderBy(entry => (RewardTexts.Rank(entry.Key), (double)entry.Value)))
             prizes.Add(type, amount, this);
         bool isOffered = OffersSecondChest;
         ShowOffer(isOffered);
