@@ -8,6 +8,8 @@ if (args is ["perks", .. var words])
     return PerkWorth.Report(words) ? 0 : 1;
 if (args is ["kinds", .. var kinds])
     return Kinds.Report(kinds) ? 0 : 1;
+if (args is ["items", .. var names])
+    return ItemWorth.Report(names) ? 0 : 1;
 if (Options.Parse(args) is not { } options)
 {
     Console.Error.WriteLine(Options.Usage);

@@ -1,0 +1,60 @@
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Meta.Items;
+
+namespace Tumbrix.Player;
+
+/// <summary>
+/// Measures what each item adds to the pace of ordinary levels, in plain cannons of its power. The more an item is meant to be worth,
+/// the less power everything is given, so that all levels last about as long and every ultimate has its turn.
+/// </summary>
+static class ItemWorth
+{
+    const int Level = 101;
+    const int Levels = 20;
+    const double LevelSeconds = 40;
+    const string Plain = "cannon";
+
+    static readonly Dictionary<ItemType, double[]> Meant = new()
+    {
+        [ItemType.Weapon] = [1, 1.25, 1.5, 1.85, 2.3],
+        [ItemType.Ability] = [0.25, 0.35, 0.45, 0.55, 0.65],
+        [ItemType.Ultimate] = [0.4, 0.7, 1.2, 1.4, 2],
+        [ItemType.Drone] = [0.3, 0.4, 0.5, 0.6, 0.7],
+    };
+
+    /// <summary>Prints a line for each tier whose name, such as "saw3", begins with one of the words. False when one misses by more than a third.</summary>
+    public static bool Report(string[] words)
+    {
+        double guess = Strength(PowerHeadStart.PowerAt(Level));
+        double strength = guess * Play(Plain, tier: 1, guess).Seconds / LevelSeconds;
+        double plainPace = Play(Plain, tier: 1, strength).Pace;
+        bool holds = true;
+        foreach (var (name, (kind, _)) in Armoury.Items.Where(item => item.Value.Kind.HasUpgrade(item.Value.Id)))
+        foreach (int tier in Enumerable.Range(1, AItem.MaxLevel).Where(tier => IsAsked($"{name}{tier}")))
+        {
+            double meant = Meant[kind][tier - 1];
+            int cannon = kind == ItemType.Weapon ? 0 : 1;
+            double worth = Play(name, tier, strength / (meant + cannon)).Pace / plainPace - cannon;
+            var verdict = new Verdict($"{name}, tier {tier}", worth, Math.Round(meant * 2 / 3, 2), Math.Round(meant * 4 / 3, 2));
+            Console.WriteLine(verdict);
+            holds &= verdict.Holds;
+        }
+
+        return holds;
+
+        bool IsAsked(string name) => words.Length == 0 || words.Any(word => name.StartsWith(word, StringComparison.OrdinalIgnoreCase));
+    }
+
+    /// <summary>The plain cannon's damage a second.</summary>
+    static double Strength(int power) => (power + 3) * (1 + power * 0.1);
+
+    /// <summary>The pace is in hit points a second, for each point of strength.</summary>
+    static (double Pace, double Seconds) Play(string item, int tier, double strength)
+    {
+        int power = Enumerable.Range(0, 2000).MinBy(power => Math.Abs(Strength(power) - strength));
+        var track = new TestTrack(Level);
+        var played = Enumerable.Range(0, Levels).Select(seed => track.Play(seed, () => TestTrack.Carry(item, tier, power))).ToList();
+        double seconds = played.Sum(level => level.Seconds);
+        return (played.Sum(level => level.HitPoints) / seconds / Strength(power), seconds / Levels);
+    }
+}

@@ -1,0 +1,71 @@
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Boosters;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Perks;
+using Tumbrix.Meta.Items;
+
+namespace Tumbrix.Player;
+
+/// <summary>A new game in which ordinary levels are played against the clock, with the plain cannon alone and no ball that can hit it.</summary>
+sealed class TestTrack
+{
+    readonly Driver driver;
+    readonly int level;
+
+    public TestTrack(int level)
+    {
+        this.level = level;
+        driver = NewGame.Start(seed: 0, Skill.Middling, level);
+        new Chooser().Start();
+        Physics.Pair(Layers.Ball, Layers.Cannon, touch: false);
+        RemoteConfigs.GetItemOrDefault<PerksConfig>().ChooseEachLevels = [];
+    }
+
+    /// <summary>With the plain cannon, unless it is a weapon itself, and both at that power.</summary>
+    public static void Carry(string item, int tier, int power)
+    {
+        Armoury.Equip("cannon", tier: 1, power);
+        Armoury.Equip(item, tier, power);
+    }
+
+    /// <summary>The seconds are those with a ball on the field.</summary>
+    /// <param name="equip">Called after the level has been made, so that its balls don't grow with what is measured.</param>
+    public (double HitPoints, double Seconds) Play(int seed, Action equip, BoostersType booster = BoostersType.None)
+    {
+        var states = Get<GameStateManager>();
+        Disarm();
+        Get<PlayerDataManager>().Get<LevelData>().Level = level + seed % 4;
+        Rng.Seed(seed);
+        Get<LevelManager>().GenerateLevel(LevelType.Default);
+        var model = Get<LevelManager>().Model!;
+        equip();
+        states.ChangeGameState(GameState.StartPlay);
+        Get<BoostersManager>().StartBooster(booster);
+        driver.Until(Career.HasLevelBegun, what: "The level's start");
+
+        double seconds = 0;
+        driver.Autoplay(
+            () =>
+            {
+                seconds += Get<BallSpawnManager>().Balls.Count > 0 ? Time.RealDelta : 0;
+                return states.ActiveState != GameState.Playing;
+            },
+            seconds: 600
+        );
+        long hitPoints = model.LevelScoreForBalls;
+        states.ChangeGameState(GameState.Waiting);
+        driver.Wait(1);
+        return (hitPoints, seconds);
+    }
+
+    static T Get<T>() => ProjectContext.Container.Get<T>();
+
+    void Disarm()
+    {
+        Get<PerksManager>().RemoveAllPerks(removeFromControllers: true, forceRemoveAll: true);
+        foreach (var kind in (ItemType[])[ItemType.Ability, ItemType.Ultimate, ItemType.Drone])
+            Armoury.TakeOff(kind);
+        Armoury.Equip("cannon", tier: 1, PowerHeadStart.PowerAt(level));
+    }
+}
