@@ -38,11 +38,12 @@ sealed class ArsenalCues(Stage stage) : ICues
     }
 
     /// <summary>Replaces the balls by so many that outlast a demonstration, of all sizes up to the given one.</summary>
-    public void Targets(int count = 5, int largest = 2)
+    public void Bouncers(int count = 5, int largest = 2)
     {
         var balls = Game.Get<BallSpawnManager>();
         long value = (long)(Game.Get<WeaponsManager>().GetDamagePerSecond(0) * 20);
         balls.ClearBalls();
+        Game.Get<WeaponsManager>().BulletManager!.ResetState();
         for (int i = 0; i < count; i++)
         {
             Vector3 place = new(Mathf.Lerp(-3, 3, i / (count - 1f)), 5.5f + i * 7 % 5, 0);
@@ -50,6 +51,16 @@ sealed class ArsenalCues(Stage stage) : ICues
                 .SpawnBallAtPosition(BallType.Normal, i % (largest + 1), value, place, PowerUpType.None, false, null)
                 ?.SetInitialVelocity(new(i % 2 == 0 ? 1.5f : -1.5f, 0));
         }
+    }
+
+    /// <summary>Fires from where the cannon stands for that long, and on until a shot has been in the air for the second time given.</summary>
+    public void Volley(float seconds = 1, float flight = 0.15f)
+    {
+        var bullets = Game.Get<WeaponsManager>().BulletManager!.Bullets;
+        InputQueue.Press(new(Screen.Width / 2f, 500));
+        stage.Driver.Wait(seconds);
+        stage.Driver.Until(() => bullets.Any(bullet => bullet.SpawnTime > Time.Now - 0.02), 2, "A shot");
+        stage.Driver.Wait(flight);
     }
 
     /// <summary>Holds the finger still until the ability's gauge is full, and leaves it down.</summary>

@@ -10,7 +10,7 @@ namespace Tumbrix.Player;
 static class ItemWorth
 {
     const int Level = 101;
-    const int Levels = 20;
+    const int Levels = 40;
     const double LevelSeconds = 40;
     const string Plain = "cannon";
 
@@ -40,9 +40,35 @@ static class ItemWorth
             holds &= verdict.Holds;
         }
 
-        return holds;
+        return holds & (!IsAsked("weapons") || CompareWeapons());
 
         bool IsAsked(string name) => words.Length == 0 || words.Any(word => name.StartsWith(word, StringComparison.OrdinalIgnoreCase));
+    }
+
+    /// <summary>False where one weapon is the best against every kind of target.</summary>
+    static bool CompareWeapons()
+    {
+        (string Name, int Balls, int Size)[] targets = [("one small ball", 1, 0), ("one big ball", 1, 3), ("a crowd", 10, 0)];
+        string[] weapons = [.. Armoury.Items.Where(item => item.Value.Kind == ItemType.Weapon).Select(item => item.Key)];
+        int power = PowerHeadStart.PowerAt(Level);
+        bool holds = true;
+        foreach (int tier in (int[])[1, 3, 5])
+        {
+            HashSet<string> winners = [];
+            foreach (var (name, balls, size) in targets)
+            {
+                var landed = weapons.ToDictionary(
+                    weapon => weapon,
+                    weapon => new TestTrack(Level).Shoot(balls, size, () => Armoury.Equip(weapon, tier, power)) / Strength(power)
+                );
+                winners.Add(landed.MaxBy(each => each.Value).Key);
+                Console.WriteLine(
+                    $"tier {tier} against {name}: {string.Join(", ", landed.Select(each => $"{each.Key} {each.Value:0.00}"))}"
+                );
+            }
+            holds &= winners.Count > 1;
+        }
+        return holds;
     }
 
     /// <summary>The plain cannon's damage a second.</summary>

@@ -59,6 +59,27 @@ sealed class TestTrack
         return (hitPoints, seconds);
     }
 
+    /// <summary>The damage a second that lands on so many balls of a size, which bounce about and never burst.</summary>
+    public double Shoot(int balls, int size, Action equip)
+    {
+        const long Tough = 1_000_000_000;
+        const float Seconds = 120;
+        var spawner = Get<BallSpawnManager>();
+        Disarm();
+        equip();
+        Get<LevelManager>().GenerateLevel(LevelType.Default);
+        Get<GameStateManager>().ChangeGameState(GameState.StartPlay);
+        driver.Until(Career.HasLevelBegun, what: "The level's start");
+        spawner.StopSpawning();
+        spawner.ClearBalls();
+        for (int i = 0; i < balls; i++)
+            spawner
+                .SpawnBallAtPosition(BallType.Normal, size, Tough, new(Rng.Range(-3f, 3f), Rng.Range(5f, 10f), 0), default, false, null)
+                ?.SetInitialVelocity(new(i % 2 == 0 ? 1.5f : -1.5f, 0));
+        driver.Autoplay(Seconds);
+        return spawner.Balls.Sum(ball => Tough - ball.Model.Value) / Seconds;
+    }
+
     static T Get<T>() => ProjectContext.Container.Get<T>();
 
     void Disarm()

@@ -63,6 +63,14 @@ public abstract class FieldTest : GameTest
         Driver.Wait(0.6f);
     }
 
+    /// <summary>A ball that hangs still.</summary>
+    protected BallController Dummy(float x = 0, float y = 6, long value = 1_000_000, int level = 1)
+    {
+        var ball = Spawn(level, value, x, y);
+        ball.HitController.SetCaughtState(true);
+        return ball;
+    }
+
     protected BallController Spawn(
         int level = 0,
         long value = 100,

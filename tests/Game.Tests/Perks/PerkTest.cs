@@ -1,7 +1,6 @@
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Game.Tests.Advertising;
 using Tumbrix.Game.Tests.Balls;
-using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Balls.Modifiers;
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Levels;
@@ -69,14 +68,6 @@ public abstract class PerkTest : FieldTest
         var perk = Perk(type, rarity);
         Perks.TryAddPerks([perk]);
         return perk;
-    }
-
-    /// <summary>A ball that hangs still.</summary>
-    protected BallController Dummy(float x = 0, float y = 6, long value = 1_000_000, int level = 1)
-    {
-        var ball = Spawn(level, value, x, y);
-        ball.HitController.SetCaughtState(true);
-        return ball;
     }
 
     /// <summary>Holds the finger down in the middle, where it fires everything but the main weapon.</summary>

@@ -7,8 +7,8 @@ namespace Tumbrix.Gameplay.Drones;
 /// <summary>What the recipes of all drones share.</summary>
 static class DroneParts
 {
-    /// <summary>Above the cannon and what stands beside it.</summary>
-    public const int Order = FieldProps.BeforeCannon + 20;
+    /// <summary>Above what stands beside the cannon, but behind the cannon itself, which a diving drone would hide.</summary>
+    public const int Order = 80;
 
     /// <summary>The controller with its body and its view, which holds no model yet.</summary>
     public static TController Frame<TController, TView>(SceneObject root)

@@ -29,6 +29,7 @@ static class FieldGear
             {
                 Zoom = 1.5f,
             };
+        yield return Centred("gadget/wave", 256, 256, WaveFront);
         yield return Centred("turret/flak", 44, 90, Flak);
         yield return Centred("mine/hot", 84, 84, pen => Mine(pen, 5, Red));
         yield return Centred("gadget/saw-gold", 68, 68, pen => Shots.Saw(pen, tier: 5)) with
@@ -75,12 +76,32 @@ static class FieldGear
     /// <summary>A ring that spreads from a spark and throws balls away.</summary>
     public static void ShockWave(Pen pen)
     {
-        pen.Glow(0, 6, 66, Cyan);
-        pen.Body(Star(16, 62, 54).Rounded(4) - Circle(0, 0, 43), Cyan);
-        pen.Rod(Circle(0, 0, 30), Ice, 5, 2.5f);
-        pen.Body(Star(8, 21, 11).Rounded(2), Yellow, 2.5f);
-        pen.Put(ball => Balls.Glossy(ball, Red), 48, -48, .44f);
-        pen.Put(ball => Balls.Glossy(ball, Orange), -54, -42, .32f);
+        pen.Glow(0, 0, 66, Cyan);
+        pen.Rod("M-58 -6Q0 -58 58 -6", Cyan, 13, 2.5f);
+        pen.Rod("M-40 18Q0 -18 40 18", Ice, 11, 2.5f);
+        pen.Rod("M-22 38Q0 18 22 38", Cyan, 9, 2.5f);
+        pen.Body(Circle(0, 56, 9), Yellow, 2.5f);
+        pen.Put(ball => Balls.Glossy(ball, Red), 42, -54, .44f);
+        pen.Put(ball => Balls.Glossy(ball, Orange), -46, -50, .32f);
+    }
+
+    /// <summary>The top of a ring, white to be tinted, whose ends fade where the wave stops hitting.</summary>
+    static void WaveFront(Pen pen)
+    {
+        SKColor none = White.Alpha(0);
+        pen.Fill(
+            Bar(-128, 256, 128),
+            Radial(
+                0,
+                0,
+                127,
+                [none, none, White.Alpha(.5f), none, White.Alpha(.35f), White, White, none],
+                [0, .62f, .72f, .74f, .86f, .92f, .96f, 1]
+            )
+        );
+        var ends = Across(-84, 84, none, White, White, White, White, White, none);
+        ends.BlendMode = SKBlendMode.DstIn;
+        pen.Fill(Bar(-128, 256, 256), ends);
     }
 
     public static void Mine(Pen pen, int tier, SKColor? shell = null)

@@ -9,7 +9,10 @@ namespace Tumbrix.Gameplay.Abilities.ShockWaves;
 [Templates]
 static class ShockWaveTemplates
 {
-    const int Corners = 24;
+    const int Corners = 8;
+
+    /// <summary>Degrees of the arc, as in its picture. A whole ring would reach every ball wherever the cannon stands.</summary>
+    const float Spread = 66;
 
     /// <summary>That of the effect's ring at scale 1.</summary>
     const float Radius = 0.46f;
@@ -32,6 +35,8 @@ static class ShockWaveTemplates
     static EdgeCollider Ring(SceneObject root) =>
         root.Asleep()
             .Add<EdgeCollider>(edge =>
-                edge.Points = [.. Enumerable.Range(0, Corners + 1).Select(i => Vector2.FromAngle(i * 360f / Corners) * Radius)]
+                edge.Points = [
+                    .. Enumerable.Range(0, Corners + 1).Select(i => Vector2.FromAngle(90 + Spread * ((float)i / Corners - 0.5f)) * Radius),
+                ]
             );
 }

@@ -12,6 +12,9 @@ static class TurretTemplates
     const float GunHeight = 0.62f;
     const float MuzzleReach = 0.62f;
 
+    /// <summary>Degrees by which the flak guns point outwards, at what the main gun passes by.</summary>
+    const float FlakSplay = 14;
+
     [Address("Abilities/Turret")]
     public static TurretController Turret(SceneObject root)
     {
@@ -66,6 +69,7 @@ static class TurretTemplates
     {
         var muzzle = root.Child("Muzzle", 0, 0.4f);
         var gun = root.Add<FlakGun>();
+        root.Transform.LocalAngle = -FlakSplay * Mathf.Sign(root.Transform.LocalPosition.X);
         gun.DelayHalfRate = isLate;
         gun.FirePivot = muzzle.Transform;
         gun.Anim = Gun(root.Child("Gun").Show("turret/flak", order: 1), muzzle);

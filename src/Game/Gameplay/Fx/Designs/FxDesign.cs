@@ -52,6 +52,9 @@ enum FxDepth
     /// <summary>Among the balls, at the order of the one that carries it.</summary>
     OnBall,
     Front,
+
+    /// <summary>Behind the cannon too, for blasts that go off beside it.</summary>
+    Ground,
 }
 
 /// <summary>The component on an effect's root.</summary>

@@ -53,6 +53,7 @@ sealed class FxLayerBuilder(FxDesign design)
         {
             FxDepth.OnBall => (SortingLayers.Ball, order),
             FxDepth.Front => (SortingLayers.Bullet, order),
+            FxDepth.Ground => (SortingLayers.Default, order),
             _ => (SortingLayers.Default, BehindOrder + order),
         };
         return renderer;
