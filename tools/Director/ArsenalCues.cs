@@ -53,14 +53,20 @@ sealed class ArsenalCues(Stage stage) : ICues
         }
     }
 
-    /// <summary>Fires from where the cannon stands for that long, and on until a shot has been in the air for the second time given.</summary>
-    public void Volley(float seconds = 1, float flight = 0.15f)
+    /// <summary>Holds the finger down in the middle.</summary>
+    public void StandAndFire(float seconds)
     {
-        var bullets = Game.Get<WeaponsManager>().BulletManager!.Bullets;
         InputQueue.Press(new(Screen.Width / 2f, 500));
         stage.Driver.Wait(seconds);
+    }
+
+    /// <summary>Stands and fires for a second, and on until a shot is well on its way.</summary>
+    public void Volley()
+    {
+        var bullets = Game.Get<WeaponsManager>().BulletManager!.Bullets;
+        StandAndFire(1);
         stage.Driver.Until(() => bullets.Any(bullet => bullet.SpawnTime > Time.Now - 0.02), 2, "A shot");
-        stage.Driver.Wait(flight);
+        stage.Driver.Wait(0.15f);
     }
 
     /// <summary>Holds the finger still until the ability's gauge is full, and leaves it down.</summary>

@@ -1,7 +1,5 @@
 using Tumbrix.Desktop.Autoplay;
-using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Boosters;
-using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Meta.Items;
@@ -48,7 +46,10 @@ static class PerkWorth
         }
 
         foreach (var booster in Boosters.Where(booster => IsAsked($"Booster{booster}")))
-            Console.WriteLine($"booster {booster}: {Pace([], booster) / Pace([]) - 1:+0%;-0%}");
+        {
+            bool needsItems = booster == BoostersType.FastCharge;
+            Console.WriteLine($"booster {booster}: {Pace([], booster, needsItems) / Pace([], default, needsItems) - 1:+0%;-0%}");
+        }
         return holds;
 
         bool IsAsked(string name) => words.Length == 0 || words.Any(word => name.StartsWith(word, StringComparison.OrdinalIgnoreCase));
@@ -76,19 +77,16 @@ static class PerkWorth
         };
 
     /// <summary>Hit points cleared in each second with a ball on the field.</summary>
-    static double Pace(BasePerkData[] perks, BoostersType booster = BoostersType.None)
+    static double Pace(BasePerkData[] perks, BoostersType booster = BoostersType.None, bool carriesItems = false)
     {
-        string key = $"{string.Join(' ', perks.AsEnumerable())} {booster}";
+        string key = $"{string.Join(' ', perks.AsEnumerable())} {booster} {carriesItems}";
         if (paces.TryGetValue(key, out double known))
             return known;
 
-        var driver = NewGame.Start(seed: 0, Skill.Middling, Level);
-        new Chooser().Start();
-        Physics.Pair(Layers.Ball, Layers.Cannon, touch: false);
-        RemoteConfigs.GetItemOrDefault<PerksConfig>().ChooseEachLevels = [];
+        var track = new TestTrack(Level);
         foreach (var weapon in (WeaponType[])[WeaponType.Shotgun, WeaponType.Boomerang, WeaponType.Saw])
             LendWeapon(weapon);
-        var played = Enumerable.Range(0, Levels).Select(seed => Play(driver, seed, perks, booster)).ToList();
+        var played = Enumerable.Range(0, Levels).Select(seed => track.Play(seed, () => Equip(perks, carriesItems), booster)).ToList();
         return paces[key] = played.Sum(level => level.HitPoints) / played.Sum(level => level.Seconds);
     }
 
@@ -101,32 +99,10 @@ static class PerkWorth
         Get<PlayerDataManager>().Get<UpgradeData>().Set(power, PowerHeadStart.PowerAt(Level));
     }
 
-    static (double HitPoints, double Seconds) Play(Driver driver, int seed, BasePerkData[] perks, BoostersType booster)
+    static void Equip(BasePerkData[] perks, bool carriesItems)
     {
-        var states = Get<GameStateManager>();
-        Get<PerksManager>().RemoveAllPerks(removeFromControllers: true, forceRemoveAll: true);
-        Get<PlayerDataManager>().Get<LevelData>().Level = Level + seed % 4;
-        Rng.Seed(seed);
-        Get<LevelManager>().GenerateLevel(LevelType.Default);
-        var level = Get<LevelManager>().Model!;
-        // After the level has been made, so that its balls don't grow with them.
         Get<PerksManager>().TryAddPerks([.. perks.Select(perk => new PerkData { Type = perk.Type, Rarity = perk.Rarity })]);
-        states.ChangeGameState(GameState.StartPlay);
-        Get<BoostersManager>().StartBooster(booster);
-        driver.Until(Career.HasLevelBegun, what: "The level's start");
-
-        double seconds = 0;
-        driver.Autoplay(
-            () =>
-            {
-                seconds += Get<BallSpawnManager>().Balls.Count > 0 ? Time.RealDelta : 0;
-                return states.ActiveState != GameState.Playing;
-            },
-            seconds: 300
-        );
-        long hitPoints = level.LevelScoreForBalls;
-        states.ChangeGameState(GameState.Waiting);
-        driver.Wait(1);
-        return (hitPoints, seconds);
+        foreach (string item in carriesItems ? ["barrier", "laser"] : (string[])[])
+            Armoury.Equip(item, tier: 1, PowerHeadStart.PowerAt(Level));
     }
 }

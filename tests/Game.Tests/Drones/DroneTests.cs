@@ -37,7 +37,7 @@ public sealed class DroneTests : ArsenalTest
     public void The_early_unlock_hands_out_the_miner()
     {
         string folder = Directory.CreateDirectory($"{Game.Folder}/{Game.Settings.RemoteConfigFolder}").FullName;
-        File.WriteAllText($"{folder}/{nameof(DroneEarlyUnlockConfig)}.json", """{ "Enabled": true }""");
+        File.WriteAllText($"{folder}/{nameof(DroneEarlyUnlockConfig)}.json", """{ "Version": "4.7.0.0", "Enabled": true }""");
 
         Game.Start();
 

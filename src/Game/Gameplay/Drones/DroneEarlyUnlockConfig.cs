@@ -1,8 +1,10 @@
 namespace Tumbrix.Gameplay.Drones;
 
-/// <summary>A remote item of its own, outside the registry.</summary>
+/// <summary>Asked for once, at the start.</summary>
 public sealed class DroneEarlyUnlockConfig : RemoteConfigs
 {
     /// <summary>A player without any drone is given the miner at the start.</summary>
     public bool Enabled;
+
+    public override string MinVersion => "4.0.0.0";
 }

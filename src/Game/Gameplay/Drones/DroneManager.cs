@@ -61,7 +61,7 @@ public sealed class DroneManager : IInitializable, IDisposable
 
     public void Init()
     {
-        if (TamsekKelto.GetItemOrDefault<DroneEarlyUnlockConfig>().Enabled && itemsManager.GetAllItems<DroneItem>().Length == 0)
+        if (RemoteConfigs.GetItemOrDefault<DroneEarlyUnlockConfig>().Enabled && itemsManager.GetAllItems<DroneItem>().Length == 0)
             itemsManager.EquipItem(itemsManager.AddDroneItem((int)DroneType.Miner));
         subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
         subscriptions.Add(signalHub.Get<EquippedItem>(), OnItemChanged);

@@ -97,6 +97,7 @@ static class DroneTemplates
     {
         var twin = Frame<TwinDroneController, TwinDroneView>(root);
         var view = twin.View;
+        root.Scaled(1.3f);
         var ball = view.Object.Child("Ball", 0, -0.38f);
         view.Views = TwoModels(view, (model, ending) => model.Show($"drone/twin-{pole}{ending}", Order));
         view.Pivot = ball.Transform;

@@ -42,6 +42,9 @@ static class Shots
         yield return Centred("shot/bfg", 140, 140, pen => Plasma(pen, Lime));
         yield return Centred("shot/fireball", 60, 88, Fireball);
         yield return Centred("shot/candy", 52, 36, Sweet);
+        yield return Centred("shot/coconut", 28, 28, Coconut);
+        yield return Centred("shot/bat", 76, 76, Bat);
+        yield return Centred("shot/starfish", 68, 68, Starfish);
         yield return Centred("shot/bomb", 72, 80, Bomb);
         yield return new("shot/laser", 80, 64, pen => Beam(pen, Pink));
         yield return new("shot/laser-blue", 80, 64, pen => Beam(pen, Cyan));
@@ -152,6 +155,26 @@ static class Shots
         pen.Body(Circle(0, 0, 13), White, 2);
         using var inside = pen.Inside(Circle(0, 0, 13));
         pen.Line("M-12 6L2 -14M-3 14L11 -6", Silver.Shade(-.2f), 4);
+    }
+
+    static void Coconut(Pen pen)
+    {
+        pen.Body(Circle(0, 0, 10.5f), Wood, 1.8f);
+        pen.Fill(Circles((-3.5f, -2, 1.8f), (3.5f, -2, 1.8f), (0, 4, 1.8f)), Ink);
+    }
+
+    static void Bat(Pen pen)
+    {
+        pen.Mirrored(() => pen.Body("M4 -8Q22 -26 35 -6L33 14Q27 4 21 12Q14 3 5 12Z", Purple, 2.2f));
+        pen.Mirrored(() => pen.Body("M2 -10L10 -22L11 -4Z", Navy, 2));
+        pen.Body(Circle(0, 0, 12), Navy, 2.2f);
+        pen.Mirrored(() => pen.Dot(4.5f, -1, 3, Yellow));
+    }
+
+    static void Starfish(Pen pen)
+    {
+        pen.Body(Star(5, 35, 15).Rounded(4), Orange, 2.2f);
+        pen.Around(5, () => pen.Fill(Circles((0, -9, 2.6f), (0, -18, 2)), Cream));
     }
 
     static void Bomb(Pen pen)
