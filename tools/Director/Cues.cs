@@ -17,15 +17,15 @@ sealed class Cues(Stage stage) : ICues
         Restart();
     }
 
-    /// <summary>Sets a flag of a configuration in every start from now on: <c>switch SnakeConfig IsEnabled</c>, then <c>restart</c>.</summary>
-    public void Switch(string config, string flag)
+    /// <summary>Sets a flag of a configuration in every start from now on: <c>switch SnakeConfig IsEnabled</c>, perhaps with <c>off</c>, then <c>restart</c>.</summary>
+    public void Switch(string config, string flag, string state = "on")
     {
         var type = typeof(RemoteConfigs)
             .Assembly.GetTypes()
             .FirstOrDefault(type => type.Name == config && type.IsSubclassOf(typeof(RemoteConfigs)));
         var field = type?.GetField(flag) ?? throw new DriverException($"There is no flag {config}.{flag}.");
         var fetch = typeof(RemoteConfigs).GetMethod(nameof(RemoteConfigs.GetItemOrDefault))!.MakeGenericMethod(type);
-        stage.Configuring += () => field.SetValue(fetch.Invoke(null, [null]), true);
+        stage.Configuring += () => field.SetValue(fetch.Invoke(null, [null]), state != "off");
     }
 
     public void Language(string code) => Localization.SetLanguage(code);
