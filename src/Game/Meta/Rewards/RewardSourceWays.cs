@@ -23,7 +23,8 @@ namespace Tumbrix.Meta.Rewards;
 /// <summary>Takes the player from the list of sources to one of them, or says why not.</summary>
 sealed class RewardSourceWays
 {
-    const float FromTheSide = 90;
+    // The free chest stands in the left column.
+    const float FromTheRight = -90;
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
@@ -102,7 +103,7 @@ sealed class RewardSourceWays
         if (!HasReached(remoteConfigsManager.FreeChestConfig.UnlockAtLevel))
             return;
         GoToMenu();
-        Highlight(uiSideButtonsController.GetButton<ChestButtonPanel>(includeInactive: true), FromTheSide);
+        Highlight(uiSideButtonsController.GetButton<ChestButtonPanel>(includeInactive: true), FromTheRight);
     }
 
     void GoToStartButton()
