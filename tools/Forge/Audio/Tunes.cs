@@ -62,7 +62,7 @@ static class Tunes
     static readonly Tune Showdown = new(
         "BossMusic",
         152,
-        new Band(Lead: 61, SecondLead: 30, Chords: 48, Bass: 34, Sparkle: 47),
+        new Band(Lead: 61, SecondLead: 30, Chords: 48, Bass: 34, Sparkle: 47) { Volumes = (100, 85) },
         new Groove("11.11.51", "x..x..x.", 1, LowTom, (Kick, "x..x..x.", 100), (Snare, "..x...x.", 80), (HiHat, "xxxxxxxx", 56)),
         "Dm Dm A# A Dm Gm A# A",
         """
@@ -94,7 +94,7 @@ static class Tunes
     static readonly Tune Clockwork = new(
         "BlocksMusic",
         132,
-        new Band(Lead: 80, SecondLead: 13, Chords: 5, Bass: 38, Sparkle: 10),
+        new Band(Lead: 81, SecondLead: 13, Chords: 5, Bass: 38, Sparkle: 10),
         new Groove("15151515", ".x.x.x.x", 1, Clap, (Kick, "x.x.x.x.", 88), (Clap, "..x...x.", 64), (HiHat, ".x.x.x.x", 60)),
         "Em C D B Em Am C B",
         """
