@@ -10,6 +10,12 @@ sealed class DesktopWindow : Xna.Game
 {
     const string SizeKey = "WindowSize";
 
+    /// <summary>The driver learns the window's size only while it shows the first, which may cover just a part.</summary>
+    const int Backdrops = 2;
+
+    /// <summary>These are all drawn, however late: they put up the splash before the long work behind it.</summary>
+    const int OpeningFrames = 3;
+
     static readonly Vector2 usualDisplay = new(1280, 720);
 
     readonly FramePacer pacer = new();
@@ -17,7 +23,7 @@ sealed class DesktopWindow : Xna.Game
     readonly Gpu gpu;
     readonly WindowIcon icon;
     readonly Color backdrop;
-    bool hasShown;
+    int backdropsShown;
     bool showsHand;
     long lastTick;
     long countingSince;
@@ -70,11 +76,13 @@ sealed class DesktopWindow : Xna.Game
         }
 
         // The first frames take long, and until one is shown the window is black.
-        if (!hasShown)
+        if (backdropsShown < Backdrops)
             return;
 
         long now = Stopwatch.GetTimestamp();
         int due = App.IsPaused ? 0 : pacer.Advance(Stopwatch.GetElapsedTime(lastTick, now).TotalSeconds);
+        if (Time.Frame < OpeningFrames)
+            due = Math.Min(due, 1);
         lastTick = now;
         for (int frame = 1; frame <= due && !App.HasQuit; frame++)
             FrameOrder.Run(Time.FrameSeconds, frame == due ? drawScene : null);
@@ -91,11 +99,14 @@ sealed class DesktopWindow : Xna.Game
 
     protected override void Draw(Xna.GameTime gameTime)
     {
-        if (hasShown)
-            gpu.Present(Letterbox.Picture);
-        else
+        if (backdropsShown < Backdrops)
+        {
             gpu.Clear(backdrop);
-        hasShown = true;
+            backdropsShown++;
+            return;
+        }
+
+        gpu.Present(Letterbox.Picture);
         ShapePointer();
         icon.ShowWhenReady(Window.Handle);
         drawings++;

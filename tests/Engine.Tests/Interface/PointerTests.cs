@@ -55,6 +55,19 @@ public sealed class PointerTests : CanvasTest
         Assert.Equal(["button press", "button release", "button press", "button release"], heard);
     }
 
+    [Theory]
+    [InlineData(true, 0, true)]
+    [InlineData(false, 0, false)]
+    [InlineData(true, 400, false)]
+    public void The_pointer_knows_when_it_is_over_a_button_that_works(bool works, float beside, bool expected)
+    {
+        Add(Root).Object.Add<Clickable>().IsInteractable = works;
+
+        MoveTo(Middle + new Vector2(beside, 0));
+
+        Assert.Equal(expected, Input.IsOverClickable);
+    }
+
     [Fact]
     public void A_tap_within_one_frame_is_still_seen_as_held()
     {

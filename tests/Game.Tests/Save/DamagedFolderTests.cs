@@ -153,6 +153,22 @@ public sealed class DamagedFolderTests : GameTest
     }
 
     [Fact]
+    public void A_save_that_cannot_be_opened_is_left_alone_and_the_player_is_told()
+    {
+        App.Reset();
+        string[] files = Directory.GetFiles(Game.Folder, "preferences*");
+        var before = files.Select(File.ReadAllText).ToList();
+        // A lock keeps even root out.
+        var locks = files.Select(file => File.Open(file, FileMode.Open, FileAccess.Read, FileShare.None)).ToList();
+        StartDamaged();
+        locks.ForEach(held => held.Dispose());
+
+        Assert.Equal(["SAVE_UNOPENED"], Notices());
+        App.Quit();
+        Assert.Equal(before, files.Select(File.ReadAllText));
+    }
+
+    [Fact]
     public void Deleting_the_account_leaves_the_player_in_no_file()
     {
         string device = Credentials.DeviceId;
@@ -202,7 +218,7 @@ public sealed class DamagedFolderTests : GameTest
     }
 
     string[] Notices() =>
-        Array.FindAll(["SAVE_RESTORED", "SAVE_LOST", "SAVE_FROM_CLOUD", "SAVING_FAILED"], key =>
+        Array.FindAll(["SAVE_RESTORED", "SAVE_LOST", "SAVE_FROM_CLOUD", "SAVE_UNOPENED", "SAVING_FAILED"], key =>
             Driver.Sees(Localization.GetTranslation(key))
         );
 }

@@ -94,7 +94,7 @@ static class Tunes
     static readonly Tune Clockwork = new(
         "BlocksMusic",
         132,
-        new Band(Lead: 81, SecondLead: 13, Chords: 5, Bass: 38, Sparkle: 10),
+        new Band(Lead: 7, SecondLead: 13, Chords: 4, Bass: 33, Sparkle: 10),
         new Groove("15151515", ".x.x.x.x", 1, Clap, (Kick, "x.x.x.x.", 88), (Clap, "..x...x.", 64), (HiHat, ".x.x.x.x", 60)),
         "Em C D B Em Am C B",
         """

@@ -15,7 +15,6 @@ static class Emblems
             Icon("ui/privacy", Privacy),
             Icon("ui/info", Info),
             Icon("ui/finish", FinishingFlag),
-            Icon("ui/balls", FlatBalls),
             Icon("nav/battle", Swords),
             Icon("item/ice", Snowflake),
         ];
@@ -86,17 +85,6 @@ static class Emblems
         }
         pen.Rod("M-22 -26V30", Wood.Shade(.2f), 5, 2.8f);
         pen.Body(Circle(-22, -27, 4.5f), Yellow, 2.4f);
-    }
-
-    /// <summary>Stands for the balls on the level's bar, and is flat so that nobody takes it for one of them.</summary>
-    static void FlatBalls(Pen pen)
-    {
-        var plate = Box(-30, -30, 60, 60, 15);
-        pen.Line(plate, Ink, 6);
-        pen.Fill(plate, Navy);
-        pen.Dot(-7, 2, 15, White);
-        pen.Dot(15, -13, 7.5f, Ice);
-        pen.Dot(15, 15, 6, Ice);
     }
 
     static void Swords(Pen pen) =>
