@@ -1,10 +1,30 @@
-using Tumbrix.Gameplay.Levels.Rewards;
-
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
 /// <summary>The levels in which rows of blocks come down.</summary>
-[NotYet("Only its switch is read.")]
 public sealed class FallingBlocksConfig : BaseLevelRewardConfig
 {
+    /// <summary>The least room between the top of the screen and the portal.</summary>
+    [ShortKey("T")]
+    public float PortalTopOffset = 1;
+
+    /// <summary>Seconds from the last row's coming out.</summary>
+    [ShortKey("V")]
+    public float PortalCloseDelay = 1.5f;
+
+    /// <summary>The step to which the lowest row falls first. The portal is never lower.</summary>
+    [ShortKey("X")]
+    public int StartRowsAmount = 6;
+
+    /// <summary>From any higher step the lowest row is pulled down at once.</summary>
+    [ShortKey("Y")]
+    public int MaxRowsAmount = 10;
+
+    /// <summary>Seconds until a freeze has slowed the rows fully.</summary>
+    [ShortKey("Z")]
+    public float FreezeDuration = 2;
+
+    [ShortKey("W")]
+    public int TutorialsCount = 3;
+
     public override string MinVersion => "1.0.0.0";
 }

@@ -1,11 +1,9 @@
-using Tumbrix.Gameplay.Levels.Tuning;
-
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
-/// <summary>How long the levels of falling blocks are.</summary>
-[NotYet("It has no rows.")]
+/// <summary>How long the levels of falling blocks are, and which patterns they are stacked from.</summary>
 public sealed class FallingBlocksLevelPresetsConfig : RemoteConfigs
 {
+    [ShortKey("A"), Replace]
     public LevelParams[] LevelParams = [];
 
     public override string MinVersion => "1.0.0.0";

@@ -1,14 +1,64 @@
-using Tumbrix.Gameplay.Levels.Rewards;
-
 namespace Tumbrix.Gameplay.Modes.Snake;
 
-/// <summary>The levels in which the balls come as a snake.</summary>
-[NotYet("Only what the spawner and the freeze ask.")]
+/// <summary>The levels in which the balls come as a snake. Speeds are in units of its path a second.</summary>
 public sealed class SnakeConfig : BaseLevelRewardConfig
 {
+    [ShortKey("I")]
+    public float MinSpeed = 1.5f;
+
+    /// <summary>Also the speed at which it comes in.</summary>
+    [ShortKey("J")]
+    public float MaxSpeed = 4.5f;
+
+    /// <summary>Gained in every frame with too few parts on the screen.</summary>
+    [ShortKey("K")]
+    public float Acceleration = 0.05f;
+
+    /// <summary>Lost in every other frame.</summary>
+    [ShortKey("L")]
+    public float Deceleration = 0.21f;
+
+    [ShortKey("M")]
+    public int MinBallsOnScreen = 5;
+
+    /// <summary>The factor on each step, by the seconds that the snake has been in its state.</summary>
+    [ShortKey("N")]
+    public Curve? SpeedupCurve;
+
+    /// <summary>The factor on <see cref="LeavingAcceleration"/>, by the seconds since it escaped.</summary>
+    [ShortKey("O")]
+    public Curve? LeavingCurve;
+
+    [ShortKey("P")]
+    public float LeavingAcceleration = 0.05f;
+
+    [ShortKey("R")]
+    public float PushForceMultiplier = 1;
+
+    /// <summary>The final approach begins when the head is so near the ground.</summary>
+    [ShortKey("S")]
+    public float ComebackHeight = 1.5f;
+
+    /// <summary>A distance along the path.</summary>
+    [ShortKey("F")]
+    public float ShowDangerAtProgress = 50;
+
+    /// <summary>The speed of the final approach, by its seconds.</summary>
+    [ShortKey("X")]
+    public Curve? ComebackCurve;
+
+    [ShortKey("T")]
+    public float HeadFadeDelay = 0.5f;
+
+    [ShortKey("U")]
+    public float HeadFadeDuration = 1;
+
     /// <summary>Seconds until a freeze has slowed the snake fully.</summary>
     [ShortKey("Z")]
     public float FreezeDuration = 2;
+
+    [ShortKey("W")]
+    public int TutorialsCount = 3;
 
     public override string MinVersion => "1.0.0.0";
 }

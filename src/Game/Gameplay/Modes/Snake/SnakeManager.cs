@@ -1,11 +1,115 @@
-using Tumbrix.Gameplay.Drops.Rules;
+using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake;
 
-/// <summary>Runs a snake level.</summary>
-[NotYet("There is no snake.")]
-public sealed class SnakeManager
+/// <summary>Runs a snake level: the body must be shot away before the head is in the ground.</summary>
+public sealed class SnakeManager() : FormationManager(LevelType.Snake)
 {
-    /// <summary>What each ball carries, in spawn order.</summary>
-    public List<BaseLevelDrop>[] Drops => [];
+    static readonly Vector2 Goal = new(0, 0.75f);
+
+    [Inject]
+    readonly SnakePaths snakePaths = null!;
+
+    [Inject]
+    readonly Camera camera = null!;
+
+    [Inject]
+    readonly CameraPositionController cameraPositionController = null!;
+
+    List<Path> splines = [];
+    SnakePartsFactory? factory;
+    SnakePart? firstSnakePart;
+    SnakeTrack? track;
+    (float Start, float End) visibleStretch;
+
+    /// <summary>The way of this level's snake.</summary>
+    public Path Spline { get; private set; } = new([new(0, 15), new(0, -9)]);
+    public SnakeBallController? Head { get; private set; }
+
+    protected override bool IsDangerNear => firstSnakePart is { IsUnderWay: true } head && head.Position >= Config.ShowDangerAtProgress;
+    protected override bool IsOffScreen => Head?.Chain.AllPartsOffscreen() != false;
+
+    SnakeConfig Config => remoteConfigsManager.SnakeConfig;
+
+    public override void Init()
+    {
+        base.Init();
+        splines = snakePaths.Build();
+    }
+
+    public void SetSnakeHead(SnakeBallController head)
+    {
+        Head = head;
+        head.Chain.OnHeadHitGround -= OnHeadHitGround;
+        head.Chain.OnHeadHitGround += OnHeadHitGround;
+        track?.Snake = head.Chain;
+        audioManager.PlaySound("SnakeHiss");
+    }
+
+    protected override void Prepare(LevelModel level)
+    {
+        CountTutorial(ref playerDataManager.Get<SnakeData>().ShowedTutorials, Config.TutorialsCount);
+        playerDataManager.Save<SnakeData>();
+        level.LevelEndReason = LevelEndReason.SnakeKilled;
+        if (splines.Count > 0)
+            Spline = splines[Rng.Range(0, splines.Count)];
+        else
+            Log.Error("There is no path for the snake: it comes straight down.");
+        visibleStretch = (Spline.Nearest(FirstVisiblePoint()), Spline.Nearest(Goal));
+        PlanRewards(Config);
+        factory = new(Spline, Drops, SnakeBreed.At(level.LevelNo));
+    }
+
+    protected override void OnPlayBegun() => track = SnakeTrack.Lay(Spline, visibleStretch.End, Config.ShowDangerAtProgress);
+
+    protected override void Enlist(ABallController ball)
+    {
+        if (Head is null || factory is null)
+            return;
+        var part = factory.SetupSnakePart(ball, Head.GeneratedParts);
+        Head.AddSnakePart(part);
+        if (ball == Head)
+            firstSnakePart = part;
+    }
+
+    protected override void Finish(LevelModel level, bool isWon)
+    {
+        if (!isWon)
+            analyticsManager.TrackSnakeLevelFinish(1);
+        else if (firstSnakePart is { } head)
+            analyticsManager.TrackSnakeLevelFinish(Mathf.InverseLerp(visibleStretch.Start, visibleStretch.End, head.Position));
+        if (isWon)
+            alerts.OpenModeChest(levelManager.LevelParametersConfig.ChestType, firstSnakePart is null ? null : Spline.At(firstSnakePart.Position).XYZ);
+    }
+
+    protected override void Withdraw(ABallController ball)
+    {
+        Head?.Chain.RemoveSnakePart(ball);
+        base.Withdraw(ball);
+    }
+
+    protected override void Disband()
+    {
+        Head?.Dispose();
+        Head = null;
+        firstSnakePart = null;
+        factory = null;
+        track?.Object.Destroy();
+        track = null;
+    }
+
+    /// <summary>The camera may still be in the menu.</summary>
+    Vector2 FirstVisiblePoint()
+    {
+        var lift = new Vector2(0, cameraPositionController.GameplayPositionY - camera.Transform.Position.Y);
+        return SplineVisibilityCalculator.CalculateVisibility(camera, [.. Spline.Points.Select(point => (point - lift).XYZ)]).Start.XY + lift;
+    }
+
+    void OnHeadHitGround()
+    {
+        Head!.Model.IsImmortal = true;
+        audioManager.PlaySound("SnakeBurrow");
+        track?.Quake();
+        Arrive(LevelEndReason.SnakeEscaped, Head.View.GetScaledRadius());
+    }
 }

@@ -1,9 +1,8 @@
-using Tumbrix.Gameplay.PowerUps;
+namespace Tumbrix.Gameplay.Modes.Formations;
 
-namespace Tumbrix.Gameplay.Balls.Moving;
-
-/// <summary>Slows the snake by the time that it has been frozen, wherever it is.</summary>
-public sealed class SnakeBallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powerUpManager, IBallFreezeContext context)
+/// <summary>Slows a snake or the rows of blocks by the time that they have been frozen, wherever they are.</summary>
+/// <param name="seconds">Until the freeze has its full effect.</param>
+public sealed class FormationFreezeHandler(RemoteConfigsManager configs, PowerUpManager powerUpManager, IBallFreezeContext context, float seconds)
     : BallFreezeHandler(configs, powerUpManager, context)
 {
     float progress;
@@ -29,8 +28,7 @@ public sealed class SnakeBallFreezeHandler(RemoteConfigsManager configs, PowerUp
     protected override void UpdateFreezing()
     {
         IsFreezed = true;
-        var duration = Configs.SnakeConfig.FreezeDuration;
-        progress = duration > 0 ? Mathf.Clamp01(progress + Time.SmoothDelta / duration) : 1;
+        progress = seconds > 0 ? Mathf.Clamp01(progress + Time.SmoothDelta / seconds) : 1;
         FreezeValue = Mathf.Clamp01(Configs.GameCoreConfig.FreezeSlowdownCurve.At(progress));
     }
 

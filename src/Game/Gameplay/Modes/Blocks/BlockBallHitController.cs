@@ -1,0 +1,22 @@
+namespace Tumbrix.Gameplay.Modes.Blocks;
+
+/// <summary>Nothing moves a single block: a shock wave lifts all the rows, and hurts only if it is an explosion.</summary>
+public sealed class BlockBallHitController : BallHitController
+{
+    [Inject]
+    readonly FallingBlocksMoveController? moveController;
+
+    protected override void CheckHitForShockWave(Collider other)
+    {
+        if (other.Object.Layer != Layers.ShockWave || other.Object.Above<IShockWave>() is not { } wave)
+            return;
+        if (wave is ExplosionProjectile && wave.CauseDamage())
+            DamageBall(DamageSource.Projectile, other.ClosestPoint(Transform.Position.XY).XYZ, wave.GetDamage(0));
+        if (wave.GetPushForce() is not 0 and var force)
+            moveController?.PushBlocks(wave.GetShockWaveActivationInfo(other), force);
+    }
+
+    protected override void CheckHitForBarrier(Collider other) { }
+
+    protected override void CheckHitForPhysicsModifier(Collider other) { }
+}

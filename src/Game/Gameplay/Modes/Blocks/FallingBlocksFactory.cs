@@ -1,0 +1,20 @@
+namespace Tumbrix.Gameplay.Modes.Blocks;
+
+/// <summary>Turns the balls of a level into its blocks.</summary>
+sealed class FallingBlocksFactory(List<BaseLevelDrop>[] rewards, LevelDropTypeCollection dropTypes)
+{
+    int blocks;
+
+    public void SetupBlock(ABallController block)
+    {
+        block.Load(rewards, blocks++);
+        // Until it is out of the portal.
+        block.Model.IsImmortal = true;
+        // Its last life may have ended while it grew.
+        block.Transform.LocalScale = Vector3.One;
+        if (block.View is not BlockView view)
+            return;
+        view.SortingDepth.Order = 0;
+        view.Cargo?.Sprite = block.Model.Drops is [var drop, ..] ? dropTypes.GetInfo(drop.Type)?.Sprite : view.Cargo.Sprite;
+    }
+}

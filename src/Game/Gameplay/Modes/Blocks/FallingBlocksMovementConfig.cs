@@ -1,0 +1,92 @@
+namespace Tumbrix.Gameplay.Modes.Blocks;
+
+/// <summary>How the rows of blocks move. Their speed divides every time given here.</summary>
+public sealed class FallingBlocksMovementConfig : RemoteConfigs
+{
+    [ShortKey("A")]
+    public float MinSpeed = 1.5f;
+
+    [ShortKey("B")]
+    public float MaxSpeed = 4.5f;
+
+    /// <summary>Gained in a second.</summary>
+    [ShortKey("C")]
+    public float Acceleration = 0.05f;
+
+    /// <summary>The factor on <see cref="Acceleration"/> by the seconds; from 0 to 1 it also spaces the rows of an ordinary fall.</summary>
+    [ShortKey("D")]
+    public Curve? SpeedupCurve;
+
+    /// <summary>The same for <see cref="LeavingAcceleration"/>, and for urgent and final falls.</summary>
+    [ShortKey("E")]
+    public Curve? LeavingCurve;
+
+    /// <summary>Gained in a frame.</summary>
+    [ShortKey("F")]
+    public float LeavingAcceleration = 0.05f;
+
+    [ShortKey("G")]
+    public float PushForceMultiplier = 1;
+
+    /// <summary>Of the lowest block's lower edge.</summary>
+    [ShortKey("H")]
+    public float ShowDangerAtHeight = 50;
+
+    [ShortKey("I")]
+    public float WaitTime = 1.4f;
+
+    [ShortKey("J")]
+    public float FallTime = 0.7f;
+
+    /// <summary>Also of a push.</summary>
+    [ShortKey("K")]
+    public float FallTimeUrgent = 0.14f;
+
+    [ShortKey("Y")]
+    public float FallTimeLose = 5;
+
+    /// <summary>As a share of the fall's time.</summary>
+    [ShortKey("L")]
+    public float FallDelayBetweenRows = 0.1f;
+
+    /// <summary>The factor on each further delay, where there is no curve.</summary>
+    [ShortKey("M")]
+    public float FallDelayReductionFactor = 0.9f;
+
+    [ShortKey("N")]
+    public Ease FallEase = Ease.OutBounce;
+
+    [ShortKey("O")]
+    public float ShakeTime = 0.35f;
+
+    [ShortKey("P")]
+    public float ShakeTimeUrgent = 0.07f;
+
+    /// <summary>Before the step that reaches the ground.</summary>
+    [ShortKey("Q")]
+    public float ShakeTimeLose = 1;
+
+    [ShortKey("R")]
+    public float ShakeStrength = 0.1f;
+
+    [ShortKey("S")]
+    public int ShakeVibrato = 100;
+
+    [ShortKey("T")]
+    public float ShakeRandomness = 180;
+
+    [ShortKey("U")]
+    public bool ShakeFadeOut;
+
+    [ShortKey("V")]
+    public ShakeRandomnessMode ShakeRandomnessMode;
+
+    /// <summary>In which a row grows as it leaves the portal.</summary>
+    [ShortKey("W")]
+    public float ScaleDuration = 0.75f;
+
+    [ShortKey("X")]
+    public Ease ScaleEase = Ease.OutBounce;
+
+    public override string MinVersion => "1.0.0.0";
+}

@@ -1,0 +1,56 @@
+namespace Tumbrix.Gameplay.Modes.Blocks.Looks;
+
+/// <summary>Lets the danger be seen coming: a striped line that no block may pass, and arrows under the lowest that blink ever faster.</summary>
+public sealed class BlocksAlarm : Component
+{
+    /// <summary>Just under a row on its last step.</summary>
+    const float LineHeight = BlockPlacer.StepHeight + BlockPlacer.BottomOffset - 0.14f;
+    const float CalmStep = 5;
+    const float ArrowsFromStep = 4.5f;
+    static readonly Color Calm = Color.White.WithAlpha(0.45f);
+    static readonly Color Alarmed = Color.Hex(0xFF2038);
+
+    BlockRowManager rows = null!;
+    Image line = null!;
+    Image[] arrows = [];
+    float phase;
+
+    public static BlocksAlarm Over(BlockRowManager rows)
+    {
+        var root = new SceneObject("BlocksAlarm");
+        return root.Add<BlocksAlarm>(alarm =>
+        {
+            alarm.rows = rows;
+            alarm.line = Picture(root.Child("Line", y: LineHeight), "block/hazard");
+            alarm.line.Mode = ImageMode.Tiled;
+            alarm.line.Area = new Vector2(12, 0.2f);
+            alarm.arrows = [.. Enumerable.Range(0, BlockPlacer.Columns).Select(_ => Picture(root.Child("Arrow"), "block/alarm"))];
+        });
+    }
+
+    protected override void OnLateUpdate()
+    {
+        var lowest = rows.GetFirstRow();
+        var step = lowest?.CurrentYStep ?? CalmStep;
+        var danger = Mathf.InverseLerp(CalmStep, 1, step);
+        phase += Time.Delta * Mathf.Lerp(0.6f, 3, danger);
+        var beat = Mathf.PingPong(2 * phase, 1);
+        line.Color = Color.Lerp(Calm, Alarmed, 2 * danger).WithAlpha(Mathf.Lerp(Calm.A, 1 - 0.35f * beat, 2 * danger));
+        line.TileOffset = new(phase % 1, 0);
+        var marked = step is > 0.5f and < ArrowsFromStep ? lowest!.Blocks.Count : 0;
+        for (var i = 0; i < arrows.Length; i++)
+        {
+            arrows[i].IsEnabled = i < marked;
+            if (i < marked)
+                arrows[i].Transform.Position = new(lowest!.Blocks[i].Transform.Position.X, lowest.Transform.Position.Y + 0.1f - 0.22f * beat, 0);
+        }
+    }
+
+    static Image Picture(SceneObject at, string sprite) =>
+        at.Add<Image>(image =>
+        {
+            image.Sprite = Sprite.Named(sprite);
+            image.SortingLayer = SortingLayers.ExtraCannon;
+            image.Order = short.MinValue + 1;
+        });
+}

@@ -1,0 +1,92 @@
+namespace Tumbrix.Gameplay.Modes.Blocks.Looks;
+
+/// <summary>The gate that the rows come out of: open from the start of play until the last row is out.</summary>
+sealed class BlocksPortal
+{
+    const float Lift = 0.2f;
+    const float OpeningSeconds = 0.4f;
+    const float ShrinkSeconds = 0.5f;
+    const float SecondsToSparks = 0.3f;
+    const float SecondsAfterSparks = 1;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly FallingBlocksCameraController fallingBlocksCamera = null!;
+
+    FxObject? portalFx;
+    Vector3 fullScale;
+    Image? rim;
+    Routine? closing;
+
+    Vector3 Place => new(0, fallingBlocksCamera.GetFallingCameraPositionY() + Lift, 0);
+
+    public void Open()
+    {
+        fallingBlocksCamera.Show();
+        fallingBlocksCamera.Quad?.FadeTo(1, OpeningSeconds).From(0).OnRealTime();
+        portalFx = fxManager.PopBlocksPortalFx(Place);
+        fullScale = portalFx?.Transform.LocalScale ?? Vector3.One;
+        rim = MakeRim(fallingBlocksCamera.MortalZoneTop);
+        rim.Transform.ScaleYTo(1, OpeningSeconds).From(0).Ease(Ease.OutBack).OnRealTime();
+        audioManager.PlaySound("BlocksPortal");
+    }
+
+    /// <summary>After a while. Later calls change nothing.</summary>
+    public void Close()
+    {
+        if (rim is not null)
+            closing ??= App.Start(CloseSlowly());
+    }
+
+    /// <summary>At once, wherever its closing has got to.</summary>
+    public void Remove()
+    {
+        App.Stop(closing);
+        closing = null;
+        if (portalFx is not null)
+        {
+            Tween.KillAll(portalFx.Transform);
+            portalFx.Transform.LocalScale = fullScale;
+            portalFx.Despawn();
+        }
+        portalFx = null;
+        rim?.Object.Destroy();
+        rim = null;
+        fallingBlocksCamera.Dispose();
+    }
+
+    static Image MakeRim(float height)
+    {
+        var rim = new SceneObject("PortalRim").Add<Image>(image =>
+        {
+            image.Sprite = Sprite.Named("block/portal");
+            image.Mode = ImageMode.Tiled;
+            image.Area = new Vector2(12, 1);
+            image.SortingLayer = SortingLayers.Bullet;
+            image.Order = short.MaxValue;
+        });
+        rim.Transform.Position = new(0, height, 0);
+        Tween.Value(0, 1, 2, slid => rim.TileOffset = new(slid, 0)).Ease(Ease.Linear).Loops(Tween.Forever).TiedTo(rim.Object);
+        return rim;
+    }
+
+    IEnumerator<Wait> CloseSlowly()
+    {
+        yield return Wait.RealSeconds(remoteConfigsManager.FallingBlocksConfig.PortalCloseDelay);
+        portalFx?.Transform.ScaleTo(0, ShrinkSeconds);
+        rim!.Transform.ScaleXTo(0, ShrinkSeconds);
+        fallingBlocksCamera.Quad?.FadeTo(0, ShrinkSeconds);
+        yield return Wait.RealSeconds(SecondsToSparks);
+        fxManager.PopBlocksPortalDisappearanceFx(Place);
+        yield return Wait.RealSeconds(SecondsAfterSparks);
+        Remove();
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
+
+/// <summary>Keeps the falling blocks in their rows. A row ends with its last block.</summary>
+public sealed class BlockRowManager
+{
+    readonly List<BlockRow> rows = [];
+    Transform? ballRoot;
+    BlockPlacer placer = new(0);
+
+    /// <summary>The lowest first.</summary>
+    public IReadOnlyList<BlockRow> AllRows => rows;
+
+    public void SetBallRoot(Transform root) => ballRoot = root;
+
+    /// <summary>The grid begins one step below the portal.</summary>
+    public void InitBlockPlacerPosition(float portalLine) => placer = new(portalLine - BlockPlacer.StepHeight);
+
+    /// <summary>Puts a block into its row; false when there is no cell for it.</summary>
+    public bool UpdateBlockPosition(ABallController block, int blockId, Cell position)
+    {
+        if (placer.Place(blockId, position) is not var (rowId, place))
+            return false;
+        var row = rows.Find(row => row.RowId == rowId) ?? CreateRow(rowId);
+        row.Blocks.Add(block);
+        block.Transform.SetParent(row.Transform);
+        block.Transform.Position = new(place, block.Transform.Position.Z);
+        return true;
+    }
+
+    public void NextChunk() => placer.NextChunk();
+
+    public BlockRow? GetFirstRow() => rows.Count > 0 ? rows[0] : null;
+
+    public void SetActive(bool active) => rows.ForEach(row => row.Transform.Object.IsActive = active);
+
+    /// <summary>For a block that is back in its pool. False when it was in no row.</summary>
+    public bool RemoveBallController(ABallController block)
+    {
+        if (rows.Find(row => row.Blocks.Contains(block)) is not { } holder)
+            return false;
+        holder.Blocks.Remove(block);
+        if (holder.Blocks.Count > 0)
+            return true;
+        rows.Remove(holder);
+        holder.Transform.Object.Destroy();
+        return true;
+    }
+
+    public void ClearAllRows()
+    {
+        rows.ForEach(row => row.Transform.Object.Destroy());
+        rows.Clear();
+    }
+
+    /// <summary>Hidden until the first fall.</summary>
+    BlockRow CreateRow(int rowId)
+    {
+        var row = new BlockRow(new SceneObject($"Row_{rowId}", ballRoot, isActive: false).Transform, rowId);
+        row.Transform.LocalPosition = new(0, placer.GetRowWorldY(rowId), 0);
+        var index = rows.Count(other => other.RowId < rowId);
+        rows.Insert(index, row);
+        row.Transform.SiblingIndex = index;
+        return row;
+    }
+}

@@ -1,0 +1,198 @@
+namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
+
+/// <summary>Moves the rows: they wait, shake and fall a step, until none is left or the lowest is on the ground.</summary>
+public sealed class FallingBlocksMoveController : BallMoveController
+{
+    const float Tolerance = 0.0001f;
+    const int LoseSteps = 100;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly BallSpawnManager ballSpawnManager = null!;
+
+    [Inject]
+    readonly BlockRowManager blockRowManager = null!;
+
+    [Inject]
+    readonly FallingBlocksCameraController cameraController = null!;
+
+    [Inject]
+    readonly Camera camera = null!;
+
+    readonly HashSet<ShockWaveActivationInfo> processedWaves = [];
+    RowsAnimator animator = null!;
+    FallingBlocksMoveSpeedController? pace;
+    FallingBlocksVisibilityChecker visibility = null!;
+    bool isFirstFall;
+
+    // Null unless the rows are waiting for their next fall.
+    float? fallTimer;
+
+    public event Action? OnHitGround;
+    public event Action? OnAllRowsAppeared;
+
+    enum FallState
+    {
+        Normal,
+        Urgent,
+        Lose,
+    }
+
+    public FallingBlockMoveState State => pace?.State ?? FallingBlockMoveState.Idle;
+
+    protected override bool IsInPlay => true;
+
+    FallingBlocksMovementConfig Config => configs.FallingBlocksMovementConfig;
+    IReadOnlyList<BlockRow> Rows => blockRowManager.AllRows;
+    bool IsLeaving => State == FallingBlockMoveState.Leaving;
+
+    /// <summary>Never in the portal, whatever is configured: with no row out of it there would be none to shake, and no fall again.</summary>
+    int HighestStep => Math.Min(configs.FallingBlocksConfig.MaxRowsAmount, cameraController.PortalStep - 1);
+    int StepsAboveMax => blockRowManager.GetFirstRow()?.Step - HighestStep ?? 0;
+
+    /// <summary>For a new level.</summary>
+    public void Init()
+    {
+        ResetClock();
+        animator = new(Config);
+        pace = new(Config);
+        visibility = new(blockRowManager, cameraController, camera);
+        fallTimer = null;
+        isFirstFall = true;
+    }
+
+    public void Dispose()
+    {
+        powerUpManager.UnlockPowerUp(PowerUpType.Freeze);
+        processedWaves.Clear();
+        pace = null;
+        animator.StopAnimations();
+    }
+
+    public bool AllPartsOffscreen() => visibility.AllPartsOffscreen();
+
+    /// <summary>Once for each wave, however many blocks it meets.</summary>
+    public void PushBlocks(ShockWaveActivationInfo wave, float force)
+    {
+        var steps = Mathf.RoundToInt(MathF.Abs(force) * Config.PushForceMultiplier / BlockPlacer.StepHeight);
+        if (State != FallingBlockMoveState.Moving || !processedWaves.Add(wave) || steps <= 0)
+            return;
+        animator.StopAnimations();
+        fallTimer = null;
+        animator.PlayRise(Rows, steps, Config.FallTimeUrgent, PullDownIfTooHigh);
+        pace!.SetPushedBack();
+    }
+
+    protected override BallFreezeHandler CreateFreezeHandler() =>
+        new FormationFreezeHandler(configs, powerUpManager, this, configs.FallingBlocksConfig.FreezeDuration);
+
+    protected override void OnUpdate()
+    {
+        if (State == FallingBlockMoveState.Idle || !ballSpawnManager.IsAllBallsSpawned || !TryGetDeltaTime(out var time) || Rows.Count == 0)
+            return;
+        pace!.UpdateSpeed(time);
+        animator.Speed = pace.Speed;
+        if (!IsLeaving && Rows[0].CurrentYStep <= Tolerance)
+            HitGround();
+        if (!animator.IsAnyAnimationActive)
+            PlayWhatIsDue();
+        fallTimer += pace.Speed * time * FreezeValue;
+        if (fallTimer > Config.WaitTime)
+            fallTimer = null;
+        if (IsLeaving && AllPartsOffscreen())
+            pace.State = FallingBlockMoveState.Idle;
+        visibility.UpdateImmortality();
+    }
+
+    void HitGround()
+    {
+        pace!.State = FallingBlockMoveState.Leaving;
+        animator.StopAnimations();
+        powerUpManager.LockPowerUp(PowerUpType.Freeze);
+        OnHitGround?.Invoke();
+    }
+
+    void PlayWhatIsDue()
+    {
+        if (IsLeaving)
+            Fall(LoseSteps, FallState.Lose);
+        else if (isFirstFall)
+            PlayFirstFall();
+        else if (StepsAboveMax > 0)
+            PullDownIfTooHigh();
+        else if (fallTimer is null)
+            PlayNormalFall();
+    }
+
+    void PlayFirstFall()
+    {
+        var steps = Rows[0].Step - configs.FallingBlocksConfig.StartRowsAmount;
+        blockRowManager.SetActive(true);
+        Introduce(Rows[0], () => Fall(steps, FallState.Normal));
+    }
+
+    void PlayNormalFall()
+    {
+        var isLast = Rows[0].Step == 1;
+        var shaken = isLast ? Rows.SelectMany(row => row.Blocks).Where(block => !block.Model.IsImmortal) : BlocksAtPortal();
+        animator.PlayShake(shaken, isLast ? Config.ShakeTimeLose : Config.ShakeTime, StepDown);
+    }
+
+    void StepDown()
+    {
+        if (Rows.FirstOrDefault(row => row.Step >= cameraController.PortalStep) is { IsScaled: false } next)
+            Introduce(next, onComplete: null);
+        Fall(1, FallState.Normal);
+    }
+
+    void PullDownIfTooHigh()
+    {
+        if (State != FallingBlockMoveState.Moving || StepsAboveMax is not (> 0 and var steps))
+            return;
+        fallTimer = null;
+        animator.PlayShake(BlocksAtPortal(), Config.ShakeTimeUrgent, () => Fall(steps, FallState.Urgent));
+    }
+
+    /// <summary>The highest row in the open, with the high blocks that reach up into it.</summary>
+    IEnumerable<ABallController> BlocksAtPortal()
+    {
+        var top = Rows.LastOrDefault(row => row.Step < cameraController.PortalStep) ?? Rows[0];
+        var below = Rows.FirstOrDefault(row => row.RowId == top.RowId - 1)?.Blocks ?? [];
+        return top.Blocks.Concat(below.Where(block => BlockPlacer.SizeOf(block.Model.BallId).Height > 1));
+    }
+
+    void Introduce(BlockRow row, Action? onComplete)
+    {
+        row.IsScaled = true;
+        foreach (var block in row.Blocks)
+            fxManager.PopBlockAppearanceFx(block.Model.BallType, block.Model.BallId, block.View);
+        animator.PlayScale(row, onComplete);
+    }
+
+    void Fall(int steps, FallState state)
+    {
+        if (State == FallingBlockMoveState.Idle)
+            return;
+        var (seconds, spacing) = state switch
+        {
+            FallState.Normal => (Config.FallTime, Config.SpeedupCurve),
+            FallState.Urgent => (Config.FallTimeUrgent, Config.LeavingCurve),
+            _ => (Config.FallTimeLose, Config.LeavingCurve),
+        };
+        audioManager.PlaySound("BlocksStep");
+        animator.PlayFall(Rows, steps, seconds, spacing, OnFallen);
+    }
+
+    void OnFallen()
+    {
+        if (!visibility.HasBallsAboveMortalZone())
+            OnAllRowsAppeared?.Invoke();
+        isFirstFall = false;
+        fallTimer = 0;
+    }
+}

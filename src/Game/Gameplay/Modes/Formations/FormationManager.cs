@@ -1,0 +1,208 @@
+namespace Tumbrix.Gameplay.Modes.Formations;
+
+/// <summary>What snake and blocks share: one body of balls comes down with the prizes in it, and wrecks the cannon if it arrives.</summary>
+public abstract class FormationManager(LevelType type) : IInitializable
+{
+    const float DangerCheckSeconds = 0.5f;
+    const float DangerSeconds = 2;
+    const float SecondsToWreck = 0.25f;
+
+    [Inject]
+    protected readonly SignalHub signalHub = null!;
+
+    [Inject]
+    protected readonly LevelManager levelManager = null!;
+
+    [Inject]
+    protected readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    protected readonly BallSpawnManager ballSpawnManager = null!;
+
+    [Inject]
+    protected readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    protected readonly FxManager fxManager = null!;
+
+    [Inject]
+    protected readonly AudioManager audioManager = null!;
+
+    [Inject]
+    protected readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    protected readonly LevelAlerts alerts = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly LevelRewardsCalculator levelRewardsCalculator = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly ThemeManager themeManager = null!;
+
+    [Inject]
+    readonly ArrowTutorialManager arrowTutorialManager = null!;
+
+    EnvironmentController? raisedGround;
+    Routine? dangerWatch;
+    Routine? wrecking;
+    Routine? leaving;
+    bool isRunning;
+    bool hasArrived;
+
+    /// <summary>What each ball carries, in spawn order.</summary>
+    public List<BaseLevelDrop>[] Drops { get; private set; } = [];
+
+    protected abstract bool IsDangerNear { get; }
+    protected abstract bool IsOffScreen { get; }
+
+    bool IsOwnLevel => levelManager.Model?.Parameters.LevelType == type;
+
+    public virtual void Init()
+    {
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+        signalHub.Get<BallSpawnedSignal>().AddListener(OnBallSpawned);
+    }
+
+    /// <summary>A level of this kind is about to be played.</summary>
+    protected abstract void Prepare(LevelModel level);
+
+    protected virtual void OnPlayBegun() { }
+
+    protected abstract void Enlist(ABallController ball);
+
+    protected abstract void Finish(LevelModel level, bool isWon);
+
+    /// <summary>Leaves nothing of the level behind.</summary>
+    protected abstract void Disband();
+
+    protected void PlanRewards(BaseLevelRewardConfig config) =>
+        Drops = levelRewardsCalculator.GetRewards(config, levelManager.LevelNumber, levelManager.LevelTotalSmallBallsCount + 1);
+
+    /// <summary>The start that fills the count has no arrows any more.</summary>
+    protected void CountTutorial(ref int shown, int most)
+    {
+        if (shown < most && ++shown < most)
+            arrowTutorialManager.ActivateTutorial();
+    }
+
+    /// <summary>The formation has reached the ground. Only the first call of a level counts.</summary>
+    protected void Arrive(LevelEndReason reason, float force)
+    {
+        if (hasArrived)
+            return;
+        hasArrived = true;
+        statManager.IncreaseStat(StatType.LevelAttempts);
+        raisedGround = themeManager.GetThemeObject();
+        raisedGround?.SetGroundSortingLayer(SortingLayers.Drop);
+        foreach (var ball in ballSpawnManager.Balls.Where(IsUnseen).ToList())
+            Withdraw(ball);
+        wrecking = App.Start(Wreck(reason, force));
+    }
+
+    protected virtual void Withdraw(ABallController ball)
+    {
+        ball.Model.Value = 0;
+        ball.Model.State = BallState.Blasted;
+        ballSpawnManager.Withdraw(ball);
+    }
+
+    static bool IsUnseen(ABallController ball) => ball.View.VisibilityTracker is { HasBecomeVisibleAtLeastOnce: false };
+
+    void OnBallSpawned(ABallController ball)
+    {
+        if (isRunning && IsOwnLevel)
+            Enlist(ball);
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        // The player may be back in the menu before the formation has left the screen.
+        if (next is GameState.Waiting or GameState.StartPlay or GameState.Reload)
+            CleanUp();
+        if (!IsOwnLevel)
+            return;
+        if (next == GameState.StartPlay)
+            Begin(levelManager.Model!);
+        else if ((previous, next) is (GameState.StartPlay, GameState.Playing))
+            OnPlayBegun();
+        else if (isRunning && next is GameState.GameOver or GameState.LevelComplete)
+            End(levelManager.Model!, isWon: next == GameState.LevelComplete);
+    }
+
+    void Begin(LevelModel level)
+    {
+        isRunning = true;
+        hasArrived = false;
+        Prepare(level);
+        dangerWatch = App.Start(WatchForDanger());
+    }
+
+    void End(LevelModel level, bool isWon)
+    {
+        StopWarning();
+        Finish(level, isWon);
+        if (isWon)
+            CleanUp();
+        else
+            leaving = App.Start(CleanUpWhenGone());
+    }
+
+    IEnumerator<Wait> WatchForDanger()
+    {
+        do yield return Wait.Seconds(DangerCheckSeconds);
+        while (!IsDangerNear);
+        fxManager.ShowDangerFullScreenEffect();
+        alerts.ShowDanger();
+        yield return Wait.RealSeconds(DangerSeconds);
+        fxManager.HideDangerFullScreenEffect();
+    }
+
+    void StopWarning()
+    {
+        App.Stop(dangerWatch);
+        fxManager.HideDangerFullScreenEffect();
+    }
+
+    /// <summary>Only a running level hears of a hit, so it is repeated after a pause or a revive: nothing is left to end the level.</summary>
+    IEnumerator<Wait> Wreck(LevelEndReason reason, float force)
+    {
+        do
+        {
+            yield return Wait.RealSeconds(SecondsToWreck);
+            levelManager.Model?.LevelEndReason = reason;
+            if (gameStateManager.ActiveState == GameState.Playing && cannonManager.GetMainCannon()?.CannonModel is { } cannon)
+                signalHub.Get<CannonHitSignal>().Dispatch(cannon, (long)MathF.Ceiling(cannon.FullHealth), force);
+        } while (gameStateManager.ActiveState != GameState.GameOver);
+    }
+
+    IEnumerator<Wait> CleanUpWhenGone()
+    {
+        yield return Wait.Until(() => IsOffScreen);
+        CleanUp();
+    }
+
+    void CleanUp()
+    {
+        if (!isRunning)
+            return;
+        isRunning = false;
+        StopWarning();
+        App.Stop(wrecking);
+        App.Stop(leaving);
+        Disband();
+        if (raisedGround.IsAlive())
+            raisedGround.SetGroundSortingLayer(SortingLayers.Environment);
+        raisedGround = null;
+        ballSpawnManager.ClearBalls();
+    }
+}

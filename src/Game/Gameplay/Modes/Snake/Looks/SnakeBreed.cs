@@ -1,0 +1,19 @@
+namespace Tumbrix.Gameplay.Modes.Snake.Looks;
+
+/// <summary>The colours of a snake, as its sprites.</summary>
+public sealed record SnakeBreed(string Name)
+{
+    /// <summary>As far apart as snake levels are, so that each has another than the last.</summary>
+    const int LevelsPerBreed = 20;
+
+    static readonly SnakeBreed[] All = [new("grass"), new("coral"), new("night"), new("sand"), new("sea")];
+
+    public Sprite Head => Part("head");
+    public Sprite Lids => Part("lids");
+    public Sprite Skin => Part("skin");
+    public Sprite Patch => Part("patch");
+
+    public static SnakeBreed At(int level) => All[level / LevelsPerBreed % All.Length];
+
+    Sprite Part(string part) => Sprite.Named($"snake/{Name}-{part}");
+}

@@ -1,0 +1,55 @@
+namespace Tumbrix.Gameplay.Modes.Snake;
+
+/// <summary>The snake's head. It cannot be hurt, and bursts when its body is gone.</summary>
+public sealed class SnakeBallController : BallController
+{
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly SnakeManager snakeManager = null!;
+
+    [Inject]
+    readonly PowerUpManager powerUpManager = null!;
+
+    public SnakeMoveController Chain => (SnakeMoveController)MoveController;
+    public SnakeBallView SnakeView => (SnakeBallView)View;
+
+    /// <summary>All that were ever added, the head included.</summary>
+    public int GeneratedParts { get; private set; }
+
+    public override void Init(BallModel model, int order)
+    {
+        base.Init(model, order);
+        Dispose();
+        Chain.Spline = snakeManager.Spline;
+        Chain.OnHeadComebackStarted += LockFreeze;
+        signalHub.Get<BallDestroyedSignal>().AddListener(OnBallDestroyed);
+        snakeManager.SetSnakeHead(this);
+    }
+
+    public void AddSnakePart(SnakePart part)
+    {
+        GeneratedParts++;
+        Chain.AddSnakePart(part);
+    }
+
+    public void Dispose()
+    {
+        Chain.OnHeadComebackStarted -= LockFreeze;
+        signalHub.Get<BallDestroyedSignal>().RemoveListener(OnBallDestroyed);
+        powerUpManager.UnlockPowerUp(PowerUpType.Freeze);
+        Chain.Dispose();
+        GeneratedParts = 0;
+    }
+
+    void LockFreeze() => powerUpManager.LockPowerUp(PowerUpType.Freeze);
+
+    void OnBallDestroyed(BallDestroyedInfo info)
+    {
+        if (!Chain.RemoveSnakePart(info.BallController) || GeneratedParts <= 1 || Chain.Parts.Count != 1)
+            return;
+        Model.IsImmortal = false;
+        HitController.DamageBall(DamageSource.None, Transform.Position, Model.Value);
+    }
+}

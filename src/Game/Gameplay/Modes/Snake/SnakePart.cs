@@ -1,0 +1,44 @@
+using Path = Tumbrix.Engine.Animation.Path;
+
+namespace Tumbrix.Gameplay.Modes.Snake;
+
+/// <summary>One ball of the snake, and its place on the path.</summary>
+public sealed class SnakePart(ABallController ball, Path path)
+{
+    /// <summary>Nearer to its start the path is above the screen, and being out of sight there is no escape.</summary>
+    const float MinPathLength = 0.25f;
+
+    Tween slide;
+
+    public ABallController BallController => ball;
+    public bool WasHitGround { get; set; }
+
+    /// <summary>From the point that the snake has crawled to; negative behind it.</summary>
+    public float PositionOffset { get; private set; }
+    public float TargetPositionOffset { get; private set; }
+
+    /// <summary>The distance along the path.</summary>
+    public float Position { get; private set; }
+
+    public bool IsUnderWay => Position >= MinPathLength * path.Length;
+    public bool IsVisible => ball.View.VisibilityTracker is { IsVisible: true };
+    public bool HasBeenVisible => ball.View.VisibilityTracker is { HasBecomeVisibleAtLeastOnce: true };
+
+    public void Init(float offset) => PositionOffset = TargetPositionOffset = offset;
+
+    public void SlideBack(float distance, float seconds)
+    {
+        TargetPositionOffset -= distance;
+        slide.Kill();
+        slide = Tween.Value(PositionOffset, TargetPositionOffset, seconds, offset => PositionOffset = offset).Ease(Ease.Linear);
+    }
+
+    public void Follow(float headPosition)
+    {
+        Position = Math.Clamp(headPosition + PositionOffset, 0, path.Length);
+        ball.Transform.Position = new(path.At(Position), ball.Transform.Position.Z);
+    }
+
+    /// <summary>Whether its lower edge has come down to a height.</summary>
+    public bool HasSunkTo(float height) => IsUnderWay && HasBeenVisible && ball.Transform.Position.Y - ball.View.GetScaledRadius() <= height;
+}

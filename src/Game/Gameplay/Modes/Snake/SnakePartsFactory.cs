@@ -1,0 +1,29 @@
+using Path = Tumbrix.Engine.Animation.Path;
+
+namespace Tumbrix.Gameplay.Modes.Snake;
+
+/// <summary>Turns the balls of a level into parts of its snake. A ball's next life undoes all of it.</summary>
+sealed class SnakePartsFactory(Path path, List<BaseLevelDrop>[] rewards, SnakeBreed breed)
+{
+    public SnakePart SetupSnakePart(ABallController ball, int generatedParts)
+    {
+        ball.Load(rewards, generatedParts);
+        if (ball is SnakeBallController head)
+            head.SnakeView.Wear(breed);
+        else
+            SetupBody(ball);
+        return new(ball, path);
+    }
+
+    void SetupBody(ABallController ball)
+    {
+        ball.MoveController.IsEnabled = false;
+        ball.Model.IsImmortal = true;
+        if (ball.View is not ASpriteBallView view)
+            return;
+        view.SetSortingOrder(0);
+        view.RefreshDropView();
+        if (view is BallView plain && ball.Model.BallType == BallType.Normal)
+            plain.Disguise(breed.Patch);
+    }
+}

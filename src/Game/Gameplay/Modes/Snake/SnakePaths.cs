@@ -1,0 +1,42 @@
+using Path = Tumbrix.Engine.Animation.Path;
+
+namespace Tumbrix.Gameplay.Modes.Snake;
+
+/// <summary>The ways that a snake may take, from above the screen to the middle of the ground and on into it.</summary>
+public sealed class SnakePaths
+{
+    const float BendRadius = 1.3f;
+    const int StepsPerBend = 10;
+
+    /// <summary>Each way by its corners, as x and y. It is also taken mirrored.</summary>
+    public Dictionary<string, float[][]> Corners = [];
+
+    public List<Path> Build() =>
+        [
+            .. from corners in Corners.Values
+            where corners.Length >= 2
+            from side in new[] { 1, -1 }
+            select Rounded([.. corners.Select(corner => new Vector2(side * corner[0], corner[1]))]),
+        ];
+
+    static Path Rounded(Vector2[] corners)
+    {
+        List<Vector2> points = [corners[0]];
+        for (var i = 1; i < corners.Length - 1; i++)
+        {
+            var corner = corners[i];
+            var from = Towards(corner, corners[i - 1]);
+            var to = Towards(corner, corners[i + 1]);
+            for (var step = 0f; step <= StepsPerBend; step++)
+            {
+                var share = step / StepsPerBend;
+                points.Add(Vector2.Lerp(Vector2.Lerp(from, corner, share), Vector2.Lerp(corner, to, share), share));
+            }
+        }
+        return new([.. points, corners[^1]]);
+    }
+
+    /// <summary>Two bends share a short stretch equally.</summary>
+    static Vector2 Towards(Vector2 corner, Vector2 next) =>
+        corner + (next - corner).Normalized * Math.Min(BendRadius, Vector2.Distance(corner, next) / 2);
+}

@@ -1,0 +1,48 @@
+namespace Tumbrix.Gameplay.Modes.Snake;
+
+/// <summary>The snake's head. It looks to the right, and lies over the parts, which lie on its skin.</summary>
+[Templates]
+public static class SnakeTemplates
+{
+    const float Girth = 1.36f;
+    const int HeadOrder = 40;
+    const int SkinOrder = -10;
+
+    [Address("Balls/Snake")]
+    public static ABallController Head(SceneObject root)
+    {
+        var collider = root.Add<CircleCollider>(circle => circle.Radius = 0.7f);
+        var skull = Picture(root.Child("Skull"), HeadOrder);
+        skull.Sprite = SnakeBreed.At(0).Head;
+        var tongue = Picture(root.Child("Tongue", x: 0.8f), HeadOrder - 1);
+        tongue.Sprite = Sprite.Named("snake/tongue");
+        tongue.Pivot = new(0, 0.5f);
+        var view = root.Add<SnakeBallView>(view =>
+        {
+            view.Collider = collider;
+            view.ColoredSprites = [new(skull)];
+            view.VisibilityTracker = skull.Object.Add<RendererVisibilityTracker>();
+            view.Tongue = tongue;
+            view.Lids = Picture(root.Child("Lids"), HeadOrder + 1);
+            view.Skin = new(Band(root.Child("Body"), Girth, SkinOrder), Band(root.Child("Tail"), 0.12f, SkinOrder - 1));
+        });
+        return BallTemplates.Assemble<SnakeBallController, SnakeBallHitController, SnakeMoveController>(root, view);
+    }
+
+    static Image Picture(SceneObject at, int order) =>
+        at.Add<Image>(image =>
+        {
+            image.SortingLayer = SortingLayers.Ball;
+            image.Order = order;
+        });
+
+    static Line Band(SceneObject at, float startWidth, int order) =>
+        at.Add<Line>(line =>
+        {
+            line.InWorld = true;
+            line.StartWidth = startWidth;
+            line.EndWidth = Girth;
+            line.SortingLayer = SortingLayers.Ball;
+            line.Order = order;
+        });
+}
