@@ -17,6 +17,7 @@ switch (args)
         return 0;
     case ["levels"]:
         Console.WriteLine(LevelsWriter.Write(Folders.Configs));
+        Console.WriteLine(LevelsWriter.WriteBlocks(Folders.Configs));
         return 0;
     case ["import", var folder]:
         IconImporter.Import(folder);

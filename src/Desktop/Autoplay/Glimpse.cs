@@ -1,6 +1,8 @@
 using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Drops;
 using Tumbrix.Gameplay.Drops.Kinds;
+using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Desktop.Autoplay;
 
@@ -28,7 +30,10 @@ sealed class Glimpse
         Balls.Clear();
         Loot.Clear();
         float pace = game.Get<RemoteConfigsManager>().BallCoreConfig.BallSpeedMultiplier * Time.Scale * Time.Scale;
+        bool isFormation = game.Get<LevelManager>().Traits.IsFormation;
         foreach (var ball in game.Get<BallSpawnManager>().Balls)
+        {
+            if (!isFormation)
             Balls.Add(
                 ball.Model.BallType == BallType.Dragon || ball.Model.BallType.IsBoss()
                     ? SeeFlier(ball, before)
@@ -39,6 +44,9 @@ sealed class Glimpse
                         ball is BallController { Model.State: BallState.Normal } ? pace * ball.MoveController.FreezeValue : 0
                     )
             );
+            else if (!ball.Model.IsImmortal)
+                Balls.Add(SeeInFormation(ball, before));
+        }
         if (Balls.Count == 0)
             fliers.Clear();
         foreach (var drop in game.Get<DropManager>().Drops)
@@ -48,6 +56,13 @@ sealed class Glimpse
             else if (!drop.IsPickedUp && drop.Transform.Position.Y < LootHeight)
                 Loot.Add(drop.Transform.Position.X);
         }
+    }
+
+    /// <summary>Nobody aims ahead of a block for its shaking.</summary>
+    SeenBall SeeInFormation(ABallController ball, Glimpse before)
+    {
+        var seen = SeeFlier(ball, before) with { Flier = Flier.Formation };
+        return ball.View is BlockView ? seen with { Velocity = default } : seen;
     }
 
     /// <summary>Its way follows no law that an onlooker knows, so he expects it to go on as it just did.</summary>

@@ -8,6 +8,9 @@ enum Flier
     None,
     Dragon,
     Boss,
+
+    /// <summary>A part of a snake, or a block. It is not dodged: once it is down the level is lost anyway.</summary>
+    Formation,
 }
 
 /// <summary>A ball as an onlooker sees it, and where they expect it to go.</summary>
@@ -18,14 +21,20 @@ readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, f
 
     public Flier Flier { get; init; }
 
-    /// <summary>In real seconds. Nobody takes his eyes off a boss.</summary>
+    /// <summary>In real seconds. Nobody takes his eyes off a boss, and of a formation he watches the lowest.</summary>
     public float UntilLanding =>
         Flier == Flier.Boss ? 0
+        : Flier == Flier.Formation ? Place.Y - Radius
         : Flier == Flier.None && Pace > 0 ? FallSeconds / Pace
         : float.MaxValue;
 
-    /// <summary>As a target. Small balls first, for a big one only makes more of them; but a dragon before what it spits.</summary>
-    public float Worth => Flier == Flier.Dragon ? 1.3f : 1.3f - 0.3f * Radius;
+    /// <summary>As a target. Small balls first, for a big one only makes more of them; but a dragon before what it spits, and a low block before a high one.</summary>
+    public float Worth => Flier switch
+        {
+            Flier.Dragon => 1.3f,
+            Flier.Formation => 1 + 8 / Math.Max(1, Place.Y - Radius),
+            _ => 1.3f - 0.3f * Radius,
+        };
 
     float ImpactSpeed => MathF.Sqrt(Velocity.Y * Velocity.Y + 2 * Gravity * Math.Max(0, Place.Y - Radius));
     float FallSeconds => (Velocity.Y + ImpactSpeed) / Gravity;

@@ -54,7 +54,7 @@ sealed class Tactics(Skill skill)
         landings.Clear();
         foreach (var ball in balls)
         {
-            for (int moment = 1; moment <= Moments; moment++)
+            for (int moment = 1; moment <= Moments && ball.Flier != Flier.Formation; moment++)
             {
                 float seconds = Foresight * moment / Moments;
                 if (ball.PlaceIn(skill.Reaction + seconds) is var place && place.Y - ball.Radius < Cannon.Top + Berth)

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Tumbrix.Forge.Levels;
 
 /// <summary>The presets of snakes and falling blocks. All their balls come at once, so none waits for room.</summary>

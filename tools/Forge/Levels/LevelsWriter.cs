@@ -26,7 +26,25 @@ static class LevelsWriter
             {{Lines(rows.Select(row => row.ToParams()))}}
               ],
               "LevelsPresets": [
-            {{Lines(waves.Select(wave => wave.ToPreset()))}}
+            {{Lines(waves.Select(wave => wave.ToPreset()).Concat(Formations.Presets))}}
+              ]
+            }
+
+            """
+        );
+        return file;
+    }
+
+    public static string WriteBlocks(string folder)
+    {
+        var file = Path.Combine(folder, "FallingBlocksLevelPresetsConfig.json");
+        File.WriteAllText(
+            file,
+            $$"""
+            {
+              "Version": "4.7.0.0",
+              "LevelParams": [
+            {{Lines(Formations.BlockRows)}}
               ]
             }
 

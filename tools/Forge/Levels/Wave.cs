@@ -17,6 +17,9 @@ sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, f
     /// <summary>True brings a prize ball, false forbids one; null leaves it to chance.</summary>
     public bool? Prize { get; init; }
 
+    /// <summary>Balls that each have a cell of their own.</summary>
+    public (int Id, int X, int Y)[] Places { get; init; } = [];
+
     public int Capacity { get; init; } = Sizes.Sum(size => 1 << (size - '0'));
 
     public Wave Left => this with { Id = Id + "Left", FromLeft = true };
@@ -39,17 +42,14 @@ sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, f
             MaxBallInScreen = Crowd,
             BallTypes = Sizes
                 .CountBy(size => size - '0')
-                .Select(kind => new
-                {
-                    BallId = kind.Key,
-                    BallCount = kind.Value,
-                    PositionX = 0,
-                    PositionY = 0,
-                }),
+                .Select(kind => Entry(kind.Key, kind.Value, 0, 0))
+                .Concat(Places.Select(place => Entry(place.Id, 1, place.X, place.Y))),
             ForceSpawnPowerUpBall = Prize == true,
             BlockToSpawnPowerUpBall = Prize == false,
             AlertWord = Alert,
             RightSpawn = FromRight,
             LeftSpawn = FromLeft,
         };
+
+    static object Entry(int id, int count, int x, int y) => new { BallId = id, BallCount = count, PositionX = x, PositionY = y };
 }

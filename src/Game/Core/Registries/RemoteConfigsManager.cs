@@ -52,6 +52,7 @@ public sealed class RemoteConfigsManager : IInitializable
     public Gameplay.Modes.Snake.SnakeConfig SnakeConfig => Resolve(ref field);
     public Gameplay.Modes.Snake.SnakeLevelPresetsConfig SnakeLevelPresetsConfig => Resolve(ref field);
     public Gameplay.Modes.Blocks.FallingBlocksConfig FallingBlocksConfig => Resolve(ref field);
+    public Gameplay.Modes.Blocks.FallingBlocksMovementConfig FallingBlocksMovementConfig => Resolve(ref field);
     public Gameplay.Modes.Blocks.FallingBlocksLevelPresetsConfig FallingBlocksLevelPresetsConfig => Resolve(ref field);
     public Gameplay.Modes.Dragon.DragonBallConfig DragonBallConfig => Resolve(ref field);
     public Gameplay.Modes.Dragon.DragonLevelPresetsConfig DragonLevelPresetsConfig => Resolve(ref field);

@@ -11,7 +11,7 @@ public class BallController : ABallController
     public override void Init(BallModel model, int order)
     {
         base.Init(model, order);
-        BounceController?.IsEnabled = true;
+        MoveController.IsEnabled = true;
         Transform.LocalAngle = Rng.Range(-60, 60);
     }
 

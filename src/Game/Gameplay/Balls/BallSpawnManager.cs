@@ -109,6 +109,9 @@ public sealed class BallSpawnManager : Component, IInitializable
         ending.Destroy(source, ball);
     }
 
+    /// <summary>Takes a ball off the field without a burst: it counts for nothing and drops nothing.</summary>
+    public void Withdraw(ABallController ball) => live.Remove(ball);
+
     public void ClearBalls()
     {
         entrance.Clear();

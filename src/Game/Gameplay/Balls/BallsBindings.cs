@@ -16,6 +16,5 @@ sealed class BallsBindings : IBindings
         New<BallPoolManager>(46),
         New<BallSpawnManager>(47),
         New<BallSortingOrderController>(48),
-        New<Modes.Blocks.BallGroundHitManager>(300).When<Modes.Blocks.FallingBlocksConfig>(c => c.IsEnabled),
     ];
 }

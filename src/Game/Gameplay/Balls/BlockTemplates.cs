@@ -1,7 +1,7 @@
-using Tumbrix.Gameplay.Balls.Hits;
 using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Balls.Moving;
 using Tumbrix.Gameplay.Fx.Visuals;
+using Tumbrix.Gameplay.Modes.Blocks;
 
 namespace Tumbrix.Gameplay.Balls;
 
@@ -28,6 +28,7 @@ public static class BlockTemplates
     {
         var view = Look<BlockView>(root, "block/bubble", CellSize);
         view.UpdateColor = false;
+        AddCargo(view);
         return Assemble(root, view);
     }
 
@@ -35,7 +36,8 @@ public static class BlockTemplates
     public static ABallController Coin(SceneObject root)
     {
         var view = Look<PowerUpBlockView>(root, "block/coin", CellSize);
-        view.RenderersExtra = [Picture(view.Shape.Object.Child("Treasure"), "pack/coins-2", CellSize, order: 0)];
+        view.RenderersExtra = [Picture(view.Shape.Object.Child("Treasure"), "block/coin-open", CellSize, order: 0)];
+        AddCargo(view);
         return Assemble(root, view);
     }
 
@@ -48,8 +50,21 @@ public static class BlockTemplates
         return Assemble(root, view);
     }
 
-    static BallController Assemble(SceneObject root, BlockView view) =>
-        BallTemplates.Assemble<BallController, BallHitController, BallMoveController>(root, view);
+    static void AddCargo(BlockView view)
+    {
+        view.Cargo = Picture(view.Pulse.Object.Child("Cargo", y: 0.16f), "ui/gift", new(0.72f), order: 1);
+        view.Cargo.KeepsAspect = true;
+        view.Label.Transform.LocalPosition = new(0, -0.3f, 0);
+        view.Label.Fit(24, 42);
+    }
+
+    static BallController Assemble(SceneObject root, BlockView view)
+    {
+        // The portal's camera sees this layer alone.
+        view.Pulse.Object.All<Renderer>(inactive: true).ForEach(part => part.Object.Layer = Layers.Ball);
+        view.SortingDepth.Object.Layer = Layers.Ball;
+        return BallTemplates.Assemble<BallController, BlockBallHitController, BallMoveController>(root, view);
+    }
 
     static TView Look<TView>(SceneObject root, string sprite, Vector2 size)
         where TView : BlockView, new()

@@ -55,7 +55,8 @@ sealed class ProgressLoot(DropFactory factory)
             factory.Star(position);
         if (LevelDrops(LevelDropType.MapMetal) && TakeStep(InventoryType.MapMetal))
             factory.MapMetal(position);
-        if (LevelDrops(LevelDropType.Coin) && !BossPaysInSteps)
+        // A formation has its coins in its prize balls.
+        if (LevelDrops(LevelDropType.Coin) && !BossPaysInSteps && !levelManager.Traits.IsFormation)
             PayCoinPlan(position, levelManager.Model?.BlastedBallCount ?? 0);
         if (Rng.Range(0, 100) < remoteConfigsManager.MultiplySpinnerConfig.AddDiamondOnLosePercent)
             levelResourceManager.AddBonusGems(SuperNumber.ConvertToSuperNumber(1));

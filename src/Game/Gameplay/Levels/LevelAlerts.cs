@@ -31,6 +31,12 @@ public sealed class LevelAlerts
         uiManager.OpenSync<GameplayTextAlert>(new GameplayTextAlertPanelProperties("FINAL_BALL", AlertSeconds));
     }
 
+    public void ShowDanger()
+    {
+        audioManager.PlaySound("Danger");
+        uiManager.OpenSync<GameplayTextAlert>(new GameplayTextAlertPanelProperties("DANGER", AlertSeconds));
+    }
+
     public void ShowPresetWord(string textKey) =>
         uiManager.OpenSync<GameplayTextAlert>(
             new GameplayTextAlertPanelProperties(textKey, AlertSeconds, GameplayTextAlertSettings.LevelPreset)
@@ -38,13 +44,13 @@ public sealed class LevelAlerts
 
     public void OpenBossChest(ChestType chest, Vector3 position) => uiManager.OpenSync<OpenChestPopupNoHud>(ChestAt(chest, position));
 
-    /// <summary>The prize of a kind of level that has no boss to leave it: it rises from below.</summary>
-    public void OpenModeChest(ChestType chest)
+    /// <summary>The prize of a kind of level that has no boss to leave it: unless it is given a place, it rises from below.</summary>
+    public void OpenModeChest(ChestType chest, Vector3? from = null)
     {
         if (chest != ChestType.None)
             uiManager
                 .Open<OpenChestPopupNoHud>(
-                    new OpenChestPopupProperties(chest, BelowTheField, null) { BlockerDelay = ModeChestBlockerSeconds }
+                    new OpenChestPopupProperties(chest, from ?? BelowTheField, null) { BlockerDelay = ModeChestBlockerSeconds }
                 )
                 .Forget();
     }

@@ -17,6 +17,7 @@ static class Blocks
             yield return Centred($"block/{across}x{down}-gloss", width, height, pen => Shine(pen, width, height));
         }
         yield return Centred("block/coin", CellWidth, CellHeight, CoinBlock);
+        yield return Centred("block/coin-open", CellWidth, CellHeight, OpenCoinBlock);
         yield return Centred("block/bubble", CellWidth, CellHeight, BubbleBlock);
         yield return Centred("block/alarm", 80, 60, pen => pen.Rod("M-26 -14L0 12L26 -14", Red, 13, 4));
         yield return new("block/hazard", 60, 20, pen => pen.Fill("M10 0H40L30 20H0Z", White));
@@ -85,6 +86,13 @@ static class Blocks
             pen.Rivet(59, 42, 3.5f);
         });
         pen.Twinkle(-44, -34, 13);
+    }
+
+    static void OpenCoinBlock(Pen pen)
+    {
+        CoinBlock(pen);
+        pen.Fill(Circle(0, -10, 50), Radial(0, -10, 50, [White, White.Alpha(.7f), White.Alpha(0)]));
+        pen.Mirrored(() => pen.Line("M40 -53L46 -34L34 -22L50 -6M67 16L52 20L56 34L42 50", Ink, 3.5f));
     }
 
     static void BubbleBlock(Pen pen)

@@ -51,6 +51,7 @@ public class BallView : ASpriteBallView
         ChangeBallColorValue = ChangeBallColor;
         redColorAfter = levelManager.Model?.RedColorAfter ?? 0;
         SetTextMaterial(0);
+        ShowOverlays(true);
         Refresh();
         RefreshSize();
         RefreshDropView();
@@ -117,10 +118,23 @@ public class BallView : ASpriteBallView
             Label?.Style = style;
     }
 
+    /// <summary>A flat picture in place of the glossy ball, for the rest of this ball's life.</summary>
+    public void Disguise(Sprite look)
+    {
+        MainSprite.Sprite = look;
+        ShowOverlays(false);
+    }
+
     protected override void OnDisable()
     {
         Label?.StopBlinking();
         isInitialized = false;
+    }
+
+    void ShowOverlays(bool isShown)
+    {
+        foreach (var part in Overlays)
+            part.Renderer.IsEnabled = isShown;
     }
 
     void Sort(Renderer renderer, int offset)

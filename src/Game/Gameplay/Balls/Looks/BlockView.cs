@@ -23,6 +23,9 @@ public class BlockView : ABallView
     [Given]
     public BlockShape Shape = null!;
 
+    /// <summary>The picture of what it carries.</summary>
+    public Image? Cargo;
+
     /// <summary>The colour follows the hit points.</summary>
     public bool UpdateColor = true;
 

@@ -30,14 +30,12 @@ public class BallMoveController : Component, IBallFreezeContext
     public bool IsFreezed => freezeHandler?.IsFreezed == true;
     public float FreezeValue => freezeHandler?.FreezeValue ?? 1;
 
+    protected virtual bool IsInPlay => BallModel is { State: not (BallState.Appearing or BallState.Blasted) };
+
     public virtual void Init(BallModel model)
     {
         BallModel = model;
-        slowdownTimer = 0;
-        slowdownRatio = 1;
-        (freezeHandler ??= CreateFreezeHandler()).Init();
-        signalHub.Get<PowerUpActivated>().RemoveListener(OnPowerUpActivated);
-        signalHub.Get<PowerUpActivated>().AddListener(OnPowerUpActivated);
+        ResetClock();
     }
 
     public virtual float GetColliderRadius() => Collider.GetRadius();
@@ -57,7 +55,7 @@ public class BallMoveController : Component, IBallFreezeContext
         deltaTime = 0;
         if (gameStateManager.ActiveState is not (GameState.Playing or GameState.Paused or GameState.GameOver or GameState.LevelComplete))
             return false;
-        if (BallModel is null or { State: BallState.Appearing or BallState.Blasted })
+        if (!IsInPlay)
             return false;
 
         var time = (freezeHandler?.ProcessFreezeLogic() ?? 1) * Time.SmoothDelta * configs.BallCoreConfig.BallSpeedMultiplier * SpeedRatio;
@@ -67,6 +65,15 @@ public class BallMoveController : Component, IBallFreezeContext
         // The time scale acts a second time on purpose: in slow motion balls slow down more than bullets do.
         deltaTime = Mathf.Clamp01(time) * Time.Scale;
         return true;
+    }
+
+    protected void ResetClock()
+    {
+        slowdownTimer = 0;
+        slowdownRatio = 1;
+        (freezeHandler ??= CreateFreezeHandler()).Init();
+        signalHub.Get<PowerUpActivated>().RemoveListener(OnPowerUpActivated);
+        signalHub.Get<PowerUpActivated>().AddListener(OnPowerUpActivated);
     }
 
     protected virtual BallFreezeHandler CreateFreezeHandler() => new(configs, powerUpManager, this);

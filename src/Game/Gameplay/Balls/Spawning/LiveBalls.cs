@@ -1,5 +1,5 @@
 using Tumbrix.Gameplay.Levels;
-using Tumbrix.Gameplay.Modes.Blocks;
+using Tumbrix.Gameplay.Modes.Blocks.Rows;
 using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Balls.Spawning;

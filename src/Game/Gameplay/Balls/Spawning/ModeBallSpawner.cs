@@ -3,6 +3,7 @@ using Tumbrix.Gameplay.Drops;
 using Tumbrix.Gameplay.Drops.Rules;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Blocks;
+using Tumbrix.Gameplay.Modes.Blocks.Rows;
 using Tumbrix.Gameplay.Modes.Snake;
 using Tumbrix.Gameplay.PowerUps;
 using Tumbrix.Ui.LevelFlow.Tutorials;

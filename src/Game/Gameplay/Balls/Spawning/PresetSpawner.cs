@@ -1,6 +1,6 @@
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Tuning;
-using Tumbrix.Gameplay.Modes.Blocks;
+using Tumbrix.Gameplay.Modes.Blocks.Rows;
 
 namespace Tumbrix.Gameplay.Balls.Spawning;
 

@@ -34,6 +34,7 @@ public sealed class CameraPositionController : IInitializable
 
     public float MenuSize => activeCameraBehaviour.MenuSize;
     public float MenuPositionY => activeCameraBehaviour.MenuPositionY;
+    public float GameplaySize => activeCameraBehaviour.GameplaySize;
     public float GameplayPositionY => activeCameraBehaviour.GameplayPositionY;
 
     public void Init()

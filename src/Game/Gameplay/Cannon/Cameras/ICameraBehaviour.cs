@@ -6,6 +6,7 @@ public interface ICameraBehaviour
     /// <summary>Half the height seen in the menu.</summary>
     float MenuSize { get; }
     float MenuPositionY { get; }
+    float GameplaySize { get; }
     float GameplayPositionY { get; }
 
     void SetMenuState();

@@ -88,6 +88,7 @@ public sealed class CatcherDroneProjectile : BaseProjectile
 
     bool CanCatch(ABallController ball, Vector2 centre) =>
         ball.Model is { BallType: BallType.Normal or BallType.Bubble, OriginalLevel: 0, State: BallState.Normal }
+        && ball.MoveController.IsEnabled
         && Vector2.Distance(ball.Transform.Position.XY, centre) <= catchRadius
         && !caughtBalls.Exists(caught => caught.Ball == ball);
 

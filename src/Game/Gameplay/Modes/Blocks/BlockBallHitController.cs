@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Hits;
+using Tumbrix.Gameplay.Elements;
+using Tumbrix.Gameplay.Modes.Blocks.Rows;
+
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
 /// <summary>Nothing moves a single block: a shock wave lifts all the rows, and hurts only if it is an explosion.</summary>

@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Modes.Blocks.Rows;
 using static Tumbrix.Core.Injection.Binding;
 
 namespace Tumbrix.Gameplay.Modes.Blocks;

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Modes.Blocks.Rows;
+
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
 /// <summary>Knows where the portal is, and shows the strip above it as another world: a second camera films the blocks that wait there.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Levels.Rewards;
+
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
 /// <summary>The levels in which rows of blocks come down.</summary>

@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
+using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.Modes.Formations;
+
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
 /// <summary>Turns the balls of a level into its blocks.</summary>

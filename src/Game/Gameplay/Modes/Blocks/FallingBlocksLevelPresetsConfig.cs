@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Levels.Tuning;
+
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
 /// <summary>How long the levels of falling blocks are, and which patterns they are stacked from.</summary>

@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Blocks.Looks;
+using Tumbrix.Gameplay.Modes.Blocks.Rows;
+using Tumbrix.Gameplay.Modes.Formations;
+
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
 /// <summary>Runs a level of falling blocks: all must be shot before a row is on the ground.</summary>

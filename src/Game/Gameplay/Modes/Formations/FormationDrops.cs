@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Drops.Rules;
+
 namespace Tumbrix.Gameplay.Modes.Formations;
 
 /// <summary>Hands the planned drops to the balls of a formation.</summary>

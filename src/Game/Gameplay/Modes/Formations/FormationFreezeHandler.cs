@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Balls.Moving;
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Gameplay.Modes.Formations;
 
 /// <summary>Slows a snake or the rows of blocks by the time that they have been frozen, wherever they are.</summary>

@@ -1,3 +1,12 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Gameplay.Surroundings;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+
 namespace Tumbrix.Gameplay.Modes.Formations;
 
 /// <summary>What snake and blocks share: one body of balls comes down with the prizes in it, and wrecks the cannon if it arrives.</summary>

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Modes.Snake.Looks;
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Gameplay.Modes.Snake;
 
 /// <summary>The snake's head. It cannot be hurt, and bursts when its body is gone.</summary>

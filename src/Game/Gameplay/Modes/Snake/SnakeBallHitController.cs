@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Balls.Hits;
+
 namespace Tumbrix.Gameplay.Modes.Snake;
 
 /// <summary>Shots pass through the snake's head; only a shock wave moves it, and the whole snake with it.</summary>

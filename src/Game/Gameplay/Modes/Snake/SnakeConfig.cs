@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Levels.Rewards;
+
 namespace Tumbrix.Gameplay.Modes.Snake;
 
 /// <summary>The levels in which the balls come as a snake. Speeds are in units of its path a second.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Levels.Tuning;
+
 namespace Tumbrix.Gameplay.Modes.Snake;
 
 /// <summary>How long snakes are: their one preset is a single part.</summary>

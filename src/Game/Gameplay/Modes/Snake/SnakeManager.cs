@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Formations;
+using Tumbrix.Gameplay.Modes.Snake.Looks;
 using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake;

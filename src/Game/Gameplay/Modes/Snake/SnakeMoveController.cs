@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Moving;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Modes.Formations;
 using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake;

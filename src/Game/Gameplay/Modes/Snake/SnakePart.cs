@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Balls;
 using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake;

@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
+using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.Modes.Formations;
+using Tumbrix.Gameplay.Modes.Snake.Looks;
 using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake;

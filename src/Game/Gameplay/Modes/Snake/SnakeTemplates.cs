@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Fx.Visuals;
+using Tumbrix.Gameplay.Modes.Snake.Looks;
+
 namespace Tumbrix.Gameplay.Modes.Snake;
 
 /// <summary>The snake's head. It looks to the right, and lies over the parts, which lie on its skin.</summary>

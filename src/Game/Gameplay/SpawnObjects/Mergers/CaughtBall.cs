@@ -28,7 +28,7 @@ sealed class CaughtBall(BallController ball, int holderId, Bolt? beam)
 
     /// <summary>Not bosses, and not what has its place in a snake or a row.</summary>
     public static bool CanHold(BallController ball) =>
-        ball is { BounceController: not null, Model: { State: BallState.Appearing or BallState.Normal, IsImmortal: false } model }
+        ball is { BounceController.IsEnabled: true, Model: { State: BallState.Appearing or BallState.Normal, IsImmortal: false } model }
         && !model.BallType.IsBoss()
         && model.BallType is not (BallType.Snake or BallType.Block);
 

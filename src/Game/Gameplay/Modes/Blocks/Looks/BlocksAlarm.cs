@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Modes.Blocks.Rows;
+
 namespace Tumbrix.Gameplay.Modes.Blocks.Looks;
 
 /// <summary>Lets the danger be seen coming: a striped line that no block may pass, and arrows under the lowest that blink ever faster.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Pools;
+
 namespace Tumbrix.Gameplay.Modes.Blocks.Looks;
 
 /// <summary>The gate that the rows come out of: open from the start of play until the last row is out.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Balls;
+
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
 /// <summary>One row of blocks: the object that carries them.</summary>

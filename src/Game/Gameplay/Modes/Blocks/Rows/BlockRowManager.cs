@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Balls;
+
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
 /// <summary>Keeps the falling blocks in their rows. A row ends with its last block.</summary>

@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Moving;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Modes.Formations;
+using Tumbrix.Gameplay.PowerUps;
+
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
 /// <summary>Moves the rows: they wait, shake and fall a step, until none is left or the lowest is on the ground.</summary>
@@ -84,7 +91,7 @@ public sealed class FallingBlocksMoveController : BallMoveController
             return;
         animator.StopAnimations();
         fallTimer = null;
-        animator.PlayRise(Rows, steps, Config.FallTimeUrgent, PullDownIfTooHigh);
+        animator.PlayRise(Rows, steps, Config.FallTimeUrgent);
         pace!.SetPushedBack();
     }
 
@@ -124,7 +131,7 @@ public sealed class FallingBlocksMoveController : BallMoveController
         else if (isFirstFall)
             PlayFirstFall();
         else if (StepsAboveMax > 0)
-            PullDownIfTooHigh();
+            PullDown(StepsAboveMax);
         else if (fallTimer is null)
             PlayNormalFall();
     }
@@ -150,10 +157,8 @@ public sealed class FallingBlocksMoveController : BallMoveController
         Fall(1, FallState.Normal);
     }
 
-    void PullDownIfTooHigh()
+    void PullDown(int steps)
     {
-        if (State != FallingBlockMoveState.Moving || StepsAboveMax is not (> 0 and var steps))
-            return;
         fallTimer = null;
         animator.PlayShake(BlocksAtPortal(), Config.ShakeTimeUrgent, () => Fall(steps, FallState.Urgent));
     }

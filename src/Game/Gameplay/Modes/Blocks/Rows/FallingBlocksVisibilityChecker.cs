@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Balls;
+
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
 /// <summary>Tells where the blocks are: in the portal, where nothing hurts them, in the open, or gone from the screen.</summary>
@@ -22,7 +24,7 @@ sealed class FallingBlocksVisibilityChecker(BlockRowManager rows, FallingBlocksC
     public bool HasBallsAboveMortalZone() => AnyLiving(block => IsAbove(block, portal.MortalZoneTop));
 
     /// <summary>The portal's lowest row stands exactly on its edge, which rounding must not put it below.</summary>
-    static bool IsAbove(ABallController block, float height) => block.Transform.Position.Y - block.View.GetScaledRadius() >= height - 0.15f;
+    static bool IsAbove(ABallController block, float height) => block.Transform.Position.Y - block.View.GetScaledRadius() >= height - 0.01f;
 
     bool AnyLiving(Func<ABallController, bool> test) => rows.AllRows.Any(row => row.Blocks.Exists(block => block.Model.Value > 0 && test(block)));
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Balls;
+
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
 /// <summary>The falls, rises, shakes and entrances of the rows. Each ends the one before it of its kind, and runs at the rows' speed.</summary>
@@ -33,8 +35,8 @@ public sealed class RowsAnimator(FallingBlocksMovementConfig config)
     public void PlayFall(IReadOnlyList<BlockRow> rows, int steps, float duration, Curve? spacing, Action onComplete) =>
         Move(rows, -steps, duration, GetDelays(rows.Count, duration, spacing), onComplete);
 
-    public void PlayRise(IReadOnlyList<BlockRow> rows, int steps, float duration, Action onComplete) =>
-        Move(rows, steps, duration, new float[rows.Count], onComplete);
+    public void PlayRise(IReadOnlyList<BlockRow> rows, int steps, float duration) =>
+        Move(rows, steps, duration, new float[rows.Count], onComplete: null);
 
     public void PlayShake(IEnumerable<ABallController> blocks, float duration, Action onComplete)
     {
@@ -69,7 +71,7 @@ public sealed class RowsAnimator(FallingBlocksMovementConfig config)
 
     static float Variation() => Rng.Look.Range(0.8f, 1.2f);
 
-    void Move(IReadOnlyList<BlockRow> rows, int steps, float duration, float[] delays, Action onComplete)
+    void Move(IReadOnlyList<BlockRow> rows, int steps, float duration, float[] delays, Action? onComplete)
     {
         move.Kill(complete: true);
         if (rows.Count == 0)

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
+
 namespace Tumbrix.Gameplay.Modes.Snake.Looks;
 
 /// <summary>The snake's head, which looks where it goes, blinks and tastes the air; and the skin that makes one animal of the parts.</summary>
