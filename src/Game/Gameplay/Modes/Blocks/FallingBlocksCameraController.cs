@@ -8,8 +8,8 @@ public sealed class FallingBlocksCameraController
 {
     /// <summary>The picture reaches past the screen, for the main camera shakes.</summary>
     const float Margin = 0.5f;
-    static readonly Color Void = Color.Hex(0x3A3A3A);
-    static readonly Color Haze = Color.Hex(0x7A55D8);
+    static readonly Color Void = Color.Hex(0x707070);
+    static readonly Color Haze = Color.Hex(0x6A44C8);
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;

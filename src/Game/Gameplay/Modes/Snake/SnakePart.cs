@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Modes.Snake;
 /// <summary>One ball of the snake, and its place on the path.</summary>
 public sealed class SnakePart(ABallController ball, Path path)
 {
-    /// <summary>Nearer to its start the path is above the screen, and being out of sight there is no escape.</summary>
+    /// <summary>Nearer to its start the path is outside the screen, and being out of sight there is no escape.</summary>
     const float MinPathLength = 0.25f;
 
     Tween slide;
