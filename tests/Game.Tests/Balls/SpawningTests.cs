@@ -151,19 +151,15 @@ public sealed class SpawningTests : FieldTest
     }
 
     [Fact]
-    public void A_block_without_a_cell_counts_as_gone_but_is_no_kill()
+    public void A_block_whose_cell_is_outside_the_grid_can_be_hit_all_the_same()
     {
         var homeless = Preset("a", 6);
         homeless.BallTypes[0].PositionX = 99;
         UseBlocks(homeless);
-        Game.Before(() => ProjectContext.Container.RegisterInstance(new(new BlockRowManager())));
         Play(type: LevelType.FallingBlocks);
-        int kills = 0;
-        Game.Signal<BallDestroyedSignal>().AddListener(_ => kills++);
+        Driver.Until(() => Balls is [{ Model.CanTakeDamage: true }], 20);
 
-        Game.Until(GameState.LevelComplete, seconds: 3);
-
-        Assert.Equal((1, 0), (Levels.GetLevelPercentPassed(1), kills));
+        Assert.InRange(Balls[0].Transform.Position.X, -Field.HalfWidth, Field.HalfWidth);
     }
 
     [Fact]

@@ -4,6 +4,8 @@ namespace Tumbrix.Forge.Levels;
 static class Formations
 {
     const int AnyCrowd = 1000;
+    const float PartToughness = 1;
+    const float BlockToughness = 0.72f;
 
     /// <summary>As they are seen, the top row first. o is one cell; the lower left cell of a wide, a tall and a big block is W, T and B.</summary>
     static readonly (string Id, string Rows)[] Patterns =
@@ -30,7 +32,7 @@ static class Formations
     static readonly (int From, int Blocks, Range Patterns)[] Stages = [(1, 56, ..6), (40, 60, 2..9), (60, 62, 5..12), (80, 64, 8..15), (100, 66, 3..)];
 
     public static IEnumerable<object> Presets =>
-        Patterns.Select(pattern => Preset(IdOf(pattern), [.. BlocksOf(pattern.Rows)])).Prepend(Preset("Sn1_x1", [(0, 0, 0)]));
+        Patterns.Select(pattern => Preset(IdOf(pattern), [.. BlocksOf(pattern.Rows)], BlockToughness)).Prepend(Preset("Sn1_x1", [(0, 0, 0)], PartToughness));
 
     public static IEnumerable<object> BlockRows =>
         Stages.Select(
@@ -56,6 +58,6 @@ static class Formations
         where kind >= 0
         select (6 + kind, cell.Index, row.Index);
 
-    static object Preset(string id, (int Id, int X, int Y)[] balls) =>
-        new Wave(id, "", Pause: 0, AnyCrowd, AnyCrowd) { Capacity = balls.Length, Prize = false, Places = balls }.ToPreset();
+    static object Preset(string id, (int Id, int X, int Y)[] balls, float toughness) =>
+        new Wave(id, "", Pause: 0, AnyCrowd, AnyCrowd, toughness) { Capacity = balls.Length, Prize = false, Places = balls }.ToPreset();
 }

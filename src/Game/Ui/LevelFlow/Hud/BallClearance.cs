@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Balls.Looks;
 
 namespace Tumbrix.Ui.LevelFlow.Hud;
 
@@ -39,7 +40,8 @@ public sealed class BallClearance : DrawingScope
         var balls = ballSpawnManager.Balls;
         for (int i = 0; i < balls.Count; i++)
         {
-            if (balls[i].View.Collider.Bounds.Overlaps(covered))
+            // A block that waits in its portal is only a shadow.
+            if (balls[i] is not { View: BlockView, Model.IsImmortal: true } && balls[i].View.Collider.Bounds.Overlaps(covered))
                 return true;
         }
         return false;
