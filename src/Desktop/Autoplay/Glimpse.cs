@@ -34,16 +34,16 @@ sealed class Glimpse
         foreach (var ball in game.Get<BallSpawnManager>().Balls)
         {
             if (!isFormation)
-            Balls.Add(
-                ball.Model.BallType == BallType.Dragon || ball.Model.BallType.IsBoss()
-                    ? SeeFlier(ball, before)
-                    : new(
-                        ball.Transform.Position.XY,
-                        (ball as BallController)?.GetVelocity() ?? default,
-                        ball.View.GetScaledRadius(),
-                        ball is BallController { Model.State: BallState.Normal } ? pace * ball.MoveController.FreezeValue : 0
-                    )
-            );
+                Balls.Add(
+                    ball.Model.BallType == BallType.Dragon || ball.Model.BallType.IsBoss()
+                        ? SeeFlier(ball, before)
+                        : new(
+                            ball.Transform.Position.XY,
+                            (ball as BallController)?.GetVelocity() ?? default,
+                            ball.View.GetScaledRadius(),
+                            ball is BallController { Model.State: BallState.Normal } ? pace * ball.MoveController.FreezeValue : 0
+                        )
+                );
             else if (!ball.Model.IsImmortal)
                 Balls.Add(SeeInFormation(ball, before));
         }

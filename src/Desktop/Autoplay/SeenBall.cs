@@ -29,7 +29,8 @@ readonly record struct SeenBall(Vector2 Place, Vector2 Velocity, float Radius, f
         : float.MaxValue;
 
     /// <summary>As a target. Small balls first, for a big one only makes more of them; but a dragon before what it spits, and a low block before a high one.</summary>
-    public float Worth => Flier switch
+    public float Worth =>
+        Flier switch
         {
             Flier.Dragon => 1.3f,
             Flier.Formation => 1 + 8 / Math.Max(1, Place.Y - Radius),

@@ -2,7 +2,6 @@ using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Tuning;
 using Tumbrix.Gameplay.Modes.Blocks;
-using Tumbrix.Gameplay.Modes.Blocks.Rows;
 using Tumbrix.Gameplay.Modes.Bosses;
 using Tumbrix.Meta.Economy;
 

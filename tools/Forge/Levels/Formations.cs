@@ -29,10 +29,19 @@ static class Formations
     ];
 
     /// <summary>From each level on: how many blocks, and from which stretch of the patterns.</summary>
-    static readonly (int From, int Blocks, Range Patterns)[] Stages = [(1, 56, ..6), (40, 60, 2..9), (60, 62, 5..12), (80, 64, 8..15), (100, 66, 3..)];
+    static readonly (int From, int Blocks, Range Patterns)[] Stages =
+    [
+        (1, 56, ..6),
+        (40, 60, 2..9),
+        (60, 62, 5..12),
+        (80, 64, 8..15),
+        (100, 66, 3..),
+    ];
 
     public static IEnumerable<object> Presets =>
-        Patterns.Select(pattern => Preset(IdOf(pattern), [.. BlocksOf(pattern.Rows)], BlockToughness)).Prepend(Preset("Sn1_x1", [(0, 0, 0)], PartToughness));
+        Patterns
+            .Select(pattern => Preset(IdOf(pattern), [.. BlocksOf(pattern.Rows)], BlockToughness))
+            .Prepend(Preset("Sn1_x1", [(0, 0, 0)], PartToughness));
 
     public static IEnumerable<object> BlockRows =>
         Stages.Select(
@@ -59,5 +68,10 @@ static class Formations
         select (6 + kind, cell.Index, row.Index);
 
     static object Preset(string id, (int Id, int X, int Y)[] balls, float toughness) =>
-        new Wave(id, "", Pause: 0, AnyCrowd, AnyCrowd, toughness) { Capacity = balls.Length, Prize = false, Places = balls }.ToPreset();
+        new Wave(id, "", Pause: 0, AnyCrowd, AnyCrowd, toughness)
+        {
+            Capacity = balls.Length,
+            Prize = false,
+            Places = balls,
+        }.ToPreset();
 }

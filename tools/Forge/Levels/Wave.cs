@@ -51,5 +51,12 @@ sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, f
             LeftSpawn = FromLeft,
         };
 
-    static object Entry(int id, int count, int x, int y) => new { BallId = id, BallCount = count, PositionX = x, PositionY = y };
+    static object Entry(int id, int count, int x, int y) =>
+        new
+        {
+            BallId = id,
+            BallCount = count,
+            PositionX = x,
+            PositionY = y,
+        };
 }

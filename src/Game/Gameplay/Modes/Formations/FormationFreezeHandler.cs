@@ -5,8 +5,12 @@ namespace Tumbrix.Gameplay.Modes.Formations;
 
 /// <summary>Slows a snake or the rows of blocks by the time that they have been frozen, wherever they are.</summary>
 /// <param name="seconds">Until the freeze has its full effect.</param>
-public sealed class FormationFreezeHandler(RemoteConfigsManager configs, PowerUpManager powerUpManager, IBallFreezeContext context, float seconds)
-    : BallFreezeHandler(configs, powerUpManager, context)
+public sealed class FormationFreezeHandler(
+    RemoteConfigsManager configs,
+    PowerUpManager powerUpManager,
+    IBallFreezeContext context,
+    float seconds
+) : BallFreezeHandler(configs, powerUpManager, context)
 {
     float progress;
 

@@ -84,7 +84,10 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
         else if (firstSnakePart is { } head)
             analyticsManager.TrackSnakeLevelFinish(Mathf.InverseLerp(visibleStretch.Start, visibleStretch.End, head.Position));
         if (isWon)
-            alerts.OpenModeChest(levelManager.LevelParametersConfig.ChestType, firstSnakePart is null ? null : Spline.At(firstSnakePart.Position).XYZ);
+            alerts.OpenModeChest(
+                levelManager.LevelParametersConfig.ChestType,
+                firstSnakePart is null ? null : Spline.At(firstSnakePart.Position).XYZ
+            );
     }
 
     protected override void Withdraw(ABallController ball)
@@ -107,7 +110,8 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
     Vector2 FirstVisiblePoint()
     {
         var lift = new Vector2(0, cameraPositionController.GameplayPositionY - camera.Transform.Position.Y);
-        return SplineVisibilityCalculator.CalculateVisibility(camera, [.. Spline.Points.Select(point => (point - lift).XYZ)]).Start.XY + lift;
+        return SplineVisibilityCalculator.CalculateVisibility(camera, [.. Spline.Points.Select(point => (point - lift).XYZ)]).Start.XY
+            + lift;
     }
 
     void OnHeadHitGround()

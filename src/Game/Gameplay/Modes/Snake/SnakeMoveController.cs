@@ -76,7 +76,8 @@ public sealed class SnakeMoveController : BallBounceController
 
     public void Dispose() => parts.Clear();
 
-    protected override BallFreezeHandler CreateFreezeHandler() => new FormationFreezeHandler(configs, powerUpManager, this, Config.FreezeDuration);
+    protected override BallFreezeHandler CreateFreezeHandler() =>
+        new FormationFreezeHandler(configs, powerUpManager, this, Config.FreezeDuration);
 
     protected override void OnUpdate()
     {

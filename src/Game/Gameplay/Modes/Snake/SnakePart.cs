@@ -41,5 +41,6 @@ public sealed class SnakePart(ABallController ball, Path path)
     }
 
     /// <summary>Whether its lower edge has come down to a height.</summary>
-    public bool HasSunkTo(float height) => IsUnderWay && HasBeenVisible && ball.Transform.Position.Y - ball.View.GetScaledRadius() <= height;
+    public bool HasSunkTo(float height) =>
+        IsUnderWay && HasBeenVisible && ball.Transform.Position.Y - ball.View.GetScaledRadius() <= height;
 }

@@ -44,7 +44,11 @@ public sealed class BlocksAlarm : Component
         {
             arrows[i].IsEnabled = i < marked;
             if (i < marked)
-                arrows[i].Transform.Position = new(lowest!.Blocks[i].Transform.Position.X, lowest.Transform.Position.Y + 0.1f - 0.22f * beat, 0);
+                arrows[i].Transform.Position = new(
+                    lowest!.Blocks[i].Transform.Position.X,
+                    lowest.Transform.Position.Y + 0.1f - 0.22f * beat,
+                    0
+                );
         }
     }
 

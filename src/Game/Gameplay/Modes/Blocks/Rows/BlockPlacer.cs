@@ -27,7 +27,9 @@ public sealed class BlockPlacer(float baseLine)
         var (width, height) = SizeOf(blockId);
         if (FindCell(wanted, width, height) is not { } cell)
         {
-            Log.Error($"Cannot place block {blockId} ({width}x{height}) - no free space available even after expanding to {currentChunkMaxRows} rows");
+            Log.Error(
+                $"Cannot place block {blockId} ({width}x{height}) - no free space available even after expanding to {currentChunkMaxRows} rows"
+            );
             return null;
         }
         occupied.UnionWith(Area(cell, width, height));

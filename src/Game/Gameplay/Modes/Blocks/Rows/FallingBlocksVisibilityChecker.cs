@@ -26,5 +26,6 @@ sealed class FallingBlocksVisibilityChecker(BlockRowManager rows, FallingBlocksC
     /// <summary>The portal's lowest row stands exactly on its edge, which rounding must not put it below.</summary>
     static bool IsAbove(ABallController block, float height) => block.Transform.Position.Y - block.View.GetScaledRadius() >= height - 0.01f;
 
-    bool AnyLiving(Func<ABallController, bool> test) => rows.AllRows.Any(row => row.Blocks.Exists(block => block.Model.Value > 0 && test(block)));
+    bool AnyLiving(Func<ABallController, bool> test) =>
+        rows.AllRows.Any(row => row.Blocks.Exists(block => block.Model.Value > 0 && test(block)));
 }

@@ -47,7 +47,10 @@ public sealed class RowsAnimator(FallingBlocksMovementConfig config)
         {
             var strength = new Vector3(1, 1, 0) * config.ShakeStrength * Variation();
             var randomness = config.ShakeRandomness * Variation();
-            sequence.Insert(0, block.Transform.ShakePosition(strength, duration, vibrato, randomness, config.ShakeFadeOut, config.ShakeRandomnessMode));
+            sequence.Insert(
+                0,
+                block.Transform.ShakePosition(strength, duration, vibrato, randomness, config.ShakeFadeOut, config.ShakeRandomnessMode)
+            );
         }
         shake = sequence;
     }
@@ -80,7 +83,10 @@ public sealed class RowsAnimator(FallingBlocksMovementConfig config)
         var sequence = Begin(duration, onComplete);
         // From whole step to whole step, so that no error adds up.
         for (var i = 0; i < rows.Count; i++)
-            sequence.Insert(delays[i], rows[i].Transform.MoveLocalYTo((rows[i].Step + steps) * BlockPlacer.StepHeight, seconds).Ease(config.FallEase));
+            sequence.Insert(
+                delays[i],
+                rows[i].Transform.MoveLocalYTo((rows[i].Step + steps) * BlockPlacer.StepHeight, seconds).Ease(config.FallEase)
+            );
         move = sequence;
     }
 

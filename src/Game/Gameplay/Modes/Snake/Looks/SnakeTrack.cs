@@ -50,7 +50,10 @@ public sealed class SnakeTrack : Component
     protected override void OnLateUpdate()
     {
         age += Time.Delta;
-        var head = Snake is null ? 0 : Snake.Parts is [var first, ..] ? first.Position : end;
+        var head =
+            Snake is null ? 0
+            : Snake.Parts is [var first, ..] ? first.Position
+            : end;
         for (var i = 0; i < arrows.Length; i++)
             Show(arrows[i], i * Spacing + age * Drift % Spacing, head);
     }

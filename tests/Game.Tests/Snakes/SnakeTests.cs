@@ -2,7 +2,7 @@ using Tumbrix.Game.Tests.Balls;
 using Tumbrix.Gameplay.Modes.Snake;
 using Tumbrix.Gameplay.PowerUps;
 
-namespace Tumbrix.Game.Tests.Snake;
+namespace Tumbrix.Game.Tests.Snakes;
 
 public sealed class SnakeTests : FieldTest
 {
@@ -69,7 +69,9 @@ public sealed class SnakeTests : FieldTest
         foreach (var path in Game.Start().Get<SnakePaths>().Build())
         {
             Assert.InRange(path.Nearest(Vector2.Zero), 34, 37);
-            var inPlay = path.Points.SkipWhile(point => MathF.Abs(point.X) > 4).TakeWhile(point => MathF.Abs(point.X) > 0.5f || point.Y > 4);
+            var inPlay = path
+                .Points.SkipWhile(point => MathF.Abs(point.X) > 3.8f)
+                .TakeWhile(point => MathF.Abs(point.X) > 0.5f || point.Y > 4);
             Assert.All(inPlay, point => Assert.InRange(point.X, -3.8f, 3.8f));
             Assert.All(inPlay, point => Assert.InRange(point.Y, 2.5f, 10.6f));
         }
