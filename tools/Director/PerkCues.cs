@@ -2,6 +2,8 @@ using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Director;
 
@@ -47,6 +49,9 @@ sealed class PerkCues(Stage stage) : ICues
             spawner.Balls.FirstOrDefault()?.HitController.DamageBall(DamageSource.Projectile, default, int.MaxValue);
             return states.ActiveState != GameState.Playing;
         });
+        // A chest that is closed with its popup is granted all the same.
+        stage.Driver.Wait(0.1f);
+        ProjectContext.Container.Get<IUiManager>().Close<OpenChestPopupNoHud>();
     }
 
     /// <summary>Three balls that hang still and outlast what is done to them, to see an element by.</summary>
