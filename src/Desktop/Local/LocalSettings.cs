@@ -13,6 +13,9 @@ public sealed record LocalSettings
     /// <summary>Above zero, a purchase is deferred and arrives so much later, as when a parent has to approve it.</summary>
     public float PurchaseApprovalSeconds { get; init; }
 
+    /// <summary>Switching it off cancels a subscription, which then ends with its week.</summary>
+    public bool RenewSubscriptions { get; init; } = true;
+
     /// <summary>Writes every analytics event to <c>analytics.log</c> beside the settings.</summary>
     public bool AnalyticsLog { get; init; }
 

@@ -19,6 +19,18 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
     public IEnumerable<string> Subscriptions =>
         Owned.Where(owned => owned.ProductType == PurchaseProductType.Subscription).Select(owned => owned.ProductId);
 
+    /// <summary>Switched off, it is as if the player had cancelled: a subscription ends with the period that is paid for.</summary>
+    public bool RenewsSubscriptions
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var receipt in Receipts.Where(receipt => !value && receipt.Renews).ToList())
+                Cancel(receipt);
+        }
+    }
+
     /// <summary>How long a purchase waits for approval, as a child's does for a parent's.</summary>
     public float ApprovalSeconds { get; init; }
 
@@ -49,8 +61,11 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
 
     TamsekPurchaseFailureReason? Sell(string productId)
     {
-        var receipt = new Receipt(productId, $"test-{Guid.NewGuid():N}", Clock.Utc);
-        receipt.ApprovalSeconds = ApprovalSeconds;
+        var receipt = new Receipt(productId, $"test-{Guid.NewGuid():N}", Clock.Utc)
+        {
+            ApprovalSeconds = ApprovalSeconds,
+            Renews = RenewsSubscriptions && products[productId].Type == PurchaseProductType.Subscription,
+        };
         file.Value.Add(receipt);
         if (file.Save())
             return null;
@@ -61,10 +76,17 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
     static bool IsWaiting(Receipt receipt) =>
         receipt is { IsFinished: false, ApprovalSeconds: > 0 } && (Clock.Utc - receipt.Time).TotalSeconds < receipt.ApprovalSeconds;
 
+    void Cancel(Receipt receipt)
+    {
+        receipt.Renews = false;
+        receipt.Renewals = (int)((Clock.Utc - receipt.Time).TotalDays / Math.Max(1, products[receipt.ProductId].Days));
+        file.Save();
+    }
+
     bool Lasts(Receipt receipt) =>
         products[receipt.ProductId] switch
         {
-            { Type: PurchaseProductType.Subscription, Days: var days } => (Clock.Utc - receipt.Time).TotalDays < days,
+            { Type: PurchaseProductType.Subscription, Days: var days } => receipt.Renews || Clock.Utc < receipt.Time.AddDays(days * (receipt.Renewals + 1)),
             var product => product.Type == PurchaseProductType.NonConsumable,
         };
 
@@ -75,5 +97,9 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
     {
         public bool IsFinished { get; set; }
         public float ApprovalSeconds { get; set; }
+        public bool Renews { get; set; }
+
+        /// <summary>Those before it was cancelled.</summary>
+        public int Renewals { get; set; }
     }
 }

@@ -101,6 +101,16 @@ public sealed class RemoteConfigsManager : IInitializable
     public Ui.LevelFlow.Loot.LevelLootConfig LevelLootConfig => Resolve(ref field);
     public Meta.Upgrades.UnderpoweredUpgradesConfig UnderpoweredUpgradesConfig => Resolve(ref field);
     public Gameplay.Drones.DronesConfig DronesConfig => Resolve(ref field);
+    public Meta.Offers.Sources.PredefinedTimedOffersConfig PredefinedTimedOffersConfig => Resolve(ref field);
+    public Meta.Offers.Sources.ShardsTimedOffersConfig ShardsTimedOffersConfig => Resolve(ref field);
+    public Meta.Offers.Sources.StarterPackOffersConfig StarterPackOffersConfig => Resolve(ref field);
+    public Meta.Offers.Sources.DailyTimedOffersConfig DailyTimedOffersConfig => Resolve(ref field);
+    public Meta.Offers.Sources.SkinTimedOffersConfig SkinTimedOffersConfig => Resolve(ref field);
+    public Meta.Offers.Endless.EndlessIap1Config EndlessIap1Config => Resolve(ref field);
+    public Meta.Offers.Endless.EndlessIap2Config EndlessIap2Config => Resolve(ref field);
+    public Meta.Offers.Underpowered.UnderpoweredOffersConfig UnderpoweredOffersConfig => Resolve(ref field);
+    public Meta.Offers.PreLevelStarterPackConfig PreLevelStarterPackConfig => Resolve(ref field);
+    public Meta.Subscription.SubscriptionConfig SubscriptionConfig => Resolve(ref field);
     public Meta.Store.StoreConfig StoreConfig => Resolve(ref field);
     public Meta.Store.StoreDiamondsForAdsConfig StoreDiamondsForAdsConfig => Resolve(ref field);
     public Meta.Store.StoreProgressiveRewardsConfig StoreProgressiveRewardsConfig => Resolve(ref field);

@@ -1,11 +1,84 @@
 namespace Tumbrix.Meta.Advertising;
 
-/// <summary>Explains once why there are adverts.</summary>
-[NotYet("Nothing is explained.")]
-public class AdsExplainingController
+/// <summary>Explains once in a player's life why there are adverts: in the menu, before or after an interstitial.</summary>
+public class AdsExplainingController : IInitializable
 {
-    /// <summary>True only when the popup has opened; then <paramref name="onAnswered"/> hears once whether the player agreed.</summary>
-    public virtual bool TryShowPopupBeforeInterstitial(Action<bool> onAnswered) => false;
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
 
-    public void TryShowPopupAfterInterstitial() { }
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    bool shouldShowPopup;
+
+    public bool CanShowAdsExplainingPopup =>
+        Config.ShowAdsExplainingPopup
+        && !shouldShowPopup
+        && !playerDataManager.Get<AdsData>().IsAdsExplainingPopupShowed
+        && playerDataManager.Get<LevelData>().Level >= Config.MinLevelToShowAdsExplainingPopup;
+
+    AdsConfig Config => remoteConfigsManager.AdsConfig;
+    bool IsInMenu => uiManager.IsVisible<NavBarPanel>();
+    bool IsTutorialShowing => uiManager.IsVisible<TutorialPanelNew>();
+
+    public void Init() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+
+    /// <summary>
+    /// True only when the popup has opened; then <paramref name="onAnswered"/> hears once whether the player agreed.
+    /// Where it can't open at once it comes in the menu, and nobody waits for it.
+    /// </summary>
+    public virtual bool TryShowPopupBeforeInterstitial(Action<bool> onAnswered)
+    {
+        if (!CanShowAdsExplainingPopup || !Config.ShowAdsExplainingPopupBeforeInter)
+            return false;
+        shouldShowPopup = true;
+        if (!IsInMenu || IsTutorialShowing)
+            return false;
+        TryShowPopup(onAnswered);
+        return true;
+    }
+
+    public void TryShowPopupAfterInterstitial()
+    {
+        if (!CanShowAdsExplainingPopup || Config.ShowAdsExplainingPopupBeforeInter || !IsInMenu)
+            return;
+        shouldShowPopup = true;
+        if (gameStateManager.ActiveState == GameState.Waiting)
+            TryShowPopup();
+    }
+
+    void OnGameStateChanged(GameState before, GameState current)
+    {
+        if (current == GameState.Waiting)
+            TryShowPopup();
+    }
+
+    void TryShowPopup(Action<bool>? onAnswered = null)
+    {
+        if (!shouldShowPopup || !IsInMenu)
+            return;
+        signalHub.Get<GameStateChangedSignal>().RemoveListener(OnGameStateChanged);
+        App.Start(ShowAdsExplainingPopup(onAnswered));
+    }
+
+    IEnumerator<Wait> ShowAdsExplainingPopup(Action<bool>? onAnswered)
+    {
+        while (IsTutorialShowing)
+            yield return Wait.Frame;
+        playerDataManager.Get<AdsData>().IsAdsExplainingPopupShowed = true;
+        playerDataManager.Save<AdsData>();
+        bool isFineWithAds = false;
+        yield return Wait.For(uiManager.Open<AdsExplainingPopup>(new AdsExplainingPopup.AdsExplainingPopupProperties(answer => isFineWithAds = answer)));
+        yield return Wait.Until(() => !uiManager.IsVisible<AdsExplainingPopup>());
+        onAnswered?.Invoke(isFineWithAds);
+    }
 }

@@ -1,13 +1,194 @@
 namespace Tumbrix.Meta.Advertising;
 
-/// <summary>The offer beside the banner to buy the end of adverts.</summary>
-[NotYet("Nothing is offered.")]
-public sealed class BannerNoAdsController
+/// <summary>Shows the banner during levels, with the offer above it to buy the end of adverts.</summary>
+public sealed class BannerNoAdsController : ITickable, IIAPListener
 {
+    const string NoAdsPurchasedAnalyticsEvent = "BannerNoAdsPurchased";
+    const int BannerHeight = 145;
+    static readonly AnalyticsProvider[] Providers = [AnalyticsProvider.GameAnalytics, AnalyticsProvider.TamsekAnalytics, AnalyticsProvider.FirebaseAnalytics];
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly PurchaseManager purchaseManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    BannerBackground? strip;
+    bool isInitialized;
+    bool isIAPInitialized;
+    bool isPurchaseTriggered;
+    bool isHiddenTemporary;
+    bool isWatching;
+
+    public bool IsMinLevelReached => levelManager.LevelNumber >= Config.MinLevelToShowBanner;
+
+    public bool ShouldHideBanner =>
+        !IsMinLevelReached
+        || uiManager.IsVisible<PreLevelStarterPackPopup>()
+        || gameStateManager.ActiveState switch
+        {
+            GameState.None or GameState.Waiting or GameState.LevelComplete => true,
+            GameState.StartPlay => uiManager.IsVisible<DestroyableFloorIntroPanel>(),
+            GameState.GameOver => IsAbout<PerksLostPopup>(),
+            _ => false,
+        };
+
+    PurchaseConfig Config => remoteConfigsManager.PurchaseConfig;
+
+    /// <summary>How high the offer stands: above the banner, and higher on screens of certain shapes.</summary>
+    public static int HeightFor(float aspectRatio, SerializableKeyValuePair<float, int>[] extras) =>
+        BannerHeight + extras.OrderBy(extra => Math.Abs(extra.Key - aspectRatio)).Select(extra => extra.Value).FirstOrDefault();
+
     /// <summary>Called by the loader just before the menu, not by the installer.</summary>
-    public void Init() { }
+    public void Init()
+    {
+        if (!Config.EnableCrossBanner)
+            DisableBannerUnit();
+        TamsekKelto.RegisterIAPListener(this);
+        signalHub.Get<NoAdsBoughtSignal>().AddListener(Close);
+        TamsekKelto.SubscriptionsRefreshed += RefreshBanner;
+        TamsekKelto.SubscribeToOnPremiumStatusChanged(_ => RefreshBanner());
+        isInitialized = true;
+        RefreshBanner();
+    }
 
-    public void TemporaryHideBanner() { }
+    public void Tick() => UpdateBannerVisibility();
 
-    public void CancelTemporaryHideBanner() { }
+    public void RefreshBanner()
+    {
+        isWatching = isInitialized && Config.EnableCrossBanner && !TamsekKelto.IsPremium();
+        if (isWatching)
+            UpdateBannerVisibility();
+        else
+            HideBanner();
+    }
+
+    public void TemporaryHideBanner()
+    {
+        isHiddenTemporary = true;
+        HideBanner();
+    }
+
+    public void CancelTemporaryHideBanner()
+    {
+        isHiddenTemporary = false;
+        UpdateBannerVisibility();
+    }
+
+    public void PurchaseNoAds()
+    {
+        if (!isIAPInitialized || isPurchaseTriggered || TamsekKelto.IsIAPPremium() || !purchaseManager.CanBuyNoAds)
+            return;
+        if (gameStateManager.ActiveState == GameState.Playing)
+            gameStateManager.ChangeGameState(GameState.Paused);
+        uiManager.OpenScreenAsync(typeof(LoadingPopup), CancellationRoot.Token).Forget();
+        isPurchaseTriggered = true;
+        strip?.IsBusy = true;
+        TamsekKelto.Purchase(TamsekSettings.NoAdsBundleId);
+    }
+
+    public void OnInitializationStateChanged(IAPInitializationState state)
+    {
+        isIAPInitialized = state == IAPInitializationState.Initialized;
+        if (isIAPInitialized)
+            RefreshBanner();
+    }
+
+    /// <summary>The purchase manager hears of it too, and writes it into the history.</summary>
+    public bool OnPurchaseComplete(ProductReceivedInfo product)
+    {
+        if (!IsNoAds(product))
+            return false;
+        EndPurchase();
+        TamsekKelto.EnablePremium();
+        TamsekKelto.TrackCustomEventWithContext(NoAdsPurchasedAnalyticsEvent, providers: Providers);
+        signalHub.Get<NoAdsBoughtSignal>().Dispatch();
+        return true;
+    }
+
+    public void OnPurchaseFailure(TamsekPurchaseFailureReason reason, ProductReceivedInfo? product, string description)
+    {
+        if (product is null || IsNoAds(product))
+            EndPurchase();
+    }
+
+    /// <summary>That may take days, and the level is waiting.</summary>
+    public void OnPurchaseDeferred(ProductReceivedInfo product)
+    {
+        if (IsNoAds(product))
+            EndPurchase();
+    }
+
+    static void DisableBannerUnit()
+    {
+        if (TamsekKelto.Ads.MediationAdapter.IsSdkInitialized())
+            TamsekKelto.Ads.DisableBanner();
+        else
+            TamsekKelto.Ads.MediationAdapter.OnSdkInitialized += TamsekKelto.Ads.DisableBanner;
+    }
+
+    bool IsNoAds(ProductReceivedInfo product) => Config.NoAdsBundles?.Contains(product.ProductId) == true;
+
+    bool IsAbout<T>()
+        where T : UIScreenBase => uiManager.IsVisible<T>() || uiManager.IsShown<T>() || uiManager.IsOpenPending<T>();
+
+    void EndPurchase()
+    {
+        if (!isPurchaseTriggered)
+            return;
+        isPurchaseTriggered = false;
+        strip?.IsBusy = false;
+        uiManager.Close<LoadingPopup>(skipTransition: true);
+    }
+
+    void UpdateBannerVisibility()
+    {
+        if (!isWatching)
+            return;
+        // Without a banner there is nothing to offer the end of.
+        if (isHiddenTemporary || !TamsekKelto.IsBannerAvailable() || ShouldHideBanner)
+            HideBanner();
+        else if (!TamsekKelto.Ads.IsBannerShowing)
+            ShowBanner();
+    }
+
+    void ShowBanner()
+    {
+        (strip ??= MakeStrip()).IsShown = true;
+        TamsekKelto.ShowBanner();
+    }
+
+    void HideBanner()
+    {
+        strip?.IsShown = false;
+        TamsekKelto.HideBanner();
+    }
+
+    void Close()
+    {
+        isWatching = false;
+        HideBanner();
+    }
+
+    BannerBackground MakeStrip()
+    {
+        BannerBackground made = RemoteConfigs.GetItemOrDefault<BannerConfiguration>().bannerCloseButtonEnabled
+            ? Overlay.Open<BannerNoAdsBackground>()
+            : Overlay.Open<BannerNoAdsStrip>();
+        float aspectRatio = MathF.Max(Screen.Size.X, Screen.Size.Y) / MathF.Min(Screen.Size.X, Screen.Size.Y);
+        made.StandAt(HeightFor(aspectRatio, Config.AspectRatioBannerExtraTopPositions));
+        return made;
+    }
 }

@@ -1,11 +1,78 @@
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>Offers the starter pack before a level.</summary>
-[NotYet("Nothing is offered.")]
+/// <summary>Shows the running starter pack once more, at the moments when an interstitial could come.</summary>
 public class PreLevelStarterPackController
 {
-    public void TryShowOnLevelStart(Action onFinished) => onFinished();
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly TimedOffersQueueManager timedOffersQueueManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly GameAdsManager gameAdsManager = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    int counterForThisSession;
+    bool isShowingOnInterstitial;
+
+    PreLevelStarterPackConfig Config => remoteConfigsManager.PreLevelStarterPackConfig;
+    PreLevelStarterPackData Data => playerDataManager.Get<PreLevelStarterPackData>();
+    TimedOfferInfo? Offer => timedOffersQueueManager.GetActiveOfferByType(TimedOfferType.StarterPack);
+
+    public bool CanShow() =>
+        Config.IsEnabled
+        && Offer is not null
+        && counterForThisSession < Config.MaxCountPerSession
+        && (Data.LastShownLevel == 0 || levelManager.LevelNumber >= Data.LastShownLevel + Config.LevelPassedBetweenShow)
+        && !gameAdsManager.ShouldSkipInterstitial()
+        && !TamsekKelto.IsPremiumOrHasOngoingSubscriptions();
+
+    public void TryShowOnLevelStart(Action onFinished)
+    {
+        if (CanShow() && Config.TriggerOnLevelStart)
+            ShowPopup(onFinished);
+        else
+            onFinished();
+    }
 
     /// <summary>True when the offer comes first; <paramref name="showInterstitial"/> then runs once it has been answered.</summary>
-    public virtual bool TryShowOnInterstitial(Action showInterstitial) => false;
+    public virtual bool TryShowOnInterstitial(Action showInterstitial)
+    {
+        if (isShowingOnInterstitial || !CanShow() || !Config.TriggerOnInterstitial)
+            return false;
+        isShowingOnInterstitial = true;
+        ShowPopup(() =>
+        {
+            // The flag still stands, so the repeated request goes on to the advert.
+            Guard.Run(showInterstitial);
+            isShowingOnInterstitial = false;
+        });
+        return true;
+    }
+
+    void ShowPopup(Action onClosed)
+    {
+        counterForThisSession++;
+        Data.LastShownLevel = levelManager.LevelNumber;
+        playerDataManager.Save<PreLevelStarterPackData>();
+        var offer = Offer!;
+        var properties = new PreLevelStarterPackPopupProperties
+        {
+            OfferId = offer.Id,
+            ProductId = offer.ProductId,
+            Rewards = offer.Rewards,
+            OnFlowCompleted = onClosed,
+        };
+        properties.OnFailedToShow = properties.CompleteFlow;
+        uiManager.Open<PreLevelStarterPackPopup>(properties).Forget();
+    }
 }

@@ -15,13 +15,20 @@ public sealed class ServerTimedOffersQueueData : ServerData<ServerTimedOffersQue
     {
         foreach (var offer in cloud.Items)
         {
-            if (local.Items.Find(own => (own.Type, own.Id, own.ProductId) == (offer.Type, offer.Id, offer.ProductId)) is not { } same)
-            {
-                if (isMergeAccounts)
-                    local.Items.Add(offer);
-            }
-            else if (isMergeAccounts || same.StartTimestamp == offer.StartTimestamp)
-                same.IsOver |= offer.IsOver;
+            var alike = local.Items.FindAll(own => own.Is(offer.Type, offer.Id) && own.ProductId == offer.ProductId);
+            var same = alike.Find(own => own.StartTimestamp == offer.StartTimestamp) ?? (isMergeAccounts ? alike.FirstOrDefault() : null);
+            if (same is not null)
+                Join(same, offer);
+            else if (isMergeAccounts || offer.IsPendingPurchase)
+                local.Items.Add(offer);
         }
+    }
+
+    /// <summary>The store may deliver here what was paid for on the other device.</summary>
+    static void Join(TimedOfferData own, TimedOfferData other)
+    {
+        if (other.IsPendingPurchase && !own.IsOver)
+            own.PromisedRewards ??= other.PromisedRewards;
+        own.IsOver |= other.IsOver;
     }
 }

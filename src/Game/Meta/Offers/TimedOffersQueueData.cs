@@ -14,6 +14,18 @@ public sealed class TimedOfferData
     public string ProductId = "";
     public double StartTimestamp;
     public double FinishTimestamp;
+
+    /// <summary>The store has been asked and has not answered. It outlasts the offer, since the answer may.</summary>
     public bool IsPendingPurchase;
     public bool IsOver;
+
+    /// <summary>What the offer showed when the player went to pay, until he has got it.</summary>
+    public Currencies<SuperNumber>? PromisedRewards;
+
+    internal DateTime StartTime => StartTimestamp.ToUtcDateTime();
+    internal DateTime FinishTime => FinishTimestamp.ToUtcDateTime();
+
+    public override int GetHashCode() => Id + (int)Type * 100000;
+
+    internal bool Is(TimedOfferType type, int id) => Type == type && Id == id;
 }

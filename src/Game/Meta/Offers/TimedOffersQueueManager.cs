@@ -1,8 +1,220 @@
 namespace Tumbrix.Meta.Offers;
 
-/// <summary>The offers that run for a limited time.</summary>
-[NotYet("Nothing is offered.")]
-public sealed class TimedOffersQueueManager
+/// <summary>Owns the offers that run for a limited time: keeps them, ends them, sells them and hands over what was paid for.</summary>
+public sealed class TimedOffersQueueManager : IInitializable
 {
-    public void ClaimOfferProduct(string productId) { }
+    const int Slots = 3;
+    const float UpdateSeconds = 1;
+
+    [Inject]
+    readonly PurchaseManager purchaseManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly TimedOfferSources sources = null!;
+
+    [Inject]
+    readonly TimedOfferAnalytics analytics = null!;
+
+    [Inject]
+    readonly TradeEventManager? tradeEventManager;
+
+    [Inject]
+    readonly EndlessIapEventsManager? endlessIapEventsManager;
+
+    readonly List<TimedOfferInfo> activeOffers = [];
+    readonly Dictionary<TimedOfferData, TimedOfferInfo> infos = [];
+
+    public event Action? OnOffersPrepared;
+    public event Action<TimedOfferInfo>? OnActiveOfferAdded;
+    public event Action<TimedOfferInfo>? OnActiveOfferRemoved;
+
+    public bool IsReady { get; private set; }
+
+    List<TimedOfferData> Records => playerDataManager.Get<TimedOffersQueueData>().Items;
+
+    public void Init() => App.Start(Run());
+
+    /// <summary>Every call refills the same list: read it at once.</summary>
+    public IReadOnlyList<TimedOfferInfo> GetActiveOffers()
+    {
+        activeOffers.Clear();
+        if (IsReady)
+            activeOffers.AddRange(Records.Where(record => !record.IsOver).Select(Listed));
+        return activeOffers;
+    }
+
+    public TimedOfferInfo? GetActiveOfferByType(TimedOfferType type) => IsReady && RunningOf(type) is { } record ? Listed(record) : null;
+
+    public bool AnyActiveOfferOfType(TimedOfferType type) => RunningOf(type) is not null;
+
+    /// <summary>The trade event and a running endless offer take a slot each.</summary>
+    public bool AnyFreeOfferSlot()
+    {
+        int trade = tradeEventManager?.IsActive() == true ? 1 : 0;
+        int endless = endlessIapEventsManager?.IsActive() == true ? 1 : 0;
+        return Records.Count(record => !record.IsOver) + trade + endless < Slots;
+    }
+
+    public bool HasShownTimedOffer(TimedOfferType type, int id) => Records.Exists(record => record.Is(type, id));
+
+    /// <summary>Tells when it last started.</summary>
+    public bool HasShownOfferBefore(TimedOfferType type, int id, out DateTime startTime)
+    {
+        var latest = Records.Where(record => record.Is(type, id)).MaxBy(record => record.StartTimestamp);
+        startTime = latest?.StartTime ?? default;
+        return latest is not null;
+    }
+
+    public bool IsOfferActiveByTime(TimedOfferData record) =>
+        timeManager.DateTime >= record.StartTime && timeManager.DateTime < record.FinishTime;
+
+    /// <summary>The source has seen to it that there is room for it.</summary>
+    public void AddNewTimedOffer(TimedOfferType type, int id, DateTime startTime, DateTime finishTime)
+    {
+        var record = new TimedOfferData
+        {
+            Type = type,
+            Id = id,
+            ProductId = sources[type].GetProductId(id),
+            StartTimestamp = startTime.ToUnixTimestamp(),
+            FinishTimestamp = finishTime.ToUnixTimestamp(),
+        };
+        Records.Add(record);
+        Save();
+        Guard.Raise(OnActiveOfferAdded, Listed(record));
+    }
+
+    public void FinishTimedOffer(TimedOfferType type, int id)
+    {
+        if (Records.Running(type, id) is { } record)
+            Finish(record);
+    }
+
+    /// <param name="onFinish">Hears the outcome once, after the goods have arrived; false at once for an offer that is over.</param>
+    public void PurchaseOffer(TimedOfferType type, int offerId, Action<bool>? onFinish)
+    {
+        if (Records.Running(type, offerId) is not { } record)
+        {
+            onFinish?.Invoke(false);
+            return;
+        }
+        bool wasPending = record.IsPendingPurchase;
+        // On disk before the money is asked for: after a crash only this tells what was bought.
+        using (playerDataManager.SaveTogether())
+        {
+            record.IsPendingPurchase = true;
+            record.PromisedRewards = InfoOf(record).Rewards;
+            Save();
+        }
+        purchaseManager.Purchase(record.ProductId, OnAnswer, screenName: $"TimedOffer{type}");
+
+        void OnAnswer(bool isBought, ProductReceivedInfo? product)
+        {
+            // A refusal because the store is busy says nothing about the purchase that it is busy with.
+            record.IsPendingPurchase &= wasPending && product is null;
+            Save();
+            onFinish?.Invoke(isBought);
+        }
+    }
+
+    /// <summary>False when no offer here was ever sent to the store for it: the purchase then waits for the device that asked.</summary>
+    public bool ClaimOfferProduct(string productId)
+    {
+        if (Records.PaidFor(productId) is not { } record)
+        {
+            Log.Error($"No data for purchase product: {productId}");
+            return false;
+        }
+        var source = sources[record.Type];
+        var offer = InfoOf(record);
+        offer.Rewards = record.PromisedRewards ?? source.GetOfferRewards(record.Id);
+        Dictionary<string, object> context = new() { ["offer_name"] = source.GetOfferName(record.Id) };
+        foreach (var (type, amount) in offer.Rewards.Resources)
+            inventoryManager.Add(type, amount, ItemPlacement.shard_offer_iap, contextProperties: context);
+        record.IsPendingPurchase = false;
+        record.PromisedRewards = null;
+        Save();
+        // The goods are in the wallet: from here on nothing may make the store deliver them again.
+        Guard.Run(() => analytics.Purchased(offer));
+        Guard.Run(() => source.OnPostClaimed(offer));
+        Finish(record);
+        return true;
+    }
+
+    public void RefreshOfferRewards(TimedOfferInfo offer) => offer.Rewards = sources[offer.Type].GetOfferRewards(offer.Id);
+
+    IEnumerator<Wait> Run()
+    {
+        yield return Wait.Until(() => timeManager.IsCached);
+        bool hadUnknownKinds = Records.RemoveAll(record => !Enum.IsDefined(record.Type)) > 0;
+        if (Records.Thin() || hadUnknownKinds)
+            Save();
+        FinishWhatIsOver();
+        IsReady = true;
+        Guard.Raise(OnOffersPrepared);
+        while (true)
+        {
+            yield return Wait.Seconds(UpdateSeconds);
+            FinishWhatIsOver();
+        }
+    }
+
+    void FinishWhatIsOver()
+    {
+        // By index, since whoever hears of an end may start another offer.
+        for (int i = 0; i < Records.Count; i++)
+            if (Records[i] is { IsOver: false } record && !(sources[record.Type].IsEnabled && IsOfferActiveByTime(record)))
+                Finish(record);
+    }
+
+    void Finish(TimedOfferData record)
+    {
+        if (infos.Remove(record, out var shown))
+            shown.Timer.SetTimer(TimeSpan.Zero);
+        if (record.IsOver)
+            return;
+        record.IsOver = true;
+        record.FinishTimestamp = timeManager.DateTime.ToUnixTimestamp();
+        Save();
+        Guard.Raise(OnActiveOfferRemoved, Describe(record));
+    }
+
+    TimedOfferData? RunningOf(TimedOfferType type) => Records.Find(record => !record.IsOver && record.Type == type);
+
+    TimedOfferInfo Listed(TimedOfferData record)
+    {
+        var offer = InfoOf(record);
+        RefreshOfferRewards(offer);
+        return offer;
+    }
+
+    TimedOfferInfo InfoOf(TimedOfferData record) => infos.TryGetValue(record, out var known) ? known : infos[record] = Describe(record);
+
+    TimedOfferInfo Describe(TimedOfferData record)
+    {
+        var source = sources[record.Type];
+        var offer = new TimedOfferInfo
+        {
+            Type = record.Type,
+            Id = record.Id,
+            ProductId = source.GetProductId(record.Id),
+            OfferValue = source.GetOfferValue(record.Id),
+            StartTime = record.StartTime,
+            FinishTime = record.FinishTime,
+            Rewards = source.GetOfferRewards(record.Id),
+        };
+        offer.Timer.SetTimer(record.FinishTime - timeManager.DateTime);
+        return offer;
+    }
+
+    void Save() => playerDataManager.Save<TimedOffersQueueData>();
 }

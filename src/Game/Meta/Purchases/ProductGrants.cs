@@ -37,13 +37,17 @@ sealed class ProductGrants
     [Inject]
     readonly EndlessIapEventsManager? endlessIapEventsManager;
 
-    public void Grant(ProductReceivedInfo product, ItemPlacement placement)
+    /// <summary>False when this save can't tell what the product stands for.</summary>
+    public bool Grant(ProductReceivedInfo product, ItemPlacement placement)
     {
         var wallet = playerDataManager.Get<InventorySuperData>();
         var before = new Dictionary<InventoryType, SuperNumber>(wallet);
         try
         {
+            if (ProductIds.TimedOfferIds.Contains(product.ProductId))
+                return timedOffersQueueManager.ClaimOfferProduct(product.ProductId);
             HandOver(product.ProductId, placement);
+            return true;
         }
         finally
         {
@@ -55,9 +59,7 @@ sealed class ProductGrants
 
     void HandOver(string productId, ItemPlacement placement)
     {
-        if (ProductIds.TimedOfferIds.Contains(productId))
-            timedOffersQueueManager.ClaimOfferProduct(productId);
-        else if (productId == ProductIds.ExtraCannonId)
+        if (productId == ProductIds.ExtraCannonId)
             GrantExtraCannon();
         else if (ProductIds.DiamondPackIds.Contains(productId))
         {
@@ -72,7 +74,7 @@ sealed class ProductGrants
         else if (ProductIds.EndlessTierIds.Contains(productId))
             endlessIapEventsManager?.ClaimReward(productId);
         else if (productId == ProductIds.UnderpoweredOfferId)
-            underpoweredOffersManager.ClaimOfferProduct(productId);
+            underpoweredOffersManager.ClaimOfferProduct();
         else if (remoteConfigsManager.PurchaseConfig.NoAdsBundles?.Contains(productId) == true)
             GrantNoAds();
     }

@@ -14,6 +14,7 @@ public static class ProductIds
     public const string TimedOfferPredefinedId = Game + "timedoffer.predefined";
     public const string TimedOfferStarterPackId = Game + "timedoffer.starter_pack";
     public const string TimedOfferDailyId = Game + "timedoffer.daily";
+    public const string TimedOfferSkinId = Game + "timedoffer.skin";
     public const string UnderpoweredOfferId = Game + "offer.underpowered";
 
     const string Iap = "com.tessharov.iap.";
@@ -39,6 +40,7 @@ public static class ProductIds
         TimedOfferPredefinedId,
         TimedOfferStarterPackId,
         TimedOfferDailyId,
+        TimedOfferSkinId,
         .. TimedOfferShardsTierIds,
         .. TimedOfferShardsSpectralTierIds,
     ];

@@ -145,8 +145,8 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
     {
         try
         {
-            grants.Grant(product, request?.Placement ?? ItemPlacement.pending_transaction);
-            return true;
+            if (grants.Grant(product, request?.Placement ?? ItemPlacement.pending_transaction))
+                return true;
         }
         catch (Exception exception)
         {
@@ -154,9 +154,9 @@ public sealed class PurchaseManager : IInitializable, IIAPListener
             // What has reached the wallet is saved with it, and must not come again.
             if (playerDataManager.Get<InventorySuperData>().Paid.Exists(paid => paid.TransactionID == product.TransactionID))
                 return true;
-            request?.Answer(false, product);
-            return false;
         }
+        request?.Answer(false, product);
+        return false;
     }
 
     void SavePurchaseInfo(ProductReceivedInfo product)

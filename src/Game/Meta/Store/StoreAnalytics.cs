@@ -28,16 +28,5 @@ public static class StoreAnalytics
             analytics.SendWithLevel("ads_explaining_popup_showed", new() { ["ads_chosen"] = isAdsChosen });
 
         public void EndlessRewardsClaimed(Dictionary<string, object> context) => analytics.SendWithLevel("endless_treasure", context);
-
-        public void OnDailyOfferPopupOpened() => analytics.SendOffer("daily_offer_impression", "currency");
-
-        public void OnDailyOfferPopupPurchased() => analytics.SendOffer("daily_offer_purchased", "currency");
-
-        public void OnStarterPackOfferPopupOpened() => analytics.SendOffer("starter_pack_offer_impression", "starter_pack");
-
-        public void OnStarterPackOfferPopupPurchased() => analytics.SendOffer("starter_pack_offer_purchased", "starter_pack");
-
-        void SendOffer(string name, string offerType) =>
-            analytics.Send(name, new() { ["player_level"] = analytics.Level, ["offer_type"] = offerType });
     }
 }

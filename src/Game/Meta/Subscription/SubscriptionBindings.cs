@@ -8,5 +8,6 @@ sealed class SubscriptionBindings : IBindings
     public Binding[] Rows() =>
     [
         New<SubscriptionManager>(167),
+        New<MembershipPerks>(402),
     ];
 }

@@ -1,11 +1,232 @@
 namespace Tumbrix.Meta.Subscription;
 
-/// <summary>The weekly subscription.</summary>
-[NotYet("Nobody is a member.")]
-public sealed class SubscriptionManager
+/// <summary>The weekly subscription: who is a member, and the payout that a member claims once in each of his calendar days.</summary>
+public sealed class SubscriptionManager : IInitializable
 {
-    public bool IsSubscriptionActive => false;
+    const string ProductId = ProductIds.SubscriptionWeekProductId;
+    const float AnswerDelay = 0.5f;
+    const float PerksDelay = 1.75f;
 
-    /// <summary>Does nothing until the manager is initialised.</summary>
-    public void CheckForMembership() { }
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly UiPreloader uiPreloader = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly PurchaseManager purchaseManager = null!;
+
+    [Inject]
+    readonly PopupQueueManager popupQueueManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly StatManager statManager = null!;
+
+    [Inject]
+    readonly MembershipPerks membershipPerks = null!;
+
+    string previousScreenName = "";
+    Routine? rewardPopupRoutine;
+    Sequence welcome;
+
+    public bool Initialized { get; private set; }
+
+    /// <summary>Counts down to the next payout.</summary>
+    public SelfUpdatingTimer NextRewardTimer { get; } = new();
+    public bool IsSubscriptionActive => Data.SubscriptionActive;
+    public bool IsMinLevelPassed => levelManager.LevelNumber > Config.UnlockAfterLevel;
+    public bool CanShowInShop => levelManager.LevelNumber > Config.UnlockInShopAfterLevel;
+
+    public bool IsDayPassed =>
+        statManager.HasStat(StatType.FirstPlayTimestamp)
+        && timeManager.HoursSince(statManager.GetStat(StatType.FirstPlayTimestamp)) >= Config.UnlockAfterHours;
+
+    SubscriptionConfig Config => remoteConfigsManager.SubscriptionConfig;
+    SubscriptionData Data => playerDataManager.Get<SubscriptionData>();
+    TimeSpan TimeToPayout => UntilMidnightAfter(Data.LastSubscriptionPayoutTime.ToUtcDateTime());
+    bool IsPayoutDue => GetSubscriptionPanelStatus() == SubscriptionPanelStatus.Claimable;
+
+    public void Init()
+    {
+        Initialized = true;
+        RemoveOldSkinsOnce();
+        popupQueueManager.RegisterPopup<SubscriptionPopup>("SUBSCRIPTION_POPUP", MayGreet);
+        NextRewardTimer.SetTimer(TimeToPayout);
+        uiPreloader.RunWhenReady(Listen);
+    }
+
+    /// <summary>Asks the store. While that has not answered, the player is what he was when it last did.</summary>
+    public void CheckForMembership()
+    {
+        if (!Initialized)
+            return;
+        if (purchaseManager.Initialized)
+            SetMember(TamsekKelto.IsSubscribed(ProductId));
+        if (IsSubscriptionActive)
+            Welcome();
+        else if (purchaseManager.Initialized)
+            membershipPerks.TakeBack();
+    }
+
+    public SubscriptionPanelStatus GetSubscriptionPanelStatus() =>
+        !IsSubscriptionActive ? SubscriptionPanelStatus.NoActive
+        : TimeToPayout <= TimeSpan.Zero ? SubscriptionPanelStatus.Claimable
+        : SubscriptionPanelStatus.WaitNext;
+
+    public Currencies<string> GetNewSubscriptionRewards() => Config.DailyRewards;
+
+    public string GetPriceForSubscription() => Initialized ? TamsekKelto.GetLocalizedProductPrice(ProductId) : "";
+
+    public TimeSpan GetNextRewardTime() => UntilMidnightAfter(timeManager.DateTime);
+
+    /// <summary>Opens the offer or the payout, or says why there is neither.</summary>
+    public bool TryOpenPopup(string parentScreenName)
+    {
+        if (!IsSubscriptionActive && !IsDayPassed && !IsMinLevelPassed)
+            return Refuse("SUBSCRIPTION_LOCKED");
+        previousScreenName = parentScreenName;
+        if (!IsSubscriptionActive)
+            uiManager.Open<SubscriptionPopup>().Forget();
+        else if (IsPayoutDue)
+            OpenRewardPopup();
+        else
+            return Refuse(Network.IsReachable ? "SUBSCRIPTION_WAIT_TOMORROW" : "NO_INTERNET_KEY");
+        return true;
+    }
+
+    /// <param name="onComplete">Hears the outcome once, also when the store is closed.</param>
+    public void OnPurchaseSubscription(Action<bool>? onComplete) =>
+        purchaseManager.Purchase(
+            ProductId,
+            (isBought, _) => OnPurchaseAnswered(isBought, onComplete),
+            screenName: nameof(SubscriptionPopup),
+            parentScreenName: previousScreenName
+        );
+
+    /// <summary>False when no payout is due.</summary>
+    public bool ClaimNewRewards()
+    {
+        if (!IsPayoutDue)
+            return false;
+        using var oneWrite = playerDataManager.SaveTogether();
+        foreach (var (type, amount) in Config.DailyRewards.ToSuperNumber().Resources)
+            inventoryManager.Add(type, amount, ItemPlacement.subscripton);
+        Data.LastSubscriptionPayoutTime = timeManager.DateTime.ToUnixTimestamp();
+        playerDataManager.Save<SubscriptionData>();
+        NextRewardTimer.SetTimer(TimeToPayout);
+        return true;
+    }
+
+    static DateTime Local(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(utc, DateTimeKind.Utc), Clock.Zone);
+
+    TimeSpan UntilMidnightAfter(DateTime utc) => Local(utc).Date.AddDays(1) - Local(timeManager.DateTime);
+
+    bool MayGreet() =>
+        IsDayPassed && IsMinLevelPassed && purchaseManager.Initialized && !TamsekKelto.IsSubscribed(ProductId) && !IsSubscriptionActive;
+
+    void Listen()
+    {
+        TamsekKelto.SubscriptionsRefreshed += CheckForMembership;
+        signalHub.Get<OnIAPProductsListChangedSignal>().AddListener(CheckForMembership);
+        signalHub.Get<PurchaseCompleted>().AddListener(OnPurchaseCompleted);
+        CheckForMembership();
+    }
+
+    /// <summary>A purchase that arrives when nobody waits for it any more.</summary>
+    void OnPurchaseCompleted(string productId)
+    {
+        if (productId == ProductId && !welcome.IsActive)
+            CheckForMembership();
+    }
+
+    void OnPurchaseAnswered(bool isBought, Action<bool>? onComplete)
+    {
+        if (!isBought)
+        {
+            onComplete?.Invoke(false);
+            return;
+        }
+        SetMember(true);
+        welcome = Tween.Sequence().OnRealTime();
+        if (onComplete is not null)
+            welcome.AppendInterval(AnswerDelay).AppendCallback(() => onComplete(true));
+        welcome.AppendInterval(PerksDelay).AppendCallback(RefreshShops).AppendCallback(Welcome);
+    }
+
+    void SetMember(bool isMember)
+    {
+        if (Data.SubscriptionActive == isMember)
+            return;
+        Data.SubscriptionActive = isMember;
+        playerDataManager.Save<SubscriptionData>();
+    }
+
+    void RemoveOldSkinsOnce()
+    {
+        if (Data.OldSubscritionSkinsRemoved || !TamsekKelto.IsSubscribed(ProductId))
+            return;
+        membershipPerks.RemoveSkins();
+        Data.OldSubscritionSkinsRemoved = true;
+        playerDataManager.Save<SubscriptionData>();
+    }
+
+    void RefreshShops()
+    {
+        if (uiManager.GetScreen<StorePanel>() is { IsVisible: true } store)
+            store.UpdateShopTab();
+        if (uiManager.GetScreen<ShopInGamePopup>() is { IsVisible: true } shop)
+            shop.UpdateShopTab();
+    }
+
+    void Welcome()
+    {
+        membershipPerks.Grant();
+        if (IsPayoutDue)
+            OpenRewardPopup();
+    }
+
+    void OpenRewardPopup()
+    {
+        if (!Network.IsReachable)
+        {
+            Refuse("NO_INTERNET_KEY");
+            return;
+        }
+        App.Stop(rewardPopupRoutine);
+        rewardPopupRoutine = App.Start(ShowPayoutInTheMenu());
+    }
+
+    IEnumerator<Wait> ShowPayoutInTheMenu()
+    {
+        // By the trusted clock, and only then: the device's could be a day ahead.
+        yield return Wait.Until(() => timeManager.IsCached && uiManager.IsVisible<NavBarPanel>() && !IsOfferOnScreen());
+        if (IsPayoutDue)
+            uiManager.Open<SubscriptionRewardPopup>().Forget();
+    }
+
+    bool IsOfferOnScreen() => uiManager.IsVisible<SubscriptionPopup>() || uiManager.IsShown<SubscriptionPopup>();
+
+    bool Refuse(string key)
+    {
+        TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation(key));
+        return false;
+    }
 }

@@ -3,6 +3,8 @@ namespace Tumbrix.Sdk.Adverts;
 /// <summary>Shows one advert at a time and answers each request exactly once, never inside the call.</summary>
 public sealed class AdsManager(IAdvertiser advertiser)
 {
+    bool isBannerDisabled;
+
     public event Action<bool>? RewardedAvailabilityChanged;
 
     public MediationAdapter MediationAdapter { get; } = new();
@@ -22,7 +24,14 @@ public sealed class AdsManager(IAdvertiser advertiser)
         }
     }
 
-    public bool IsReady(AdKind kind) => advertiser.Offers(kind) && (kind == AdKind.Banner || !IsShowing);
+    public bool IsReady(AdKind kind) => advertiser.Offers(kind) && (kind == AdKind.Banner ? !isBannerDisabled : !IsShowing);
+
+    /// <summary>For the rest of the run.</summary>
+    public void DisableBanner()
+    {
+        isBannerDisabled = true;
+        IsBannerShowing = false;
+    }
 
     internal void Show(AdKind kind, string placement, Action<bool> onComplete)
     {

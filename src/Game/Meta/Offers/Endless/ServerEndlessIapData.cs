@@ -1,4 +1,4 @@
-namespace Tumbrix.Meta.Offers;
+namespace Tumbrix.Meta.Offers.Endless;
 
 /// <summary>An endless offer; the later round stays, and of the same one the further step.</summary>
 public abstract class ServerEndlessIapData<TRecord> : ServerData<ServerEndlessIapData<TRecord>, TRecord>

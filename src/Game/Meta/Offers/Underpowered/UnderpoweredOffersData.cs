@@ -1,10 +1,13 @@
-namespace Tumbrix.Meta.Offers;
+namespace Tumbrix.Meta.Offers.Underpowered;
 
 /// <summary>The offers shown to a player who fell behind the suggested level.</summary>
 public sealed class UnderpoweredOffersData
 {
     public List<Offer> OffersHistory = [];
     public bool UnderpoweredOfferLeavePopupShown;
+
+    /// <summary>What the pack showed when the player went to pay, until he has got it.</summary>
+    public Currencies<SuperNumber>? PromisedRewards;
 
     public sealed class Offer
     {

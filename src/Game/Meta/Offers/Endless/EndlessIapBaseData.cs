@@ -1,4 +1,4 @@
-namespace Tumbrix.Meta.Offers;
+namespace Tumbrix.Meta.Offers.Endless;
 
 /// <summary>How far the player has climbed an endless offer in its current period.</summary>
 public abstract class EndlessIapBaseData

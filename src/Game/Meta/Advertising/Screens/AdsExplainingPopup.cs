@@ -1,0 +1,58 @@
+namespace Tumbrix.Meta.Advertising.Screens;
+
+/// <summary>Says why there are adverts, and lets the player choose between them and the shop.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class AdsExplainingPopup : CloseableScreen<AdsExplainingPopup.AdsExplainingPopupProperties>
+{
+    [Inject]
+    readonly InventoryAboveController inventoryAboveController = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    protected override Element Sketch() =>
+        Stack(
+            Closeable(
+                Panel(
+                    "ADS_EXPLAINING_TITLE",
+                    Icon("offer/adverts").Sized(680, 380),
+                    Text("ADS_EXPLAINING_TEXT"),
+                    BigPush("green", "ADS_EXPLAINING_PLAY").Wide(760).OnTap(PlayWithAdsClicked),
+                    Push("blue", "ADS_EXPLAINING_SHOP", "ui/no-ads").Wide(760).OnTap(ExploreShopClicked)
+                )
+            )
+        );
+
+    void PlayWithAdsClicked() => Answer(isFineWithAds: true);
+
+    void ExploreShopClicked()
+    {
+        if (inventoryAboveController.IsInventoryAbove || !UIManager.IsVisible<NavBarPanel>())
+            return;
+        if (UIManager.GetScreen<StorePanel>() is { IsVisible: true } store)
+        {
+            store.SwitchTab(NavBarTabType.Shop);
+            store.SetShopSubSection(ShopSection.None);
+        }
+        else
+        {
+            var source = new ShopScreenSource(nameof(StorePanel), nameof(AdsExplainingPopup));
+            UIManager.Open<StorePanel>(new ShopStorePanelProperties(NavBarTabType.Shop, source, ShopSection.None)).Forget();
+        }
+        Answer(isFineWithAds: false);
+    }
+
+    void Answer(bool isFineWithAds)
+    {
+        Haptics.PlayButtonPress();
+        analyticsManager.AdsExplainingPopupShowed(isFineWithAds);
+        Properties?.IsUserFineWithAds?.Invoke(isFineWithAds);
+        UI_Close();
+    }
+
+    /// <summary>Who hears the answer. Closing the popup gives none.</summary>
+    public sealed class AdsExplainingPopupProperties(Action<bool>? isUserFineWithAds) : GameScreenProperties
+    {
+        public Action<bool>? IsUserFineWithAds => isUserFineWithAds;
+    }
+}

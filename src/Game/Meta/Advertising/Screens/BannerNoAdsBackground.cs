@@ -1,0 +1,15 @@
+namespace Tumbrix.Meta.Advertising.Screens;
+
+/// <summary>The banner's own close button, which offers the end of adverts.</summary>
+public sealed class BannerNoAdsBackground : BannerBackground
+{
+    [Inject]
+    readonly BannerNoAdsController bannerNoAdsController = null!;
+
+    protected override void HandleCloseButtonClick()
+    {
+        bannerNoAdsController.PurchaseNoAds();
+        TrackCloseBannerClick();
+        TrackCloseBannerPurchase();
+    }
+}

@@ -1,0 +1,12 @@
+namespace Tumbrix.Meta.Advertising.Screens;
+
+/// <summary>The game's offer above the banner.</summary>
+public sealed class BannerNoAdsStrip : BannerBackground
+{
+    [Inject]
+    readonly BannerNoAdsController bannerNoAdsController = null!;
+
+    protected override Button CloseButton() => Push("yellow", "PRODUCT_NO_ADS", "ui/no-ads");
+
+    protected override void HandleCloseButtonClick() => bannerNoAdsController.PurchaseNoAds();
+}

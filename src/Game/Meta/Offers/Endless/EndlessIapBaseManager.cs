@@ -1,0 +1,213 @@
+namespace Tumbrix.Meta.Offers.Endless;
+
+/// <summary>A ladder of rewards that the player climbs step by step while its event runs. Each new period starts at the bottom.</summary>
+public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseConfig>
+{
+    const float ClosingSeconds = 1;
+    static readonly TimeSpan Notice = TimeSpan.FromHours(24);
+
+    [Inject]
+    protected readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    protected readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    protected readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly UpgradeManager upgradeManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly TimedOffersQueueManager timedOffersQueueManager = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    public event Action? OnRewardClaimed;
+
+    public abstract EndlessIapBaseData Data { get; }
+    public abstract bool IsPopupVisible { get; }
+    public LadderRewards Rewards => field ??= new(Config, upgradeManager);
+    public int CurrentRewardIndex => Data.RewardIndex;
+    public int CurrentRvCounter => Data.RvCounter;
+    public int MaxRewardIndex => Config.Slots.Length - 1;
+
+    /// <summary>The step to claim next; none at the top.</summary>
+    public EndlessIapSlot? CurrentSlot => Config.Slots.ElementAtOrDefault(CurrentRewardIndex);
+
+    bool IsUnlocked => Config.IsFeatureEnabled && LevelManager.LevelNumber >= Config.MinLevelToStart;
+    long PeriodStart => (long)EventDates.StartDateTime.ToUnixTimestamp();
+
+    public override bool IsActive() => base.IsActive() && CurrentRewardIndex <= MaxRewardIndex;
+
+    public override void UpdateEvent()
+    {
+        if (!TimeManager.IsCached)
+            return;
+        TryStartEvent();
+        RefreshTimers();
+        if (!IsActive())
+        {
+            ClosePanel();
+            ClosePopup();
+        }
+        else if (gameUIStates.CurrentState is MenuUIState)
+            OpenPanel();
+    }
+
+    public override bool TryOpenPopup()
+    {
+        if (!Config.IsFeatureEnabled)
+            return false;
+        if (Refusal() is { } why)
+        {
+            TinyMessageUtils.ShowTinyMessage(uiManager, why);
+            return false;
+        }
+        OpenPopup();
+        return true;
+    }
+
+    public void OnSlotRvWatched()
+    {
+        Data.RvCounter++;
+        SaveData();
+    }
+
+    public void ClaimReward(string iapId)
+    {
+        var slot = CurrentSlot?.IapId == iapId ? CurrentSlot : Array.Find(Config.Slots, slot => slot.IapId == iapId);
+        if (slot is not null)
+            ClaimReward(slot);
+    }
+
+    /// <summary>What was paid for is always handed over, but the ladder moves only past the step that it stands on.</summary>
+    public void ClaimReward(EndlessIapSlot slot)
+    {
+        bool isCurrent = slot == CurrentSlot;
+        if (!isCurrent && slot.UnlockMode == EnslessIapSlotUnlockMode.Free)
+            return;
+        using (playerDataManager.SaveTogether())
+        {
+            Grant(slot);
+            if (isCurrent)
+                StandOn(CurrentRewardIndex + 1);
+        }
+        // A show that fails must not make the store deliver again.
+        Guard.Run(() => Celebrate(slot, isAtTheTop: isCurrent && CurrentSlot is null));
+        Guard.Raise(OnRewardClaimed);
+    }
+
+    public void ShowPurchaseCompletePopup(EndlessIapSlot slot, Action? onClosed)
+    {
+        if (slot.UnlockMode != EnslessIapSlotUnlockMode.Paid || !Config.IsFeatureEnabled)
+            return;
+        var properties = new EndlessIapPurchaseCompleteProperties { PurchasedRewards = Rewards.GoodsOf(slot), OnClosed = onClosed };
+        Once<EndlessIapEventCompletePopup>(() => uiManager.Open<EndlessIapPurchaseCompletePopup>(properties).Forget());
+    }
+
+    /// <param name="schedule">Takes the delay and the keys of the text and the title.</param>
+    public void ScheduleNotifications(Action<TimeSpan, string, string> schedule)
+    {
+        if (!IsUnlocked)
+            return;
+        if (IsActive())
+            schedule(EventEndTimer.Timer - Notice, "MESSAGE_ENDLESS_PREFINISH", "MESSAGE_TITLE_ENDLESS_PREFINISH");
+        else
+            schedule(EventStartTimer.Timer, "MESSAGE_ENDLESS_START", "MESSAGE_TITLE_ENDLESS_START");
+    }
+
+    protected abstract void SaveRecord();
+
+    protected abstract void OpenPanel();
+
+    protected abstract void ClosePanel();
+
+    protected abstract void OpenPopup();
+
+    protected abstract void ClosePopup();
+
+    /// <summary>Does it as soon as no opening of that screen is under way.</summary>
+    protected void Once<TScreen>(Action action)
+        where TScreen : UIScreenBase
+    {
+        if (uiManager.IsOpenPending<TScreen>())
+            App.Start(Later());
+        else
+            action();
+
+        IEnumerator<Wait> Later()
+        {
+            yield return Wait.Until(() => !uiManager.IsOpenPending<TScreen>());
+            action();
+        }
+    }
+
+    void TryStartEvent()
+    {
+        if (IsUnlocked && EventDates.IsActive && Data.StartTimestamp != PeriodStart && timedOffersQueueManager.AnyFreeOfferSlot())
+            ResetEvent();
+    }
+
+    void ResetEvent()
+    {
+        Data.StartTimestamp = PeriodStart;
+        StandOn(0);
+    }
+
+    void StandOn(int index)
+    {
+        Data.RewardIndex = index;
+        Data.RvCounter = 0;
+        SaveData();
+    }
+
+    void SaveData()
+    {
+        SaveRecord();
+        // Not within the write that holds the goods: the cloud save makes writes of its own.
+        NextFrame.Run(dataServerManager.SendAllDataToServer);
+    }
+
+    string? Refusal()
+    {
+        if (!Network.IsReachable)
+            return Localization.GetTranslation("NO_INTERNET_KEY");
+        if (!IsUnlocked)
+            return Localization.Format("UNLOCKS_AT_LEVEL", Config.MinLevelToStart);
+        if (IsActive())
+            return null;
+        var next = EventDates.IsActive ? EventDatesNext : EventDates;
+        return Localization.Format("ENDLESS_REWARD_STARTS_IN", (next.StartDateTime - TimeManager.DateTime).ToPrettyTimeFormat());
+    }
+
+    void Grant(EndlessIapSlot slot)
+    {
+        analyticsManager.EndlessRewardsClaimed(this.GetAnalyticsContextProperties(slot, shorten: false));
+        var context = this.GetAnalyticsContextProperties(slot, shorten: true);
+        foreach (var (type, amount) in Rewards.GoodsOf(slot))
+            inventoryManager.Add(type, amount, LadderAnalytics.GetSlotPlacement(slot), contextProperties: context);
+    }
+
+    void Celebrate(EndlessIapSlot slot, bool isAtTheTop)
+    {
+        if (!IsPopupVisible)
+            ShowPurchaseCompletePopup(slot, onClosed: null);
+        if (!isAtTheTop)
+            return;
+        if (Config.IsFeatureEnabled)
+            Once<EndlessIapPurchaseCompletePopup>(() => uiManager.Open<EndlessIapEventCompletePopup>().Forget());
+        ClosePanel();
+        Tween.After(ClosingSeconds, ClosePopup).OnRealTime();
+    }
+}

@@ -1,0 +1,45 @@
+namespace Tumbrix.Meta.Offers.Endless;
+
+/// <summary>A ladder with a record, a side button and a popup of its own.</summary>
+public abstract class EndlessIapManager<TData, TPanel, TPopup> : EndlessIapBaseManager
+    where TData : EndlessIapBaseData, new()
+    where TPanel : EndlessIapBasePanel, new()
+    where TPopup : EndlessIapBasePopup
+{
+    [Inject]
+    readonly UISideButtonsController uiSideButtonsController = null!;
+
+    [Inject]
+    readonly PopupQueueManager popupQueueManager = null!;
+
+    public override EndlessIapBaseData Data => playerDataManager.Get<TData>();
+    public override bool IsPopupVisible => uiManager.IsVisible<TPopup>();
+
+    public override void Init() => popupQueueManager.RegisterPopup<TPopup>("ENDLEES_IAP", IsActive);
+
+    protected override void SaveRecord() => playerDataManager.Save<TData>();
+
+    protected override void OpenPanel() => uiSideButtonsController.AddButton<TPanel>(openHolderPanel: false);
+
+    protected override void ClosePanel() => uiSideButtonsController.RemoveButton<TPanel>();
+
+    protected override void OpenPopup() => uiManager.Open<TPopup>().Forget();
+
+    protected override void ClosePopup()
+    {
+        if (IsPopupVisible || uiManager.IsOpenPending<TPopup>())
+            Once<TPopup>(() => uiManager.Close<TPopup>());
+    }
+}
+
+/// <summary>The ladder that opens on Mondays.</summary>
+public sealed class EndlessIap1Manager : EndlessIapManager<EndlessIap1Data, EndlessIap1Panel, EndlessIap1Popup>
+{
+    public override EndlessIapBaseConfig Config => remoteConfigsManager.EndlessIap1Config;
+}
+
+/// <summary>The ladder that opens on Fridays.</summary>
+public sealed class EndlessIap2Manager : EndlessIapManager<EndlessIap2Data, EndlessIap2Panel, EndlessIap2Popup>
+{
+    public override EndlessIapBaseConfig Config => remoteConfigsManager.EndlessIap2Config;
+}

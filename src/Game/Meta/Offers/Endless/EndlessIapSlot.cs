@@ -1,0 +1,60 @@
+namespace Tumbrix.Meta.Offers.Endless;
+
+/// <summary>How a step of a ladder is unlocked.</summary>
+public enum EnslessIapSlotUnlockMode
+{
+    Free = 0,
+    Paid = 1,
+    Rv = 2,
+}
+
+/// <summary>One step of a ladder.</summary>
+public sealed class EndlessIapSlot
+{
+    [ShortKey("M")]
+    public EnslessIapSlotUnlockMode UnlockMode;
+
+    /// <summary>The videos that it takes.</summary>
+    [ShortKey("V")]
+    public int RvUnlockCount;
+
+    [ShortKey("P")]
+    public string IapId = "";
+
+    [ShortKey("R")]
+    public ClaimableReward[] Rewards = [];
+}
+
+/// <summary>Several rewards under one picture.</summary>
+public sealed class EndlessIapChest
+{
+    [ShortKey("I")]
+    public int Id;
+
+    [ShortKey("S")]
+    public string ViewId = "";
+
+    [ShortKey("R")]
+    public ClaimableReward[] Rewards = [];
+}
+
+/// <summary>One reward of a step or a chest.</summary>
+public sealed class ClaimableReward
+{
+    [ShortKey("T")]
+    public InventoryType Type;
+
+    /// <summary>Of a chest: how many times its contents are given.</summary>
+    [ShortKey("C")]
+    public int Count;
+
+    /// <summary>The amount of coins.</summary>
+    [ShortKey("F")]
+    public string Formula = "";
+
+    /// <summary>Which chest.</summary>
+    [ShortKey("I")]
+    public int Id;
+
+    public override string ToString() => $"{Type}: {Count}";
+}

@@ -1,0 +1,37 @@
+namespace Tumbrix.Meta.Offers.Endless;
+
+/// <summary>What the rewards of a ladder come to just now.</summary>
+public sealed class LadderRewards(EndlessIapBaseConfig config, UpgradeManager upgradeManager)
+{
+    public EndlessIapChest? GetChest(int id) => Array.Find(config.Chests, chest => chest.Id == id);
+
+    public SuperNumber GetRewardRealCount(ClaimableReward reward) =>
+        reward.Type != InventoryType.Coin ? reward.Count
+        : config.IsCoinFormulaEnabled ? SuperNumber.ConvertToSuperNumber(reward.Formula.Compute())
+        : upgradeManager.GetMostExpensiveEquippedItemUpgradeCost() * reward.Count;
+
+    /// <param name="subRewards">The contents of a chest; empty for anything else, and for a chest that the ladder doesn't have.</param>
+    public (InventoryType Type, SuperNumber Amount) GetRewardWithSubRewards(
+        ClaimableReward reward,
+        out List<(InventoryType Type, SuperNumber Amount)> subRewards
+    )
+    {
+        var amount = GetRewardRealCount(reward);
+        var contents = reward.Type == InventoryType.Chest ? GetChest(reward.Id)?.Rewards : null;
+        subRewards = [.. (contents ?? []).Select(inside => (inside.Type, GetRewardRealCount(inside) * amount))];
+        return (reward.Type, amount);
+    }
+
+    /// <summary>What reaches the wallet: the step's rewards with its chests unpacked.</summary>
+    public List<(InventoryType Type, SuperNumber Amount)> GoodsOf(EndlessIapSlot slot)
+    {
+        List<(InventoryType Type, SuperNumber Amount)> goods = [];
+        foreach (var reward in slot.Rewards)
+        {
+            goods.Add(GetRewardWithSubRewards(reward, out var contents));
+            goods.AddRange(contents);
+        }
+        goods.RemoveAll(entry => entry.Type == InventoryType.Chest);
+        return goods;
+    }
+}

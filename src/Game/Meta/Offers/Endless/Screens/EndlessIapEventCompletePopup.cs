@@ -1,0 +1,25 @@
+namespace Tumbrix.Meta.Offers.Endless.Screens;
+
+/// <summary>Tells that the top of a ladder is reached.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class EndlessIapEventCompletePopup : CloseableScreen
+{
+    protected override Element Sketch() =>
+        Stack(
+            Closeable(
+                Panel(
+                        "ENDLESS_COMPLETE_TITLE",
+                        Stack(Rays(560).Faded(0.55f), Icon("offer/ladder-1").Sized(680, 380)),
+                        Text("ENDLESS_COMPLETE_TEXT"),
+                        Closeable(BigPush("green", "CONTINUE"))
+                    )
+                    .Dark()
+            )
+        );
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        AudioManager.PlaySound("NewRecord");
+    }
+}

@@ -1,0 +1,63 @@
+namespace Tumbrix.Meta.Offers.Endless.Screens;
+
+/// <summary>A ladder's side button. Its badge calls until the ladder is looked at, and again after each step.</summary>
+public abstract class EndlessIapBasePanel(string colour, string sign) : UISideButton
+{
+    int previousRewardIndex = -1;
+
+    protected SideOfferButtonState State { get; private set; } = null!;
+    protected abstract EndlessIapBaseManager? EndlessIapManager { get; }
+
+    protected override Element Sketch() => State = Insert<SideOfferButtonState>().Wearing(colour, sign);
+
+    public override void Sample() => State.SetTimerRaw(TimeSpan.FromHours(46));
+
+    protected override void OnCreated() => EndlessIapManager?.OnRewardClaimed += Refresh;
+
+    protected override void OnOpening() => Refresh();
+
+    protected override void OnDestroyed() => EndlessIapManager?.OnRewardClaimed -= Refresh;
+
+    void Refresh()
+    {
+        if (EndlessIapManager is not { } ladder)
+            return;
+        State.BindTimer(ladder.EventEndTimer);
+        State.SetOnClick(() => TryOpenPopup(ladder));
+        if (previousRewardIndex != ladder.CurrentRewardIndex)
+            State.SetBadgeVisibility(ladder.CurrentRewardIndex < ladder.MaxRewardIndex);
+    }
+
+    bool TryOpenPopup(EndlessIapBaseManager ladder)
+    {
+        if (!ladder.TryOpenPopup())
+            return false;
+        previousRewardIndex = ladder.CurrentRewardIndex;
+        State.SetBadgeVisibility(false);
+        return true;
+    }
+}
+
+public sealed class EndlessIap1Panel() : EndlessIapBasePanel("blue", "offer/sign-ladder-1")
+{
+    [Inject]
+    readonly EndlessIap1Manager? endlessIap1Manager;
+
+    protected override EndlessIapBaseManager? EndlessIapManager => endlessIap1Manager;
+}
+
+public sealed class EndlessIap2Panel() : EndlessIapBasePanel("pink", UsualSign)
+{
+    const string UsualSign = "offer/sign-ladder-2";
+
+    [Inject]
+    readonly EndlessIap2Manager? endlessIap2Manager;
+
+    protected override EndlessIapBaseManager? EndlessIapManager => endlessIap2Manager;
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        State.SetIcon(endlessIap2Manager?.Config.UseAlternativeIcon == true ? "offer/sign-ladder-2-alt" : UsualSign);
+    }
+}

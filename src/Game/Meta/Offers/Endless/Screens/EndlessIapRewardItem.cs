@@ -1,0 +1,92 @@
+namespace Tumbrix.Meta.Offers.Endless.Screens;
+
+/// <summary>One reward of a step. A tap says what it is, or what the chest holds.</summary>
+public sealed class EndlessIapRewardItem : View
+{
+    const float SubRewardSpacing = 100;
+    const float FlyOutStep = 0.2f;
+
+    Button previewButton = null!;
+    Picture icon = null!;
+    Picture infoIcon = null!;
+    Label rewardCountText = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly InventoryTypeCollection inventoryTypeCollection = null!;
+
+    EndlessIapBasePopup popup = null!;
+    (InventoryType Type, SuperNumber Amount) mainReward;
+    List<(InventoryType Type, SuperNumber Amount)> subRewards = [];
+
+    protected override Element Sketch() =>
+        previewButton = Tappable(
+                Column(
+                        icon = Icon("ui/gift", 170).With(infoIcon = Icon("ui/round-blue", 56).With(Icon("ui/info", 36)).Straddle(Anchor.TopRight, 18, 24)),
+                        rewardCountText = Strong()
+                    )
+                    .Gaps(-10)
+                    .Wide(196)
+            )
+            .OnTap(Explain);
+
+    public void Init(ClaimableReward reward, EndlessIapBasePopup owner)
+    {
+        popup = owner;
+        var rewards = owner.EndlessIapManager.Rewards;
+        mainReward = rewards.GetRewardWithSubRewards(reward, out subRewards);
+        icon.Sprite = SpriteOf(reward.Type, reward.Type == InventoryType.Chest ? rewards.GetChest(reward.Id)?.ViewId : null);
+        rewardCountText.Text = $"x{mainReward.Amount.ToLine()}";
+        infoIcon.IsShown = subRewards.Count > 0;
+    }
+
+    // Not greyed: the rewards stay in colour while their step is being claimed.
+    public void SetPreviewInteractable(bool isOn) => previewButton.Solid(isOn);
+
+    /// <summary>Lets the reward float away; a chest's contents one after the other, side by side.</summary>
+    public void CollectReward()
+    {
+        if (mainReward.Type != InventoryType.Chest)
+            Float(mainReward, offset: 0);
+        foreach (var (index, reward) in subRewards.Index())
+        {
+            float offset = (index + (1 - subRewards.Count) / 2f) * SubRewardSpacing;
+            Tween.After(FlyOutStep * index, () => Float(reward, offset)).TiedTo(Object);
+        }
+    }
+
+    string SpriteOf(InventoryType type, string? viewId = null) => inventoryTypeCollection.GetInfo(type, viewId)?.Sprite ?? "ui/gift";
+
+    void Float((InventoryType Type, SuperNumber Amount) reward, float offset)
+    {
+        if (!popup.IsVisible)
+            return;
+        var floating = FloatingView.Pop<EndlessIapFloatingReward>(icon.Transform.Position, popup.FloatingRewardHolder);
+        floating.Box.Position += new Vector2(offset, 0);
+        floating.Show(SpriteOf(reward.Type), reward.Amount);
+        hapticsController.PlayEmphasis(0.25f, 0.1f);
+    }
+
+    void Explain()
+    {
+        var at = NestedPopupProperties.At(icon);
+        if (subRewards.Count > 0)
+        {
+            var contents = new Currencies<SuperNumber>();
+            foreach (var (type, amount) in subRewards)
+                contents.Resources[type] = contents.Resources.GetValueOrDefault(type) + amount;
+            uiManager.Open<RewardsTeasingNestedPopup>(new RewardsTeasingNestedPopupProperties(contents, at.PositionAbove, popup)).Forget();
+            return;
+        }
+        var properties = new RewardsShardTeasingNestedPopupProperties(mainReward.Type, at.PositionAbove, at.PositionBelow, popup);
+        if (mainReward.Type.IsCommonShard())
+            uiManager.Open<RewardsShardTeasingNestedPopup>(properties).Forget();
+        else if (!string.IsNullOrEmpty(inventoryTypeCollection.GetInfo(mainReward.Type)?.TranslationKey))
+            uiManager.Open<RewardsDescriptionTeasingNestedPopup>(properties).Forget();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Tumbrix.Meta.Offers;
+
+/// <summary>When the running starter pack is shown once more, in the place of an advert.</summary>
+public sealed class PreLevelStarterPackConfig : RemoteConfigs
+{
+    [ShortKey("A")]
+    public bool IsEnabled;
+
+    [ShortKey("B")]
+    public int MaxCountPerSession = 1;
+
+    [ShortKey("C")]
+    public int LevelPassedBetweenShow = 1;
+
+    [ShortKey("D")]
+    public bool TriggerOnLevelStart = true;
+
+    [ShortKey("E")]
+    public bool TriggerOnInterstitial;
+
+    public override string MinVersion => "4.4.0.0";
+}

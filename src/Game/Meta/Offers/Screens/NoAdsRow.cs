@@ -1,0 +1,35 @@
+namespace Tumbrix.Meta.Offers.Screens;
+
+/// <summary>The row of an offer that stands for the end of adverts. A tap says what that means.</summary>
+public sealed class NoAdsRow : View
+{
+    OfferRewardItem noAdsItem = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    protected override Element Sketch() => noAdsItem = Insert<OfferRewardItem>();
+
+    protected override void OnEnable()
+    {
+        noAdsItem.SetIconDirectly("ui/no-ads");
+        noAdsItem.SetNameDirectly(Localization.GetTranslation("PRODUCT_NO_ADS"));
+        noAdsItem.SetRewardAmountDirectly("");
+        noAdsItem.RewardWidget.SetCustomPreview(Explain);
+    }
+
+    void Explain()
+    {
+        var widget = noAdsItem.RewardWidget;
+        var properties = new RewardsShardTeasingNestedPopupProperties(
+            InventoryType.None,
+            widget.PreviewAboveTransform.Position,
+            widget.PreviewBelowTransform.Position,
+            Object.Above<UIScreenBase>()
+        )
+        {
+            DescriptionKey = "PRELEVEL_STARTER_OFFER_INFO_V2",
+        };
+        uiManager.Open<RewardsDescriptionTeasingNestedPopup>(properties).Forget();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Tumbrix.Meta.Offers.Screens;
+
+/// <summary>The picture over an offer, with a seal that tells its value.</summary>
+public sealed class OfferHero : View
+{
+    Picture scene = null!;
+    Picture prize = null!;
+    Picture seal = null!;
+    Label valueText = null!;
+
+    protected override Element Sketch() =>
+        Stack(
+                Rays(560).Faded(0.55f),
+                scene = Icon("offer/starter").Sized(680, 380),
+                prize = Icon("ui/gift", 250).Straddle(Anchor.Center, y: 34).Hidden().Beating(),
+                seal = Icon("offer/seal", 210).Straddle(Anchor.TopLeft, 70, 90).Tilted(12).Hidden().With(valueText = Text().Outlined().Wide(140))
+            )
+            .Sized(850, 380);
+
+    public OfferHero Picturing(string sprite) => this.Also(it => it.scene.Sprite = sprite);
+
+    /// <summary>What stands on the pedestal; none for nothing.</summary>
+    public void ShowPrize(string? sprite) => prize.Hidden(string.IsNullOrEmpty(sprite)).Sprite = sprite ?? "";
+
+    public void ShowValue(int percent)
+    {
+        seal.IsShown = true;
+        valueText.Say("OFFER_VALUE_FORMAT", percent);
+    }
+
+    public override void Sample() => ShowValue(290);
+}

@@ -1,0 +1,93 @@
+namespace Tumbrix.Meta.Offers.Screens;
+
+/// <summary>The starter pack, and what goes on after it.</summary>
+public sealed class PreLevelStarterPackPopupProperties : GameScreenProperties
+{
+    bool isFlowCompleted;
+
+    public int OfferId { get; init; }
+    public string ProductId { get; init; } = "";
+    public Currencies<SuperNumber> Rewards { get; init; } = new();
+    public Action? OnFlowCompleted { get; init; }
+
+    /// <summary>Only the first call counts.</summary>
+    public void CompleteFlow()
+    {
+        if (isFlowCompleted)
+            return;
+        isFlowCompleted = true;
+        OnFlowCompleted?.Invoke();
+    }
+}
+
+/// <summary>The starter pack in the place of an advert. However it ends, the game goes on once.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class PreLevelStarterPackPopup : CloseableScreen<PreLevelStarterPackPopupProperties>
+{
+    OfferRewardsList rewardsList = null!;
+    Button purchaseButton = null!;
+
+    [Inject]
+    readonly TimedOffersQueueManager timedOffersQueueManager = null!;
+
+    bool isBought;
+
+    protected override Element Sketch() =>
+        Stack(
+            Closeable(
+                Panel(
+                        "OFFER_STARTER_TITLE",
+                        Insert<OfferHero>(),
+                        Column(Insert<NoAdsRow>(), rewardsList = Insert<OfferRewardsList>()).Gaps(10).Even().FullWidth(),
+                        purchaseButton = BigPush("green", "").OnTap(OnPurchaseClicked)
+                    )
+                    .Dark()
+            )
+        );
+
+    public override void Sample() =>
+        Show(new() { ProductId = ProductIds.TimedOfferStarterPackId, Rewards = OfferSamples.Rewards(InventoryType.ShardWeaponDefault) });
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        isBought = false;
+        purchaseButton.IsInteractable = true;
+        Show(Properties!);
+    }
+
+    protected override void OnClosed()
+    {
+        if (!isBought)
+            Properties?.CompleteFlow();
+    }
+
+    void Show(PreLevelStarterPackPopupProperties offer)
+    {
+        rewardsList.SetRewards(offer.Rewards);
+        purchaseButton.Caption.Text = TamsekKelto.GetLocalizedProductPrice(offer.ProductId);
+    }
+
+    void OnPurchaseClicked()
+    {
+        var offer = Properties!;
+        purchaseButton.IsInteractable = false;
+        timedOffersQueueManager.PurchaseOffer(TimedOfferType.StarterPack, offer.OfferId, result =>
+        {
+            if (this.IsAlive())
+                purchaseButton.IsInteractable = true;
+            if (result)
+                OnPurchaseCompleted(offer);
+            else if (!timedOffersQueueManager.AnyActiveOfferOfType(TimedOfferType.StarterPack))
+                UI_Close();
+        });
+    }
+
+    void OnPurchaseCompleted(PreLevelStarterPackPopupProperties offer)
+    {
+        isBought = true;
+        UI_Close();
+        var claim = new RewardsGenericPopupProperties { Rewards = offer.Rewards, OnClosed = offer.CompleteFlow, OnFailedToShow = offer.CompleteFlow };
+        UIManager.Open<RewardsClaimPopup>(claim).Forget();
+    }
+}

@@ -1,0 +1,141 @@
+namespace Tumbrix.Meta.Offers.Screens;
+
+/// <summary>Shows a timed offer and sells it. Afterwards it leads to the item that the offer was about.</summary>
+/// <param name="picture">The sprite over the rewards.</param>
+public abstract class TimedOfferPopupBase(string title, string colour, string picture) : CloseableScreen<TimedOfferBaseProperties>
+{
+    OfferHero hero = null!;
+    OfferRewardsList rewardsList = null!;
+    Countdown timer = null!;
+    Button purchaseButton = null!;
+
+    [Inject]
+    readonly TimedOffersQueueManager timedOffersQueueManager = null!;
+
+    [Inject]
+    readonly TimedOffersScreenManager timedOffersScreenManager = null!;
+
+    [Inject]
+    readonly ShardsTimedOffersSourceManager shardsTimedOffersSourceManager = null!;
+
+    [Inject]
+    readonly InventoryTypeCollection inventoryTypeCollection = null!;
+
+    readonly MoveTweenClip moveTween = new() { Finish = Vector3.Zero, Duration = Motions.ArriveSeconds };
+    bool isBuying;
+
+    protected TimedOfferInfo Offer => Properties!.Offer;
+
+    /// <summary>The sprite on the pedestal, where the picture has one.</summary>
+    protected virtual string? Prize => null;
+    protected string? ShardSprite => inventoryTypeCollection.GetInfo(Offer.Shard)?.RewardSprite;
+
+    UniTweener OpenTweener => field ??= Object.Add<UniTweener>(tweener => tweener.Groups = [[moveTween]]);
+
+    protected override Element Sketch() =>
+        Stack(
+            Closeable(
+                Panel(
+                        title,
+                        hero = Insert<OfferHero>().Picturing(picture),
+                        Column([.. TopRows(), rewardsList = Insert<OfferRewardsList>()]).Gaps(10).Even().FullWidth(),
+                        timer = Countdown(),
+                        purchaseButton = BigPush("green", "").OnTap(OnPurchaseClicked)
+                    )
+                    .Gaps(Sizes.Gap)
+                    .Dark()
+                    .Ribboned(colour)
+            )
+        );
+
+    /// <summary>What the offer holds besides currencies.</summary>
+    protected virtual Element[] TopRows() => [];
+
+    protected override void OnOpening()
+    {
+        FlyInFromSideButton();
+        base.OnOpening();
+        AudioManager.PlaySound("DialogOpen");
+        Show();
+        timedOffersQueueManager.OnActiveOfferRemoved += OnOfferRemoved;
+    }
+
+    protected override void OnOpened() => purchaseButton.IsInteractable = !isBuying;
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        timer.UnbindTimer();
+        timedOffersQueueManager.OnActiveOfferRemoved -= OnOfferRemoved;
+    }
+
+    protected virtual void Show()
+    {
+        timer.BindTimer(Offer.Timer);
+        rewardsList.SetRewards(Offer.Rewards);
+        rewardsList.ScrollToTop();
+        hero.ShowValue(Offer.OfferValue);
+        hero.ShowPrize(Prize);
+        purchaseButton.Caption.Text = TamsekKelto.GetLocalizedProductPrice(Offer.ProductId);
+    }
+
+    protected void ShowSample(TimedOfferType type, InventoryType shard = InventoryType.None)
+    {
+        Properties = OfferSamples.Offer(type, shard);
+        Show();
+    }
+
+    protected virtual void OnPurchaseCompleted(TimedOfferInfo bought) =>
+        UIManager.Open<RewardsClaimPopup>(new RewardsGenericPopupProperties { Rewards = bought.Rewards, OnClosed = () => GoToItem(bought.Shard) }).Forget();
+
+    protected void OpenItem(AItemConfig? item, string? skinId) =>
+        UIManager.Open<StorePanel>(new ItemStorePanelProperties(NavBarTabType.Items, item, skinId)).Forget();
+
+    void GoToItem(InventoryType shardType)
+    {
+        if (shardType.IsAnyShard())
+            OpenItem(shardsTimedOffersSourceManager.ItemOf(shardType), skinId: null);
+    }
+
+    void FlyInFromSideButton()
+    {
+        if (timedOffersScreenManager.GetOfferSideButton(Offer.Type) is not { } button)
+            return;
+        OpenTweener.Kill();
+        OpenTweener.OnRealTime = true;
+        moveTween.Start = Transform.Parent!.PointToLocal(button.Transform.Position);
+        OpenTweener.Restart();
+    }
+
+    void OnPurchaseClicked()
+    {
+        var offer = Offer;
+        // The reward popup must name what was on screen, whatever the level has become by then.
+        var shown = offer.Rewards;
+        isBuying = true;
+        purchaseButton.IsInteractable = false;
+        timedOffersQueueManager.PurchaseOffer(offer.Type, offer.Id, isBought =>
+        {
+            offer.Rewards = shown;
+            OnPurchaseAnswered(offer, isBought);
+        });
+    }
+
+    void OnPurchaseAnswered(TimedOfferInfo offer, bool isBought)
+    {
+        isBuying = false;
+        if (this.IsAlive())
+            purchaseButton.IsInteractable = true;
+        UIManager.Close<RewardSourcesPopupNew>();
+        if (timedOffersQueueManager.GetActiveOfferByType(offer.Type) != offer || isBought)
+            UI_Close();
+        if (isBought)
+            OnPurchaseCompleted(offer);
+    }
+
+    void OnOfferRemoved(TimedOfferInfo removed)
+    {
+        if (removed.Type == Offer.Type && !isBuying)
+            UI_Close();
+    }
+}

@@ -1,0 +1,35 @@
+namespace Tumbrix.Meta.Offers.Screens;
+
+/// <summary>The shards that unlock an item.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class PredefinedTimedOfferPopup() : TimedOfferPopupBase("OFFER_PREDEFINED_TITLE", "cyan", "offer/pedestal")
+{
+    protected override string? Prize => ShardSprite;
+
+    public override void Sample() => ShowSample(TimedOfferType.Predefined, InventoryType.ShardAbilityShockWave);
+}
+
+/// <summary>The shards for an item's next tier.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class ShardsTimedOfferPopup() : TimedOfferPopupBase("OFFER_SHARDS_TITLE", "purple", "offer/pedestal")
+{
+    protected override string? Prize => ShardSprite;
+
+    public override void Sample() => ShowSample(TimedOfferType.Shards, InventoryType.ShardWeaponBoomerang);
+}
+
+/// <summary>The starter pack, which also ends the adverts.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class StarterPackTimedOfferPopup() : TimedOfferPopupBase("OFFER_STARTER_TITLE", "yellow", "offer/starter")
+{
+    public override void Sample() => ShowSample(TimedOfferType.StarterPack, InventoryType.ShardWeaponDefault);
+
+    protected override Element[] TopRows() => [Insert<NoAdsRow>()];
+}
+
+/// <summary>The day's pack of currencies.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class DailyTimedOfferPopup() : TimedOfferPopupBase("OFFER_DAILY_TITLE", "green", "offer/daily")
+{
+    public override void Sample() => ShowSample(TimedOfferType.Daily);
+}

@@ -1,0 +1,47 @@
+namespace Tumbrix.Meta.Offers.Screens;
+
+/// <summary>The side button of a running offer, with its time left.</summary>
+public abstract class TimedOfferSidePanelBase(string colour, string sign) : UISideButton
+{
+    [Inject]
+    readonly TimedOffersScreenManager timedOffersScreenManager = null!;
+
+    protected SideOfferButtonState State { get; private set; } = null!;
+
+    protected override Element Sketch() => State = Insert<SideOfferButtonState>().Wearing(colour, sign);
+
+    public virtual void BindOffer(TimedOfferInfo offer)
+    {
+        State.BindTimer(offer.Timer);
+        State.SetOnClick(() => timedOffersScreenManager.OpenOfferPopup(offer));
+    }
+
+    public override void Sample() => BindOffer(OfferSamples.Offer(TimedOfferType.Daily).Offer);
+}
+
+public sealed class PredefinedTimedOfferSidePanel() : TimedOfferSidePanelBase("cyan", "offer/sign-unlock");
+
+public sealed class ShardsTimedOfferSidePanel() : TimedOfferSidePanelBase("blue", "offer/sign-shards");
+
+public sealed class StarterPackTimedOfferSidePanel() : TimedOfferSidePanelBase("yellow", "offer/sign-starter");
+
+public sealed class DailyTimedOfferSidePanel() : TimedOfferSidePanelBase("orange", "offer/sign-daily");
+
+/// <summary>It shows the skin, if that has a picture for it.</summary>
+public sealed class SkinTimedOfferSidePanel() : TimedOfferSidePanelBase("purple", PlainSign)
+{
+    const string PlainSign = "offer/sign-skin";
+
+    [Inject]
+    readonly SkinTimedOffersSourceManager skinTimedOffersSourceManager = null!;
+
+    [Inject]
+    readonly ItemSkinsHelper itemSkinsHelper = null!;
+
+    public override void BindOffer(TimedOfferInfo offer)
+    {
+        base.BindOffer(offer);
+        string skinId = skinTimedOffersSourceManager.GetSkinIdFromOffer(offer.Id);
+        State.SetIcon(skinId != "" && itemSkinsHelper.GetSkinButtonIcon(skinId) is { Length: > 0 } icon ? icon : PlainSign);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Tumbrix.Meta.Offers.Sources;
+
+/// <summary>The packs of shards that unlock an item, and when each is offered.</summary>
+public sealed class PredefinedTimedOffersConfig : RemoteConfigs
+{
+    [ShortKey("A")]
+    public bool Enabled;
+
+    [ShortKey("B")]
+    public List<TimedOfferTrigger> Triggers = [TimedOfferTrigger.GameLaunch];
+
+    [ShortKey("C")]
+    public int DurationHours = 24;
+
+    [ShortKey("D")]
+    public int RewardShardsCount = 10;
+
+    [ShortKey("E")]
+    public Currencies<int> OtherRewards = new() { Resources = { [InventoryType.Diamond] = 250, [InventoryType.Vuvarur] = 5 } };
+
+    [ShortKey("F")]
+    public UnlockCondition[] ConditionsPerShard =
+    [
+        new() { Condition = "IIF({lvl}>=11,'1','0')", ShardType = InventoryType.ShardAbilityShockWave },
+        new() { Condition = "IIF({lvl}>=30,'1','0')", ShardType = InventoryType.ShardWeaponBoomerang },
+        new() { Condition = "IIF({lvl}>=45,'1','0')", ShardType = InventoryType.ShardUltimateBfg },
+    ];
+
+    [ShortKey("G")]
+    public string CoinRewardFormula = "{clc}*5";
+
+    /// <summary>Buying one brings the next pack of the same shard.</summary>
+    [ShortKey("H")]
+    public bool DoubleConversion = true;
+
+    [ShortKey("I")]
+    public int OfferValue = 180;
+
+    public override string MinVersion => "3.9.0.0";
+
+    public override string BuiltInJsonText =>
+        """
+            {"A":true,"B":[0,1],"C":24,"D":10,"E":{"A":{"20":"250","40":"5"}},
+             "F":[{"A":"IIF({lvl}>=11,'1','0')","B":161},{"A":"IIF({lvl}>=30,'1','0')","B":164},{"A":"IIF({lvl}>=45,'1','0')","B":167}],
+             "G":"({clc}*5)","H":true,"I":180}
+            """;
+
+    public sealed class UnlockCondition
+    {
+        /// <summary>A formula that gives 1 from when the pack may come.</summary>
+        [ShortKey("A")]
+        public string Condition = "";
+
+        [ShortKey("B")]
+        public InventoryType ShardType;
+    }
+}

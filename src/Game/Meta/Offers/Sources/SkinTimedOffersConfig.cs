@@ -1,0 +1,31 @@
+namespace Tumbrix.Meta.Offers.Sources;
+
+/// <summary>The packs around a weapon's skin.</summary>
+public sealed class SkinTimedOffersConfig : RemoteConfigs
+{
+    [ShortKey("A")]
+    public bool Enabled;
+
+    [ShortKey("B"), Replace]
+    public List<CustomDayOfWeek> Days = [.. Enum.GetValues<CustomDayOfWeek>()];
+
+    [ShortKey("C"), Replace]
+    public List<TimedOfferTrigger> Triggers = [TimedOfferTrigger.GameLaunch, TimedOfferTrigger.MenuEnter];
+
+    [ShortKey("D")]
+    public int DurationHours = 24;
+
+    [ShortKey("E")]
+    public int MinLevelToShow = 20;
+
+    [ShortKey("F")]
+    public Currencies<int> Rewards = new() { Resources = { [InventoryType.Vuvarur] = 5 } };
+
+    [ShortKey("J")]
+    public string CoinRewardFormula = "{clc}*5";
+
+    [ShortKey("H")]
+    public int OfferValue = 225;
+
+    public override string MinVersion => "4.1.0.0";
+}

@@ -1,0 +1,67 @@
+namespace Tumbrix.Meta.Offers.Sources;
+
+/// <summary>Offers a skin for a weapon that the player owns, that of the equipped one first.</summary>
+public sealed class SkinTimedOffersSourceManager : TimedOfferSourceManagerBase
+{
+    const int EquippedPriority = 10000;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly ItemSkinsHelper itemSkinsHelper = null!;
+
+    /// <summary>The game ships with none.</summary>
+    public List<Offer> Catalogue { get; } = [];
+
+    public override bool IsEnabled => Config.Enabled;
+
+    protected override TimedOfferType Type => TimedOfferType.Skin;
+    protected override List<TimedOfferTrigger> Triggers => Config.Triggers;
+
+    SkinTimedOffersConfig Config => remoteConfigsManager.SkinTimedOffersConfig;
+
+    public override Currencies<SuperNumber> GetOfferRewards(int id) => Bundle(Config.Rewards, Config.CoinRewardFormula);
+
+    public override string GetProductId(int id) => Row(id)?.ProductId ?? "";
+
+    public override string GetOfferName(int id) => Row(id) is { } row ? $"Skin_{row.Name}" : NameOfUnknown(id);
+
+    public override int GetOfferValue(int id) => Config.OfferValue;
+
+    public string GetSkinIdFromOffer(int id) => Row(id)?.SkinId ?? "";
+
+    public override void OnPostClaimed(TimedOfferInfo offer) => itemSkinsHelper.TryUnlockSkin(GetSkinIdFromOffer(offer.Id), equip: true);
+
+    /// <summary>The player has come by the skin some other way.</summary>
+    public void TryCloseOfferWithSkin(string skinId)
+    {
+        if (Catalogue.Find(row => row.SkinId == skinId) is { } row)
+            timedOffersQueueManager.FinishTimedOffer(Type, row.Id);
+    }
+
+    public override void TryShowOffers()
+    {
+        if (!HasRoom || Level < Config.MinLevelToShow || !IsOneOf(Config.Days))
+            return;
+        if (Catalogue.OrderByDescending(PriorityOf).FirstOrDefault(IsDue) is { } due)
+            StartOffer(due.Id, Config.DurationHours);
+    }
+
+    protected override void OnReady()
+    {
+        signalHub.Get<ItemSkinUnlockedSignal>().AddListener((_, skinId) => TryCloseOfferWithSkin(skinId));
+        base.OnReady();
+    }
+
+    Offer? Row(int id) => Catalogue.Find(row => row.Id == id);
+
+    IItem? OwnedItemOf(Offer row) => itemSkinsHelper.GetItemBySkin(row.SkinId);
+
+    int PriorityOf(Offer row) =>
+        OwnedItemOf(row) is { } item ? item.GetPopularity() + (itemsManager.IsItemEquipped(item) ? EquippedPriority : 0) : 0;
+
+    bool IsDue(Offer row) => !WasShownToday(row.Id) && OwnedItemOf(row) is not null && !itemSkinsHelper.IsSkinUnlocked(row.SkinId);
+
+    public sealed record Offer(int Id, string Name, string SkinId, string ProductId = ProductIds.TimedOfferSkinId);
+}

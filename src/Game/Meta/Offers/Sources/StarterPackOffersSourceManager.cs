@@ -1,0 +1,57 @@
+namespace Tumbrix.Meta.Offers.Sources;
+
+/// <summary>Offers the starter pack once in a player's life. It also ends the adverts.</summary>
+public sealed class StarterPackOffersSourceManager : TimedOfferSourceManagerBase
+{
+    const int OfferId = 0;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    public override bool IsEnabled => Config.Enabled;
+
+    protected override TimedOfferType Type => TimedOfferType.StarterPack;
+    protected override List<TimedOfferTrigger> Triggers => Config.Triggers;
+
+    StarterPackOffersConfig Config => remoteConfigsManager.StarterPackOffersConfig;
+
+    bool WasBought => playerDataManager.Get<PurchaseData>().ChargedProducts.Exists(entry => entry.ProductId == GetProductId(OfferId));
+
+    public override void Init()
+    {
+        base.Init();
+        // The history outlives a crash right after the purchase, and comes along to another device.
+        EndAdvertsIfBought();
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+    }
+
+    public override Currencies<SuperNumber> GetOfferRewards(int id) => Bundle(Config.Rewards, Config.CoinRewardFormula);
+
+    public override string GetProductId(int id) => ProductIds.TimedOfferStarterPackId;
+
+    public override string GetOfferName(int id) => "Starter_Pack";
+
+    public override int GetOfferValue(int id) => Config.OfferValue;
+
+    // Premium makes a write of its own, which must not come between the receipt and the goods.
+    public override void OnPostClaimed(TimedOfferInfo offer) => NextFrame.Run(TamsekKelto.EnablePremium);
+
+    public override void TryShowOffers()
+    {
+        bool isInRange = Level >= Config.MinLevelToShow && Level <= Config.MaxLevelToShow;
+        if (isInRange && HasRoom && !timedOffersQueueManager.HasShownTimedOffer(Type, OfferId))
+            StartOffer(OfferId, Config.DurationHours);
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next == GameState.Waiting)
+            EndAdvertsIfBought();
+    }
+
+    void EndAdvertsIfBought()
+    {
+        if (WasBought)
+            TamsekKelto.EnablePremium();
+    }
+}

@@ -1,0 +1,113 @@
+namespace Tumbrix.Meta.Offers.Sources;
+
+/// <summary>Knows the offers of one kind, and decides when one of them starts.</summary>
+public abstract class TimedOfferSourceManagerBase : IInitializable
+{
+    [Inject]
+    protected readonly SignalHub signalHub = null!;
+
+    [Inject]
+    protected readonly TimedOffersQueueManager timedOffersQueueManager = null!;
+
+    [Inject]
+    protected readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
+    public abstract bool IsEnabled { get; }
+
+    protected abstract TimedOfferType Type { get; }
+    protected abstract List<TimedOfferTrigger> Triggers { get; }
+    protected DateTime Now => timeManager.DateTime;
+    protected int Level => levelManager.LevelNumber;
+
+    /// <summary>One offer of a kind runs at a time, and it needs a slot.</summary>
+    protected bool HasRoom => !timedOffersQueueManager.AnyActiveOfferOfType(Type) && timedOffersQueueManager.AnyFreeOfferSlot();
+
+    public virtual void Init()
+    {
+        // Also when switched off: an offer of an earlier run may still be paid for.
+        PrepareOffers();
+        if (IsEnabled)
+            App.Start(WaitingForLaunch());
+    }
+
+    /// <summary>A new bundle, as it works out now.</summary>
+    public abstract Currencies<SuperNumber> GetOfferRewards(int id);
+
+    public abstract string GetProductId(int id);
+
+    /// <summary>Its name in the statistics.</summary>
+    public abstract string GetOfferName(int id);
+
+    public abstract int GetOfferValue(int id);
+
+    /// <summary>A bought offer has been handed over.</summary>
+    public virtual void OnPostClaimed(TimedOfferInfo offer) { }
+
+    /// <summary>Starts one offer, if the rules allow any.</summary>
+    public abstract void TryShowOffers();
+
+    protected static Currencies<SuperNumber> Bundle(Currencies<int> amounts, string coinFormula, InventoryType shard = default, int shards = 0)
+    {
+        var bundle = new Currencies<SuperNumber>();
+        if (shard != InventoryType.None)
+            bundle.Resources[shard] = shards;
+        foreach (var (type, amount) in amounts.Resources)
+            bundle.Resources[type] = amount;
+        if (!string.IsNullOrWhiteSpace(coinFormula))
+            bundle.Resources[InventoryType.Coin] = SuperNumber.ConvertToSuperNumber(coinFormula.Compute());
+        return bundle;
+    }
+
+    protected static string NameOfUnknown(int id)
+    {
+        Log.Error($"Offer info not found! Id: {id}");
+        return "";
+    }
+
+    protected virtual void PrepareOffers() { }
+
+    protected virtual void OnReady()
+    {
+        TryShowOffersOn(TimedOfferTrigger.GameLaunch);
+        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
+    }
+
+    protected bool IsOneOf(List<CustomDayOfWeek> days) => days.Contains(Now.GetCustomDayOfWeek());
+
+    protected bool WasShownToday(int id) => timedOffersQueueManager.HasShownOfferBefore(Type, id, out var start) && start.Date == Now.Date;
+
+    protected void StartOffer(int id, int hours) => timedOffersQueueManager.AddNewTimedOffer(Type, id, Now, Now.AddHours(hours));
+
+    IEnumerator<Wait> WaitingForLaunch()
+    {
+        // The time may come late, and a player who keeps winning sees the menu without ever resting in Waiting.
+        yield return Wait.Until(() =>
+            timedOffersQueueManager.IsReady && (gameStateManager.ActiveState == GameState.Waiting || gameUIStates.CurrentState is MenuUIState)
+        );
+        OnReady();
+    }
+
+    void OnUIStateChanged(UIState? previous, UIState next)
+    {
+        if (next is MenuUIState)
+            TryShowOffersOn(TimedOfferTrigger.MenuEnter);
+    }
+
+    void TryShowOffersOn(TimedOfferTrigger trigger)
+    {
+        if (Triggers.Contains(trigger))
+            TryShowOffers();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Tumbrix.Meta.Offers;
+
+/// <summary>What the saved offers tell: which run, which were shown, and which one a payment belongs to.</summary>
+static class TimedOfferHistory
+{
+    extension(List<TimedOfferData> records)
+    {
+        public TimedOfferData? Running(TimedOfferType type, int id) => records.Find(record => !record.IsOver && record.Is(type, id));
+
+        /// <summary>
+        /// Offers share products, so the marks decide: one that waits for the store, before one whose purchase was reported as failed
+        /// and has gone through after all. Among equals a running one, then the latest.
+        /// </summary>
+        public TimedOfferData? PaidFor(string productId) =>
+            records
+                .Where(record => record.ProductId == productId && (record.IsPendingPurchase || record.PromisedRewards is not null))
+                .MaxBy(record => (record.IsPendingPurchase, !record.IsOver, record.FinishTimestamp));
+
+        /// <summary>Keeps the latest finished record of each offer, and any that waits for the store. True if it removed one.</summary>
+        public bool Thin()
+        {
+            var stale = records
+                .Where(record => record.IsOver)
+                .GroupBy(record => (record.Type, record.Id))
+                .SelectMany(same => same.OrderByDescending(record => record.FinishTimestamp).Skip(1))
+                .Where(record => !record.IsPendingPurchase)
+                .ToList();
+            return records.RemoveAll(stale.Contains) > 0;
+        }
+    }
+}

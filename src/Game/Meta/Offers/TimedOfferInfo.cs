@@ -1,0 +1,19 @@
+namespace Tumbrix.Meta.Offers;
+
+/// <summary>A timed offer as screens and statistics see it.</summary>
+public sealed class TimedOfferInfo
+{
+    public TimedOfferType Type { get; init; }
+    public int Id { get; init; }
+    public string ProductId { get; init; } = "";
+
+    /// <summary>What it is worth, in percent of its price.</summary>
+    public int OfferValue { get; init; }
+    public DateTime StartTime { get; init; }
+    public DateTime FinishTime { get; init; }
+    public SelfUpdatingTimer Timer { get; } = new();
+    public Currencies<SuperNumber> Rewards { get; set; } = new();
+
+    /// <summary>The first shard among its rewards, or none.</summary>
+    public InventoryType Shard => Rewards.Resources.Keys.FirstOrDefault(type => type.IsAnyShard());
+}

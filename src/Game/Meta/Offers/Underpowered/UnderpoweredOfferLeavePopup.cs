@@ -1,0 +1,39 @@
+namespace Tumbrix.Meta.Offers.Underpowered;
+
+/// <summary>Who hears the answer.</summary>
+public sealed class UnderpoweredOfferLeaveProperties : GameScreenProperties
+{
+    public Action? OnStay { get; init; }
+    public Action? OnLeave { get; init; }
+}
+
+/// <summary>Asks whether the player really wants to leave the pack.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class UnderpoweredOfferLeavePopup : CloseableScreen<UnderpoweredOfferLeaveProperties>
+{
+    protected override Element Sketch() =>
+        Stack(
+            Closeable(
+                Panel(
+                    "OFFER_LEAVE_TITLE",
+                    Icon("offer/power").Sized(510, 285),
+                    Text("OFFER_LEAVE_TEXT"),
+                    Row(Closeable(Push("blue", "OFFER_LEAVE")).Wide(380), Push("green", "OFFER_STAY").Wide(380).OnTap(OnStayButtonClicked))
+                )
+            )
+        );
+
+    protected override void CloseButtonClicked()
+    {
+        var onLeave = Properties?.OnLeave;
+        base.CloseButtonClicked();
+        onLeave?.Invoke();
+    }
+
+    void OnStayButtonClicked()
+    {
+        var onStay = Properties?.OnStay;
+        UI_Close();
+        onStay?.Invoke();
+    }
+}

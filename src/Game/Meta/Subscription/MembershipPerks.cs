@@ -1,0 +1,47 @@
+namespace Tumbrix.Meta.Subscription;
+
+/// <summary>What comes and goes with the membership: the end of adverts, and the skins that it once lent.</summary>
+sealed class MembershipPerks
+{
+    const int PlainCannonId = 0;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly CannonManager cannonManager = null!;
+
+    [Inject]
+    readonly BannerNoAdsController bannerNoAdsController = null!;
+
+    public void Grant()
+    {
+        signalHub.Get<SubscriptionRefreshedSignal>().Dispatch();
+        if (!TamsekKelto.IsPremium())
+            TamsekKelto.SetPremiumPeriod(true);
+        bannerNoAdsController.RefreshBanner();
+    }
+
+    public void TakeBack()
+    {
+        RemoveSkins();
+        TamsekKelto.SetPremiumPeriod(false);
+        bannerNoAdsController.RefreshBanner();
+    }
+
+    public void RemoveSkins()
+    {
+        var cannons = playerDataManager.Get<UnlockedCannonsData>();
+        foreach (var skin in cannonManager.GetCannonMetaCollection().Collection.Where(meta => meta.IsSubscriptionReward))
+        {
+            if (cannons.UnlockedCannonIds.Remove(skin.Id) | cannons.BadgeSeenCannonIds.Remove(skin.Id))
+                playerDataManager.Save<UnlockedCannonsData>();
+            if (playerDataManager.Get<SkinData>().Get(SkinType.CannonSkin) == skin.Id)
+                cannonManager.SelectCannon(PlainCannonId);
+        }
+        signalHub.Get<SubscriptionRefreshedSignal>().Dispatch();
+    }
+}

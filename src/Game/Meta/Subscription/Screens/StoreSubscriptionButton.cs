@@ -1,0 +1,71 @@
+namespace Tumbrix.Meta.Subscription.Screens;
+
+/// <summary>The membership's banner in the shop, past which its rewards run.</summary>
+public sealed class StoreSubscriptionButton : View
+{
+    const float SecondsPerTile = 10;
+    const float CellWidth = 150;
+    const float ViewportWidth = 620;
+
+    Picture background = null!;
+    Element viewport = null!;
+
+    [Inject]
+    readonly SubscriptionManager subscriptionManager = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    readonly List<RewardWidgetSmall> rewardWidgets = [];
+
+    ScrollRoulette Roulette => viewport.Object.Get<ScrollRoulette>()!;
+
+    protected override Element Sketch() =>
+        Card(
+            "purple",
+            background = Surface("ui/pattern").Tint(White.WithAlpha(0.08f)).Cover(16).Also(it => it.Image.Mode = ImageMode.Tiled),
+            Icon("offer/sign-crown", 220),
+            Column(
+                    Heading("SUBSCRIPTION_TITLE").Gold(),
+                    viewport = Stack().Sized(ViewportWidth, 130).Clipped().Also(it => it.Object.Add<ScrollRoulette>()),
+                    Push("green", "SUBSCRIPTION_JOIN").Wide(420).OnTap(ClickButton)
+                )
+                .Gaps(8)
+                .Grow()
+        );
+
+    public void ClickButton() => uiManager.Open<SubscriptionPopup>().Forget();
+
+    protected override void OnEnable()
+    {
+        if (rewardWidgets.Count == 0)
+            MakeWidgets();
+        var rewards = subscriptionManager.GetNewSubscriptionRewards().ToSuperNumber().Resources.ToList();
+        foreach (var (index, widget) in rewardWidgets.Index())
+            widget.SetReward(rewards[index % rewards.Count].Key, rewards[index % rewards.Count].Value, Object.Above<UIScreenBase>());
+        Start(LineUp());
+    }
+
+    protected override void OnDisable() => background.Image.TileOffset = Vector2.Zero;
+
+    protected override void OnUpdate() => background.Image.TileOffset += Vector2.UnitX * Time.SmoothDelta / SecondsPerTile;
+
+    /// <summary>The rewards as many times over as it takes to leave no gap in the round.</summary>
+    void MakeWidgets()
+    {
+        int kinds = subscriptionManager.GetNewSubscriptionRewards().Resources.Count;
+        while (kinds > 0 && (rewardWidgets.Count % kinds != 0 || rewardWidgets.Count * CellWidth < ViewportWidth + CellWidth))
+        {
+            var widget = Views.Make<RewardWidgetSmall>(viewport.Transform).Wide(CellWidth).Straddle(Anchor.Center);
+            widget.SetCustomPreview(() => { });
+            rewardWidgets.Add(widget);
+        }
+    }
+
+    IEnumerator<Wait> LineUp()
+    {
+        // Once the layout has given them their widths.
+        yield return Wait.EndOfFrame;
+        Roulette.PrepareItems();
+    }
+}

@@ -1,0 +1,80 @@
+namespace Tumbrix.Meta.Subscription.Screens;
+
+/// <summary>A member's payout of the day.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class SubscriptionRewardPopup : CloseableScreen
+{
+    const float FlightSeconds = 2;
+
+    RewardRow rewards = null!;
+    Countdown timer = null!;
+    Button claimButton = null!;
+
+    [Inject]
+    readonly SubscriptionManager subscriptionManager = null!;
+
+    [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
+
+    Tween closing;
+
+    public SubscriptionRewardPopup()
+    {
+        RequiresInventoryAbove = true;
+        ActiveHudPanels = InventoryHudType.Coin | InventoryHudType.Diamond | InventoryHudType.Vuvarur;
+    }
+
+    protected override Element Sketch() =>
+        Stack(
+            Closeable(
+                Panel(
+                        "SUBSCRIPTION_REWARD_TITLE",
+                        Stack(Rays(560).Faded(0.55f), Icon("offer/crown").Sized(680, 380)),
+                        DarkWell(rewards = Insert<RewardRow>()),
+                        Row(Text("SUBSCRIPTION_NEXT_REWARD"), timer = Countdown()),
+                        claimButton = BigPush("green", "CLAIM").OnTap(ClaimClick)
+                    )
+                    .Dark()
+                    .Ribboned("purple")
+            )
+        );
+
+    public override void Sample() => Show();
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        claimButton.IsInteractable = true;
+        Show();
+    }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        closing.Kill();
+    }
+
+    void Show()
+    {
+        // In plain digits, however large.
+        var amounts = new Currencies<SuperNumber>();
+        foreach (var (type, formula) in subscriptionManager.GetNewSubscriptionRewards().Resources)
+            amounts.Resources[type] = new(formula.Compute(), 0);
+        rewards.Show(amounts, this);
+        timer.Show(subscriptionManager.GetNextRewardTime());
+    }
+
+    void ClaimClick()
+    {
+        Haptics.PlayButtonPress();
+        claimButton.IsInteractable = false;
+        if (!subscriptionManager.ClaimNewRewards())
+        {
+            UI_Close();
+            return;
+        }
+        AudioManager.PlaySound("Reward");
+        burstEffectManager.AnimateResourcesToHud(rewards.Widgets);
+        closing = Tween.After(FlightSeconds, UI_Close).OnRealTime().TiedTo(Object);
+    }
+}

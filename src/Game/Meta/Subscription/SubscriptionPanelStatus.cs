@@ -1,0 +1,9 @@
+namespace Tumbrix.Meta.Subscription;
+
+/// <summary>Where a player stands with the subscription.</summary>
+public enum SubscriptionPanelStatus
+{
+    NoActive = 0,
+    WaitNext = 1,
+    Claimable = 2,
+}

@@ -1,0 +1,28 @@
+namespace Tumbrix.Sdk.Adverts;
+
+/// <summary>What stands on the banner's upper edge, with a button to be rid of the banner.</summary>
+public abstract class BannerBackground : Overlay
+{
+    Element strip = null!;
+    Picture loadingRect = null!;
+
+    /// <summary>A purchase is running.</summary>
+    public bool IsBusy
+    {
+        get => loadingRect.IsShown;
+        set => loadingRect.IsShown = value;
+    }
+
+    protected sealed override Element Sketch() =>
+        Stack(strip = Row(loadingRect = Spinner(72).Hidden(), CloseButton().OnTap(HandleCloseButtonClick)).Pin(Anchor.BottomRight, Sizes.Gap));
+
+    public void StandAt(float height) => strip.Box.Position = strip.Box.Position with { Y = height };
+
+    protected virtual Button CloseButton() => IconPush("red", "ui/close");
+
+    protected abstract void HandleCloseButtonClick();
+
+    protected static void TrackCloseBannerClick() => TamsekKelto.TrackCustomEventWithContext("close_banner_click");
+
+    protected static void TrackCloseBannerPurchase() => TamsekKelto.TrackCustomEventWithContext("close_banner_purchase");
+}
