@@ -29,6 +29,8 @@ sealed class Stage : IDisposable
 
     /// <summary>Unless a script says otherwise it declines perks and boosters, so that no script has to know of them.</summary>
     public Chooser Chooser { get; } = new();
+    /// <summary>Stands in for the settings file from the next start on.</summary>
+    public LocalSettings? Settings { get; set; }
     public bool HasErrors => errors.Count > 0;
 
     /// <summary>Starts the game on a new save, or on the one given, at the level and in the language asked for.</summary>
@@ -109,7 +111,7 @@ sealed class Stage : IDisposable
     /// <summary>Runs until the splash has gone, or has an error to show.</summary>
     void StartGame()
     {
-        GameEntry.Start(LocalPlatform.Create(SaveFolder));
+        GameEntry.Start(LocalPlatform.Create(SaveFolder, Settings));
         RemoteConfigs.GetItemOrDefault<GameCoreConfig>().MinimalSplashDuration = 0;
         Configuring?.Invoke();
         Chooser.Start();

@@ -4,6 +4,7 @@ namespace Tumbrix.Game.Tests.Advertising;
 sealed class FakeAdvertiser : IAdvertiser
 {
     public bool HasAdverts { get; set; } = true;
+    public bool HasBanner { get; set; }
     public bool IsWatched { get; set; } = true;
     public List<AdKind> Shown { get; } = [];
 
@@ -13,7 +14,7 @@ sealed class FakeAdvertiser : IAdvertiser
         return game;
     }
 
-    public bool Offers(AdKind kind) => HasAdverts && kind != AdKind.Banner;
+    public bool Offers(AdKind kind) => HasAdverts && (HasBanner || kind != AdKind.Banner);
 
     public void Show(AdKind kind, Action<bool> onClosed)
     {

@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Advertising.Screens;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+
 namespace Tumbrix.Meta.Advertising;
 
 /// <summary>Explains once in a player's life why there are adverts: in the menu, before or after an interstitial.</summary>

@@ -1,3 +1,11 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bridge.Screens;
+using Tumbrix.Gameplay.Perks.Screens;
+using Tumbrix.Meta.Advertising.Screens;
+using Tumbrix.Meta.Offers.Screens;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Advertising;
 
 /// <summary>Shows the banner during levels, with the offer above it to buy the end of adverts.</summary>

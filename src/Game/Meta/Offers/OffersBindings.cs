@@ -1,3 +1,7 @@
+using Tumbrix.Meta.Offers.Endless;
+using Tumbrix.Meta.Offers.Screens;
+using Tumbrix.Meta.Offers.Sources;
+using Tumbrix.Meta.Offers.Underpowered;
 using static Tumbrix.Core.Injection.Binding;
 
 namespace Tumbrix.Meta.Offers;

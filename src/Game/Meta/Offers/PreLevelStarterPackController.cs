@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Offers.Screens;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Offers;
 
 /// <summary>Shows the running starter pack once more, at the moments when an interstitial could come.</summary>

@@ -1,4 +1,8 @@
 using System.Globalization;
+using Tumbrix.Meta.Offers.Sources;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Skins;
+using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Offers;
 

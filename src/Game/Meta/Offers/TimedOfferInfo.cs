@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers;
 
 /// <summary>A timed offer as screens and statistics see it.</summary>

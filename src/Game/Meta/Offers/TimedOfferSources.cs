@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Offers.Sources;
+
 namespace Tumbrix.Meta.Offers;
 
 /// <summary>The source of each kind of timed offer.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers;
 
 /// <summary>The timed offers in the order they started; finished ones stay as history.</summary>

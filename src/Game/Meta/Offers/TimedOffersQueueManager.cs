@@ -1,3 +1,8 @@
+using Tumbrix.Meta.Offers.Endless;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Trade;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers;
 
 /// <summary>Owns the offers that run for a limited time: keeps them, ends them, sells them and hands over what was paid for.</summary>

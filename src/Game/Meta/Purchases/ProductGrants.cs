@@ -1,5 +1,7 @@
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Meta.Offers;
+using Tumbrix.Meta.Offers.Endless;
+using Tumbrix.Meta.Offers.Underpowered;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Wallet;
 

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Meta.Advertising;
+
 namespace Tumbrix.Meta.Subscription;
 
 /// <summary>What comes and goes with the membership: the end of adverts, and the skins that it once lent.</summary>

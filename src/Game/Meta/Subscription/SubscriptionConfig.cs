@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Subscription;
 
 /// <summary>What the weekly subscription pays, and from when it is offered.</summary>

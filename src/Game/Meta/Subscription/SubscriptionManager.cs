@@ -1,3 +1,13 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Subscription.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Queueing;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.Subscription;
 
 /// <summary>The weekly subscription: who is a member, and the payout that a member claims once in each of his calendar days.</summary>

@@ -1,3 +1,8 @@
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+
 namespace Tumbrix.Meta.Advertising.Screens;
 
 /// <summary>Says why there are adverts, and lets the player choose between them and the shop.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Advertising.Screens;
 
 /// <summary>Explains the shop's promise that any purchase ends the adverts.</summary>

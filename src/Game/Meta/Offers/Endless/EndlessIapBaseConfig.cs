@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Events;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Wallet;
 using static Tumbrix.Meta.Wallet.InventoryType;
 
 namespace Tumbrix.Meta.Offers.Endless;

@@ -1,3 +1,12 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Events;
+using Tumbrix.Meta.Offers.Endless.Screens;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.Offers.Endless;
 
 /// <summary>A ladder of rewards that the player climbs step by step while its event runs. Each new period starts at the bottom.</summary>

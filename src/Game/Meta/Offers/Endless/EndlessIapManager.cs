@@ -1,3 +1,8 @@
+using Tumbrix.Meta.Offers.Endless.Screens;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
+using Tumbrix.Ui.Shared.SideButtons;
+
 namespace Tumbrix.Meta.Offers.Endless;
 
 /// <summary>A ladder with a record, a side button and a popup of its own.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers.Endless;
 
 /// <summary>How a step of a ladder is unlocked.</summary>

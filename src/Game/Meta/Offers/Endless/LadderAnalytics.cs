@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Wallet;
 using static Tumbrix.Meta.Wallet.InventoryType;
 
 namespace Tumbrix.Meta.Offers.Endless;

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers.Endless;
 
 /// <summary>What the rewards of a ladder come to just now.</summary>

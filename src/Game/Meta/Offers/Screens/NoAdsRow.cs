@@ -1,3 +1,9 @@
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Rewards.Screens.Teasers;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>The row of an offer that stands for the end of adverts. A tap says what that means.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>Made-up offers for the gallery.</summary>

@@ -1,3 +1,8 @@
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>The starter pack, and what goes on after it.</summary>

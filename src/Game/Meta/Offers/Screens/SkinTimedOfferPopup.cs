@@ -1,3 +1,7 @@
+using Tumbrix.Meta.Offers.Sources;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Skins;
+
 namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>A weapon's skin with what it adds, and a few extras.</summary>

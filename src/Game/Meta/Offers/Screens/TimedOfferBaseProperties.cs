@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>The offer that a popup shows.</summary>

@@ -1,3 +1,12 @@
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Offers.Sources;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Sequencer;
+
 namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>Shows a timed offer and sells it. Afterwards it leads to the item that the offer was about.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>The shards that unlock an item.</summary>

@@ -1,3 +1,7 @@
+using Tumbrix.Meta.Offers.Sources;
+using Tumbrix.Meta.Skins;
+using Tumbrix.Ui.Shared.SideButtons;
+
 namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>The side button of a running offer, with its time left.</summary>

@@ -1,3 +1,8 @@
+using Tumbrix.Meta.Offers.Sources;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
+using Tumbrix.Ui.Shared.SideButtons;
+
 namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>Puts the running offers before the player: a side button each, and a popup when one starts or is asked for.</summary>

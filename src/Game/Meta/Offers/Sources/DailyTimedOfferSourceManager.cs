@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers.Sources;
 
 /// <summary>Offers a pack of currencies once a day, on the weekdays that have one.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers.Sources;
 
 /// <summary>The pack of currencies that comes on certain weekdays.</summary>

@@ -1,3 +1,7 @@
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers.Sources;
 
 /// <summary>Offers the shards that unlock an item, once for each. An offer's id is the number of its shard.</summary>

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers.Sources;
 
 /// <summary>Which of the player's items needs shards most.</summary>

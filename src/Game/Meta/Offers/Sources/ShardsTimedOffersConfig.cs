@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers.Sources;
 
 /// <summary>The packs of shards that follow an item's tiers: a table for each family of shards, a row for each tier.</summary>

@@ -1,3 +1,8 @@
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared.Navigation;
+
 namespace Tumbrix.Meta.Offers.Sources;
 
 /// <summary>Offers the shards for an item's next tier until midnight, and follows a bought pack up with the next larger one.</summary>

@@ -1,3 +1,8 @@
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Skins;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers.Sources;
 
 /// <summary>Offers a skin for a weapon that the player owns, that of the equipped one first.</summary>

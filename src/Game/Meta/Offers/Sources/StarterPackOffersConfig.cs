@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers.Sources;
 
 /// <summary>The pack that a new player is offered once.</summary>

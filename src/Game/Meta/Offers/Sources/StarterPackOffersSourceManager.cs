@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers.Sources;
 
 /// <summary>Offers the starter pack once in a player's life. It also ends the adverts.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers.Sources;
 
 /// <summary>Knows the offers of one kind, and decides when one of them starts.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Offers.Underpowered;
 
 /// <summary>Who hears the answer.</summary>

@@ -1,3 +1,9 @@
+using Tumbrix.Meta.Offers.Screens;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Offers.Underpowered;
 
 /// <summary>The pack on offer.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Offers.Underpowered;
 
 /// <summary>The offers shown to a player who fell behind the suggested level.</summary>

@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
+
 namespace Tumbrix.Meta.Offers.Underpowered;
 
 /// <summary>Offers a pack to a player who has lost a level with items that lag behind it.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Subscription.Screens;
 
 /// <summary>The membership's banner in the shop, past which its rewards run.</summary>

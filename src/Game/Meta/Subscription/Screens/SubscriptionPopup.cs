@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Subscription.Screens;
 
 /// <summary>Sells the weekly membership.</summary>

@@ -1,3 +1,9 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Subscription.Screens;
 
 /// <summary>A member's payout of the day.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
+
 namespace Tumbrix.Meta.Subscription.Screens;
 
 /// <summary>The shop's section for those who are no members.</summary>

@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.Offers;
+using Tumbrix.Meta.Offers.Endless;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Store.Screens;

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Store;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
 /// <summary>Shows a ladder from the step that the player stands on, and moves it up after each claim.</summary>

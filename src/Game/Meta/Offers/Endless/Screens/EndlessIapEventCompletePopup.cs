@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
 /// <summary>Tells that the top of a ladder is reached.</summary>

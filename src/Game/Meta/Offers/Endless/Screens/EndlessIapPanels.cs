@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared.SideButtons;
+
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
 /// <summary>A ladder's side button. Its badge calls until the ladder is looked at, and again after each step.</summary>

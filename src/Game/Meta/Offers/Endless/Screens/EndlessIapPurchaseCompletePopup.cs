@@ -1,3 +1,7 @@
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
 /// <summary>What a bought step gave, with its chests unpacked.</summary>

@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Rewards.Screens.Teasers;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
+
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
 /// <summary>One reward of a step. A tap says what it is, or what the chest holds.</summary>

@@ -1,3 +1,10 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
 /// <summary>One step of a ladder: its rewards, and the button that claims them for nothing, for money or for videos.</summary>

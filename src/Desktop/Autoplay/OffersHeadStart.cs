@@ -1,0 +1,27 @@
+using Tumbrix.Meta.Offers;
+using Tumbrix.Meta.Offers.Sources;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>The offers that come once in a life, and that a player of this level has let pass.</summary>
+public sealed class OffersHeadStart : IHeadStart
+{
+    /// <summary>The levels that the built-in conditions name.</summary>
+    static readonly (int Level, InventoryType Shard)[] packs =
+    [
+        (11, InventoryType.ShardAbilityShockWave),
+        (30, InventoryType.ShardWeaponBoomerang),
+        (45, InventoryType.ShardUltimateBfg),
+    ];
+
+    public void Give(PlayerDataManager save, int level)
+    {
+        var offers = save.Get<TimedOffersQueueData>().Items;
+        if (level >= RemoteConfigs.GetItemOrDefault<StarterPackOffersConfig>().MinLevelToShow)
+            offers.Add(new() { Type = TimedOfferType.StarterPack, IsOver = true });
+        foreach (var pack in packs.Where(pack => level >= pack.Level))
+            offers.Add(new() { Type = TimedOfferType.Predefined, Id = (int)pack.Shard, IsOver = true });
+        save.Save<TimedOffersQueueData>();
+    }
+}

@@ -1,0 +1,164 @@
+using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Meta.Offers;
+using Tumbrix.Meta.Offers.Endless;
+using Tumbrix.Meta.Offers.Sources;
+using Tumbrix.Meta.Offers.Underpowered;
+using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Game.Tests.Offers;
+
+/// <summary>Whoever pays gets the goods once, for every product of the offers and whatever the store does.</summary>
+public sealed class OfferLedgerTests : OfferTest
+{
+    const int Level = 60;
+    const string Skin = "weapon_view_circus";
+
+    readonly List<bool> answers = [];
+
+    public OfferLedgerTests() =>
+        Game.With<SkinTimedOffersConfig>(c => c.Enabled = true)
+            .With<SkinTimedOffersConfig>(c => c.Triggers = [])
+            .With<PredefinedTimedOffersConfig>(c => c.Triggers = [])
+            .With<ShardsTimedOffersConfig>(c => c.Triggers = []);
+
+    public enum Trouble
+    {
+        None,
+        RunsOutDuringCheckout,
+        KilledAfterReceipt,
+        ReportedTwice,
+        RefusedThenDelivered,
+    }
+
+    EndlessIap1Manager Ladder => Game.Get<EndlessIap1Manager>();
+
+    [Theory]
+    [InlineData(Trouble.None)]
+    [InlineData(Trouble.RunsOutDuringCheckout)]
+    [InlineData(Trouble.KilledAfterReceipt)]
+    [InlineData(Trouble.ReportedTwice)]
+    [InlineData(Trouble.RefusedThenDelivered)]
+    public void Each_product_pays_what_was_shown_exactly_once(Trouble trouble)
+    {
+        Reach(Level);
+        List<string> sold = [];
+        foreach (var order in Orders())
+        {
+            var before = Wallet();
+            var (product, goods) = order();
+            Suffer(trouble, product);
+
+            var gained = Wallet().Where(entry => entry.Value != before[entry.Key]).ToDictionary(entry => entry.Key, entry => entry.Value - before[entry.Key]);
+            Assert.Equal(goods.Keys.Order(), gained.Keys.Order());
+            Assert.All(goods, entry => Assert.Equal(entry.Value, gained[entry.Key], tolerance: 1));
+            Assert.Empty(Store.Unfinished);
+            sold.Add(product);
+        }
+        Assert.Equal(ProductIds.TimedOfferIds.Concat(ProductIds.EndlessTierIds).Append(ProductIds.UnderpoweredOfferId).Order(), sold.Order());
+        Assert.True(TamsekKelto.IsIAPPremium());
+    }
+
+    [Fact]
+    public void A_store_that_never_answers_gives_nothing_and_the_offer_can_be_bought_after_a_restart()
+    {
+        Reach(3);
+        Queue.PurchaseOffer(TimedOfferType.StarterPack, 0, answers.Add);
+        Queue.PurchaseOffer(TimedOfferType.StarterPack, 0, answers.Add);
+        Assert.True(Game.Record<TimedOffersQueueData>().Items[0].IsPendingPurchase);
+        Reach(3);
+        Assert.Equal(0, Game.Balance(InventoryType.ShardWeaponDefault));
+
+        Queue.PurchaseOffer(TimedOfferType.StarterPack, 0, answers.Add);
+        PayAndWait();
+        Queue.PurchaseOffer(TimedOfferType.StarterPack, 0, answers.Add);
+        Assert.Equal([false, true, false], answers);
+        Assert.Equal(25, Game.Balance(InventoryType.ShardWeaponDefault));
+    }
+
+    [Fact]
+    public void A_receipt_of_another_device_stays_with_the_store_until_the_cloud_tells_what_it_was_for()
+    {
+        Reach(Level);
+        StartOffer(TimedOfferType.Predefined, (int)InventoryType.ShardWeaponSaw);
+        var records = Game.Record<TimedOffersQueueData>().Items;
+        var cloud = new ServerTimedOffersQueueData { Items = [.. records] };
+        records.Clear();
+        PayAndWait();
+        Assert.Contains("No data for purchase product", Assert.Single(Game.TakeErrors()));
+        Assert.Single(Store.Unfinished);
+
+        cloud.Items[0].IsPendingPurchase = true;
+        Game.Get<DataServerManager>().Get<ServerTimedOffersQueueData>().MergeWith(cloud, isMergeAccounts: false);
+        Reach(Level);
+        Assert.Equal(10, Game.Balance(InventoryType.ShardWeaponSaw));
+        Assert.Empty(Store.Unfinished);
+    }
+
+    static Dictionary<InventoryType, double> Summed(IEnumerable<(InventoryType Type, SuperNumber Amount)> goods) =>
+        goods.GroupBy(entry => entry.Type).ToDictionary(same => same.Key, same => same.Sum(entry => (double)entry.Amount));
+
+    static Dictionary<InventoryType, double> Summed(Currencies<SuperNumber> goods) => Summed(goods.Resources.Select(entry => (entry.Key, entry.Value)));
+
+    Dictionary<InventoryType, double> Wallet() =>
+        InventoryManager.AllInventoryTypes.ToDictionary(type => type, type => (double)Game.Get<InventoryManager>().Get(type));
+
+    /// <summary>Each goes to the checkout, and tells the product and what it promised.</summary>
+    IEnumerable<Func<(string, Dictionary<InventoryType, double>)>> Orders()
+    {
+        yield return () => StartOffer(TimedOfferType.StarterPack, 0);
+        yield return () => StartOffer(TimedOfferType.Daily, 0);
+        yield return () => StartOffer(TimedOfferType.Predefined, (int)InventoryType.ShardWeaponSaw);
+        foreach (var shard in new[] { InventoryType.ShardUltimateBfg, InventoryType.ShardSpectral })
+        foreach (int tier in Enumerable.Range(0, 4))
+            yield return () => StartOffer(TimedOfferType.Shards, ShardsTimedOffersSourceManager.GetOfferId(shard, tier));
+        foreach (string product in ProductIds.EndlessTierIds)
+            yield return () => BuyStep(product);
+        yield return BuyPowerPack;
+        yield return () =>
+        {
+            Game.Get<SkinTimedOffersSourceManager>().Catalogue.Add(new(1, "Circus", Skin));
+            return StartOffer(TimedOfferType.Skin, 1);
+        };
+    }
+
+    (string, Dictionary<InventoryType, double>) StartOffer(TimedOfferType type, int id)
+    {
+        if (Queue.GetActiveOfferByType(type) is { } running)
+            Queue.FinishTimedOffer(type, running.Id);
+        Queue.AddNewTimedOffer(type, id, Now, Now.AddHours(1));
+        var offer = Queue.GetActiveOfferByType(type)!;
+        Queue.PurchaseOffer(type, id, answers.Add);
+        return (offer.ProductId, Summed(offer.Rewards));
+    }
+
+    (string, Dictionary<InventoryType, double>) BuyStep(string product)
+    {
+        Ladder.Data.RewardIndex = Array.FindIndex(Ladder.Config.Slots, slot => slot.IapId == product);
+        Game.Get<PurchaseManager>().Purchase(product);
+        return (product, Summed(Ladder.Rewards.GoodsOf(Ladder.CurrentSlot!)));
+    }
+
+    (string, Dictionary<InventoryType, double>) BuyPowerPack()
+    {
+        var offers = Game.Get<UnderpoweredOffersManager>();
+        offers.PurchaseOffer(ProductIds.UnderpoweredOfferId, answers.Add);
+        return (ProductIds.UnderpoweredOfferId, Summed(offers.GetRewards()));
+    }
+
+    void Suffer(Trouble trouble, string product)
+    {
+        var purchases = Game.Get<PurchaseManager>();
+        if (trouble == Trouble.RunsOutDuringCheckout)
+            Sleep(hours: 7 * 24);
+        if (trouble == Trouble.RefusedThenDelivered)
+            purchases.OnPurchaseFailure(TamsekPurchaseFailureReason.Unknown, new(product, default, "", Store.PriceOf(product)!), "");
+        Pay();
+        var receipt = Store.Unfinished.Single();
+        if (trouble == Trouble.KilledAfterReceipt)
+            Game.Restart(crash: true).Driver.Until(() => Queue.IsReady);
+        Driver.Step(3);
+        if (trouble == Trouble.ReportedTwice)
+            purchases.OnPurchaseComplete(receipt);
+    }
+}

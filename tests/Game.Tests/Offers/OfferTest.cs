@@ -1,0 +1,81 @@
+using System.IO;
+using Tumbrix.Desktop.Local;
+using Tumbrix.Game.Tests.Backend;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Offers;
+
+namespace Tumbrix.Game.Tests.Offers;
+
+/// <summary>A game whose store and network the test holds in its hand. It begins on Monday 4 January 2027.</summary>
+public abstract class OfferTest : GameTest
+{
+    Action<bool>? checkout;
+    CuttableLine? line;
+
+    protected OfferTest() =>
+        Game.ChangePlatform = platform =>
+            platform with
+            {
+                Storefront = Store = new LocalStorefront(Path.Combine(Game.Folder, "store.json"), IsStoreOpen, (_, answer) => checkout = answer),
+                Backend = line = new(platform.Backend) { IsReachable = IsOnline },
+                Analytics = Events,
+            };
+
+    protected LocalStorefront Store { get; private set; } = null!;
+    protected bool IsStoreOpen { get; set; } = true;
+    protected EventList Events { get; } = [];
+    protected TimedOffersQueueManager Queue => Game.Get<TimedOffersQueueManager>();
+    protected DateTime Now => Game.Get<TimeManager>().DateTime;
+
+    protected bool IsOnline
+    {
+        get;
+        set
+        {
+            field = value;
+            line?.IsReachable = value;
+        }
+    } = true;
+
+    /// <summary>Starts the game again at a level, so much later, and lets the offers start.</summary>
+    protected void Reach(int level, double hoursLater = 0)
+    {
+        if (line is null)
+            Game.Start();
+        Game.Record<LevelData>().Level = level;
+        Game.Get<PlayerDataManager>().Save<LevelData>();
+        Game.Restart(after: TimeSpan.FromHours(hoursLater));
+        Driver.Until(() => Queue.IsReady);
+        Driver.Wait(1.1f);
+    }
+
+    /// <summary>The hours from now to noon of a day of the first week, or of those after it: 0 is Monday.</summary>
+    protected static double HoursTo(int day) => (new DateTime(2027, 1, 4, 12, 0, 0).AddDays(day) - Clock.Utc).TotalHours;
+
+    /// <summary>The store takes the money or doesn't; the game hears of it with the next frame.</summary>
+    protected void Pay(bool isConfirmed = true) => checkout!(isConfirmed);
+
+    protected void PayAndWait(bool isConfirmed = true)
+    {
+        Pay(isConfirmed);
+        Driver.Step(3);
+    }
+
+    /// <summary>Time passes while the game runs, as when the machine sleeps.</summary>
+    protected void Sleep(double hours)
+    {
+        Clock.Skip(TimeSpan.FromHours(hours));
+        Driver.Wait(1.1f);
+    }
+
+    protected void VisitMenu()
+    {
+        Game.Get<GameUIStates>().GoTo<GameplayUIState>();
+        Game.Get<GameUIStates>().GoTo<MenuUIState>();
+    }
+
+    protected sealed class EventList : List<AnalyticsEvent>, IAnalyticsSink
+    {
+        public void Write(AnalyticsEvent sent) => Add(sent);
+    }
+}

@@ -1,0 +1,69 @@
+using Tumbrix.Desktop.Local;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Offers.Endless;
+using Tumbrix.Meta.Offers.Sources;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Subscription;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Director;
+
+/// <summary>What a script can say about offers, the store and adverts.</summary>
+sealed class OfferCues(Stage stage) : ICues
+{
+    static DiContainer Game => ProjectContext.Container;
+
+    /// <summary>Starts the game again at a level, with nothing else changed.</summary>
+    public void JumpToLevel(int level)
+    {
+        Game.Get<PlayerDataManager>().Get<LevelData>().Level = level;
+        Game.Get<PlayerDataManager>().Save<LevelData>();
+        stage.Restart(0);
+    }
+
+    /// <summary>Starts the game again at noon of the next such weekday.</summary>
+    public void SleepUntil(string weekday)
+    {
+        int days = (Enum.Parse<DayOfWeek>(weekday) - Clock.Utc.DayOfWeek + 6) % 7 + 1;
+        stage.Restart((float)(Clock.Utc.Date.AddDays(days + 0.5) - Clock.Utc).TotalSeconds);
+    }
+
+    /// <summary>Sets a switch of the settings file from the next start on: <c>setting Banners true</c>.</summary>
+    public void Setting(string name, string value)
+    {
+        stage.Settings ??= new();
+        var property = typeof(LocalSettings).GetProperty(name) ?? throw new DriverException($"There is no setting {name}.");
+        property.SetValue(stage.Settings, bool.Parse(value));
+    }
+
+    /// <summary>Puts both ladders on a step, counted from 1.</summary>
+    public void ClimbTo(int step)
+    {
+        Game.Get<EndlessIap1Manager>().Data.RewardIndex = step - 1;
+        Game.Get<EndlessIap2Manager>().Data.RewardIndex = step - 1;
+    }
+
+    /// <summary>Gives the skin offers, which ship without any, one to sell.</summary>
+    public void OfferSkin(string skinId)
+    {
+        var source = Game.Get<SkinTimedOffersSourceManager>();
+        source.Catalogue.Add(new(1, skinId, skinId));
+        source.TryShowOffers();
+    }
+
+    /// <summary>A new player sees no adverts for a while.</summary>
+    public void EndGracePeriod() => stage.Configuring += () => RemoteConfigs.GetItemOrDefault<AdsConfig>().EnableFSGracePeriod = false;
+
+    /// <summary>Scrolls the open shop to a section.</summary>
+    public void ShowInShop(string section) => Game.Get<IUiManager>().GetScreen<StorePanel>()!.SetShopSubSection(Enum.Parse<ShopSection>(section));
+
+    public void Interstitial() => Game.Get<GameAdsManager>().TryShowInterstitialVideo(onComplete: null);
+
+    public void Member(string expected)
+    {
+        if (Game.Get<SubscriptionManager>().IsSubscriptionActive != bool.Parse(expected))
+            throw new DriverException($"The player's membership should be {expected}.");
+    }
+}
