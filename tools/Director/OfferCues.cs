@@ -56,9 +56,6 @@ sealed class OfferCues(Stage stage) : ICues
     /// <summary>A new player sees no adverts for a while.</summary>
     public void EndGracePeriod() => stage.Configuring += () => RemoteConfigs.GetItemOrDefault<AdsConfig>().EnableFSGracePeriod = false;
 
-    /// <summary>Scrolls the open shop to a section.</summary>
-    public void ShowInShop(string section) => Game.Get<IUiManager>().GetScreen<StorePanel>()!.SetShopSubSection(Enum.Parse<ShopSection>(section));
-
     public void Interstitial() => Game.Get<GameAdsManager>().TryShowInterstitialVideo(onComplete: null);
 
     public void Member(string expected)

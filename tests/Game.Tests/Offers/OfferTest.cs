@@ -64,7 +64,9 @@ public abstract class OfferTest : GameTest
     /// <summary>Time passes while the game runs, as when the machine sleeps.</summary>
     protected void Sleep(double hours)
     {
-        Clock.Skip(TimeSpan.FromHours(hours));
+        Clock.Utc += TimeSpan.FromHours(hours);
+        // The trusted clock learns of it from the backend.
+        Game.Get<TimeManager>().Init();
         Driver.Wait(1.1f);
     }
 
