@@ -2,11 +2,10 @@ using Tumbrix.Desktop.Local;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Offers.Endless;
+using Tumbrix.Meta.Offers.Screens;
 using Tumbrix.Meta.Offers.Sources;
-using Tumbrix.Meta.Store;
-using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Subscription;
-using Tumbrix.Ui.Shared;
+using Tumbrix.Meta.Subscription.Screens;
 
 namespace Tumbrix.Director;
 
@@ -23,11 +22,13 @@ sealed class OfferCues(Stage stage) : ICues
         stage.Restart(0);
     }
 
-    /// <summary>Starts the game again at noon of the next such weekday.</summary>
+    /// <summary>Starts the game again at noon of the next such weekday, and closes what other features greet the player with.</summary>
     public void SleepUntil(string weekday)
     {
         int days = (Enum.Parse<DayOfWeek>(weekday) - Clock.Utc.DayOfWeek + 6) % 7 + 1;
         stage.Restart((float)(Clock.Utc.Date.AddDays(days + 0.5) - Clock.Utc).TotalSeconds);
+        do stage.Driver.Wait(1);
+        while (CloseGreetings());
     }
 
     /// <summary>Sets a switch of the settings file from the next start on: <c>setting Banners true</c>.</summary>
@@ -62,5 +63,15 @@ sealed class OfferCues(Stage stage) : ICues
     {
         if (Game.Get<SubscriptionManager>().IsSubscriptionActive != bool.Parse(expected))
             throw new DriverException($"The player's membership should be {expected}.");
+    }
+
+    static bool CloseGreetings()
+    {
+        var greetings = Scene
+            .All<UIScreenBase>()
+            .Where(screen => screen is { IsVisible: true, ScreenType: ScreenType.Popup } and not (TimedOfferPopupBase or SubscriptionRewardPopup))
+            .ToList();
+        greetings.ForEach(popup => popup.UI_Close());
+        return greetings.Count > 0;
     }
 }

@@ -14,6 +14,7 @@ using Tumbrix.Meta.Idle;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.Offers;
+using Tumbrix.Meta.Offers.Endless;
 using Tumbrix.Meta.Purchases;
 using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Refunds;

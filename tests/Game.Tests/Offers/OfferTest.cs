@@ -1,4 +1,3 @@
-using System.IO;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Game.Tests.Backend;
 using Tumbrix.Gameplay.Levels;
@@ -16,7 +15,7 @@ public abstract class OfferTest : GameTest
         Game.ChangePlatform = platform =>
             platform with
             {
-                Storefront = Store = new LocalStorefront(Path.Combine(Game.Folder, "store.json"), IsStoreOpen, (_, answer) => checkout = answer),
+                Storefront = Store = new LocalStorefront($"{Game.Folder}/store.json", IsStoreOpen, (_, answer) => checkout = answer),
                 Backend = line = new(platform.Backend) { IsReachable = IsOnline },
                 Analytics = Events,
             };

@@ -8,6 +8,7 @@ using Tumbrix.Meta.Offers.Endless;
 using Tumbrix.Meta.Offers.Screens;
 using Tumbrix.Meta.Offers.Sources;
 using Tumbrix.Meta.Offers.Underpowered;
+using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Skins;
 using Tumbrix.Meta.Subscription.Screens;
 using Tumbrix.Meta.Wallet;

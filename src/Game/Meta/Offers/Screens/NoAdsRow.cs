@@ -1,4 +1,3 @@
-using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Rewards.Screens.Teasers;
 using Tumbrix.Meta.Wallet;

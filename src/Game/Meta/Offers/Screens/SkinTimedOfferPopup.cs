@@ -1,6 +1,7 @@
 using Tumbrix.Meta.Offers.Sources;
 using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Skins;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Offers.Screens;
 
@@ -54,7 +55,7 @@ public sealed class SkinTimedOfferPopup() : TimedOfferPopupBase("OFFER_SKIN_TITL
         UIManager.Open<RewardsClaimPopup>(properties).Forget();
     }
 
-    static (string, string, string)? Line(SkinBonusInfo? bonus) => bonus is { } it ? (it.Icon.Name, it.Name, it.Value) : null;
+    static (string, string, string)? Line(SkinBonusInfo? bonus) => bonus is { } it ? (it.Icon?.Name ?? "", it.Name, it.Value) : null;
 
     static void Fill(OfferRewardItem row, (string Icon, string Name, string Value)? content)
     {
