@@ -22,11 +22,17 @@ sealed class OfferCues(Stage stage) : ICues
         stage.Restart(0);
     }
 
-    /// <summary>Starts the game again at noon of the next such weekday, and closes what other features greet the player with.</summary>
+    /// <summary>Starts the game again at noon of the next such weekday.</summary>
     public void SleepUntil(string weekday)
     {
         int days = (Enum.Parse<DayOfWeek>(weekday) - Clock.Utc.DayOfWeek + 6) % 7 + 1;
         stage.Restart((float)(Clock.Utc.Date.AddDays(days + 0.5) - Clock.Utc).TotalSeconds);
+        Dismiss();
+    }
+
+    /// <summary>Closes what other features greet the player with.</summary>
+    public void Dismiss()
+    {
         do stage.Driver.Wait(1);
         while (CloseGreetings());
     }

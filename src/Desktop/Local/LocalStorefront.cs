@@ -41,7 +41,8 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
 
     public void Checkout(string productId, Action<TamsekPurchaseFailureReason?> onClosed)
     {
-        if (Owned.Any(owned => owned.ProductId == productId))
+        // A second payment for an offer that is sold once could buy nothing.
+        if (Owned.Concat(Deferred).Any(owned => owned.ProductId == productId))
             onClosed(TamsekPurchaseFailureReason.DuplicateTransaction);
         else
             confirm(products[productId], isConfirmed =>

@@ -3,7 +3,6 @@ using Tumbrix.Gameplay.Perks;
 using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Idle;
 using Tumbrix.Meta.Leagues;
-using Tumbrix.Meta.Offers;
 using Tumbrix.Meta.Offers.Endless;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Subscription;

@@ -24,6 +24,9 @@ public class AdsExplainingController : IInitializable
     [Inject]
     readonly IUiManager uiManager = null!;
 
+    [Inject]
+    readonly PopupQueueManager popupQueueManager = null!;
+
     bool shouldShowPopup;
 
     public bool CanShowAdsExplainingPopup =>
@@ -34,6 +37,7 @@ public class AdsExplainingController : IInitializable
 
     AdsConfig Config => remoteConfigsManager.AdsConfig;
     bool IsInMenu => uiManager.IsVisible<NavBarPanel>();
+    bool IsMenuFree => IsInMenu && !popupQueueManager.IsPopupInFront;
     bool IsTutorialShowing => uiManager.IsVisible<TutorialPanelNew>();
 
     public void Init() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
@@ -78,7 +82,7 @@ public class AdsExplainingController : IInitializable
 
     IEnumerator<Wait> ShowAdsExplainingPopup(Action<bool>? onAnswered)
     {
-        while (IsTutorialShowing)
+        while (IsTutorialShowing || (onAnswered is null && !IsMenuFree))
             yield return Wait.Frame;
         playerDataManager.Get<AdsData>().IsAdsExplainingPopupShowed = true;
         playerDataManager.Save<AdsData>();

@@ -116,7 +116,7 @@ public sealed class SubscriptionManager : IInitializable
         if (!IsSubscriptionActive)
             uiManager.Open<SubscriptionPopup>().Forget();
         else if (IsPayoutDue)
-            OpenRewardPopup();
+            OpenRewardPopup(isAskedFor: true);
         else
             return Refuse(Network.IsReachable ? "SUBSCRIPTION_WAIT_TOMORROW" : "NO_INTERNET_KEY");
         return true;
@@ -210,10 +210,10 @@ public sealed class SubscriptionManager : IInitializable
     {
         membershipPerks.Grant();
         if (IsPayoutDue)
-            OpenRewardPopup();
+            OpenRewardPopup(isAskedFor: false);
     }
 
-    void OpenRewardPopup()
+    void OpenRewardPopup(bool isAskedFor)
     {
         if (!Network.IsReachable)
         {
@@ -221,13 +221,13 @@ public sealed class SubscriptionManager : IInitializable
             return;
         }
         App.Stop(rewardPopupRoutine);
-        rewardPopupRoutine = App.Start(ShowPayoutInTheMenu());
+        rewardPopupRoutine = App.Start(ShowPayoutInTheMenu(isAskedFor));
     }
 
-    IEnumerator<Wait> ShowPayoutInTheMenu()
+    IEnumerator<Wait> ShowPayoutInTheMenu(bool isAskedFor)
     {
         // By the trusted clock, and only then: the device's could be a day ahead.
-        yield return Wait.Until(() => timeManager.IsCached && uiManager.IsVisible<NavBarPanel>() && !IsOfferOnScreen());
+        yield return Wait.Until(() => timeManager.IsCached && uiManager.IsVisible<NavBarPanel>() && !IsOfferOnScreen() && (isAskedFor || !popupQueueManager.IsPopupInFront));
         if (IsPayoutDue)
             uiManager.Open<SubscriptionRewardPopup>().Forget();
     }

@@ -48,7 +48,7 @@ public abstract class TimedOfferPopupBase(string title, string colour, string pi
                         title,
                         hero = Insert<OfferHero>().Picturing(picture),
                         Column([.. TopRows(), rewardsList = Insert<OfferRewardsList>()]).Gaps(10).Even().FullWidth(),
-                        timer = Countdown(),
+                        Row(Strong("OFFER_ENDS_IN"), timer = Countdown().Large()).Gaps(16),
                         purchaseButton = BigPush("green", "").OnTap(OnPurchaseClicked)
                     )
                     .Gaps(Sizes.Gap)

@@ -5,6 +5,8 @@ namespace Tumbrix.Meta.Rewards.Screens;
 /// <summary>One line of what an offer holds: icon, name and amount.</summary>
 public sealed class OfferRewardItem : View
 {
+    const float IconSize = 116;
+
     Label nameText = null!;
     Label amountText = null!;
 
@@ -15,9 +17,9 @@ public sealed class OfferRewardItem : View
     public RewardWidgetSmall RewardWidget { get; private set; } = null!;
 
     protected override Element Sketch() =>
-        Card(RewardWidget = Insert<RewardWidgetSmall>(), nameText = Text().Align(Anchor.Left).Grow(), amountText = Strong())
+        Card(RewardWidget = Insert<RewardWidgetSmall>().Also(it => it.IconImage.Sized(IconSize, IconSize)), nameText = Strong().Align(Anchor.Left).Grow(), amountText = Heading())
             .Gaps(20)
-            .Pad(24, 12, 32, 18);
+            .Pad(20, 6, 32, 12);
 
     public void SetRewardType(InventoryType type)
     {

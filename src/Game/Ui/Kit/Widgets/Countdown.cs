@@ -14,6 +14,14 @@ public sealed class Countdown : Widget
             .Pad(16, 6, 24, 6)
             .Also(_ => Timer = Object.Add<TimerComponent>(timer => timer.TimerText = Caption));
 
+    /// <summary>Where the time left is one of the main things on a screen.</summary>
+    public Countdown Large()
+    {
+        Icon.Sized(64, 64);
+        Caption.InPoints(48);
+        return this;
+    }
+
     /// <summary>Follows the timer until it is unbound or destroyed.</summary>
     public void BindTimer(SelfUpdatingTimer timer) => Timer.BindTimer(timer);
 

@@ -1,6 +1,5 @@
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Surroundings;
-using Tumbrix.Meta.Offers;
 using Tumbrix.Meta.Offers.Endless;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Ui.LevelFlow.Start;

@@ -1,5 +1,4 @@
 using Tumbrix.Gameplay.Fx.Vibration;
-using Tumbrix.Meta.Offers;
 using Tumbrix.Meta.Offers.Endless;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Store;

@@ -39,6 +39,9 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
     public event Action? OnPreBattleTabQueueFill;
     public event Action? OnPreMenuPopupCloseQueueFill;
 
+    /// <summary>Any popup is open or on its way, the queue's or not. One that comes unasked waits for that to end.</summary>
+    public bool IsPopupInFront => uiManager.IsAnyScreenVisibleOrOpenPending(uiManager.Settings, PopupsLayerName);
+
     PopupQueueConfig Config => remoteConfigsManager.PopupManagementConfig;
     PopupQueue Queue => field ??= new(uiManager, new PopupCooldowns(playerDataManager, timeManager));
     bool IsInMenu => gameUIStates.CurrentState is MenuUIState;
@@ -164,7 +167,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
     }
 
     bool IsStageTaken() =>
-        uiManager.IsAnyScreenVisibleOrOpenPending(uiManager.Settings, PopupsLayerName)
+        IsPopupInFront
         || Queue.IsOpen(typeof(StorePanel))
         || holds.Exists(isBusy => isBusy());
 }

@@ -1,5 +1,4 @@
 using Tumbrix.Gameplay.Fx.Vibration;
-using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Rewards.Screens.Teasers;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;

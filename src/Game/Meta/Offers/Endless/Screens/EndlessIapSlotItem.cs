@@ -80,6 +80,7 @@ public sealed class EndlessIapSlotItem : View
         isClaimable = isOn;
         SetInteractable(true);
         card.Sprite = isOn ? "ui/card-purple" : "ui/card-blue";
+        freeUnlockButton.Colour = isOn ? "green" : "cyan";
         padlock.Hidden(isOn).Sprite = "ui/lock";
         padlock.Rest();
         buttons.Rest();
@@ -101,6 +102,7 @@ public sealed class EndlessIapSlotItem : View
     public void SetTransitToClaimableAnimState()
     {
         padlock.Leave();
+        freeUnlockButton.Colour = "green";
         card.Sprite = "ui/card-purple";
     }
 
