@@ -14,11 +14,13 @@ sealed class OfferCues(Stage stage) : ICues
 {
     static DiContainer Game => ProjectContext.Container;
 
-    /// <summary>Starts the game again at a level, with nothing else changed.</summary>
+    /// <summary>Starts the game again at a level, with nothing else changed. From now on packs may greet the player.</summary>
     public void JumpToLevel(int level)
     {
         Game.Get<PlayerDataManager>().Get<LevelData>().Level = level;
         Game.Get<PlayerDataManager>().Save<LevelData>();
+        Game.Get<StatManager>().SetStat(StatType.GamesPlayed, level - 1);
+        stage.Chooser.IsOffered = true;
         stage.Restart(0);
     }
 

@@ -27,6 +27,9 @@ public sealed class Chooser
     /// <summary>Whether the tournament and the race may invite the player in the menu. Their side buttons are there either way.</summary>
     public bool IsInvited { get; set; }
 
+    /// <summary>The same for the packs that greet the player when they start.</summary>
+    public bool IsOffered { get; set; }
+
     /// <summary>A choice of cards is open.</summary>
     public static bool IsAsked => Ui.IsVisible<PerksChooseWithExtraPopup>() || Ui.IsVisible<PerksChoosePreLevelPopup>();
 
@@ -39,6 +42,8 @@ public sealed class Chooser
         foreach (var popup in RemoteConfigs.GetItemOrDefault<PopupQueueConfig>().Popups)
             if (popup.Id is "TOURNAMENT_INTRO" or "PIGGY_RACE_LAUNCH")
                 popup.ShowOnMenuEnter &= IsInvited;
+            else if (popup.Id is "STARTERPACK_TIMED_OFFER" or "PREDEFINED_TIMED_OFFER")
+                popup.ShowOnEventEmerge &= IsOffered;
         return this;
     }
 

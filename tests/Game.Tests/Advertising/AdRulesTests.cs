@@ -110,7 +110,7 @@ public sealed class AdRulesTests : GameTest
     public void A_request_that_a_popup_takes_over_is_answered_once(bool isOfferDue, bool agrees, bool isShown)
     {
         Game.With<AdsConfig>(c => c.EnableFSGracePeriod = false).Start();
-        var explaining = new Explaining();
+        var explaining = ProjectContext.Container.Fill(new Explaining());
         var offer = new StarterPack { IsDue = isOfferDue };
         ProjectContext.Container.RegisterInstance(new(typeof(AdsExplainingController), explaining));
         ProjectContext.Container.RegisterInstance(new(typeof(PreLevelStarterPackController), offer));

@@ -91,7 +91,7 @@ public sealed class LadderTests : OfferTest
         Open(FirstPaidStep);
         IsOnline = false;
         Driver.Tap("Step0/PaidUnlockButton");
-        Driver.Expect("NO_INTERNET_KEY");
+        Driver.Until(Localization.GetTranslation("NO_INTERNET_KEY"), seconds: 1);
         IsOnline = true;
         Driver.Tap("Step0/PaidUnlockButton");
         PayAndWait(isConfirmed: false);

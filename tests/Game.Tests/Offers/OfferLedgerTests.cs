@@ -18,6 +18,7 @@ public sealed class OfferLedgerTests : OfferTest
 
     public OfferLedgerTests() =>
         Game.With<SkinTimedOffersConfig>(c => c.Enabled = true)
+            .With<SkinTimedOffersConfig>(c => c.Offers = [new(1, "Circus", Skin)])
             .With<SkinTimedOffersConfig>(c => c.Triggers = [])
             .With<PredefinedTimedOffersConfig>(c => c.Triggers = [])
             .With<ShardsTimedOffersConfig>(c => c.Triggers = []);
@@ -57,6 +58,7 @@ public sealed class OfferLedgerTests : OfferTest
         }
         Assert.Equal(ProductIds.TimedOfferIds.Concat(ProductIds.EndlessTierIds).Append(ProductIds.UnderpoweredOfferId).Order(), sold.Order());
         Assert.True(TamsekKelto.IsIAPPremium());
+        Assert.True(Game.Get<ItemSkinsHelper>().IsSkinUnlocked(Skin));
     }
 
     [Fact]
@@ -73,6 +75,23 @@ public sealed class OfferLedgerTests : OfferTest
         PayAndWait();
         Queue.PurchaseOffer(TimedOfferType.StarterPack, 0, answers.Add);
         Assert.Equal([false, true, false], answers);
+        Assert.Equal(25, Game.Balance(InventoryType.ShardWeaponDefault));
+    }
+
+    [Fact]
+    public void A_pack_that_waits_for_approval_is_not_sold_again_and_arrives_after_its_end()
+    {
+        ApprovalSeconds = 3 * TimeSpan.SecondsPerDay;
+        Reach(3);
+        Queue.PurchaseOffer(TimedOfferType.StarterPack, 0, answers.Add);
+        PayAndWait();
+        Queue.PurchaseOffer(TimedOfferType.StarterPack, 0, answers.Add);
+        Driver.Step(3);
+        Assert.Equal([false, false], answers);
+
+        Reach(3, hoursLater: 60);
+        Assert.Null(Queue.GetActiveOfferByType(TimedOfferType.StarterPack));
+        Reach(3, hoursLater: 13);
         Assert.Equal(25, Game.Balance(InventoryType.ShardWeaponDefault));
     }
 
@@ -115,11 +134,7 @@ public sealed class OfferLedgerTests : OfferTest
         foreach (string product in ProductIds.EndlessTierIds)
             yield return () => BuyStep(product);
         yield return BuyPowerPack;
-        yield return () =>
-        {
-            Game.Get<SkinTimedOffersSourceManager>().Catalogue.Add(new(1, "Circus", Skin));
-            return StartOffer(TimedOfferType.Skin, 1);
-        };
+        yield return () => StartOffer(TimedOfferType.Skin, 1);
     }
 
     (string, Dictionary<InventoryType, double>) StartOffer(TimedOfferType type, int id)

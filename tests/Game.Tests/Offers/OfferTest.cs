@@ -11,17 +11,21 @@ public abstract class OfferTest : GameTest
     Action<bool>? checkout;
     CuttableLine? line;
 
-    protected OfferTest() =>
+    protected OfferTest()
+    {
+        Game.Chooser.IsOffered = true;
         Game.ChangePlatform = platform =>
             platform with
             {
-                Storefront = Store = new LocalStorefront($"{Game.Folder}/store.json", IsStoreOpen, (_, answer) => checkout = answer),
+                Storefront = Store = new LocalStorefront($"{Game.Folder}/store.json", IsStoreOpen, (_, answer) => checkout = answer) { ApprovalSeconds = ApprovalSeconds },
                 Backend = line = new(platform.Backend) { IsReachable = IsOnline },
                 Analytics = Events,
             };
+    }
 
     protected LocalStorefront Store { get; private set; } = null!;
     protected bool IsStoreOpen { get; set; } = true;
+    protected float ApprovalSeconds { get; set; }
     protected EventList Events { get; } = [];
     protected TimedOffersQueueManager Queue => Game.Get<TimedOffersQueueManager>();
     protected DateTime Now => Game.Get<TimeManager>().DateTime;
@@ -43,6 +47,7 @@ public abstract class OfferTest : GameTest
             Game.Start();
         Game.Record<LevelData>().Level = level;
         Game.Get<PlayerDataManager>().Save<LevelData>();
+        Game.Get<StatManager>().SetStat(StatType.GamesPlayed, level - 1);
         Game.Restart(after: TimeSpan.FromHours(hoursLater));
         Driver.Until(() => Queue.IsReady);
         Driver.Wait(1.1f);

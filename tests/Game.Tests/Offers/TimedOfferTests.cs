@@ -14,6 +14,7 @@ using Tumbrix.Meta.Subscription.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Game.Tests.Offers;
 
@@ -201,7 +202,8 @@ public sealed class TimedOfferTests : OfferTest
     [Fact]
     public void Over_thirty_days_no_visit_to_the_menu_brings_more_than_one_offer_and_two_other_popups()
     {
-        Game.Start();
+        Game.Chooser.IsInvited = true;
+        Game.With<PopupQueueConfig>(c => Array.Find(c.Popups, popup => popup.Id == "IDLE_REWARD")!.ShowOnGameLaunch = true).Start();
         int level = 1;
         int offersSeen = 0;
         for (int day = 0; day < 30; day++)

@@ -1,5 +1,6 @@
 using Tumbrix.Game.Tests.Offers;
 using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Meta.Offers.Screens;
 using Tumbrix.Meta.Offers.Sources;
 using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Subscription;
@@ -70,6 +71,25 @@ public sealed class SubscriptionTests : OfferTest
         Game.Restart(after: TimeSpan.FromDays(8)).Driver.Step(3);
         Assert.Equal(isMember, Club.IsSubscriptionActive);
         Assert.Equal(isMember, TamsekKelto.IsPremium());
+    }
+
+    [Fact]
+    public void The_payout_and_the_other_greetings_come_one_after_the_other()
+    {
+        Reach(2);
+        Club.OnPurchaseSubscription(onComplete: null);
+        PayAndWait();
+        Reach(3);
+        List<Type> seen = [];
+        for (int i = 0; i < 2; i++)
+        {
+            var popup = Assert.Single(Scene.All<UIScreenBase>(), screen => screen is { IsVisible: true, ScreenType: ScreenType.Popup });
+            seen.Add(popup.GetType());
+            popup.UI_Close();
+            Driver.Wait(1);
+        }
+        Assert.Contains(typeof(SubscriptionRewardPopup), seen);
+        Assert.Contains(typeof(StarterPackTimedOfferPopup), seen);
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Tumbrix.Meta.Advertising.Screens;
 using Tumbrix.Ui.LevelFlow.Tutorials;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Meta.Advertising;
 

@@ -29,5 +29,9 @@ public sealed class SkinTimedOffersConfig : RemoteConfigs
     [ShortKey("H")]
     public int OfferValue = 225;
 
+    /// <summary>The skins on sale. The game ships with none.</summary>
+    [ShortKey("K"), Replace]
+    public List<SkinTimedOffersSourceManager.Offer> Offers = [];
+
     public override string MinVersion => "4.1.0.0";
 }

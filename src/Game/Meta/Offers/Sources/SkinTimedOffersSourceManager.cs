@@ -16,8 +16,7 @@ public sealed class SkinTimedOffersSourceManager : TimedOfferSourceManagerBase
     [Inject]
     readonly ItemSkinsHelper itemSkinsHelper = null!;
 
-    /// <summary>The game ships with none.</summary>
-    public List<Offer> Catalogue { get; } = [];
+    public List<Offer> Catalogue => Config.Offers;
 
     public override bool IsEnabled => Config.Enabled;
 

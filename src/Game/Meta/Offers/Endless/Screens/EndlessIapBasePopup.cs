@@ -65,7 +65,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
             row.Box.Position = PlaceOf(index);
             if (slot is null)
                 continue;
-            row.Init(this, slot);
+            row.Init(slot);
             row.SetClaimable(isOn: index == 0, isEnabled: index < ShownRows);
         }
     }

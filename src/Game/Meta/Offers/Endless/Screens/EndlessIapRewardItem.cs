@@ -26,9 +26,10 @@ public sealed class EndlessIapRewardItem : View
     [Inject]
     readonly InventoryTypeCollection inventoryTypeCollection = null!;
 
-    EndlessIapBasePopup popup = null!;
     (InventoryType Type, SuperNumber Amount) mainReward;
     List<(InventoryType Type, SuperNumber Amount)> subRewards = [];
+
+    EndlessIapBasePopup Popup => Object.Above<EndlessIapBasePopup>()!;
 
     protected override Element Sketch() =>
         previewButton = Tappable(
@@ -41,10 +42,9 @@ public sealed class EndlessIapRewardItem : View
             )
             .OnTap(Explain);
 
-    public void Init(ClaimableReward reward, EndlessIapBasePopup owner)
+    public void Init(ClaimableReward reward)
     {
-        popup = owner;
-        var rewards = owner.EndlessIapManager.Rewards;
+        var rewards = Popup.EndlessIapManager.Rewards;
         mainReward = rewards.GetRewardWithSubRewards(reward, out subRewards);
         icon.Sprite = SpriteOf(reward.Type, reward.Type == InventoryType.Chest ? rewards.GetChest(reward.Id)?.ViewId : null);
         rewardCountText.Text = $"x{mainReward.Amount.ToLine()}";
@@ -70,9 +70,9 @@ public sealed class EndlessIapRewardItem : View
 
     void Float((InventoryType Type, SuperNumber Amount) reward, float offset)
     {
-        if (!popup.IsVisible)
+        if (!Popup.IsVisible)
             return;
-        var floating = FloatingView.Pop<EndlessIapFloatingReward>(icon.Transform.Position, popup.FloatingRewardHolder);
+        var floating = FloatingView.Pop<EndlessIapFloatingReward>(icon.Transform.Position, Popup.FloatingRewardHolder);
         floating.Box.Position += new Vector2(offset, 0);
         floating.Show(SpriteOf(reward.Type), reward.Amount);
         hapticsController.PlayEmphasis(0.25f, 0.1f);
@@ -86,10 +86,10 @@ public sealed class EndlessIapRewardItem : View
             var contents = new Currencies<SuperNumber>();
             foreach (var (type, amount) in subRewards)
                 contents.Resources[type] = contents.Resources.GetValueOrDefault(type) + amount;
-            uiManager.Open<RewardsTeasingNestedPopup>(new RewardsTeasingNestedPopupProperties(contents, at.PositionAbove, popup)).Forget();
+            uiManager.Open<RewardsTeasingNestedPopup>(new RewardsTeasingNestedPopupProperties(contents, at.PositionAbove, Popup)).Forget();
             return;
         }
-        var properties = new RewardsShardTeasingNestedPopupProperties(mainReward.Type, at.PositionAbove, at.PositionBelow, popup);
+        var properties = new RewardsShardTeasingNestedPopupProperties(mainReward.Type, at.PositionAbove, at.PositionBelow, Popup);
         if (mainReward.Type.IsCommonShard())
             uiManager.Open<RewardsShardTeasingNestedPopup>(properties).Forget();
         else if (!string.IsNullOrEmpty(inventoryTypeCollection.GetInfo(mainReward.Type)?.TranslationKey))

@@ -39,7 +39,6 @@ public sealed class EndlessIapSlotItem : View
     [Inject]
     readonly AudioManager audioManager = null!;
 
-    EndlessIapBasePopup popup = null!;
     EndlessIapSlot? slot;
     bool isClaimable;
     bool isClaiming;
@@ -49,7 +48,8 @@ public sealed class EndlessIapSlotItem : View
     /// <summary>It offers a step that the ladder has left without it.</summary>
     public bool IsOutdated => IsShown && !isClaiming && slot != Ladder.CurrentSlot;
 
-    EndlessIapBaseManager Ladder => popup.EndlessIapManager;
+    EndlessIapBasePopup Popup => Object.Above<EndlessIapBasePopup>()!;
+    EndlessIapBaseManager Ladder => Popup.EndlessIapManager;
 
     protected override Element Sketch() =>
         card = Card(
@@ -66,12 +66,11 @@ public sealed class EndlessIapSlotItem : View
                 .Even()
         );
 
-    public void Init(EndlessIapBasePopup owner, EndlessIapSlot shown)
+    public void Init(EndlessIapSlot shown)
     {
-        popup = owner;
         slot = shown;
         isClaiming = false;
-        rewards.Fill(shown.Rewards, (item, reward) => item.Init(reward, owner));
+        rewards.Fill(shown.Rewards, (item, reward) => item.Init(reward));
         SetupUnlockButton();
     }
 
@@ -166,7 +165,7 @@ public sealed class EndlessIapSlotItem : View
         SetInteractable(false);
         if (!isClaimable)
         {
-            if (!popup.WaitForClaim(this))
+            if (!Popup.WaitForClaim(this))
                 Refuse();
             return;
         }
@@ -236,11 +235,11 @@ public sealed class EndlessIapSlotItem : View
 
     void ShowClaimed()
     {
-        if (!this.IsAlive() || !popup.IsVisible)
+        if (!this.IsAlive() || !Popup.IsVisible)
             return;
         audioManager.PlaySound("Reward");
         buttons.Rest();
-        popup.OnSlotClaimed();
+        Popup.OnSlotClaimed();
         foreach (var (index, item) in rewards.Rows.Index())
             Tween.After(FlyOutStep * index, item.CollectReward).TiedTo(item.Object);
         Tween.After(FlyOutStep * rewards.Rows.Count, () => card.Leave()).TiedTo(Object);
@@ -254,6 +253,6 @@ public sealed class EndlessIapSlotItem : View
             return;
         lastRefusalTime = Time.Now;
         var above = buttons.Transform.Position with { X = card.Transform.Position.X };
-        FloatingView.Pop<FloatingMessageItem>(above, popup.FloatingRewardHolder).Show("ENDLESS_REWARD_FAILED_CLAIM");
+        FloatingView.Pop<FloatingMessageItem>(above, Popup.FloatingRewardHolder).Show("ENDLESS_REWARD_FAILED_CLAIM");
     }
 }
