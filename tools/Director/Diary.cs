@@ -21,7 +21,7 @@ sealed class Diary
     /// <summary>The entry, or else every entry, is what it was.</summary>
     public void Kept(string? entry = null)
     {
-        foreach (string name in entry is null ? [.. Read().Keys] : new[] { entry })
+        foreach (string name in entry is null ? [.. Read().Keys.Where(name => !IsGivenAtStart(name))] : new[] { entry })
             Compare(name, "stayed", (before, now) => now == before);
     }
 
@@ -37,6 +37,9 @@ sealed class Diary
             entries[$"{stat}"] = game.Get<StatManager>().GetStat(stat);
         return entries;
     }
+
+    /// <summary>A bridge without any power gets the suggested one.</summary>
+    bool IsGivenAtStart(string entry) => entry == nameof(UpgradeType.DefenceBridgePower) && noted.GetValueOrDefault(entry) == 0;
 
     void Compare(string entry, string verb, Func<double, double, bool> holds)
     {

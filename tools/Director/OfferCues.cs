@@ -77,7 +77,9 @@ sealed class OfferCues(Stage stage) : ICues
     {
         var greetings = Scene
             .All<UIScreenBase>()
-            .Where(screen => screen is { IsVisible: true, ScreenType: ScreenType.Popup } and not (TimedOfferPopupBase or SubscriptionRewardPopup))
+            .Where(screen =>
+                screen is { IsVisible: true, ScreenType: ScreenType.Popup } and not (TimedOfferPopupBase or SubscriptionRewardPopup)
+            )
             .ToList();
         greetings.ForEach(popup => popup.UI_Close());
         return greetings.Count > 0;

@@ -29,6 +29,7 @@ sealed class Stage : IDisposable
 
     /// <summary>Unless a script says otherwise it declines perks and boosters, so that no script has to know of them.</summary>
     public Chooser Chooser { get; } = new();
+
     /// <summary>Stands in for the settings file from the next start on.</summary>
     public LocalSettings? Settings { get; set; }
     public bool HasErrors => errors.Count > 0;

@@ -21,7 +21,14 @@ public sealed class OffersHeadStart : IHeadStart
         if (level >= RemoteConfigs.GetItemOrDefault<StarterPackOffersConfig>().MinLevelToShow)
             offers.Add(new() { Type = TimedOfferType.StarterPack, IsOver = true });
         foreach (var pack in packs.Where(pack => level >= pack.Level))
-            offers.Add(new() { Type = TimedOfferType.Predefined, Id = (int)pack.Shard, IsOver = true });
+            offers.Add(
+                new()
+                {
+                    Type = TimedOfferType.Predefined,
+                    Id = (int)pack.Shard,
+                    IsOver = true,
+                }
+            );
         save.Save<TimedOffersQueueData>();
     }
 }

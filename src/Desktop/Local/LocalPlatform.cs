@@ -14,7 +14,11 @@ public static class LocalPlatform
         var server = settings.ServerAddress is "" or null ? null : WebTransport.To(settings);
         return new Platform(
             new LocalAdvertiser(settings),
-            new LocalStorefront(In("store.json"), settings.Store, TestCheckout.Ask) { ApprovalSeconds = settings.PurchaseApprovalSeconds, RenewsSubscriptions = settings.RenewSubscriptions },
+            new LocalStorefront(In("store.json"), settings.Store, TestCheckout.Ask)
+            {
+                ApprovalSeconds = settings.PurchaseApprovalSeconds,
+                RenewsSubscriptions = settings.RenewSubscriptions,
+            },
             new FolderRemoteItems(In(settings.RemoteConfigFolder ?? "")),
             new AnalyticsLog(settings.AnalyticsLog ? In("analytics.log") : null),
             server ?? (IHttpTransport)new LocalBackend(In("backend.json")),

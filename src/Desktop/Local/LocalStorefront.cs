@@ -87,7 +87,8 @@ public sealed class LocalStorefront(string? path, bool isOpen, Action<LocalProdu
     bool Lasts(Receipt receipt) =>
         products[receipt.ProductId] switch
         {
-            { Type: PurchaseProductType.Subscription, Days: var days } => receipt.Renews || Clock.Utc < receipt.Time.AddDays(days * (receipt.Renewals + 1)),
+            { Type: PurchaseProductType.Subscription, Days: var days } => receipt.Renews
+                || Clock.Utc < receipt.Time.AddDays(days * (receipt.Renewals + 1)),
             var product => product.Type == PurchaseProductType.NonConsumable,
         };
 

@@ -44,7 +44,10 @@ public sealed class LadderTests : OfferTest
         Assert.Equal(17, Game.Balance(InventoryType.Vuvarur));
         Assert.Equal(1, Game.Balance(InventoryType.BoosterHuntersMark));
         Assert.Equal(0, Game.Balance(InventoryType.Chest));
-        Assert.Contains("\"Vuvarur\":17, \"BoosterShield\":0", (string)Events.Single(sent => sent.Name == "endless_treasure").Context["endless_treasure_reward"]);
+        Assert.Contains(
+            "\"Vuvarur\":17, \"BoosterShield\":0",
+            (string)Events.Single(sent => sent.Name == "endless_treasure").Context["endless_treasure_reward"]
+        );
 
         Reach(25, HoursTo(7));
         Assert.Equal(0, First.CurrentRewardIndex);
@@ -106,7 +109,14 @@ public sealed class LadderTests : OfferTest
         var adverts = new FakeAdvertiser { IsWatched = false };
         var withStore = Game.ChangePlatform;
         Game.ChangePlatform = platform => withStore(platform) with { Advertiser = adverts };
-        Game.With<EndlessIap1Config>(c => c.Slots[0] = new() { UnlockMode = EnslessIapSlotUnlockMode.Rv, RvUnlockCount = 2, Rewards = c.Slots[2].Rewards });
+        Game.With<EndlessIap1Config>(c =>
+            c.Slots[0] = new()
+            {
+                UnlockMode = EnslessIapSlotUnlockMode.Rv,
+                RvUnlockCount = 2,
+                Rewards = c.Slots[2].Rewards,
+            }
+        );
         Open();
         Driver.Tap("0/2");
         Driver.Step(3);

@@ -4,6 +4,7 @@ using Tumbrix.Meta.Offers.Endless;
 using Tumbrix.Meta.Offers.Sources;
 using Tumbrix.Meta.Offers.Underpowered;
 using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Skins;
 using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Offers;
@@ -50,13 +51,18 @@ public sealed class OfferLedgerTests : OfferTest
             var (product, goods) = order();
             Suffer(trouble, product);
 
-            var gained = Wallet().Where(entry => entry.Value != before[entry.Key]).ToDictionary(entry => entry.Key, entry => entry.Value - before[entry.Key]);
+            var gained = Wallet()
+                .Where(entry => entry.Value != before[entry.Key])
+                .ToDictionary(entry => entry.Key, entry => entry.Value - before[entry.Key]);
             Assert.Equal(goods.Keys.Order(), gained.Keys.Order());
             Assert.All(goods, entry => Assert.Equal(entry.Value, gained[entry.Key], tolerance: 1));
             Assert.Empty(Store.Unfinished);
             sold.Add(product);
         }
-        Assert.Equal(ProductIds.TimedOfferIds.Concat(ProductIds.EndlessTierIds).Append(ProductIds.UnderpoweredOfferId).Order(), sold.Order());
+        Assert.Equal(
+            ProductIds.TimedOfferIds.Concat(ProductIds.EndlessTierIds).Append(ProductIds.UnderpoweredOfferId).Order(),
+            sold.Order()
+        );
         Assert.True(TamsekKelto.IsIAPPremium());
         Assert.True(Game.Get<ItemSkinsHelper>().IsSkinUnlocked(Skin));
     }
@@ -117,7 +123,8 @@ public sealed class OfferLedgerTests : OfferTest
     static Dictionary<InventoryType, double> Summed(IEnumerable<(InventoryType Type, SuperNumber Amount)> goods) =>
         goods.GroupBy(entry => entry.Type).ToDictionary(same => same.Key, same => same.Sum(entry => (double)entry.Amount));
 
-    static Dictionary<InventoryType, double> Summed(Currencies<SuperNumber> goods) => Summed(goods.Resources.Select(entry => (entry.Key, entry.Value)));
+    static Dictionary<InventoryType, double> Summed(Currencies<SuperNumber> goods) =>
+        Summed(goods.Resources.Select(entry => (entry.Key, entry.Value)));
 
     Dictionary<InventoryType, double> Wallet() =>
         InventoryManager.AllInventoryTypes.ToDictionary(type => type, type => (double)Game.Get<InventoryManager>().Get(type));

@@ -17,7 +17,11 @@ public abstract class OfferTest : GameTest
         Game.ChangePlatform = platform =>
             platform with
             {
-                Storefront = Store = new LocalStorefront($"{Game.Folder}/store.json", IsStoreOpen, (_, answer) => checkout = answer) { ApprovalSeconds = ApprovalSeconds },
+                Storefront = Store =
+                    new LocalStorefront($"{Game.Folder}/store.json", IsStoreOpen, (_, answer) => checkout = answer)
+                    {
+                        ApprovalSeconds = ApprovalSeconds,
+                    },
                 Backend = line = new(platform.Backend) { IsReachable = IsOnline },
                 Analytics = Events,
             };

@@ -126,7 +126,11 @@ public sealed class TimedOfferTests : OfferTest
     [InlineData(0, 1, "Shards 16301")]
     [InlineData(0, 2, "Shards 16002")]
     [InlineData(9999, 1, "Shards 16001")]
-    public void Shards_go_to_the_highest_tier_then_the_weapon_but_not_to_what_is_paid_for(int cannonShards, int barrierTier, string expected)
+    public void Shards_go_to_the_highest_tier_then_the_weapon_but_not_to_what_is_paid_for(
+        int cannonShards,
+        int barrierTier,
+        string expected
+    )
     {
         Game.With<PredefinedTimedOffersConfig>(c => c.Enabled = false).Start();
         var barrier = Game.Get<ItemsManager>().AddAbilityItem(AbilityType.Barrier);
@@ -145,7 +149,8 @@ public sealed class TimedOfferTests : OfferTest
         Game.With<SkinTimedOffersConfig>(c => c.Enabled = true).With<PredefinedTimedOffersConfig>(c => c.Enabled = false);
         Reach(20);
         var skins = Game.Get<ItemSkinsHelper>();
-        Game.Get<SkinTimedOffersSourceManager>().Catalogue.AddRange([new(1, "Palm", "weapon_view_palm"), new(2, "Circus", "weapon_view_circus")]);
+        Game.Get<SkinTimedOffersSourceManager>()
+            .Catalogue.AddRange([new(1, "Palm", "weapon_view_palm"), new(2, "Circus", "weapon_view_circus")]);
         VisitMenu();
         Assert.Equal(["Skin 2"], Running);
 
@@ -163,7 +168,8 @@ public sealed class TimedOfferTests : OfferTest
     {
         Reach(3);
         List<(double Hours, string Text)> reminders = [];
-        Game.Get<TimedOffersLocalNotifications>().TryScheduleAllMessages((delay, text, _) => reminders.Add((Math.Round(delay.TotalHours), text)));
+        Game.Get<TimedOffersLocalNotifications>()
+            .TryScheduleAllMessages((delay, text, _) => reminders.Add((Math.Round(delay.TotalHours), text)));
         Assert.Equal([(47, "MESSAGE_FINISH_STARTER_PACK")], reminders);
 
         Driver.Tap("PurchaseButton");
@@ -235,7 +241,8 @@ public sealed class TimedOfferTests : OfferTest
         }
         return seen;
 
-        static UIScreenBase? Popup() => Scene.All<UIScreenBase>().FirstOrDefault(screen => screen is { IsVisible: true, ScreenType: ScreenType.Popup });
+        static UIScreenBase? Popup() =>
+            Scene.All<UIScreenBase>().FirstOrDefault(screen => screen is { IsVisible: true, ScreenType: ScreenType.Popup });
     }
 
     void Buy(TimedOfferType type)

@@ -88,7 +88,9 @@ public class AdsExplainingController : IInitializable
         playerDataManager.Get<AdsData>().IsAdsExplainingPopupShowed = true;
         playerDataManager.Save<AdsData>();
         bool isFineWithAds = false;
-        yield return Wait.For(uiManager.Open<AdsExplainingPopup>(new AdsExplainingPopup.AdsExplainingPopupProperties(answer => isFineWithAds = answer)));
+        yield return Wait.For(
+            uiManager.Open<AdsExplainingPopup>(new AdsExplainingPopup.AdsExplainingPopupProperties(answer => isFineWithAds = answer))
+        );
         yield return Wait.Until(() => !uiManager.IsVisible<AdsExplainingPopup>());
         onAnswered?.Invoke(isFineWithAds);
     }

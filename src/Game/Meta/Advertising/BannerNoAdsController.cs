@@ -13,7 +13,12 @@ public sealed class BannerNoAdsController : ITickable, IIAPListener
 {
     const string NoAdsPurchasedAnalyticsEvent = "BannerNoAdsPurchased";
     const int BannerHeight = 145;
-    static readonly AnalyticsProvider[] Providers = [AnalyticsProvider.GameAnalytics, AnalyticsProvider.TamsekAnalytics, AnalyticsProvider.FirebaseAnalytics];
+    static readonly AnalyticsProvider[] Providers =
+    [
+        AnalyticsProvider.GameAnalytics,
+        AnalyticsProvider.TamsekAnalytics,
+        AnalyticsProvider.FirebaseAnalytics,
+    ];
 
     [Inject]
     readonly SignalHub signalHub = null!;

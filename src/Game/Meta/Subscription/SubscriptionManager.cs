@@ -227,7 +227,12 @@ public sealed class SubscriptionManager : IInitializable
     IEnumerator<Wait> ShowPayoutInTheMenu(bool isAskedFor)
     {
         // By the trusted clock, and only then: the device's could be a day ahead.
-        yield return Wait.Until(() => timeManager.IsCached && uiManager.IsVisible<NavBarPanel>() && !IsOfferOnScreen() && (isAskedFor || !popupQueueManager.IsPopupInFront));
+        yield return Wait.Until(() =>
+            timeManager.IsCached
+            && uiManager.IsVisible<NavBarPanel>()
+            && !IsOfferOnScreen()
+            && (isAskedFor || !popupQueueManager.IsPopupInFront)
+        );
         if (IsPayoutDue)
             uiManager.Open<SubscriptionRewardPopup>().Forget();
     }

@@ -14,7 +14,9 @@ public abstract class BannerBackground : Overlay
     }
 
     protected sealed override Element Sketch() =>
-        Stack(strip = Row(loadingRect = Spinner(72).Hidden(), CloseButton().OnTap(HandleCloseButtonClick)).Pin(Anchor.BottomRight, Sizes.Gap));
+        Stack(
+            strip = Row(loadingRect = Spinner(72).Hidden(), CloseButton().OnTap(HandleCloseButtonClick)).Pin(Anchor.BottomRight, Sizes.Gap)
+        );
 
     public void StandAt(float height) => strip.Box.Position = strip.Box.Position with { Y = height };
 

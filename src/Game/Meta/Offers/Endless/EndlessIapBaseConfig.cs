@@ -31,8 +31,18 @@ public abstract class EndlessIapBaseConfig : BaseTemporaryEventConfig
     [ShortKey("_G")]
     public EndlessIapChest[] Chests =
     [
-        new() { Id = 1, ViewId = "chest_1", Rewards = [Some(Coin, 3), Some(ShardAbilityShockWave, 2)] },
-        new() { Id = 2, ViewId = "chest_2", Rewards = [Some(Diamond, 50), Some(ShardAbilityBarrier, 5)] },
+        new()
+        {
+            Id = 1,
+            ViewId = "chest_1",
+            Rewards = [Some(Coin, 3), Some(ShardAbilityShockWave, 2)],
+        },
+        new()
+        {
+            Id = 2,
+            ViewId = "chest_2",
+            Rewards = [Some(Diamond, 50), Some(ShardAbilityBarrier, 5)],
+        },
     ];
 
     /// <summary>Without it a count of coins means so many of the dearest upgrade.</summary>
@@ -43,10 +53,21 @@ public abstract class EndlessIapBaseConfig : BaseTemporaryEventConfig
     [ShortKey("_H")]
     public bool UseAlternativeIcon;
 
-    static ClaimableReward Some(InventoryType type, int count, int id = 0) => new() { Type = type, Count = count, Id = id };
+    static ClaimableReward Some(InventoryType type, int count, int id = 0) =>
+        new()
+        {
+            Type = type,
+            Count = count,
+            Id = id,
+        };
 
     static EndlessIapSlot Videos(int count, params ClaimableReward[] rewards) =>
-        new() { UnlockMode = EnslessIapSlotUnlockMode.Rv, RvUnlockCount = count, Rewards = rewards };
+        new()
+        {
+            UnlockMode = EnslessIapSlotUnlockMode.Rv,
+            RvUnlockCount = count,
+            Rewards = rewards,
+        };
 }
 
 /// <summary>The ladder that opens on Mondays.</summary>

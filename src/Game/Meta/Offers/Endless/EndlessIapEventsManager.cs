@@ -13,7 +13,8 @@ public sealed class EndlessIapEventsManager : IInitializable
 
     EndlessIapBaseManager? lastVisibleManager;
 
-    EndlessIapBaseManager[] Ladders => field ??= [.. new EndlessIapBaseManager?[] { endlessIap1Manager, endlessIap2Manager }.OfType<EndlessIapBaseManager>()];
+    EndlessIapBaseManager[] Ladders =>
+        field ??= [.. new EndlessIapBaseManager?[] { endlessIap1Manager, endlessIap2Manager }.OfType<EndlessIapBaseManager>()];
 
     public void Init() => App.Start(KeepUpToDate());
 

@@ -9,9 +9,25 @@ static class LadderAnalytics
 {
     static readonly InventoryType[] Listed =
     [
-        Coin, Diamond, ExtraLife, Vuvarur, BoosterShield, BoosterDoubleDamage, BoosterFastCharge, BoosterExtraCannon, BoosterDestroyExplosion,
-        BoosterHuntersMark, ShardAbilityBarrier, ShardAbilityTurret, ShardUltimateBfg, ShardUltimateLaser, ShardWeaponBoomerang,
-        ShardWeaponDefault, ShardWeaponSaw, ShardWeaponShotgun, ShardAbilityShockWave,
+        Coin,
+        Diamond,
+        ExtraLife,
+        Vuvarur,
+        BoosterShield,
+        BoosterDoubleDamage,
+        BoosterFastCharge,
+        BoosterExtraCannon,
+        BoosterDestroyExplosion,
+        BoosterHuntersMark,
+        ShardAbilityBarrier,
+        ShardAbilityTurret,
+        ShardUltimateBfg,
+        ShardUltimateLaser,
+        ShardWeaponBoomerang,
+        ShardWeaponDefault,
+        ShardWeaponSaw,
+        ShardWeaponShotgun,
+        ShardAbilityShockWave,
     ];
 
     extension(EndlessIapBaseManager ladder)
@@ -58,6 +74,7 @@ static class LadderAnalytics
     {
         return $"[{string.Join(", ", Listed.Select(type => FormattableString.Invariant($"\"{type}\":{SumOf(type)}")))}]";
 
-        double SumOf(InventoryType type) => goods.Where(entry => entry.Type == type).Sum(entry => SuperNumber.AnalyticsDecimalAbs(entry.Amount));
+        double SumOf(InventoryType type) =>
+            goods.Where(entry => entry.Type == type).Sum(entry => SuperNumber.AnalyticsDecimalAbs(entry.Amount));
     }
 }

@@ -13,7 +13,11 @@ public sealed class OfferHero : View
                 Rays(560).Faded(0.55f),
                 scene = Icon("offer/starter").Sized(680, 380),
                 prize = Icon("ui/gift", 250).Straddle(Anchor.Center, y: 34).Hidden().Beating(),
-                seal = Icon("offer/seal", 210).Straddle(Anchor.TopLeft, 70, 90).Tilted(12).Hidden().With(valueText = Text().Outlined().Wide(140))
+                seal = Icon("offer/seal", 210)
+                    .Straddle(Anchor.TopLeft, 70, 90)
+                    .Tilted(12)
+                    .Hidden()
+                    .With(valueText = Text().Outlined().Wide(140))
             )
             .Sized(850, 380);
 

@@ -8,7 +8,15 @@ static class OfferSamples
 {
     public static Currencies<SuperNumber> Rewards(InventoryType shard = InventoryType.None)
     {
-        Currencies<SuperNumber> rewards = new() { Resources = { [InventoryType.Diamond] = 250, [InventoryType.Vuvarur] = 5, [InventoryType.Coin] = 1900 } };
+        Currencies<SuperNumber> rewards = new()
+        {
+            Resources =
+            {
+                [InventoryType.Diamond] = 250,
+                [InventoryType.Vuvarur] = 5,
+                [InventoryType.Coin] = 1900,
+            },
+        };
         if (shard != InventoryType.None)
             rewards.Resources[shard] = 25;
         return rewards;
@@ -16,7 +24,13 @@ static class OfferSamples
 
     public static TimedOfferBaseProperties Offer(TimedOfferType type, InventoryType shard = InventoryType.None)
     {
-        var offer = new TimedOfferInfo { Type = type, ProductId = ProductIds.TimedOfferStarterPackId, OfferValue = 290, Rewards = Rewards(shard) };
+        var offer = new TimedOfferInfo
+        {
+            Type = type,
+            ProductId = ProductIds.TimedOfferStarterPackId,
+            OfferValue = 290,
+            Rewards = Rewards(shard),
+        };
         offer.Timer.SetTimer(TimeSpan.FromHours(23.5));
         return new(offer);
     }

@@ -92,7 +92,12 @@ public sealed class PreLevelStarterPackPopup : CloseableScreen<PreLevelStarterPa
     {
         isBought = true;
         UI_Close();
-        var claim = new RewardsGenericPopupProperties { Rewards = offer.Rewards, OnClosed = offer.CompleteFlow, OnFailedToShow = offer.CompleteFlow };
+        var claim = new RewardsGenericPopupProperties
+        {
+            Rewards = offer.Rewards,
+            OnClosed = offer.CompleteFlow,
+            OnFailedToShow = offer.CompleteFlow,
+        };
         UIManager.Open<RewardsClaimPopup>(claim).Forget();
     }
 }

@@ -28,7 +28,9 @@ public sealed class SkinTimedOfferPopup() : TimedOfferPopupBase("OFFER_SKIN_TITL
 
     public override void Sample()
     {
-        skinTimedOffersSourceManager.Catalogue.Add(new(0, "Sample", remoteConfigsManager.ItemSkinsConfig.WeaponSkins.First(row => !row.SkinBonus.IsNone).SkinId));
+        skinTimedOffersSourceManager.Catalogue.Add(
+            new(0, "Sample", remoteConfigsManager.ItemSkinsConfig.WeaponSkins.First(row => !row.SkinBonus.IsNone).SkinId)
+        );
         ShowSample(TimedOfferType.Skin);
     }
 
@@ -51,7 +53,12 @@ public sealed class SkinTimedOfferPopup() : TimedOfferPopupBase("OFFER_SKIN_TITL
     {
         string skinId = skinTimedOffersSourceManager.GetSkinIdFromOffer(bought.Id);
         var weapon = itemSkinsHelper.GetItemBySkin(skinId)?.BaseConfig;
-        var properties = new RewardsGenericPopupProperties { Rewards = bought.Rewards, ItemSkinIdReward = skinId, OnClosed = () => OpenItem(weapon, skinId) };
+        var properties = new RewardsGenericPopupProperties
+        {
+            Rewards = bought.Rewards,
+            ItemSkinIdReward = skinId,
+            OnClosed = () => OpenItem(weapon, skinId),
+        };
         UIManager.Open<RewardsClaimPopup>(properties).Forget();
     }
 

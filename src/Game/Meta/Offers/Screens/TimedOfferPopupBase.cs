@@ -39,7 +39,12 @@ public abstract class TimedOfferPopupBase(string title, string colour, string pi
     protected virtual string? Prize => null;
     protected string? ShardSprite => inventoryTypeCollection.GetInfo(Offer.Shard)?.RewardSprite;
 
-    UniTweener OpenTweener => field ??= Object.Add<UniTweener>(tweener => tweener.Groups = [[moveTween]]);
+    UniTweener OpenTweener =>
+        field ??= Object.Add<UniTweener>(tweener =>
+            tweener.Groups = [
+                [moveTween],
+            ]
+        );
 
     protected override Element Sketch() =>
         Stack(
@@ -95,7 +100,11 @@ public abstract class TimedOfferPopupBase(string title, string colour, string pi
     }
 
     protected virtual void OnPurchaseCompleted(TimedOfferInfo bought) =>
-        UIManager.Open<RewardsClaimPopup>(new RewardsGenericPopupProperties { Rewards = bought.Rewards, OnClosed = () => GoToItem(bought.Shard) }).Forget();
+        UIManager
+            .Open<RewardsClaimPopup>(
+                new RewardsGenericPopupProperties { Rewards = bought.Rewards, OnClosed = () => GoToItem(bought.Shard) }
+            )
+            .Forget();
 
     protected void OpenItem(AItemConfig? item, string? skinId) =>
         UIManager.Open<StorePanel>(new ItemStorePanelProperties(NavBarTabType.Items, item, skinId)).Forget();

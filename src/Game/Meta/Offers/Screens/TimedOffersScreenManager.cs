@@ -46,7 +46,11 @@ public sealed class TimedOffersScreenManager : IInitializable
         field ??= [
             new Stall<PredefinedTimedOfferPopup, PredefinedTimedOfferSidePanel>(this, TimedOfferType.Predefined, "PREDEFINED_TIMED_OFFER"),
             new Stall<ShardsTimedOfferPopup, ShardsTimedOfferSidePanel>(this, TimedOfferType.Shards, "SHARDS_TIMED_OFFER"),
-            new Stall<StarterPackTimedOfferPopup, StarterPackTimedOfferSidePanel>(this, TimedOfferType.StarterPack, "STARTERPACK_TIMED_OFFER"),
+            new Stall<StarterPackTimedOfferPopup, StarterPackTimedOfferSidePanel>(
+                this,
+                TimedOfferType.StarterPack,
+                "STARTERPACK_TIMED_OFFER"
+            ),
             new Stall<DailyTimedOfferPopup, DailyTimedOfferSidePanel>(this, TimedOfferType.Daily, "DAILY_TIMED_OFFER"),
             new Stall<SkinTimedOfferPopup, SkinTimedOfferSidePanel>(this, TimedOfferType.Skin, "SKIN_TIMED_OFFER"),
         ];
@@ -72,7 +76,8 @@ public sealed class TimedOffersScreenManager : IInitializable
             stall.UpdateButton();
     }
 
-    IStall StallOf(TimedOfferType offerType) => Stalls.ElementAtOrDefault((int)offerType) ?? throw new ArgumentOutOfRangeException(nameof(offerType));
+    IStall StallOf(TimedOfferType offerType) =>
+        Stalls.ElementAtOrDefault((int)offerType) ?? throw new ArgumentOutOfRangeException(nameof(offerType));
 
     void ShowOffers()
     {
@@ -119,7 +124,10 @@ public sealed class TimedOffersScreenManager : IInitializable
 
         // The offer may be over before its turn comes.
         public void Push(TimedOfferInfo offer, bool ignoreCooldown) =>
-            owner.popupQueueManager.TryOpenPopupImmediately<TPopup>(() => _ = Active == offer && owner.OpenOfferPopup(offer), ignoreCooldown);
+            owner.popupQueueManager.TryOpenPopupImmediately<TPopup>(
+                () => _ = Active == offer && owner.OpenOfferPopup(offer),
+                ignoreCooldown
+            );
 
         void OpenActive()
         {

@@ -95,7 +95,8 @@ public sealed class ShardsTimedOffersSourceManager : TimedOfferSourceManagerBase
         int tiers = Math.Min(Config.WeaponTiers.Length, ProductIds.TimedOfferShardsTierIds.Count);
         foreach (var shard in Enum.GetValues<InventoryType>().Where(type => type.IsAnyShard()))
         {
-            var products = shard == InventoryType.ShardSpectral ? ProductIds.TimedOfferShardsSpectralTierIds : ProductIds.TimedOfferShardsTierIds;
+            var products =
+                shard == InventoryType.ShardSpectral ? ProductIds.TimedOfferShardsSpectralTierIds : ProductIds.TimedOfferShardsTierIds;
             foreach (var (index, tier) in Config.TiersOf(shard).Take(tiers).Index())
                 catalogue.Add(new(GetOfferId(shard, index), index + 1, tier.OfferValue, shard, products[index]));
         }

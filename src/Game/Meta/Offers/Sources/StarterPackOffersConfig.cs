@@ -18,7 +18,15 @@ public sealed class StarterPackOffersConfig : RemoteConfigs
     public int MinLevelToShow = 2;
 
     [ShortKey("E"), Replace]
-    public Currencies<int> Rewards = new() { Resources = { [InventoryType.ShardAbilityTurret] = 10, [InventoryType.Diamond] = 100, [InventoryType.Vuvarur] = 5 } };
+    public Currencies<int> Rewards = new()
+    {
+        Resources =
+        {
+            [InventoryType.ShardAbilityTurret] = 10,
+            [InventoryType.Diamond] = 100,
+            [InventoryType.Vuvarur] = 5,
+        },
+    };
 
     [ShortKey("F")]
     public string CoinRewardFormula = "{clc}*5";

@@ -61,7 +61,12 @@ public abstract class TimedOfferSourceManagerBase : IInitializable
     /// <summary>Starts one offer, if the rules allow any.</summary>
     public abstract void TryShowOffers();
 
-    protected static Currencies<SuperNumber> Bundle(Currencies<int> amounts, string coinFormula, InventoryType shard = default, int shards = 0)
+    protected static Currencies<SuperNumber> Bundle(
+        Currencies<int> amounts,
+        string coinFormula,
+        InventoryType shard = default,
+        int shards = 0
+    )
     {
         var bundle = new Currencies<SuperNumber>();
         if (shard != InventoryType.None)
@@ -97,7 +102,8 @@ public abstract class TimedOfferSourceManagerBase : IInitializable
     {
         // The time may come late, and a player who keeps winning sees the menu without ever resting in Waiting.
         yield return Wait.Until(() =>
-            timedOffersQueueManager.IsReady && (gameStateManager.ActiveState == GameState.Waiting || gameUIStates.CurrentState is MenuUIState)
+            timedOffersQueueManager.IsReady
+            && (gameStateManager.ActiveState == GameState.Waiting || gameUIStates.CurrentState is MenuUIState)
         );
         OnReady();
     }

@@ -17,7 +17,11 @@ public sealed class OfferRewardItem : View
     public RewardWidgetSmall RewardWidget { get; private set; } = null!;
 
     protected override Element Sketch() =>
-        Card(RewardWidget = Insert<RewardWidgetSmall>().Also(it => it.IconImage.Sized(IconSize, IconSize)), nameText = Strong().Align(Anchor.Left).Grow(), amountText = Heading())
+        Card(
+                RewardWidget = Insert<RewardWidgetSmall>().Also(it => it.IconImage.Sized(IconSize, IconSize)),
+                nameText = Strong().Align(Anchor.Left).Grow(),
+                amountText = Heading()
+            )
             .Gaps(20)
             .Pad(20, 6, 32, 12);
 

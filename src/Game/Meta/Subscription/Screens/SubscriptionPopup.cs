@@ -26,13 +26,20 @@ public sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
 
     protected override Element Sketch() =>
         Stack(
-            Backdrop().With(Background = Surface("ui/pattern").Tint(Purple.WithAlpha(0.12f)).Cover().Also(it => it.Image.Mode = ImageMode.Tiled)),
+            Backdrop()
+                .With(Background = Surface("ui/pattern").Tint(Purple.WithAlpha(0.12f)).Cover().Also(it => it.Image.Mode = ImageMode.Tiled)),
             Column(
                     Space(),
                     Title("SUBSCRIPTION_TITLE").Gold().Wide(760),
                     Stack(idleRays = Rays(700).Faded(0.6f), crown = Icon("offer/crown").Sized(816, 456), successSparks = Sparks()),
                     Tile(Heading("SUBSCRIPTION_EVERY_DAY"), rewards = Insert<RewardRow>()).Pad(28).FullWidth(),
-                    Card("dark", Icon("ui/no-ads", 110), Strong("PRODUCT_NO_ADS"), Space(), noAdsPreview = Insert<SubscriptionRewardPreview>()),
+                    Card(
+                        "dark",
+                        Icon("ui/no-ads", 110),
+                        Strong("PRODUCT_NO_ADS"),
+                        Space(),
+                        noAdsPreview = Insert<SubscriptionRewardPreview>()
+                    ),
                     Card("dark", Icon("booster/random", 110), Text("SUBSCRIPTION_BOOSTERS").Align(Anchor.Left).Grow()),
                     Space(),
                     purchaseButton = BigPush("green", "SUBSCRIPTION_JOIN").Wide(760).Sounding(null).OnTap(OnPurchaseSubscription),

@@ -166,8 +166,5 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
         }
     }
 
-    bool IsStageTaken() =>
-        IsPopupInFront
-        || Queue.IsOpen(typeof(StorePanel))
-        || holds.Exists(isBusy => isBusy());
+    bool IsStageTaken() => IsPopupInFront || Queue.IsOpen(typeof(StorePanel)) || holds.Exists(isBusy => isBusy());
 }

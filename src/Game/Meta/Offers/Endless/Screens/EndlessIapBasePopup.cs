@@ -32,7 +32,8 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
 
     protected override Element Sketch() =>
         Stack(
-            Backdrop().With(Background = Surface("ui/pattern").Tint(Yellow.WithAlpha(0.06f)).Cover().Also(it => it.Image.Mode = ImageMode.Tiled)),
+            Backdrop()
+                .With(Background = Surface("ui/pattern").Tint(Yellow.WithAlpha(0.06f)).Cover().Also(it => it.Image.Mode = ImageMode.Tiled)),
             Column(
                     Title(title).Gold().Wide(740).High(110),
                     Stack(Rays(560).Faded(0.5f), Icon(picture).Sized(646, 361), timer = Countdown().Large().Pin(Anchor.TopLeft, -170, 30)),
@@ -108,7 +109,8 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
 
     static Vector2 PlaceOf(int index) => new(0, -index * RowPitch);
 
-    EndlessIapSlotItem NewRow() => Insert<EndlessIapSlotItem>().Sized(1000, RowPitch - Sizes.Gap).Pin(Anchor.Top).Named($"Step{slotItems.Count}").Also(slotItems.Add);
+    EndlessIapSlotItem NewRow() =>
+        Insert<EndlessIapSlotItem>().Sized(1000, RowPitch - Sizes.Gap).Pin(Anchor.Top).Named($"Step{slotItems.Count}").Also(slotItems.Add);
 
     void TryStopSequence()
     {
@@ -139,7 +141,8 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
     }
 
     static void MoveUp(Box row, Vector2 place) =>
-        row.MoveTo(place + new Vector2(0, Overshoot), MoveUpSeconds).OnComplete(() => row.MoveTo(place, ReturnSeconds).Ease(Ease.InOutSine));
+        row.MoveTo(place + new Vector2(0, Overshoot), MoveUpSeconds)
+            .OnComplete(() => row.MoveTo(place, ReturnSeconds).Ease(Ease.InOutSine));
 
     void SwapFirstAndLastSlotsInList()
     {

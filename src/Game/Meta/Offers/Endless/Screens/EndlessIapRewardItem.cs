@@ -34,7 +34,8 @@ public sealed class EndlessIapRewardItem : View
     protected override Element Sketch() =>
         previewButton = Tappable(
                 Column(
-                        icon = Icon("ui/gift", 170).With(infoIcon = Icon("ui/round-blue", 56).With(Icon("ui/info", 36)).Straddle(Anchor.TopRight, 18, 24)),
+                        icon = Icon("ui/gift", 170)
+                            .With(infoIcon = Icon("ui/round-blue", 56).With(Icon("ui/info", 36)).Straddle(Anchor.TopRight, 18, 24)),
                         rewardCountText = Strong()
                     )
                     .Gaps(-10)

@@ -33,7 +33,10 @@ public sealed class LadderBead : View
             EnslessIapSlotUnlockMode.Rv => "ui/round-blue",
             _ => "ui/round-green",
         };
-        float size = ahead == 0 ? 42 : mode == EnslessIapSlotUnlockMode.Paid ? 32 : 22;
+        float size =
+            ahead == 0 ? 42
+            : mode == EnslessIapSlotUnlockMode.Paid ? 32
+            : 22;
         bead.Sized(size, size).Greyed(ahead < 0).Faded(ahead < 0 ? 0.4f : 1);
     }
 }
