@@ -40,9 +40,15 @@ sealed class PerkCues(Stage stage) : ICues
     /// <summary>Starts the next level and bursts its balls as they come, for scripts about what follows a win.</summary>
     public void WinLevel()
     {
-        var (states, spawner) = (ProjectContext.Container.Get<GameStateManager>(), ProjectContext.Container.Get<BallSpawnManager>());
         stage.Driver.Until("StartButton", seconds: 20);
         stage.Driver.Tap("StartButton");
+        ClearLevel();
+    }
+
+    /// <summary>The same for a level that has been started.</summary>
+    public void ClearLevel()
+    {
+        var (states, spawner) = (ProjectContext.Container.Get<GameStateManager>(), ProjectContext.Container.Get<BallSpawnManager>());
         stage.Driver.Until(() => states.ActiveState == GameState.Playing);
         stage.Driver.Autoplay(() =>
         {

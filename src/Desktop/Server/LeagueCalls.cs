@@ -11,8 +11,14 @@ sealed class LeagueSeat
     public int Tier;
     public int Score;
 
-    /// <summary>When it entered the tier, in Unix seconds.</summary>
-    public long Since;
+    /// <summary>The rivals follow from it.</summary>
+    public int Seed;
+
+    /// <summary>How long the account has been in the tier. A clock that goes back takes none of it away.</summary>
+    public long Seconds;
+
+    /// <summary>In Unix seconds.</summary>
+    public long LastCall;
 }
 
 /// <summary>Leagues without seasons: a hundred players a group, and promotion at the tier's last cup.</summary>
@@ -46,11 +52,7 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
         var request = Read(body);
         var seat = Report(request);
         if (IsPromoted(seat))
-        {
-            seat.Tier++;
-            seat.Since = now;
-            data.HasChanged = true;
-        }
+        seat = Enter(seat.Tier + 1, seat.Score);
         return new(Describe(seat, request), Enabled: true);
     }
 
@@ -63,12 +65,17 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
     LeagueSeat Report(ChampionsLeagueRequestData request)
     {
         if (account.League is not { } seat || request.PlayerScore > (long)seat.Score + MostCupsAtOnce)
-        {
-            account.League = seat = new() { Tier = Tiers.GetLeagueIndexByStars(request.PlayerScore), Since = now };
-            data.HasChanged = true;
-        }
+        seat = Enter(Tiers.GetLeagueIndexByStars(request.PlayerScore), score: 0);
         seat.Score = Math.Max(seat.Score, request.PlayerScore);
+        seat.Seconds += Math.Max(0, now - seat.LastCall);
+        seat.LastCall = now;
         return seat;
+    }
+
+    LeagueSeat Enter(int tier, int score)
+    {
+        data.HasChanged = true;
+        return account.League = new() { Tier = tier, Score = score, Seed = (int)(now * Tiers.Count + tier), LastCall = now };
     }
 
     ChampionsLeagueData Describe(LeagueSeat seat, ChampionsLeagueRequestData request)
@@ -91,12 +98,11 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
     /// <summary>Most rivals are slow. One who reaches the top leaves, and a newcomer takes the seat at the bottom.</summary>
     IEnumerable<PlayerData> Group(LeagueSeat seat)
     {
-        int seed = (int)(seat.Since * Tiers.Count + seat.Tier);
-        var dice = new RandomStream(seed);
-        var group = rivals.Seat(seed, GroupSize - 1);
+        var dice = new RandomStream(seat.Seed);
+ var group = rivals.Seat(seat.Seed, GroupSize - 1);
         int bottom = Math.Max(1, Tiers.GetMinStarsForLeague(seat.Tier));
         int height = Tiers[seat.Tier].MaxStarsCount - bottom;
-        float days = Math.Max(0, now - seat.Since) / SecondsADay;
+        float days = seat.Seconds / SecondsADay;
         for (int rival = 0; rival < GroupSize - 1; rival++)
         {
             int cups = (int)(height * MathF.Pow(dice.Unit(), 1.5f) + days * MostCupsADay * MathF.Pow(dice.Unit(), 3));

@@ -126,7 +126,8 @@ public sealed class OwedRewards : IInitializable
     Currencies<SuperNumber> GrantLeagueChest(ItemPlacement placement)
     {
         var rewards = rewardManager.GetLeagueChestReward(recalculate: false);
-        playerDataManager.Get<FreeChestData>().LastLeagueChestIndex = leagueManager.CurrentLeagueIndex;
+        var chests = playerDataManager.Get<FreeChestData>();
+        chests.LastLeagueChestIndex = Math.Max(chests.LastLeagueChestIndex, leagueManager.CurrentLeagueIndex);
         playerDataManager.Save<FreeChestData>();
         rewardManager.CollectLeagueChestReward(placement);
         return rewards;

@@ -9,9 +9,6 @@ public sealed class ChampionLeagueData
     public LeaderboardData Leaderboard = new();
     public double TransformedToServerLeaguesTimestamp;
     public LeagueTierData[] LeagueTiers = [];
-
-    /// <summary>The league into which this device last acknowledged a promotion.</summary>
-    public int ConfirmedLeagueIndex;
 }
 
 /// <summary>What the backend tells of one tier.</summary>

@@ -38,6 +38,7 @@ public sealed class LeagueManager : IInitializable
     /// <summary>The cups in the last reply that was applied.</summary>
     int? confirmedStars;
     int syncChain;
+    int promotionsConfirmed;
 
     public event Action? OnReady;
 
@@ -68,9 +69,8 @@ public sealed class LeagueManager : IInitializable
     /// <summary>The cups that lead out of the present league.</summary>
     public int PromotionStars => Data.Leaderboard.LeagueMaxStarsCount;
 
-    /// <summary>The backend has taken a promotion, and its reply was lost or the game was closed before the chest came.</summary>
-    public bool IsChestOwed =>
-        Data.ConfirmedLeagueIndex == CurrentLeagueIndex && playerDataManager.Get<FreeChestData>().LastLeagueChestIndex < CurrentLeagueIndex;
+    /// <summary>A promotion has not paid yet, be it that its reply was lost or that the game was closed before the chest came.</summary>
+    public bool IsChestOwed => playerDataManager.Get<FreeChestData>().LastLeagueChestIndex < CurrentLeagueIndex;
 
     public int PlayerAvatarIndex => Profile.Saved.AvatarIndex;
     public string? PlayerNickname => Profile.Saved.Nickname;
@@ -190,17 +190,13 @@ public sealed class LeagueManager : IInitializable
             return;
         }
         IsConfirmingLeagueUp = true;
-        using (playerDataManager.SaveTogether())
-        {
-            Data.ConfirmedLeagueIndex = CurrentLeagueIndex + 1;
-            playerDataManager.Save<ChampionLeagueData>();
-        }
         leaguesBackendManager.Ack(
             GetSyncRequestData(),
             reply =>
             {
                 IsConfirmingLeagueUp = false;
-                Receive(reply, then: null);
+                promotionsConfirmed++;
+ Receiver(then: null)(reply);
                 onSuccess?.Invoke();
             },
             _ =>
@@ -212,26 +208,31 @@ public sealed class LeagueManager : IInitializable
     }
 
     public void SyncServer(Action? onSuccess = null) =>
-        leaguesBackendManager.Sync(GetSyncRequestData(), reply => Receive(reply, onSuccess));
+        leaguesBackendManager.Sync(GetSyncRequestData(), Receiver(onSuccess));
 
     /// <summary>Tries until the backend answers, or until a newer row of attempts has taken over.</summary>
     public void SyncServerRepeatedly(Action? onSuccess = null)
     {
         int chain = ++syncChain;
-        leaguesBackendManager.SyncRepeatedly(GetSyncRequestData(), reply => Receive(reply, onSuccess), () => chain == syncChain);
+        leaguesBackendManager.SyncRepeatedly(GetSyncRequestData(), Receiver(onSuccess), () => chain == syncChain);
     }
 
     ChampionsLeagueRequestData GetSyncRequestData() =>
         new(TamsekKelto.ConfigurationId, CurrentStarsCount, MaxTopScores: 0, LeagueReplies.Neighbours, LeagueReplies.Neighbours);
 
-    void Receive(ChampionsLeagueData? reply, Action? then)
+    /// <summary>Made as a request leaves: a reply that a promotion has overtaken still tells of the old league.</summary>
+    Action<ChampionsLeagueData?> Receiver(Action? then)
     {
-        if (reply is not { UserData: { } user, LeagueData: not null })
-            Log.Warning("[Leagues] A reply without the player or the league is ignored.");
-        else if (user.Points >= CurrentStarsCount)
-            ApplyServerData(reply, user.Points);
-        then?.Invoke();
-        OnUpdateLeaderboard?.Invoke();
+        int promotionsBefore = promotionsConfirmed;
+        return reply =>
+        {
+            if (reply is not { UserData: { } user, LeagueData: not null })
+                Log.Warning("[Leagues] A reply without the player or the league is ignored.");
+            else if (user.Points >= CurrentStarsCount && promotionsBefore == promotionsConfirmed)
+                ApplyServerData(reply, user.Points);
+            then?.Invoke();
+            OnUpdateLeaderboard?.Invoke();
+        };
     }
 
     void ApplyServerData(ChampionsLeagueData serverData, int stars)

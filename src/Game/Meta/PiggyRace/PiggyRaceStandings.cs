@@ -31,6 +31,7 @@ sealed class PiggyRaceStandings
     /// <summary>Made when it is asked for: in a level every ball brings a coin, and nobody looks.</summary>
     public PiggyRaceLeaderboardTable? Table => controller is null ? null : table ??= Build(controller);
     public int Coins => (int)inventoryManager.Get(InventoryType.PiggyCoin);
+    public string? PlayerId => controller?.PlayerProfile.Id;
     public PiggyRacePrizes Prizes => new(remoteConfigsManager.PiggyRaceConfig, Data.Category);
 
     ServerPiggyRaceData Data => playerDataManager.Get<ServerPiggyRaceData>();

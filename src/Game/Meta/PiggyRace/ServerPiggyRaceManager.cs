@@ -229,7 +229,9 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
 
     void ConfirmFinishEvent(PiggyRaceData race)
     {
-        if (race.RaceId == Ledger.Data.ClaimedRaceId)
+        // Alone in the table, a player who never raced would be its winner.
+        bool hasRaced = race.RaceId == Ledger.Data.RaceId || race.OrderedPlayers!.Any(racer => racer!.UserId == Standings.PlayerId);
+        if (race.RaceId == Ledger.Data.ClaimedRaceId || !hasRaced)
         {
             EndRace();
             return;

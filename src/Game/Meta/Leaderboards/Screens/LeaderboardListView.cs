@@ -11,8 +11,9 @@ public class LeaderboardListView : View
 {
     const float Pitch = LeaderboardItemView.Height + 10;
 
-    /// <summary>Room for the lifted row.</summary>
-    const float SideMargin = 10;
+    /// <summary>How far the clipping reaches out at the sides, so that it spares the lifted row.</summary>
+    const float Overhang = 40;
+    const float SideMargin = Overhang + 10;
 
     public RankUpAnimationSettings RankUpAnim { get; } = new();
 
@@ -59,7 +60,7 @@ public class LeaderboardListView : View
     protected override Element Sketch()
     {
         var sketch = Stack(
-                itemScroll = Scroll(content = Stack(rivals = Stack().Cover()).FullWidth()).Grow(),
+                itemScroll = Scroll(content = Stack(rivals = Stack().Cover()).FullWidth()).Free().Also(it => it.Box.Stretch(new(-Overhang, 0, -Overhang, 0))),
                 blocker = Stack().Cover().OnTap(() => Hurried?.Invoke()).Hidden()
             )
             .Even();

@@ -14,34 +14,22 @@ public sealed class ForceUpdateProperties(UpdateCheckAction updateAction, string
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class ForceUpdatePopup : CloseableScreen<ForceUpdateProperties>
 {
-    Label message = null!;
-    Button updateButton = null!;
-    Button laterButton = null!;
+    UpdateNotice notice = null!;
 
-    protected override Element Sketch() =>
-        Stack(
-            Panel(
-                "UPDATE_TITLE",
-                Stack(Rays(460), Icon("ui/app-icon", 240).With(Icon("ui/upgrade", 120).Straddle(Anchor.BottomRight, 10, 20))).High(300),
-                message = Text(),
-                updateButton = BigPush("green", "UPDATE_NOW").OnTap(() => App.Open(Properties!.UpdateUrl)),
-                laterButton = Push("blue", "UPDATE_LATER").OnTap(OnLaterButtonClicked)
-            )
-        );
+    protected override Element Sketch()
+    {
+        notice = Insert<UpdateNotice>();
+        notice.UpdateButton.OnTap(() => App.Open(Properties!.UpdateUrl));
+        notice.LaterButton.OnTap(OnLaterButtonClicked);
+        return Stack(notice);
+    }
 
-    public override void Sample() => Show(UpdateCheckAction.RECOMMEND);
+    public override void Sample() => notice.Show(UpdateCheckAction.RECOMMEND);
 
     protected override void OnOpening()
     {
         base.OnOpening();
-        Show(Properties!.UpdateAction);
-    }
-
-    void Show(UpdateCheckAction action)
-    {
-        bool isForced = action == UpdateCheckAction.FORCE;
-        message.Say(isForced ? "UPDATE_REQUIRED" : "UPDATE_RECOMMENDED");
-        laterButton.IsShown = !isForced;
+        notice.Show(Properties!.UpdateAction);
     }
 
     void OnLaterButtonClicked()

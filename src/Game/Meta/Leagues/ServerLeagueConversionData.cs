@@ -1,0 +1,16 @@
+namespace Tumbrix.Meta.Leagues;
+
+/// <summary>When the account moved to the backend's leagues. Its cups travel with the wallet, and its league is the backend's to keep.</summary>
+public sealed class ServerLeagueConversionData : ServerData<ServerLeagueConversionData, ChampionLeagueData>
+{
+    public double TransformedTimestamp
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    protected override void CopyFrom(ChampionLeagueData local) => TransformedTimestamp = local.TransformedToServerLeaguesTimestamp;
+
+    protected override void Merge(ChampionLeagueData local, ServerLeagueConversionData cloud, bool isMergeAccounts) =>
+        KeepLarger(ref local.TransformedToServerLeaguesTimestamp, cloud.TransformedTimestamp);
+}

@@ -1,0 +1,23 @@
+using Tumbrix.Meta.Chests.Screens;
+
+namespace Tumbrix.Director;
+
+/// <summary>What a script can say about leagues, tournaments and races.</summary>
+sealed class LeagueCues(Stage stage) : ICues
+{
+    /// <summary>From the next start on, the tournament and the race invite the player in the menu.</summary>
+    public void Invitations(bool areOn = true) => stage.Chooser.IsInvited = areOn;
+
+    /// <summary>Opens the chest that is coming, takes its picture and leaves.</summary>
+    public void OpenChest(string picture)
+    {
+        var driver = stage.Driver;
+        driver.Until(() => Scene.All<OpenChestPopupNew>().Any(chest => chest is { IsVisible: true, State: OpenChestPopupNew.PopupStates.ReadyToOpen }), seconds: 10, "A chest");
+        driver.TapAt(Screen.Size / 2);
+        driver.Until(() => driver.Sees("OkButton") || driver.Sees("SkipButton"), seconds: 10, "The chest's contents");
+        driver.Wait(0.5f);
+        driver.Picture(picture);
+        driver.Tap(driver.Sees("SkipButton") ? "SkipButton" : "OkButton");
+        driver.Until(() => !Scene.All<OpenChestPopupNew>().Any(chest => chest.IsVisible), seconds: 10, "The chest's leaving");
+    }
+}
