@@ -49,7 +49,7 @@ sealed class PerkCues(Stage stage) : ICues
     public void ClearLevel()
     {
         var (states, spawner) = (ProjectContext.Container.Get<GameStateManager>(), ProjectContext.Container.Get<BallSpawnManager>());
-        stage.Driver.Until(() => states.ActiveState == GameState.Playing);
+        stage.Driver.Until(Career.HasLevelBegun);
         stage.Driver.Autoplay(() =>
         {
             spawner.Balls.FirstOrDefault()?.HitController.DamageBall(DamageSource.Projectile, default, int.MaxValue);

@@ -36,6 +36,9 @@ public class LeaderboardListView : View
     LeaderboardItem[] members = [];
     int topPlace;
     int playerIndex;
+
+    /// <summary>The row whose place the player bears, which lags behind during a climb.</summary>
+    int shownIndex;
     int gapIndex;
     float gapSize;
     float playerSlot;
@@ -53,7 +56,7 @@ public class LeaderboardListView : View
         Window.Rows.Values.Append(PlayerItem).OrderByDescending(row => row.Box.Position.Y);
 
     RowWindow<LeaderboardItemView> Window =>
-        field ??= new(() => Hung(NewRow(rivals.Transform)), (row, rival) => Show(row, rival < playerIndex ? rival : rival + 1));
+        field ??= new(() => Hung(NewRow(rivals.Transform)), ShowRival);
     ScrollView Scroller => itemScroll.Scroller;
     float SightHeight => itemScroll.Box.Rect.Height;
 
@@ -73,7 +76,7 @@ public class LeaderboardListView : View
         currentTable = table;
         members = [.. table.Members];
         topPlace = table.TopPlace;
-        playerIndex = table.PlayerIndex;
+        playerIndex = shownIndex = table.PlayerIndex;
         content.High(members.Length * Pitch);
         PlayerItem.Hidden(members.Length == 0).Rest();
         RestAt(playerIndex);
@@ -99,7 +102,7 @@ public class LeaderboardListView : View
         int from = Math.Clamp(previousIndex, 0, Math.Max(0, members.Length - 1));
         IsRankUpPlaying = blocker.IsShown = true;
         RestAt(from);
-        PlayerItem.SetPlace(topPlace + from);
+        ShowPlaces(from);
         PlayerItem.SetStarsCount(previousStars);
         rankUp = Start(Play());
 
@@ -146,7 +149,7 @@ public class LeaderboardListView : View
     {
         Window.Clear();
         if (members.Length > 0)
-            Show(PlayerItem, playerIndex);
+            CreateItemForMember(PlayerItem, members[playerIndex], topPlace + shownIndex, isPlayer: true);
         PlaceRows();
     }
 
@@ -185,7 +188,7 @@ public class LeaderboardListView : View
             .Join(Tween.Value(OffsetOf(from), OffsetOf(playerIndex), seconds, offset => Scroller.Offset = offset).Ease(look.ScrollEase))
             .Join(
                 Tween
-                    .Value(from, playerIndex, seconds, row => PlayerItem.SetPlace(topPlace + Mathf.RoundToInt(row)))
+                    .Value(from, playerIndex, seconds, row => ShowPlaces(Mathf.RoundToInt(row)))
                     .Ease(look.PlaceTextEase)
             )
             .Join(
@@ -215,7 +218,19 @@ public class LeaderboardListView : View
         playerSlot = index;
     }
 
-    void Show(LeaderboardItemView row, int index) => CreateItemForMember(row, members[index], topPlace + index, index == playerIndex);
+    void ShowRival(LeaderboardItemView row, int rival) =>
+        CreateItemForMember(row, members[rival < playerIndex ? rival : rival + 1], topPlace + (rival < shownIndex ? rival : rival + 1), isPlayer: false);
+
+    /// <summary>Each rival drops a place as the player passes, so that no place shows twice.</summary>
+    void ShowPlaces(int index)
+    {
+        if (index == shownIndex)
+            return;
+        shownIndex = index;
+        PlayerItem.SetPlace(topPlace + index);
+        foreach (var (rival, row) in Window.Rows)
+            ShowRival(row, rival);
+    }
 
     float OffsetOf(int index) => Math.Clamp((index + 0.5f) * Pitch - SightHeight / 2, 0, Scroller.MaxOffset);
 
