@@ -78,6 +78,8 @@ sealed class AccountLoader
     {
         TamsekKelto.SetCrashReportingUserId(userId);
         leagueManager.RefreshPlayerProfile();
+        if (leagueManager.IsReady)
+            leagueManager.SyncServerRepeatedly();
         playerDataManager.Get<UserData>().UserID = userId;
         playerDataManager.Save<UserData>();
     }

@@ -34,6 +34,7 @@ sealed class PiggyRaceDoors
         );
         popupQueueManager.RegisterPopup<PiggyRaceRewardNew>("PIGGY_RACE_FINISH", () => race.IsOver);
         popupQueueManager.HoldWhile(() => PiggyRaceRewardNew.IsWaitingForLeagues);
+        popupQueueManager.HoldWhile(() => uiSideButtonsController.GetButton<PiggyRaceButtonPanel>(includeInactive: true)?.IsProgressAnimation == true);
     }
 
     public bool TryShowButton()

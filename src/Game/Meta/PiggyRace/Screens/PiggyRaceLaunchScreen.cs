@@ -31,7 +31,7 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
 
     protected override Element Sketch()
     {
-        BackgroundClose = Tappable(Stack(Strong("TAP_TO_CONTINUE").Pin(Anchor.Bottom, y: 230))).Cover();
+        BackgroundClose = Tappable(Stack(Pill(Strong("TAP_TO_CONTINUE")).Pad(36, 12).Pin(Anchor.Bottom, y: 210))).Cover();
         var panel = Framed(
             "PIGGY_RACE_TITLE",
             introArea = Intro(),

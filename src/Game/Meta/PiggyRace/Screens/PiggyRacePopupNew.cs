@@ -10,6 +10,8 @@ public sealed class PiggyRacePopupNew : AbstractPopup
     PiggyRaceTierMembersListView tierMemberListView = null!;
     PiggyRaceBowl bowl = null!;
     PiggyRaceModeMark mode = null!;
+    Label placeText = null!;
+    Counter coins = null!;
     Countdown timer = null!;
     Label raceID = null!;
     Button rulesButton = null!;
@@ -28,7 +30,7 @@ public sealed class PiggyRacePopupNew : AbstractPopup
     {
         var panel = Panel(
             "PIGGY_RACE_TITLE",
-            Row(mode = Insert<PiggyRaceModeMark>(), bowl = Insert<PiggyRaceBowl>(), Stack(timer = Countdown()).Wide(230)).Gaps(6).High(300),
+            Row(mode = Insert<PiggyRaceModeMark>(), bowl = Insert<PiggyRaceBowl>(), Column(placeText = Heading("#11").Gold(), coins = Counter("currency/piggy-coin").Wide(220), timer = Countdown()).Gaps(8).Wide(230)).Gaps(6).High(300),
             tierMemberListView = Insert<PiggyRaceTierMembersListView>().FullWidth().High(940),
             Row(
                 rulesButton = Push("blue", "PIGGY_RACE_RULES", "ui/info").Wide(390).OnTap(() => Leave<PiggyRaceLaunchScreen>(new(true))),
@@ -55,6 +57,8 @@ public sealed class PiggyRacePopupNew : AbstractPopup
         base.OnOpening();
         var table = piggyRaceManager.CurrentPiggyTable!;
         timer.BindTimer(piggyRaceManager.CurrentTimer);
+        placeText.Text = $"#{NumberText.Of(table.PlayerIndex + 1)}";
+        coins.Amount.Show(table.PlayerMember.CurrentRank.CurrencyAmount);
         mode.Show(piggyRaceManager.Category);
         bowl.ShowRewardMultiplier(piggyRaceManager.Prizes.Multiplier);
         raceID.Text = piggyRaceBackendManager.CachedData is { } race

@@ -29,11 +29,14 @@ public sealed class PiggyRaceTierView : View
 
     protected override Element Sketch() =>
         backgroundImage = Card(
-                rank = Stack(rankImage = Icon("ui/round-blue", 96), rankText = Strong("1").Outlined().Straddle(Anchor.Center, y: 4)),
+                rank = Column(
+                    Note("PIGGY_RACE_STAGE").InPoints(28),
+                    Stack(rankImage = Icon("ui/round-blue", 84), rankText = Strong("1").InPoints(42).Outlined().Straddle(Anchor.Center, y: 4))
+                ).Gaps(-2).Wide(116),
                 rewardSpawnPivot = Column(Icon("currency/diamond", 56), prizeText = Small("+9")).Gaps(-6).Wide(96).Pin(Anchor.Right, 12, 4),
                 Icon("piggy/finish").Sized(28, 112).Pin(Anchor.Right, 116, 3),
                 Space(),
-                memberPivot = Stack(Surface("ui/bar").Cover()).Free().Also(it => it.Box.Stretch(new(170, 64, 160, 66)))
+                memberPivot = Stack(Surface("ui/bar").Cover()).Free().Also(it => it.Box.Stretch(new(180, 64, 160, 66)))
             )
             .Pad(14, 0, 14, 8)
             .High(Height);
@@ -53,9 +56,9 @@ public sealed class PiggyRaceTierView : View
         rankImage.Sprite = rankType switch
         {
             RankType.Default => "ui/round-blue",
-            RankType.Gold => "league/place-1",
-            RankType.Silver => "league/place-2",
-            RankType.Bronze => "league/place-3",
+            RankType.Gold => "ui/round-yellow",
+            RankType.Silver => "ui/round-grey",
+            RankType.Bronze => "ui/round-orange",
             _ => throw new ArgumentOutOfRangeException(nameof(rankType)),
         };
 
