@@ -45,6 +45,9 @@ sealed class LoopbackServer : IDisposable
     /// <summary>Each request as "PUT /v2/storage".</summary>
     public ConcurrentQueue<string> Calls { get; } = [];
 
+    /// <summary>Turns the backend's answer to a call into the one that is sent.</summary>
+    public Func<HttpCall, HttpReply, HttpReply> Tamper { get; set; } = (_, reply) => reply;
+
     /// <summary>Spoils the answers to the calls that begin so. Unless it refuses or reports an error, the backend has still acted on them.</summary>
     public void Fail(Fault kind, string call = "")
     {
@@ -75,7 +78,7 @@ sealed class LoopbackServer : IDisposable
         var spoiled = name.StartsWith(faultyCall, StringComparison.Ordinal) ? fault : Fault.None;
         HttpReply reply;
         lock (Backend)
-            reply = spoiled == Fault.ServerError ? new(503, "<h1>Busy</h1>") : Backend.Answer(call);
+            reply = spoiled == Fault.ServerError ? new(503, "<h1>Busy</h1>") : Tamper(call, Backend.Answer(call));
         var body = spoiled switch
         {
             Fault.Garbage => "\0<html>{[",

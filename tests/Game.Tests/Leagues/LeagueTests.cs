@@ -1,0 +1,250 @@
+using Newtonsoft.Json.Linq;
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Game.Tests.Backend;
+using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Leagues.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Game.Tests.Leagues;
+
+/// <summary>Over real HTTP. At level 17 the player has 48 cups, two short of the Iron league, whose chest holds ten shards.</summary>
+public sealed class LeagueTests : EventTest
+{
+    const string Scores = "champions_league/scores";
+    const int ChestShards = 10;
+
+    public LeagueTests()
+    {
+        IsOverHttp = true;
+        Game.IsShownClimbs = true;
+    }
+
+    public enum Mishap
+    {
+        TableClosedEarly,
+        CrashInTheClimb,
+        CrashInTheCeremony,
+        CrashWithTheChestShut,
+        ReplyLost,
+        LineCut,
+    }
+
+    LeaderboardTable Table => League.CurrentLeaderboardTable!;
+    long Shards => Game.Balance(InventoryType.ShardAbilityBarrier);
+
+    [Theory]
+    
+    [InlineData(Mishap.TableClosedEarly)]
+    [InlineData(Mishap.CrashInTheClimb)]
+    [InlineData(Mishap.CrashInTheCeremony)]
+    [InlineData(Mishap.CrashWithTheChestShut)]
+    [InlineData(Mishap.ReplyLost)]
+    [InlineData(Mishap.LineCut)]
+    public void A_promotion_pays_its_chest_once(Mishap mishap)
+    {
+        Begin(level: 17);
+        Earn(3);
+        Game.Get<PlayerDataManager>().HardSaveAllData();
+        League.ShowLeaguePopup(() => { }, refreshLeagues: true);
+        Driver.Wait(0.6f);
+        Suffer(mishap);
+
+        ShowWhatIsDue();
+        ShowWhatIsDue();
+
+        Assert.Equal(1, League.CurrentLeagueIndex);
+        Assert.Equal(ChestShards, Shards);
+    }
+
+    [Fact]
+    public void A_reply_that_the_promotion_has_overtaken_does_not_bring_the_old_league_back()
+    {
+        Begin(level: 17);
+        Earn(3);
+        HoldNext(Scores);
+        League.SyncServer();
+        League.ConfirmLeagueUp();
+        Run(0.3f);
+        Deliver();
+
+        Assert.Equal(1, League.CurrentLeagueIndex);
+        Assert.False(League.PlayerRankUp is { IsLeagueUp: true });
+    }
+
+    [Fact]
+    public void Cups_won_without_a_line_climb_the_saved_table_and_still_earn_the_chest()
+    {
+        Begin(level: 2);
+        int place = Table.PlayerPlace;
+        IsOnline = false;
+        Earn(50);
+        Restart();
+        Assert.InRange(Table.PlayerPlace, 0, place - 1);
+        Assert.Equal(Table.Members.OrderByDescending(row => row.StarsCount), Table.Members);
+
+        MendLine();
+        Driver.Until(() => League.CurrentLeagueIndex == 1, seconds: 60);
+        ShowWhatIsDue();
+        Assert.Equal(ChestShards, Shards);
+    }
+
+    [Fact]
+    public void A_late_reply_takes_no_cup_back_and_no_level_waits_for_it()
+    {
+        Begin(level: 2);
+        HoldNext(Scores);
+        Game.Give(1, InventoryType.Cup);
+        Levels.GenerateLevel();
+        Enter(GameState.StartPlay);
+        Run(3);
+        Assert.Equal(GameState.Playing, Game.State);
+
+        Game.Give(1, InventoryType.Cup);
+        Run(0.2f);
+        Deliver();
+        Assert.Equal(5, League.CurrentStarsCount);
+    }
+
+    [Fact]
+    public void A_broken_or_empty_reply_leaves_the_table_as_it_was()
+    {
+        Begin(level: 6);
+        string before = $"{Table}";
+        foreach (var fault in (Fault[])[Fault.CutOff, Fault.Refused, Fault.ServerError, Fault.Garbage, Fault.EmptyObject])
+        {
+            server.Fail(fault);
+            Earn(0);
+            Assert.Equal(before, $"{Table}");
+        }
+        MendLine();
+        foreach (var change in (Action<JObject>[])[body => body["data"] = new JObject(), body => body["data"]!["state"] = "RELEGATED"])
+        {
+            Falsify(Scores, change);
+            Earn(0);
+            Assert.Equal(before, $"{Table}");
+        }
+    }
+
+    [Fact]
+    public void A_wild_reply_is_cut_down_to_what_the_screens_can_show()
+    {
+        Begin(level: 6);
+        Falsify(
+            Scores,
+            body =>
+            {
+                var data = body["data"]!;
+                data["ahead_players"] = new JArray(
+                    Enumerable.Range(0, 3000).Select(i => JObject.FromObject(new { user_id = $"u{i}", display_name = $"<size=900>Bob{new string('b', 300)}", avatar_id = "x", points = 20 }))
+                );
+                data["behind_players"] = new JArray(JValue.CreateNull(), new JObject(), data["ahead_players"]!.Last!.DeepClone());
+                data["users_per_level"] = new JArray(0);
+                data["user_data"]!["position_in_ranking"] = -7;
+                data["state"] = 9;
+            }
+        );
+        Earn(0);
+        Assert.Equal(51, Table.Members.Count);
+        Assert.Equal(0, Table.TopPlace);
+
+        Game.Get<LeaguePopupsController>().OpenMenuPopup(shardMode: false);
+        Driver.Tap("LeaguesInfoButton");
+        Driver.Wait(4.5f);
+        Assert.True(Driver.Sees("You are in the top 100% of all players!"));
+        Assert.True(Driver.Sees("Bobbbbbbbbbbbbb"));
+    }
+
+    [Fact]
+    public void Rivals_gain_cups_while_the_player_is_away_and_lose_none_when_the_clock_goes_back()
+    {
+        Begin(level: 9);
+        var before = Cups();
+        Restart(after: TimeSpan.FromHours(10));
+        var later = Cups();
+        var stayers = before.Keys.Intersect(later.Keys).ToList();
+        Assert.All(stayers, id => Assert.True(later[id] >= before[id]));
+        Assert.True(stayers.Count(id => later[id] > before[id]) > stayers.Count / 4);
+        Assert.Distinct(Table.Members.Select(row => row.Nickname));
+
+        Restart(after: TimeSpan.FromDays(-400));
+        Assert.Equal(later, Cups());
+        Restart(after: TimeSpan.FromHours(10));
+        Assert.NotEqual(later, Cups());
+
+        Dictionary<string, int> Cups() => Table.Members.ToDictionary(row => row.Id!, row => row.StarsCount);
+    }
+
+    [Fact]
+    public void A_tap_ends_the_climb_after_a_level_at_once()
+    {
+        Begin(level: 6);
+        Earn(9);
+        bool isOver = false;
+        League.ShowLeaguePopup(() => isOver = true, refreshLeagues: true);
+        Driver.Wait(0.4f);
+        Assert.False(isOver);
+
+        Driver.TapAt(Screen.Size / 2);
+        Driver.Until(() => isOver, seconds: 0.5f);
+        Assert.False(League.HasPendingRankUp);
+    }
+
+    [Fact]
+    public void With_a_side_button_in_place_of_the_tab_a_level_is_played_and_the_table_opens()
+    {
+        Game.With<LeaguesConfig>(config => config.IsNavBarButton = false);
+        Game.IsShownClimbs = false;
+        Begin(level: 2);
+        Game.Play(LevelType.Default).PlayOut(Skill.Sure);
+        Driver.Wait(4);
+        Driver.Tap("LeagueButtonPanel");
+        Driver.Expect("LeagueMenuPopup");
+        Assert.Equal(6, League.CurrentStarsCount);
+    }
+
+    void Earn(int cups)
+    {
+        Game.Give(cups, InventoryType.Cup);
+        League.SyncServer();
+        Driver.Step(10);
+    }
+
+    void Suffer(Mishap mishap)
+    {
+        switch (mishap)
+        {
+            case Mishap.TableClosedEarly:
+                Ui.Close<LeaguePopup>();
+                Driver.Until("LeagueRankUpPopup", seconds: 3);
+                break;
+            case Mishap.CrashInTheClimb:
+                Restart(crash: true);
+                break;
+            case Mishap.CrashInTheCeremony or Mishap.CrashWithTheChestShut:
+                Driver.Until(mishap == Mishap.CrashInTheCeremony ? "LeagueRankUpPopup" : "OpenChestPopupNoHud", seconds: 10);
+                Restart(crash: true);
+                break;
+            case Mishap.ReplyLost or Mishap.LineCut:
+                server.Fail(mishap == Mishap.ReplyLost ? Fault.CutOff : Fault.Refused);
+                Driver.Gone("LeaguePopup");
+                Assert.Equal(0, Shards);
+                MendLine();
+                Earn(1);
+                break;
+        }
+    }
+
+    /// <summary>As after a level, for a player who then closes whatever comes.</summary>
+    void ShowWhatIsDue()
+    {
+        if (!Ui.IsVisible<LeaguePopup>() && !Ui.IsVisible<LeagueRankUpPopup>())
+            League.ShowLeaguePopup(() => { }, refreshLeagues: true);
+        Driver.Until(() => Ui.IsVisible<LeagueRankUpPopup>() || !League.IsLeaguePopupActive, seconds: 10);
+        for (int popup = 0; popup < 3; popup++)
+            ClosePopups();
+    }
+}

@@ -1,0 +1,199 @@
+using Newtonsoft.Json.Linq;
+using Tumbrix.Game.Tests.Backend;
+using Tumbrix.Game.Tests.Leagues;
+using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Meta.PiggyRace;
+using Tumbrix.Meta.Tournament.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
+
+namespace Tumbrix.Game.Tests.PiggyRace;
+
+/// <summary>Over real HTTP. No rival ends above 8,000 coins, and the winner gets 80 boomerang shards.</summary>
+public sealed class PiggyRaceTests : EventTest
+{
+    const string Sync = "piggy_race/sync";
+    const int WinningCoins = 8001;
+    const int Prize = 80;
+    static readonly TimeSpan RaceTime = TimeSpan.FromHours(48);
+
+    public PiggyRaceTests() => IsOverHttp = true;
+
+    long Shards => Game.Balance(InventoryType.ShardWeaponBoomerang);
+
+    [Theory]
+    [InlineData(Fault.None)]
+    [InlineData(Fault.ServerError)]
+    [InlineData(Fault.CutOff)]
+    public void A_win_claimed_a_month_later_pays_once_whatever_becomes_of_the_end_call(Fault fault)
+    {
+        Join(WinningCoins);
+        HoldsPopups = false;
+        Restart(after: TimeSpan.FromDays(30));
+        HoldsPopups = true;
+        Driver.Until("PiggyRaceRewardNew", seconds: 5);
+        server.Fail(fault, "POST /v2/piggy_race/end");
+        Driver.Tap("PiggyRaceRewardNew/ClaimButton");
+        Driver.Step(10);
+        Assert.Equal(fault == Fault.None ? 0 : 1, Game.TakeErrors().Count);
+
+        MendLine();
+        Restart(crash: true);
+        Race.ClaimEventReward();
+        Ask();
+        Assert.Equal(Prize, Shards);
+        Assert.Equal(0, Game.Balance(InventoryType.PiggyCoin));
+        Assert.Equal(PiggyRaceEventState.EventRunningWithoutPlayer, Race.State);
+    }
+
+    [Fact]
+    public void A_repeated_result_and_a_reply_from_before_the_end_offer_no_second_prize()
+    {
+        Join(WinningCoins);
+        JToken? running = null;
+        JToken? finished = null;
+        Falsify(Sync, body => running = body["data"]);
+        Ask();
+        Falsify(Sync, body => finished = body["data"]);
+        Sleep(RaceTime);
+        Race.ClaimEventReward();
+
+        foreach (var old in (JToken[])[finished!, running!, finished!])
+        {
+            Falsify(Sync, body => body["data"] = old);
+            Ask();
+            Race.ClaimEventReward();
+        }
+        Assert.Equal(Prize, Shards);
+        Assert.Equal(1, Count("piggy_race_start"));
+    }
+
+    [Fact]
+    public void A_result_that_is_withdrawn_under_its_screen_pays_nothing()
+    {
+        Join(WinningCoins);
+        Sleep(RaceTime);
+        Race.TryShowPopup();
+        Falsify(Sync, body => body["data"] = new JObject());
+        Ask();
+        Driver.Tap("PiggyRaceRewardNew/ClaimButton");
+        Driver.Gone("PiggyRaceRewardNew");
+        Assert.Equal(0, Shards);
+    }
+
+    [Fact]
+    public void A_result_without_the_player_makes_him_no_winner()
+    {
+        Falsify(Sync, body => body["data"] = JObject.FromObject(new { status = "FINISHED", race_id = 7 }));
+        Begin(level: 51);
+        Assert.Contains("POST /v2/piggy_race/end", server.Calls);
+        Assert.Equal(0, Count("piggy_race_start"));
+        Race.ClaimEventReward();
+        Assert.Equal(0, Shards);
+    }
+
+    [Fact]
+    public void Broken_unknown_and_oversized_replies_leave_the_race_running()
+    {
+        Join(coins: 300);
+        foreach (var fault in (Fault[])[Fault.CutOff, Fault.Refused, Fault.ServerError, Fault.Garbage, Fault.EmptyObject])
+        {
+            server.Fail(fault);
+            Ask();
+        }
+        MendLine();
+        Assert.Equal(4, Game.TakeErrors().Count);
+        Falsify(Sync, body => body["data"]!["status"] = 7);
+        Ask();
+        Assert.Equal(PiggyRaceEventState.PlayerInEvent, Race.State);
+
+        var crowd = Enumerable.Range(0, 2000).Select(i => JObject.FromObject(new { user_id = $"u{i}", display_name = "<b>Big</b>", points = 900 + i }));
+        Falsify(Sync, body => ((JArray)body["data"]!["ordered_players"]!).AddFirst(crowd.ToArray()));
+        Ask();
+        Ask();
+        Assert.Equal(50, Race.CurrentPiggyTable!.Members.Count);
+        Assert.Equal(49, Race.CurrentPiggyTable.PlayerIndex);
+        Assert.Equal("Big", Race.CurrentPiggyTable.Members[0].Nickname);
+        Assert.Equal(300, Game.Balance(InventoryType.PiggyCoin));
+    }
+
+    [Fact]
+    public void Coins_from_a_cut_line_count_and_a_clock_set_back_costs_no_time()
+    {
+        Join(coins: 0);
+        Sleep(TimeSpan.FromHours(20));
+        IsOnline = false;
+        Game.Give(700, InventoryType.PiggyCoin);
+        Ask();
+        MendLine();
+        Restart(after: TimeSpan.FromDays(-90));
+
+        Assert.Equal(700, Race.CurrentPiggyTable!.PlayerMember.CurrentRank.CurrencyAmount);
+        Assert.Equal(28, Race.TimeToEnd.TotalHours, tolerance: 0.1);
+    }
+
+    [Fact]
+    public void A_race_about_to_end_is_not_offered_and_the_backend_is_not_pestered()
+    {
+        Falsify(Sync, body => body["data"]!["seconds_until_end"] = 20 * 60);
+        Begin(level: 51);
+        server.Calls.Clear();
+        Driver.Wait(32);
+
+        Assert.Equal(PiggyRaceEventState.NoEvent, Race.State);
+        Assert.False(Driver.Sees("PiggyRaceButtonPanel"));
+        Assert.InRange(server.Calls.Count(call => call.EndsWith(Sync, StringComparison.Ordinal)), 1, 2);
+    }
+
+    [Fact]
+    public void The_button_tells_of_being_overtaken_and_the_replay_fills_the_bowl_with_every_stage_passed()
+    {
+        Join(coins: 0);
+        Sleep(TimeSpan.FromHours(6));
+        Driver.Until(Localization.GetTranslation("PIGGY_HINT_OVERTAKEN"), seconds: 3);
+
+        int pool = Race.GetDiamondsRewardSum(lastSeen: false);
+        Assert.True(pool > 0);
+        Driver.Tap("PiggyRaceButtonPanel");
+        Driver.Until($"{pool}", seconds: 25);
+        Driver.Wait(5);
+        Driver.Expect($"{pool}");
+        Assert.False(Race.IsHintActive);
+    }
+
+    [Fact]
+    public void No_popup_opens_into_the_flight_of_a_levels_coins()
+    {
+        Join(coins: 0);
+        Game.Get<LevelResourceManager>().AddPiggyCoins(70);
+        Ask();
+        HoldsPopups = false;
+        Game.Get<PopupQueueManager>().TryAddPopupToNextQueue<TournamentIntro>();
+        Game.Signal<UIStateChanged>().Dispatch(null, Game.Get<GameUIStates>().CurrentState!);
+        Driver.Wait(1);
+        Assert.True(Driver.Sees("+70"));
+        Assert.False(Ui.IsVisible<TournamentIntro>());
+
+        Driver.Until(() => Scene.All<UIScreenBase>().Any(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true }), seconds: 2);
+        Assert.False(Driver.Sees("+70"));
+    }
+
+    void Join(int coins)
+    {
+        Begin(level: 51);
+        Race.TryJoinEvent(PiggyRaceCategory.LOCAL);
+        Driver.Step(10);
+        Assert.Equal(PiggyRaceEventState.MatchMaking, Race.State);
+        Sleep(Race.CurrentTimer.Timer + TimeSpan.FromSeconds(1));
+        Assert.Equal(PiggyRaceEventState.PlayerInEvent, Race.State);
+        Game.Give(coins, InventoryType.PiggyCoin);
+    }
+
+    void Ask()
+    {
+        Race.ForceSyncBackend();
+        Driver.Step(10);
+    }
+}
