@@ -12,7 +12,12 @@ sealed class LeagueCues(Stage stage) : ICues
     public void OpenChest(string picture)
     {
         var driver = stage.Driver;
-        driver.Until(() => Scene.All<OpenChestPopupNew>().Any(chest => chest is { IsVisible: true, State: OpenChestPopupNew.PopupStates.ReadyToOpen }), seconds: 10, "A chest");
+        driver.Until(
+            () =>
+                Scene.All<OpenChestPopupNew>().Any(chest => chest is { IsVisible: true, State: OpenChestPopupNew.PopupStates.ReadyToOpen }),
+            seconds: 10,
+            "A chest"
+        );
         driver.TapAt(Screen.Size / 2);
         driver.Until(() => driver.Sees("OkButton") || driver.Sees("SkipButton"), seconds: 10, "The chest's contents");
         driver.Wait(0.5f);

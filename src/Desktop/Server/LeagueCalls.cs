@@ -52,7 +52,7 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
         var request = Read(body);
         var seat = Report(request);
         if (IsPromoted(seat))
-        seat = Enter(seat.Tier + 1, seat.Score);
+            seat = Enter(seat.Tier + 1, seat.Score);
         return new(Describe(seat, request), Enabled: true);
     }
 
@@ -65,7 +65,7 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
     LeagueSeat Report(ChampionsLeagueRequestData request)
     {
         if (account.League is not { } seat || request.PlayerScore > (long)seat.Score + MostCupsAtOnce)
-        seat = Enter(Tiers.GetLeagueIndexByStars(request.PlayerScore), score: 0);
+            seat = Enter(Tiers.GetLeagueIndexByStars(request.PlayerScore), score: 0);
         seat.Score = Math.Max(seat.Score, request.PlayerScore);
         seat.Seconds += Math.Max(0, now - seat.LastCall);
         seat.LastCall = now;
@@ -75,7 +75,13 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
     LeagueSeat Enter(int tier, int score)
     {
         data.HasChanged = true;
-        return account.League = new() { Tier = tier, Score = score, Seed = (int)(now * Tiers.Count + tier), LastCall = now };
+        return account.League = new()
+        {
+            Tier = tier,
+            Score = score,
+            Seed = (int)(now * Tiers.Count + tier),
+            LastCall = now,
+        };
     }
 
     ChampionsLeagueData Describe(LeagueSeat seat, ChampionsLeagueRequestData request)
@@ -99,7 +105,7 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
     IEnumerable<PlayerData> Group(LeagueSeat seat)
     {
         var dice = new RandomStream(seat.Seed);
- var group = rivals.Seat(seat.Seed, GroupSize - 1);
+        var group = rivals.Seat(seat.Seed, GroupSize - 1);
         int bottom = Math.Max(1, Tiers.GetMinStarsForLeague(seat.Tier));
         int height = Tiers[seat.Tier].MaxStarsCount - bottom;
         float days = seat.Seconds / SecondsADay;

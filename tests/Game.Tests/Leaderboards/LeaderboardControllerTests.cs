@@ -122,7 +122,8 @@ public sealed class LeaderboardControllerTests
     [Theory]
     [InlineData(7.9f, 7)]
     [InlineData(float.PositiveInfinity, int.MinValue)]
-    public void Stars_are_rounded_down_and_endless_ones_rank_last(float value, int whole) => Assert.Equal(whole, LeaderboardUtils.WholeStars(value));
+    public void Stars_are_rounded_down_and_endless_ones_rank_last(float value, int whole) =>
+        Assert.Equal(whole, LeaderboardUtils.WholeStars(value));
 
     static int[] Stars(LeaderboardController board) => [.. board.CurrentLeagueTable.Members.Select(row => row.StarsCount)];
 
@@ -130,7 +131,14 @@ public sealed class LeaderboardControllerTests
 
     LeaderboardController Event(int members)
     {
-        var board = Board([new() { MaxStarsCount = LeaderboardSettings.Endless, MembersCount = members, BotPresets = [new(1, 10, 10)] }]);
+        var board = Board([
+            new()
+            {
+                MaxStarsCount = LeaderboardSettings.Endless,
+                MembersCount = members,
+                BotPresets = [new(1, 10, 10)],
+            },
+        ]);
         board.SetupForEvent(maxBotNicknameLength: 6);
         return board;
     }

@@ -105,12 +105,15 @@ public abstract class EventTest : GameTest, IDisposable
     protected int Bookings(ItemPlacement placement, InventoryType type) =>
         events.Count(sent =>
             sent.Name == "item_transaction"
-            && $"{sent.Context["transaction_type"]} {sent.Context["placement"]} {sent.Context["item_name"]}" == $"{TransactionType.In} {placement} {type}"
+            && $"{sent.Context["transaction_type"]} {sent.Context["placement"]} {sent.Context["item_name"]}"
+                == $"{TransactionType.In} {placement} {type}"
         );
 
     protected void ClosePopups()
     {
-        foreach (var popup in Scene.All<UIScreenBase>().Where(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true }).ToList())
+        foreach (
+            var popup in Scene.All<UIScreenBase>().Where(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true }).ToList()
+        )
             popup.UI_Close();
         Driver.Wait(0.3f);
     }
@@ -130,7 +133,8 @@ public abstract class EventTest : GameTest, IDisposable
         {
             var reply =
                 !test.IsOnline ? Task.FromException<HttpReply>(new HttpRequestException("No route."))
-                : test.IsOverHttp ? WebTransport.To(new LocalSettings { ServerAddress = $"http://127.0.0.1:{test.server.Port}" })!.Send(call, token)
+                : test.IsOverHttp
+                    ? WebTransport.To(new LocalSettings { ServerAddress = $"http://127.0.0.1:{test.server.Port}" })!.Send(call, token)
                 : test.server.AnswerInProcess(call);
             Task.WaitAny([reply], token);
             if (test.heldPath is null || !call.Path.EndsWith(test.heldPath, StringComparison.Ordinal))

@@ -37,7 +37,6 @@ public sealed class LeagueTests : EventTest
     long Shards => Game.Balance(InventoryType.ShardAbilityBarrier);
 
     [Theory]
-    
     [InlineData(Mishap.TableClosedEarly)]
     [InlineData(Mishap.CrashInTheClimb)]
     [InlineData(Mishap.CrashInTheCeremony)]
@@ -133,20 +132,29 @@ public sealed class LeagueTests : EventTest
     public void A_wild_reply_is_cut_down_to_what_the_screens_can_show()
     {
         Begin(level: 6);
-        Falsify(
-            Scores,
-            body =>
-            {
-                var data = body["data"]!;
-                data["ahead_players"] = new JArray(
-                    Enumerable.Range(0, 3000).Select(i => JObject.FromObject(new { user_id = $"u{i}", display_name = $"<size=900>Bob{new string('b', 300)}", avatar_id = "x", points = 20 }))
-                );
-                data["behind_players"] = new JArray(JValue.CreateNull(), new JObject(), data["ahead_players"]!.Last!.DeepClone());
-                data["users_per_level"] = new JArray(0);
-                data["user_data"]!["position_in_ranking"] = -7;
-                data["state"] = 9;
-            }
-        );
+        Falsify(Scores, body =>
+        {
+            var data = body["data"]!;
+            data["ahead_players"] = new JArray(
+                Enumerable
+                    .Range(0, 3000)
+                    .Select(i =>
+                        JObject.FromObject(
+                            new
+                            {
+                                user_id = $"u{i}",
+                                display_name = $"<size=900>Bob{new string('b', 300)}",
+                                avatar_id = "x",
+                                points = 20,
+                            }
+                        )
+                    )
+            );
+            data["behind_players"] = new JArray(JValue.CreateNull(), new JObject(), data["ahead_players"]!.Last!.DeepClone());
+            data["users_per_level"] = new JArray(0);
+            data["user_data"]!["position_in_ranking"] = -7;
+            data["state"] = 9;
+        });
         Earn(0);
         Assert.Equal(51, Table.Members.Count);
         Assert.Equal(0, Table.TopPlace);

@@ -55,13 +55,9 @@ public sealed class UpdateCheckTests : EventTest
         Driver.Expect("ForceUpdatePopup");
     }
 
-    void Answer(string action, string url = "https://example.org/new") =>
-        Falsify(
-            "updatecheck",
-            body =>
-            {
-                body["action"] = action;
-                body["update_url"] = url;
-            }
-        );
+    void Answer(string action, string url = "https://example.org/new") => Falsify("updatecheck", body =>
+        {
+            body["action"] = action;
+            body["update_url"] = url;
+        });
 }

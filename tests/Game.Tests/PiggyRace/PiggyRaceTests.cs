@@ -109,7 +109,18 @@ public sealed class PiggyRaceTests : EventTest
         Ask();
         Assert.Equal(PiggyRaceEventState.PlayerInEvent, Race.State);
 
-        var crowd = Enumerable.Range(0, 2000).Select(i => JObject.FromObject(new { user_id = $"u{i}", display_name = "<b>Big</b>", points = 900 + i }));
+        var crowd = Enumerable
+            .Range(0, 2000)
+            .Select(i =>
+                JObject.FromObject(
+                    new
+                    {
+                        user_id = $"u{i}",
+                        display_name = "<b>Big</b>",
+                        points = 900 + i,
+                    }
+                )
+            );
         Falsify(Sync, body => ((JArray)body["data"]!["ordered_players"]!).AddFirst(crowd.ToArray()));
         Ask();
         Ask();
@@ -176,7 +187,10 @@ public sealed class PiggyRaceTests : EventTest
         Assert.True(Driver.Sees("+70"));
         Assert.False(Ui.IsVisible<TournamentIntro>());
 
-        Driver.Until(() => Scene.All<UIScreenBase>().Any(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true }), seconds: 2);
+        Driver.Until(
+            () => Scene.All<UIScreenBase>().Any(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true }),
+            seconds: 2
+        );
         Assert.False(Driver.Sees("+70"));
     }
 

@@ -24,7 +24,9 @@ public sealed class TournamentTests : EventTest
     {
         Join(WinningStars);
         Restart(after: TimeSpan.FromDays(30));
-        Assert.All(Tournament.CurrentLeaderboardTable!.Members.Where(row => row.IsBot), bot => Assert.Equal(bot.TargetStarsCount, bot.StarsCount));
+        Assert.All(Tournament.CurrentLeaderboardTable!.Members.Where(row => row.IsBot), bot =>
+            Assert.Equal(bot.TargetStarsCount, bot.StarsCount)
+        );
         Driver.Tap("TournamentButtonPanel");
         Driver.Tap("TournamentOver/ClaimButton");
         Tournament.ClaimTournamentReward(default, null);

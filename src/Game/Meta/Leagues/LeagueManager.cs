@@ -199,7 +199,7 @@ public sealed class LeagueManager : IInitializable
             {
                 IsConfirmingLeagueUp = false;
                 promotionsConfirmed++;
- Receiver(then: null)(reply);
+                Receiver(then: null)(reply);
                 onSuccess?.Invoke();
             },
             _ =>
@@ -210,8 +210,7 @@ public sealed class LeagueManager : IInitializable
         );
     }
 
-    public void SyncServer(Action? onSuccess = null) =>
-        leaguesBackendManager.Sync(GetSyncRequestData(), Receiver(onSuccess));
+    public void SyncServer(Action? onSuccess = null) => leaguesBackendManager.Sync(GetSyncRequestData(), Receiver(onSuccess));
 
     /// <summary>Tries until the backend answers, or until a newer row of attempts has taken over.</summary>
     public void SyncServerRepeatedly(Action? onSuccess = null)

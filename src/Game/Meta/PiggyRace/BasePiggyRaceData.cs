@@ -8,7 +8,7 @@ public class BasePiggyRaceData
     public LeaderboardData Leaderboard = new();
     public bool IsStarted;
     public bool IsServerRace;
-    
+
     /// <summary>The largest number once a race has been reset.</summary>
     [Within(0)]
     public double StartDate;

@@ -34,7 +34,9 @@ sealed class PiggyRaceDoors
         );
         popupQueueManager.RegisterPopup<PiggyRaceRewardNew>("PIGGY_RACE_FINISH", () => race.IsOver);
         popupQueueManager.HoldWhile(() => PiggyRaceRewardNew.IsWaitingForLeagues);
-        popupQueueManager.HoldWhile(() => uiSideButtonsController.GetButton<PiggyRaceButtonPanel>(includeInactive: true)?.IsProgressAnimation == true);
+        popupQueueManager.HoldWhile(() =>
+            uiSideButtonsController.GetButton<PiggyRaceButtonPanel>(includeInactive: true)?.IsProgressAnimation == true
+        );
     }
 
     public bool TryShowButton()

@@ -55,15 +55,16 @@ public class LeaderboardListView : View
     public IEnumerable<LeaderboardItemView> SpawnedItems =>
         Window.Rows.Values.Append(PlayerItem).OrderByDescending(row => row.Box.Position.Y);
 
-    RowWindow<LeaderboardItemView> Window =>
-        field ??= new(() => Hung(NewRow(rivals.Transform)), ShowRival);
+    RowWindow<LeaderboardItemView> Window => field ??= new(() => Hung(NewRow(rivals.Transform)), ShowRival);
     ScrollView Scroller => itemScroll.Scroller;
     float SightHeight => itemScroll.Box.Rect.Height;
 
     protected override Element Sketch()
     {
         var sketch = Stack(
-                itemScroll = Scroll(content = Stack(rivals = Stack().Cover()).FullWidth()).Free().Also(it => it.Box.Stretch(new(-Overhang, 0, -Overhang, 0))),
+                itemScroll = Scroll(content = Stack(rivals = Stack().Cover()).FullWidth())
+                    .Free()
+                    .Also(it => it.Box.Stretch(new(-Overhang, 0, -Overhang, 0))),
                 blocker = Stack().Cover().OnTap(() => Hurried?.Invoke()).Hidden()
             )
             .Even();
@@ -186,11 +187,7 @@ public class LeaderboardListView : View
             .Append(Tween.Value(from, playerIndex, seconds, slot => playerSlot = slot).Ease(look.MoveEase))
             .Join(Tween.Value(1, 0, look.PushDuration, size => gapSize = size).Ease(look.PushEase))
             .Join(Tween.Value(OffsetOf(from), OffsetOf(playerIndex), seconds, offset => Scroller.Offset = offset).Ease(look.ScrollEase))
-            .Join(
-                Tween
-                    .Value(from, playerIndex, seconds, row => ShowPlaces(Mathf.RoundToInt(row)))
-                    .Ease(look.PlaceTextEase)
-            )
+            .Join(Tween.Value(from, playerIndex, seconds, row => ShowPlaces(Mathf.RoundToInt(row))).Ease(look.PlaceTextEase))
             .Join(
                 Tween
                     .Value(previousStars, currentStars, seconds, stars => PlayerItem.SetStarsCount(Mathf.RoundToInt(stars)))
@@ -219,7 +216,12 @@ public class LeaderboardListView : View
     }
 
     void ShowRival(LeaderboardItemView row, int rival) =>
-        CreateItemForMember(row, members[rival < playerIndex ? rival : rival + 1], topPlace + (rival < shownIndex ? rival : rival + 1), isPlayer: false);
+        CreateItemForMember(
+            row,
+            members[rival < playerIndex ? rival : rival + 1],
+            topPlace + (rival < shownIndex ? rival : rival + 1),
+            isPlayer: false
+        );
 
     /// <summary>Each rival drops a place as the player passes, so that no place shows twice.</summary>
     void ShowPlaces(int index)

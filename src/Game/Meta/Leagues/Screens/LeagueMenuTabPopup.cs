@@ -27,7 +27,12 @@ public sealed class LeagueMenuTabPopup : LeagueTableScreen, IPreparedAtStart
         lift = Object.Add<Canvas>();
         return Stack(
             LeagueWall.Sketch().OnTap(Hurry),
-            page = Column(Ribbon("yellow", Heading("LEAGUE_TITLE")).Wide(620), LeagueHeader = Insert<LeagueHeader>(), Promotion(), Table().Grow())
+            page = Column(
+                    Ribbon("yellow", Heading("LEAGUE_TITLE")).Wide(620),
+                    LeagueHeader = Insert<LeagueHeader>(),
+                    Promotion(),
+                    Table().Grow()
+                )
                 .Gaps(12)
                 .Pad(Sizes.Edge, 50, Sizes.Edge, NavBarRoom)
                 .Grow(),

@@ -62,7 +62,11 @@ public abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProp
                         )
                         .Pad(16, 8)
                         .Grow(),
-                    Stack(closeButton = Closeable(BigPush("green", "CONTINUE")), chest = Chest(ChestType.LeagueChest.PictureName(), 190).Hidden()).High(190)
+                    Stack(
+                            closeButton = Closeable(BigPush("green", "CONTINUE")),
+                            chest = Chest(ChestType.LeagueChest.PictureName(), 190).Hidden()
+                        )
+                        .High(190)
                 )
                 .Gaps(12)
                 .Pad(Sizes.Edge, 50, Sizes.Edge, 24)

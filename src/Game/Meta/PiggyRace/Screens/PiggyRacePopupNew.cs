@@ -30,7 +30,15 @@ public sealed class PiggyRacePopupNew : AbstractPopup
     {
         var panel = Panel(
             "PIGGY_RACE_TITLE",
-            Row(mode = Insert<PiggyRaceModeMark>(), bowl = Insert<PiggyRaceBowl>(), Column(placeText = Heading("#11").Gold(), coins = Counter("currency/piggy-coin").Wide(220), timer = Countdown()).Gaps(8).Wide(230)).Gaps(6).High(300),
+            Row(
+                    mode = Insert<PiggyRaceModeMark>(),
+                    bowl = Insert<PiggyRaceBowl>(),
+                    Column(placeText = Heading("#11").Gold(), coins = Counter("currency/piggy-coin").Wide(220), timer = Countdown())
+                        .Gaps(8)
+                        .Wide(230)
+                )
+                .Gaps(6)
+                .High(300),
             tierMemberListView = Insert<PiggyRaceTierMembersListView>().FullWidth().High(940),
             Row(
                 rulesButton = Push("blue", "PIGGY_RACE_RULES", "ui/info").Wide(390).OnTap(() => Leave<PiggyRaceLaunchScreen>(new(true))),

@@ -30,9 +30,14 @@ public sealed class PiggyRaceTierView : View
     protected override Element Sketch() =>
         backgroundImage = Card(
                 rank = Column(
-                    Note("PIGGY_RACE_STAGE").InPoints(28),
-                    Stack(rankImage = Icon("ui/round-blue", 84), rankText = Strong("1").InPoints(42).Outlined().Straddle(Anchor.Center, y: 4))
-                ).Gaps(-2).Wide(116),
+                        Note("PIGGY_RACE_STAGE").InPoints(28),
+                        Stack(
+                            rankImage = Icon("ui/round-blue", 84),
+                            rankText = Strong("1").InPoints(42).Outlined().Straddle(Anchor.Center, y: 4)
+                        )
+                    )
+                    .Gaps(-2)
+                    .Wide(116),
                 rewardSpawnPivot = Column(Icon("currency/diamond", 56), prizeText = Small("+9")).Gaps(-6).Wide(96).Pin(Anchor.Right, 12, 4),
                 Icon("piggy/finish").Sized(28, 112).Pin(Anchor.Right, 116, 3),
                 Space(),
