@@ -148,4 +148,5 @@ public sealed class RemoteConfigsManager : IInitializable
     public Meta.PiggyRace.PiggyRaceConfig PiggyRaceConfig => Resolve(ref field);
     public Meta.PiggyRace.PiggyRaceServerConfig PiggyRaceServerConfig => Resolve(ref field);
     public Meta.Trade.TradeEventConfig TradeEventConfig => Resolve(ref field);
+    public Meta.MapEvent.MapEventBotConfig MapEventBotConfig => Resolve(ref field);
 }

@@ -17,11 +17,32 @@ public sealed class MissionsData
 
     public void Clear()
     {
-        LastRefreshTime = LastPaidRefreshTime = LastResetRefreshTime = 0;
-        PaidRefreshCount = CompletedCount = AvailableMissions = TotalRefreshCount = 0;
-        FreeRefreshClaimed = false;
+        TakeCounters(new());
         Missions = [];
     }
+
+    /// <summary>Copies everything but <see cref="Missions"/>.</summary>
+    public MissionsData TakeCounters(MissionsData other)
+    {
+        LastRefreshTime = other.LastRefreshTime;
+        LastPaidRefreshTime = other.LastPaidRefreshTime;
+        LastResetRefreshTime = other.LastResetRefreshTime;
+        PaidRefreshCount = other.PaidRefreshCount;
+        FreeRefreshClaimed = other.FreeRefreshClaimed;
+        CompletedCount = other.CompletedCount;
+        AvailableMissions = other.AvailableMissions;
+        TotalRefreshCount = other.TotalRefreshCount;
+        return this;
+    }
+
+    /// <summary>It counts as completed as soon as its march leaves.</summary>
+    public void BeginResourceMission(int nodeId)
+    {
+        Missions = [.. Missions, new() { NodeType = NodeType.Resource, NodeId = nodeId, CompletedMissionsCount = CompletedCount, GenerationIndex = TotalRefreshCount }];
+        CompletedCount++;
+    }
+
+    public void EndResourceMission(int nodeId) => Missions = Array.FindAll(Missions, mission => mission.NodeId != nodeId);
 }
 
 /// <summary>A resource mission under way, with the counts that fix its reward.</summary>

@@ -1,0 +1,87 @@
+namespace Tumbrix.Meta.MapEvent.Simulation;
+
+/// <summary>Lets each bot whose turn has come go for a chest or, failing that, try its luck on an outpost.</summary>
+sealed class BotAttacks(BotTargeting targeting, RandomStream dice)
+{
+    public void Attempt(SimulationRun run)
+    {
+        var state = run.State;
+        // The steps of an absence count from the moment the player left.
+        if (run.IsOnline)
+            state.BotPlayers.ForEach(bot => bot.BotSimulation.PreviousOfflineAttackAttemptTimestamp = state.Timestamp);
+
+        foreach (var bot in state.BotPlayers.Where(bot => IsDue(run, bot) && HasFreeSlot(state, bot)))
+            GoForChest(run, bot);
+
+        var allSlots = state.BotPlayers.Sum(bot => bot.MarchSlotCount);
+        var share = state.BotConfig.BotAttackTargeting.MaxAllowedMarchesPercentsOfAll / 100;
+        var mostMarches = Math.Min(allSlots, Math.Max(1, (int)MathF.Ceiling(share * allSlots)));
+        foreach (var bot in state.BotPlayers.Where(bot => bot.BotSimulation.PeriodAttacksSent < bot.BotSimulation.PeriodAttacksMax && IsDue(run, bot)))
+            TryOutpost(run, bot, mostMarches);
+    }
+
+    /// <summary>After an absence the bots would otherwise all set off in the same moment.</summary>
+    public void SpreadFirstOnlineAttempts(MapEventSimulationState state)
+    {
+        var share = state.BotConfig.BotAttackTargeting.StartAttackDelayPercentsOfStep / 100;
+        foreach (var bot in state.BotPlayers)
+            bot.BotSimulation.PreviousOnlineAttackAttemptTimestamp = state.Timestamp + share * PresetOf(state, bot).OnlineAttackStepDurationMinutes * 60d * dice.Range(-1f, 1f);
+    }
+
+    static MapEventBotPreset PresetOf(MapEventSimulationState state, PlayerData bot) => state.BotConfig.BotPresets[bot.BotSimulation.PresetIndex];
+
+    static double AttemptTime(SimulationRun run, PlayerData bot) =>
+        run.IsOnline
+            ? bot.BotSimulation.PreviousOnlineAttackAttemptTimestamp + PresetOf(run.State, bot).OnlineAttackStepDurationMinutes * 60d
+            : bot.BotSimulation.PreviousOfflineAttackAttemptTimestamp + PresetOf(run.State, bot).OfflineAttackStepDurationHours * 3600d;
+
+    static bool IsDue(SimulationRun run, PlayerData bot) => run.State.Timestamp >= AttemptTime(run, bot);
+
+    static bool HasFreeSlot(MapEventSimulationState state, PlayerData bot) =>
+        state.Marches.Values.Count(march => march.SourcePlayerId == bot.Id && state.IsMarchInProcess(march)) < bot.MarchSlotCount;
+
+    /// <summary>Returns when the attempt was due.</summary>
+    static DateTime RecordAttempt(SimulationRun run, PlayerData bot)
+    {
+        var due = AttemptTime(run, bot).ToUtcDateTime();
+        if (run.IsOnline)
+            bot.BotSimulation.PreviousOnlineAttackAttemptTimestamp = run.State.Timestamp;
+        else
+            bot.BotSimulation.PreviousOfflineAttackAttemptTimestamp = run.State.Timestamp;
+        return due;
+    }
+
+    /// <summary>In a catch-up it leaves when it was due.</summary>
+    static void Send(SimulationRun run, PlayerData bot, NodeInfo target, DateTime due)
+    {
+        run.State.AddMarch(bot.Id, target, run.IsOnline ? run.State.Time : due);
+        run.UpdateRequested = true;
+    }
+
+    static void GoForChest(SimulationRun run, PlayerData bot)
+    {
+        var leastContested = BotTargeting.ChestsOpenTo(run.State, bot).OrderBy(chest => run.State.GetIncomingMarchesToNode(chest, botOnly: true).Count());
+        if (leastContested.ToList() is [var target, ..])
+            Send(run, bot, target, RecordAttempt(run, bot));
+    }
+
+    void TryOutpost(SimulationRun run, PlayerData bot, int mostMarches)
+    {
+        var state = run.State;
+        var preset = PresetOf(state, bot);
+        var wantsTo = dice.Unit() < (run.IsOnline ? preset.OnlineAttackProbabilityPerStepPercents : preset.OfflineAttackProbabilityPerStepPercents) / 100;
+        var due = RecordAttempt(run, bot);
+        if (!wantsTo || !HasFreeSlot(state, bot))
+            return;
+        if (state.Marches.Values.Count(march => state.IsMarchInProcess(march) && state.Players[march.SourcePlayerId].IsBot) >= mostMarches)
+            return;
+
+        // A player who is away is attacked only as was planned when he left.
+        var outposts = state.Outposts.Values.Where(outpost => run.IsOnline || !state.Players[outpost.OwnerId].IsLocalPlayer);
+        if (!targeting.TryFindBotTarget(state, outposts, bot, ignorePower: false, includeChests: false, out var target))
+            return;
+        Send(run, bot, target, due);
+        bot.BotSimulation.PeriodAttacksSent++;
+        run.Events.OutpostMarchStartEvents.Add(new(due, bot.Id, target.Id, state.Outposts[target.Id].OwnerId));
+    }
+}

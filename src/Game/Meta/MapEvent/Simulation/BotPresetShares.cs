@@ -1,0 +1,40 @@
+namespace Tumbrix.Meta.MapEvent.Simulation;
+
+/// <summary>Says how many bots get each preset.</summary>
+static class BotPresetShares
+{
+    /// <param name="presets">By rising <c>MinCount</c>; the last takes whoever is left.</param>
+    public static int[] Deal(MapEventBotPreset[] presets, int botCount, RandomStream dice)
+    {
+        var sizes = new int[presets.Length];
+        var left = botCount;
+        foreach (var (index, preset) in presets.Index())
+        {
+            if (left > 0)
+            {
+                var wanted = index == presets.Length - 1 ? left : dice.Range(preset.MinCount, preset.MaxCount + 1);
+                sizes[index] = Math.Min(left, wanted);
+                left -= sizes[index];
+            }
+            TopUp(presets, sizes, index);
+        }
+        return sizes;
+    }
+
+    /// <summary>The earlier presets take turns in giving up what they have over their own least count.</summary>
+    static void TopUp(MapEventBotPreset[] presets, int[] sizes, int needy)
+    {
+        while (IsShort() && Enumerable.Range(0, needy).Any(CanGive))
+            for (var giver = needy - 1; giver >= 0 && IsShort(); giver--)
+            {
+                if (!CanGive(giver))
+                    continue;
+                sizes[giver]--;
+                sizes[needy]++;
+            }
+
+        bool IsShort() => sizes[needy] < presets[needy].MinCount;
+
+        bool CanGive(int giver) => sizes[giver] > presets[giver].MinCount;
+    }
+}

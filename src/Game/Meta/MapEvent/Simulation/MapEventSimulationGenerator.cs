@@ -1,0 +1,157 @@
+namespace Tumbrix.Meta.MapEvent.Simulation;
+
+/// <summary>Puts a layout's nodes, the people, missions and chests on a map. The steps are chained in the order that the caller needs.</summary>
+public sealed class MapEventSimulationGenerator(MapEventSimulationState simulation, MapLayout layout, MapCast cast, RandomStream dice)
+{
+    const int FirstNeutralId = 1001;
+    const float RimPower = 2700;
+    const float CentrePower = 15000;
+
+    static readonly Cell oneCell = new(1, 1);
+
+    MapEventConfig Config => simulation.Config;
+    PlayerData LocalPlayer => simulation.Players.Values.First(player => player.IsLocalPlayer);
+
+    public MapEventSimulationGenerator ClearAll()
+    {
+        simulation.Clear();
+        simulation.Update(validate: false, raiseEvents: false);
+        return this;
+    }
+
+    public MapEventSimulationGenerator SetTime(DateTime time)
+    {
+        simulation.Time = time;
+        return this;
+    }
+
+    /// <summary>Adds the castles and outposts that are missing; those that are there keep their owners.</summary>
+    public MapEventSimulationGenerator FillNodesFromLayout()
+    {
+        foreach (var site in layout.Castles)
+        {
+            var castle = simulation.Castles[site.Id] = simulation.Castles.GetValueOrDefault(site.Id) ?? new() { Id = site.Id };
+            castle.Location = site.PositionOnGrid;
+            castle.Size = site.SizeOnGrid;
+        }
+        foreach (var site in layout.Outposts)
+        {
+            var outpost = simulation.Outposts[site.Id] = simulation.Outposts.GetValueOrDefault(site.Id) ?? new() { Id = site.Id };
+            outpost.Type = SetupOf(site.Id)?.Type ?? OutpostType.Usual;
+            outpost.Location = site.PositionOnGrid;
+            outpost.Size = site.SizeOnGrid;
+            outpost.NeighbourOutposts = site.Neighbours;
+        }
+        return this;
+    }
+
+    public MapEventSimulationGenerator FillWithRandomOutpostNeutralPlayers()
+    {
+        var id = FirstNeutralId + simulation.Players.Values.Count(player => player.IsNeutral);
+        foreach (var outpost in simulation.Outposts.Values.Where(outpost => outpost.OwnerId <= 0))
+        {
+            outpost.OwnerId = id++;
+            simulation.Players[outpost.OwnerId] = new() { Id = outpost.OwnerId, IsNeutral = true, ColorSchemeId = cast.NeutralPlayerThemeId, ArmyPower = DefenceOf(layout.Outpost(outpost.Id)) };
+        }
+        return this;
+    }
+
+    public MapEventSimulationGenerator FillWithLocalPlayer(LeaderboardProfileData profile)
+    {
+        var player = AddPlayer(profile.Nickname, profile.AvatarIndex, cast.LocalPlayerThemeId);
+        player.IsLocalPlayer = true;
+        var suitable = layout.Castles.Where(site => site.SuitableForPlayer).ToArray() is [_, ..] some ? some : layout.Castles;
+        simulation.Castles[dice.Shuffled(suitable)[0].Id].OwnerId = player.Id;
+        return this;
+    }
+
+    /// <summary>Gives the player on the map what the cloud remembers of his castle.</summary>
+    public MapEventSimulationGenerator FillWithLocalPlayerRejoined(PlayerData remembered)
+    {
+        LocalPlayer.MarchSlotCount = Math.Max(1, remembered.MarchSlotCount);
+        LocalPlayer.Level = remembered.Level;
+        LocalPlayer.ArmyPower = remembered.ArmyPower;
+        return this;
+    }
+
+    public MapEventSimulationGenerator FillWithRandomCastlePlayers()
+    {
+        var themes = dice.Shuffled(cast.RivalThemeIds);
+        foreach (var (turn, castle) in simulation.Castles.Values.Where(castle => castle.OwnerId == 0).Index())
+            castle.OwnerId = AddPlayer(cast.Nicknames[dice.Range(0, cast.Nicknames.Length)], dice.Range(0, cast.BotAvatarCount), themes[turn % themes.Count]).Id;
+        return this;
+    }
+
+    /// <summary>Tops the missions up near the player's castle, as far as there are places for them.</summary>
+    public MapEventSimulationGenerator FillWithMissingMissions(int activeMissionsCount, int missionsCount)
+    {
+        var pack = simulation.MissionsPack;
+        var missing = missionsCount - activeMissionsCount;
+        var resources = (int)MathF.Round(dice.Range(pack.ResourceToBattleMissionsRandomFrom, pack.ResourceToBattleMissionsRandomTo) / 100 * missing);
+        var home = simulation.CastleOf(LocalPlayer.Id).Location;
+        var places = layout
+            .Placeholders.Except(simulation.ResourceMissions.Values.Select(mission => mission.Location))
+            .Except(simulation.BattleMissions.Values.Select(mission => mission.Location))
+            .OrderBy(place => MapEventSimulationUtils.SquaredDistance(place, home))
+            .Take(pack.MissionPickGroupSize)
+            .ToList();
+        for (var made = 0; made < missing && places.Count > 0; made++)
+        {
+            var place = places[dice.Range(0, places.Count)];
+            places.Remove(place);
+            AddMission(place, isResource: made < resources);
+        }
+        return this;
+    }
+
+    /// <summary>The counters are the cloud's; the missions themselves are made anew.</summary>
+    public MapEventSimulationGenerator FillWithMissingMissionsRejoined(MissionsData remembered)
+    {
+        simulation.MissionsData.TakeCounters(remembered);
+        return FillWithMissingMissions(0, remembered.AvailableMissions);
+    }
+
+    /// <summary>The ids of the chests that found a free place.</summary>
+    public List<int> FillWithGoldenChests(int chestCount)
+    {
+        var chests = simulation.GoldenChestMissions;
+        List<int> spawnedIds = [];
+        foreach (var place in dice.Shuffled(layout.GoldenChestPlaceholders.Except(chests.Values.Select(chest => chest.Location))).Take(chestCount))
+        {
+            var id = MapEventSimulationUtils.GenerateId(chests.Keys);
+            chests[id] = new() { Id = id, Location = place, Size = oneCell, FullSpawnTimestamp = simulation.Timestamp };
+            spawnedIds.Add(id);
+        }
+        return spawnedIds;
+    }
+
+    public void FinishAndUpdate() => simulation.Update(validate: false, raiseEvents: true);
+
+    NeutralOutpostSetup? SetupOf(int outpostId) => Array.Find(Config.NeutralOutpostsPower, row => row.OutpostId == outpostId);
+
+    /// <summary>Where nobody gave one, the nearest fifth of the map is the strongest and the farthest the weakest.</summary>
+    float DefenceOf(MapSite site)
+    {
+        if ((SetupOf(site.Id)?.Power ?? site.InitialPower) is not 0 and var given)
+            return given;
+        var outwards = Mathf.InverseLerp(layout.Outposts.Min(FromCentre), layout.Outposts.Max(FromCentre), FromCentre(site));
+        return RimPower + (CentrePower - RimPower) * Mathf.Clamp01((1 - outwards - 0.2f) / 0.6f);
+
+        static float FromCentre(MapSite site) => MapEventSimulationUtils.CalcDistance(site.PositionOnGrid, default);
+    }
+
+    PlayerData AddPlayer(string? nickname, int avatarIndex, int themeId)
+    {
+        var id = MapEventSimulationUtils.GenerateId(simulation.Players.Keys);
+        return simulation.Players[id] = new() { Id = id, Nickname = nickname, AvatarIndex = avatarIndex, ColorSchemeId = themeId, ArmyPower = Config.CastleUpgradePowers[0], MarchSlotCount = Config.StartMarchSlotCount };
+    }
+
+    void AddMission(Cell place, bool isResource)
+    {
+        var id = MapEventSimulationUtils.GenerateId(isResource ? simulation.ResourceMissions.Keys : simulation.BattleMissions.Keys.AsEnumerable());
+        if (isResource)
+            simulation.ResourceMissions[id] = new() { Id = id, Location = place, Size = oneCell };
+        else
+            simulation.BattleMissions[id] = new() { Id = id, Location = place, Size = oneCell };
+    }
+}

@@ -1,0 +1,207 @@
+namespace Tumbrix.Meta.MapEvent.Simulation;
+
+/// <summary>The live map: everybody and everything on it as of <see cref="Time"/>. Its collections keep their order, which draws and fights follow.</summary>
+public sealed class MapEventSimulationState(MapEventConfig config, MapEventBotConfig botConfig, Func<DateTime> getEventStartTime, Action? onBeforeUpdate = null, Action? onAfterUpdate = null)
+{
+    public event Action? OnUpdated;
+
+    public MapEventConfig Config => config;
+    public MapEventBotConfig BotConfig => botConfig;
+    public DateTime EventStartTime => getEventStartTime();
+
+    public DateTime Time { get; set; }
+    public double Timestamp => Time.ToUnixTimestamp();
+
+    public OrderedDictionary<int, PlayerData> Players { get; } = [];
+    public OrderedDictionary<int, MarchData> Marches { get; } = [];
+    public OrderedDictionary<int, CastleNodeData> Castles { get; } = [];
+    public OrderedDictionary<int, OutpostNodeData> Outposts { get; } = [];
+    public OrderedDictionary<int, BattleMissionNodeData> BattleMissions { get; } = [];
+    public OrderedDictionary<int, ResourceMissionNodeData> ResourceMissions { get; } = [];
+    public OrderedDictionary<int, GoldenChestMissionNodeData> GoldenChestMissions { get; } = [];
+    public MissionsData MissionsData { get; } = new();
+    public OutpostsData OutpostsData { get; } = new();
+    public SpecialMissionsData SpecialMissionsData { get; } = new();
+
+    /// <summary>Like the views below it is rebuilt by <see cref="Update"/>. Null before anybody has joined.</summary>
+    public PlayerData? LocalPlayer { get; private set; }
+    public CastleNodeData? LocalPlayerCastle { get; private set; }
+    public List<MarchData> LocalPlayerMarchesAll { get; private set; } = [];
+
+    /// <summary>A march to a mission or a chest holds its slot until the reward is claimed.</summary>
+    public List<MarchData> LocalPlayerSlotMarches { get; private set; } = [];
+    public List<PlayerData> OtherPlayers { get; private set; } = [];
+    public List<PlayerData> BotPlayers { get; private set; } = [];
+
+    public int AvailableMissionsCount =>
+        Math.Max(0, BattleMissions.Count + ResourceMissions.Count - LocalPlayerMarchesAll.Count(march => march.DestinationNodeType == NodeType.Resource));
+
+    /// <param name="validate">Renumbers the player's march slots if two marches share one.</param>
+    public void Update(bool validate, bool raiseEvents)
+    {
+        LocalPlayer = Players.Values.FirstOrDefault(player => player.IsLocalPlayer);
+        if (LocalPlayer is not null)
+            LocalPlayerCastle = Castles.Values.FirstOrDefault(castle => castle.OwnerId == LocalPlayer.Id);
+        LocalPlayerMarchesAll = [.. Marches.Values.Where(march => march.SourcePlayerId == LocalPlayer?.Id)];
+        LocalPlayerSlotMarches = LocalPlayerMarchesAll.FindAll(march => !march.IsOver || march.DestinationNodeType is NodeType.Resource or NodeType.GoldenChest);
+        OtherPlayers = [.. Players.Values.Where(player => player.IsOtherPlayer)];
+        BotPlayers = [.. Players.Values.Where(player => player.IsBot)];
+        MissionsData.AvailableMissions = AvailableMissionsCount;
+        if (validate)
+            Validate();
+        if (!raiseEvents)
+            return;
+        onBeforeUpdate?.Invoke();
+        // A screen that fails to draw must not keep the map from being saved.
+        Guard.Raise(OnUpdated);
+        onAfterUpdate?.Invoke();
+    }
+
+    /// <summary>Shares the record's elements. The views are rebuilt by the next <see cref="Update"/>.</summary>
+    public void FillFromData(MapEventSimulationData data)
+    {
+        Clear();
+        Time = data.SimTimestamp.ToUtcDateTime();
+        data.Players.ForEach(player => Players[player.Id] = player);
+        data.Castles.ForEach(castle => Castles[castle.Id] = castle);
+        data.Outposts.ForEach(outpost => Outposts[outpost.Id] = outpost);
+        data.Marches.ForEach(march => Marches[march.Id] = march);
+        data.BattleMissions.ForEach(battle => BattleMissions[battle.Id] = battle);
+        data.ResourceMissions.ForEach(resource => ResourceMissions[resource.Id] = resource);
+        data.GoldenChestMissions.ForEach(chest => GoldenChestMissions[chest.Id] = chest);
+        MissionsData.TakeCounters(data.MissionsData);
+        MissionsData.Missions = data.MissionsData.Missions;
+        OutpostsData.MarchSentCount = data.OutpostsData.MarchSentCount;
+        SpecialMissionsData.GoldChestLastLiteRespawnTimestamp = data.SpecialMissionsData.GoldChestLastLiteRespawnTimestamp;
+    }
+
+    public void FillToData(MapEventSimulationData data)
+    {
+        data.SimTimestamp = Timestamp;
+        data.Players = [.. Players.Values];
+        data.Castles = [.. Castles.Values];
+        data.Outposts = [.. Outposts.Values];
+        data.Marches = [.. Marches.Values];
+        data.BattleMissions = [.. BattleMissions.Values];
+        data.ResourceMissions = [.. ResourceMissions.Values];
+        data.GoldenChestMissions = [.. GoldenChestMissions.Values];
+        data.MissionsData.TakeCounters(MissionsData);
+        data.MissionsData.Missions = MissionsData.Missions;
+        data.OutpostsData.MarchSentCount = OutpostsData.MarchSentCount;
+        data.SpecialMissionsData.GoldChestLastLiteRespawnTimestamp = SpecialMissionsData.GoldChestLastLiteRespawnTimestamp;
+    }
+
+    public void Clear()
+    {
+        Players.Clear();
+        Castles.Clear();
+        Outposts.Clear();
+        Marches.Clear();
+        BattleMissions.Clear();
+        ResourceMissions.Clear();
+        GoldenChestMissions.Clear();
+        MissionsData.Clear();
+        OutpostsData.Clear();
+        SpecialMissionsData.Clear();
+    }
+
+    /// <summary>Makes the other an independent copy, without the player's bookkeeping.</summary>
+    public void CopyTo(MapEventSimulationState other)
+    {
+        other.Time = Time;
+        other.Clear();
+        Copy(Players, other.Players, player => player.MakeCopy());
+        Copy(Castles, other.Castles, castle => castle.MakeCopy());
+        Copy(Outposts, other.Outposts, outpost => outpost.MakeCopy());
+        Copy(Marches, other.Marches, march => march.MakeCopy());
+        Copy(BattleMissions, other.BattleMissions, battle => battle.MakeCopy());
+        Copy(ResourceMissions, other.ResourceMissions, resource => resource.MakeCopy());
+        Copy(GoldenChestMissions, other.GoldenChestMissions, chest => chest.MakeCopy());
+        other.Update(validate: false, raiseEvents: true);
+    }
+
+    public void IncreaseTime(TimeSpan duration) => Time += duration;
+
+    /// <summary>Sends a march of the player's, unless no slot is free or one goes there already. The energy is the caller's business.</summary>
+    public bool TryAddMarch(NodeType destinationNodeType, int nodeId, bool autoUpdate)
+    {
+        NodeInfo node = new(destinationNodeType, nodeId);
+        if (!this.IsLocalMarchSlotAvailable() || this.LocalSlotMarchTo(node) is not null)
+            return false;
+        this.AddMarch(LocalPlayer!.Id, node, Time).SlotIndex = this.GetLocalEmptyMarchSlot();
+        if (destinationNodeType == NodeType.Outpost)
+            OutpostsData.MarchSentCount++;
+        else if (destinationNodeType == NodeType.Resource)
+            MissionsData.BeginResourceMission(nodeId);
+        return Changed(true, autoUpdate);
+    }
+
+    public bool TryDeleteMarches(NodeType destinationNodeType, int nodeId, bool autoUpdate) =>
+        Changed(RemoveMarches(march => march.Destination == new NodeInfo(destinationNodeType, nodeId)), autoUpdate);
+
+    public bool TryDeleteNode(NodeType nodeType, int nodeId, bool autoUpdate) =>
+        Changed(
+            nodeType switch
+            {
+                NodeType.GoldenChest => GoldenChestMissions.Remove(nodeId),
+                NodeType.Battle => BattleMissions.Remove(nodeId),
+                NodeType.Resource => ResourceMissions.Remove(nodeId),
+                _ => throw new ArgumentOutOfRangeException(nameof(nodeType)),
+            },
+            autoUpdate
+        );
+
+    /// <summary>The end of a mission.</summary>
+    public bool TryDeleteNodeAndIncomingMarches(NodeType nodeType, int nodeId, bool autoUpdate)
+    {
+        var wasThere = TryDeleteNode(nodeType, nodeId, autoUpdate: false) | TryDeleteMarches(nodeType, nodeId, autoUpdate: false);
+        if (nodeType == NodeType.Resource)
+            MissionsData.EndResourceMission(nodeId);
+        else if (nodeType == NodeType.Battle)
+            MissionsData.CompletedCount++;
+        return Changed(wasThere, autoUpdate);
+    }
+
+    public bool RemoveMarches(Func<MarchData, bool> isToGo) => Marches.Values.Where(isToGo).ToList().Count(march => Marches.Remove(march.Id)) > 0;
+
+    public void UpdateLastMissionsUpdateTime(DateTime refreshTime, bool autoUpdate)
+    {
+        if (MissionsData.LastRefreshTime < 1)
+        {
+            MissionsData.LastRefreshTime = EventStartTime.ToUnixTimestamp();
+            MissionsData.LastResetRefreshTime = refreshTime.ToUnixTimestamp();
+        }
+        MissionsData.LastPaidRefreshTime = refreshTime.ToUnixTimestamp();
+        Changed(true, autoUpdate);
+    }
+
+    public void OnRefreshMissionsUsingDiamonds(DateTime time, bool isFirstFree)
+    {
+        if (!isFirstFree || MissionsData.FreeRefreshClaimed)
+            MissionsData.PaidRefreshCount++;
+        MissionsData.TotalRefreshCount++;
+        MissionsData.FreeRefreshClaimed = true;
+        MissionsData.LastPaidRefreshTime = time.ToUnixTimestamp();
+    }
+
+    static void Copy<T>(OrderedDictionary<int, T> from, OrderedDictionary<int, T> into, Func<T, T> copy)
+    {
+        foreach (var (id, element) in from)
+            into[id] = copy(element);
+    }
+
+    bool Changed(bool hasChanged, bool autoUpdate)
+    {
+        if (hasChanged && autoUpdate)
+            Update(validate: false, raiseEvents: true);
+        return hasChanged;
+    }
+
+    void Validate()
+    {
+        if (LocalPlayerSlotMarches.DistinctBy(march => march.SlotIndex).Count() == LocalPlayerSlotMarches.Count)
+            return;
+        foreach (var (slot, march) in LocalPlayerSlotMarches.Index())
+            march.SlotIndex = slot;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Tumbrix.Meta.MapEvent.Simulation;
+
+/// <summary>What happened to the outposts during one run, for the map to show.</summary>
+public sealed class MapEventSimulationStateEvents
+{
+    public List<OutpostMarchStartEvent> OutpostMarchStartEvents { get; } = [];
+    public List<OutpostMarchOverEvent> OutpostMarchOverEvents { get; } = [];
+
+    public void ClearAll()
+    {
+        OutpostMarchStartEvents.Clear();
+        OutpostMarchOverEvents.Clear();
+    }
+}
+
+/// <param name="DestinationPlayerId">The outpost's owner when the march set off.</param>
+public readonly record struct OutpostMarchStartEvent(DateTime Time, int SourcePlayerId, int DestinationNodeId, int DestinationPlayerId);
+
+/// <param name="DestinationPlayerId">The outpost's owner before the fight.</param>
+public readonly record struct OutpostMarchOverEvent(DateTime Time, int SourcePlayerId, int DestinationNodeId, int DestinationPlayerId, bool HasCaptured);

@@ -1,0 +1,134 @@
+namespace Tumbrix.Meta.MapEvent.Simulation;
+
+/// <summary>The rules of marches: their slots, how long they take, what hurrying them costs and how they will end.</summary>
+public static class MapEventSimulationUtils
+{
+    const double PowerTolerance = 0.0001;
+
+    public static int GenerateId(IEnumerable<int> otherIds) => otherIds.Append(0).Max() + 1;
+
+    public static float CalcDistance(Cell from, Cell to) => Vector2.Distance(new(from.X, from.Y), new(to.X, to.Y));
+
+    public static int SquaredDistance(Cell from, Cell to) => (from.X - to.X) * (from.X - to.X) + (from.Y - to.Y) * (from.Y - to.Y);
+
+    /// <summary>Past the table's end its last stretch goes on.</summary>
+    public static TimeSpan CalcMarchDuration(Cell from, Cell to, MapEventConfig config)
+    {
+        var distance = CalcDistance(from, to);
+        Vector2[] points = [Vector2.Zero, .. config.DistanceToDurationPairs.Select(pair => new Vector2(pair.DistanceCells, pair.DurationSeconds))];
+        var next = Array.FindIndex(points, 1, point => point.X > distance) is > 0 and var found ? found : points.Length - 1;
+        return next == 0 ? TimeSpan.Zero : Span(OnLine(points[next - 1], points[next], distance));
+    }
+
+    public static bool ArePowersEqual(SuperNumber power1, SuperNumber power2) =>
+        power1.NotationInt == power2.NotationInt && Math.Abs(power1.Value - power2.Value) < PowerTolerance;
+
+    /// <summary>To the nearest millisecond.</summary>
+    public static TimeSpan Span(double seconds) => TimeSpan.FromMilliseconds((long)Math.Round(seconds * 1000, MidpointRounding.AwayFromZero));
+
+    static float OnLine(Vector2 from, Vector2 to, float x) => from.X == to.X ? to.Y : from.Y + (x - from.X) * (to.Y - from.Y) / (to.X - from.X);
+
+    extension(MapEventSimulationState state)
+    {
+        public bool IsLocalMarchSlotAvailable() => state.LocalPlayerSlotMarches.Count < state.LocalPlayer?.MarchSlotCount;
+
+        /// <summary>0 when none is free.</summary>
+        public int GetLocalEmptyMarchSlot() =>
+            state.IsLocalMarchSlotAvailable() ? Enumerable.Range(0, state.LocalPlayer!.MarchSlotCount).First(slot => state.LocalMarchInSlot(slot) is null) : 0;
+
+        public MarchData? LocalSlotMarchTo(NodeInfo node) => state.LocalPlayerSlotMarches.Find(march => march.Destination == node);
+
+        public MarchData? LocalMarchInSlot(int slotIndex) => state.LocalPlayerSlotMarches.Find(march => march.SlotIndex == slotIndex);
+
+        /// <summary>Finished or not.</summary>
+        public bool HasMarchTo(int sourcePlayerId, NodeInfo node)
+        {
+            foreach (var march in state.Marches.Values)
+                if (march.SourcePlayerId == sourcePlayerId && march.Destination == node)
+                    return true;
+            return false;
+        }
+
+        public IEnumerable<MarchData> GetIncomingMarchesToNode(NodeInfo node, bool botOnly) =>
+            state.Marches.Values.Where(march => march.Destination == node && state.IsMarchInProcess(march) && (!botOnly || state.Players[march.SourcePlayerId].IsBot));
+
+        public PlayerData OwnerOf(int outpostId) => state.Players[state.Outposts[outpostId].OwnerId];
+
+        public bool IsLocalPlayerOutpost(int outpostId) => state.OwnerOf(outpostId).IsLocalPlayer;
+
+        public CastleNodeData CastleOf(int playerId) => state.Castles.Values.First(castle => castle.OwnerId == playerId);
+
+        /// <summary>Null for a node that is not, or no longer, on the map.</summary>
+        public Cell? GetNodeLocation(NodeInfo node) =>
+            node.Type switch
+            {
+                NodeType.Castle => state.Castles.GetValueOrDefault(node.Id)?.Location,
+                NodeType.Outpost => state.Outposts.GetValueOrDefault(node.Id)?.Location,
+                NodeType.Resource => state.ResourceMissions.GetValueOrDefault(node.Id)?.Location,
+                NodeType.Battle => state.BattleMissions.GetValueOrDefault(node.Id)?.Location,
+                NodeType.GoldenChest => state.GoldenChestMissions.GetValueOrDefault(node.Id)?.Location,
+                _ => null,
+            };
+
+        /// <summary>Adds a march that takes as long as its way.</summary>
+        public MarchData AddMarch(int sourcePlayerId, NodeInfo node, DateTime start)
+        {
+            MarchData march = new()
+            {
+                Id = GenerateId(state.Marches.Keys),
+                SourcePlayerId = sourcePlayerId,
+                DestinationNodeType = node.Type,
+                DestinationNodeId = node.Id,
+                StartTimestamp = start.ToUnixTimestamp(),
+                FinishTimestamp = (start + state.CalcMarchDuration(sourcePlayerId, node)).ToUnixTimestamp(),
+            };
+            return state.Marches[march.Id] = march;
+        }
+
+        /// <summary>The saved clock is rounded to the millisecond, which must not put a march that has just left into the future.</summary>
+        public bool IsMarchStarted(MarchData march) => state.Timestamp + 0.001 >= march.StartTimestamp;
+
+        public bool IsMarchInProcess(MarchData march) => !march.IsOver && state.IsMarchStarted(march);
+
+        public TimeSpan CalcMarchDuration(int sourcePlayerId, NodeInfo node) =>
+            CalcMarchDuration(state.CastleOf(sourcePlayerId).Location, state.GetNodeLocation(node) ?? default, state.Config);
+
+        public TimeSpan CalcMarchDuration(MarchData march) =>
+            march.FinishTimestamp > march.StartTimestamp ? Span(march.FinishTimestamp - march.StartTimestamp) : state.CalcMarchDuration(march.SourcePlayerId, march.Destination);
+
+        public DateTime GetMarchFinishTime(MarchData march) =>
+            march.FinishTimestamp > march.StartTimestamp ? march.FinishTimestamp.ToUtcDateTime() : march.StartTimestamp.ToUtcDateTime() + state.CalcMarchDuration(march);
+
+        public TimeSpan CalcMarchTimeLeft(MarchData march) => TimeSpan.FromTicks(Math.Max(0, (state.GetMarchFinishTime(march) - state.Time).Ticks));
+
+        /// <summary>In diamonds.</summary>
+        public int GetMarchSpeedUpCost(MarchData march)
+        {
+            var secondsLeft = (float)state.CalcMarchTimeLeft(march).TotalSeconds;
+            var previous = Vector2.Zero;
+            foreach (var pair in state.Config.MarchDurationToSpeedUpCostPairs)
+            {
+                Vector2 point = new(pair.MarchTimeLeftSeconds, pair.CostDiamonds);
+                if (point.X > secondsLeft)
+                    return (int)MathF.Ceiling(OnLine(previous, point, secondsLeft));
+                previous = point;
+            }
+            return (int)previous.Y;
+        }
+
+        /// <summary>Of a march on an outpost, for the attacker and with the powers of now.</summary>
+        public MarchOutcomePrediction GetMarchPrediction(MarchData march)
+        {
+            var outcome = Compare(state.Players[march.SourcePlayerId].ArmyPower, state.OwnerOf(march.DestinationNodeId).ArmyPower);
+            return outcome == MarchOutcomePrediction.Uncertain && march.IsScheduled ? MarchOutcomePrediction.Win : outcome;
+        }
+
+        /// <summary>How an attack of the player's would end now.</summary>
+        public MarchOutcomePrediction GetAttackPrediction(int outpostId) => Compare(state.LocalPlayer!.ArmyPower, state.OwnerOf(outpostId).ArmyPower);
+    }
+
+    static MarchOutcomePrediction Compare(SuperNumber attack, SuperNumber defence) =>
+        ArePowersEqual(attack, defence) ? MarchOutcomePrediction.Uncertain
+        : attack > defence ? MarchOutcomePrediction.Win
+        : MarchOutcomePrediction.Lose;
+}

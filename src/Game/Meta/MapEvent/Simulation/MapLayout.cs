@@ -1,0 +1,47 @@
+namespace Tumbrix.Meta.MapEvent.Simulation;
+
+/// <summary>A map as <c>Forge map</c> lays it out: what stands where, in cells from the centre. It never changes.</summary>
+public sealed class MapLayout
+{
+    public MapSite[] Castles = [];
+    public MapSite[] Outposts = [];
+
+    /// <summary>Where missions may appear.</summary>
+    public Cell[] Placeholders = [];
+    public Cell[] GoldenChestPlaceholders = [];
+
+    /// <summary>Of all areas together, in square cells.</summary>
+    public float TotalArea;
+
+    Dictionary<int, MapSite>? outpostsById;
+
+    public MapSite Outpost(int id) => (outpostsById ??= Outposts.ToDictionary(site => site.Id))[id];
+
+    public float GetOutpostAreaPercent(int outpostId) => PercentOf(Outpost(outpostId).PolygonArea);
+
+    public float GetControlPercent(MapEventSimulationState state, int playerId) =>
+        PercentOf(state.Outposts.Values.Where(outpost => outpost.OwnerId == playerId).Sum(outpost => Outpost(outpost.Id).PolygonArea));
+
+    float PercentOf(float area) => Mathf.Clamp01(area / TotalArea) * 100;
+}
+
+/// <summary>A castle or an outpost with the area around it.</summary>
+public sealed class MapSite
+{
+    public int Id;
+    public Cell PositionOnGrid;
+    public Cell SizeOnGrid = new(2, 2);
+
+    /// <summary>Of a castle: the player may be given it.</summary>
+    public bool SuitableForPlayer = true;
+
+    /// <summary>Of an outpost that the configuration doesn't list; 0 leaves it to its distance from the centre.</summary>
+    public long InitialPower;
+
+    /// <summary>The outposts whose areas touch this one.</summary>
+    public int[] Neighbours = [];
+    public float PolygonArea;
+
+    /// <summary>x and y of each corner in turn, counter-clockwise.</summary>
+    public float[] Outline = [];
+}

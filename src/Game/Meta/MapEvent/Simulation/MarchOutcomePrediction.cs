@@ -1,0 +1,11 @@
+namespace Tumbrix.Meta.MapEvent.Simulation;
+
+/// <summary>How an attack will end for the attacker.</summary>
+public enum MarchOutcomePrediction
+{
+    Win = 0,
+    Lose = 1,
+
+    /// <summary>The powers are equal, and a coin is tossed.</summary>
+    Uncertain = 2,
+}

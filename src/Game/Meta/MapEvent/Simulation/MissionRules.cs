@@ -1,0 +1,63 @@
+namespace Tumbrix.Meta.MapEvent.Simulation;
+
+/// <summary>What missions and chests bring, and what a castle's levels cost and give.</summary>
+public static class MissionRules
+{
+    static SuperNumber FromTable(int[] table, float growFactor, int index) =>
+        index < table.Length ? table[Math.Max(0, index)] : table[^1] * MathF.Pow(growFactor, index - table.Length + 1);
+
+    extension(MapEventSimulationState state)
+    {
+        public MissionGenerationPreset MissionsPack => state.Config.MissionGenerations[state.GetMissionsPackIndex(state.MissionsData.CompletedCount)];
+
+        /// <summary>It rises with every refresh, and the rewards with it.</summary>
+        public int GetMissionsGeneration() => state.MissionsData.TotalRefreshCount;
+
+        public int GetMissionsPackIndex(int completedCount) =>
+            Math.Min(state.GetBotMissionsGenerationByCompletedCount(completedCount), state.Config.MissionGenerations.Length - 1);
+
+        /// <summary>Past the table a bot moves up once for every further pack of the last size.</summary>
+        public int GetBotMissionsGenerationByCompletedCount(int completedCount)
+        {
+            var packs = state.Config.MissionGenerations;
+            var sum = 0;
+            for (var index = 0; index < packs.Length; index++)
+            {
+                sum += packs[index].MissionsCount;
+                if (sum > completedCount)
+                    return index;
+            }
+            return packs.Length + (packs is [.., { MissionsCount: > 0 and var last }] ? (completedCount - sum) / last : 0);
+        }
+
+        public SuperNumber GetResourcesReward(int generation) => FromTable(state.Config.ResourcesReward, state.Config.ResourcesRewardGrowFactor, generation);
+
+        public SuperNumber GetBattleReward(int generation) => FromTable(state.Config.BattleReward, state.Config.BattleRewardGrowFactor, generation);
+
+        /// <summary>The metal that raises a castle to this level.</summary>
+        public SuperNumber GetUpgradeCost(int level) => FromTable(state.Config.CastleUpgradePrices, state.Config.CastleUpgradePriceGrowFactor, level);
+
+        public SuperNumber CalcPlayerPower(int level) => FromTable(state.Config.CastleUpgradePowers, state.Config.CastleUpgradePowerGrowFactor, level);
+
+        public SuperNumber GetLocalPlayerUpgradeCost(int levelOffset) => state.GetUpgradeCost(state.LocalPlayer!.Level + levelOffset);
+
+        public SuperNumber CalcLocalPlayerPower(int levelOffset) => state.CalcPlayerPower(state.LocalPlayer?.Level + levelOffset ?? 0);
+
+        /// <summary>A mission pays by the generation in which its march was sent.</summary>
+        public SuperNumber GetResourceMissionReward(int nodeId) =>
+            state.GetResourcesReward(Array.Find(state.MissionsData.Missions, mission => mission.NodeId == nodeId)?.GenerationIndex ?? state.GetMissionsGeneration());
+
+        public bool IsGoldenChestCapturedByLocalPlayer(int chestId) => state.GoldenChestMissions[chestId].OwnerId == state.LocalPlayer?.Id;
+
+        public TimeSpan TimeToFullSpawn(int chestId) => state.GoldenChestMissions[chestId].FullSpawnTimestamp.ToUtcDateTime() - state.Time;
+
+        /// <param name="firstPlayer">Who comes second gets a consolation in metal; diamonds are paid in full.</param>
+        public (InventoryType Type, SuperNumber Amount) GetChestReward(bool firstPlayer)
+        {
+            var chest = state.Config.GoldenChest;
+            return chest.RewardType == GoldenChestSetup.Reward.Diamonds
+                ? (InventoryType.Diamond, chest.RewardAmount)
+                : (InventoryType.MapMetal, state.GetResourcesReward(state.GetMissionsGeneration()) * (firstPlayer ? chest.RewardAmount : chest.RewardAmountFail));
+        }
+    }
+}

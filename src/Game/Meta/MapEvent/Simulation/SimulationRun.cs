@@ -1,0 +1,10 @@
+namespace Tumbrix.Meta.MapEvent.Simulation;
+
+/// <summary>One stretch of simulated time: on which map, in which mode, and what came of it.</summary>
+sealed record SimulationRun(MapEventSimulationState State, MapEventSimulationStateEvents Events, SimulationMode Mode)
+{
+    /// <summary>Something has changed that is worth drawing and saving.</summary>
+    public bool UpdateRequested { get; set; }
+
+    public bool IsOnline => Mode == SimulationMode.Online;
+}
