@@ -8,6 +8,7 @@ static class Folders
     public static string Art => Path.Combine(Root, "content", "Art");
     public static string Configs => Path.Combine(Root, "content", "Configs");
     public static string Fonts => Path.Combine(Root, "content", "Fonts");
+    public static string Maps => Path.Combine(Root, "content", "Maps");
     public static string Sounds => Path.Combine(Root, "content", "Sounds");
     public static string Icons => Path.Combine(Root, "tools", "Forge", "Icons");
 

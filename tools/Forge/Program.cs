@@ -1,5 +1,6 @@
 using Tumbrix.Forge;
 using Tumbrix.Forge.Levels;
+using Tumbrix.Forge.Maps;
 
 switch (args)
 {
@@ -19,10 +20,13 @@ switch (args)
         Console.WriteLine(LevelsWriter.Write(Folders.Configs));
         Console.WriteLine(LevelsWriter.WriteBlocks(Folders.Configs));
         return 0;
+    case ["map"]:
+        Console.WriteLine(MapWriter.Write(Folders.Configs, Folders.Maps));
+        return 0;
     case ["import", var folder]:
         IconImporter.Import(folder);
         return 0;
     default:
-        Console.Error.WriteLine("Usage: Forge art [SHEET ...] | contact DIR [SHEET ...] | sounds [CLIP ...] | levels | import ICONIFY_DIR");
+        Console.Error.WriteLine("Usage: Forge art [SHEET ...] | contact DIR [SHEET ...] | sounds [CLIP ...] | levels | map | import ICONIFY_DIR");
         return 2;
 }

@@ -1,10 +1,106 @@
 namespace Tumbrix.Gameplay.Levels;
 
-/// <summary>Leads from the map into its battles and back.</summary>
-[NotYet("There is no map.")]
+/// <summary>Leads from the menu into a level, and from the map into its battles and back.</summary>
 public sealed class StartGameplayController
 {
-    public void FinishMapBattle(bool isWin) { }
+    [Inject] readonly DiContainer diContainer = null!;
 
-    public void ShowUIAfterMapClose() { }
+    [Inject] readonly IUiManager uiManager = null!;
+
+    [Inject] readonly GameStateManager gameStateManager = null!;
+
+    [Inject] readonly GameUIStates gameUIStates = null!;
+
+    [Inject] readonly LevelManager levelManager = null!;
+
+    [Inject] readonly CannonManager cannonManager = null!;
+
+    [Inject] readonly ThemeManager themeManager = null!;
+
+    [Inject] readonly TutorialManager tutorialManager = null!;
+
+    [Inject] readonly FrostEffectController frostEffectController = null!;
+
+    [Inject] readonly VignettePanelController vignettePanelController = null!;
+
+    [Inject] readonly LogoPanelController logoPanelController = null!;
+
+    [Inject] readonly UpgradePanelController upgradePanelController = null!;
+
+    [Inject] readonly StartPanelController startPanelController = null!;
+
+    [Inject] readonly InventoryHudController inventoryHudController = null!;
+
+    [Inject] readonly MapEventManager? mapEventManager;
+
+    Action<bool>? battleFinishedCallback;
+
+    MenuButtons MenuButtons => field ??= diContainer.Make<MenuButtons>();
+
+    public void StartLevel()
+    {
+        if (gameStateManager.ActiveState != GameState.Waiting)
+            return;
+        levelManager.GenerateLevel();
+        gameStateManager.ChangeGameState(GameState.StartPlay);
+    }
+
+    public void StartMapBattle(LevelType levelType, Action<bool> onBattleFinished)
+    {
+        mapEventManager?.CloseMap();
+        levelManager.Clear();
+        vignettePanelController.SetActiveImmediately(false);
+        cannonManager.EnableCannonsIdleAnimation();
+        levelManager.GenerateLevel(levelType);
+        gameStateManager.ChangeGameState(GameState.StartPlay);
+        themeManager.SwitchTheme(ThemeManager.MapEventThemeId);
+        battleFinishedCallback = onBattleFinished;
+    }
+
+    public void FinishMapBattle(bool isWin)
+    {
+        uiManager.Close<LevelCompletePanel>();
+        frostEffectController.DisableFrostEffectImmediate();
+        inventoryHudController.Open();
+        uiManager.Open<NavBarPanel>(skipTransition: true).Forget();
+        gameUIStates.GoTo<MenuUIState>();
+        mapEventManager?.OpenMap();
+        // The event may have ended during the battle.
+        if (mapEventManager?.IsMapOpened != true)
+            ReturnToMenu();
+
+        var callback = battleFinishedCallback;
+        battleFinishedCallback = null;
+        callback?.Invoke(isWin);
+    }
+
+    public void ShowUIAfterMapClose()
+    {
+        if (gameStateManager.ActiveState != GameState.Waiting)
+            return;
+        MenuButtons.UpdateEvents();
+        logoPanelController.Open();
+        MenuButtons.Open();
+        MenuButtons.ShowIdleReward();
+        MenuButtons.ShowPiggyRace(sync: false);
+        MenuButtons.ShowTournamentLeagueAndPerks();
+        MenuButtons.ShowFreeChest();
+        if (tutorialManager.CanShowUpgradePanel)
+            upgradePanelController.Open();
+        if (!uiManager.IsShown<LevelCompletePanel>())
+        {
+            cannonManager.EnableCannonsIdleAnimation();
+            startPanelController.Open(StartLevel);
+        }
+        cannonManager.UpdateMissile(missilesCountIncreased: false);
+    }
+
+    void ReturnToMenu()
+    {
+        ShowUIAfterMapClose();
+        if (uiManager.GetScreen<NavBarPanel>() is not { } navBar)
+            return;
+        navBar.UpdateTabsState();
+        navBar.SetTab(NavBarTabType.Battle);
+    }
 }

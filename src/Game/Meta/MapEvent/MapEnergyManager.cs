@@ -1,16 +1,160 @@
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>The energy that the map's actions cost.</summary>
-[NotYet("There is no energy.")]
+/// <summary>The energy that the map's actions cost. It lies in the wallet with its fractions, and is brought up to date while the map is open.</summary>
 public sealed class MapEnergyManager
 {
-    /// <summary>The seconds until the next unit.</summary>
-    public event Action<int>? OnEnergyTimerUpdated
+    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject] readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject] readonly DataServerManager dataServerManager = null!;
+
+    [Inject] readonly InventoryManager inventoryManager = null!;
+
+    [Inject] readonly TimeManager timeManager = null!;
+
+    [Inject] readonly AnalyticsManager analyticsManager = null!;
+
+    Routine? restoring;
+
+    /// <summary>The seconds until the next unit; 0 while none is on its way.</summary>
+    public event Action<int>? OnEnergyTimerUpdated;
+
+    public int CurrentEnergy => (int)MathF.Floor(Energy);
+    public int FullEnergy => Config.FullEnergy;
+    public bool CanGetQuickRefill => QuickRefillsLeft > 0;
+    public int QuickRefillsLeft => Math.Max(0, Config.MaxRefillsPerDay - Record.QuickRefillsEarned);
+    public int SecondsToQuickRefill => (int)(Now.Date.AddDays(1) - Now).TotalSeconds;
+    public bool HasFreeClaim => FreeClaimCount > 0;
+    public int FreeClaimCount => Config.EnergyFreeRefillCount - Record.FreeRefillsClaimed;
+
+    MapEventConfig Config => remoteConfigsManager.MapEventConfig;
+    MapEnergyData Record => playerDataManager.Get<MapEnergyData>();
+    float Energy => (float)inventoryManager.Get(InventoryType.MapEnergy);
+    DateTime Now => timeManager.DateTime;
+
+    public void Activate() => UpdateTimerState();
+
+    public void Deactivate()
     {
-        add { }
-        remove { }
+        App.Stop(restoring);
+        restoring = null;
+        Guard.Raise(OnEnergyTimerUpdated, 0);
     }
 
-    public int CurrentEnergy => 0;
-    public int FullEnergy => 0;
+    public void ResetData()
+    {
+        Record.QuickRefillLastClaimTime = Record.EnergyLastClaimTime = 0;
+        Record.QuickRefillsEarned = Record.FreeRefillsClaimed = 0;
+        Record.AccumulatingStarted = false;
+        playerDataManager.Save<MapEnergyData>(tellCloud: false);
+    }
+
+    public void SetFullEnergy()
+    {
+        inventoryManager.Set(InventoryType.MapEnergy, FullEnergy);
+        UpdateTimerState();
+    }
+
+    public void AddEnergy(int count, ItemPlacement itemPlacement)
+    {
+        inventoryManager.Add(InventoryType.MapEnergy, count, itemPlacement);
+        UpdateTimer(forceFlush: true);
+        UpdateTimerState();
+    }
+
+    public void SpendEnergy(NodeType nodeType, int count, ItemPlacement placement)
+    {
+        if (inventoryManager.TrySpend(InventoryType.MapEnergy, count, placement, () => UpdateTimer(forceFlush: true)))
+            analyticsManager.MapEventEnergySpend(nodeType, count);
+        else
+            Log.Warning("Not enough energy!");
+        UpdateTimerState();
+    }
+
+    /// <summary>One of the event's free refills while they last, then one of the day's.</summary>
+    public void ClaimQuickRefill()
+    {
+        using (playerDataManager.SaveTogether())
+        {
+            RefreshTime();
+            inventoryManager.Add(InventoryType.MapEnergy, Config.EnergyPerRefill, ItemPlacement.map_event_energy_refill_claim);
+            analyticsManager.MapEventEnergyRefill(HasFreeClaim ? AnalyticsManager.Currency.Free : AnalyticsManager.Currency.RV, Config.EnergyPerRefill);
+            if (HasFreeClaim)
+                Record.FreeRefillsClaimed++;
+            else
+                CountQuickRefills(Record.QuickRefillsEarned + 1);
+            Save();
+        }
+        dataServerManager.dataManager.SavePendingData();
+    }
+
+    /// <summary>On a new UTC day the refills come back.</summary>
+    public void RefreshTime()
+    {
+        if (Now.Date > Record.QuickRefillLastClaimTime.ToUtcDateTime().Date)
+            CountQuickRefills(0);
+    }
+
+    internal void Prepare()
+    {
+        if (Record.EnergyLastClaimTime == 0)
+            Record.EnergyLastClaimTime = Now.ToUnixTimestamp();
+    }
+
+    void CountQuickRefills(int count)
+    {
+        Record.QuickRefillLastClaimTime = Math.Max(Record.QuickRefillLastClaimTime, Now.ToUnixTimestamp());
+        Record.QuickRefillsEarned = count;
+        Save();
+    }
+
+    void Save() => playerDataManager.Save<MapEnergyData>();
+
+    void UpdateTimerState()
+    {
+        var isShort = Energy < FullEnergy;
+        if (!isShort || !Record.AccumulatingStarted)
+            Record.EnergyLastClaimTime = Now.ToUnixTimestamp();
+        Record.AccumulatingStarted = isShort;
+        Save();
+        Deactivate();
+        if (isShort)
+            restoring = App.Start(Restore());
+    }
+
+    IEnumerator<Wait> Restore()
+    {
+        while (true)
+        {
+            UpdateTimer(forceFlush: false);
+            yield return Wait.RealSeconds(1);
+        }
+    }
+
+    void UpdateTimer(bool forceFlush)
+    {
+        var perSecond = Config.RestoreEnergyPerMinute / 60;
+        if (!Record.AccumulatingStarted || perSecond <= 0)
+        {
+            Guard.Raise(OnEnergyTimerUpdated, 0);
+            return;
+        }
+
+        // A clock that was put back brings nothing until it has caught up, and takes nothing.
+        var gained = Math.Max(0, timeManager.SecondsSince(Record.EnergyLastClaimTime)) * perSecond;
+        var fraction = Energy - CurrentEnergy + gained;
+        Guard.Raise(OnEnergyTimerUpdated, (int)MathF.Ceiling((1 - fraction % 1) / perSecond));
+        if (!forceFlush && fraction < 1)
+            return;
+
+        using var oneWrite = playerDataManager.SaveTogether();
+        if (Energy + gained > FullEnergy)
+            inventoryManager.Add(InventoryType.MapEnergy, FullEnergy - inventoryManager.Get(InventoryType.MapEnergy), ItemPlacement.map_event_energy_accumulated);
+        else
+            inventoryManager.Add(InventoryType.MapEnergy, gained, ItemPlacement.map_event_energy_accumulated);
+        Record.EnergyLastClaimTime = Math.Max(Record.EnergyLastClaimTime, Now.ToUnixTimestamp());
+        Record.AccumulatingStarted = CurrentEnergy < FullEnergy;
+        Save();
+    }
 }

@@ -11,6 +11,18 @@ public sealed class MapEventData
     public bool IsGoldenChestEnabled;
     public bool IsPendingRejoin;
 
+    /// <summary>From the cloud, until the map that it belongs on is there.</summary>
+    public RememberedCastle? RememberedCastle;
+    public List<OwedReward> OwedRewards = [];
+
     /// <summary>The event runs on this device alone.</summary>
     public bool IsLocal => string.IsNullOrEmpty(EventId);
+}
+
+/// <summary>Taken from the map, and not yet in the wallet.</summary>
+public sealed class OwedReward
+{
+    public InventoryType Type;
+    public SuperNumber Amount;
+    public ItemPlacement Placement;
 }

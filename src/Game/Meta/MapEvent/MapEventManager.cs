@@ -1,36 +1,79 @@
-using Tumbrix.Meta.Wallet;
-
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>The territory event.</summary>
-[NotYet("There is no map.")]
-public sealed class MapEventManager
+/// <summary>The territory event, as the rest of the game sees it.</summary>
+public sealed class MapEventManager : IInitializable
 {
-    public bool IsMapOpened => false;
+    [Inject] readonly MapEventStatus mapEventStatus = null!;
+
+    [Inject] readonly RunningMap runningMap = null!;
+
+    [Inject] readonly MapEventDriver mapEventDriver = null!;
+
+    [Inject] readonly MapEventMembership mapEventMembership = null!;
+
+    [Inject] readonly MapMarchOrders mapMarchOrders = null!;
+
+    [Inject] readonly MapMissionRefill mapMissionRefill = null!;
+
+    [Inject] readonly MapEventScreens mapEventScreens = null!;
+
+    public EventState State => mapEventStatus.State;
+    public bool IsReady => mapEventStatus.IsReady;
+    public bool HasConnection => mapEventStatus.HasConnection;
+    public bool IsEnoughLevel => mapEventStatus.IsEnoughLevel;
+    public bool IsServerEvent => mapEventStatus.IsServerEvent;
+    public SelfUpdatingTimer StartTimer => mapEventStatus.StartTimer;
+    public SelfUpdatingTimer FinishTimer => mapEventStatus.FinishTimer;
+    public SelfUpdatingTimer JoinFinishTimer => mapEventStatus.JoinFinishTimer;
+
+    public MapEventSimulationState CurrentSimulationState => runningMap.State;
+    public MapLeaderboardTable CurrentLeaderboard => runningMap.Leaderboard;
+    public bool HasIncompleteMissions => runningMap.State.AvailableMissionsCount > 0;
+
+    /// <summary>How many take part.</summary>
+    public int BotSlotsCount => runningMap.Layout.Castles.Length;
+
+    /// <summary>What the player's present place would bring; null outside an event.</summary>
+    public Currencies<string>? PlayerRewards => CurrentLeaderboard.PlayerMember?.Rewards;
+
+    public bool IsMapOpened => mapEventScreens.IsMapOpened;
 
     /// <summary>Its leaderboard or its finish screen is visible.</summary>
-    public bool IsShowingStandings => false;
+    public bool IsShowingStandings => mapEventScreens.IsShowingStandings;
 
-    /// <summary>What the player's place in the standings pays; null without one.</summary>
-    public Currencies<string>? PlayerRewards => null;
+    /// <summary>Where the prize's chest starts its flight.</summary>
+    public Vector3 LastFinishChestPosition { get; set; }
 
-    public bool IsReady => false;
+    public void Init()
+    {
+        mapEventDriver.Start();
+        mapEventMembership.Listen();
+    }
 
-    public bool HasConnection => false;
+    public DateTime GetEventStartTime() => mapEventStatus.StartTime;
 
-    public bool IsEnoughLevel => false;
+    public DateTime GetEventFinishTime() => mapEventStatus.FinishTime;
 
-    public bool HasIncompleteMissions => false;
+    /// <summary>Does nothing, and doesn't answer, unless the player can join.</summary>
+    public void JoinEvent(bool isServer, Action<MapOperationResult>? onFinish) => mapEventMembership.Join(isServer, onFinish);
 
-    public EventState State => EventState.Inactive;
+    /// <summary>Pays the prize. Does nothing, and doesn't answer, unless the event is over.</summary>
+    public void FinishEvent(Action<MapOperationResult>? onFinish) => mapEventMembership.Finish(onFinish);
 
-    public SelfUpdatingTimer StartTimer { get; } = new();
+    public void RefreshMissions() => mapMissionRefill.RefreshMissions();
 
-    public void OpenMap() { }
+    public List<int> GenerateGoldenChests(int count) => runningMap.TrySpawnGoldenChests(count);
 
-    public void CloseMap() { }
+    /// <summary>Like the speed-up it charges nothing: the caller does, when it hears of success.</summary>
+    public void SendLocalPlayerMarch(NodeInfo destination, Action<bool> onFinish) => mapMarchOrders.Send(destination, onFinish);
 
-    public void OpenLaunchScreen() { }
+    public void SpeedUpLocalPlayerMarch(int marchId, Action<bool> onFinish) => mapMarchOrders.SpeedUp(marchId, onFinish);
 
-    public void OpenFinishScreen() { }
+    public void OpenMap() => mapEventScreens.OpenMap();
+
+    public void CloseMap() => mapEventScreens.CloseMap();
+
+    public void OpenLaunchScreen() => mapEventScreens.OpenLaunchScreen();
+
+    public void OpenFinishScreen() => mapEventScreens.OpenFinishScreen();
 }

@@ -1,81 +1,193 @@
 namespace Tumbrix.Forge.Art.Map;
 
-/// <summary>What stands and marches on the territory map. Flags, roofs and pins are white, to take their owner's colour.</summary>
+/// <summary>What stands and marches on the territory map. Roofs, flags, plates and pins are white, to take their owner's colour.</summary>
 static class Strongholds
 {
-    static readonly SKColor Masonry = Hex(0xD8D2E4);
+    static readonly SKColor Masonry = Hex(0xE6E0EE);
+    static readonly SKColor Sandstone = Hex(0xFFE9A8);
 
     [OnSheet("map", scale: 2)]
     public static IEnumerable<Shape> All() =>
         [
             Centred("map/castle", 240, 240, pen => Castle(pen, 2)),
-            .. Enumerable.Range(1, 3).Select(level => Centred($"map/castle-{level}", 240, 240, pen => Castle(pen, level))),
+            .. Enumerable.Range(1, 3).Select(level => Centred($"map/castle-{level}", 240, 240, pen => Walls(pen, level))),
+            .. Enumerable.Range(1, 3).Select(level => Centred($"map/castle-{level}-roofs", 240, 240, pen => Roofs(pen, level, White))),
             Centred("map/outpost", 130, 170, Outpost),
-            Centred("map/outpost-roof", 130, 170, pen => pen.Put(roof => Roof(roof, White), 0, -22, 1.45f)),
-            Centred("map/mine", 150, 130, Mine),
+            Centred("map/outpost-roof", 130, 170, pen => pen.Put(roof => Roof(roof, White), 0, -18, 1.35f)),
+            Centred("map/citadel", 330, 420, Citadel),
+            Centred("map/citadel-roof", 330, 420, CitadelRoofs),
+            Centred("map/diamond-mine", 190, 190, pen => Mine(pen, Hex(0x8E86D8), Currencies.Diamond)),
+            Centred("map/metal-mine", 190, 190, pen => Mine(pen, Hex(0xB98A62), Ore)),
+            Centred("map/diamond-mine-roof", 190, 190, pen => pen.Put(Flag, 8, -52, .85f)),
+            Centred("map/metal-mine-roof", 190, 190, pen => pen.Put(Flag, 8, -52, .85f)),
             Centred("map/camp", 150, 130, Camp),
+            Centred("map/cart", 150, 130, Cart),
+            Centred("map/marcher", 130, 100, Marcher),
             Centred("map/flag", 70, 90, Flag),
             Centred("map/pin", 90, 116, Pin),
-            Centred("map/army", 164, 164, CannonLooks.Plain) with
-            {
-                Zoom = .6f,
-            },
-            Centred("map/chevron", 32, 32, pen => pen.Rod("M-9 5L0 -5L9 5", White, 5, 2)),
+            Centred("map/plate", 150, 62, pen => pen.Body(Bar(-26, 142, 52, 26), White, 3)),
+            Centred("map/dot", 44, 44, pen => pen.Body(Circle(0, 0, 18), White, 2.5f)),
+            Centred("map/route", 90, 60, pen => pen.Rod("M-12 -16L10 0L-12 16", White, 12, 4)),
+            Centred("map/pointer", 70, 60, pen => pen.Body(((Figure)"M0 -25L30 24H-30Z").Rounded(6), White)),
+            Centred("map/army", 164, 164, CannonLooks.Plain) with { Zoom = .6f },
             Standing("map/tree", Plants.Tree(Hex(0x3FAE54))),
             Standing("map/pine", Plants.Pine(Hex(0x2A8C5C), Hex(0x58B874))),
             Standing("map/rock", Landmarks.Rock(Grey)),
-            new("map/mountain", 300, 170, pen => pen.Put(Landmarks.Mountain(Steel, White, Hex(0x7CC46C)), 150, 162, 1.55f)),
-            new("map/grass", 256, 256, pen => Terrain(pen, Hex(0x84CE62), "M-7 0L-9 -8M0 0V-11M7 0L9 -8")),
-            new("map/water", 256, 256, pen => Terrain(pen, Hex(0x3CA8EC), "M-14 0Q-7 6 0 0Q7 6 14 0")),
+            Standing("map/cottage", Landmarks.Cottage(Hex(0xD9825F))),
+            Standing("map/boat", Landmarks.Sailboat),
+            Centred("map/tuft", 40, 24, pen => pen.Line("M-8 8L-12 -3M0 8V-8M8 8L12 -3", Hex(0x5FB04A), 4)),
+            Centred("map/wave", 90, 24, pen => pen.Line("M-38 0Q-25 12 -12 -2Q0 12 12 -2Q25 12 38 0", Hex(0x8CDCFA), 5)),
+            Centred("map/mountain", 260, 170, Mountain),
         ];
 
     public static void Castle(Pen pen, int level)
     {
-        var roofs = level >= 3 ? Yellow : Blue;
-        pen.Glow(0, 92, 116, Ink.Alpha(.4f), .22f);
-        Tower(pen, 0, level >= 2 ? -44 : -10, 56, roofs);
-        pen.Body(Bar(28, 150, 66, 3) + Box(-46, 14, 22, 20, 3) + Bar(14, 22, 20, 3) + Box(24, 14, 22, 20, 3), Masonry);
-        pen.Mirrored(() => Tower(pen, 76, level >= 2 ? 4 : 34, 46, level >= 3 ? Red : roofs));
-        pen.Body("M-21 94V66A21 21 0 0 1 21 66V94Z", Wood);
-        pen.Line("M-7 48V92M7 48V92", Wood.Shade(-.5f), 2);
+        Walls(pen, level);
+        Roofs(pen, level, Blue);
     }
 
     static Shape Standing(string name, Action<Pen> thing) => new(name, 110, 120, pen => pen.Put(thing, 55, 114));
 
-    static void Tower(Pen pen, float x, float top, float width, SKColor roof)
+    /// <summary>Where each tower stands and how high it reaches, the rearmost first.</summary>
+    static (float X, float Top, float Width)[] Towers(int level) =>
+        level switch
+        {
+            1 => [(0, -14, 60), (-68, 36, 42), (68, 36, 42)],
+            2 => [(0, -48, 60), (-76, 4, 46), (76, 4, 46)],
+            _ => [(-42, -38, 38), (42, -38, 38), (0, -58, 54), (-86, 6, 44), (86, 6, 44)],
+        };
+
+    static void Walls(Pen pen, int level)
     {
-        using var place = pen.At(x, top);
-        pen.Tube(Bar(0, width, 94 - top, 4), Masonry);
-        pen.Fill(Bar(16, 12, 20, 6), Ink);
-        pen.Put(cone => Roof(cone, roof), 0, 0, width / 50);
+        var stone = level >= 3 ? Sandstone : Masonry;
+        var towers = Towers(level).ToLookup(tower => Math.Abs(tower.X) < 60);
+        pen.Glow(0, 92, 116, Ink.Alpha(.4f), .22f);
+        foreach (var (x, top, width) in towers[true])
+            Tower(pen, x, top, width, stone);
+        var wallHeight = level == 1 ? 50 : 66;
+        pen.Put(wall => Battlements(wall, wallHeight, stone), 0, 94 - wallHeight);
+        foreach (var (x, top, width) in towers[false])
+            Tower(pen, x, top, width, stone);
+        Gate(pen, 94, 21);
+    }
+
+    static void Roofs(Pen pen, int level, SKColor colour)
+    {
+        foreach (var (x, top, width) in Towers(level))
+            pen.Put(cone => Roof(cone, colour), x, top, width / 50);
+    }
+
+    static void Battlements(Pen pen, float height, SKColor stone) =>
+        pen.Body(Bar(0, 150, height, 3) + Box(-46, -14, 22, 20, 3) + Bar(-14, 22, 20, 3) + Box(24, -14, 22, 20, 3), stone);
+
+    static void Tower(Pen pen, float x, float top, float width, SKColor stone, float foot = 94)
+    {
+        pen.Tube(Box(x - width / 2, top, width, foot - top, 4), stone);
+        pen.Fill(Box(x - 6, top + 16, 12, 20, 6), Ink);
+    }
+
+    static void Gate(Pen pen, float foot, float radius)
+    {
+        using var place = pen.At(0, foot, radius / 21);
+        pen.Body("M-21 0V-22A21 21 0 0 1 21 -22V0Z", Wood);
+        pen.Line("M-7 -40V-2M7 -40V-2", Wood.Shade(-.5f), 2);
     }
 
     static void Roof(Pen pen, SKColor colour) => pen.Tube("M-33 2Q-12 -16 0 -40Q12 -16 33 2Q0 12 -33 2Z", colour, 2.6f);
 
     static void Outpost(Pen pen)
     {
-        pen.Glow(0, 70, 62, Ink.Alpha(.4f), .22f);
-        pen.Tube("M-30 -20H30L37 70Q0 78 -37 70Z", Masonry);
-        pen.Fill(Bar(0, 13, 20, 6.5f), Ink);
-        pen.Body("M-13 73V52A13 13 0 0 1 13 52V73Z", Wood, 2.5f);
-        pen.Put(roof => Roof(roof, Grey), 0, -22, 1.45f);
+        pen.Glow(0, 64, 62, Ink.Alpha(.4f), .22f);
+        pen.Tube("M-28 -16H28L35 62Q0 70 -35 62Z", Masonry);
+        pen.Fill(Bar(2, 13, 18, 6.5f), Ink);
+        Gate(pen, 66, 13);
     }
 
-    static void Mine(Pen pen)
+    static void Citadel(Pen pen)
     {
-        pen.Body(((Figure)"M-70 54L-48 -18L-10 -54L36 -36L70 54Z").Rounded(14), Steel);
-        pen.Fill(Bar(2, 46, 52), Ink);
-        pen.Rod("M-25 52V2M25 52V2M-32 0H32", Wood.Shade(.2f), 8, 2.5f);
-        pen.Put(Landmarks.Crystals(Cyan), 48, 54, .6f);
+        pen.Glow(0, 70, 160, Ink.Alpha(.4f), .25f);
+        pen.Mirrored(() => Tower(pen, 62, -78, 46, Sandstone, foot: 70));
+        Tower(pen, 0, -118, 74, Sandstone, foot: 70);
+        pen.Put(wall => Battlements(wall, 66, Yellow), 0, -10, 1.4f);
+        pen.Mirrored(() => Tower(pen, 118, -26, 56, Sandstone, foot: 86));
+        Gate(pen, 83, 30);
+        pen.Body("M-44 -116L-54 -186L-26 -156L0 -198L26 -156L54 -186L44 -116Q0 -104 -44 -116Z", Yellow);
+        pen.Lamp(0, -134, 10, Red);
+        pen.Twinkle(48, -188, 15);
+    }
+
+    static void CitadelRoofs(Pen pen) =>
+        pen.Mirrored(() =>
+        {
+            pen.Put(cone => Roof(cone, White), 66, -78, .85f);
+            pen.Put(cone => Roof(cone, White), 118, -26, 1.12f);
+        });
+
+    static void Mine(Pen pen, SKColor rock, Action<Pen> yield)
+    {
+        pen.Glow(0, 64, 90, Ink.Alpha(.4f), .22f);
+        pen.Body(((Figure)"M-84 66L-58 0L-14 -34L40 -20L84 66Z").Rounded(16), rock);
+        pen.Fill(Box(-38, 14, 46, 50), Ink);
+        pen.Rod("M-40 63V14M10 63V14M-47 12H17", Wood.Shade(.2f), 8, 2.5f);
+        pen.Put(yield, 52, 44, .95f, 12);
+    }
+
+    static void Ore(Pen pen)
+    {
+        foreach (var (x, y) in ((float, float)[])[(-16, 12), (16, 12), (0, -8)])
+            pen.Put(ingot => ingot.Body(((Figure)"M-13 -10H13L19 11H-19Z").Rounded(3), Silver, 2.5f), x, y);
+    }
+
+    static void Cart(Pen pen)
+    {
+        pen.Glow(0, 52, 66, Ink.Alpha(.4f), .22f);
+        pen.Put(Ore, 0, -26, 1.35f);
+        pen.Body(((Figure)"M-58 -10H58L46 38H-46Z").Rounded(5), Wood);
+        pen.Line("M-52 14H52", Wood.Shade(-.45f), 2.5f);
+        pen.Mirrored(() => Wheel(pen, 28, 42, 15));
+    }
+
+    static void Marcher(Pen pen)
+    {
+        pen.Glow(0, 38, 56, Ink.Alpha(.4f), .22f);
+        pen.Put(barrel => barrel.Body(Box(-44, -19, 84, 38, 18) + Box(30, -22, 18, 44, 6), Navy.Shade(.25f)), 4, -10, 1, -18);
+        pen.Gloss(Oval(-8, -17, 20, 5));
+        Wheel(pen, -8, 20, 22);
+    }
+
+    static void Wheel(Pen pen, float x, float y, float radius)
+    {
+        pen.Body(Circle(x, y, radius), Bronze);
+        pen.Body(Circle(x, y, radius * .35f), Silver, 2);
     }
 
     static void Camp(Pen pen)
     {
-        pen.Rod("M0 -34V-58", Wood, 3, 2);
-        pen.Body("M2 -59L26 -52L2 -44Z", Yellow, 2);
-        pen.Body("M-66 54Q-26 14 0 -38Q26 14 66 54Z", Red);
-        pen.Body("M-30 54Q-10 14 0 -34Q10 14 30 54Z", Cream, 2);
+        pen.Glow(0, 54, 72, Ink.Alpha(.4f), .22f);
+        pen.Body("M-66 54Q-26 14 0 -44Q26 14 66 54Z", Red);
+        pen.Body("M-30 54Q-10 14 0 -40Q10 14 30 54Z", Cream, 2);
         pen.Fill("M-15 54L0 12L15 54Z", Ink);
+        pen.Body(Circle(50, 42, 17), Purple, 2.5f);
+        pen.Gloss(Oval(47, 34, 8, 5));
+    }
+
+    static void Mountain(Pen pen)
+    {
+        Peak(58, 26, .72f);
+        Peak(-28, 2, 1);
+
+        void Peak(float x, float y, float scale)
+        {
+            using var place = pen.At(x, y, scale);
+            var rock = ((Figure)"M-96 72L-8 -78H8L96 72Q0 84 -96 72Z").Rounded(8);
+            pen.Fill(rock, Hex(0xA3AECB));
+            using (pen.Inside(rock))
+            {
+                pen.Fill("M0 -80L14 -20L-4 20L22 90H110Z", Hex(0x8190B8));
+                pen.Fill("M-60 -90H60L36 -24L18 -36L2 -16L-16 -36L-36 -22Z", White);
+            }
+            pen.Line(rock, Navy.Alpha(.75f), 3.5f);
+        }
     }
 
     static void Flag(Pen pen)
@@ -85,15 +197,4 @@ static class Strongholds
     }
 
     static void Pin(Pen pen) => pen.Body(Circle(0, -13, 40) + "M-22 18L0 53L22 18Z", White);
-
-    static void Terrain(Pen pen, SKColor colour, Figure mark)
-    {
-        var dice = new Dice(9);
-        pen.Fill(Box(0, 0, 256, 256), colour);
-        for (int i = 0; i < 9; i++)
-        {
-            using var place = pen.At(i % 3 * 85 + dice.Between(20, 65), i / 3 * 85 + dice.Between(20, 65));
-            pen.Line(mark, colour.Shade(i % 2 == 0 ? .2f : -.1f), 3);
-        }
-    }
 }

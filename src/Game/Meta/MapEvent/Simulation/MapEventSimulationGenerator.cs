@@ -66,7 +66,7 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
     }
 
     /// <summary>Gives the player on the map what the cloud remembers of his castle.</summary>
-    public MapEventSimulationGenerator FillWithLocalPlayerRejoined(PlayerData remembered)
+    public MapEventSimulationGenerator FillWithLocalPlayerRejoined(RememberedCastle remembered)
     {
         LocalPlayer.MarchSlotCount = Math.Max(1, remembered.MarchSlotCount);
         LocalPlayer.Level = remembered.Level;

@@ -40,8 +40,7 @@ public sealed class MapEventSimulationState(MapEventConfig config, MapEventBotCo
     public void Update(bool validate, bool raiseEvents)
     {
         LocalPlayer = Players.Values.FirstOrDefault(player => player.IsLocalPlayer);
-        if (LocalPlayer is not null)
-            LocalPlayerCastle = Castles.Values.FirstOrDefault(castle => castle.OwnerId == LocalPlayer.Id);
+        LocalPlayerCastle = Castles.Values.FirstOrDefault(castle => castle.OwnerId == LocalPlayer?.Id);
         LocalPlayerMarchesAll = [.. Marches.Values.Where(march => march.SourcePlayerId == LocalPlayer?.Id)];
         LocalPlayerSlotMarches = LocalPlayerMarchesAll.FindAll(march => !march.IsOver || march.DestinationNodeType is NodeType.Resource or NodeType.GoldenChest);
         OtherPlayers = [.. Players.Values.Where(player => player.IsOtherPlayer)];

@@ -1,8 +1,152 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
-/// <summary>Moves the view over the map.</summary>
-[NotYet("There is no map.")]
-public sealed class MapCameraController
+/// <summary>Borrows the game's camera for the map: a drag moves it with inertia, a pinch or the wheel zooms, and it glides to places.</summary>
+public sealed class MapCameraController : Component
 {
-    public bool IsZooming => false;
+    const float PixelsPerInch = 420;
+    const float MinCameraNodeDistanceToInvokeCallback = 1;
+
+    [Inject] readonly Camera camera = null!;
+
+    [Inject] readonly MapCameraSettings mapCameraSettings = null!;
+
+    MapEventView? currentMapView;
+    (Vector3 Position, Quaternion Rotation, float Size) menuPose;
+    Glide? glide;
+    Vector3 lookAt;
+    Vector3 velocity;
+    Vector3 deceleration;
+    Vector2? dragStart;
+    Vector2 previousPointer;
+    float zoom;
+
+    public bool IsZooming { get; private set; }
+
+    /// <summary>The gesture that is under way may still end in a tap.</summary>
+    public bool IsAllowedToClickByCamera { get; private set; } = true;
+
+    /// <summary>While a popup lies over the map, the map stands still.</summary>
+    public bool IsHeld { get; set; }
+
+    public float ZoomCurrent
+    {
+        get => zoom;
+        set
+        {
+            zoom = Math.Clamp(value, Settings.ZoomMin, Settings.ZoomMax);
+            currentMapView?.Zoom(MapZoom.At(zoom, Settings));
+        }
+    }
+
+    MapCameraSettings Settings => mapCameraSettings;
+
+    /// <summary>The first time it starts at its own zoom, later where it was left.</summary>
+    public void Enable(MapEventView mapView)
+    {
+        currentMapView = mapView;
+        menuPose = (camera.Transform.Position, camera.Transform.Rotation, camera.Size);
+        IsEnabled = true;
+        ZoomCurrent = zoom > 0 ? zoom : Settings.ZoomStart;
+        Aim();
+    }
+
+    public void Disable()
+    {
+        (camera.Transform.Position, camera.Transform.Rotation, camera.Size) = menuPose;
+        currentMapView = null;
+        IsEnabled = IsZooming = false;
+        glide = null;
+        velocity = default;
+        EndDrag();
+    }
+
+    /// <summary>Glides there, or jumps when the duration is 0. A drag ends the glide and drops its callback.</summary>
+    public void MoveToPosition(Vector3 mapPositionWorld, float duration, Action? callback = null)
+    {
+        velocity = default;
+        glide = duration > 0 ? new(Clamped(mapPositionWorld), duration, callback) : null;
+        if (glide is not null)
+            return;
+        lookAt = mapPositionWorld;
+        Aim();
+        callback?.Invoke();
+    }
+
+    public Vector3 ScreenPositionToMapPoint(Vector2 screenPosition)
+    {
+        var (origin, direction) = camera.Ray(screenPosition);
+        return (origin - direction * origin.Y / direction.Y) with { Y = 0 };
+    }
+
+    protected override void OnCreate() => IsEnabled = false;
+
+    protected override void OnLateUpdate()
+    {
+        if (currentMapView is null)
+            return;
+        IsZooming = !IsHeld && Input.Pinch != 0;
+        if (IsZooming)
+            ZoomCurrent -= Input.Pinch / PixelsPerInch * Settings.ZoomInchesDeltaFactor;
+        Drag();
+        if (glide is null)
+            lookAt += velocity * Time.RealDelta;
+        else
+            GlideOn(glide);
+        Aim();
+    }
+
+    void Drag()
+    {
+        if (Input.WentDown && !IsHeld && !Input.IsOverInterface && !UiManagerExtensions.IsAnyOpenPending)
+        {
+            dragStart = previousPointer = Input.Position;
+            glide = null;
+        }
+        if (!Input.IsHeld || IsHeld)
+            EndDrag();
+
+        if (dragStart is { } start)
+        {
+            // What is under the finger stays under it.
+            velocity = (ScreenPositionToMapPoint(previousPointer) - ScreenPositionToMapPoint(Input.Position)) / Time.RealDelta * Settings.DragFactor;
+            previousPointer = Input.Position;
+            IsAllowedToClickByCamera &= Vector2.Distance(start, Input.Position) <= Settings.DragThresholdPixels;
+        }
+        else if (glide is null)
+            velocity = Motion.Damp(velocity, Vector3.Zero, ref deceleration, Settings.Innertia, delta: Time.RealDelta);
+    }
+
+    void EndDrag()
+    {
+        dragStart = null;
+        IsAllowedToClickByCamera = true;
+    }
+
+    void GlideOn(Glide way)
+    {
+        lookAt = Motion.Damp(lookAt, way.Target, ref velocity, way.Seconds, delta: Time.RealDelta);
+        if (way.Callback is null || Vector3.Distance(lookAt, way.Target) >= MinCameraNodeDistanceToInvokeCallback)
+            return;
+        glide = way with { Callback = null };
+        way.Callback();
+    }
+
+    /// <summary>Every frame, whatever the menu's own glides and shakes have done to the camera meanwhile.</summary>
+    void Aim()
+    {
+        if (currentMapView is null)
+            return;
+        lookAt = Clamped(lookAt);
+        camera.Size = zoom;
+        camera.Transform.Angles = Settings.Rotation;
+        camera.Transform.Position = lookAt - camera.Transform.Forward * Settings.Distance;
+    }
+
+    Vector3 Clamped(Vector3 point)
+    {
+        var reach = new Vector3(1, 0, 1) * (currentMapView?.Reach ?? 0);
+        return Vector3.Clamp(point, MapGround.Origin - reach, MapGround.Origin + reach);
+    }
+
+    sealed record Glide(Vector3 Target, float Seconds, Action? Callback);
 }

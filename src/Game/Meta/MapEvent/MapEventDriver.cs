@@ -1,0 +1,184 @@
+namespace Tumbrix.Meta.MapEvent;
+
+/// <summary>Every two seconds in the menu it asks the backend and moves the event to the present. During a level the map stands still.</summary>
+sealed class MapEventDriver
+{
+    const float RoundSeconds = 2;
+    const int NO_INTERNET_FAILED_RESPONSES = 3;
+
+    [Inject] readonly SignalHub signalHub = null!;
+
+    [Inject] readonly TimeManager timeManager = null!;
+
+    [Inject] readonly GameUIStates gameUIStates = null!;
+
+    [Inject] readonly MapEventBackendManager mapEventBackendManager = null!;
+
+    [Inject] readonly MapEnergyManager mapEnergyManager = null!;
+
+    [Inject] readonly MapEventLocalNotifications mapEventLocalNotifications = null!;
+
+    [Inject] readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
+
+    [Inject] readonly MapEventStatus mapEventStatus = null!;
+
+    [Inject] readonly RunningMap runningMap = null!;
+
+    [Inject] readonly MapEventMembership mapEventMembership = null!;
+
+    [Inject] readonly MapMissionRefill mapMissionRefill = null!;
+
+    [Inject] readonly MapEventScreens mapEventScreens = null!;
+
+    [Inject] readonly MapPayouts mapPayouts = null!;
+
+    int failedSyncsInRow;
+    bool isFirstEventUpdate = true;
+    bool isFinishedShown;
+
+    MapEventSimulationState State => runningMap.State;
+    bool IsInMenu => gameUIStates.CurrentState is MenuUIState;
+
+    public void Start()
+    {
+        // Before the notifications hear it: they are made from the forecast.
+        signalHub.Get<ApplicationPauseStatusChangedSignal>().AddListener(OnPauseChanged);
+        App.Start(Drive());
+    }
+
+    /// <summary>Another event has begun, or another copy of this one.</summary>
+    public void BeginAnew()
+    {
+        isFirstEventUpdate = true;
+        isFinishedShown = false;
+    }
+
+    public void UpdateEvent()
+    {
+        if (!mapEventStatus.HasConnection)
+            return;
+        var state = mapEventStatus.Refresh();
+        if (state == EventState.CanJoin)
+            mapEventScreens.OfferLaunchScreen();
+        else if (state == EventState.PlayerInEvent && State.LocalPlayer is not null)
+            UpdateRunningEvent();
+        else if (state == EventState.Finished)
+            UpdateFinishedEvent();
+    }
+
+    public void UpdateFromServerDataAndShowEvents(MapEventReply reply)
+    {
+        mapEventStatus.LastReply = reply;
+        if (!mapEventStatus.IsServerEvent)
+            return;
+        runningMap.Apply(reply, autoUpdate: true);
+        if (mapEventStatus.State == EventState.PlayerInEvent)
+            ShowEvents();
+    }
+
+    IEnumerator<Wait> Drive()
+    {
+        yield return Wait.Until(() => timeManager.IsCached && mapEventBackendManager.IsOnline());
+        PrepareEvent();
+        while (true)
+        {
+            var isWaiting = IsInMenu && mapEventStatus.IsEnoughLevel;
+            if (isWaiting)
+                UpdateServer(() => isWaiting = false);
+            yield return Wait.RealSeconds(RoundSeconds);
+            if (isWaiting && IsInMenu)
+                Guard.Run(UpdateEvent);
+        }
+    }
+
+    void PrepareEvent()
+    {
+        mapEventStatus.ValidateStartFinishTime();
+        mapEnergyManager.Prepare();
+        if (MapEventStatus.IsJoined(mapEventStatus.Record.State))
+            runningMap.Restore();
+        mapEventScreens.RegisterPopups();
+        mapEventStatus.IsReady = true;
+        mapEventMembership.TryRejoin();
+        mapPayouts.PayAll();
+        mapEventStatus.Announce();
+    }
+
+    void UpdateServer(Action onAnswered)
+    {
+        mapEventBackendManager.Sync(runningMap.PlayerData, mapEventStatus.Record.EventId ?? "", OnReply, _ => OnSyncFailed());
+
+        void OnReply(MapEventReply reply)
+        {
+            if (mapEventMembership.IsJoining || mapEventMembership.IsFinishing)
+                return;
+            failedSyncsInRow = 0;
+            mapEventStatus.LastReply = reply;
+            mapEventStatus.HasConnection = true;
+            if (mapEventStatus.Record.IsPendingRejoin)
+                mapEventMembership.CompleteServerRejoin(reply);
+            else
+                UpdateFromServerDataAndShowEvents(reply);
+            onAnswered();
+            if (IsInMenu)
+                UpdateEvent();
+        }
+    }
+
+    void OnSyncFailed()
+    {
+        if (++failedSyncsInRow != NO_INTERNET_FAILED_RESPONSES)
+            return;
+        if (mapEventScreens.IsMapOpened)
+            mapEventScreens.Toast("CONNECTION_LOST");
+        mapEventScreens.CloseMap();
+        mapEventStatus.HasConnection = false;
+    }
+
+    void UpdateRunningEvent()
+    {
+        if (isFirstEventUpdate)
+        {
+            isFirstEventUpdate = false;
+            State.Update(validate: true, raiseEvents: true);
+            runningMap.Processor.RegenerateActiveBotPlayers(State);
+        }
+
+        var hasChanged = runningMap.SimulateTillCurrentTime();
+        hasChanged |= runningMap.OnlineStatusUpdater.Refresh(State, mapEventStatus.LastReply);
+        mapMissionRefill.UpdateMissions();
+        if (hasChanged)
+            State.Update(validate: false, raiseEvents: true);
+        ShowEvents();
+    }
+
+    void UpdateFinishedEvent()
+    {
+        State.Marches.Clear();
+        State.Update(validate: true, raiseEvents: false);
+        runningMap.SimulateTillCurrentTime();
+        State.Update(validate: true, raiseEvents: true);
+        mapEventScreens.CloseLeaderboardPopup();
+        if (!isFinishedShown)
+            mapEventScreens.OfferFinishScreen();
+        isFinishedShown = true;
+    }
+
+    void ShowEvents()
+    {
+        if (mapEventScreens.IsMapOpened)
+            mapEventSimulationViewController.ShowEventPopups(runningMap.Events);
+    }
+
+    void OnPauseChanged(bool isPaused)
+    {
+        if (isPaused)
+            mapPayouts.PayAll();
+        if (!mapEventStatus.IsReady || mapEventStatus.State != EventState.PlayerInEvent || mapEventStatus.IsServerEvent || State.LocalPlayer is null)
+            return;
+        if (isPaused)
+            mapEventLocalNotifications.SetScheduledMarches(runningMap.PlanAbsence());
+        else
+            runningMap.Processor.RegenerateActiveBotPlayers(State);
+    }
+}

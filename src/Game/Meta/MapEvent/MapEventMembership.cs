@@ -1,0 +1,243 @@
+namespace Tumbrix.Meta.MapEvent;
+
+/// <summary>Takes the player into an event, back into it after a restore from the cloud, and out of it with his prize.</summary>
+sealed class MapEventMembership
+{
+    const int KindsInAChest = 3;
+
+    // Two devices that join the same event work its start out a moment apart.
+    const double SameStartSeconds = 60;
+
+    [Inject] readonly SignalHub signalHub = null!;
+
+    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject] readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject] readonly DataServerManager dataServerManager = null!;
+
+    [Inject] readonly InventoryManager inventoryManager = null!;
+
+    [Inject] readonly StatManager statManager = null!;
+
+    [Inject] readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject] readonly MapEventBackendManager mapEventBackendManager = null!;
+
+    [Inject] readonly MapEnergyManager mapEnergyManager = null!;
+
+    [Inject] readonly MapEventStatus mapEventStatus = null!;
+
+    [Inject] readonly RunningMap runningMap = null!;
+
+    [Inject] readonly MapEventDriver mapEventDriver = null!;
+
+    [Inject] readonly MapEventScreens mapEventScreens = null!;
+
+    [Inject] readonly MapPayouts mapPayouts = null!;
+
+    [Inject] readonly MapPeople mapPeople = null!;
+
+    public bool IsJoining { get; private set; }
+    public bool IsFinishing { get; private set; }
+
+    MapEventData Record => mapEventStatus.Record;
+    MapEventConfig Config => remoteConfigsManager.MapEventConfig;
+
+    public void Listen() => dataServerManager.OnMergeCompleted += TryRejoin;
+
+    public void Join(bool isServer, Action<MapOperationResult>? onFinish)
+    {
+        if (mapEventStatus.State != EventState.CanJoin || IsJoining)
+            return;
+        if (isServer)
+            JoinServer(onFinish);
+        else if (mapEventStatus is { HasConnection: true, LastReply.TimingData: not null })
+            OnJoined(serverMap: null, onFinish);
+        else
+            onFinish?.Invoke(MapOperationResult.FromFailure("No internet connection!"));
+    }
+
+    /// <summary>Takes over the event that a merge has brought from the cloud. One that came too early waits until the event is prepared.</summary>
+    public void TryRejoin()
+    {
+        var simulation = dataServerManager.Get<ServerMapEventSimulationData>();
+        if (!mapEventStatus.IsReady || simulation.Restored is not { } castle)
+            return;
+        simulation.Restored = null;
+        if (dataServerManager.Get<ServerMapEventData>().Restored is not { } cloud || IsOld(cloud, castle))
+            return;
+
+        using var oneWrite = playerDataManager.SaveTogether();
+        mapEventScreens.CloseMap();
+        cloud.FillRecord(Record);
+        Record.ShowedLaunchPopup = true;
+        Record.IsPendingRejoin = !Record.IsLocal;
+        Record.RememberedCastle = castle.Castle;
+        mapEventStatus.Save();
+        if (Record.IsLocal)
+            RejoinLocal();
+        else
+            AwaitServerMap(castle.Castle);
+        mapEventStatus.Announce();
+    }
+
+    public void CompleteServerRejoin(MapEventReply reply)
+    {
+        using var oneWrite = playerDataManager.SaveTogether();
+        Record.IsPendingRejoin = false;
+        runningMap.BeginServerMap();
+        runningMap.Apply(reply, autoUpdate: false);
+        OnRejoined();
+    }
+
+    public void Finish(Action<MapOperationResult>? onFinish)
+    {
+        if (mapEventStatus.State != EventState.Finished || IsFinishing)
+            return;
+        if (!mapEventStatus.IsServerEvent)
+        {
+            OnFinished(onFinish);
+            return;
+        }
+
+        IsFinishing = true;
+        mapEventBackendManager.End(mapEventStatus.LastReply?.MapId ?? Record.EventId!, OnEnded, message => Fail(message, onFinish));
+
+        void OnEnded(MapEventReply reply)
+        {
+            IsFinishing = false;
+            runningMap.Apply(reply, autoUpdate: true);
+            OnFinished(onFinish);
+        }
+    }
+
+    void JoinServer(Action<MapOperationResult>? onFinish)
+    {
+        IsJoining = true;
+        mapEventBackendManager.Join(new(Config.CastleUpgradePowers[0]), OnAccepted, message => Fail(message, onFinish));
+
+        void OnAccepted(MapEventReply reply)
+        {
+            runningMap.BeginServerMap();
+            runningMap.Apply(reply, autoUpdate: false);
+            if (runningMap.State.LocalPlayer is null || reply is { TimingData: null } or { MapId: null or "" })
+            {
+                Fail(MapEventBackendManager.FAIL_STATUS_MESSAGE, onFinish);
+                return;
+            }
+            IsJoining = false;
+            mapEventStatus.LastReply = reply;
+            mapEventStatus.HasConnection = true;
+            OnJoined(reply.MapId, onFinish);
+        }
+    }
+
+    void Fail(string message, Action<MapOperationResult>? onFinish)
+    {
+        IsJoining = IsFinishing = false;
+        mapEventScreens.ShowServerErrorMessage(message);
+        onFinish?.Invoke(MapOperationResult.FromFailure(message));
+    }
+
+    void OnJoined(string? serverMap, Action<MapOperationResult>? onFinish)
+    {
+        using (playerDataManager.SaveTogether())
+        {
+            mapEnergyManager.ResetData();
+            mapEnergyManager.SetFullEnergy();
+            inventoryManager.Set(InventoryType.MapMetal, 0);
+            inventoryManager.SaveToServer();
+            Record.EventId = serverMap ?? "";
+            Record.StartTime = mapEventStatus.StartTime.ToUnixTimestamp();
+            Record.FinishTime = mapEventStatus.FinishTime.ToUnixTimestamp();
+            Record.IsGoldenChestEnabled = Config.GoldenChest.IsEnabled && Record.IsLocal;
+            mapEventStatus.Save();
+            runningMap.ForgetWhoIsOnline();
+            if (Record.IsLocal)
+                BeginLocalMap().FillWithRandomOutpostNeutralPlayers().FillWithLocalPlayer(mapPeople.Profile).FillWithRandomCastlePlayers();
+            runningMap.Generator.FillWithMissingMissions(0, Config.MissionGenerations[0].MissionsCount);
+            BeginEvent();
+            if (Record.IsLocal)
+                mapEventStatus.State = EventState.PlayerInEvent;
+            analyticsManager.MapEventStart(isServer: !Record.IsLocal);
+            mapEventDriver.UpdateEvent();
+        }
+        mapEventScreens.ResetPopupCooldowns();
+        signalHub.Get<MapEventMissionsRefreshedSignal>().Dispatch();
+        mapEventScreens.OpenMap();
+        onFinish?.Invoke(MapOperationResult.FromSuccess());
+    }
+
+    MapEventSimulationGenerator BeginLocalMap() => runningMap.Generator.ClearAll().SetTime(Record.StartTime.ToUtcDateTime()).FillNodesFromLayout();
+
+    /// <summary>The first chests come with the first step.</summary>
+    void BeginEvent()
+    {
+        runningMap.State.SpecialMissionsData.GoldChestLastLiteRespawnTimestamp = Record.StartTime - Config.GoldenChest.RespawnCooldownHours * 3600d;
+        runningMap.Generator.FinishAndUpdate();
+        mapEventDriver.BeginAnew();
+    }
+
+    /// <summary>A rejoin makes the map anew, so it must not replace one that has come further than the cloud's.</summary>
+    bool IsOld(ServerMapEventData cloud, ServerMapEventSimulationData castle)
+    {
+        if (!MapEventStatus.IsJoined(cloud.State))
+            return true;
+        var isSameEvent = Math.Abs(cloud.StartTime - Record.StartTime) < SameStartSeconds;
+        var isBehind = Record.State == EventState.Inactive || castle.SimTimestamp <= playerDataManager.Get<MapEventSimulationData>().SimTimestamp;
+        if (isSameEvent && isBehind)
+            return true;
+        return string.IsNullOrWhiteSpace(cloud.EventId) && ((!isSameEvent && cloud.StartTime < Record.StartTime) || mapEventStatus.IsOver(cloud.StartTime, cloud.FinishTime));
+    }
+
+    void RejoinLocal()
+    {
+        BeginLocalMap().FillWithLocalPlayer(mapPeople.Profile).FillWithRandomCastlePlayers().FillWithRandomOutpostNeutralPlayers();
+        OnRejoined();
+        mapEventDriver.UpdateEvent();
+    }
+
+    /// <summary>Nothing is updated until the next sync has answered.</summary>
+    void AwaitServerMap(RememberedCastle castle)
+    {
+        runningMap.BeginServerMap();
+        inventoryManager.Set(InventoryType.MapArmyPower, castle.ArmyPower);
+        mapEventStatus.HasConnection = false;
+    }
+
+    void OnRejoined()
+    {
+        if (Record.RememberedCastle is { } castle && runningMap.State.Players.Values.Any(player => player.IsLocalPlayer))
+            runningMap.Generator.FillWithLocalPlayerRejoined(castle).FillWithMissingMissionsRejoined(castle.MissionsData);
+        Record.RememberedCastle = null;
+        mapEventStatus.Save();
+        BeginEvent();
+        runningMap.IsNextSimulationOffline = true;
+    }
+
+    void OnFinished(Action<MapOperationResult>? onFinish)
+    {
+        runningMap.Generator.FinishAndUpdate();
+        var standing = runningMap.Leaderboard.PlayerMember;
+        var prize = standing?.Rewards.ToSuperNumber() ?? new();
+        using (playerDataManager.SaveTogether())
+        {
+            analyticsManager.MapEventFinish(runningMap.State, runningMap.Leaderboard);
+            mapPayouts.PayAll();
+            Record.ShowedLaunchPopup = false;
+            Record.EventId = "";
+            mapEventStatus.State = EventState.Inactive;
+            foreach (var (type, amount) in prize.Resources)
+                inventoryManager.Add(type, amount, ItemPlacement.map_event_reward_claim);
+            var territory = (long)Math.Round((standing?.ProgressValue ?? 0) * 10000d);
+            if (territory > statManager.GetStat(StatType.MaxTerritoryControl))
+                statManager.SetStat(StatType.MaxTerritoryControl, territory);
+        }
+        mapEventScreens.CloseMap();
+        if (prize.Resources.Count >= KindsInAChest)
+            mapEventScreens.ShowPrizeChest(prize);
+        mapEventStatus.LastReply = null;
+        onFinish?.Invoke(MapOperationResult.FromSuccess());
+    }
+}

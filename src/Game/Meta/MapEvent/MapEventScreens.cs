@@ -1,0 +1,120 @@
+namespace Tumbrix.Meta.MapEvent;
+
+/// <summary>Swaps the menu for the map and back, and brings up the screens that frame the event.</summary>
+sealed class MapEventScreens
+{
+    const int LongestServerMessage = 80;
+
+    [Inject] readonly IUiManager uiManager = null!;
+
+    [Inject] readonly PopupQueueManager popupQueueManager = null!;
+
+    [Inject] readonly UpgradePanelController upgradePanelController = null!;
+
+    [Inject] readonly StartPanelController startPanelController = null!;
+
+    [Inject] readonly LogoPanelController logoPanelController = null!;
+
+    [Inject] readonly UISideButtonsController sideButtonsController = null!;
+
+    [Inject] readonly VignettePanelController vignettePanelController = null!;
+
+    [Inject] readonly CameraPositionController cameraPositionController = null!;
+
+    [Inject] readonly StartGameplayController startGameplayController = null!;
+
+    [Inject] readonly MapEventScreenLoader mapEventScreenLoader = null!;
+
+    [Inject] readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
+
+    [Inject] readonly MapEventManager mapEventManager = null!;
+
+    [Inject] readonly MapPayouts mapPayouts = null!;
+
+    public bool IsMapOpened { get; private set; }
+    public bool IsShowingStandings => uiManager.IsVisible<MapLeaderboardPopup>() || uiManager.IsVisible<MapEventFinishScreen>();
+
+    NavBarPanel? NavBar => uiManager.GetScreen<NavBarPanel>();
+
+    public void RegisterPopups()
+    {
+        popupQueueManager.RegisterPopup<MapEventLaunchScreen>("MAP_EVENT_LAUNCH", () => mapEventManager is { State: EventState.CanJoin, HasConnection: true }, OpenLaunchScreen);
+        popupQueueManager.RegisterPopup<MapEventFinishScreen>("MAP_EVENT_FINISH", () => mapEventManager is { State: EventState.Finished, PlayerRewards: not null });
+    }
+
+    public void ResetPopupCooldowns()
+    {
+        popupQueueManager.ResetCooldown<MapEventLaunchScreen>();
+        popupQueueManager.ResetCooldown<MapEventFinishScreen>();
+    }
+
+    public void OpenMap()
+    {
+        if (IsMapOpened || mapEventManager.State != EventState.PlayerInEvent || mapEventManager.CurrentSimulationState.LocalPlayer is null)
+            return;
+        IsMapOpened = true;
+        NavBar?.SetTab(NavBarTabType.Map);
+        upgradePanelController.Close();
+        startPanelController.Close();
+        logoPanelController.Close();
+        uiManager.Close<StorePanel>();
+        uiManager.Close<RewardSourcesPopupNew>();
+        sideButtonsController.ClosePanel(removeAllButtons: false);
+        vignettePanelController.SetActiveImmediately(false);
+        LetPromptTakeInput(false);
+
+        // Ends a glide that would go on moving the camera over the map.
+        cameraPositionController.SetMenuState();
+        var view = mapEventScreenLoader.LoadMap();
+        uiManager.Open<MapPanel>(skipTransition: true).Forget();
+        mapEventSimulationViewController.Bind(view);
+        mapEventSimulationViewController.MoveCameraToLocalPlayerCastle();
+    }
+
+    public void CloseMap()
+    {
+        if (!IsMapOpened)
+            return;
+        IsMapOpened = false;
+        mapPayouts.PayAll();
+        mapEventSimulationViewController.Unbind();
+        uiManager.Close<MapPanel>(skipTransition: true);
+        mapEventScreenLoader.UnloadMap();
+        cameraPositionController.SetMenuState();
+        LetPromptTakeInput(true);
+        vignettePanelController.SetActiveImmediately(true);
+        logoPanelController.Open();
+        upgradePanelController.Open();
+        startPanelController.Open(startGameplayController.StartLevel);
+        sideButtonsController.OpenPanel();
+        // A player who has tapped another tab stays on that one.
+        if (NavBar is { SelectedTab: NavBarTabType.Map } navBar)
+            navBar.SetTab(NavBarTabType.Battle);
+    }
+
+    public void OpenLaunchScreen() => uiManager.Open<MapEventLaunchScreen>().Forget();
+
+    public void OpenFinishScreen() => uiManager.Open<MapEventFinishScreen>().Forget();
+
+    public void OfferLaunchScreen() => popupQueueManager.TryOpenPopupImmediately<MapEventLaunchScreen>();
+
+    public void OfferFinishScreen()
+    {
+        if (IsMapOpened)
+            OpenFinishScreen();
+        else
+            popupQueueManager.TryOpenPopupImmediately<MapEventFinishScreen>();
+    }
+
+    public void CloseLeaderboardPopup() => uiManager.Close<MapLeaderboardPopup>();
+
+    /// <summary>Only the show: the prize has been paid.</summary>
+    public void ShowPrizeChest(Currencies<SuperNumber> prize) =>
+        uiManager.Open<OpenChestPopupNoHud>(new OpenChestPopupProperties(ChestType.MapEventChest, mapEventManager.LastFinishChestPosition) { CustomRewards = prize }).Forget();
+
+    public void Toast(string key, params object?[] values) => TinyMessageUtils.ShowTinyMessage(uiManager, Localization.Format(key, values));
+
+    public void ShowServerErrorMessage(string message) => Toast("SERVER_ERROR", string.Concat(message.Where(letter => letter is not ('<' or '>') && !char.IsControl(letter)).Take(LongestServerMessage)));
+
+    void LetPromptTakeInput(bool takesInput) => uiManager.GetScreen<SwipeToStartPanel>()?.CanvasGroup.IsInteractable = takesInput;
+}

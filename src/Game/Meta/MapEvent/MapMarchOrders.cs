@@ -1,0 +1,75 @@
+namespace Tumbrix.Meta.MapEvent;
+
+/// <summary>Sends and hurries the player's marches: on the device, or through the backend where it holds the outposts.</summary>
+sealed class MapMarchOrders
+{
+    [Inject] readonly MapEventBackendManager mapEventBackendManager = null!;
+
+    [Inject] readonly MapEventStatus mapEventStatus = null!;
+
+    [Inject] readonly RunningMap runningMap = null!;
+
+    [Inject] readonly MapEventDriver mapEventDriver = null!;
+
+    [Inject] readonly MapEventScreens mapEventScreens = null!;
+
+    public bool IsMarchSending { get; private set; }
+    public bool IsMarchSpeedUpping { get; private set; }
+
+    MapEventSimulationState State => runningMap.State;
+
+    public void Send(NodeInfo destination, Action<bool> onFinish)
+    {
+        if (!IsOnServer(destination))
+            onFinish(State.GetNodeLocation(destination) is not null && State.TryAddMarch(destination.Type, destination.Id, autoUpdate: true));
+        else if (!IsMarchSending)
+        {
+            IsMarchSending = true;
+            var seconds = (int)Math.Ceiling(State.CalcMarchDuration(State.LocalPlayer!.Id, destination).TotalSeconds);
+            Attack(destination.Id, seconds, () => IsMarchSending = false, onFinish);
+        }
+    }
+
+    public void SpeedUp(int marchId, Action<bool> onFinish)
+    {
+        if (!State.Marches.TryGetValue(marchId, out var march))
+        {
+            mapEventScreens.ShowServerErrorMessage("March doesn't exist anymore");
+            onFinish(false);
+        }
+        else if (!IsOnServer(march.Destination))
+        {
+            march.IsSpedUp = true;
+            march.FinishTimestamp = State.Timestamp;
+            onFinish(true);
+        }
+        else if (!IsMarchSpeedUpping)
+        {
+            IsMarchSpeedUpping = true;
+            Attack(march.DestinationNodeId, seconds: 0, () => IsMarchSpeedUpping = false, isAccepted => onFinish(march.IsSpedUp = isAccepted));
+        }
+    }
+
+    bool IsOnServer(NodeInfo destination) => destination.Type == NodeType.Outpost && mapEventStatus.IsServerEvent;
+
+    /// <summary>The march is not added here: it arrives with the reply.</summary>
+    void Attack(int outpostId, int seconds, Action onAnswered, Action<bool> onFinish)
+    {
+        var serverId = State.Outposts[outpostId].TextId ?? FormattableString.Invariant($"{outpostId}");
+        mapEventBackendManager.AttackOutpost(runningMap.PlayerData, mapEventStatus.Record.EventId!, serverId, seconds, OnAccepted, OnRefused);
+
+        void OnAccepted(MapEventReply reply)
+        {
+            onAnswered();
+            mapEventDriver.UpdateFromServerDataAndShowEvents(reply);
+            onFinish(true);
+        }
+
+        void OnRefused(string message)
+        {
+            onAnswered();
+            mapEventScreens.ShowServerErrorMessage(message);
+            onFinish(false);
+        }
+    }
+}

@@ -1,0 +1,20 @@
+namespace Tumbrix.Meta.MapEvent;
+
+/// <summary>When new missions come by themselves, and what it costs not to wait.</summary>
+public static class MissionRefreshUtils
+{
+    public static int GetCurrentRefreshCost(MapEventConfig config, int refreshCount) =>
+        (int)(config.MissionsRefreshStartCost * MathF.Pow(config.MissionsRefreshCostMultiplier, Math.Max(0, Math.Min(refreshCount, config.MissionsRefreshMaxMultiplyCount))));
+
+    public static int GetCost(MapEventSimulationState state) =>
+        state.Config.FirstMissionsRefreshIsFree && !state.MissionsData.FreeRefreshClaimed ? 0 : GetCurrentRefreshCost(state.Config, state.MissionsData.PaidRefreshCount);
+
+    /// <summary>To the end of the period that holds the last refresh; not positive when one is due.</summary>
+    public static TimeSpan TimeToRefill(MapEventSimulationState state, DateTime now)
+    {
+        var period = Math.Max(1d, state.Config.RefreshMissionsEachSeconds);
+        var anchor = state.MissionsData.LastRefreshTime;
+        var periodsServed = Math.Truncate((state.MissionsData.LastPaidRefreshTime - anchor) / period) + 1;
+        return TimeSpan.FromSeconds(anchor + periodsServed * period - now.ToUnixTimestamp());
+    }
+}

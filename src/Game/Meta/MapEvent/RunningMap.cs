@@ -1,0 +1,114 @@
+namespace Tumbrix.Meta.MapEvent;
+
+/// <summary>The map that the player is on: its state, what builds it, what moves it to the present and who leads on it.</summary>
+sealed class RunningMap : ISimulationHost
+{
+    static readonly TimeSpan longestOnlineGap = TimeSpan.FromMinutes(16);
+
+    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject] readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject] readonly DataServerManager dataServerManager = null!;
+
+    [Inject] readonly InventoryManager inventoryManager = null!;
+
+    [Inject] readonly TimeManager timeManager = null!;
+
+    [Inject] readonly MapViewDatabase mapViewDatabase = null!;
+
+    [Inject] readonly MapEventServerDataMapper mapEventServerDataMapper = null!;
+
+    [Inject] readonly MapEventStatus mapEventStatus = null!;
+
+    [Inject] readonly MapEventMembership mapEventMembership = null!;
+
+    [Inject] readonly MapPeople mapPeople = null!;
+
+    readonly MapBotOnlineStatusUpdater botOnlineStatusUpdater = new();
+    readonly MapPlayerOnlineStatusUpdater playerOnlineStatusUpdater = new();
+
+    public MapEventSimulationState State => field ??= new(Config, remoteConfigsManager.MapEventBotConfig, () => mapEventStatus.StartTime, BeforeUpdate, AfterUpdate);
+    public MapEventSimulationGenerator Generator => field ??= new(State, Layout, mapPeople.Cast, Dice);
+    public MapEventSimulationProcessor Processor => field ??= new(remoteConfigsManager.MapEventBotConfig, this, Dice);
+    public MapEventSimulationStateEvents Events { get; } = new();
+    public MapLeaderboardTable Leaderboard { get; private set; } = new();
+    public MapLayout Layout => mapViewDatabase.Layout;
+
+    /// <summary>After a restart or a restore, however short the absence was.</summary>
+    public bool IsNextSimulationOffline { get; set; }
+
+    public MapOnlineStatusUpdaterBase OnlineStatusUpdater => IsServerUsed ? playerOnlineStatusUpdater : botOnlineStatusUpdater;
+    public bool IsServerUsed => mapEventStatus.IsServerEvent;
+    public bool IsGoldenChestEnabled => mapEventStatus.Record.IsGoldenChestEnabled;
+
+    /// <summary>What the backend is told of the player.</summary>
+    public MapEventPlayerData PlayerData => new((int)inventoryManager.Get(InventoryType.MapArmyPower) is >= 1 and var power ? power : Config.CastleUpgradePowers[0]);
+
+    MapEventConfig Config => remoteConfigsManager.MapEventConfig;
+
+    // Seeded by the clock, so that the map takes nothing from a level's dice.
+    RandomStream Dice => field ??= new(unchecked((int)(timeManager.DateTime.Ticks / TimeSpan.TicksPerMillisecond)));
+
+    public List<int> TrySpawnGoldenChests(int count) => Generator.FillWithGoldenChests(count);
+
+    public float GetOutpostAreaPercent(int outpostId) => Layout.GetOutpostAreaPercent(outpostId);
+
+    public void Restore()
+    {
+        State.FillFromData(playerDataManager.Get<MapEventSimulationData>());
+        State.Update(validate: false, raiseEvents: false);
+        IsNextSimulationOffline = true;
+    }
+
+    public void ForgetWhoIsOnline()
+    {
+        botOnlineStatusUpdater.Clear();
+        playerOnlineStatusUpdater.Clear();
+    }
+
+    /// <summary>An empty map as of now, for a server's replies to fill.</summary>
+    public void BeginServerMap() => Generator.ClearAll().SetTime(timeManager.DateTime);
+
+    public void Apply(MapEventReply reply, bool autoUpdate)
+    {
+        Events.ClearAll();
+        Generator.FillNodesFromLayout().FillWithRandomOutpostNeutralPlayers();
+        mapEventServerDataMapper.ServerDataToSimulationUpdate(reply, State, Events, autoUpdate);
+    }
+
+    /// <summary>No further than the event's finish. True when the state has to be updated.</summary>
+    public bool SimulateTillCurrentTime()
+    {
+        var now = timeManager.DateTime;
+        Events.ClearAll();
+        // The saved start is rounded to the millisecond.
+        if (State.Time < mapEventStatus.StartTime - TimeSpan.FromMilliseconds(1))
+            State.Time = now;
+        var mode = IsNextSimulationOffline || now - State.Time > longestOnlineGap ? SimulationMode.Offline : SimulationMode.Online;
+        IsNextSimulationOffline = false;
+        var step = (now < mapEventStatus.FinishTime ? now : mapEventStatus.FinishTime) - State.Time;
+        return step >= TimeSpan.Zero && Processor.Simulate(State, step, Events, mode);
+    }
+
+    /// <summary>Plans the attacks of the absence that begins now, and writes them down before the game may be closed.</summary>
+    public AbsenceForecast PlanAbsence()
+    {
+        using var oneWrite = playerDataManager.SaveTogether();
+        return Processor.ScheduleBeforeGoingOffline(State, mapEventStatus.FinishTime - timeManager.DateTime);
+    }
+
+    void BeforeUpdate()
+    {
+        inventoryManager.Set(InventoryType.MapArmyPower, State.CalcLocalPlayerPower(0));
+        Leaderboard = MapLeaderboardTable.Rank(State, Layout, mapPeople, remoteConfigsManager.MapEventRewardConfig);
+    }
+
+    void AfterUpdate()
+    {
+        State.FillToData(playerDataManager.Get<MapEventSimulationData>());
+        playerDataManager.Save<MapEventSimulationData>();
+        if (!mapEventMembership.IsJoining)
+            dataServerManager.dataManager.SavePendingData();
+    }
+}

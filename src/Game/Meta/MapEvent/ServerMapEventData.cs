@@ -1,0 +1,33 @@
+namespace Tumbrix.Meta.MapEvent;
+
+/// <summary>Which event the player is in. A merge only keeps the other copy at hand: whether to rejoin is the event's decision.</summary>
+public sealed class ServerMapEventData : ServerData<ServerMapEventData, MapEventData>
+{
+    public string? EventId { get; set => Set(ref field, value); }
+    public EventState State { get; set => Set(ref field, value); }
+    public double StartTime { get; set => Set(ref field, value); }
+    public double FinishTime { get; set => Set(ref field, value); }
+    public bool IsGoldenChestEnabled { get; set => Set(ref field, value); }
+
+    internal ServerMapEventData? Restored { get; private set; }
+
+    internal void FillRecord(MapEventData record)
+    {
+        record.EventId = EventId?.Trim();
+        record.State = State;
+        record.StartTime = StartTime;
+        record.FinishTime = FinishTime;
+        record.IsGoldenChestEnabled = IsGoldenChestEnabled;
+    }
+
+    protected override void CopyFrom(MapEventData local)
+    {
+        EventId = local.EventId;
+        State = local.State;
+        StartTime = local.StartTime;
+        FinishTime = local.FinishTime;
+        IsGoldenChestEnabled = local.IsGoldenChestEnabled;
+    }
+
+    protected override void Merge(MapEventData local, ServerMapEventData cloud, bool isMergeAccounts) => Restored = cloud;
+}

@@ -1,0 +1,10 @@
+namespace Tumbrix.Meta.MapEvent.Simulation;
+
+/// <summary>What the cloud keeps of the player's part in an event. The map itself is made anew around it.</summary>
+public sealed class RememberedCastle
+{
+    public int MarchSlotCount;
+    public int Level;
+    public SuperNumber ArmyPower;
+    public MissionsData MissionsData = new();
+}

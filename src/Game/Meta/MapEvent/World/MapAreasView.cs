@@ -1,0 +1,38 @@
+namespace Tumbrix.Meta.MapEvent.World;
+
+/// <summary>Draws each owner's territory, and builds it again only when his areas have changed.</summary>
+sealed class MapAreasView(SceneObject root, MapLayout layout, MapPlayerColorThemeCollection themes)
+{
+    // An empty castle's area belongs to an owner of its own.
+    const int VacantIds = 10000;
+
+    readonly Dictionary<int, Territory> territories = [];
+
+    public void UpdateMapAreas(MapEventSimulationState state)
+    {
+        var areas = layout
+            .Castles.Select(site => (Site: site, Owner: state.Castles[site.Id].OwnerId is > 0 and var owner ? owner : VacantIds + site.Id))
+            .Concat(layout.Outposts.Select(site => (Site: site, Owner: state.Outposts[site.Id].OwnerId)))
+            .ToLookup(area => area.Owner, area => area.Site);
+        foreach (var (owner, territory) in territories.ToList())
+        {
+            if (areas[owner].SequenceEqual(territory.Sites) && ThemeOf(owner) == territory.ThemeId)
+                continue;
+            territory.Mesh.Object.Destroy();
+            territories.Remove(owner);
+        }
+
+        foreach (var sites in areas.Where(sites => !territories.ContainsKey(sites.Key)))
+        {
+            var themeId = ThemeOf(sites.Key);
+            var mesh = root.Child("Territory").Add<Mesh>();
+            mesh.Order = MapLayers.Territories + (themeId == themes.NeutralPlayerThemeId ? 0 : 1);
+            MapMeshArea.UpdateMesh(mesh, sites.Select(site => site.Outline), themes.GetById(themeId));
+            territories[sites.Key] = new([.. sites], themeId, mesh);
+        }
+
+        int ThemeOf(int owner) => state.Players.GetValueOrDefault(owner)?.ColorSchemeId ?? themes.NeutralPlayerThemeId;
+    }
+
+    sealed record Territory(MapSite[] Sites, int ThemeId, Mesh Mesh);
+}

@@ -1,0 +1,24 @@
+namespace Tumbrix.Meta.MapEvent.World;
+
+/// <summary>How the map is looked at. A zoom is half the height that the camera sees.</summary>
+public sealed class MapCameraSettings
+{
+    public float ZoomMin = 10;
+    public float ZoomMax = 40;
+    public float ZoomStart = 16;
+
+    /// <summary>At this zoom pins and labels have their own size.</summary>
+    public float ZoomInitial = 16;
+    public float ZoomInchesDeltaFactor = 8;
+    public Vector3 Rotation = new(45, 45, 0);
+    public float Distance = 50;
+    public float DragFactor = 1;
+
+    /// <summary>Seconds in which the map slows down after a drag.</summary>
+    public float Innertia = 0.1f;
+    public float DragThresholdPixels = 10;
+
+    /// <summary>Farther out the outposts' names would run into each other, and then their powers.</summary>
+    public float NamesUpToZoom = 20;
+    public float PowersUpToZoom = 40;
+}

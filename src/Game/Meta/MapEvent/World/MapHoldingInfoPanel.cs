@@ -1,0 +1,39 @@
+namespace Tumbrix.Meta.MapEvent.World;
+
+/// <summary>The label under a castle or an outpost: its army's power on the owner's colour, and his name.</summary>
+public sealed class MapHoldingInfoPanel
+{
+    readonly Image plate;
+    readonly Image onlineMark;
+    readonly Text armyPowerText;
+    readonly Text nameText;
+
+    public MapHoldingInfoPanel(SceneObject node, float y)
+    {
+        Object = node.Group("Label", MapLayers.Labels, y);
+        plate = Object.Picture("map/plate", scale: 1.5f);
+        Object.Picture("currency/army", x: -0.8f).Area = new(0.95f);
+        armyPowerText = Object.Words("Power", 0.35f, 0, 72);
+        nameText = Object.Words("Name", 0, -0.9f, 58);
+        nameText.IsRich = false;
+        onlineMark = nameText.Object.Picture("map/dot");
+    }
+
+    public SceneObject Object { get; }
+
+    public bool IsNameShown
+    {
+        set => nameText.Object.IsActive = value;
+    }
+
+    /// <param name="isOnline">Null for those who carry no such mark.</param>
+    public void Show(string name, SuperNumber armyPower, Color color, bool? isOnline)
+    {
+        plate.Color = color;
+        armyPowerText.Value = armyPower.ToLine();
+        nameText.Value = name;
+        onlineMark.Object.IsActive = isOnline is not null;
+        onlineMark.Color = isOnline == true ? Green : Grey;
+        onlineMark.Transform.LocalPosition = new(-nameText.PreferredSize().X / Renderer.PixelsPerUnit / 2 - 0.3f, 0, 0);
+    }
+}

@@ -1,0 +1,64 @@
+using Clipper2Lib;
+
+namespace Tumbrix.Meta.MapEvent.World;
+
+/// <summary>The shape of one owner's areas: united, smoothed, and edged on the inside, also around what it encloses.</summary>
+static class MapMeshArea
+{
+    const float MiddleThin = 1;
+    const float PointsPerUnit = 1;
+    const int MostPointsAnEdge = 3;
+
+    // Neighbours overlap by this much, so that rounding leaves no crack between them.
+    const double Seam = 0.02;
+
+    /// <summary>Outlines run counter-clockwise and holes clockwise, so the territory is always on the left.</summary>
+    public static List<Vector2[]> GetPolygonShapes(IEnumerable<float[]> outlines)
+    {
+        PathsD areas = [.. outlines.Select(outline => GroundMesh.ToPath(MapGround.Points(outline)))];
+        var united = Clipper.InflatePaths(areas, Seam, JoinType.Miter, EndType.Polygon, precision: 3);
+        return [.. Clipper.SimplifyPaths(united, 2 * Seam).Where(path => path.Count >= 3).OrderByDescending(Clipper.Area).Select(path => path.Select(point => new Vector2((float)point.x, (float)point.y)).ToArray())];
+    }
+
+    public static void UpdateMesh(Mesh mesh, IEnumerable<float[]> outlines, PlayerColorTheme theme)
+    {
+        // What nobody holds has only a hairline, which gains nothing from more points.
+        var isFilled = theme.AreaBorderInternalColor.A > 0 || theme.AreaBorderMiddleColor.A > 0;
+        var edges = GetPolygonShapes(outlines).ConvertAll(line => isFilled ? SmoothPolygon(line) : line);
+        GroundMesh shape = new();
+        shape.Fill(edges, theme.AreaBorderInternalColor);
+        foreach (var edge in edges)
+        {
+            var inside = Inset(edge, theme.BorderThin);
+            shape.Ring(inside, theme.AreaBorderMiddleColor, Inset(edge, theme.BorderThin + MiddleThin), theme.AreaBorderMiddleColor with { A = 0 });
+            shape.Ring(edge, theme.AreaBorderExternalColor, inside, theme.AreaBorderExternalColor);
+        }
+        shape.Into(mesh);
+    }
+
+    static Vector2[] SmoothPolygon(Vector2[] points)
+    {
+        List<Vector2> smooth = [];
+        for (var i = 0; i < points.Length; i++)
+        {
+            var parts = Math.Clamp((int)(Vector2.Distance(At(i + 1), At(i + 2)) * PointsPerUnit), 1, MostPointsAnEdge);
+            for (var part = 0; part < parts; part++)
+                smooth.Add(Interpolate(At(i), At(i + 1), At(i + 2), At(i + 3), (float)part / parts));
+        }
+        return [.. smooth];
+
+        Vector2 At(int index) => points[index % points.Length];
+    }
+
+    /// <summary>The Catmull-Rom curve from the second point to the third.</summary>
+    static Vector2 Interpolate(Vector2 a, Vector2 b, Vector2 c, Vector2 d, float t) =>
+        0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (-a + 3 * b - 3 * c + d) * t * t * t);
+
+    /// <summary>Each point moved to the left along its normal.</summary>
+    static Vector2[] Inset(Vector2[] line, float depth) =>
+        [.. line.Select((point, i) => point + depth * Unit(LeftOf(point - line[(i + line.Length - 1) % line.Length]) + LeftOf(line[(i + 1) % line.Length] - point)))];
+
+    static Vector2 LeftOf(Vector2 edge) => Unit(new(-edge.Y, edge.X));
+
+    static Vector2 Unit(Vector2 vector) => vector.Length() > 1e-5f ? Vector2.Normalize(vector) : Vector2.Zero;
+}

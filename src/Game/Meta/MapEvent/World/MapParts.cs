@@ -1,0 +1,40 @@
+namespace Tumbrix.Meta.MapEvent.World;
+
+/// <summary>The flat pieces that nodes are put together from. Places are in world units from the node's foot.</summary>
+static class MapParts
+{
+    public static Image Picture(this SceneObject parent, string sprite, float x = 0, float y = 0, float scale = 1)
+    {
+        var part = parent.Child(sprite, x, y);
+        part.Transform.LocalScale = new(scale);
+        return part.Add<Image>(image => image.Sprite = Sprite.Named(sprite));
+    }
+
+    /// <param name="size">In sprite pixels.</param>
+    public static Text Words(this SceneObject parent, string name, float x, float y, float size) => parent.Child(name, x, y).Add<Text>(text => text.Size = size);
+
+    /// <summary>A child whose parts are drawn as one, in the order in which they were added.</summary>
+    public static SceneObject Group(this SceneObject parent, string name, int order, float y = 0)
+    {
+        var group = parent.Child(name, 0, y);
+        group.Add<SortGroup>().Order = order;
+        return group;
+    }
+
+    public static SceneObject Tappable(this SceneObject part, Vector2 center, Vector2 size, Action onTap)
+    {
+        var area = part.Add<PickArea>();
+        area.Center = center;
+        area.Size = size;
+        part.Add<MapClickable>().Clicked += onTap;
+        return part;
+    }
+
+    public static TimerComponent Countdown(this SceneObject parent, float y)
+    {
+        var plate = parent.Group("Timer", MapLayers.Pins, y);
+        plate.Picture("map/plate", scale: 1.5f).Color = Navy;
+        var text = plate.Words("Time", 0, 0, 56);
+        return plate.Add<TimerComponent>(timer => timer.TimerTextWorld = text);
+    }
+}

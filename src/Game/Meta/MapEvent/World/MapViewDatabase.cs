@@ -1,0 +1,24 @@
+namespace Tumbrix.Meta.MapEvent.World;
+
+/// <summary>The map that the configuration names, from <c>content/Maps</c>. It is read when it is first needed.</summary>
+public sealed class MapViewDatabase
+{
+    const string Fallback = "GlobalMap";
+
+    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    public MapLayout Layout => field ??= ContentData.Load<MapLayout>($"Maps/{Name}");
+
+    string Name => field ??= Known(remoteConfigsManager.MapEventConfig.MapViewName);
+
+    public MapScenery LoadScenery() => ContentData.Load<MapScenery>($"Maps/{Name}.scenery");
+
+    /// <summary>The name may come from the remote service, so it only ever picks among the files that are there.</summary>
+    static string Known(string name)
+    {
+        if (Content.Files("Maps").Contains($"Maps/{name}.json"))
+            return name;
+        Log.Error($"[MapEventScreenLoader] The configuration names a map that isn't there; {Fallback} stands in.");
+        return Fallback;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Tumbrix.Meta.MapEvent.World;
+
+/// <summary>How much of the map's lettering fits at a zoom.</summary>
+/// <param name="Factor">The scale that would keep a thing's size on the screen.</param>
+public readonly record struct MapZoom(float Factor, bool ShowsNames, bool ShowsPowers)
+{
+    /// <summary>For the many: they shrink a little on the screen far out, where they would otherwise pile up.</summary>
+    public float SmallScale => Factor <= 1 ? Factor : MathF.Pow(Factor, 0.45f);
+
+    /// <summary>For the few that guide the eye over the whole map.</summary>
+    public float LargeScale => Factor <= 1 ? Factor : MathF.Pow(Factor, 0.75f);
+
+    public static MapZoom At(float size, MapCameraSettings settings) => new(size / settings.ZoomInitial, size <= settings.NamesUpToZoom, size <= settings.PowersUpToZoom);
+}

@@ -1,0 +1,42 @@
+namespace Tumbrix.Meta.MapEvent.World;
+
+/// <summary>A place on the map: a body and a pin, both of which can be tapped.</summary>
+public abstract class NodeView : Component
+{
+    public event Action<NodeView>? Clicked;
+
+    public int Id { get; set; }
+    public abstract NodeType NodeType { get; }
+    public NodeInfo Node => new(NodeType, Id);
+    public Cell PositionOnGrid { get; private set; }
+    public Vector3 PositionWorld => Transform.Position;
+
+    /// <summary>Where panels and bubbles hang.</summary>
+    public Vector3 CanvasPivot => Pin.Object.Transform.Position;
+
+    public PinStateType PinState => Pin.State;
+
+    public bool IsPinVisible
+    {
+        get => Pin.Object.IsActive;
+        set => Pin.Object.IsActive = value;
+    }
+
+    protected MapPin Pin { get; set; } = null!;
+
+    public void SetPinState(PinStateType state) => Pin.SetState(state);
+
+    public void SetGridPosition(Cell cell)
+    {
+        PositionOnGrid = cell;
+        Transform.LocalPosition = MapGround.Local(cell);
+    }
+
+    public void OnClicked() => Clicked?.Invoke(this);
+
+    /// <summary>Pins and labels grow as the camera draws back, so that they stay readable.</summary>
+    public virtual void Zoom(MapZoom zoom) => Pin.Object.Transform.LocalScale = new(zoom.SmallScale);
+
+    /// <summary>The group that holds what stands on the ground.</summary>
+    protected SceneObject AddBody(float width, float height) => Object.Group("Body", MapLayers.Nodes).Tappable(new(0, height * 0.4f), new(width, height), OnClicked);
+}

@@ -1,0 +1,87 @@
+namespace Tumbrix.Meta.MapEvent.World;
+
+/// <summary>A tower, a mine or the citadel in the centre, under its owner's roof and flag.</summary>
+public sealed class OutpostHoldingNodeView : NodeView
+{
+    const float Scale = 2;
+    const float PinHeight = 2.7f;
+
+    readonly SelfUpdatingTimer updatingTimer = new();
+    MapHoldingInfoPanel infoPanel = null!;
+    Image walls = null!;
+    Image topper = null!;
+    MapPin claimPin = null!;
+    MapPin alarmPin = null!;
+    TimerComponent timer = null!;
+    bool isNeutral;
+
+    public override NodeType NodeType => NodeType.Outpost;
+    public OutpostType OutpostType { get; private set; }
+    public Transform CaptureFxRoot { get; private set; } = null!;
+
+    public bool IsClaimPinVisible
+    {
+        get => claimPin.Object.IsActive;
+        set => claimPin.Object.IsActive = value;
+    }
+
+    public bool IsTimerVisible
+    {
+        get => timer.Object.IsActive;
+        set => timer.Object.IsActive = value;
+    }
+
+    /// <summary>A rival's march is on its way to this outpost of the player's.</summary>
+    public bool IsUnderAttack
+    {
+        set => alarmPin.Object.IsActive = value;
+    }
+
+    public void SetOwnerData(MapOwner owner, OutpostType type)
+    {
+        var look = type switch
+        {
+            OutpostType.DiamondMine => "map/diamond-mine",
+            OutpostType.MetalMine => "map/metal-mine",
+            _ => PositionOnGrid == default ? "map/citadel" : "map/outpost",
+        };
+        OutpostType = type;
+        isNeutral = owner.Player.IsNeutral;
+        walls.Sprite = Sprite.Named(look);
+        topper.Sprite = Sprite.Named(look + "-roof");
+        topper.Color = owner.Color;
+        infoPanel.Show(owner.Name, owner.Player.ArmyPower, owner.Color, owner.IsOnline);
+    }
+
+    public void SetTimer(TimeSpan timeLeft)
+    {
+        updatingTimer.SetTimer(timeLeft);
+        timer.BindTimer(updatingTimer);
+    }
+
+    public override void Zoom(MapZoom zoom)
+    {
+        base.Zoom(zoom);
+        claimPin.Object.Transform.LocalScale = alarmPin.Object.Transform.LocalScale = new(zoom.LargeScale);
+        timer.Transform.LocalScale = infoPanel.Object.Transform.LocalScale = new(zoom.SmallScale);
+        infoPanel.Object.IsActive = zoom.ShowsPowers;
+        // "Unoccupied" under a hundred grey towers says nothing, unless one looks closely.
+        infoPanel.IsNameShown = zoom.ShowsNames && (!isNeutral || zoom.Factor < 0.8f);
+    }
+
+    protected override void OnCreate()
+    {
+        var body = AddBody(3, 3.6f);
+        walls = body.Picture("map/outpost", y: 0.55f * Scale, scale: Scale);
+        topper = body.Picture("map/outpost-roof", y: 0.55f * Scale, scale: Scale);
+        CaptureFxRoot = Object.Child("Effects", 0, 1).Transform;
+        CaptureFxRoot.LocalScale = new(2);
+        infoPanel = new(Object, y: -0.75f);
+        Pin = new(Object, PinHeight, "currency/army", Green, OnClicked);
+        claimPin = new(Object, PinHeight, "ui/gift", Yellow, OnClicked);
+        alarmPin = new(Object, PinHeight, "ui/alert", Red, OnClicked);
+        timer = Object.Countdown(PinHeight + 0.3f);
+    }
+
+    protected override void OnDisable() => updatingTimer.StopSelfUpdate();
+}
