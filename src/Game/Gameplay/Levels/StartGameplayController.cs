@@ -1,3 +1,12 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Surroundings;
+using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.Upgrades.Screens;
+using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+
 namespace Tumbrix.Gameplay.Levels;
 
 /// <summary>Leads from the menu into a level, and from the map into its battles and back.</summary>

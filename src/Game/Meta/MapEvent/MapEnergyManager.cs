@@ -1,3 +1,6 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>The energy that the map's actions cost. It lies in the wallet with its fractions, and is brought up to date while the map is open.</summary>

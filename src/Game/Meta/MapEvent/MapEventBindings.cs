@@ -27,6 +27,10 @@ sealed class MapEventBindings : IBindings
         IfEnabled(New<MapEventScreens>(446)),
         IfEnabled(New<MapPayouts>(447)),
         IfEnabled(New<MapPeople>(448)),
+            IfEnabled(New<MapMarchOffers>(449)),
+            IfEnabled(New<MapClaims>(450)),
+            IfEnabled(New<MapPurchases>(451)),
+            IfEnabled(New<MapOutpostNews>(452)),
     ];
 
     static Binding IfEnabled<T>(Binding<T> row)

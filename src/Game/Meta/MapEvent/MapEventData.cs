@@ -1,3 +1,6 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>The map event that the player is in. Times are Unix seconds.</summary>
@@ -13,16 +16,9 @@ public sealed class MapEventData
 
     /// <summary>From the cloud, until the map that it belongs on is there.</summary>
     public RememberedCastle? RememberedCastle;
-    public List<OwedReward> OwedRewards = [];
+    
 
     /// <summary>The event runs on this device alone.</summary>
     public bool IsLocal => string.IsNullOrEmpty(EventId);
 }
 
-/// <summary>Taken from the map, and not yet in the wallet.</summary>
-public sealed class OwedReward
-{
-    public InventoryType Type;
-    public SuperNumber Amount;
-    public ItemPlacement Placement;
-}

@@ -1,3 +1,7 @@
+using Tumbrix.Meta.MapEvent.Server;
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.MapEvent.World;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>Every two seconds in the menu it asks the backend and moves the event to the present. During a level the map stands still.</summary>
@@ -100,7 +104,6 @@ sealed class MapEventDriver
         mapEventScreens.RegisterPopups();
         mapEventStatus.IsReady = true;
         mapEventMembership.TryRejoin();
-        mapPayouts.PayAll();
         mapEventStatus.Announce();
     }
 

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>Turns the state of the event into reminders for the time that the player is away.</summary>

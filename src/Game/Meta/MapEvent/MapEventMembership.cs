@@ -1,3 +1,7 @@
+using Tumbrix.Meta.MapEvent.Server;
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>Takes the player into an event, back into it after a restore from the cloud, and out of it with his prize.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>What the map event pays out.</summary>

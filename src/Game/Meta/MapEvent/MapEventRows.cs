@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>A pack of missions: how many the map holds, how near they lie, and what percentage of them are resources.</summary>

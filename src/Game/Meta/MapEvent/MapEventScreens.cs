@@ -1,3 +1,14 @@
+using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.MapEvent.World;
+using Tumbrix.Meta.Upgrades.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Queueing;
+using Tumbrix.Ui.Shared.SideButtons;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>Swaps the menu for the map and back, and brings up the screens that frame the event.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.MapEvent.Server;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>Where the event stands and when it runs: by the backend's last reply, and once a local event is joined by the record alone.</summary>

@@ -1,4 +1,6 @@
 using System.Globalization;
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.MapEvent;
 

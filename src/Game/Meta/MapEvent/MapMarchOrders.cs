@@ -1,3 +1,6 @@
+using Tumbrix.Meta.MapEvent.Server;
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>Sends and hurries the player's marches: on the device, or through the backend where it holds the outposts.</summary>
@@ -40,7 +43,8 @@ sealed class MapMarchOrders
         else if (!IsOnServer(march.Destination))
         {
             march.IsSpedUp = true;
-            march.FinishTimestamp = State.Timestamp;
+            // A finish that is not after the start would read as none, and the march would take its full time.
+march.FinishTimestamp = Math.Max(State.Timestamp, march.StartTimestamp + 0.001);
             onFinish(true);
         }
         else if (!IsMarchSpeedUpping)

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>Tops the missions up once in every period from the event's start. A refresh that was bought stands for its period's.</summary>

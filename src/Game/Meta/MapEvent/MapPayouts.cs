@@ -3,34 +3,31 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>Rewards that reach the wallet when their icon lands. Meanwhile the save owes them, so nothing that cuts a flight short loses one.</summary>
 sealed class MapPayouts
 {
+    [Inject] readonly IUiManager uiManager = null!;
     [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject] readonly InventoryHudController inventoryHudController = null!;
+    [Inject] readonly OwedRewards owedRewards = null!;
 
-    [Inject] readonly InventoryManager inventoryManager = null!;
-
-    [Inject] readonly MapEventStatus mapEventStatus = null!;
-
-    List<OwedReward> Owed => mapEventStatus.Record.OwedRewards;
+    readonly List<OwedReward> flying = [];
 
     /// <summary>Notes the debt in one write with whatever <paramref name="takeFromMap"/> changes.</summary>
-    public OwedReward Owe(InventoryType type, SuperNumber amount, ItemPlacement placement, Action takeFromMap)
+    public void Fly(Vector3 from, InventoryType type, SuperNumber amount, ItemPlacement placement, Action takeFromMap)
     {
-        using var oneWrite = playerDataManager.SaveTogether();
-        OwedReward reward = new() { Type = type, Amount = amount, Placement = placement };
-        Owed.Add(reward);
-        mapEventStatus.Save();
-        takeFromMap();
-        return reward;
+        OwedReward debt = new() { Rewards = new() { Resources = { [type] = amount } }, Placement = placement };
+        using (playerDataManager.SaveTogether())
+        {
+            flying.Add(owedRewards.Owe(debt));
+            takeFromMap();
+        }
+        var counter = type == InventoryType.Diamond ? inventoryHudController.DiamondsTransform : inventoryHudController.MapMetalTransformUI;
+        FlyingResourceUtils.ShowFlyingResource(uiManager, from, counter.Position, type, amount, () => Pay(debt));
     }
 
-    /// <summary>Does nothing the second time.</summary>
-    public void Pay(OwedReward reward)
-    {
-        if (!Owed.Remove(reward))
-            return;
-        using var oneWrite = playerDataManager.SaveTogether();
-        mapEventStatus.Save();
-        inventoryManager.Add(reward.Type, reward.Amount, reward.Placement);
-    }
+    public void PayAll() => flying.ToList().ForEach(Pay);
 
-    public void PayAll() => Owed.ToList().ForEach(Pay);
+    void Pay(OwedReward debt)
+    {
+        if (flying.Remove(debt))
+            owedRewards.Settle(debt);
+    }
 }

@@ -1,3 +1,8 @@
+using Tumbrix.Meta.Leaderboards;
+using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.MapEvent.World;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>The names, faces and colours of those on the map. The player's are always those of his profile as it is now.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>When new missions come by themselves, and what it costs not to wait.</summary>

@@ -1,3 +1,8 @@
+using Tumbrix.Meta.MapEvent.Server;
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.MapEvent.World;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>The map that the player is on: its state, what builds it, what moves it to the present and who leads on it.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>The player's castle and mission counters, for rejoining the event on another device.</summary>

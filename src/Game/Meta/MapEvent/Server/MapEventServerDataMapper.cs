@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.Server;
 
 /// <summary>Folds a server's reply into the simulation: its players, who holds the outposts, and the marches on them.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.Server;
 
 /// <summary>Says whose castles and outposts carry the mark of somebody who is playing now.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Leaderboards;
+
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
 /// <summary>Puts a layout's nodes, the people, missions and chests on a map. The steps are chained in the order that the caller needs.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
 /// <summary>A mine pays its owner once in every window from the event's start, but not in the one in which he took it.</summary>

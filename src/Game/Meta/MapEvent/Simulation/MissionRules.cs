@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
 /// <summary>What missions and chests bring, and what a castle's levels cost and give.</summary>

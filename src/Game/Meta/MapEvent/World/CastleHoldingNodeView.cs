@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>A player's castle, which grows with its level; without an owner, a seat that waits for one.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>Draws each owner's territory, and builds it again only when his areas have changed.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Surroundings;
+
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>Builds the map's world once, and shows and hides it.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.MapEvent.Server;
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>The world of the map: land, territories, nodes and marches, drawn from the simulation whenever it has changed.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.MapEvent.Server;
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>Decides what each node shows for a state: its owner, its pin, its timer.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>Whoever holds a node or sends a march, as it is drawn.</summary>

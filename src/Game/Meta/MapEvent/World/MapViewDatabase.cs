@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>The map that the configuration names, from <c>content/Maps</c>. It is read when it is first needed.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>A cart of metal that a march brings home.</summary>
@@ -16,7 +19,7 @@ public sealed class ResourceMissionNodeView : NodeView
 public sealed class BattleMissionNodeView : NodeView
 {
     public override NodeType NodeType => NodeType.Battle;
-    public LevelType TypeOfLevel => LevelType.MapEvent;
+    
 
     protected override void OnCreate()
     {

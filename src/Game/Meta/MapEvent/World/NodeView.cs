@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>A place on the map: a body and a pin, both of which can be tapped.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>A tower, a mine or the citadel in the centre, under its owner's roof and flag.</summary>
@@ -25,7 +27,10 @@ public sealed class OutpostHoldingNodeView : NodeView
         set => claimPin.Object.IsActive = value;
     }
 
-    public bool IsTimerVisible
+    /// <summary>While a bubble stands in its place.</summary>
+public bool IsTimerHeldBack { set => timer.Object.Ensure<SortGroup>().Alpha = value ? 0 : 1; }
+
+public bool IsTimerVisible
     {
         get => timer.Object.IsActive;
         set => timer.Object.IsActive = value;

@@ -1,0 +1,154 @@
+namespace Tumbrix.Meta.MapEvent.Presenting;
+
+/// <summary>Stands between the simulation and the open map: it redraws world and panels, and decides what a tap on a node does.</summary>
+public sealed class MapEventSimulationViewController
+{
+    const float GlideSeconds = 0.2f;
+    const float QuickGlideSeconds = 0.1f;
+
+    [Inject] readonly IUiManager uiManager = null!;
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly InventoryManager inventoryManager = null!;
+    [Inject] readonly MapCameraController mapCameraController = null!;
+    [Inject] readonly RunningMap runningMap = null!;
+    [Inject] readonly MapEventScreens mapEventScreens = null!;
+    [Inject] readonly MapMarchOffers mapMarchOffers = null!;
+    [Inject] readonly MapClaims mapClaims = null!;
+    [Inject] readonly MapPurchases mapPurchases = null!;
+    [Inject] readonly MapOutpostNews mapOutpostNews = null!;
+
+    readonly Subscriptions subscriptions = new();
+
+    public MapEventSimulationState SimulationState => runningMap.State;
+    public MapEventView MapView { get; private set; } = null!;
+    public MapPanel MapPanel => uiManager.GetScreen<MapPanel>()!;
+
+    /// <summary>The metal that a battle drops.</summary>
+    public SuperNumber BattleReward => SimulationState.GetBattleReward(SimulationState.GetMissionsGeneration());
+
+    public void Bind(MapEventView mapView)
+    {
+        MapView = mapView;
+        RefreshAll();
+        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+        SimulationState.OnUpdated += RefreshAll;
+        MapView.NodeClicked += OnNodeViewClicked;
+    }
+
+    public void Unbind()
+    {
+        subscriptions.Clear();
+        SimulationState.OnUpdated -= RefreshAll;
+        MapView.NodeClicked -= OnNodeViewClicked;
+        MapPanel.IndicatorPanel.StopRefreshing();
+    }
+
+    public void MoveCameraToLocalPlayerCastle() =>
+        mapCameraController.MoveToPosition(MapView.Castles[SimulationState.LocalPlayerCastle!.Id].PositionWorld, duration: 0);
+
+    public void ShowEventPopups(MapEventSimulationStateEvents events) => mapOutpostNews.Tell(events);
+
+    public void OnNodeViewClicked(NodeView view)
+    {
+        // The node may have gone while the camera was on its way to it.
+        if (MapView.GetNodeView(view.Node) != view)
+            return;
+        if (view is CastleHoldingNodeView)
+            ShowCastle(view);
+        else if (view is OutpostHoldingNodeView outpost && SimulationState.IsLocalPlayerOutpost(view.Id))
+            mapClaims.ShowPlayerOutpostInfo(outpost);
+        else if (view is BattleMissionNodeView)
+            mapMarchOffers.ShowMarchStartInfo(view);
+        else if (SimulationState.LocalSlotMarchTo(view.Node) is { } march)
+            ShowMarch(march, view);
+        else if (SimulationState.IsLocalMarchSlotAvailable())
+            mapMarchOffers.ShowMarchStartInfo(view);
+        else
+            TryShowMarchPanelHint();
+    }
+
+    /// <summary>Glides to a node, and taps it.</summary>
+    public void Visit(NodeView view) => mapCameraController.MoveToPosition(view.PositionWorld, GlideSeconds, () => OnNodeViewClicked(view));
+
+    public void MoveCameraToMarch(int marchId)
+    {
+        if (MapView.Marches.Items.TryGetValue(marchId, out var march))
+            mapCameraController.MoveToPosition(march.PositionWorld, QuickGlideSeconds);
+    }
+
+    public void ShowSpawnedChest(int chestId)
+    {
+        mapCameraController.MoveToPosition(MapView.GoldenChests.Items[chestId].PositionWorld, GlideSeconds);
+        mapEventScreens.Toast("MAP_CHEST_SPAWNED_MESSAGE");
+    }
+
+    /// <summary>Of an outpost and a resource that are equally near, the outpost.</summary>
+    public void ShowClosestMarchNode() =>
+        ShowClosest([.. MapView.Outposts.Values.Where(outpost => !SimulationState.IsLocalPlayerOutpost(outpost.Id)), .. MapView.Resources.Items.Values]);
+
+    public void OnSearchMissionClicked() => ShowClosest(MapView.Resources.Items.Values);
+
+    void ShowClosest(IEnumerable<NodeView> goals)
+    {
+        var home = SimulationState.LocalPlayerCastle!.Location;
+        var closest = Nearest(goals.Where(view => view.PinState == PinStateType.Usual)) ?? Nearest(MapView.Battles.Items.Values);
+        if (closest is null)
+            MapPanel.MapMissionsPanel.HighlightButton();
+        else
+            Visit(closest);
+
+        NodeView? Nearest(IEnumerable<NodeView> views) => views.MinBy(view => MapEventSimulationUtils.SquaredDistance(view.PositionOnGrid, home));
+    }
+
+    void RefreshAll()
+    {
+        MapView.Refresh(SimulationState, runningMap.OnlineStatusUpdater);
+        RefreshCastlePin();
+        MapPanel.Refresh(SimulationState, MapView);
+    }
+
+    void RefreshCastlePin() => MapView.RefreshLocalCastlePin(SimulationState, inventoryManager.Get(InventoryType.MapMetal));
+
+    void OnInventoryChanged(InventoryType type, SuperNumber previous, SuperNumber current)
+    {
+        if (type == InventoryType.MapMetal)
+            RefreshCastlePin();
+    }
+
+    void ShowCastle(NodeView castle)
+    {
+        if (castle.Id == SimulationState.LocalPlayerCastle!.Id)
+            MapPanel.Open<MapPlayerInfoPanel>(castle.CanvasPivot).RefreshForLocalPlayer(SimulationState, mapPurchases.UpgradeLocalPlayer);
+        else
+            mapEventScreens.Toast("MAP_CANT_ATTACK_CASTLES");
+    }
+
+    void ShowMarch(MarchData march, NodeView goal)
+    {
+        if (march.IsOver)
+        {
+            mapClaims.ShowClaimNode(march, goal.PositionWorld);
+            return;
+        }
+        var timeLeft = TimerUtils.Format(SimulationState.CalcMarchTimeLeft(march), TimerFormat.TwoFromDayToSecond);
+        TinyMessageUtils.ShowTinyMessage(uiManager, $"{Localization.GetTranslation("MAP_MARCH_ARRIVES_IN")}: {timeLeft}");
+        MapPanel.MarchPanel.ShowSpeedUpPanel(march.Id);
+    }
+
+    void TryShowMarchPanelHint()
+    {
+        var marches = SimulationState.LocalPlayerSlotMarches;
+        if (marches.Find(march => march.IsOver) is { } waiting)
+            MapPanel.MarchPanel.HighlightMarch(waiting.Id);
+        else if (SimulationState.LocalPlayer!.MarchSlotCount < SimulationState.Config.MaxMarchSlotCount)
+        {
+            mapEventScreens.Toast("MAP_NOT_ENOUGH_MARCH_SLOTS");
+            mapPurchases.ShowUnlockMarchSlot();
+        }
+        else if (marches.Count > 0)
+        {
+            MapPanel.MarchPanel.HighlightMarch(marches[0].Id);
+            mapEventScreens.Toast("MAP_MARCH_SLOTS_ARE_FULL");
+        }
+    }
+}

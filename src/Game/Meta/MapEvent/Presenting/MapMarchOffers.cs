@@ -1,0 +1,109 @@
+namespace Tumbrix.Meta.MapEvent.Presenting;
+
+/// <summary>Opens the panel over a node that can be marched to or fought for, and takes the energy when the player goes.</summary>
+sealed class MapMarchOffers
+{
+    [Inject] readonly IUiManager uiManager = null!;
+    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject] readonly InventoryManager inventoryManager = null!;
+    [Inject] readonly AudioManager audioManager = null!;
+    [Inject] readonly HapticsController hapticsController = null!;
+    [Inject] readonly AnalyticsManager analyticsManager = null!;
+    [Inject] readonly StartGameplayController startGameplayController = null!;
+    [Inject] readonly MapEventManager mapEventManager = null!;
+    [Inject] readonly MapEnergyManager mapEnergyManager = null!;
+    [Inject] readonly MapEventScreens mapEventScreens = null!;
+
+    MapEventSimulationState State => mapEventManager.CurrentSimulationState;
+    MapPanel MapPanel => uiManager.GetScreen<MapPanel>()!;
+
+    public void ShowMarchStartInfo(NodeView view)
+    {
+        if (view is GoldenChestMissionNodeView chest && State.TimeToFullSpawn(view.Id) is { Ticks: > 0 } timeLeft)
+        {
+            ShowChestIsComing(chest, timeLeft);
+            return;
+        }
+        WorldEnergyPanelBase panel = view switch
+        {
+            OutpostHoldingNodeView { OutpostType: OutpostType.DiamondMine } => MapPanel.Open<MapMarchDiamondsStartPanel>(view.CanvasPivot),
+            OutpostHoldingNodeView { OutpostType: OutpostType.MetalMine } => MapPanel.Open<MapMarchMetalsStartPanel>(view.CanvasPivot),
+            OutpostHoldingNodeView => MapPanel.Open<MapMarchStartPanel>(view.CanvasPivot),
+            ResourceMissionNodeView => MapPanel.Open<MapResourcesMarchStartPanel>(view.CanvasPivot),
+            GoldenChestMissionNodeView => MapPanel.Open<MapGoldenChestMarchStartPanel>(view.CanvasPivot),
+            _ => MapPanel.Open<MapBattleStartPanel>(view.CanvasPivot),
+        };
+        var node = view.Node;
+        panel.Refresh(State, node, () => Go(node, panel));
+    }
+
+    void ShowChestIsComing(GoldenChestMissionNodeView chest, TimeSpan timeLeft)
+    {
+        var message = Localization.Format("MAP_CHEST_TIMER", timeLeft.ToShortPrettyTimeFormat());
+        chest.IsTimerVisible = false;
+        uiManager.Open<MapMessageNestedPopup>(new MapMessageNestedPopupProperties(message, chest.CanvasPivot, MapPanel, () => chest.IsTimerVisible = !chest.IsPinVisible)).Forget();
+    }
+
+    void Go(NodeInfo node, WorldEnergyPanelBase panel)
+    {
+        var price = panel.EnergyPrice;
+        if (State.GetNodeLocation(node) is null)
+            panel.Close();
+        else if (mapEnergyManager.CurrentEnergy < price)
+        {
+            hapticsController.PlayDeny();
+            audioManager.PlaySound("MapNoEnergy");
+            uiManager.Open<MapEnergyRefillPopup>().Forget();
+        }
+        else
+        {
+            hapticsController.PlayButtonPress();
+            panel.Close();
+            if (node.Type == NodeType.Battle)
+                Fight(node, price);
+            else
+                March(node, price);
+        }
+    }
+
+    void March(NodeInfo node, int price)
+    {
+        using var oneWrite = playerDataManager.SaveTogether();
+        mapEventManager.SendLocalPlayerMarch(node, isSent =>
+        {
+            if (isSent)
+                OnMarchSent(node.Type, price);
+        });
+    }
+
+    void OnMarchSent(NodeType goal, int price)
+    {
+        var isAttack = goal == NodeType.Outpost;
+        mapEnergyManager.SpendEnergy(goal, price, isAttack ? ItemPlacement.map_event_outpost_march : ItemPlacement.map_event_resources_march);
+        if (isAttack)
+        {
+            audioManager.PlaySound("MapMarchStart");
+            mapEventScreens.Toast("MAP_MARCH_SENT");
+        }
+        else if (goal == NodeType.Resource)
+            MapPanel.MapMissionsPanel.AddPendingResourcesPin();
+    }
+
+    void Fight(NodeInfo node, int price)
+    {
+        var metalBefore = inventoryManager.Get(InventoryType.MapMetal);
+        using (playerDataManager.SaveTogether())
+        {
+            mapEnergyManager.SpendEnergy(NodeType.Battle, price, ItemPlacement.map_event_battle_mission);
+            State.TryDeleteNodeAndIncomingMarches(node.Type, node.Id, autoUpdate: true);
+        }
+        startGameplayController.StartMapBattle(LevelType.MapEvent, _ => OnBattleOver(metalBefore));
+    }
+
+    void OnBattleOver(SuperNumber metalBefore)
+    {
+        if (mapEventManager.IsMapOpened)
+            MapPanel.MapMissionsPanel.AddPendingBattlePin();
+        analyticsManager.MapEventMissionComplete(State, isBattleMission: true, inventoryManager.Get(InventoryType.MapMetal) - metalBefore);
+    }
+}

@@ -1,0 +1,133 @@
+namespace Tumbrix.Meta.MapEvent.Presenting;
+
+/// <summary>What the player buys on the map: a stronger castle, a march slot, a march's arrival and new missions.</summary>
+sealed class MapPurchases
+{
+    [Inject] readonly IUiManager uiManager = null!;
+    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject] readonly InventoryManager inventoryManager = null!;
+    [Inject] readonly TimeManager timeManager = null!;
+    [Inject] readonly AudioManager audioManager = null!;
+    [Inject] readonly HapticsController hapticsController = null!;
+    [Inject] readonly AnalyticsManager analyticsManager = null!;
+    [Inject] readonly MapEventManager mapEventManager = null!;
+    [Inject] readonly MapEventStatus mapEventStatus = null!;
+    [Inject] readonly MapEventScreens mapEventScreens = null!;
+    [Inject] readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
+
+    /// <summary>In diamonds; 0 for the slot that is a gift.</summary>
+    public int ExtraMarchPrice
+    {
+        get
+        {
+            var bought = State.LocalPlayer!.MarchSlotCount - Config.StartMarchSlotCount - (Config.HasFreeExtraMarch ? 1 : 0);
+            return bought < 0 ? 0 : Config.ExtraMarchPrice[Math.Min(bought, Config.ExtraMarchPrice.Length - 1)];
+        }
+    }
+
+    /// <summary>A refresh that costs something also brings a golden chest.</summary>
+    public bool DoesRefreshBringChests => mapEventStatus.Record.IsGoldenChestEnabled && MissionRefreshUtils.GetCost(State) > 0;
+
+    MapEventSimulationState State => mapEventManager.CurrentSimulationState;
+    MapEventConfig Config => State.Config;
+
+    /// <summary>Pays and grants in one write. Who is short is sent to the shop's diamonds.</summary>
+    public bool TryPay(int diamonds, ItemPlacement placement, string screenName, Action grant)
+    {
+        if (!CanPay(diamonds, screenName))
+            return false;
+        hapticsController.PlayButtonPress();
+        return inventoryManager.TrySpend(InventoryType.Diamond, diamonds, placement, grant);
+    }
+
+    public void UpgradeLocalPlayer()
+    {
+        var cost = State.GetLocalPlayerUpgradeCost(1);
+        var power = State.CalcLocalPlayerPower(1);
+        if (!inventoryManager.TrySpend(InventoryType.MapMetal, cost, ItemPlacement.map_event_castle_upgrade, () => RaiseCastle(power)))
+        {
+            hapticsController.PlayDeny();
+            mapEventScreens.Toast("NOT_ENOUGH_METAL");
+            mapEventSimulationViewController.MapPanel.MapMissionsPanel.HighlightButton();
+            return;
+        }
+        audioManager.PlaySound("MapCastleUpgrade");
+        mapEventScreens.Toast("MAP_ARMY_POWER_INCREASED", power.ToLine());
+        analyticsManager.MapEventTownUpgraded(State, cost);
+    }
+
+    public void ShowUnlockMarchSlot()
+    {
+        if (State.LocalPlayer!.MarchSlotCount < Config.MaxMarchSlotCount)
+            uiManager.Open<MapExtraMarchPopup>(new ScreenWithCallbackProperties(AddMarchSlot)).Forget();
+    }
+
+    /// <summary>False when the diamonds don't suffice. They are taken only once the march has been hurried.</summary>
+    public bool TrySpeedUp(MarchData march)
+    {
+        var cost = State.GetMarchSpeedUpCost(march);
+        if (!CanPay(cost, nameof(MarchSpeedUpPanel)))
+            return false;
+        hapticsController.PlayButtonPress();
+        mapEventManager.SpeedUpLocalPlayerMarch(march.Id, isHurried =>
+        {
+            if (isHurried)
+                PayForSpeedUp(march, cost);
+        });
+        return true;
+    }
+
+    public bool TryRefreshMissions()
+    {
+        var cost = MissionRefreshUtils.GetCost(State);
+        if (!TryPay(cost, ItemPlacement.map_event_missions_refresh, nameof(MapMissionsSubPanel), RefreshMissions))
+            return false;
+        analyticsManager.MapEventMissionsRefresh(cost, isRefreshByTime: false);
+        return true;
+    }
+
+    bool CanPay(int diamonds, string screenName)
+    {
+        if (inventoryManager.CanAfford(InventoryType.Diamond, diamonds))
+            return true;
+        hapticsController.PlayDeny();
+        uiManager.Open<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.Diamonds, instant: true, screenName)).Forget();
+        return false;
+    }
+
+    void RaiseCastle(SuperNumber power)
+    {
+        State.LocalPlayer!.ArmyPower = power;
+        State.LocalPlayer.Level++;
+        State.Update(validate: false, raiseEvents: true);
+    }
+
+    void AddMarchSlot()
+    {
+        State.LocalPlayer!.MarchSlotCount++;
+        State.Update(validate: false, raiseEvents: true);
+        mapEventScreens.Toast("MAP_MARCH_SLOT_ADDED");
+    }
+
+    void PayForSpeedUp(MarchData march, int cost)
+    {
+        using var oneWrite = playerDataManager.SaveTogether();
+        inventoryManager.Add(InventoryType.Diamond, -cost, ItemPlacement.map_event_march_speedup);
+        State.Update(validate: false, raiseEvents: true);
+        analyticsManager.MapEventMarchSpeedup(State, march.DestinationNodeType, cost, march.Id);
+    }
+
+    void RefreshMissions()
+    {
+        var paidBefore = State.MissionsData.PaidRefreshCount;
+        audioManager.PlaySound("MapMissionsRefresh");
+        State.OnRefreshMissionsUsingDiamonds(timeManager.DateTime, Config.FirstMissionsRefreshIsFree);
+        mapEventManager.RefreshMissions();
+        if (!mapEventStatus.Record.IsGoldenChestEnabled || State.MissionsData.PaidRefreshCount == paidBefore)
+            return;
+        if (mapEventManager.GenerateGoldenChests(Config.GoldenChest.ChestsCountPerMissionRefresh) is not [var first, ..])
+            return;
+        State.Update(validate: false, raiseEvents: true);
+        mapEventSimulationViewController.ShowSpawnedChest(first);
+    }
+}

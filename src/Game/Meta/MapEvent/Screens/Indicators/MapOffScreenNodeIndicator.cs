@@ -1,0 +1,77 @@
+namespace Tumbrix.Meta.MapEvent.Screens.Indicators;
+
+/// <summary>An arrow at the screen's edge, with the sign of the node that it points to.</summary>
+public sealed class MapOffScreenNodeIndicator : View
+{
+    public const float Radius = 62;
+    const float InProcessAlpha = 0.5f;
+
+    Element arrow = null!;
+    Picture tip = null!;
+    Picture back = null!;
+    Picture sign = null!;
+    Picture claimBadge = null!;
+    Picture failBadge = null!;
+
+    [Inject] readonly AudioManager audioManager = null!;
+    [Inject] readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
+
+    public NodeView NodeView { get; private set; } = null!;
+
+    protected override Element Sketch() =>
+        Tappable(
+                Stack(
+                    arrow = Stack(tip = Icon("map/pointer", 56).Straddle(Anchor.Top, y: 6)).Cover(),
+                    back = Icon("ui/round-green", 100),
+                    sign = Icon("currency/army", 64),
+                    claimBadge = Icon("ui/check-green", 50).Straddle(Anchor.TopRight, 12, 12),
+                    failBadge = Icon("ui/cross-red", 50).Straddle(Anchor.TopRight, 12, 12)
+                )
+            )
+            .Sounding(null)
+            .OnTap(Visit);
+
+    /// <param name="isClaim">It points to a mine whose yield is waiting.</param>
+    public void Show(NodeView view, bool isClaim)
+    {
+        var (icon, colour, tint) = view switch
+        {
+            CastleHoldingNodeView => ("ui/home", "cyan", Blue),
+            OutpostHoldingNodeView { OutpostType: OutpostType.DiamondMine } when isClaim => ("currency/diamond", "yellow", Yellow),
+            OutpostHoldingNodeView when isClaim => ("currency/metal", "yellow", Yellow),
+            OutpostHoldingNodeView => ("currency/army", "green", Green),
+            ResourceMissionNodeView => ("currency/metal", "blue", Blue),
+            BattleMissionNodeView => ("map/army", "orange", Orange),
+            _ => ("chest/gold", "purple", Purple),
+        };
+        NodeView = view;
+        sign.Sprite = icon;
+        back.Sprite = $"ui/round-{colour}";
+        tip.Color = tint;
+        claimBadge.Sprite = view is CastleHoldingNodeView ? "ui/upgrade" : "ui/check-green";
+    }
+
+    /// <summary>The castle's badge says that it can be upgraded.</summary>
+    public void SetState(PinStateType state)
+    {
+        var isCastle = NodeView is CastleHoldingNodeView;
+        claimBadge.IsShown = state == (isCastle ? PinStateType.Usual : PinStateType.Finished);
+        failBadge.IsShown = state == PinStateType.FinishedFail;
+        this.Faded(state == PinStateType.Unavailable && !isCastle ? InProcessAlpha : 1);
+    }
+
+    /// <param name="angle">Counter-clockwise from straight up.</param>
+    public void Place(Vector2 position, float angle)
+    {
+        Box.HangAt(Anchor.BottomLeft, position);
+        arrow.Tilted(angle);
+    }
+
+    public override void Sample() => SetState(PinStateType.Finished);
+
+    void Visit()
+    {
+        audioManager.PlaySound("MapCameraMove");
+        mapEventSimulationViewController.Visit(NodeView);
+    }
+}

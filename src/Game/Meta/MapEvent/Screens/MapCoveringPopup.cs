@@ -1,0 +1,29 @@
+namespace Tumbrix.Meta.MapEvent.Screens;
+
+/// <summary>A popup on a drifting pattern, under which the map stands still.</summary>
+public abstract class MapCoveringPopup : CloseableScreen
+{
+    const float SecondsPerTile = 10;
+
+    Picture backgroundImage = null!;
+
+    [Inject] readonly MapCameraController mapCameraController = null!;
+
+    protected abstract Element Content();
+
+    protected sealed override Element Sketch() => Stack(backgroundImage = Surface("ui/pattern").Cover().Faded(0.5f).Also(it => it.Image.Mode = ImageMode.Tiled), Content());
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        mapCameraController.IsHeld = true;
+    }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        mapCameraController.IsHeld = false;
+    }
+
+    protected override void OnUpdate() => backgroundImage.Image.TileOffset += Vector2.UnitX * Time.SmoothDelta / SecondsPerTile;
+}

@@ -1,0 +1,110 @@
+namespace Tumbrix.Meta.MapEvent.Screens;
+
+/// <summary>The screen over the open map: standing and missions above, march slots below, and the panels that hang on nodes.</summary>
+[OnLayer(ScreenLayer.Panels, order: 45, LoadOnDemand = true)]
+public sealed class MapPanel : GameScreen
+{
+    /// <summary>What the counters and the sub-panels take of the screen's height.</summary>
+    public const float CoveredAbove = 400;
+    public const float CoveredBelow = 450;
+
+    MapOutpostVictory outpostVictory = null!;
+    WorldPanelBase[] panels = null!;
+
+    [Inject] readonly DiContainer diContainer = null!;
+    [Inject] readonly HapticsController hapticsController = null!;
+    [Inject] readonly MapEnergyManager mapEnergyManager = null!;
+
+    public MarchPanel MarchPanel { get; private set; } = null!;
+    public MapOffScreenNodePanel IndicatorPanel { get; private set; } = null!;
+    public MapMissionsSubPanel MapMissionsPanel { get; private set; } = null!;
+    public MapMiniLeaderboardSubPanel MapMiniLeaderboardPanel { get; private set; } = null!;
+
+    protected override Element Sketch() =>
+        Stack(
+            IndicatorPanel = Insert<MapOffScreenNodePanel>().Cover(),
+            Row(
+                    MapMiniLeaderboardPanel = Insert<MapMiniLeaderboardSubPanel>(),
+                    MapMissionsPanel = Insert<MapMissionsSubPanel>(),
+                    IconPush("blue", "ui/question").Named("Tutorial").OnTap(ShowTutorial)
+                )
+                .Gaps(16)
+                .Pin(Anchor.Top, y: 190),
+            MarchPanel = Insert<MarchPanel>().Pin(Anchor.Bottom, y: 222),
+            Stack(
+                    panels =
+                    [
+                        Insert<MapPlayerInfoPanel>().Free(),
+                        Insert<MapMarchStartPanel>().Free(),
+                        Insert<MapMarchDiamondsStartPanel>().Free(),
+                        Insert<MapMarchMetalsStartPanel>().Free(),
+                        Insert<MapResourcesMarchStartPanel>().Free(),
+                        Insert<MapBattleStartPanel>().Free(),
+                        Insert<MapGoldenChestMarchStartPanel>().Free(),
+                    ]
+                )
+                .Cover(),
+            outpostVictory = Insert<MapOutpostVictory>().Pin(Anchor.Top, y: 470).Hidden()
+        );
+
+    public T Get<T>()
+        where T : WorldPanelBase => (T)panels.First(panel => panel.GetType() == typeof(T));
+
+    /// <summary>Opens a panel over a spot of the world, and closes the others.</summary>
+    public T Open<T>(Vector3 pivot, Action? onClosed = null)
+        where T : WorldPanelBase
+    {
+        var panel = Get<T>();
+        panel.Open(onClosed);
+        panel.SetPivot(pivot);
+        CloseAll(exceptPanel: panel);
+        return panel;
+    }
+
+    public void CloseAll(WorldPanelBase? exceptPanel = null)
+    {
+        foreach (var panel in panels.Where(panel => panel != exceptPanel))
+            panel.Close();
+    }
+
+    public void Refresh(MapEventSimulationState state, MapEventView mapView)
+    {
+        foreach (var panel in panels.Where(panel => panel.IsOpened))
+            panel.RefreshByState(state);
+        RefreshSubPanels(state);
+        IndicatorPanel.Refresh(state, mapView);
+    }
+
+    public void ShowOutpostVictory()
+    {
+        outpostVictory.Play();
+        MapMiniLeaderboardPanel.Refresh();
+    }
+
+    public override void Sample() => RefreshSubPanels(diContainer.Make<SampleMap>().State);
+
+    protected override void OnCreated() => HideWorldPanels();
+
+    protected override void OnOpening() => mapEnergyManager.Activate();
+
+    protected override void OnClosed()
+    {
+        mapEnergyManager.Deactivate();
+        HideWorldPanels();
+    }
+
+    void HideWorldPanels() => Array.ForEach(panels, panel => panel.Hide());
+
+    void RefreshSubPanels(MapEventSimulationState state)
+    {
+        MarchPanel.Refresh(state);
+        MapMissionsPanel.Refresh();
+        MapMiniLeaderboardPanel.Refresh();
+    }
+
+    void ShowTutorial()
+    {
+        hapticsController.PlayButtonPress();
+        UIManager.Open<MapTutorialPopup>().Forget();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Tumbrix.Meta.MapEvent.Screens;
+
+/// <summary>The map in four steps, in the order in which a newcomer takes them.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class MapTutorialPopup : MapCoveringPopup
+{
+    protected override Element Content() =>
+        Closeable(
+            Panel(
+                "MAP_HOW_TO_PLAY",
+                Step(Building("map/outpost", "map/outpost-roof", Grey), Green, "currency/army", "MAP_TUTORIAL_ATTACK"),
+                Step(Icon("map/camp", 170), Orange, "map/army", "MAP_TUTORIAL_MISSIONS"),
+                Step(Building("map/castle-1", "map/castle-1-roofs", Blue), Green, "ui/upgrade", "MAP_TUTORIAL_UPGRADE"),
+                Card(Icon("currency/cup", 140).Wide(270), Text("MAP_TUTORIAL_WIN").Align(Anchor.Left).Grow()),
+                Closeable(BigPush("green", "MAP_LETS_GO").Named("Go"))
+            )
+        );
+
+    static Element Building(string walls, string roofs, Color colour) => Stack(Icon(walls, 170), Icon(roofs, 170).Tint(colour));
+
+    static Element Step(Element node, Color pin, string sign, string key) =>
+        Card(Row(node, Stack(Icon("map/pin", 120).Tint(pin), Icon(sign, 58).Pin(Anchor.Top, y: 18)).Wide(100)).Gaps(0), Text(key).Align(Anchor.Left).Grow());
+}

@@ -1,0 +1,71 @@
+namespace Tumbrix.Meta.MapEvent.Screens.Marches;
+
+/// <summary>The bubble over a slot that ends its march for diamonds. The price falls while it is open.</summary>
+public sealed class MarchSpeedUpPanel : View
+{
+    const float Width = 400;
+    const float TailLength = 30;
+
+    Bubble bubble = null!;
+    Button button = null!;
+
+    [Inject] readonly InventoryManager inventoryManager = null!;
+    [Inject] readonly RunningMap runningMap = null!;
+    [Inject] readonly MapPurchases mapPurchases = null!;
+
+    (int Cost, bool IsEnough) shownPrice = (-1, false);
+
+    public int MarchId { get; private set; } = -1;
+
+    MarchData? March => runningMap.State.Marches.GetValueOrDefault(MarchId) is { IsOver: false } march ? march : null;
+
+    protected override Element Sketch() => bubble = Bubble(button = Push("purple", "MAP_SPEED_UP").FullWidth().OnTap(SpeedUp)).Wide(Width).Solid();
+
+    public void Show(int marchId, Element over)
+    {
+        var slot = Box.Parent!.FromWorld(NestedPopupProperties.At(over).PositionAbove);
+        var middle = Box.Parent.Rect.Size.X / 2;
+        var reach = (Screen.Size.X - Width) / 2;
+        var x = Math.Clamp(slot.X, middle - reach, middle + reach);
+        MarchId = marchId;
+        bubble.Pointing(Anchor.Bottom, slot.X - x);
+        Box.Pivot = Anchor.Bottom;
+        Box.HangAt(Anchor.BottomLeft, new(x, slot.Y + TailLength));
+        this.Arrive();
+        Refresh();
+    }
+
+    public void Hide() => IsShown = false;
+
+    public override void Sample() => button.ShowPrice("currency/diamond", 24, isAffordable: true);
+
+    protected override void OnUpdate()
+    {
+        if (Input.WentDown && !Box.Covers(Input.Position))
+            Hide();
+        else
+            Refresh();
+    }
+
+    protected override void OnDisable() => Hide();
+
+    void Refresh()
+    {
+        if (March is not { } march)
+            return;
+        var cost = runningMap.State.GetMarchSpeedUpCost(march);
+        var price = (cost, inventoryManager.CanAfford(InventoryType.Diamond, cost));
+        if (price == shownPrice)
+            return;
+        shownPrice = price;
+        button.ShowPrice("currency/diamond", cost, shownPrice.IsEnough);
+    }
+
+    void SpeedUp()
+    {
+        if (March is not { } march)
+            Log.Error(FormattableString.Invariant($"No active march with id: {MarchId}"));
+        else if (mapPurchases.TrySpeedUp(march))
+            Hide();
+    }
+}

@@ -1,0 +1,33 @@
+namespace Tumbrix.Meta.MapEvent.Screens.Missions;
+
+/// <summary>Buys a new pack of missions. It shakes while that is free.</summary>
+public sealed class MapMissionsRefreshButton : LiveView
+{
+    Button buyButton = null!;
+    Picture chest = null!;
+    ShakeComponent shakeComponent = null!;
+
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly InventoryManager inventoryManager = null!;
+    [Inject] readonly RunningMap runningMap = null!;
+    [Inject] readonly MapPurchases mapPurchases = null!;
+
+    protected override Element Sketch() =>
+        Stack(buyButton = Push("green", "REFRESH").Wide(240).OnTap(() => mapPurchases.TryRefreshMissions()), chest = Icon("chest/gold", 84).Straddle(Anchor.BottomRight, 16, 16))
+            .Also(it => shakeComponent = it.Object.Add<ShakeComponent>(shake => shake.ShakeStrength = 8));
+
+    public void Refresh()
+    {
+        var cost = MissionRefreshUtils.GetCost(runningMap.State);
+        shakeComponent.IsEnabled = cost < 1;
+        chest.IsShown = mapPurchases.DoesRefreshBringChests;
+        if (cost < 1)
+            buyButton.Priced(null, Localization.GetTranslation("FREE")).Price.Amount.Tint(null);
+        else
+            buyButton.ShowPrice("currency/diamond", cost, inventoryManager.CanAfford(InventoryType.Diamond, cost));
+    }
+
+    public override void Sample() => Refresh();
+
+    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), (_, _, _) => Refresh());
+}

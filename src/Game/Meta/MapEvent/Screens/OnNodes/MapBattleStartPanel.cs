@@ -1,0 +1,11 @@
+namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
+
+/// <summary>What a camp's level drops.</summary>
+public sealed class MapBattleStartPanel : WorldEnergyWithRewardPanelBase
+{
+    public override int EnergyPrice => Config.BattleMarchEnergyPrice;
+
+    protected override Element Content() => Column(Strong("MAP_CAMP"), Note("MAP_CAMP_INFO"), RewardItem(), MarchPush("orange", "MAP_FIGHT")).Gaps(14);
+
+    protected override void Show(MapEventSimulationState state) => SetRewards(state.GetBattleReward(state.GetMissionsGeneration()));
+}

@@ -1,0 +1,39 @@
+namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
+
+/// <summary>What a golden chest holds, and how many are racing for it.</summary>
+public sealed class MapGoldenChestMarchStartPanel : WorldEnergyWithRewardPanelBase
+{
+    Button helpButton = null!;
+    Countdown timerText = null!;
+    Label contestantsText = null!;
+    string help = "";
+
+    public override int EnergyPrice => Config.GoldenChest.EnergyPrice;
+
+    protected override Element Content() =>
+        Column(
+                Row(Strong("MAP_GOLDEN_CHEST"), helpButton = IconPush("blue", "ui/question", 84).OnTap(() => Explain(helpButton, help))).Gaps(12),
+                Row(RewardItem(), timerText = Countdown()),
+                contestantsText = Text(),
+                MarchPush("purple", "MAP_COLLECT")
+            )
+            .Gaps(14);
+
+    public override void RefreshByState(MapEventSimulationState state)
+    {
+        if (state.GoldenChestMissions.ContainsKey(Node.Id))
+            return;
+        UIManager.Close<MapMessageNestedPopup>();
+        Close();
+    }
+
+    protected override void Show(MapEventSimulationState state)
+    {
+        var (type, prize) = state.GetChestReward(firstPlayer: true);
+        var contestants = state.Marches.Values.Count(march => march.Destination == Node);
+        SetRewards(prize, type);
+        timerText.Show(MarchDuration(state));
+        contestantsText.Tint(contestants < 1 ? Green : null).Text = FormattableString.Invariant($"{Localization.GetTranslation("MAP_CONTESTANTS")}: {contestants}");
+        help = Localization.Format("MAP_CHEST_MARCH_INFO", prize.ToLine(), state.GetChestReward(firstPlayer: false).Amount.ToLine());
+    }
+}

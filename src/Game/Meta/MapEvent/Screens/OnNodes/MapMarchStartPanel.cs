@@ -1,0 +1,70 @@
+namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
+
+/// <summary>Who holds an outpost, how strong he is, and how an attack would end.</summary>
+public class MapMarchStartPanel : WorldEnergyPanelBase
+{
+    Picture avatarImage = null!;
+    Picture armyImage = null!;
+    Label nameText = null!;
+    Label armyPowerText = null!;
+    Label forecastText = null!;
+    Countdown timerText = null!;
+
+    [Inject] readonly MapPeople mapPeople = null!;
+
+    public override int EnergyPrice => Config.OutpostMarchEnergyPrice;
+
+    protected virtual Element Headline() => Strong("MAP_OUTPOST");
+
+    protected sealed override Element Content() =>
+        Column(
+                Headline(),
+                Card(
+                    avatarImage = Icon("map/outpost", 120),
+                    Column(nameText = Strong().Verbatim(), Row(armyImage = Icon("map/flag", 60), Icon("currency/army", 60), armyPowerText = Strong()).Gaps(6)).Gaps(0).Grow()
+                ),
+                Row(forecastText = Strong(), timerText = Countdown()),
+                MarchPush("red", "MAP_ATTACK")
+            )
+            .Gaps(14);
+
+    protected override void Show(MapEventSimulationState state)
+    {
+        var owner = state.OwnerOf(Node.Id);
+        avatarImage.Sprite = owner.IsNeutral ? "map/outpost" : mapPeople.AvatarOf(owner);
+        armyImage.Color = mapPeople.ColorOf(owner);
+        nameText.Text = mapPeople.NameOf(owner);
+        armyPowerText.Text = owner.ArmyPower.ToLine();
+        timerText.Show(MarchDuration(state));
+        var (key, colour) = state.GetAttackPrediction(Node.Id) switch
+        {
+            MarchOutcomePrediction.Win => ("MAP_FORECAST_WIN", Green),
+            MarchOutcomePrediction.Lose => ("MAP_FORECAST_LOSE", Red),
+            _ => ("MAP_FORECAST_EVEN", Yellow),
+        };
+        forecastText.Say(key).Tint(colour);
+    }
+}
+
+/// <summary>The same for a mine, with a button that tells what it yields.</summary>
+public abstract class MapMarchMineStartPanel(OutpostType type, string icon, string titleKey, string helpKey) : MapMarchStartPanel
+{
+    Button helpButton = null!;
+    string help = "";
+
+    protected override Element Headline() =>
+        Row(Icon(icon, 72), Strong(titleKey), helpButton = IconPush("blue", "ui/question", 84).OnTap(() => Explain(helpButton, help))).Gaps(12);
+
+    private protected override NodeInfo SampleNode(SampleMap map) => map.Outpost(type);
+
+    protected override void Show(MapEventSimulationState state)
+    {
+        base.Show(state);
+        var yield = state.GetSpecialOutpostClaimRewardAmount(Node.Id).Amount;
+        help = Localization.Format(helpKey, yield.ToLine(), state.GetNextClaimTimerForSpecialOutpost(Node.Id).ToPrettyTimeFormat());
+    }
+}
+
+public sealed class MapMarchDiamondsStartPanel() : MapMarchMineStartPanel(OutpostType.DiamondMine, "currency/diamond", "MAP_DIAMOND_MINE", "MAP_DIAMOND_MARCH_INFO");
+
+public sealed class MapMarchMetalsStartPanel() : MapMarchMineStartPanel(OutpostType.MetalMine, "currency/metal", "MAP_METAL_MINE", "MAP_METAL_MARCH_INFO");

@@ -1,0 +1,24 @@
+namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
+
+public sealed class MapMessageNestedPopupProperties(string message, Vector3 position, UIScreenBase parentScreen, Action? onClosed)
+    : MapNestedPopupProperties(position, position, parentScreen, onClosed)
+{
+    public string Message => message;
+}
+
+/// <summary>A few words at a spot of the map.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class MapMessageNestedPopup : MapNestedPopup<MapMessageNestedPopupProperties>
+{
+    Label messageText = null!;
+
+    protected override Element Content() => messageText = Text().Wide(560);
+
+    public override void Sample() => messageText.Say("MAP_CHEST_MARCH_INFO", 250, 25);
+
+    protected override void OnOpening()
+    {
+        messageText.Text = Properties!.Message;
+        base.OnOpening();
+    }
+}

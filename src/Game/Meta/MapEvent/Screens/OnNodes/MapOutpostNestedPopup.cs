@@ -1,0 +1,35 @@
+namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
+
+public sealed class MapOutpostNestedPopupProperties(string message, string territoryControl, Vector3 position, UIScreenBase parentScreen, Action? onClosed)
+    : MapNestedPopupProperties(position, position, parentScreen, onClosed)
+{
+    public string Message => message;
+    public string TerritoryControl => territoryControl;
+}
+
+/// <summary>The share of the map that an outpost of the player's holds and, for a mine, when it pays.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class MapOutpostNestedPopup : MapNestedPopup<MapOutpostNestedPopupProperties>
+{
+    Label territoryText = null!;
+    Element separator = null!;
+    Label messageText = null!;
+
+    protected override Element Content() =>
+        Column(Row(Icon("ui/map", 64), Text("MAP_TERRITORY"), territoryText = Strong()).Gaps(12), separator = Divider(), messageText = Text().Wide(560)).Gaps(12);
+
+    public override void Sample() => Show(Localization.Format("MAP_DIAMOND_CLAIM_INFO", 40, TimeSpan.FromHours(3).ToShortPrettyTimeFormat()), MapLeaderboardItem.Percent(0.85f));
+
+    protected override void OnOpening()
+    {
+        Show(Properties!.Message, Properties.TerritoryControl);
+        base.OnOpening();
+    }
+
+    void Show(string message, string share)
+    {
+        territoryText.Text = share;
+        messageText.Text = message;
+        separator.IsShown = messageText.IsShown = !string.IsNullOrWhiteSpace(message);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
+
+/// <summary>What a cart holds, and how long fetching it takes.</summary>
+public sealed class MapResourcesMarchStartPanel : WorldEnergyWithRewardPanelBase
+{
+    Countdown timerText = null!;
+
+    public override int EnergyPrice => Config.ResourcesMarchEnergyPrice;
+
+    protected override Element Content() =>
+        Column(Strong("MAP_SUPPLIES"), Row(RewardItem(), timerText = Countdown()), MarchPush("green", "MAP_COLLECT")).Gaps(14);
+
+    protected override void Show(MapEventSimulationState state)
+    {
+        SetRewards(state.GetResourcesReward(state.GetMissionsGeneration()));
+        timerText.Show(MarchDuration(state));
+    }
+}

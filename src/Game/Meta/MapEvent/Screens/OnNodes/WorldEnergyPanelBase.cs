@@ -1,0 +1,58 @@
+namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
+
+/// <summary>A panel with a button that sends the army for energy. It spends none itself.</summary>
+public abstract class WorldEnergyPanelBase : WorldPanelBase
+{
+    Button marchButton = null!;
+
+    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    Action? onMarchClicked;
+
+    public abstract int EnergyPrice { get; }
+    protected MapEventConfig Config => remoteConfigsManager.MapEventConfig;
+    protected NodeInfo Node { get; private set; } = NodeInfo.None;
+
+    public void Refresh(MapEventSimulationState state, NodeInfo node, Action? onMarchClick)
+    {
+        Node = node;
+        onMarchClicked = onMarchClick;
+        RefreshPrice();
+        Show(state);
+    }
+
+    public override void Sample()
+    {
+        var map = DiContainer.Make<SampleMap>();
+        Refresh(map.State, SampleNode(map), onMarchClick: null);
+    }
+
+    private protected virtual NodeInfo SampleNode(SampleMap map) => map.Outpost(OutpostType.Usual);
+
+    protected abstract void Show(MapEventSimulationState state);
+
+    /// <summary>For sketches.</summary>
+    protected Button MarchPush(string colour, string key) =>
+        marchButton = Push(colour, key).Named("MarchButton").AtLeast(width: 380).OnTap(() => onMarchClicked?.Invoke());
+
+    protected TimeSpan MarchDuration(MapEventSimulationState state) => state.CalcMarchDuration(state.LocalPlayer!.Id, Node);
+
+    protected sealed override void RefreshPrice() =>
+        marchButton.ShowPrice("currency/energy", EnergyPrice, Inventory.CanAfford(InventoryType.MapEnergy, EnergyPrice));
+}
+
+/// <summary>One that also shows what the march brings.</summary>
+public abstract class WorldEnergyWithRewardPanelBase : WorldEnergyPanelBase
+{
+    Picture rewardImage = null!;
+    Label rewardCountText = null!;
+
+    /// <summary>For sketches.</summary>
+    protected Element RewardItem() => Row(rewardImage = Icon("currency/metal", 110), rewardCountText = Heading().Outlined()).Gaps(8);
+
+    protected void SetRewards(SuperNumber amount, InventoryType type = InventoryType.MapMetal)
+    {
+        rewardImage.Sprite = type == InventoryType.Diamond ? "currency/diamond" : "currency/metal";
+        rewardCountText.Text = amount.ToLine();
+    }
+}

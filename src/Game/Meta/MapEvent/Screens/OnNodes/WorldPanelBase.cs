@@ -1,0 +1,133 @@
+namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
+
+/// <summary>A bubble that hangs on a spot of the map and follows it. A press beside it closes it, and so does leaving the game or the tab.</summary>
+public abstract class WorldPanelBase : View
+{
+    const float TailLength = 30;
+    const float GlideSeconds = 0.1f;
+
+    [Inject] protected readonly DiContainer DiContainer = null!;
+    [Inject] protected readonly IUiManager UIManager = null!;
+    [Inject] protected readonly InventoryManager Inventory = null!;
+    [Inject] protected readonly HapticsController Haptics = null!;
+    [Inject] readonly SignalHub signalHub = null!;
+    [Inject] readonly AudioManager audioManager = null!;
+    [Inject] readonly MapCameraController mapCameraController = null!;
+
+    readonly Subscriptions subscriptions = new();
+    Vector3? panelPivot;
+    Action? onClosed;
+    bool isToBeFramed;
+
+    public bool IsOpened { get; private set; }
+    public bool IsOpening { get; private set; }
+
+    /// <summary>False while a message of its own lies over it.</summary>
+    public bool IsInteractable { get; private set; } = true;
+
+    /// <summary>The sketch of what stands in the bubble.</summary>
+    protected abstract Element Content();
+
+    protected sealed override Element Sketch() => Bubble(Content().Wide(520)).Solid();
+
+    public void Open(Action? whenClosed)
+    {
+        if (IsOpened || IsOpening)
+            return;
+        IsOpening = true;
+        onClosed = whenClosed;
+        audioManager.PlaySound("MapCameraMove");
+        Ensure<CanvasGroup>().TakesInput = false;
+        this.Arrive().OnComplete(OnOpened);
+    }
+
+    public void Close()
+    {
+        if (!IsOpened && !IsOpening)
+            return;
+        IsOpened = IsOpening = false;
+        Ensure<CanvasGroup>().TakesInput = false;
+        this.Leave(Hide);
+    }
+
+    /// <summary>Closes it without a show.</summary>
+    public void Hide()
+    {
+        this.Rest();
+        IsOpened = IsOpening = IsShown = false;
+        var closed = onClosed;
+        onClosed = null;
+        closed?.Invoke();
+    }
+
+    public void SetPivot(Vector3 pivot)
+    {
+        panelPivot = pivot;
+        // Its size is known only once it has been filled.
+        isToBeFramed = true;
+    }
+
+    /// <summary>The simulation has changed while it is open.</summary>
+    public virtual void RefreshByState(MapEventSimulationState state) { }
+
+    protected abstract void RefreshPrice();
+
+    /// <summary>A bubble over the panel, which stays open under it.</summary>
+    protected void Explain(Element button, string message)
+    {
+        IsInteractable = false;
+        MapMessageNestedPopupProperties properties = new(message, NestedPopupProperties.At(button).PositionAbove, Object.Above<MapPanel>()!, () => IsInteractable = true);
+        UIManager.Open<MapMessageNestedPopup>(properties).Forget();
+    }
+
+    protected override void OnEnable()
+    {
+        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), (_, _, _) => RefreshPrice());
+        subscriptions.Add(signalHub.Get<OnNavBarTabChanged>(), (_, _) => Close());
+        App.Focused += OnPresenceChanged;
+        App.Paused += OnPresenceChanged;
+    }
+
+    protected override void OnDisable()
+    {
+        subscriptions.Clear();
+        App.Focused -= OnPresenceChanged;
+        App.Paused -= OnPresenceChanged;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (IsOpened && IsInteractable && Input.WentDown && !Box.Covers(Input.Position))
+            Close();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (panelPivot is not { } pivot)
+            return;
+        var foot = Box.Parent!.FromWorld(pivot) + new Vector2(0, TailLength);
+        Box.Pivot = Anchor.Bottom;
+        Box.HangAt(Anchor.BottomLeft, foot);
+        if (isToBeFramed)
+            Frame(foot);
+        isToBeFramed = false;
+    }
+
+    void Frame(Vector2 foot)
+    {
+        Box.Rebuild();
+        var half = Box.Rect.Size / 2;
+        var middle = foot + new Vector2(0, half.Y);
+        var inSight = Vector2.Clamp(middle, half + new Vector2(0, MapPanel.CoveredBelow), Screen.Size - half - new Vector2(0, MapPanel.CoveredAbove));
+        if (inSight != middle)
+            mapCameraController.MoveToPosition(mapCameraController.ScreenPositionToMapPoint(middle), GlideSeconds);
+    }
+
+    void OnOpened()
+    {
+        IsOpening = false;
+        IsOpened = Ensure<CanvasGroup>().TakesInput = true;
+    }
+
+    void OnPresenceChanged(bool _) => Close();
+}

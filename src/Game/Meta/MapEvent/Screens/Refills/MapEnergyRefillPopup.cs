@@ -1,0 +1,99 @@
+namespace Tumbrix.Meta.MapEvent.Screens.Refills;
+
+/// <summary>More energy: as a gift or for a video while those last, and for diamonds at any time.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class MapEnergyRefillPopup : CloseableScreen
+{
+    Picture energyIcon = null!;
+    Label rewardText = null!;
+    Label remainingText = null!;
+    MapEnergyClaimButton claimButton = null!;
+    Button buyButton = null!;
+    Element backgroundBlocker = null!;
+
+    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+    [Inject] readonly BurstEffectManager burstEffectManager = null!;
+    [Inject] readonly AnalyticsManager analyticsManager = null!;
+    [Inject] readonly MapEnergyManager mapEnergyManager = null!;
+    [Inject] readonly MapPurchases mapPurchases = null!;
+
+    Routine? refreshing;
+
+    public MapEnergyRefillPopup() => RequiresInventoryAbove = true;
+
+    MapEventConfig Config => remoteConfigsManager.MapEventConfig;
+
+    protected override Element Sketch() =>
+        Stack(
+            Closeable(
+                Panel(
+                        "MAP_ENERGY",
+                        Stack(Rays(), energyIcon = Icon("currency/energy", 280), rewardText = Title().Straddle(Anchor.Bottom)).Pad(0, 20, 0, 30),
+                        Text("MAP_ENERGY_INFO"),
+                        Row(
+                                Column(claimButton = Insert<MapEnergyClaimButton>().Also(it => it.Claimed += Claim), remainingText = Note()).Gaps(6),
+                                buyButton = Push("purple", "MAP_REFILL").AtLeast(width: 320).OnTap(Buy)
+                            )
+                            .Align(Anchor.Top)
+                    )
+                    .Dark()
+            ),
+            backgroundBlocker = Stack().Cover().Solid().Hidden()
+        );
+
+    public override void Sample() => UpdateTimer();
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        backgroundBlocker.IsShown = false;
+        refreshing = App.Start(Refresh());
+    }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        App.Stop(refreshing);
+    }
+
+    IEnumerator<Wait> Refresh()
+    {
+        while (true)
+        {
+            UpdateTimer();
+            yield return Wait.RealSeconds(1);
+        }
+    }
+
+    void UpdateTimer()
+    {
+        mapEnergyManager.RefreshTime();
+        rewardText.Text = FormattableString.Invariant($"+{Config.EnergyPerRefill}");
+        remainingText.Say("QUICK_REWARD_REMAINING_FORMAT", mapEnergyManager.HasFreeClaim ? mapEnergyManager.FreeClaimCount : mapEnergyManager.QuickRefillsLeft);
+        buyButton.Priced("currency/diamond", FormattableString.Invariant($"{Config.EnergyRefillCost}"));
+        claimButton.SetFreeReward(mapEnergyManager.HasFreeClaim);
+    }
+
+    void Claim()
+    {
+        mapEnergyManager.ClaimQuickRefill();
+        ShowFlight();
+    }
+
+    void Buy()
+    {
+        if (!mapPurchases.TryPay(Config.EnergyRefillCost, ItemPlacement.map_event_energy_refill_buy, nameof(MapEnergyRefillPopup), () => mapEnergyManager.AddEnergy(Config.EnergyPerRefill, ItemPlacement.map_event_energy_refill_buy)))
+            return;
+        analyticsManager.MapEventEnergyRefill(AnalyticsManager.Currency.Diamond, Config.EnergyPerRefill);
+        ShowFlight();
+    }
+
+    void ShowFlight()
+    {
+        if (!IsVisible)
+            return;
+        UpdateTimer();
+        var flight = burstEffectManager.SendResourcesByTypeToInventory(InventoryType.MapEnergy, Config.EnergyPerRefill, energyIcon.Box.WorldCenter, () => backgroundBlocker.IsShown = false);
+        backgroundBlocker.IsShown = flight is not null;
+    }
+}

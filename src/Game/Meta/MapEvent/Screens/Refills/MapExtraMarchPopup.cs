@@ -1,0 +1,58 @@
+namespace Tumbrix.Meta.MapEvent.Screens.Refills;
+
+/// <summary>Sells one more march slot; the first may be a gift.</summary>
+[OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+public sealed class MapExtraMarchPopup : CloseableScreen<ScreenWithCallbackProperties>
+{
+    Button freeButton = null!;
+    Button buyForDiamondsButton = null!;
+
+    [Inject] readonly AnalyticsManager analyticsManager = null!;
+    [Inject] readonly RunningMap runningMap = null!;
+    [Inject] readonly MapPurchases mapPurchases = null!;
+
+    int price;
+
+    public MapExtraMarchPopup() => RequiresInventoryAbove = true;
+
+    protected override Element Sketch() =>
+        Stack(
+            Closeable(
+                Panel(
+                        "MAP_EXTRA_MARCH",
+                        Stack(Rays(), Icon("map/marcher", 280), Title("+1").Straddle(Anchor.Bottom)).Pad(0, 20, 0, 30),
+                        Text("MAP_EXTRA_MARCH_INFO"),
+                        freeButton = BigPush("green", "FREE", "ui/gift").OnTap(Buy),
+                        buyForDiamondsButton = BigPush("purple", "", "currency/diamond").OnTap(Buy)
+                    )
+                    .Dark()
+            )
+        );
+
+    public override void Sample() => Show(100);
+
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        AudioManager.PlaySound("MapExtraMarch");
+        Show(mapPurchases.ExtraMarchPrice);
+    }
+
+    void Show(int diamonds)
+    {
+        price = diamonds;
+        freeButton.IsShown = price == 0;
+        buyForDiamondsButton.IsShown = price > 0;
+        buyForDiamondsButton.Caption.Show(price);
+        freeButton.IsInteractable = buyForDiamondsButton.IsInteractable = true;
+    }
+
+    void Buy()
+    {
+        if (!mapPurchases.TryPay(price, ItemPlacement.map_event_add_march, nameof(MapExtraMarchPopup), Properties!.Action))
+            return;
+        freeButton.IsInteractable = buyForDiamondsButton.IsInteractable = false;
+        analyticsManager.MapEventMarchSlotAdded(runningMap.State, price);
+        UI_Close();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Tumbrix.Meta.MapEvent.Screens.Standings;
+
+/// <summary>Everybody by place, and below them the player's own row, which leads back to him in the list.</summary>
+public sealed class MapLeaderboardListView : View
+{
+    Scroll itemScroll = null!;
+    Repeat<MapLeaderboardItemView> rows = null!;
+    MapLeaderboardItemView playerItem = null!;
+    int playerIndex = -1;
+
+    protected override Element Sketch() =>
+        Column(
+            Well(itemScroll = Scroll(rows = Repeat<MapLeaderboardItemView>().Gaps(8))).Pad(12).High(880),
+            Tappable(playerItem = Insert<MapLeaderboardItemView>()).Named("PlayerItemButton").OnTap(ScrollToPlayer)
+        );
+
+    public void SetMembers(MapLeaderboardTable table, UIScreenBase parentScreen)
+    {
+        playerIndex = table.PlayerIndex;
+        rows.Fill(table.Members, (row, member, index) => row.Show(member, isMarked: index == playerIndex && index >= 3, parentScreen));
+        if (table.PlayerMember is { } player)
+            playerItem.Show(player, isMarked: true, parentScreen);
+        ScrollToPlayer();
+    }
+
+    void ScrollToPlayer()
+    {
+        if (rows.Rows.ElementAtOrDefault(playerIndex) is { } row)
+            itemScroll.Reveal(row);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Tumbrix.Meta.MapEvent.Screens.Standings;
+
+/// <summary>The player's place, his share of the map and the time that is left. A tap opens the leaderboard.</summary>
+public sealed class MapMiniLeaderboardSubPanel : View
+{
+    Label placeText = null!;
+    Bar progressBar = null!;
+    Countdown timeLeftTimer = null!;
+
+    [Inject] readonly IUiManager uiManager = null!;
+    [Inject] readonly HapticsController hapticsController = null!;
+    [Inject] readonly MapEventManager mapEventManager = null!;
+
+    protected override Element Sketch() =>
+        Tappable(
+                Card("dark", Column(Icon("currency/cup", 80), placeText = Strong()).Gaps(-14), Column(timeLeftTimer = Countdown(), progressBar = Bar("green").High(50)).Gaps(10).Grow())
+                    .Pad(18, 12, 18, 16)
+                    .Gaps(12)
+                    .Sized(380, 180)
+            )
+            .Named("Standing")
+            .OnTap(ShowLeaderboard);
+
+    public void Refresh()
+    {
+        if (mapEventManager.CurrentLeaderboard.PlayerMember is { } player)
+            SetProgress(player.Place, player.ProgressValue);
+        timeLeftTimer.BindTimer(mapEventManager.FinishTimer);
+    }
+
+    public override void Sample() => SetProgress(4, 12.5f);
+
+    void SetProgress(int playerPlace, float percent)
+    {
+        placeText.Show(playerPlace);
+        progressBar.Value = percent / 100;
+        progressBar.Caption.Text = MapLeaderboardItem.Percent(percent);
+    }
+
+    void ShowLeaderboard()
+    {
+        hapticsController.PlayButtonPress();
+        uiManager.Open<MapLeaderboardPopup>().Forget();
+    }
+}
