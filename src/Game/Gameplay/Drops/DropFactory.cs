@@ -3,6 +3,7 @@ using Tumbrix.Gameplay.Drops.Rules;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Meta.MapEvent.Presenting;
 using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.Wallet;
 

@@ -1,4 +1,3 @@
-using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Leaderboards;
@@ -56,29 +55,5 @@ public static class LiveEventAnalytics
                     ["spectral_shard_amount"] = incomeAmount,
                 }
             );
-
-        public void MapEventImpression(bool isNavBar) =>
-            analytics.SendWithLevel("mapevent_impression", new() { ["is_nav_bar"] = isNavBar });
-
-        public void MapEventStart(bool isServer) => analytics.SendWithLevel("mapevent_start", new() { ["is_server"] = isServer });
-
-        public void MapEventMissionsRefresh(int cost, bool isRefreshByTime) =>
-            analytics.SendWithLevel(
-                "mapevent_mission_refresh",
-                new()
-                {
-                    ["cost"] = cost,
-                    ["type"] =
-                        isRefreshByTime ? "Time"
-                        : cost == 0 ? "Free"
-                        : "Diamond",
-                }
-            );
-
-        public void MapEventEnergyRefill(AnalyticsManager.Currency currency, int amount) =>
-            analytics.SendWithLevel("mapevent_energy_refill", new() { ["currency"] = currency, ["amount"] = amount });
-
-        public void MapEventEnergySpend(NodeType nodeType, int amount) =>
-            analytics.SendWithLevel("mapevent_energy_spend", new() { ["node_type"] = nodeType, ["amount"] = amount });
     }
 }

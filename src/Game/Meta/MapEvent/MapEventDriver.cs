@@ -1,3 +1,4 @@
+using Tumbrix.Meta.MapEvent.Presenting;
 using Tumbrix.Meta.MapEvent.Server;
 using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.MapEvent.World;

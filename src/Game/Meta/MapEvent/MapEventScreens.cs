@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Cannon.Cameras;
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.MapEvent.Presenting;
 using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.Upgrades.Screens;
 using Tumbrix.Meta.Wallet;

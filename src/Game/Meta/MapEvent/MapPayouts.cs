@@ -1,3 +1,7 @@
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Hud;
+
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>Rewards that reach the wallet when their icon lands. Meanwhile the save owes them, so nothing that cuts a flight short loses one.</summary>

@@ -1,6 +1,7 @@
 using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Idle;
 using Tumbrix.Meta.PiggyRace;
+using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Store;
 
@@ -32,6 +33,9 @@ sealed class DueReminders(LocalNotificationManager reminders)
     [Inject]
     readonly QuestsManager? questsManager;
 
+[Inject]
+readonly MapEventLocalNotifications? mapEventLocalNotifications;
+
     double Now => timeManager.DateTime.ToUnixTimestamp();
 
     public void ScheduleAll()
@@ -43,6 +47,7 @@ sealed class DueReminders(LocalNotificationManager reminders)
         RemindOfRace();
         RemindOfIdleEarnings();
         RemindOfQuests();
+mapEventLocalNotifications?.TryScheduleAllMessages(reminders.ScheduleNotificationLocalized);
     }
 
     void Remind(TimeSpan delay, string text, string title = LocalNotificationManager.DEFAULT_TITLE) =>

@@ -1,3 +1,7 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.MapEvent.World;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.MapEvent.Presenting;
 
 /// <summary>Collects what waits on the map: the load of a finished march, and the yield of the player's mines.</summary>
@@ -39,7 +43,7 @@ sealed class MapClaims
             mapPayouts.Fly(outpost.PositionWorld, type, amount, placement, () => State.SetSpecialOutpostClaimed(outpost.Id));
             return;
         }
-        var wait = State.GetNextClaimTimerForSpecialOutpost(outpost.Id).ToShortPrettyTimeFormat();
+        var wait = State.GetNextClaimTimerForSpecialOutpost(outpost.Id).ToPrettyTimeFormat();
         outpost.IsTimerHeldBack = true;
         ShowBubble(outpost, Localization.Format(isDiamonds ? "MAP_DIAMOND_CLAIM_INFO" : "MAP_METAL_CLAIM_INFO", amount.ToLine(), wait), () => outpost.IsTimerHeldBack = false);
     }

@@ -1,3 +1,8 @@
+using Tumbrix.Meta.MapEvent.Screens;
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.MapEvent.World;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.MapEvent.Presenting;
 
 /// <summary>Stands between the simulation and the open map: it redraws world and panels, and decides what a tap on a node does.</summary>
@@ -130,7 +135,7 @@ public sealed class MapEventSimulationViewController
             mapClaims.ShowClaimNode(march, goal.PositionWorld);
             return;
         }
-        var timeLeft = TimerUtils.Format(SimulationState.CalcMarchTimeLeft(march), TimerFormat.TwoFromDayToSecond);
+        var timeLeft = TimerUtils.GetTranslationTimer(SimulationState.CalcMarchTimeLeft(march), TimerFormat.TwoFromDayToSecond);
         TinyMessageUtils.ShowTinyMessage(uiManager, $"{Localization.GetTranslation("MAP_MARCH_ARRIVES_IN")}: {timeLeft}");
         MapPanel.MarchPanel.ShowSpeedUpPanel(march.Id);
     }

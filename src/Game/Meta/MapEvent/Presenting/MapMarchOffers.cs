@@ -1,3 +1,11 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.MapEvent.Screens;
+using Tumbrix.Meta.MapEvent.Screens.OnNodes;
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.MapEvent.World;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.MapEvent.Presenting;
 
 /// <summary>Opens the panel over a node that can be marched to or fought for, and takes the energy when the player goes.</summary>
@@ -39,7 +47,7 @@ sealed class MapMarchOffers
 
     void ShowChestIsComing(GoldenChestMissionNodeView chest, TimeSpan timeLeft)
     {
-        var message = Localization.Format("MAP_CHEST_TIMER", timeLeft.ToShortPrettyTimeFormat());
+        var message = Localization.Format("MAP_CHEST_TIMER", timeLeft.ToPrettyTimeFormat());
         chest.IsTimerVisible = false;
         uiManager.Open<MapMessageNestedPopup>(new MapMessageNestedPopupProperties(message, chest.CanvasPivot, MapPanel, () => chest.IsTimerVisible = !chest.IsPinVisible)).Forget();
     }

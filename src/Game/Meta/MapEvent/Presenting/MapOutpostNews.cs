@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.Presenting;
 
 /// <summary>Turns the attacks that concern the player into sounds, toasts and effects.</summary>

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.MapEvent.Presenting;
 
 /// <summary>What the player buys on the map: a stronger castle, a march slot, a march's arrival and new missions.</summary>

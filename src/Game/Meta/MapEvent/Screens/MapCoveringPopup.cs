@@ -1,3 +1,6 @@
+using Tumbrix.Meta.MapEvent.World;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.MapEvent.Screens;
 
 /// <summary>A popup on a drifting pattern, under which the map stands still.</summary>

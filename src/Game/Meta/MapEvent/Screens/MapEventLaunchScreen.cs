@@ -1,3 +1,6 @@
+using Tumbrix.Meta.MapEvent.Server;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.MapEvent.Screens;
 
 /// <summary>The invitation to the event, for as long as it can be joined.</summary>

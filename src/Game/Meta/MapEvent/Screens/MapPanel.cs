@@ -1,3 +1,13 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.MapEvent.Screens.Indicators;
+using Tumbrix.Meta.MapEvent.Screens.Marches;
+using Tumbrix.Meta.MapEvent.Screens.Missions;
+using Tumbrix.Meta.MapEvent.Screens.OnNodes;
+using Tumbrix.Meta.MapEvent.Screens.Standings;
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.MapEvent.World;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.MapEvent.Screens;
 
 /// <summary>The screen over the open map: standing and missions above, march slots below, and the panels that hang on nodes.</summary>

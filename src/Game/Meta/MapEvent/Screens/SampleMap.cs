@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.Screens;
 
 /// <summary>A map for the gallery, a few hours into an event.</summary>

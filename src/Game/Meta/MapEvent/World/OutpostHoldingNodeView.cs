@@ -28,12 +28,11 @@ public sealed class OutpostHoldingNodeView : NodeView
     }
 
     /// <summary>While a bubble stands in its place.</summary>
-public bool IsTimerHeldBack { set => timer.Object.Ensure<SortGroup>().Alpha = value ? 0 : 1; }
+public bool IsTimerHeldBack { get; set { field = value; ShowTimer(); } }
 
 public bool IsTimerVisible
     {
-        get => timer.Object.IsActive;
-        set => timer.Object.IsActive = value;
+        get; set { field = value; ShowTimer(); }
     }
 
     /// <summary>A rival's march is on its way to this outpost of the player's.</summary>
@@ -89,4 +88,6 @@ public bool IsTimerVisible
     }
 
     protected override void OnDisable() => updatingTimer.StopSelfUpdate();
+
+void ShowTimer() => timer.Object.IsActive = IsTimerVisible && !IsTimerHeldBack;
 }

@@ -3,6 +3,7 @@ using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Rewards;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Economy;
+using Tumbrix.Meta.MapEvent.Presenting;
 using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Wallet;

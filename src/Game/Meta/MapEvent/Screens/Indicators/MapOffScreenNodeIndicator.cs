@@ -1,3 +1,6 @@
+using Tumbrix.Meta.MapEvent.Presenting;
+using Tumbrix.Meta.MapEvent.World;
+
 namespace Tumbrix.Meta.MapEvent.Screens.Indicators;
 
 /// <summary>An arrow at the screen's edge, with the sign of the node that it points to.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.MapEvent.World;
+
 namespace Tumbrix.Meta.MapEvent.Screens.Indicators;
 
 /// <summary>Arrows along the screen's edge for what matters and is out of sight: free outposts, missions, home, full mines and chests.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.Screens.Marches;
 
 /// <summary>One march slot: a picture of what its army does, over a button.</summary>
@@ -51,7 +53,7 @@ public sealed class MarchItem : View
             return;
         shownSeconds = seconds;
         progress.Value = seconds == 0 ? 1 : Mathf.Clamp01(1 - (float)(timeLeft / totalDuration));
-        caption.Text = TimerUtils.Format(TimeSpan.FromSeconds(seconds), TimerFormat.TwoFromDayToSecond);
+        caption.Text = TimerUtils.GetTranslationTimer(TimeSpan.FromSeconds(seconds), TimerFormat.TwoFromDayToSecond);
     }
 
     public override void Sample() => SetState(MarchStateType.ClaimableChest, new() { IsOver = true });

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.MapEvent.Presenting;
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.Screens.Marches;
 
 /// <summary>The row of the player's march slots, and one more to buy.</summary>

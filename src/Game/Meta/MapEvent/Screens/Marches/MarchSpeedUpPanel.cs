@@ -1,3 +1,7 @@
+using Tumbrix.Meta.MapEvent.Presenting;
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.MapEvent.Screens.Marches;
 
 /// <summary>The bubble over a slot that ends its march for diamonds. The price falls while it is open.</summary>

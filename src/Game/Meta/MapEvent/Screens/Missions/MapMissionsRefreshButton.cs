@@ -1,3 +1,7 @@
+using Tumbrix.Meta.MapEvent.Presenting;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.MapEvent.Screens.Missions;
 
 /// <summary>Buys a new pack of missions. It shakes while that is free.</summary>
@@ -7,7 +11,7 @@ public sealed class MapMissionsRefreshButton : LiveView
     Picture chest = null!;
     ShakeComponent shakeComponent = null!;
 
-    [Inject] readonly SignalHub signalHub = null!;
+    
     [Inject] readonly InventoryManager inventoryManager = null!;
     [Inject] readonly RunningMap runningMap = null!;
     [Inject] readonly MapPurchases mapPurchases = null!;
@@ -16,7 +20,7 @@ public sealed class MapMissionsRefreshButton : LiveView
         Stack(buyButton = Push("green", "REFRESH").Wide(240).OnTap(() => mapPurchases.TryRefreshMissions()), chest = Icon("chest/gold", 84).Straddle(Anchor.BottomRight, 16, 16))
             .Also(it => shakeComponent = it.Object.Add<ShakeComponent>(shake => shake.ShakeStrength = 8));
 
-    public void Refresh()
+    protected override void Refresh()
     {
         var cost = MissionRefreshUtils.GetCost(runningMap.State);
         shakeComponent.IsEnabled = cost < 1;
@@ -27,7 +31,12 @@ public sealed class MapMissionsRefreshButton : LiveView
             buyButton.ShowPrice("currency/diamond", cost, inventoryManager.CanAfford(InventoryType.Diamond, cost));
     }
 
-    public override void Sample() => Refresh();
+    
 
-    protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), (_, _, _) => Refresh());
+    protected override void Listen(Subscriptions subscriptions)
+{
+subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), (_, _, _) => Refresh());
+runningMap.State.OnUpdated += Refresh;
+subscriptions.OnClear(() => runningMap.State.OnUpdated -= Refresh);
+}
 }

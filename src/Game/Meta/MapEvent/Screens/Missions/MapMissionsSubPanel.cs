@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.MapEvent.Presenting;
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.Screens.Missions;
 
 /// <summary>How many missions of the pack are done, with a button that finds the next; with none left, when new ones come.</summary>
@@ -50,7 +54,7 @@ public sealed class MapMissionsSubPanel : View
         progressBar.Show(Math.Max(0, total - available), total);
         progressBar.IsShown = searchButton.IsShown = available > 0;
         refreshButton.IsShown = !HasMissions;
-        refreshButton.Refresh();
+        
         refreshTimer.SetTimer(MissionRefreshUtils.TimeToRefill(State, timeManager.DateTime));
         newInTimer.BindTimer(refreshTimer);
         ShowCaption();

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
 /// <summary>What a camp's level drops.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
 /// <summary>What a golden chest holds, and how many are racing for it.</summary>

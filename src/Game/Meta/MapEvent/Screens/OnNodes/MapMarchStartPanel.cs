@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
 /// <summary>Who holds an outpost, how strong he is, and how an attack would end.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared.Nesting;
+
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
 public sealed class MapMessageNestedPopupProperties(string message, Vector3 position, UIScreenBase parentScreen, Action? onClosed)

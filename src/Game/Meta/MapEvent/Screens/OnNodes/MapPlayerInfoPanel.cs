@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
 /// <summary>The player's castle: its army now and after the next upgrade, and the upgrade's price.</summary>

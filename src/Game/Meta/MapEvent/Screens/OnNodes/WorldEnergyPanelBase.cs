@@ -1,3 +1,6 @@
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
 /// <summary>A panel with a button that sends the army for energy. It spends none itself.</summary>

@@ -1,3 +1,8 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.MapEvent.World;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
 /// <summary>A bubble that hangs on a spot of the map and follows it. A press beside it closes it, and so does leaving the game or the tab.</summary>

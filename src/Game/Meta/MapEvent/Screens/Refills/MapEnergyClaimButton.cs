@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.MapEvent.Screens.Refills;
 
 /// <summary>A refill as a gift or for a video. When the day's are used up it counts down to the next day.</summary>
@@ -25,7 +28,7 @@ public sealed class MapEnergyClaimButton : RVButton
         if (CanInteract)
             Button.Caption.Say(IsFree ? "FREE" : "CLAIM");
         else
-            Button.Caption.Text = TimerUtils.Format(TimeSpan.FromSeconds(mapEnergyManager.SecondsToQuickRefill), TimerFormat.TwoFromDayToSecond);
+            Button.Caption.Text = TimerUtils.GetTranslationTimer(TimeSpan.FromSeconds(mapEnergyManager.SecondsToQuickRefill), TimerFormat.TwoFromDayToSecond);
     }
 
     protected override void OnRewardedVideoLoadComplete(bool loaded) => UpdateUI();

@@ -1,3 +1,7 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Meta.MapEvent.Presenting;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.MapEvent.Screens.Refills;
 
 /// <summary>More energy: as a gift or for a video while those last, and for diamonds at any time.</summary>
@@ -93,7 +97,7 @@ public sealed class MapEnergyRefillPopup : CloseableScreen
         if (!IsVisible)
             return;
         UpdateTimer();
-        var flight = burstEffectManager.SendResourcesByTypeToInventory(InventoryType.MapEnergy, Config.EnergyPerRefill, energyIcon.Box.WorldCenter, () => backgroundBlocker.IsShown = false);
+        var flight = burstEffectManager.SendResourcesByTypeToInventory(InventoryType.MapEnergy, energyIcon.Box.WorldCenter, Config.EnergyPerRefill, () => backgroundBlocker.IsShown = false);
         backgroundBlocker.IsShown = flight is not null;
     }
 }

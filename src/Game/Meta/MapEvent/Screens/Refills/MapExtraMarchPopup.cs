@@ -1,3 +1,6 @@
+using Tumbrix.Meta.MapEvent.Presenting;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.MapEvent.Screens.Refills;
 
 /// <summary>Sells one more march slot; the first may be a gift.</summary>

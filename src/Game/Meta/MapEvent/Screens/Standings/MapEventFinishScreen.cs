@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 
 /// <summary>The final standings. Its button pays the prize and ends the event.</summary>

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 
 /// <summary>One player in the standings: place, face, name, colour, share of the map and prize.</summary>

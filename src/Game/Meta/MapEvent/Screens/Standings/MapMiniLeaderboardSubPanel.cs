@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+
 namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 
 /// <summary>The player's place, his share of the map and the time that is left. A tap opens the leaderboard.</summary>
