@@ -1,3 +1,5 @@
+using Tumbrix.Meta.MapEvent.Server;
+
 namespace Tumbrix.Desktop.Server;
 
 /// <summary>The calendar of the map event. There are no maps on this server: every event is played on the device.</summary>

@@ -1,5 +1,4 @@
 using Tumbrix.Meta.Advertising;
-using Tumbrix.Meta.MapEvent.Screens;
 using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.Refunds;
 using Tumbrix.Ui.Shared;

@@ -4,7 +4,6 @@ using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.PowerUps;
 using Tumbrix.Meta.MapEvent.Presenting;
-using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Drops;

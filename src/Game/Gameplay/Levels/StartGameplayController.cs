@@ -6,6 +6,9 @@ using Tumbrix.Meta.Upgrades.Screens;
 using Tumbrix.Ui.LevelFlow.Hud;
 using Tumbrix.Ui.LevelFlow.Start;
 using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.LevelFlow.Victory;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Gameplay.Levels;
 

@@ -1,3 +1,6 @@
+using Tumbrix.Meta.MapEvent.Presenting;
+using Tumbrix.Meta.MapEvent.Server;
+using Tumbrix.Meta.MapEvent.World;
 using static Tumbrix.Core.Injection.Binding;
 
 namespace Tumbrix.Meta.MapEvent;

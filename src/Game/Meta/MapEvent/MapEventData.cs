@@ -1,5 +1,4 @@
 using Tumbrix.Meta.MapEvent.Simulation;
-using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.MapEvent;
 

@@ -1,7 +1,6 @@
 using Tumbrix.Meta.MapEvent.Presenting;
 using Tumbrix.Meta.MapEvent.Server;
 using Tumbrix.Meta.MapEvent.Simulation;
-using Tumbrix.Meta.MapEvent.World;
 
 namespace Tumbrix.Meta.MapEvent;
 

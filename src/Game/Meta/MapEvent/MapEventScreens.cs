@@ -1,14 +1,22 @@
 using Tumbrix.Gameplay.Cannon.Cameras;
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.MapEvent.Presenting;
+using Tumbrix.Meta.MapEvent.Screens;
+using Tumbrix.Meta.MapEvent.Screens.Standings;
 using Tumbrix.Meta.MapEvent.World;
+using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Upgrades.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.LevelFlow.Start;
 using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
 using Tumbrix.Ui.Shared.Queueing;
 using Tumbrix.Ui.Shared.SideButtons;
+using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.MapEvent;
 

@@ -1,4 +1,5 @@
 using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.LevelFlow.Hud;
 

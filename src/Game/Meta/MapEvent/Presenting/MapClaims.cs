@@ -1,6 +1,9 @@
+using Tumbrix.Meta.MapEvent.Screens;
+using Tumbrix.Meta.MapEvent.Screens.OnNodes;
 using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Presenting;
 

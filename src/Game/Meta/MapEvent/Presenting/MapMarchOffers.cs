@@ -2,9 +2,11 @@ using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.MapEvent.Screens;
 using Tumbrix.Meta.MapEvent.Screens.OnNodes;
+using Tumbrix.Meta.MapEvent.Screens.Refills;
 using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Presenting;
 

@@ -1,6 +1,12 @@
 using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.MapEvent.Screens.Marches;
+using Tumbrix.Meta.MapEvent.Screens.Missions;
+using Tumbrix.Meta.MapEvent.Screens.Refills;
 using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Presenting;
 

@@ -1,3 +1,6 @@
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
+
 namespace Tumbrix.Meta.MapEvent.Screens;
 
 /// <summary>Points at a button of the map until the next touch.</summary>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tumbrix.Meta.Leagues;
 using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.Server;

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>Borrows the game's camera for the map: a drag moves it with inertia, a pinch or the wheel zooms, and it glides to places.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>Something on the map that can be tapped. A drag that began on it is no tap.</summary>

@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.MapEvent.Simulation;
 
 namespace Tumbrix.Meta.MapEvent.World;

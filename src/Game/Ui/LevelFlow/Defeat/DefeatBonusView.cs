@@ -4,7 +4,6 @@ using Tumbrix.Gameplay.Levels.Rewards;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Economy;
 using Tumbrix.Meta.MapEvent.Presenting;
-using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.LevelFlow.Loot;

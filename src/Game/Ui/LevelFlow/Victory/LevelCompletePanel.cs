@@ -2,7 +2,6 @@ using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Rewards;
 using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.MapEvent.Presenting;
-using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.LevelFlow.Loot;
 using Tumbrix.Ui.Shared;

@@ -1,5 +1,4 @@
 using Tumbrix.Gameplay.Levels;
-using Tumbrix.Meta.Leaderboards;
 using Tumbrix.Meta.MapEvent;
 
 namespace Tumbrix.Ui.Shared.Navigation;

@@ -1,4 +1,5 @@
 using Tumbrix.Meta.MapEvent.Presenting;
+using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.MapEvent.World;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Indicators;

@@ -1,6 +1,7 @@
 using Tumbrix.Meta.MapEvent.Presenting;
 using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Marches;
 
@@ -27,8 +28,9 @@ public sealed class MarchSpeedUpPanel : View
 
     public void Show(int marchId, Element over)
     {
-        var slot = Box.Parent!.FromWorld(NestedPopupProperties.At(over).PositionAbove);
-        var middle = Box.Parent.Rect.Size.X / 2;
+        var row = Box.Parent!;
+var slot = row.FromWorld(NestedPopupProperties.At(over).PositionAbove);
+        var middle = row.Rect.Size.X / 2;
         var reach = (Screen.Size.X - Width) / 2;
         var x = Math.Clamp(slot.X, middle - reach, middle + reach);
         MarchId = marchId;

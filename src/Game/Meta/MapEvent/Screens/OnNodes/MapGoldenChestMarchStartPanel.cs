@@ -1,4 +1,5 @@
 using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 

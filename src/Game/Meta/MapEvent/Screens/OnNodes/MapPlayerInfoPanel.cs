@@ -1,4 +1,5 @@
 using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 

@@ -1,7 +1,9 @@
+using Tumbrix.Ui.Shared;
 using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 

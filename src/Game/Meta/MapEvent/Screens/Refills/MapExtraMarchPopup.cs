@@ -1,4 +1,5 @@
 using Tumbrix.Meta.MapEvent.Presenting;
+using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Refills;

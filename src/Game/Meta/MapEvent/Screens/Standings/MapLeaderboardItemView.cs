@@ -1,5 +1,8 @@
+using Tumbrix.Ui.Shared;
 using Tumbrix.Meta.Rewards.Screens;
+using Tumbrix.Meta.Rewards.Screens.Teasers;
 using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 

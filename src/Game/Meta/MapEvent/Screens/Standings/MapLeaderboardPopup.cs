@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared.Toasts;
+
 namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 
 /// <summary>The standings of the running event.</summary>

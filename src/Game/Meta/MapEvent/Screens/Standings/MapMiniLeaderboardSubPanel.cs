@@ -1,3 +1,4 @@
+using Tumbrix.Ui.Shared;
 using Tumbrix.Gameplay.Fx.Vibration;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Standings;

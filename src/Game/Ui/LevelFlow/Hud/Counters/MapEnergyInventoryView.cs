@@ -1,6 +1,6 @@
 using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.MapEvent;
-using Tumbrix.Meta.MapEvent.Screens;
+using Tumbrix.Meta.MapEvent.Screens.Refills;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;

@@ -1,7 +1,7 @@
 using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.MapEvent;
-using Tumbrix.Meta.MapEvent.Screens;
+using Tumbrix.Meta.MapEvent.Screens.OnNodes;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Wallet;

@@ -1,0 +1,61 @@
+using Tumbrix.Meta.MapEvent.Presenting;
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.MapEvent.World;
+
+namespace Tumbrix.Director;
+
+/// <summary>What a script can do on the map, where places have no names.</summary>
+sealed class MapCues(Stage stage) : ICues
+{
+    static MapEventSimulationViewController Map => ProjectContext.Container.Get<MapEventSimulationViewController>();
+    static MapEventSimulationState State => Map.SimulationState;
+
+    /// <summary>Looks at the nearest <c>castle</c>, <c>outpost</c>, <c>mine</c>, <c>own</c>, <c>ownmine</c>, <c>cart</c>, <c>camp</c> or <c>chest</c>.</summary>
+    public void LookAt(string kind)
+    {
+        ProjectContext.Container.Get<MapCameraController>().MoveToPosition(Nearest(kind).PositionWorld, duration: 0);
+        stage.Driver.Step(2);
+    }
+
+    /// <summary>Looks at it and taps it.</summary>
+    public void TapNode(string kind)
+    {
+        LookAt(kind);
+        stage.Driver.TapAt(Screen.Size / 2 - new Vector2(0, 20));
+    }
+
+    /// <summary>Turns the mouse wheel; away from the player zooms in.</summary>
+    public void Wheel(float notches)
+    {
+        InputQueue.Wheel(notches);
+        stage.Driver.Wait(0.5f);
+    }
+
+    /// <summary>Raises the player's castle to a level for nothing.</summary>
+    public void Castle(int level)
+    {
+        State.LocalPlayer!.Level = level;
+        State.LocalPlayer.ArmyPower = State.CalcLocalPlayerPower(0);
+        State.Update(validate: false, raiseEvents: true);
+    }
+
+    /// <summary>Takes the camps off the map as if they had been fought.</summary>
+    public void ClearCamps() => State.BattleMissions.Keys.ToList().ForEach(id => State.TryDeleteNodeAndIncomingMarches(NodeType.Battle, id, autoUpdate: true));
+
+    /// <summary>Fails unless the player holds so many outposts.</summary>
+    public void Holds(int outposts) => stage.Driver.Until(() => State.Outposts.Keys.Count(State.IsLocalPlayerOutpost) == outposts, seconds: 5, $"Holding {outposts} outposts");
+
+    static NodeView Nearest(string kind)
+    {
+        var view = Map.MapView;
+        IEnumerable<NodeView> nodes = kind switch
+        {
+            "castle" => [view.Castles[State.LocalPlayerCastle!.Id]],
+            "cart" => view.Resources.Items.Values,
+            "camp" => view.Battles.Items.Values,
+            "chest" => view.GoldenChests.Items.Values,
+            _ => view.Outposts.Values.Where(outpost => State.IsLocalPlayerOutpost(outpost.Id) == kind.StartsWith("own", StringComparison.Ordinal) && State.IsOutpostClaimable(outpost.Id) == kind.EndsWith("mine", StringComparison.Ordinal)),
+        };
+        return nodes.MinBy(node => MapEventSimulationUtils.SquaredDistance(node.PositionOnGrid, State.LocalPlayerCastle!.Location)) ?? throw new InvalidOperationException($"There is no {kind} on the map.");
+    }
+}
