@@ -21,7 +21,8 @@ sealed class MapCues(Stage stage) : ICues
     public void TapNode(string kind)
     {
         LookAt(kind);
-        stage.Driver.TapAt(Screen.Size / 2 - new Vector2(0, 20));
+        var foot = Camera.Main!.ToScreen(Nearest(kind).PositionWorld);
+stage.Driver.TapAt(new(foot.X, Screen.Size.Y - foot.Y - 10));
     }
 
     /// <summary>Turns the mouse wheel; away from the player zooms in.</summary>

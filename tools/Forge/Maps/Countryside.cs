@@ -26,7 +26,7 @@ sealed class Countryside
         taken.AddRange(island.Castles.Select(area => (area.Site, 5.2f)));
         taken.AddRange(island.Outposts.Select(area => (area.Site, area.Site == default ? 5.5f : 2.9f)));
         taken.AddRange(rivers.SelectMany(river => river).Select(point => (point, 1f)));
-        MissionPlaces = [.. island.Castles.SelectMany(castle => Claim(Around(castle.Site), PlacesACastle, room: 1.9f))];
+        MissionPlaces = [.. island.Castles.SelectMany(castle => Claim(Around(castle.Site).Where(IsInPlainSight), PlacesACastle, room: 1.9f))];
         GoldenChestPlaces = [.. Enumerable.Range(0, ChestPlaces).SelectMany(i => Claim(Around(Island.Round(i * 360f / ChestPlaces, 28 + i % 3 * 10)), 1, room: 1.6f))];
         taken.AddRange(roads.SelectMany(road => road).Select(point => (point, 0.2f)));
     }
@@ -85,7 +85,19 @@ sealed class Countryside
     static PathsD Highland(float radius) =>
         [Island.ToPath(Enumerable.Range(0, 72).Select(step => Island.Round(step * 5, radius)).Select(at => at * (1 + (radius < 10 ? 0 : 0.13f * Island.Wave(at, radius / 4, radius)))))];
 
-    /// <summary>Whole cells, the nearest first.</summary>
+    /// <summary>Under the tilted camera a mission here would neither stand behind a building nor put its pin over a label.</summary>
+bool IsInPlainSight(Vector2 place)
+{
+return island.Castles.All(castle => IsClearOf(castle.Site, 6.6f, 17, 13)) && island.Outposts.All(outpost => IsClearOf(outpost.Site, 3.6f, 13, 7));
+
+bool IsClearOf(Vector2 site, float aside, float below, float above)
+{
+var way = place - site;
+return MathF.Abs(way.X - way.Y) > aside || way.X + way.Y < -below || way.X + way.Y > above;
+}
+}
+
+/// <summary>Whole cells, the nearest first.</summary>
     static IEnumerable<Vector2> Around(Vector2 centre) =>
         (from x in Enumerable.Range(-16, 33) from y in Enumerable.Range(-16, 33) select Vector2.Round(centre) + new Vector2(x, y)).OrderBy(cell => Vector2.DistanceSquared(cell, centre));
 

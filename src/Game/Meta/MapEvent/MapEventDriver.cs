@@ -63,7 +63,7 @@ sealed class MapEventDriver
             return;
         var state = mapEventStatus.Refresh();
         if (state == EventState.CanJoin)
-            mapEventScreens.OfferLaunchScreen();
+mapEventScreens.OfferLaunchScreen();
         else if (state == EventState.PlayerInEvent && State.LocalPlayer is not null)
             UpdateRunningEvent();
         else if (state == EventState.Finished)

@@ -116,7 +116,11 @@ sealed class MapEventScreens
 
     public void OpenFinishScreen() => uiManager.Open<MapEventFinishScreen>().Forget();
 
-    public void OfferLaunchScreen() => popupQueueManager.TryOpenPopupImmediately<MapEventLaunchScreen>();
+    public void OfferLaunchScreen()
+{
+popupQueueManager.TryOpenPopupImmediately<MapEventLaunchScreen>();
+popupQueueManager.TryAddPopupToLaunchQueue<MapEventLaunchScreen>();
+}
 
     public void OfferFinishScreen()
     {

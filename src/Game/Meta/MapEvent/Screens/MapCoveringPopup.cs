@@ -14,7 +14,7 @@ public abstract class MapCoveringPopup : CloseableScreen
 
     protected abstract Element Content();
 
-    protected sealed override Element Sketch() => Stack(backgroundImage = Surface("ui/pattern").Cover().Faded(0.5f).Also(it => it.Image.Mode = ImageMode.Tiled), Content());
+    protected sealed override Element Sketch() => Stack(backgroundImage = Pattern(), Content());
 
     protected override void OnOpening()
     {

@@ -19,7 +19,7 @@ public sealed class MapEventLaunchScreen : AbstractBackgroundScreenPopup
 
     protected override Element Sketch() =>
         Stack(
-            Background = Surface("ui/pattern").Cover().Faded(0.5f).Also(it => it.Image.Mode = ImageMode.Tiled),
+            Background = Pattern(),
             BackgroundClose = Tappable(Stack()).Cover(),
             Panel(
                     "MAP_EVENT_TITLE",

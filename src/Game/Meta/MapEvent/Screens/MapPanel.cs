@@ -32,7 +32,8 @@ public sealed class MapPanel : GameScreen
 
     protected override Element Sketch() =>
         Stack(
-            IndicatorPanel = Insert<MapOffScreenNodePanel>().Cover(),
+            Surface("ui/fade").Tint(Navy).Sized(1080, 330).Pin(Anchor.Top).Also(it => it.Image.FlipY = true),
+IndicatorPanel = Insert<MapOffScreenNodePanel>().Cover(),
             Row(
                     MapMiniLeaderboardPanel = Insert<MapMiniLeaderboardSubPanel>(),
                     MapMissionsPanel = Insert<MapMissionsSubPanel>(),

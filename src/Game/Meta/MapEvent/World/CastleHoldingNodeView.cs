@@ -16,6 +16,7 @@ public sealed class CastleHoldingNodeView : NodeView
     Image portraitRing = null!;
     Image avatar = null!;
     bool isLocalPlayer;
+bool isTaken;
 
     public override NodeType NodeType => NodeType.Castle;
 
@@ -24,24 +25,24 @@ public sealed class CastleHoldingNodeView : NodeView
         isLocalPlayer = owner.Player.IsLocalPlayer;
         Dress(Math.Min(Looks, 1 + owner.Player.Level / LevelsALook), owner.Color, owner.Avatar);
         portrait.IsActive = !isLocalPlayer;
-        infoPanel.Object.IsActive = true;
+        isTaken = true;
         infoPanel.Show(owner.Name, owner.Player.ArmyPower, owner.Color, owner.IsOnline);
     }
 
     public void SetNoOwner()
     {
-        isLocalPlayer = false;
+        isLocalPlayer = isTaken = false;
         Dress(look: 1, Grey, "ui/question");
         portrait.IsActive = true;
-        infoPanel.Object.IsActive = false;
+        
     }
 
     public override void Zoom(MapZoom zoom)
     {
         Pin.Object.Transform.LocalScale = new(zoom.LargeScale * 1.2f);
-        portrait.Transform.LocalScale = new(zoom.LargeScale);
-        infoPanel.Object.Transform.LocalScale = new(zoom.LargeScale * 1.1f);
-        infoPanel.IsNameShown = isLocalPlayer || zoom.ShowsPowers;
+        portrait.Transform.LocalScale = new(zoom.SmallScale * 1.1f);
+        infoPanel.Object.Transform.LocalScale = new(zoom.SmallScale * 1.1f);
+        infoPanel.Object.IsActive = isTaken && zoom.ShowsPowers;
     }
 
     protected override void OnCreate()
@@ -54,7 +55,7 @@ public sealed class CastleHoldingNodeView : NodeView
         avatar = portrait.Picture("ui/question", y: 1.25f);
         avatar.Area = new(1.25f);
         infoPanel = new(Object, y: -1.2f);
-        Pin = new(Object, 4.2f, "ui/upgrade", Green, OnClicked) { BusySign = "ui/home" };
+        Pin = new(Object, 3.9f, "ui/upgrade", White, OnClicked) { BusySign = "ui/home" };
     }
 
     void Dress(int look, Color color, string face)

@@ -20,21 +20,30 @@ sealed class MapAreasView(SceneObject root, MapLayout layout, MapPlayerColorThem
         {
             if (areas[owner].SequenceEqual(territory.Sites) && ThemeOf(owner) == territory.ThemeId)
                 continue;
-            territory.Mesh.Object.Destroy();
+            territory.Fill.Object.Destroy();
             territories.Remove(owner);
         }
 
         foreach (var sites in areas.Where(sites => !territories.ContainsKey(sites.Key)))
         {
             var themeId = ThemeOf(sites.Key);
-            var mesh = root.Child("Territory").Add<Mesh>();
-            mesh.Order = MapLayers.Territories + (themeId == themes.NeutralPlayerThemeId ? 0 : 1);
-            MapMeshArea.UpdateMesh(mesh, sites.Select(site => site.Outline), themes.GetById(themeId));
-            territories[sites.Key] = new([.. sites], themeId, mesh);
+            var fill = root.Child("Territory").Add<Mesh>();
+var border = fill.Object.Child("Border").Add<Mesh>();
+fill.Order = MapLayers.Territories;
+border.Order = MapLayers.Territories + (themeId == themes.NeutralPlayerThemeId ? 1 : 2);
+MapMeshArea.UpdateMesh(fill, border, sites.Select(site => site.Outline), themes.GetById(themeId));
+            territories[sites.Key] = new([.. sites], themeId, fill);
         }
 
         int ThemeOf(int owner) => state.Players.GetValueOrDefault(owner)?.ColorSchemeId ?? themes.NeutralPlayerThemeId;
     }
 
-    sealed record Territory(MapSite[] Sites, int ThemeId, Mesh Mesh);
+    /// <summary>From near the land shows through the colours; from afar they tell who holds what.</summary>
+public void Zoom(MapZoom zoom)
+{
+foreach (var territory in territories.Values)
+territory.Fill.Alpha = float.Lerp(territory.ThemeId == themes.LocalPlayerThemeId ? 0.62f : 0.3f, 1, zoom.Distance);
+}
+
+sealed record Territory(MapSite[] Sites, int ThemeId, Mesh Fill);
 }

@@ -144,9 +144,10 @@ public sealed class MapCameraController : Component
         camera.Transform.Position = lookAt - camera.Transform.Forward * Settings.Distance;
     }
 
-    Vector3 Clamped(Vector3 point)
+    /// <summary>The more of the island is in sight, the nearer the view stays to its middle.</summary>
+Vector3 Clamped(Vector3 point)
     {
-        var reach = new Vector3(1, 0, 1) * (currentMapView?.Reach ?? 0);
+        var reach = new Vector3(1, 0, 1) * (currentMapView?.Reach ?? 0) * (1 - MathF.Pow(MapZoom.At(zoom, Settings).Distance, 2));
         return Vector3.Clamp(point, MapGround.Origin - reach, MapGround.Origin + reach);
     }
 

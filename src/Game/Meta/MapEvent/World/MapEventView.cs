@@ -18,7 +18,7 @@ public sealed class MapEventView : Component
 
     MapGround ground = null!;
     MapAreasView areas = null!;
-    MapZoom zoom = new(1, ShowsNames: true, ShowsPowers: true);
+    MapZoom zoom = new(1, Distance: 0, ShowsNames: true, ShowsPowers: true);
 
     public event Action<NodeView>? NodeClicked;
 
@@ -80,6 +80,7 @@ public sealed class MapEventView : Component
     public void Zoom(MapZoom next)
     {
         zoom = next;
+areas.Zoom(zoom);
         foreach (var node in Nodes)
             node.Zoom(zoom);
         foreach (var march in Marches.Items.Values)

@@ -20,20 +20,22 @@ static class MapMeshArea
         return [.. Clipper.SimplifyPaths(united, 2 * Seam).Where(path => path.Count >= 3).OrderByDescending(Clipper.Area).Select(path => path.Select(point => new Vector2((float)point.x, (float)point.y)).ToArray())];
     }
 
-    public static void UpdateMesh(Mesh mesh, IEnumerable<float[]> outlines, PlayerColorTheme theme)
+    public static void UpdateMesh(Mesh fill, Mesh border, IEnumerable<float[]> outlines, PlayerColorTheme theme)
     {
         // What nobody holds has only a hairline, which gains nothing from more points.
         var isFilled = theme.AreaBorderInternalColor.A > 0 || theme.AreaBorderMiddleColor.A > 0;
         var edges = GetPolygonShapes(outlines).ConvertAll(line => isFilled ? SmoothPolygon(line) : line);
-        GroundMesh shape = new();
-        shape.Fill(edges, theme.AreaBorderInternalColor);
+        GroundMesh area = new();
+area.Fill(edges, theme.AreaBorderInternalColor);
+area.Into(fill);
+GroundMesh shape = new();
         foreach (var edge in edges)
         {
             var inside = Inset(edge, theme.BorderThin);
             shape.Ring(inside, theme.AreaBorderMiddleColor, Inset(edge, theme.BorderThin + MiddleThin), theme.AreaBorderMiddleColor with { A = 0 });
             shape.Ring(edge, theme.AreaBorderExternalColor, inside, theme.AreaBorderExternalColor);
         }
-        shape.Into(mesh);
+        shape.Into(border);
     }
 
     static Vector2[] SmoothPolygon(Vector2[] points)

@@ -2,7 +2,8 @@ namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>How much of the map's lettering fits at a zoom.</summary>
 /// <param name="Factor">The scale that would keep a thing's size on the screen.</param>
-public readonly record struct MapZoom(float Factor, bool ShowsNames, bool ShowsPowers)
+/// <param name="Distance">0 up to the first zoom, 1 with the whole island in sight.</param>
+public readonly record struct MapZoom(float Factor, float Distance, bool ShowsNames, bool ShowsPowers)
 {
     /// <summary>For the many: they shrink a little on the screen far out, where they would otherwise pile up.</summary>
     public float SmallScale => Factor <= 1 ? Factor : MathF.Pow(Factor, 0.45f);
@@ -10,5 +11,5 @@ public readonly record struct MapZoom(float Factor, bool ShowsNames, bool ShowsP
     /// <summary>For the few that guide the eye over the whole map.</summary>
     public float LargeScale => Factor <= 1 ? Factor : MathF.Pow(Factor, 0.75f);
 
-    public static MapZoom At(float size, MapCameraSettings settings) => new(size / settings.ZoomInitial, size <= settings.NamesUpToZoom, size <= settings.PowersUpToZoom);
+    public static MapZoom At(float size, MapCameraSettings settings) => new(size / settings.ZoomInitial, Mathf.InverseLerp(settings.ZoomInitial, settings.ZoomMax, size), size <= settings.NamesUpToZoom, size <= settings.PowersUpToZoom);
 }

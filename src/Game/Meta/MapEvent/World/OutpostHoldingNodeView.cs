@@ -5,8 +5,8 @@ namespace Tumbrix.Meta.MapEvent.World;
 /// <summary>A tower, a mine or the citadel in the centre, under its owner's roof and flag.</summary>
 public sealed class OutpostHoldingNodeView : NodeView
 {
-    const float Scale = 2;
-    const float PinHeight = 2.7f;
+    const float Scale = 1.8f;
+    const float PinHeight = 1.9f;
 
     readonly SelfUpdatingTimer updatingTimer = new();
     MapHoldingInfoPanel infoPanel = null!;
@@ -65,7 +65,7 @@ public bool IsTimerVisible
 
     public override void Zoom(MapZoom zoom)
     {
-        base.Zoom(zoom);
+        Pin.Object.Transform.LocalScale = new(zoom.SmallScale * 0.85f);
         claimPin.Object.Transform.LocalScale = alarmPin.Object.Transform.LocalScale = new(zoom.LargeScale);
         timer.Transform.LocalScale = infoPanel.Object.Transform.LocalScale = new(zoom.SmallScale);
         infoPanel.Object.IsActive = zoom.ShowsPowers;
@@ -80,11 +80,11 @@ public bool IsTimerVisible
         topper = body.Picture("map/outpost-roof", y: 0.55f * Scale, scale: Scale);
         CaptureFxRoot = Object.Child("Effects", 0, 1).Transform;
         CaptureFxRoot.LocalScale = new(2);
-        infoPanel = new(Object, y: -0.75f);
+        infoPanel = new(Object, y: -0.5f);
         Pin = new(Object, PinHeight, "currency/army", Green, OnClicked);
         claimPin = new(Object, PinHeight, "ui/gift", Yellow, OnClicked);
         alarmPin = new(Object, PinHeight, "ui/alert", Red, OnClicked);
-        timer = Object.Countdown(PinHeight + 0.3f);
+        timer = Object.Countdown(PinHeight + 0.9f);
     }
 
     protected override void OnDisable() => updatingTimer.StopSelfUpdate();

@@ -14,7 +14,7 @@ public sealed class MapEventFinishScreen : AbstractBackgroundScreenPopup
 
     protected override Element Sketch() =>
         Stack(
-            Background = Surface("ui/pattern").Cover().Faded(0.5f).Also(it => it.Image.Mode = ImageMode.Tiled),
+            Background = Pattern(),
             Panel("MAP_EVENT_OVER", verdict = Heading().Gold(), memberList = Insert<MapLeaderboardListView>(), ClaimButton = BigPush("green", "CLAIM"))
         );
 
