@@ -21,8 +21,9 @@ sealed class MapCues(Stage stage) : ICues
     public void TapNode(string kind)
     {
         LookAt(kind);
-        var foot = Camera.Main!.ToScreen(Nearest(kind).PositionWorld);
-stage.Driver.TapAt(new(foot.X, Screen.Size.Y - foot.Y - 10));
+        var node = Nearest(kind);
+var foot = Camera.Main!.ToScreen(node.IsPinVisible ? node.CanvasPivot : node.PositionWorld);
+stage.Driver.TapAt(new(foot.X, Screen.Size.Y - foot.Y - 40));
     }
 
     /// <summary>Turns the mouse wheel; away from the player zooms in.</summary>

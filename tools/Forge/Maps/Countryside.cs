@@ -26,12 +26,14 @@ sealed class Countryside
         taken.AddRange(island.Castles.Select(area => (area.Site, 5.2f)));
         taken.AddRange(island.Outposts.Select(area => (area.Site, area.Site == default ? 5.5f : 2.9f)));
         taken.AddRange(rivers.SelectMany(river => river).Select(point => (point, 1f)));
-        MissionPlaces = [.. island.Castles.SelectMany(castle => Claim(Around(castle.Site).Where(IsInPlainSight), PlacesACastle, room: 1.9f))];
+        for (var round = 0; round < PlacesACastle; round++)
+foreach (var castle in island.Castles)
+MissionPlaces.AddRange(Claim(Around(castle.Site).Where(IsInPlainSight), 1, room: 1.6f));
         GoldenChestPlaces = [.. Enumerable.Range(0, ChestPlaces).SelectMany(i => Claim(Around(Island.Round(i * 360f / ChestPlaces, 28 + i % 3 * 10)), 1, room: 1.6f))];
         taken.AddRange(roads.SelectMany(road => road).Select(point => (point, 0.2f)));
     }
 
-    public Vector2[] MissionPlaces { get; }
+    public List<Vector2> MissionPlaces { get; } = [];
     public Vector2[] GoldenChestPlaces { get; }
 
     public IEnumerable<(SKColor Colour, float Height, PathD Outline)> Patches()
@@ -88,7 +90,7 @@ sealed class Countryside
     /// <summary>Under the tilted camera a mission here would neither stand behind a building nor put its pin over a label.</summary>
 bool IsInPlainSight(Vector2 place)
 {
-return island.Castles.All(castle => IsClearOf(castle.Site, 6.6f, 17, 13)) && island.Outposts.All(outpost => IsClearOf(outpost.Site, 3.6f, 13, 7));
+return island.Castles.All(castle => IsClearOf(castle.Site, 6.6f, 17, 13)) && island.Outposts.All(outpost => IsClearOf(outpost.Site, 3.6f, 11, 7)) && MissionPlaces.All(other => IsClearOf(other, 3, 7, 7));
 
 bool IsClearOf(Vector2 site, float aside, float below, float above)
 {

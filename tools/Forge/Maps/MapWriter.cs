@@ -24,7 +24,7 @@ static class MapWriter
         Directory.CreateDirectory(folder);
         File.WriteAllText(Path.Combine(folder, $"{Name}.json"), Layout(island, country, ids));
         File.WriteAllText(Path.Combine(folder, $"{Name}.scenery.json"), Scenery(country));
-        return $"{Name}: {island.Castles.Length} castles, {ids.Count} outposts, {country.MissionPlaces.Length} mission places";
+        return $"{Name}: {island.Castles.Length} castles, {ids.Count} outposts, {country.MissionPlaces.Count} mission places";
     }
 
     static string Layout(Island island, Countryside country, Dictionary<Island.Area, int> ids)

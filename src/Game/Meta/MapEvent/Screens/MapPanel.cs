@@ -41,7 +41,8 @@ IndicatorPanel = Insert<MapOffScreenNodePanel>().Cover(),
                 )
                 .Gaps(16)
                 .Pin(Anchor.Top, y: 190),
-            MarchPanel = Insert<MarchPanel>().Pin(Anchor.Bottom, y: 222),
+            outpostVictory = Insert<MapOutpostVictory>().Pin(Anchor.Top, y: 470).Hidden(),
+MarchPanel = Insert<MarchPanel>().Pin(Anchor.Bottom, y: 222),
             Stack(
                     panels =
                     [
@@ -54,8 +55,7 @@ IndicatorPanel = Insert<MapOffScreenNodePanel>().Cover(),
                         Insert<MapGoldenChestMarchStartPanel>().Free(),
                     ]
                 )
-                .Cover(),
-            outpostVictory = Insert<MapOutpostVictory>().Pin(Anchor.Top, y: 470).Hidden()
+                .Cover()
         );
 
     public T Get<T>()

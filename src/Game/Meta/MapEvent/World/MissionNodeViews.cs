@@ -10,7 +10,7 @@ public sealed class ResourceMissionNodeView : NodeView
     protected override void OnCreate()
     {
         AddBody(2.2f, 2).Picture("map/cart", y: 0.6f, scale: 1.45f);
-        Pin = new(Object, 1.5f, "currency/metal", Blue, OnClicked);
+        Pin = new(Object, 1.1f, "currency/metal", Blue, OnClicked);
     }
 }
 
@@ -23,7 +23,7 @@ public sealed class BattleMissionNodeView : NodeView
     protected override void OnCreate()
     {
         AddBody(2.2f, 2).Picture("map/camp", y: 0.6f, scale: 1.45f);
-        Pin = new(Object, 1.5f, "map/army", Orange, OnClicked);
+        Pin = new(Object, 1.1f, "map/army", Orange, OnClicked);
     }
 }
 

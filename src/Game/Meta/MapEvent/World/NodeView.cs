@@ -37,7 +37,7 @@ public abstract class NodeView : Component
     public void OnClicked() => Clicked?.Invoke(this);
 
     /// <summary>Pins and labels grow as the camera draws back, so that they stay readable.</summary>
-    public virtual void Zoom(MapZoom zoom) => Pin.Object.Transform.LocalScale = new(zoom.SmallScale);
+    public virtual void Zoom(MapZoom zoom) => Pin.Object.Transform.LocalScale = new(zoom.SmallScale * 0.85f);
 
     /// <summary>The group that holds what stands on the ground.</summary>
     protected SceneObject AddBody(float width, float height) => Object.Group("Body", MapLayers.Nodes).Tappable(new(0, height * 0.4f), new(width, height), OnClicked);

@@ -65,7 +65,7 @@ public bool IsTimerVisible
 
     public override void Zoom(MapZoom zoom)
     {
-        Pin.Object.Transform.LocalScale = new(zoom.SmallScale * 0.85f);
+        base.Zoom(zoom);
         claimPin.Object.Transform.LocalScale = alarmPin.Object.Transform.LocalScale = new(zoom.LargeScale);
         timer.Transform.LocalScale = infoPanel.Object.Transform.LocalScale = new(zoom.SmallScale);
         infoPanel.Object.IsActive = zoom.ShowsPowers;

@@ -72,7 +72,8 @@ public sealed class MarchPanel : View
     MarchItem Hook(MarchItem item)
     {
         if (!hooked.Add(item))
-            return item;
+return item;
+item.Named(FormattableString.Invariant($"Slot{hooked.Count}"));
         item.Clicked += () => OnClicked(item);
         item.IconClicked += () => mapEventSimulationViewController.MoveCameraToMarch(item.March!.Id);
         return item;

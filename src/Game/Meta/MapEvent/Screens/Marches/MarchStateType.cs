@@ -22,7 +22,7 @@ sealed record MarchItemState(string Icon, string Colour, string? Key)
         {
             MarchStateType.NoActive => new("map/marcher", "blue", "MAP_SEND"),
             MarchStateType.Purchasable => new("ui/lock", "yellow", "+"),
-            MarchStateType.ActiveAttack => new("map/army", "red", null),
+            MarchStateType.ActiveAttack => new("currency/army", "red", null),
             MarchStateType.ActiveCollect => new("map/cart", "cyan", null),
             MarchStateType.ActiveChest => new("chest/gold", "purple", null),
             MarchStateType.ClaimableCollect => new("currency/metal", "green", "CLAIM"),

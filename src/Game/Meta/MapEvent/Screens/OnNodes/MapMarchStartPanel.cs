@@ -33,7 +33,8 @@ public class MapMarchStartPanel : WorldEnergyPanelBase
     protected override void Show(MapEventSimulationState state)
     {
         var owner = state.OwnerOf(Node.Id);
-        avatarImage.Sprite = owner.IsNeutral ? "map/outpost" : mapPeople.AvatarOf(owner);
+        avatarImage.Sprite = owner.IsNeutral ? "map/flag" : mapPeople.AvatarOf(owner);
+armyImage.IsShown = !owner.IsNeutral;
         armyImage.Color = mapPeople.ColorOf(owner);
         nameText.Text = mapPeople.NameOf(owner);
         armyPowerText.Text = owner.ArmyPower.ToLine();
