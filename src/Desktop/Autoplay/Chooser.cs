@@ -24,7 +24,7 @@ public sealed class Chooser
 {
     public Habit Habit { get; set; }
 
-    /// <summary>Whether the tournament and the race may invite the player in the menu. Their side buttons are there either way.</summary>
+    /// <summary>Whether the tournament, the race and the map may invite the player in the menu. Their buttons are there either way.</summary>
     public bool IsInvited { get; set; }
 
     /// <summary>The same for the packs that greet the player when they start.</summary>
@@ -44,6 +44,8 @@ public sealed class Chooser
                 popup.ShowOnMenuEnter &= IsInvited;
             else if (popup.Id is "STARTERPACK_TIMED_OFFER" or "PREDEFINED_TIMED_OFFER")
                 popup.ShowOnEventEmerge &= IsOffered;
+else if (popup.Id == "MAP_EVENT_LAUNCH")
+popup.ShowOnGameLaunch &= IsInvited;
         return this;
     }
 

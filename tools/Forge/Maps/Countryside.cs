@@ -5,7 +5,8 @@ namespace Tumbrix.Forge.Maps;
 /// <summary>Dresses an island: shallows, cliffs and meadows, rivers and roads, and the free places for missions, chests, woods and mountains.</summary>
 sealed class Countryside
 {
-    const int PlacesACastle = 12;
+    const int PlacesAtHome = 16;
+const int PlacesACastle = 10;
     const int ChestPlaces = 24;
     const float CliffHeight = 1.1f;
 
@@ -21,15 +22,17 @@ sealed class Countryside
     {
         this.island = island;
         this.dice = dice;
-        rivers = [.. ((float[])[27, 118, 207, 297]).Select(River)];
+        rivers = [.. ((float[])[22, 112, 190, 297]).Select(River)];
         roads = [.. island.All.Where(area => area.Site != default).Select(Road)];
         taken.AddRange(island.Castles.Select(area => (area.Site, 5.2f)));
         taken.AddRange(island.Outposts.Select(area => (area.Site, area.Site == default ? 5.5f : 2.9f)));
         taken.AddRange(rivers.SelectMany(river => river).Select(point => (point, 1f)));
-        for (var round = 0; round < PlacesACastle; round++)
+        for (var made = 0; made < PlacesAtHome - PlacesACastle; made++)
+MissionPlaces.AddRange(Claim(Around(Island.Home).Where(IsInPlainSight), 1, room: 1.6f));
+for (var round = 0; round < PlacesACastle; round++)
 foreach (var castle in island.Castles)
 MissionPlaces.AddRange(Claim(Around(castle.Site).Where(IsInPlainSight), 1, room: 1.6f));
-        GoldenChestPlaces = [.. Enumerable.Range(0, ChestPlaces).SelectMany(i => Claim(Around(Island.Round(i * 360f / ChestPlaces, 28 + i % 3 * 10)), 1, room: 1.6f))];
+        GoldenChestPlaces = [.. Enumerable.Range(0, ChestPlaces).SelectMany(i => Claim(Around(i % 3 == 0 ? Island.South(108) + Island.Round(i * 360f / ChestPlaces, 14) : Island.Round(i * 360f / ChestPlaces, 18 + i % 3 * 14)), 1, room: 1.6f))];
         taken.AddRange(roads.SelectMany(road => road).Select(point => (point, 0.2f)));
     }
 
@@ -50,7 +53,7 @@ MissionPlaces.AddRange(Claim(Around(castle.Site).Where(IsInPlainSight), 1, room:
             (0xFFE6A0, 0, land),
             (0x5FB04A, 0, Grown([island.Coast], 0.45)),
             (0x8CD562, 0, [island.Coast]),
-            (0x9BDB68, 0, Highland(44)),
+            (0x9BDB68, 0, Highland(38)),
             (0xB2E072, 0, Highland(28)),
             (0xD3E27E, 0, Highland(15)),
             (0xC9952F, 0, Highland(6.6f)),
@@ -67,10 +70,10 @@ MissionPlaces.AddRange(Claim(Around(castle.Site).Where(IsInPlainSight), 1, room:
     {
         var mountains = Scatter(34, 2.2f, at => at.Length() is > 9 and < 40 && Island.Wave(at, 9, 2) > -0.2f);
         var cottages = Scatter(26, 1.2f, at => at.Length() > 34);
-        var pines = Scatter(330, 0.75f, at => Island.Wave(at, 8, 5) > 0.2f);
-        var trees = Scatter(300, 0.8f, at => Island.Wave(at, 8, 5) < -0.3f);
-        yield return ("map/wave", 2.6f, Claim(Anywhere(135).Where(at => IsAtSea(at, 12)), 170, room: 4, isOnLand: false));
-        yield return ("map/boat", 3, Claim(Anywhere(100).Where(at => IsAtSea(at, 7)), 9, room: 3, isOnLand: false));
+        var pines = Scatter(400, 0.75f, at => Island.Wave(at, 8, 5) > 0.2f);
+        var trees = Scatter(360, 0.8f, at => Island.Wave(at, 8, 5) < -0.3f);
+        yield return ("map/wave", 2.6f, Claim(Anywhere(150).Where(at => IsAtSea(at, 12)), 170, room: 4, isOnLand: false));
+        yield return ("map/boat", 3, Claim(Anywhere(110).Where(at => IsAtSea(at, 7)), 9, room: 3, isOnLand: false));
         yield return ("map/tuft", 1.6f, Scatter(260, 0.6f, _ => true));
         yield return ("map/rock", 1.1f, Scatter(50, 0.7f, _ => true));
         yield return ("map/mountain", 1.7f, mountains);
@@ -122,7 +125,7 @@ return MathF.Abs(way.X - way.Y) > aside || way.X + way.Y < -below || way.X + way
     /// <summary>To the neighbour on the way to the centre, in a slight bow.</summary>
     Vector2[] Road(Island.Area area)
     {
-        var next = island.Outposts.Where(area.Touches).MinBy(other => other.Site.Length() + 0.5f * Vector2.Distance(other.Site, area.Site))!.Site;
+        var next = island.All.Where(area.Touches).MinBy(other => other.Site.Length() + 0.5f * Vector2.Distance(other.Site, area.Site))!.Site;
         var bow = new Vector2(area.Site.Y - next.Y, next.X - area.Site.X) * dice.Between(-0.12f, 0.12f);
         return [.. Enumerable.Range(0, 9).Select(step => Vector2.Lerp(area.Site, next, step / 8f) + bow * MathF.Sin(step / 8f * MathF.PI))];
     }
@@ -131,9 +134,9 @@ return MathF.Abs(way.X - way.Y) > aside || way.X + way.Y < -below || way.X + way
 
     bool IsAtSea(Vector2 at, float margin) => !IsOnLand(at) && island.Coast.TrueForAll(point => Vector2.Distance(at, new((float)point.x, (float)point.y)) > margin);
 
-    IEnumerable<Vector2> Anywhere(float reach) => Enumerable.Range(0, 20_000).Select(_ => new Vector2(dice.Between(-reach, reach), dice.Between(-reach, reach)));
+    IEnumerable<Vector2> Anywhere(float reach) => Enumerable.Range(0, 20_000).Select(_ => Island.Middle + new Vector2(dice.Between(-reach, reach), dice.Between(-reach, reach)));
 
-    Vector2[] Scatter(int count, float room, Func<Vector2, bool> suits) => Claim(Anywhere(85).Where(suits), count, room);
+    Vector2[] Scatter(int count, float room, Func<Vector2, bool> suits) => Claim(Anywhere(105).Where(suits), count, room);
 
     /// <summary>The first candidates that have room, from back to front.</summary>
     Vector2[] Claim(IEnumerable<Vector2> candidates, int count, float room, bool isOnLand = true)

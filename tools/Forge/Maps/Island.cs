@@ -2,27 +2,44 @@ using Clipper2Lib;
 
 namespace Tumbrix.Forge.Maps;
 
-/// <summary>Cuts a round island into areas: castles along the coast, outposts evenly inside, the first of them in the very centre.</summary>
+/// <summary>
+/// Cuts an island into areas. The rivals' castles ring its round north, with the first outpost in the very centre; the player's stands on a
+/// peninsula in the south. Rivals soon outgrow who doesn't pay but like short ways, so only land far from them is left for him to take.
+/// </summary>
 sealed class Island
 {
-    const int CastleCount = 20;
-    const float CastleRadius = 66;
-    const float OutpostRadius = 56;
-    const float SeaRadius = 86;
-    const int SeaPoints = 48;
+    public static readonly Vector2 Home = Vector2.Round(South(HomeDistance));
+
+    public static readonly Vector2 Middle = Vector2.Round(South(50));
+
+const int RivalCount = 19;
+    const float RivalArc = 200;
+    const float HomeDistance = 130;
+    const float HomeRoom = 14;
+    const float CastleRadius = 58;
+    const float OutpostRadius = 46;
+    const float CellsAnOutpost = 100;
     const int Relaxations = 6;
     const float EdgeStep = 2.2f;
     const float GoldenAngle = 137.50776f;
 
+    /// <summary>The camera looks along the diagonal.</summary>
+    const float NorthDegrees = 45;
+
     public Island(int outpostCount, Dice dice)
     {
-        Vector2[] castles = [.. Enumerable.Range(0, CastleCount).Select(i => Round(i * 360f / CastleCount + dice.Between(-2, 2), CastleRadius + dice.Between(-2, 2)))];
-        Vector2[] sea = [.. Enumerable.Range(0, SeaPoints).Select(i => Round(i * 360f / SeaPoints, SeaRadius + 5 * MathF.Sin(i * 0.8f) + dice.Between(-3, 3)))];
-        Vector2[] outposts = [.. Enumerable.Range(0, outpostCount).Select(i => Round(i * GoldenAngle + dice.Between(-6, 6), i == 0 ? 0 : OutpostRadius * MathF.Sqrt((i + 2.5f) / (outpostCount + 2))))];
+        Vector2[] castles = [Home, .. Enumerable.Range(0, RivalCount).Select(i => Round(NorthDegrees + RivalArc * (i / (RivalCount - 1f) - 0.5f), CastleRadius + (i % 2 == 0 ? 7 : -2) + dice.Between(-1, 1)))];
+        Vector2[] outposts = [.. Enumerable.Range(0, 1600)
+            .Select(i => Round(i * GoldenAngle + dice.Between(-2, 2), i == 0 ? 0 : MathF.Sqrt((i + 1.5f) * CellsAnOutpost / MathF.PI)))
+            .Where(site => Vector2.Distance(site, Home) > HomeRoom)
+            .OrderBy(site => site == default ? float.MinValue : Outside(site))
+            .Take(outpostCount)];
+        var shore = Grown([.. castles.Select(site => (site, 19.0)), .. outposts.Select(site => (site, 13.0))]);
+        Vector2[] sea = [.. shore.Select(point => point + 2.5f * new Vector2(Wave(point, 7, 3), Wave(point, 7, 6)))];
         for (int round = 0; round < Relaxations; round++)
         {
             Vector2[] all = [.. outposts, .. castles, .. sea];
-            outposts = [.. outposts.Select((site, i) => i == 0 ? site : Vector2.Lerp(site, Middle(Cell(site, all)), 0.3f))];
+            outposts = [.. outposts.Select((site, i) => i == 0 ? site : Vector2.Lerp(site, MeanOf(Cell(site, all)), 0.3f))];
         }
 
         castles = [.. castles.Select(Vector2.Round)];
@@ -46,12 +63,29 @@ sealed class Island
     public static float Wave(Vector2 at, float length, float phase) =>
         (MathF.Sin(at.X / length + phase + 1.7f * MathF.Sin(at.Y / length * 0.7f)) + MathF.Sin(at.Y / length * 1.13f + 2 * phase + 1.3f * MathF.Sin(at.X / length * 0.6f))) / 2;
 
-    static Vector2 Middle(List<Vector2> corners) => corners.Aggregate(Vector2.Add) / corners.Count;
+    public static Vector2 South(float distance) => Round(NorthDegrees + 180, distance);
+
+/// <summary>How far a place lies beyond the land of the outposts: a disc, a neck and a smaller disc.</summary>
+static float Outside(Vector2 place) =>
+    new (float South, float Radius)[] { (0, OutpostRadius), (52, 14), (68, 10), (84, 10), (HomeDistance - 4, 42) }.Min(disc => Vector2.Distance(place, South(disc.South)) - disc.Radius);
+
+/// <summary>Points along the edge of all these discs together.</summary>
+static List<Vector2> Grown((Vector2 Centre, double Radius)[] discs)
+{
+var edge = Clipper.Union([.. discs.Select(disc => Clipper.Ellipse(new PointD(disc.Centre.X, disc.Centre.Y), disc.Radius, disc.Radius, 40))], FillRule.NonZero).MaxBy(Clipper.Area)!;
+List<Vector2> points = [];
+foreach (var point in edge.Select(point => new Vector2((float)point.x, (float)point.y)))
+if (points.Count == 0 || Vector2.Distance(points[^1], point) > 7)
+points.Add(point);
+return points;
+}
+
+static Vector2 MeanOf(List<Vector2> corners) => corners.Aggregate(Vector2.Add) / corners.Count;
 
     /// <summary>All that is nearer to the site than to any other.</summary>
     static List<Vector2> Cell(Vector2 site, Vector2[] sites)
     {
-        List<Vector2> corners = [.. ((float[])[45, 135, 225, 315]).Select(angle => Round(angle, 3 * SeaRadius))];
+        List<Vector2> corners = [.. ((float[])[45, 135, 225, 315]).Select(angle => Round(angle, 400))];
         foreach (var other in sites.Where(other => other != site))
             corners = Cut(corners, point => Vector2.Dot(point - (site + other) / 2, other - site));
         return corners;
@@ -85,6 +119,8 @@ sealed class Island
 
         public float Surface => (float)Clipper.Area(ToPath(Outline));
 
-        public bool Touches(Area other) => other != this && Corners.Count(corner => other.Corners.Exists(theirs => Vector2.Distance(corner, theirs) < 0.01f)) >= 2;
+        public bool Touches(Area other) => other != this && SharesTwoCorners(other) && other.SharesTwoCorners(this);
+
+bool SharesTwoCorners(Area other) => Corners.Count(corner => other.Corners.Exists(theirs => Vector2.Distance(corner, theirs) < 0.01f)) >= 2;
     }
 }

@@ -47,7 +47,8 @@ sealed class MapEventDriver
     {
         // Before the notifications hear it: they are made from the forecast.
         signalHub.Get<ApplicationPauseStatusChangedSignal>().AddListener(OnPauseChanged);
-        App.Start(Drive());
+        signalHub.Get<AfterReloadSignal>().AddListener(OnReloaded);
+App.Start(Drive());
     }
 
     /// <summary>Another event has begun, or another copy of this one.</summary>
@@ -86,9 +87,9 @@ mapEventScreens.OfferLaunchScreen();
         PrepareEvent();
         while (true)
         {
-            var isWaiting = IsInMenu && mapEventStatus.IsEnoughLevel;
-            if (isWaiting)
-                UpdateServer(() => isWaiting = false);
+            yield return Wait.Until(() => IsInMenu && mapEventStatus.IsEnoughLevel);
+var isWaiting = true;
+UpdateServer(() => isWaiting = false);
             yield return Wait.RealSeconds(RoundSeconds);
             if (isWaiting && IsInMenu)
                 Guard.Run(UpdateEvent);
@@ -173,7 +174,16 @@ mapEventScreens.OfferLaunchScreen();
             mapEventSimulationViewController.ShowEventPopups(runningMap.Events);
     }
 
-    void OnPauseChanged(bool isPaused)
+    /// <summary>A log-out has taken the event away with the rest of the save.</summary>
+void OnReloaded()
+{
+if (MapEventStatus.IsJoined(mapEventStatus.Record.State) || State.LocalPlayer is null)
+return;
+mapEventScreens.CloseMap();
+runningMap.Forget();
+}
+
+void OnPauseChanged(bool isPaused)
     {
         if (isPaused)
             mapPayouts.PayAll();

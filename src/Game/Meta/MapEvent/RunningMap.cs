@@ -66,7 +66,13 @@ sealed class RunningMap : ISimulationHost
         IsNextSimulationOffline = true;
     }
 
-    public void ForgetWhoIsOnline()
+    public void Forget()
+{
+Generator.ClearAll();
+Leaderboard = new();
+}
+
+public void ForgetWhoIsOnline()
     {
         botOnlineStatusUpdater.Clear();
         playerOnlineStatusUpdater.Clear();

@@ -106,7 +106,13 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
         return this;
     }
 
-    /// <summary>The counters are the cloud's; the missions themselves are made anew.</summary>
+    public void RefreshMissions(DateTime now)
+{
+FillWithMissingMissions(simulation.AvailableMissionsCount, simulation.MissionsPack.MissionsCount);
+simulation.UpdateLastMissionsUpdateTime(now, autoUpdate: true);
+}
+
+/// <summary>The counters are the cloud's; the missions themselves are made anew.</summary>
     public MapEventSimulationGenerator FillWithMissingMissionsRejoined(MissionsData remembered)
     {
         simulation.MissionsData.TakeCounters(remembered);

@@ -33,7 +33,7 @@ public sealed class MapSite
     public Cell SizeOnGrid = new(2, 2);
 
     /// <summary>Of a castle: the player may be given it.</summary>
-    public bool SuitableForPlayer = true;
+    public bool SuitableForPlayer;
 
     /// <summary>Of an outpost that the configuration doesn't list; 0 leaves it to its distance from the centre.</summary>
     public long InitialPower;

@@ -148,7 +148,8 @@ public sealed class MapCameraController : Component
 Vector3 Clamped(Vector3 point)
     {
         var reach = new Vector3(1, 0, 1) * (currentMapView?.Reach ?? 0) * (1 - MathF.Pow(MapZoom.At(zoom, Settings).Distance, 2));
-        return Vector3.Clamp(point, MapGround.Origin - reach, MapGround.Origin + reach);
+        var middle = currentMapView?.Middle ?? MapGround.Origin;
+return Vector3.Clamp(point, middle - reach, middle + reach);
     }
 
     sealed record Glide(Vector3 Target, float Seconds, Action? Callback);

@@ -29,7 +29,9 @@ public sealed class MapEventView : Component
     public PooledViewList<GoldenChestMissionNodeView> GoldenChests => field ??= new(() => AddNode<GoldenChestMissionNodeView>("GoldenChest"));
     public PooledViewList<MarchView> Marches => field ??= new(() => ground.Stand(Object, "March").Add<MarchView>());
 
-    /// <summary>How far from the centre the camera may look, along each axis.</summary>
+    public Vector3 Middle { get; private set; }
+
+/// <summary>How far from the middle the camera may look, along each axis.</summary>
     public float Reach { get; private set; }
 
     IEnumerable<NodeView> Nodes => [.. Castles.Values, .. Outposts.Values, .. Battles.Items.Values, .. Resources.Items.Values, .. GoldenChests.Items.Values];
@@ -97,7 +99,8 @@ areas.Zoom(zoom);
     {
         var layout = mapViewDatabase.Layout;
         var scenery = mapViewDatabase.LoadScenery();
-        Reach = scenery.Reach * MapGround.CellSize;
+        Middle = MapGround.Origin + MapGround.Local(scenery.Middle);
+Reach = scenery.Reach * MapGround.CellSize;
         ground = new(mapCameraSettings);
         areas = new(Object.Child("Areas"), layout, mapPlayerColorThemeCollection);
         MapLand.Build(Object, scenery, ground);

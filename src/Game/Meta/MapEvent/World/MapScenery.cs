@@ -7,6 +7,7 @@ public sealed class MapScenery
 
     /// <summary>The camera looks no further from the centre than this.</summary>
     public float Reach;
+public Cell Middle;
 
     /// <summary>From the bottom up.</summary>
     public Patch[] Patches = [];

@@ -1,0 +1,227 @@
+using Tumbrix.Desktop.Local;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.MapEvent.Presenting;
+using Tumbrix.Meta.MapEvent.Screens;
+using Tumbrix.Meta.MapEvent.Screens.Standings;
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.Reminders;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Game.Tests.MapEvent;
+
+public sealed class LocalMapTests : MapTest
+{
+    [Fact]
+    public void The_launch_invites_the_player_and_joining_explains_the_map()
+    {
+        Game.Chooser.IsInvited = true;
+        Game.Restart();
+        Driver.Tap("MAP_JOIN");
+
+        Driver.Until(Ui.IsShown<MapTutorialPopup>, seconds: 3);
+        Assert.True(Event.IsMapOpened);
+        Assert.Equal(State.Config.FullEnergy, Energy);
+    }
+
+    [Fact]
+public void The_tab_leads_to_the_invitation()
+{
+Game.Restart();
+Until(EventState.CanJoin);
+Driver.Tap("MapTab");
+
+Driver.Until(Ui.IsShown<MapEventLaunchScreen>, seconds: 3);
+}
+
+[Theory]
+[InlineData(false)]
+    [InlineData(true)]
+    public void A_march_and_its_price_outlive_the_game(bool crash)
+    {
+        Join();
+        RaiseCastle(40);
+        var outpost = Map.MapView.Outposts.Values.First(view => view.IsPinVisible).Id;
+        GoFor(Map.MapView.Outposts[outpost]);
+
+        Reopen(crash);
+        Assert.Equal(State.Config.FullEnergy - State.Config.OutpostMarchEnergyPrice, Energy);
+        Assert.Equal(outpost, Assert.Single(State.LocalPlayerSlotMarches).DestinationNodeId);
+    }
+
+    [Fact]
+    public void A_march_that_is_hurried_as_it_leaves_arrives_and_is_paid_once()
+    {
+        Join();
+        RaiseCastle(40);
+        Give(InventoryType.Diamond, 1000);
+        var outpost = Map.MapView.Outposts.Values.First(view => view.IsPinVisible).Id;
+        State.TryAddMarch(NodeType.Outpost, outpost, autoUpdate: true);
+        var cost = State.GetMarchSpeedUpCost(State.LocalPlayerSlotMarches[0]);
+
+        Game.Get<MapPurchases>().TrySpeedUp(State.LocalPlayerSlotMarches[0]);
+        Driver.Until(() => State.IsLocalPlayerOutpost(outpost), seconds: 5);
+        Assert.Equal(1000 - cost, Has(InventoryType.Diamond));
+    }
+
+    [Theory]
+    [InlineData("lands")]
+    [InlineData("map closes")]
+    [InlineData("window closes")]
+    [InlineData("crash")]
+    public void A_mine_pays_once_however_the_flight_ends(string end)
+    {
+        Join();
+        var mine = State.Outposts.Values.First(outpost => outpost.Type == OutpostType.DiamondMine);
+        mine.OwnerId = State.LocalPlayer!.Id;
+        mine.LastCaptureTimestamp = 0;
+        Map.OnNodeViewClicked(Map.MapView.Outposts[mine.Id]);
+        Driver.Step(5);
+        Assert.Equal(0, Has(InventoryType.Diamond));
+
+        if (end == "map closes")
+            Event.CloseMap();
+        else if (end != "lands")
+            Reopen(crash: end == "crash");
+        Driver.Wait(3);
+        Assert.Equal(State.Config.DiamondOutpostsSetup.RewardAmount, Has(InventoryType.Diamond));
+        Assert.False(State.CanClaimSpecialOutpost(mine.Id));
+    }
+
+    [Fact]
+    public void A_crash_in_a_battle_costs_its_energy_and_its_camp_and_leaves_the_campaign_alone()
+    {
+        Join();
+        var camps = State.BattleMissions.Count;
+        var level = Game.Record<LevelData>().Level;
+        GoFor(Map.MapView.Battles.Items.Values.First());
+        Game.Until(GameState.Playing);
+
+        Reopen(crash: true);
+        Assert.Equal(State.Config.FullEnergy - State.Config.BattleMarchEnergyPrice, Energy);
+        Assert.Equal(camps - 1, State.BattleMissions.Count);
+        Assert.Equal(level, Game.Record<LevelData>().Level);
+    }
+
+    [Fact]
+    public void Without_energy_nothing_is_sent_and_the_refills_are_counted()
+    {
+        Join();
+        Give(InventoryType.MapEnergy, -100);
+        GoFor(Map.MapView.Battles.Items.Values.First());
+        Driver.Tap("MapEnergyClaimButton/Button");
+        Driver.Wait(0.1f);
+
+        Assert.Equal(GameState.Waiting, Game.State);
+        Assert.Equal(State.Config.EnergyPerRefill, Energy);
+        Assert.Equal(State.Config.EnergyFreeRefillCount - 1, Game.Get<MapEnergyManager>().FreeClaimCount);
+    }
+
+    [Fact]
+    public void The_first_extra_slot_is_a_gift_and_the_second_leads_to_the_shop()
+    {
+        Join();
+        Driver.Tap("Slot2/Button");
+        Driver.Tap("FreeButton");
+        Driver.Tap("Slot3/Button");
+        Driver.Tap("BuyForDiamondsButton");
+
+        Driver.Until(Ui.IsShown<ShopInGamePopup>, seconds: 3);
+        Assert.Equal(2, State.LocalPlayer!.MarchSlotCount);
+    }
+
+    [Fact]
+    public void A_clock_that_goes_back_takes_no_energy_and_moves_nothing()
+    {
+        Join();
+        Game.Get<MapEnergyManager>().SpendEnergy(NodeType.Battle, 40, ItemPlacement.map_event_battle_mission);
+        Driver.Wait(2.5f);
+        State.Update(validate: false, raiseEvents: true);
+        var time = State.Time;
+
+        Reopen(after: TimeSpan.FromHours(-3));
+        Game.Get<MapEnergyManager>().SpendEnergy(NodeType.Battle, 10, ItemPlacement.map_event_battle_mission);
+        Driver.Wait(2.5f);
+        Assert.Equal(State.Config.FullEnergy - 50, Energy);
+        Assert.Equal(time, State.Time, TimeSpan.FromMilliseconds(1));
+    }
+
+    [Fact]
+    public void After_a_week_the_prize_is_paid_once_and_the_next_event_opens()
+    {
+        Join();
+        Game.Restart(after: TimeSpan.FromDays(7));
+        Until(EventState.Finished);
+        Driver.Until(Ui.IsShown<MapEventFinishScreen>, seconds: 5);
+        var prize = Event.PlayerRewards!.ToSuperNumber().Resources;
+        var before = prize.Keys.Select(Has).ToList();
+
+        Driver.Tap("MapEventFinishScreen/ClaimButton");
+        Game.Restart(crash: true);
+        Until(EventState.CanJoin);
+        Assert.Equal(prize.Values.Select(amount => (int)amount), prize.Keys.Select(Has).Zip(before, (now, then) => now - then));
+    }
+
+    [Fact]
+    public void A_lost_connection_closes_the_map_and_gives_the_camera_back_even_under_a_popup()
+    {
+        Game.Restart();
+Until(EventState.CanJoin);
+Driver.Wait(1);
+var camera = Camera.Main!;
+        var pose = (camera.Transform.Position, camera.Transform.Rotation, camera.Size);
+        Join();
+        Driver.Tap("Tutorial");
+        Line.Answers = false;
+        Driver.Until(() => !Event.IsMapOpened, seconds: 15);
+
+        Driver.Tap("MapTutorialPopup/Go");
+        Driver.Drag(new(300, 700), new(800, 500));
+        Driver.Wait(1);
+        Assert.Equal(pose, (camera.Transform.Position, camera.Transform.Rotation, camera.Size));
+    }
+
+    [Fact]
+    public void Leaving_plans_the_attacks_of_the_night_and_they_take_place()
+    {
+        Join();
+        var held = State.Outposts.Values.Take(3).Select(outpost => outpost.Id).ToList();
+        held.ForEach(id => State.Outposts[id].OwnerId = State.LocalPlayer!.Id);
+        Game.Get<LocalNotificationManager>().AskForPermissionOnce();
+Game.Signal<ApplicationPauseStatusChangedSignal>().Dispatch(true);
+        var reminders = ((LocalNotifications)TamsekKelto.Session.Platform.Notifications).Scheduled;
+Assert.Contains(reminders, reminder => reminder.Title == Localization.GetTranslation("MESSAGE_TITLE_MAP_BOT_ATTACK_SUCCEED"));
+
+        Reopen(after: TimeSpan.FromHours(12));
+        
+        Assert.InRange(held.Count(State.IsLocalPlayerOutpost), 0, 2);
+
+        
+    }
+
+    [Fact]
+    public void A_restore_from_the_cloud_brings_the_castle_back()
+    {
+        var accounts = Game.Get<ServerManager>().NakamaServerManager!.AccountManager;
+        Join();
+        RaiseCastle(12);
+        Finish(accounts.LogIn(ELoginType.Google, KeepOther));
+        Finish(accounts.LogOut());
+        Assert.False(Event.IsMapOpened);
+        Assert.Null(State.LocalPlayer);
+
+        Finish(accounts.LogIn(ELoginType.Google, KeepOther));
+        Until(EventState.PlayerInEvent);
+        Assert.Equal(12, State.LocalPlayer!.Level);
+
+        void Finish(Task call)
+        {
+            Driver.Until(() => call.IsCompleted, seconds: 5);
+            Driver.Wait(3);
+        }
+
+        static Task<AccountMergeOption> KeepOther(OtherAccount _) => Task.FromResult(AccountMergeOption.KeepOther);
+    }
+}
