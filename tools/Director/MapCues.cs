@@ -22,8 +22,8 @@ sealed class MapCues(Stage stage) : ICues
     {
         LookAt(kind);
         var node = Nearest(kind);
-var foot = Camera.Main!.ToScreen(node.IsPinVisible ? node.CanvasPivot : node.PositionWorld);
-stage.Driver.TapAt(new(foot.X, Screen.Size.Y - foot.Y - 40));
+        var foot = Camera.Main!.ToScreen(node.IsPinVisible ? node.CanvasPivot : node.PositionWorld);
+        stage.Driver.TapAt(new(foot.X, Screen.Size.Y - foot.Y - 40));
     }
 
     /// <summary>Turns the mouse wheel; away from the player zooms in.</summary>
@@ -42,10 +42,16 @@ stage.Driver.TapAt(new(foot.X, Screen.Size.Y - foot.Y - 40));
     }
 
     /// <summary>Takes the camps off the map as if they had been fought.</summary>
-    public void ClearCamps() => State.BattleMissions.Keys.ToList().ForEach(id => State.TryDeleteNodeAndIncomingMarches(NodeType.Battle, id, autoUpdate: true));
+    public void ClearCamps() =>
+        State.BattleMissions.Keys.ToList().ForEach(id => State.TryDeleteNodeAndIncomingMarches(NodeType.Battle, id, autoUpdate: true));
 
     /// <summary>Fails unless the player holds so many outposts.</summary>
-    public void Holds(int outposts) => stage.Driver.Until(() => State.Outposts.Keys.Count(State.IsLocalPlayerOutpost) == outposts, seconds: 5, $"Holding {outposts} outposts");
+    public void Holds(int outposts) =>
+        stage.Driver.Until(
+            () => State.Outposts.Keys.Count(State.IsLocalPlayerOutpost) == outposts,
+            seconds: 5,
+            $"Holding {outposts} outposts"
+        );
 
     static NodeView Nearest(string kind)
     {
@@ -56,8 +62,12 @@ stage.Driver.TapAt(new(foot.X, Screen.Size.Y - foot.Y - 40));
             "cart" => view.Resources.Items.Values,
             "camp" => view.Battles.Items.Values,
             "chest" => view.GoldenChests.Items.Values,
-            _ => view.Outposts.Values.Where(outpost => State.IsLocalPlayerOutpost(outpost.Id) == kind.StartsWith("own", StringComparison.Ordinal) && State.IsOutpostClaimable(outpost.Id) == kind.EndsWith("mine", StringComparison.Ordinal)),
+            _ => view.Outposts.Values.Where(outpost =>
+                State.IsLocalPlayerOutpost(outpost.Id) == kind.StartsWith("own", StringComparison.Ordinal)
+                && State.IsOutpostClaimable(outpost.Id) == kind.EndsWith("mine", StringComparison.Ordinal)
+            ),
         };
-        return nodes.MinBy(node => MapEventSimulationUtils.SquaredDistance(node.PositionOnGrid, State.LocalPlayerCastle!.Location)) ?? throw new InvalidOperationException($"There is no {kind} on the map.");
+        return nodes.MinBy(node => MapEventSimulationUtils.SquaredDistance(node.PositionOnGrid, State.LocalPlayerCastle!.Location))
+            ?? throw new InvalidOperationException($"There is no {kind} on the map.");
     }
 }

@@ -27,6 +27,8 @@ switch (args)
         IconImporter.Import(folder);
         return 0;
     default:
-        Console.Error.WriteLine("Usage: Forge art [SHEET ...] | contact DIR [SHEET ...] | sounds [CLIP ...] | levels | map | import ICONIFY_DIR");
+        Console.Error.WriteLine(
+            "Usage: Forge art [SHEET ...] | contact DIR [SHEET ...] | sounds [CLIP ...] | levels | map | import ICONIFY_DIR"
+        );
         return 2;
 }

@@ -46,6 +46,8 @@ public sealed class Chooser
                 popup.ShowOnEventEmerge &= IsOffered;
 else if (popup.Id == "MAP_EVENT_LAUNCH")
 popup.ShowOnGameLaunch &= IsInvited;
+            else if (popup.Id == "MAP_EVENT_LAUNCH")
+                popup.ShowOnGameLaunch &= IsInvited;
         return this;
     }
 

@@ -72,8 +72,8 @@ public sealed class LocalBackend(string? path) : IHttpTransport
             ("POST", "/v2/piggy_race/join") => new PiggyRaceCalls(Rivals, Changing(), Now).Join(body),
             ("POST", "/v2/piggy_race/end") => new PiggyRaceCalls(Rivals, Changing(), Now).End(body),
             ("POST", "/v2/map_event/sync") => MapEventCalls.Sync(Now),
-("POST", "/v2/map_event/join" or "/v2/map_event/attack_outpost" or "/v2/map_event/end") => MapEventCalls.Decline(),
-("POST", "/v2/updatecheck") => new { UpdateUrl = "", Action = "NONE" },
+            ("POST", "/v2/map_event/join" or "/v2/map_event/attack_outpost" or "/v2/map_event/end") => MapEventCalls.Decline(),
+            ("POST", "/v2/updatecheck") => new { UpdateUrl = "", Action = "NONE" },
             _ => throw Refusals.NotFound("No such call."),
         };
 

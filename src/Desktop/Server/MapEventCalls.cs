@@ -15,7 +15,10 @@ static class MapEventCalls
         var isOpen = sinceStart < JoinHours * TimeSpan.SecondsPerHour;
         if (!isOpen)
             sinceStart -= (int)TimeSpan.SecondsPerDay;
-        return new(new(Window(EventHours), Window(JoinHours), [], [], [], MapId: "", isOpen ? "RUNNING_WITHOUT_PLAYER" : "NOT_STARTED"), Success: true);
+        return new(
+            new(Window(EventHours), Window(JoinHours), [], [], [], MapId: "", isOpen ? "RUNNING_WITHOUT_PLAYER" : "NOT_STARTED"),
+            Success: true
+        );
 
         TimingData Window(int hours) => new(sinceStart, sinceStart - hours * (int)TimeSpan.SecondsPerHour);
     }

@@ -40,6 +40,10 @@ sealed class LoopbackServer : IDisposable
     }
 
     public LocalBackend Backend { get; } = new(null);
+
+    /// <summary>Asked first, for replies that the built-in backend never gives; null leaves a call to it.</summary>
+    public Func<HttpCall, HttpReply?>? Script { get; set; }
+
     public int Port => fault == Fault.Refused ? DeadPort : ((IPEndPoint)listener.LocalEndpoint).Port;
 
     /// <summary>Each request as "PUT /v2/storage".</summary>
@@ -79,6 +83,7 @@ sealed class LoopbackServer : IDisposable
         HttpReply reply;
         lock (Backend)
             reply = spoiled == Fault.ServerError ? new(503, "<h1>Busy</h1>") : Tamper(call, Backend.Answer(call));
+            reply = spoiled == Fault.ServerError ? new(503, "<h1>Busy</h1>") : Script?.Invoke(call) ?? Backend.Answer(call);
         var body = spoiled switch
         {
             Fault.Garbage => "\0<html>{[",

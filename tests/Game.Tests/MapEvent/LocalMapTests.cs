@@ -27,17 +27,17 @@ public sealed class LocalMapTests : MapTest
     }
 
     [Fact]
-public void The_tab_leads_to_the_invitation()
-{
-Game.Restart();
-Until(EventState.CanJoin);
-Driver.Tap("MapTab");
+    public void The_tab_leads_to_the_invitation()
+    {
+        Game.Restart();
+        Until(EventState.CanJoin);
+        Driver.Tap("MapTab");
 
-Driver.Until(Ui.IsShown<MapEventLaunchScreen>, seconds: 3);
-}
+        Driver.Until(Ui.IsShown<MapEventLaunchScreen>, seconds: 3);
+    }
 
-[Theory]
-[InlineData(false)]
+    [Theory]
+    [InlineData(false)]
     [InlineData(true)]
     public void A_march_and_its_price_outlive_the_game(bool crash)
     {
@@ -168,9 +168,9 @@ Driver.Until(Ui.IsShown<MapEventLaunchScreen>, seconds: 3);
     public void A_lost_connection_closes_the_map_and_gives_the_camera_back_even_under_a_popup()
     {
         Game.Restart();
-Until(EventState.CanJoin);
-Driver.Wait(1);
-var camera = Camera.Main!;
+        Until(EventState.CanJoin);
+        Driver.Wait(1);
+        var camera = Camera.Main!;
         var pose = (camera.Transform.Position, camera.Transform.Rotation, camera.Size);
         Join();
         Driver.Tap("Tutorial");
@@ -190,15 +190,13 @@ var camera = Camera.Main!;
         var held = State.Outposts.Values.Take(3).Select(outpost => outpost.Id).ToList();
         held.ForEach(id => State.Outposts[id].OwnerId = State.LocalPlayer!.Id);
         Game.Get<LocalNotificationManager>().AskForPermissionOnce();
-Game.Signal<ApplicationPauseStatusChangedSignal>().Dispatch(true);
+        Game.Signal<ApplicationPauseStatusChangedSignal>().Dispatch(true);
         var reminders = ((LocalNotifications)TamsekKelto.Session.Platform.Notifications).Scheduled;
-Assert.Contains(reminders, reminder => reminder.Title == Localization.GetTranslation("MESSAGE_TITLE_MAP_BOT_ATTACK_SUCCEED"));
+        Assert.Contains(reminders, reminder => reminder.Title == Localization.GetTranslation("MESSAGE_TITLE_MAP_BOT_ATTACK_SUCCEED"));
 
         Reopen(after: TimeSpan.FromHours(12));
-        
-        Assert.InRange(held.Count(State.IsLocalPlayerOutpost), 0, 2);
 
-        
+        Assert.InRange(held.Count(State.IsLocalPlayerOutpost), 0, 2);
     }
 
     [Fact]

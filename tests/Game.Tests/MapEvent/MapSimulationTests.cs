@@ -38,10 +38,14 @@ public sealed class MapSimulationTests(ITestOutputHelper output) : GameTest
         }
 
         var prizes = Game.Get<RemoteConfigsManager>().MapEventRewardConfig.Rewards;
-        var prizeDiamonds = ends.Average(end => (double)prizes[end.Place - 1].ToSuperNumber().Resources.GetValueOrDefault(InventoryType.Diamond));
-        output.WriteLine($"places {string.Join(' ', ends.Select(end => end.Place).Order())}; diamonds {prizeDiamonds:0} + {ends.Average(end => end.Diamonds):0} from mines; level {ends.Average(end => end.Level):0} of {ends.Average(end => end.Top):0}");
+        var prizeDiamonds = ends.Average(end =>
+            (double)prizes[end.Place - 1].ToSuperNumber().Resources.GetValueOrDefault(InventoryType.Diamond)
+        );
+        output.WriteLine(
+            $"places {string.Join(' ', ends.Select(end => end.Place).Order())}; diamonds {prizeDiamonds:0} + {ends.Average(end => end.Diamonds):0} from mines; level {ends.Average(end => end.Level):0} of {ends.Average(end => end.Top):0}"
+        );
         // Seven places of twenty are the upper third.
-Assert.InRange(ends.Count(end => end.Place <= 7), Events / 4, Events);
+        Assert.InRange(ends.Count(end => end.Place <= 7), Events / 4, Events);
     }
 
     [Fact]
@@ -79,7 +83,13 @@ Assert.InRange(ends.Count(end => end.Place <= 7), Events / 4, Events);
         Assert.Equal(layout.TotalArea, layout.Outposts.Sum(site => site.PolygonArea), tolerance: 1f);
         Assert.All(layout.Outposts, site => Assert.All(site.Neighbours, id => Assert.Contains(site.Id, layout.Outpost(id).Neighbours)));
         // A pack of ten, none further than a march of four minutes.
-        Assert.All(layout.Castles.Where(castle => castle.SuitableForPlayer), castle => Assert.InRange(layout.Placeholders.Count(place => MapEventSimulationUtils.CalcDistance(place, castle.PositionOnGrid) <= 20), 10, int.MaxValue));
+        Assert.All(layout.Castles.Where(castle => castle.SuitableForPlayer), castle =>
+            Assert.InRange(
+                layout.Placeholders.Count(place => MapEventSimulationUtils.CalcDistance(place, castle.PositionOnGrid) <= 20),
+                10,
+                int.MaxValue
+            )
+        );
     }
 
     [Theory]
@@ -96,7 +106,10 @@ Assert.InRange(ends.Count(end => end.Place <= 7), Events / 4, Events);
     [InlineData(30, 180)]
     [InlineData(120, 2160)]
     public void A_march_takes_its_time_from_the_table_and_past_its_end(int cells, int seconds) =>
-        Assert.Equal(TimeSpan.FromSeconds(seconds), MapEventSimulationUtils.CalcMarchDuration(new Cell(0, 0), new Cell(cells, 0), new MapEventConfig()));
+        Assert.Equal(
+            TimeSpan.FromSeconds(seconds),
+            MapEventSimulationUtils.CalcMarchDuration(new Cell(0, 0), new Cell(cells, 0), new MapEventConfig())
+        );
 
     static string Written(MapEventSimulationState state)
     {
@@ -117,12 +130,25 @@ Assert.InRange(ends.Count(end => end.Place <= 7), Events / 4, Events);
     {
         var state = map.State;
         Assert.True(state.Outposts.Values.All(outpost => state.Players.ContainsKey(outpost.OwnerId)), "An outpost has no owner.");
-        Assert.Equal(100, state.Outposts.Values.Select(outpost => outpost.OwnerId).Distinct().Sum(id => map.ShareOf(state.Players[id])), tolerance: 0.1f);
+        Assert.Equal(
+            100,
+            state.Outposts.Values.Select(outpost => outpost.OwnerId).Distinct().Sum(id => map.ShareOf(state.Players[id])),
+            tolerance: 0.1f
+        );
         Assert.True(state.Players.Values.All(player => player.Level >= 0 && player.ArmyPower > 0), "A castle is below nothing.");
         Assert.True(state.Marches.Values.All(march => state.GetNodeLocation(march.Destination) is not null), "A march leads nowhere.");
-        Assert.True(state.Marches.Values.All(march => march.IsOver || state.GetMarchFinishTime(march) >= state.Time), "A march is overdue.");
+        Assert.True(
+            state.Marches.Values.All(march => march.IsOver || state.GetMarchFinishTime(march) >= state.Time),
+            "A march is overdue."
+        );
         Assert.InRange(state.LocalPlayerSlotMarches.Count, 0, state.LocalPlayer!.MarchSlotCount);
         // Every cart that was sent for is on its way or waits to be claimed.
-        Assert.Equal(state.MissionsData.Missions.Select(mission => mission.NodeId).Order(), state.LocalPlayerSlotMarches.Where(march => march.DestinationNodeType == NodeType.Resource).Select(march => march.DestinationNodeId).Order());
+        Assert.Equal(
+            state.MissionsData.Missions.Select(mission => mission.NodeId).Order(),
+            state
+                .LocalPlayerSlotMarches.Where(march => march.DestinationNodeType == NodeType.Resource)
+                .Select(march => march.DestinationNodeId)
+                .Order()
+        );
     }
 }

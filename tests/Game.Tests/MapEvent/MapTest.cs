@@ -28,7 +28,7 @@ public abstract class MapTest : IDisposable
     protected MapEventSimulationState State => Event.CurrentSimulationState;
     protected int Energy => Game.Get<MapEnergyManager>().CurrentEnergy;
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Game.Dispose();
         GC.SuppressFinalize(this);
@@ -38,9 +38,11 @@ public abstract class MapTest : IDisposable
 
     protected int Has(InventoryType type) => (int)Game.Get<InventoryManager>().Get(type);
 
-    protected void Give(InventoryType type, int amount) => Game.Get<InventoryManager>().Add(type, amount, ItemPlacement.map_event_reward_claim);
+    protected void Give(InventoryType type, int amount) =>
+        Game.Get<InventoryManager>().Add(type, amount, ItemPlacement.map_event_reward_claim);
 
-    protected void Until(EventState state) => Driver.Until(() => Event.HasConnection && Event.State == state, seconds: 10, $"The event's state {state}");
+    protected void Until(EventState state) =>
+        Driver.Until(() => Event.HasConnection && Event.State == state, seconds: 10, $"The event's state {state}");
 
     protected void Join(bool isServer = false)
     {

@@ -6,7 +6,7 @@ namespace Tumbrix.Forge.Maps;
 sealed class Countryside
 {
     const int PlacesAtHome = 16;
-const int PlacesACastle = 10;
+    const int PlacesACastle = 10;
     const int ChestPlaces = 24;
     const float CliffHeight = 1.1f;
 
@@ -28,11 +28,26 @@ const int PlacesACastle = 10;
         taken.AddRange(island.Outposts.Select(area => (area.Site, area.Site == default ? 5.5f : 2.9f)));
         taken.AddRange(rivers.SelectMany(river => river).Select(point => (point, 1f)));
         for (var made = 0; made < PlacesAtHome - PlacesACastle; made++)
-MissionPlaces.AddRange(Claim(Around(Island.Home).Where(IsInPlainSight), 1, room: 1.6f));
-for (var round = 0; round < PlacesACastle; round++)
-foreach (var castle in island.Castles)
-MissionPlaces.AddRange(Claim(Around(castle.Site).Where(IsInPlainSight), 1, room: 1.6f));
-        GoldenChestPlaces = [.. Enumerable.Range(0, ChestPlaces).SelectMany(i => Claim(Around(i % 3 == 0 ? Island.South(108) + Island.Round(i * 360f / ChestPlaces, 14) : Island.Round(i * 360f / ChestPlaces, 18 + i % 3 * 14)), 1, room: 1.6f))];
+            MissionPlaces.AddRange(Claim(Around(Island.Home).Where(IsInPlainSight), 1, room: 1.6f));
+        for (var round = 0; round < PlacesACastle; round++)
+            foreach (var castle in island.Castles)
+                MissionPlaces.AddRange(Claim(Around(castle.Site).Where(IsInPlainSight), 1, room: 1.6f));
+        GoldenChestPlaces =
+        [
+            .. Enumerable
+                .Range(0, ChestPlaces)
+                .SelectMany(i =>
+                    Claim(
+                        Around(
+                            i % 3 == 0
+                                ? Island.South(108) + Island.Round(i * 360f / ChestPlaces, 14)
+                                : Island.Round(i * 360f / ChestPlaces, 18 + i % 3 * 14)
+                        ),
+                        1,
+                        room: 1.6f
+                    )
+                ),
+        ];
         taken.AddRange(roads.SelectMany(road => road).Select(point => (point, 0.2f)));
     }
 
@@ -62,7 +77,9 @@ MissionPlaces.AddRange(Claim(Around(castle.Site).Where(IsInPlainSight), 1, room:
             (0x6FD0F7, 0, Clipper.Intersect(Lines(rivers, 0.7), Grown(land, 2), FillRule.NonZero)),
             (0xEFDCA0, 0, Lines(roads, 0.36)),
         ];
-        return layers.SelectMany(layer => Clipper.SimplifyPaths(layer.Shapes, 0.04).Where(Clipper.IsPositive).Select(shape => (Hex(layer.Colour), layer.Height, shape)));
+        return layers.SelectMany(layer =>
+            Clipper.SimplifyPaths(layer.Shapes, 0.04).Where(Clipper.IsPositive).Select(shape => (Hex(layer.Colour), layer.Height, shape))
+        );
     }
 
     /// <summary>In the order in which they are drawn.</summary>
@@ -85,26 +102,41 @@ MissionPlaces.AddRange(Claim(Around(castle.Site).Where(IsInPlainSight), 1, room:
     static PathsD Grown(PathsD shapes, double by) => Clipper.InflatePaths(shapes, by, JoinType.Round, EndType.Polygon, arcTolerance: 0.05);
 
     static PathsD Lines(List<Vector2[]> lines, double halfWidth) =>
-        [.. lines.SelectMany(line => Clipper.InflatePaths([Island.ToPath(line)], halfWidth, JoinType.Round, EndType.Round, arcTolerance: 0.1))];
+        [
+            .. lines.SelectMany(line =>
+                Clipper.InflatePaths([Island.ToPath(line)], halfWidth, JoinType.Round, EndType.Round, arcTolerance: 0.1)
+            ),
+        ];
 
     static PathsD Highland(float radius) =>
-        [Island.ToPath(Enumerable.Range(0, 72).Select(step => Island.Round(step * 5, radius)).Select(at => at * (1 + (radius < 10 ? 0 : 0.13f * Island.Wave(at, radius / 4, radius)))))];
+        [
+            Island.ToPath(
+                Enumerable
+                    .Range(0, 72)
+                    .Select(step => Island.Round(step * 5, radius))
+                    .Select(at => at * (1 + (radius < 10 ? 0 : 0.13f * Island.Wave(at, radius / 4, radius))))
+            ),
+        ];
 
     /// <summary>Under the tilted camera a mission here would neither stand behind a building nor put its pin over a label.</summary>
-bool IsInPlainSight(Vector2 place)
-{
-return island.Castles.All(castle => IsClearOf(castle.Site, 6.6f, 17, 13)) && island.Outposts.All(outpost => IsClearOf(outpost.Site, 3.6f, 11, 7)) && MissionPlaces.All(other => IsClearOf(other, 3, 7, 7));
+    bool IsInPlainSight(Vector2 place)
+    {
+        return island.Castles.All(castle => IsClearOf(castle.Site, 6.6f, 17, 18))
+            && island.Outposts.All(outpost => IsClearOf(outpost.Site, 3.6f, 11, 7))
+            && MissionPlaces.All(other => IsClearOf(other, 3, 7, 7));
 
-bool IsClearOf(Vector2 site, float aside, float below, float above)
-{
-var way = place - site;
-return MathF.Abs(way.X - way.Y) > aside || way.X + way.Y < -below || way.X + way.Y > above;
-}
-}
+        bool IsClearOf(Vector2 site, float aside, float below, float above)
+        {
+            var way = place - site;
+            return MathF.Abs(way.X - way.Y) > aside || way.X + way.Y < -below || way.X + way.Y > above;
+        }
+    }
 
-/// <summary>Whole cells, the nearest first.</summary>
+    /// <summary>Whole cells, the nearest first.</summary>
     static IEnumerable<Vector2> Around(Vector2 centre) =>
-        (from x in Enumerable.Range(-16, 33) from y in Enumerable.Range(-16, 33) select Vector2.Round(centre) + new Vector2(x, y)).OrderBy(cell => Vector2.DistanceSquared(cell, centre));
+        (from x in Enumerable.Range(-16, 33) from y in Enumerable.Range(-16, 33) select Vector2.Round(centre) + new Vector2(x, y)).OrderBy(
+            cell => Vector2.DistanceSquared(cell, centre)
+        );
 
     /// <summary>From a spring near the centre down to the sea, keeping away from the nodes.</summary>
     Vector2[] River(float degrees)
@@ -114,7 +146,9 @@ return MathF.Abs(way.X - way.Y) > aside || way.X + way.Y < -below || way.X + way
         while (!IsAtSea(course[^1], 5))
         {
             var at = course[^1];
-            var push = island.All.Select(area => at - area.Site).Aggregate(Vector2.Zero, (sum, away) => sum + away * 60 / MathF.Pow(away.LengthSquared(), 2));
+            var push = island
+                .All.Select(area => at - area.Site)
+                .Aggregate(Vector2.Zero, (sum, away) => sum + away * 60 / MathF.Pow(away.LengthSquared(), 2));
             var outwards = Vector2.Normalize(at);
             heading = Vector2.Normalize(heading + 0.35f * outwards + push - outwards * Math.Min(0, Vector2.Dot(push, outwards)));
             course.Add(at + heading * 1.2f);
@@ -125,16 +159,21 @@ return MathF.Abs(way.X - way.Y) > aside || way.X + way.Y < -below || way.X + way
     /// <summary>To the neighbour on the way to the centre, in a slight bow.</summary>
     Vector2[] Road(Island.Area area)
     {
-        var next = island.All.Where(area.Touches).MinBy(other => other.Site.Length() + 0.5f * Vector2.Distance(other.Site, area.Site))!.Site;
+        var next = island
+            .All.Where(area.Touches)
+            .MinBy(other => other.Site.Length() + 0.5f * Vector2.Distance(other.Site, area.Site))!
+            .Site;
         var bow = new Vector2(area.Site.Y - next.Y, next.X - area.Site.X) * dice.Between(-0.12f, 0.12f);
         return [.. Enumerable.Range(0, 9).Select(step => Vector2.Lerp(area.Site, next, step / 8f) + bow * MathF.Sin(step / 8f * MathF.PI))];
     }
 
     bool IsOnLand(Vector2 at) => Clipper.PointInPolygon(new(at.X, at.Y), island.Coast) == PointInPolygonResult.IsInside;
 
-    bool IsAtSea(Vector2 at, float margin) => !IsOnLand(at) && island.Coast.TrueForAll(point => Vector2.Distance(at, new((float)point.x, (float)point.y)) > margin);
+    bool IsAtSea(Vector2 at, float margin) =>
+        !IsOnLand(at) && island.Coast.TrueForAll(point => Vector2.Distance(at, new((float)point.x, (float)point.y)) > margin);
 
-    IEnumerable<Vector2> Anywhere(float reach) => Enumerable.Range(0, 20_000).Select(_ => Island.Middle + new Vector2(dice.Between(-reach, reach), dice.Between(-reach, reach)));
+    IEnumerable<Vector2> Anywhere(float reach) =>
+        Enumerable.Range(0, 20_000).Select(_ => Island.Middle + new Vector2(dice.Between(-reach, reach), dice.Between(-reach, reach)));
 
     Vector2[] Scatter(int count, float room, Func<Vector2, bool> suits) => Claim(Anywhere(105).Where(suits), count, room);
 

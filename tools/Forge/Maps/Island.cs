@@ -12,7 +12,7 @@ sealed class Island
 
     public static readonly Vector2 Middle = Vector2.Round(South(50));
 
-const int RivalCount = 19;
+    const int RivalCount = 19;
     const float RivalArc = 200;
     const float HomeDistance = 130;
     const float HomeRoom = 14;
@@ -28,12 +28,27 @@ const int RivalCount = 19;
 
     public Island(int outpostCount, Dice dice)
     {
-        Vector2[] castles = [Home, .. Enumerable.Range(0, RivalCount).Select(i => Round(NorthDegrees + RivalArc * (i / (RivalCount - 1f) - 0.5f), CastleRadius + (i % 2 == 0 ? 7 : -2) + dice.Between(-1, 1)))];
-        Vector2[] outposts = [.. Enumerable.Range(0, 1600)
-            .Select(i => Round(i * GoldenAngle + dice.Between(-2, 2), i == 0 ? 0 : MathF.Sqrt((i + 1.5f) * CellsAnOutpost / MathF.PI)))
-            .Where(site => Vector2.Distance(site, Home) > HomeRoom)
-            .OrderBy(site => site == default ? float.MinValue : Outside(site))
-            .Take(outpostCount)];
+        Vector2[] castles =
+        [
+            Home,
+            .. Enumerable
+                .Range(0, RivalCount)
+                .Select(i =>
+                    Round(
+                        NorthDegrees + RivalArc * (i / (RivalCount - 1f) - 0.5f),
+                        CastleRadius + (i % 2 == 0 ? 7 : -2) + dice.Between(-1, 1)
+                    )
+                ),
+        ];
+        Vector2[] outposts =
+        [
+            .. Enumerable
+                .Range(0, 1600)
+                .Select(i => Round(i * GoldenAngle + dice.Between(-2, 2), i == 0 ? 0 : MathF.Sqrt((i + 1.5f) * CellsAnOutpost / MathF.PI)))
+                .Where(site => Vector2.Distance(site, Home) > HomeRoom)
+                .OrderBy(site => site == default ? float.MinValue : Outside(site))
+                .Take(outpostCount),
+        ];
         var shore = Grown([.. castles.Select(site => (site, 19.0)), .. outposts.Select(site => (site, 13.0))]);
         Vector2[] sea = [.. shore.Select(point => point + 2.5f * new Vector2(Wave(point, 7, 3), Wave(point, 7, 6)))];
         for (int round = 0; round < Relaxations; round++)
@@ -47,7 +62,9 @@ const int RivalCount = 19;
         Vector2[] sites = [.. outposts, .. castles, .. sea];
         Castles = [.. castles.Select(site => new Area(site, Cell(site, sites)))];
         Outposts = [.. outposts.Select(site => new Area(site, Cell(site, sites)))];
-        Coast = Clipper.InflatePaths([.. All.Select(area => ToPath(area.Outline))], 0.05, JoinType.Miter, EndType.Polygon).MaxBy(Clipper.Area)!;
+        Coast = Clipper
+            .InflatePaths([.. All.Select(area => ToPath(area.Outline))], 0.05, JoinType.Miter, EndType.Polygon)
+            .MaxBy(Clipper.Area)!;
     }
 
     public Area[] Castles { get; }
@@ -55,32 +72,48 @@ const int RivalCount = 19;
     public Area[] All => [.. Castles, .. Outposts];
     public PathD Coast { get; }
 
-    public static Vector2 Round(float degrees, float radius) => new Vector2(MathF.Cos(float.DegreesToRadians(degrees)), MathF.Sin(float.DegreesToRadians(degrees))) * radius;
+    public static Vector2 Round(float degrees, float radius) =>
+        new Vector2(MathF.Cos(float.DegreesToRadians(degrees)), MathF.Sin(float.DegreesToRadians(degrees))) * radius;
 
     public static PathD ToPath(IEnumerable<Vector2> points) => [.. points.Select(point => new PointD(point.X, point.Y))];
 
     /// <summary>Smooth hills between -1 and 1.</summary>
     public static float Wave(Vector2 at, float length, float phase) =>
-        (MathF.Sin(at.X / length + phase + 1.7f * MathF.Sin(at.Y / length * 0.7f)) + MathF.Sin(at.Y / length * 1.13f + 2 * phase + 1.3f * MathF.Sin(at.X / length * 0.6f))) / 2;
+        (
+            MathF.Sin(at.X / length + phase + 1.7f * MathF.Sin(at.Y / length * 0.7f))
+            + MathF.Sin(at.Y / length * 1.13f + 2 * phase + 1.3f * MathF.Sin(at.X / length * 0.6f))
+        ) / 2;
 
     public static Vector2 South(float distance) => Round(NorthDegrees + 180, distance);
 
-/// <summary>How far a place lies beyond the land of the outposts: a disc, a neck and a smaller disc.</summary>
-static float Outside(Vector2 place) =>
-    new (float South, float Radius)[] { (0, OutpostRadius), (52, 14), (68, 10), (84, 10), (HomeDistance - 4, 42) }.Min(disc => Vector2.Distance(place, South(disc.South)) - disc.Radius);
+    /// <summary>How far a place lies beyond the land of the outposts: a disc, a neck and a smaller disc.</summary>
+    static float Outside(Vector2 place) =>
+        new (float South, float East, float Radius)[]
+        {
+            (0, 0, OutpostRadius),
+            (46, 20, 16),
+            (64, 28, 11),
+            (82, 26, 12),
+            (HomeDistance - 4, 0, 42),
+        }.Min(disc => Vector2.Distance(place, South(disc.South) + Round(NorthDegrees - 90, disc.East)) - disc.Radius);
 
-/// <summary>Points along the edge of all these discs together.</summary>
-static List<Vector2> Grown((Vector2 Centre, double Radius)[] discs)
-{
-var edge = Clipper.Union([.. discs.Select(disc => Clipper.Ellipse(new PointD(disc.Centre.X, disc.Centre.Y), disc.Radius, disc.Radius, 40))], FillRule.NonZero).MaxBy(Clipper.Area)!;
-List<Vector2> points = [];
-foreach (var point in edge.Select(point => new Vector2((float)point.x, (float)point.y)))
-if (points.Count == 0 || Vector2.Distance(points[^1], point) > 7)
-points.Add(point);
-return points;
-}
+    /// <summary>Points along the edge of all these discs together.</summary>
+    static List<Vector2> Grown((Vector2 Centre, double Radius)[] discs)
+    {
+        var edge = Clipper
+            .Union(
+                [.. discs.Select(disc => Clipper.Ellipse(new PointD(disc.Centre.X, disc.Centre.Y), disc.Radius, disc.Radius, 40))],
+                FillRule.NonZero
+            )
+            .MaxBy(Clipper.Area)!;
+        List<Vector2> points = [];
+        foreach (var point in edge.Select(point => new Vector2((float)point.x, (float)point.y)))
+            if (points.Count == 0 || Vector2.Distance(points[^1], point) > 7)
+                points.Add(point);
+        return points;
+    }
 
-static Vector2 MeanOf(List<Vector2> corners) => corners.Aggregate(Vector2.Add) / corners.Count;
+    static Vector2 MeanOf(List<Vector2> corners) => corners.Aggregate(Vector2.Add) / corners.Count;
 
     /// <summary>All that is nearer to the site than to any other.</summary>
     static List<Vector2> Cell(Vector2 site, Vector2[] sites)
@@ -121,6 +154,7 @@ static Vector2 MeanOf(List<Vector2> corners) => corners.Aggregate(Vector2.Add) /
 
         public bool Touches(Area other) => other != this && SharesTwoCorners(other) && other.SharesTwoCorners(this);
 
-bool SharesTwoCorners(Area other) => Corners.Count(corner => other.Corners.Exists(theirs => Vector2.Distance(corner, theirs) < 0.01f)) >= 2;
+        bool SharesTwoCorners(Area other) =>
+            Corners.Count(corner => other.Corners.Exists(theirs => Vector2.Distance(corner, theirs) < 0.01f)) >= 2;
     }
 }

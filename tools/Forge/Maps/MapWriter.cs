@@ -7,7 +7,7 @@ static class MapWriter
 {
     const string Name = "GlobalMap";
     const int Seed = 7;
-    const float Reach = 84;
+    const float Reach = 88;
 
     public static string Write(string configs, string folder)
     {
@@ -20,20 +20,20 @@ static class MapWriter
         // Every castle has one of the weakest outposts next to it; from there the power rises to the centre.
         var doorsteps = island.Castles.Select(castle => island.Outposts.MinBy(outpost => Vector2.Distance(outpost.Site, castle.Site))!);
         var ids = doorsteps.Union(island.Outposts.OrderByDescending(outpost => outpost.Site.Length())).Zip(weakestFirst).ToDictionary();
-// Mines are what lets the player keep up. His lie behind his castle, where a rival looks last.
-int[] homeMines = [.. OfType("MetalMine"), OfType("DiamondMine").First()];
-foreach (var (mine, there) in homeMines.Zip(island.Outposts.OrderByDescending(outpost => outpost.Site.Length())))
-{
-ids[ids.First(entry => entry.Value == mine).Key] = ids[there];
-ids[there] = mine;
-}
+        // Mines are what lets the player keep up. His lie behind his castle, where a rival looks last.
+        int[] homeMines = [.. OfType("MetalMine"), OfType("DiamondMine").First()];
+        foreach (var (mine, there) in homeMines.Zip(island.Outposts.OrderByDescending(outpost => outpost.Site.Length())))
+        {
+            ids[ids.First(entry => entry.Value == mine).Key] = ids[there];
+            ids[there] = mine;
+        }
 
         Directory.CreateDirectory(folder);
         File.WriteAllText(Path.Combine(folder, $"{Name}.json"), Layout(island, country, ids));
         File.WriteAllText(Path.Combine(folder, $"{Name}.scenery.json"), Scenery(country));
         return $"{Name}: {island.Castles.Length} castles, {ids.Count} outposts, {country.MissionPlaces.Count} mission places";
 
-IEnumerable<int> OfType(string type) => rows.Where(row => (string?)row!["Type"] == type).Select(row => (int)row!["OutpostId"]!);
+        IEnumerable<int> OfType(string type) => rows.Where(row => (string?)row!["Type"] == type).Select(row => (int)row!["OutpostId"]!);
     }
 
     static string Layout(Island island, Countryside country, Dictionary<Island.Area, int> ids)
@@ -59,8 +59,16 @@ IEnumerable<int> OfType(string type) => rows.Where(row => (string?)row!["Type"] 
               "Sea": "#2F9BE6",
               "Middle": {{Cell(Island.Middle)}},
               "Reach": {{Reach}},
-              "Patches": {{Rows(country.Patches().Select(patch => $$"""{ "Color": "#{{(uint)patch.Colour & 0xFFFFFF:X6}}", "Height": {{patch.Height}}, "Outline": {{Points(patch.Outline.Select(point => new Vector2((float)point.x, (float)point.y)))}} }"""))}},
-              "Props": {{Rows(country.Props().Select(prop => $$"""{ "Sprite": "{{prop.Sprite}}", "Scale": {{prop.Scale}}, "Places": {{Points(prop.Places)}} }"""))}}
+              "Patches": {{Rows(
+                country.Patches().Select(patch =>
+                    $$"""{ "Color": "#{{(uint)patch.Colour & 0xFFFFFF:X6}}", "Height": {{patch.Height}}, "Outline": {{Points(patch.Outline.Select(point => new Vector2((float)point.x, (float)point.y)))}} }"""
+                )
+            )}},
+              "Props": {{Rows(
+                country.Props().Select(prop =>
+                    $$"""{ "Sprite": "{{prop.Sprite}}", "Scale": {{prop.Scale}}, "Places": {{Points(prop.Places)}} }"""
+                )
+            )}}
             }
 
             """;

@@ -8,10 +8,9 @@ namespace Tumbrix.Desktop.Autoplay.Maps;
 public sealed class MapVisitor(SimulatedMapEvent map)
 {
     const int MinutesAVisit = 20;
-    
+
     const float BattlesWon = 0.9f;
     static readonly double[] visitHours = [7.5, 13, 19.5];
-
 
     double energy;
     int refills;
@@ -20,16 +19,13 @@ public sealed class MapVisitor(SimulatedMapEvent map)
     /// <summary>From mines and chests.</summary>
     public int Diamonds { get; private set; }
 
-    
-
-/// <summary>Called after every minute that he watches.</summary>
+    /// <summary>Called after every minute that he watches.</summary>
     public Action? Watched { get; init; }
 
     MapEventSimulationState State => map.State;
     MapEventConfig Config => State.Config;
-    
-    
-public void PlayToTheEnd()
+
+    public void PlayToTheEnd()
     {
         energy = Config.FullEnergy;
         refills = Config.EnergyFreeRefillCount;
@@ -39,7 +35,6 @@ public void PlayToTheEnd()
         {
             energy = Math.Min(Config.FullEnergy, energy + (visit - State.Time).TotalMinutes * Config.RestoreEnergyPerMinute);
             map.StayAwayUntil(visit);
-
 
             for (var minute = 0; minute < MinutesAVisit; minute++)
                 PlayAMinute();
@@ -51,9 +46,14 @@ public void PlayToTheEnd()
     {
         Collect();
         if (!State.Outposts.Keys.Any(IsWithinHisPower))
-DoAMission();
-else if (State.IsLocalMarchSlotAvailable() && CanSpend(Config.OutpostMarchEnergyPrice) && Target() is { } outpost && TrySpend(Config.OutpostMarchEnergyPrice))
-State.TryAddMarch(NodeType.Outpost, outpost.Id, autoUpdate: true);
+            DoAMission();
+        else if (
+            State.IsLocalMarchSlotAvailable()
+            && CanSpend(Config.OutpostMarchEnergyPrice)
+            && Target() is { } outpost
+            && TrySpend(Config.OutpostMarchEnergyPrice)
+        )
+            State.TryAddMarch(NodeType.Outpost, outpost.Id, autoUpdate: true);
         Upgrade();
         energy += Config.RestoreEnergyPerMinute;
         map.Watch(TimeSpan.FromMinutes(1));
@@ -67,13 +67,14 @@ State.TryAddMarch(NodeType.Outpost, outpost.Id, autoUpdate: true);
             .Where(outpost => State.Time.AddMinutes(WayTo(outpost)) < map.Finish)
             .MaxBy(outpost => map.GetOutpostAreaPercent(outpost.Id) / WayTo(outpost));
 
-    
-bool IsWithinHisPower(int outpostId) =>
-!State.IsLocalPlayerOutpost(outpostId) && State.GetAttackPrediction(outpostId) == MarchOutcomePrediction.Win && State.LocalSlotMarchTo(new(NodeType.Outpost, outpostId)) is null;
+    bool IsWithinHisPower(int outpostId) =>
+        !State.IsLocalPlayerOutpost(outpostId)
+        && State.GetAttackPrediction(outpostId) == MarchOutcomePrediction.Win
+        && State.LocalSlotMarchTo(new(NodeType.Outpost, outpostId)) is null;
 
-bool CanSpend(int price) => energy >= price || refills > 0;
+    bool CanSpend(int price) => energy >= price || refills > 0;
 
-double WayTo(OutpostNodeData outpost) => State.CalcMarchDuration(State.LocalPlayer!.Id, new(NodeType.Outpost, outpost.Id)).TotalMinutes;
+    double WayTo(OutpostNodeData outpost) => State.CalcMarchDuration(State.LocalPlayer!.Id, new(NodeType.Outpost, outpost.Id)).TotalMinutes;
 
     void DoAMission()
     {
@@ -122,9 +123,9 @@ double WayTo(OutpostNodeData outpost) => State.CalcMarchDuration(State.LocalPlay
 
     bool TrySpend(int price)
     {
-        if (energy < price && refills > 0 )
-{
-refills--;
+        if (energy < price && refills > 0)
+        {
+            refills--;
             energy += Config.EnergyPerRefill;
         }
         if (energy < price)

@@ -15,10 +15,22 @@ public sealed class SimulatedMapEvent : ISimulationHost
         RandomStream dice = new(seed);
         Layout = layout;
         State = new(RemoteConfigs.GetItemOrDefault<MapEventConfig>(), RemoteConfigs.GetItemOrDefault<MapEventBotConfig>(), () => Start);
-        Generator = new(State, layout, new(["Rival"], BotAvatarCount: 1, LocalPlayerThemeId: 1, NeutralPlayerThemeId: 0, RivalThemeIds: [2]), dice);
+        Generator = new(
+            State,
+            layout,
+            new(["Rival"], BotAvatarCount: 1, LocalPlayerThemeId: 1, NeutralPlayerThemeId: 0, RivalThemeIds: [2]),
+            dice
+        );
         processor = new(State.BotConfig, this, dice);
-        Generator.SetTime(Start).FillNodesFromLayout().FillWithRandomOutpostNeutralPlayers().FillWithLocalPlayer(new()).FillWithRandomCastlePlayers();
-        State.SpecialMissionsData.GoldChestLastLiteRespawnTimestamp = Start.AddHours(-State.Config.GoldenChest.RespawnCooldownHours).ToUnixTimestamp();
+        Generator
+            .SetTime(Start)
+            .FillNodesFromLayout()
+            .FillWithRandomOutpostNeutralPlayers()
+            .FillWithLocalPlayer(new())
+            .FillWithRandomCastlePlayers();
+        State.SpecialMissionsData.GoldChestLastLiteRespawnTimestamp = Start
+            .AddHours(-State.Config.GoldenChest.RespawnCooldownHours)
+            .ToUnixTimestamp();
         Generator.FillWithMissingMissions(0, State.MissionsPack.MissionsCount).FinishAndUpdate();
     }
 
@@ -28,12 +40,17 @@ public sealed class SimulatedMapEvent : ISimulationHost
     public DateTime Finish => Start.AddHours(State.Config.EventDurationHours);
 
     /// <summary>From 1; of equal shares the stronger army leads.</summary>
-    public int Place => 1 + State.BotPlayers.Count(bot => (ShareOf(bot), (double)bot.ArmyPower).CompareTo((ShareOf(State.LocalPlayer!), (double)State.LocalPlayer!.ArmyPower)) > 0);
+    public int Place =>
+        1
+        + State.BotPlayers.Count(bot =>
+            (ShareOf(bot), (double)bot.ArmyPower).CompareTo((ShareOf(State.LocalPlayer!), (double)State.LocalPlayer!.ArmyPower)) > 0
+        );
 
     bool ISimulationHost.IsServerUsed => false;
     bool ISimulationHost.IsGoldenChestEnabled => State.Config.GoldenChest.IsEnabled;
 
-    public static MapLayout LoadLayout() => ContentData.Load<MapLayout>($"Maps/{RemoteConfigs.GetItemOrDefault<MapEventConfig>().MapViewName}");
+    public static MapLayout LoadLayout() =>
+        ContentData.Load<MapLayout>($"Maps/{RemoteConfigs.GetItemOrDefault<MapEventConfig>().MapViewName}");
 
     public float ShareOf(PlayerData player) => Layout.GetControlPercent(State, player.Id);
 

@@ -15,35 +15,50 @@ namespace Tumbrix.Gameplay.Levels;
 /// <summary>Leads from the menu into a level, and from the map into its battles and back.</summary>
 public sealed class StartGameplayController
 {
-    [Inject] readonly DiContainer diContainer = null!;
+    [Inject]
+    readonly DiContainer diContainer = null!;
 
-    [Inject] readonly IUiManager uiManager = null!;
+    [Inject]
+    readonly IUiManager uiManager = null!;
 
-    [Inject] readonly GameStateManager gameStateManager = null!;
+    [Inject]
+    readonly GameStateManager gameStateManager = null!;
 
-    [Inject] readonly GameUIStates gameUIStates = null!;
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
 
-    [Inject] readonly LevelManager levelManager = null!;
+    [Inject]
+    readonly LevelManager levelManager = null!;
 
-    [Inject] readonly CannonManager cannonManager = null!;
+    [Inject]
+    readonly CannonManager cannonManager = null!;
 
-    [Inject] readonly ThemeManager themeManager = null!;
+    [Inject]
+    readonly ThemeManager themeManager = null!;
 
-    [Inject] readonly TutorialManager tutorialManager = null!;
+    [Inject]
+    readonly TutorialManager tutorialManager = null!;
 
-    [Inject] readonly FrostEffectController frostEffectController = null!;
+    [Inject]
+    readonly FrostEffectController frostEffectController = null!;
 
-    [Inject] readonly VignettePanelController vignettePanelController = null!;
+    [Inject]
+    readonly VignettePanelController vignettePanelController = null!;
 
-    [Inject] readonly LogoPanelController logoPanelController = null!;
+    [Inject]
+    readonly LogoPanelController logoPanelController = null!;
 
-    [Inject] readonly UpgradePanelController upgradePanelController = null!;
+    [Inject]
+    readonly UpgradePanelController upgradePanelController = null!;
 
-    [Inject] readonly StartPanelController startPanelController = null!;
+    [Inject]
+    readonly StartPanelController startPanelController = null!;
 
-    [Inject] readonly InventoryHudController inventoryHudController = null!;
+    [Inject]
+    readonly InventoryHudController inventoryHudController = null!;
 
-    [Inject] readonly MapEventManager? mapEventManager;
+    [Inject]
+    readonly MapEventManager? mapEventManager;
 
     Action<bool>? battleFinishedCallback;
 

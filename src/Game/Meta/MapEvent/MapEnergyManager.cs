@@ -6,17 +6,23 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>The energy that the map's actions cost. It lies in the wallet with its fractions, and is brought up to date while the map is open.</summary>
 public sealed class MapEnergyManager
 {
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
 
-    [Inject] readonly DataServerManager dataServerManager = null!;
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
 
-    [Inject] readonly InventoryManager inventoryManager = null!;
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
 
-    [Inject] readonly TimeManager timeManager = null!;
+    [Inject]
+    readonly TimeManager timeManager = null!;
 
-    [Inject] readonly AnalyticsManager analyticsManager = null!;
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
 
     Routine? restoring;
 
@@ -82,7 +88,10 @@ public sealed class MapEnergyManager
         {
             RefreshTime();
             inventoryManager.Add(InventoryType.MapEnergy, Config.EnergyPerRefill, ItemPlacement.map_event_energy_refill_claim);
-            analyticsManager.MapEventEnergyRefill(HasFreeClaim ? AnalyticsManager.Currency.Free : AnalyticsManager.Currency.RV, Config.EnergyPerRefill);
+            analyticsManager.MapEventEnergyRefill(
+                HasFreeClaim ? AnalyticsManager.Currency.Free : AnalyticsManager.Currency.RV,
+                Config.EnergyPerRefill
+            );
             if (HasFreeClaim)
                 Record.FreeRefillsClaimed++;
             else
@@ -153,7 +162,11 @@ public sealed class MapEnergyManager
 
         using var oneWrite = playerDataManager.SaveTogether();
         if (Energy + gained > FullEnergy)
-            inventoryManager.Add(InventoryType.MapEnergy, FullEnergy - inventoryManager.Get(InventoryType.MapEnergy), ItemPlacement.map_event_energy_accumulated);
+            inventoryManager.Add(
+                InventoryType.MapEnergy,
+                FullEnergy - inventoryManager.Get(InventoryType.MapEnergy),
+                ItemPlacement.map_event_energy_accumulated
+            );
         else
             inventoryManager.Add(InventoryType.MapEnergy, gained, ItemPlacement.map_event_energy_accumulated);
         Record.EnergyLastClaimTime = Math.Max(Record.EnergyLastClaimTime, Now.ToUnixTimestamp());

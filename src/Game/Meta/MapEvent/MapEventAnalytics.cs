@@ -10,29 +10,72 @@ public static class MapEventAnalytics
 
     extension(AnalyticsManager analytics)
     {
-        public void MapEventImpression(bool isNavBar) => analytics.SendWithLevel("mapevent_impression", new() { ["is_nav_bar"] = isNavBar });
+        public void MapEventImpression(bool isNavBar) =>
+            analytics.SendWithLevel("mapevent_impression", new() { ["is_nav_bar"] = isNavBar });
 
         public void MapEventStart(bool isServer) => analytics.SendWithLevel("mapevent_start", new() { ["is_server"] = isServer });
 
         public void MapEventFinish(MapEventSimulationState state, MapLeaderboardTable table) =>
-            analytics.SendWithLevel("mapevent_finish", Castle(state, new() { ["placement"] = table.PlayerIndex + 1, ["territories"] = state.Outposts.Keys.Count(state.IsLocalPlayerOutpost), ["marches"] = state.OutpostsData.MarchSentCount, ["missions"] = state.MissionsData.CompletedCount }));
+            analytics.SendWithLevel(
+                "mapevent_finish",
+                Castle(
+                    state,
+                    new()
+                    {
+                        ["placement"] = table.PlayerIndex + 1,
+                        ["territories"] = state.Outposts.Keys.Count(state.IsLocalPlayerOutpost),
+                        ["marches"] = state.OutpostsData.MarchSentCount,
+                        ["missions"] = state.MissionsData.CompletedCount,
+                    }
+                )
+            );
 
         public void MapEventMissionComplete(MapEventSimulationState state, bool isBattleMission, SuperNumber metalEarned) =>
-            analytics.SendWithLevel("mapevent_mission_complete", Castle(state, new() { ["is_battle"] = isBattleMission, ["metal"] = SuperNumber.AnalyticsDecimalAbs(metalEarned) }));
+            analytics.SendWithLevel(
+                "mapevent_mission_complete",
+                Castle(state, new() { ["is_battle"] = isBattleMission, ["metal"] = SuperNumber.AnalyticsDecimalAbs(metalEarned) })
+            );
 
         public void MapEventMissionsRefresh(int cost, bool isRefreshByTime) =>
-            analytics.SendWithLevel("mapevent_mission_refresh", new() { ["cost"] = cost, ["type"] = isRefreshByTime ? "Time" : cost == 0 ? "Free" : "Diamond" });
+            analytics.SendWithLevel(
+                "mapevent_mission_refresh",
+                new()
+                {
+                    ["cost"] = cost,
+                    ["type"] =
+                        isRefreshByTime ? "Time"
+                        : cost == 0 ? "Free"
+                        : "Diamond",
+                }
+            );
 
         public void MapEventMarchSpeedup(MapEventSimulationState state, NodeType nodeType, int cost, int marchId) =>
-            analytics.SendWithLevel("mapevent_march_speedup", Castle(state, new() { ["node_type"] = nodeType, ["cost"] = cost, ["march_id"] = marchId }));
+            analytics.SendWithLevel(
+                "mapevent_march_speedup",
+                Castle(
+                    state,
+                    new()
+                    {
+                        ["node_type"] = nodeType,
+                        ["cost"] = cost,
+                        ["march_id"] = marchId,
+                    }
+                )
+            );
 
-        public void MapEventMarchSlotAdded(MapEventSimulationState state, int cost) => analytics.SendWithLevel("mapevent_march_slot_added", Castle(state, new() { ["cost"] = cost }));
+        public void MapEventMarchSlotAdded(MapEventSimulationState state, int cost) =>
+            analytics.SendWithLevel("mapevent_march_slot_added", Castle(state, new() { ["cost"] = cost }));
 
         public void MapEventTownUpgraded(MapEventSimulationState state, SuperNumber upgradeCost) =>
-            analytics.SendWithLevel("mapevent_base_upgraded", Castle(state, new() { ["cost"] = SuperNumber.AnalyticsDecimalAbs(upgradeCost) }));
+            analytics.SendWithLevel(
+                "mapevent_base_upgraded",
+                Castle(state, new() { ["cost"] = SuperNumber.AnalyticsDecimalAbs(upgradeCost) })
+            );
 
-        public void MapEventEnergyRefill(AnalyticsManager.Currency currency, int amount) => analytics.SendWithLevel("mapevent_energy_refill", new() { ["currency"] = currency, ["amount"] = amount });
+        public void MapEventEnergyRefill(AnalyticsManager.Currency currency, int amount) =>
+            analytics.SendWithLevel("mapevent_energy_refill", new() { ["currency"] = currency, ["amount"] = amount });
 
-        public void MapEventEnergySpend(NodeType nodeType, int amount) => analytics.SendWithLevel("mapevent_energy_spend", new() { ["node_type"] = nodeType, ["amount"] = amount });
+        public void MapEventEnergySpend(NodeType nodeType, int amount) =>
+            analytics.SendWithLevel("mapevent_energy_spend", new() { ["node_type"] = nodeType, ["amount"] = amount });
     }
 }

@@ -3,104 +3,179 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>The territory map: its energy, marches, missions, castles, outposts and chests.</summary>
 public sealed class MapEventConfig : RemoteConfigs
 {
-    [ShortKey("A")] public bool IsEnabled;
+    [ShortKey("A")]
+    public bool IsEnabled;
 
     /// <summary>Not read: the backend keeps the calendar.</summary>
-    [ShortKey("A1")] public CustomDayOfWeek EventDayStart = CustomDayOfWeek.Thursday;
+    [ShortKey("A1")]
+    public CustomDayOfWeek EventDayStart = CustomDayOfWeek.Thursday;
 
     /// <summary>Not read.</summary>
-    [ShortKey("A2")] public int EventHourStart = 4;
+    [ShortKey("A2")]
+    public int EventHourStart = 4;
 
     /// <summary>For a saved event whose finish is not after its start.</summary>
-    [ShortKey("A3")] public int EventDurationHours = 120;
+    [ShortKey("A3")]
+    public int EventDurationHours = 120;
 
-    [ShortKey("A4")] public int LevelToUnlock;
+    [ShortKey("A4")]
+    public int LevelToUnlock;
 
     /// <summary>Not read.</summary>
-    [ShortKey("A5")] public int MaxHoursFromStartToJoin = 48;
+    [ShortKey("A5")]
+    public int MaxHoursFromStartToJoin = 48;
 
-    [ShortKey("B")] public int FullEnergy = 100;
+    [ShortKey("B")]
+    public int FullEnergy = 100;
 
-    [ShortKey("C")] public float RestoreEnergyPerMinute = 5.15f;
+    [ShortKey("C")]
+    public float RestoreEnergyPerMinute = 5.15f;
 
-    [ShortKey("D")] public int MaxRefillsPerDay = 2;
+    [ShortKey("D")]
+    public int MaxRefillsPerDay = 2;
 
-    [ShortKey("E")] public int EnergyPerRefill = 10;
+    [ShortKey("E")]
+    public int EnergyPerRefill = 10;
 
-    [ShortKey("F")] public int EnergyRefillCost = 50;
+    [ShortKey("F")]
+    public int EnergyRefillCost = 50;
 
     /// <summary>In each event.</summary>
-    [ShortKey("F1")] public int EnergyFreeRefillCount = 4;
+    [ShortKey("F1")]
+    public int EnergyFreeRefillCount = 4;
 
-    [ShortKey("G")] public int StartMarchSlotCount = 1;
+    [ShortKey("G")]
+    public int StartMarchSlotCount = 1;
 
-    [ShortKey("H")] public int MaxMarchSlotCount = 6;
+    [ShortKey("H")]
+    public int MaxMarchSlotCount = 6;
 
-    [ShortKey("I")] public int OutpostMarchEnergyPrice = 10;
+    [ShortKey("I")]
+    public int OutpostMarchEnergyPrice = 10;
 
-    [ShortKey("K")] public int ResourcesMarchEnergyPrice = 7;
+    [ShortKey("K")]
+    public int ResourcesMarchEnergyPrice = 7;
 
     /// <summary>Metal by the missions' generation. Past its end each table grows by its factor.</summary>
-    [ShortKey("L"), Replace] public int[] ResourcesReward = [50, 100, 150, 200, 250];
+    [ShortKey("L"), Replace]
+    public int[] ResourcesReward = [50, 100, 150, 200, 250];
 
-    [ShortKey("L1")] public float ResourcesRewardGrowFactor = 1.15f;
+    [ShortKey("L1")]
+    public float ResourcesRewardGrowFactor = 1.15f;
 
-    [ShortKey("M")] public int BattleMarchEnergyPrice = 5;
+    [ShortKey("M")]
+    public int BattleMarchEnergyPrice = 5;
 
-    [ShortKey("N"), Replace] public int[] BattleReward = [50, 100, 150, 200, 250];
+    [ShortKey("N"), Replace]
+    public int[] BattleReward = [50, 100, 150, 200, 250];
 
-    [ShortKey("N1")] public float BattleRewardGrowFactor = 1.15f;
+    [ShortKey("N1")]
+    public float BattleRewardGrowFactor = 1.15f;
 
-    [ShortKey("O"), Replace] public MissionGenerationPreset[] MissionGenerations = [Pack(0, 0, 2), Pack(0, 20, 3), Pack(10, 20, 4), Pack(10, 35, 5), Pack(10, 50, 7)];
+    [ShortKey("O"), Replace]
+    public MissionGenerationPreset[] MissionGenerations =
+    [
+        Pack(0, 0, 2),
+        Pack(0, 20, 3),
+        Pack(10, 20, 4),
+        Pack(10, 35, 5),
+        Pack(10, 50, 7),
+    ];
 
-    [ShortKey("Q")] public int RefreshMissionsEachSeconds = 1800;
+    [ShortKey("Q")]
+    public int RefreshMissionsEachSeconds = 1800;
 
-    [ShortKey("R")] public int MissionsRefreshStartCost = 50;
+    [ShortKey("R")]
+    public int MissionsRefreshStartCost = 50;
 
-    [ShortKey("S")] public float MissionsRefreshCostMultiplier = 2;
+    [ShortKey("S")]
+    public float MissionsRefreshCostMultiplier = 2;
 
-    [ShortKey("T")] public int MissionsRefreshMaxMultiplyCount = 7;
+    [ShortKey("T")]
+    public int MissionsRefreshMaxMultiplyCount = 7;
 
-    [ShortKey("U")] public bool FirstMissionsRefreshIsFree = true;
+    [ShortKey("U")]
+    public bool FirstMissionsRefreshIsFree = true;
 
-    [ShortKey("V")] public string MapViewName = "GlobalMap";
+    [ShortKey("V")]
+    public string MapViewName = "GlobalMap";
 
-    [ShortKey("W")] public bool HasFreeExtraMarch = true;
+    [ShortKey("W")]
+    public bool HasFreeExtraMarch = true;
 
-    [ShortKey("X"), Replace] public int[] ExtraMarchPrice = [100, 200, 400, 600];
+    [ShortKey("X"), Replace]
+    public int[] ExtraMarchPrice = [100, 200, 400, 600];
 
-    [ShortKey("Y")] public int MaxOutpostIndicatorsCount = 1;
+    [ShortKey("Y")]
+    public int MaxOutpostIndicatorsCount = 1;
 
     /// <summary>Metal by the level that is reached.</summary>
-    [ShortKey("Z"), Replace] public int[] CastleUpgradePrices = [0, 120, 180, 240, 380, 500];
+    [ShortKey("Z"), Replace]
+    public int[] CastleUpgradePrices = [0, 120, 180, 240, 380, 500];
 
-    [ShortKey("AA"), Replace] public int[] CastleUpgradePowers = [500, 1000, 2000, 2500, 3500, 5000];
+    [ShortKey("AA"), Replace]
+    public int[] CastleUpgradePowers = [500, 1000, 2000, 2500, 3500, 5000];
 
-    [ShortKey("AB")] public float CastleUpgradePriceGrowFactor = 1.1f;
+    [ShortKey("AB")]
+    public float CastleUpgradePriceGrowFactor = 1.1f;
 
-    [ShortKey("AC")] public float CastleUpgradePowerGrowFactor = 1.2f;
+    [ShortKey("AC")]
+    public float CastleUpgradePowerGrowFactor = 1.2f;
 
-    [ShortKey("AD"), Replace] public MapDistanceToDuration[] DistanceToDurationPairs = [Way(10, 60), Way(20, 120), Way(40, 240), Way(60, 480), Way(80, 960), Way(100, 1560)];
+    [ShortKey("AD"), Replace]
+    public MapDistanceToDuration[] DistanceToDurationPairs =
+    [
+        Way(10, 60),
+        Way(20, 120),
+        Way(40, 240),
+        Way(60, 480),
+        Way(80, 960),
+        Way(100, 1560),
+    ];
 
     /// <summary>Of the metal that is offered after a lost battle.</summary>
-    [ShortKey("AE")] public float BonusMetalMultiplier = 1;
+    [ShortKey("AE")]
+    public float BonusMetalMultiplier = 1;
 
-    [ShortKey("AG"), Replace] public MarchDurationToCost[] MarchDurationToSpeedUpCostPairs = [Cost(300, 50), Cost(600, 100), Cost(1200, 150), Cost(2400, 200), Cost(3600, 250), Cost(5400, 300), Cost(7200, 350), Cost(10800, 400), Cost(48000, 450)];
+    [ShortKey("AG"), Replace]
+    public MarchDurationToCost[] MarchDurationToSpeedUpCostPairs =
+    [
+        Cost(300, 50),
+        Cost(600, 100),
+        Cost(1200, 150),
+        Cost(2400, 200),
+        Cost(3600, 250),
+        Cost(5400, 300),
+        Cost(7200, 350),
+        Cost(10800, 400),
+        Cost(48000, 450),
+    ];
 
-    [ShortKey("AF"), Replace] public NeutralOutpostSetup[] NeutralOutpostsPower = [new() { OutpostId = 1, Power = 333 }, new() { OutpostId = 2, Power = 298 }];
+    [ShortKey("AF"), Replace]
+    public NeutralOutpostSetup[] NeutralOutpostsPower = [new() { OutpostId = 1, Power = 333 }, new() { OutpostId = 2, Power = 298 }];
 
-    [ShortKey("AI")] public GoldenChestSetup GoldenChest = new();
+    [ShortKey("AI")]
+    public GoldenChestSetup GoldenChest = new();
 
-    [ShortKey("AK")] public MineOutpostSetup DiamondOutpostsSetup = new();
+    [ShortKey("AK")]
+    public MineOutpostSetup DiamondOutpostsSetup = new();
 
-    [ShortKey("AL")] public MineOutpostSetup MetalOutpostsSetup = new();
+    [ShortKey("AL")]
+    public MineOutpostSetup MetalOutpostsSetup = new();
 
     /// <summary>Not read.</summary>
-    [ShortKey("AM")] public bool CanJoinServer;
+    [ShortKey("AM")]
+    public bool CanJoinServer;
 
     public override string MinVersion => "3.2.0.0";
 
-    static MissionGenerationPreset Pack(float from, float to, int count) => new() { ResourceToBattleMissionsRandomFrom = from, ResourceToBattleMissionsRandomTo = to, MissionsCount = count };
+    static MissionGenerationPreset Pack(float from, float to, int count) =>
+        new()
+        {
+            ResourceToBattleMissionsRandomFrom = from,
+            ResourceToBattleMissionsRandomTo = to,
+            MissionsCount = count,
+        };
 
     static MapDistanceToDuration Way(float cells, float seconds) => new() { DistanceCells = cells, DurationSeconds = seconds };
 

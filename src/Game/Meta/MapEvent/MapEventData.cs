@@ -15,9 +15,7 @@ public sealed class MapEventData
 
     /// <summary>From the cloud, until the map that it belongs on is there.</summary>
     public RememberedCastle? RememberedCastle;
-    
 
     /// <summary>The event runs on this device alone.</summary>
     public bool IsLocal => string.IsNullOrEmpty(EventId);
 }
-

@@ -10,31 +10,44 @@ sealed class MapEventDriver
     const float RoundSeconds = 2;
     const int NO_INTERNET_FAILED_RESPONSES = 3;
 
-    [Inject] readonly SignalHub signalHub = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
 
-    [Inject] readonly TimeManager timeManager = null!;
+    [Inject]
+    readonly TimeManager timeManager = null!;
 
-    [Inject] readonly GameUIStates gameUIStates = null!;
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
 
-    [Inject] readonly MapEventBackendManager mapEventBackendManager = null!;
+    [Inject]
+    readonly MapEventBackendManager mapEventBackendManager = null!;
 
-    [Inject] readonly MapEnergyManager mapEnergyManager = null!;
+    [Inject]
+    readonly MapEnergyManager mapEnergyManager = null!;
 
-    [Inject] readonly MapEventLocalNotifications mapEventLocalNotifications = null!;
+    [Inject]
+    readonly MapEventLocalNotifications mapEventLocalNotifications = null!;
 
-    [Inject] readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
+    [Inject]
+    readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
 
-    [Inject] readonly MapEventStatus mapEventStatus = null!;
+    [Inject]
+    readonly MapEventStatus mapEventStatus = null!;
 
-    [Inject] readonly RunningMap runningMap = null!;
+    [Inject]
+    readonly RunningMap runningMap = null!;
 
-    [Inject] readonly MapEventMembership mapEventMembership = null!;
+    [Inject]
+    readonly MapEventMembership mapEventMembership = null!;
 
-    [Inject] readonly MapMissionRefill mapMissionRefill = null!;
+    [Inject]
+    readonly MapMissionRefill mapMissionRefill = null!;
 
-    [Inject] readonly MapEventScreens mapEventScreens = null!;
+    [Inject]
+    readonly MapEventScreens mapEventScreens = null!;
 
-    [Inject] readonly MapPayouts mapPayouts = null!;
+    [Inject]
+    readonly MapPayouts mapPayouts = null!;
 
     int failedSyncsInRow;
     bool isFirstEventUpdate = true;
@@ -48,7 +61,7 @@ sealed class MapEventDriver
         // Before the notifications hear it: they are made from the forecast.
         signalHub.Get<ApplicationPauseStatusChangedSignal>().AddListener(OnPauseChanged);
         signalHub.Get<AfterReloadSignal>().AddListener(OnReloaded);
-App.Start(Drive());
+        App.Start(Drive());
     }
 
     /// <summary>Another event has begun, or another copy of this one.</summary>
@@ -64,7 +77,7 @@ App.Start(Drive());
             return;
         var state = mapEventStatus.Refresh();
         if (state == EventState.CanJoin)
-mapEventScreens.OfferLaunchScreen();
+            mapEventScreens.OfferLaunchScreen();
         else if (state == EventState.PlayerInEvent && State.LocalPlayer is not null)
             UpdateRunningEvent();
         else if (state == EventState.Finished)
@@ -88,8 +101,8 @@ mapEventScreens.OfferLaunchScreen();
         while (true)
         {
             yield return Wait.Until(() => IsInMenu && mapEventStatus.IsEnoughLevel);
-var isWaiting = true;
-UpdateServer(() => isWaiting = false);
+            var isWaiting = true;
+            UpdateServer(() => isWaiting = false);
             yield return Wait.RealSeconds(RoundSeconds);
             if (isWaiting && IsInMenu)
                 Guard.Run(UpdateEvent);
@@ -175,19 +188,24 @@ UpdateServer(() => isWaiting = false);
     }
 
     /// <summary>A log-out has taken the event away with the rest of the save.</summary>
-void OnReloaded()
-{
-if (MapEventStatus.IsJoined(mapEventStatus.Record.State) || State.LocalPlayer is null)
-return;
-mapEventScreens.CloseMap();
-runningMap.Forget();
-}
+    void OnReloaded()
+    {
+        if (MapEventStatus.IsJoined(mapEventStatus.Record.State) || State.LocalPlayer is null)
+            return;
+        mapEventScreens.CloseMap();
+        runningMap.Forget();
+    }
 
-void OnPauseChanged(bool isPaused)
+    void OnPauseChanged(bool isPaused)
     {
         if (isPaused)
             mapPayouts.PayAll();
-        if (!mapEventStatus.IsReady || mapEventStatus.State != EventState.PlayerInEvent || mapEventStatus.IsServerEvent || State.LocalPlayer is null)
+        if (
+            !mapEventStatus.IsReady
+            || mapEventStatus.State != EventState.PlayerInEvent
+            || mapEventStatus.IsServerEvent
+            || State.LocalPlayer is null
+        )
             return;
         if (isPaused)
             mapEventLocalNotifications.SetScheduledMarches(runningMap.PlanAbsence());

@@ -7,13 +7,17 @@ public sealed class MapEventLocalNotifications
 {
     static readonly TimeSpan lastDay = TimeSpan.FromDays(1);
 
-    [Inject] readonly TimeManager timeManager = null!;
+    [Inject]
+    readonly TimeManager timeManager = null!;
 
-    [Inject] readonly MapEventManager mapEventManager = null!;
+    [Inject]
+    readonly MapEventManager mapEventManager = null!;
 
-    [Inject] readonly MapEnergyManager mapEnergyManager = null!;
+    [Inject]
+    readonly MapEnergyManager mapEnergyManager = null!;
 
-    [Inject] readonly MapPeople mapPeople = null!;
+    [Inject]
+    readonly MapPeople mapPeople = null!;
 
     AbsenceForecast forecast = new();
 
@@ -27,7 +31,12 @@ public sealed class MapEventLocalNotifications
         if (!mapEventManager.IsReady)
             return;
         foreach (var (delay, name, attacker) in Reminders())
-            scheduleMessage(delay, $"MESSAGE_MAP_{name}", Localization.Format($"MESSAGE_MAP_{name}", attacker), Localization.Format($"MESSAGE_TITLE_MAP_{name}", attacker));
+            scheduleMessage(
+                delay,
+                $"MESSAGE_MAP_{name}",
+                Localization.Format($"MESSAGE_MAP_{name}", attacker),
+                Localization.Format($"MESSAGE_TITLE_MAP_{name}", attacker)
+            );
         forecast.Attacks.Clear();
     }
 
@@ -35,7 +44,10 @@ public sealed class MapEventLocalNotifications
         mapEventManager.State switch
         {
             EventState.Teasing when mapEventManager.IsEnoughLevel => [new(mapEventManager.StartTimer.Timer, "EVENT_STARTED")],
-            EventState.PlayerInEvent when State.LocalPlayer is not null => OfProgress().Concat(OfAbsence()).Concat(OfChests()).Where(reminder => reminder.Delay <= mapEventManager.FinishTimer.Timer),
+            EventState.PlayerInEvent when State.LocalPlayer is not null => OfProgress()
+                .Concat(OfAbsence())
+                .Concat(OfChests())
+                .Where(reminder => reminder.Delay <= mapEventManager.FinishTimer.Timer),
             _ => [],
         };
 
@@ -61,9 +73,15 @@ public sealed class MapEventLocalNotifications
             yield break;
         foreach (var (id, outcome) in forecast.Attacks)
             if (State.Marches.TryGetValue(id, out var march))
-                yield return new(march.StartTimestamp.ToUtcDateTime() - State.Time, outcome == MarchOutcomePrediction.Win ? "BOT_ATTACK_SUCCEED" : "BOT_ATTACK_FAILED", mapPeople.NameOf(State.Players[march.SourcePlayerId]));
+                yield return new(
+                    march.StartTimestamp.ToUtcDateTime() - State.Time,
+                    outcome == MarchOutcomePrediction.Win ? "BOT_ATTACK_SUCCEED" : "BOT_ATTACK_FAILED",
+                    mapPeople.NameOf(State.Players[march.SourcePlayerId])
+                );
 
-        foreach (var mine in State.Outposts.Values.Where(outpost => outpost.Type != OutpostType.Usual && State.IsLocalPlayerOutpost(outpost.Id)))
+        foreach (
+            var mine in State.Outposts.Values.Where(outpost => outpost.Type != OutpostType.Usual && State.IsLocalPlayerOutpost(outpost.Id))
+        )
         {
             var delay = State.GetNextClaimTimerForSpecialOutpost(mine.Id);
             var isLostByThen = forecast.States.Find(state => state.Time <= State.Time + delay)?.PlayerOutposts.Contains(mine.Id) == false;
@@ -77,7 +95,8 @@ public sealed class MapEventLocalNotifications
         let winner = State.Marches.Values.Where(other => other.Destination == march.Destination).MinBy(State.CalcMarchTimeLeft)!
         select new Reminder(State.CalcMarchTimeLeft(winner), winner == march ? "CHEST_SUCCESS" : "CHEST_FAIL");
 
-    IEnumerable<MarchData> MarchesUnderWay(NodeType type) => State.LocalPlayerMarchesAll.Where(march => !march.IsOver && march.DestinationNodeType == type);
+    IEnumerable<MarchData> MarchesUnderWay(NodeType type) =>
+        State.LocalPlayerMarchesAll.Where(march => !march.IsOver && march.DestinationNodeType == type);
 
     readonly record struct Reminder(TimeSpan Delay, string Name, string Attacker = "");
 }

@@ -7,19 +7,26 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>The territory event, as the rest of the game sees it.</summary>
 public sealed class MapEventManager : IInitializable
 {
-    [Inject] readonly MapEventStatus mapEventStatus = null!;
+    [Inject]
+    readonly MapEventStatus mapEventStatus = null!;
 
-    [Inject] readonly RunningMap runningMap = null!;
+    [Inject]
+    readonly RunningMap runningMap = null!;
 
-    [Inject] readonly MapEventDriver mapEventDriver = null!;
+    [Inject]
+    readonly MapEventDriver mapEventDriver = null!;
 
-    [Inject] readonly MapEventMembership mapEventMembership = null!;
+    [Inject]
+    readonly MapEventMembership mapEventMembership = null!;
 
-    [Inject] readonly MapMarchOrders mapMarchOrders = null!;
+    [Inject]
+    readonly MapMarchOrders mapMarchOrders = null!;
 
-    [Inject] readonly MapMissionRefill mapMissionRefill = null!;
+    [Inject]
+    readonly MapMissionRefill mapMissionRefill = null!;
 
-    [Inject] readonly MapEventScreens mapEventScreens = null!;
+    [Inject]
+    readonly MapEventScreens mapEventScreens = null!;
 
     public EventState State => mapEventStatus.State;
     public bool IsReady => mapEventStatus.IsReady;

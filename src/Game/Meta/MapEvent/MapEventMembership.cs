@@ -12,35 +12,50 @@ sealed class MapEventMembership
     // Two devices that join the same event work its start out a moment apart.
     const double SameStartSeconds = 60;
 
-    [Inject] readonly SignalHub signalHub = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
 
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
 
-    [Inject] readonly DataServerManager dataServerManager = null!;
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
 
-    [Inject] readonly InventoryManager inventoryManager = null!;
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
 
-    [Inject] readonly StatManager statManager = null!;
+    [Inject]
+    readonly StatManager statManager = null!;
 
-    [Inject] readonly AnalyticsManager analyticsManager = null!;
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
 
-    [Inject] readonly MapEventBackendManager mapEventBackendManager = null!;
+    [Inject]
+    readonly MapEventBackendManager mapEventBackendManager = null!;
 
-    [Inject] readonly MapEnergyManager mapEnergyManager = null!;
+    [Inject]
+    readonly MapEnergyManager mapEnergyManager = null!;
 
-    [Inject] readonly MapEventStatus mapEventStatus = null!;
+    [Inject]
+    readonly MapEventStatus mapEventStatus = null!;
 
-    [Inject] readonly RunningMap runningMap = null!;
+    [Inject]
+    readonly RunningMap runningMap = null!;
 
-    [Inject] readonly MapEventDriver mapEventDriver = null!;
+    [Inject]
+    readonly MapEventDriver mapEventDriver = null!;
 
-    [Inject] readonly MapEventScreens mapEventScreens = null!;
+    [Inject]
+    readonly MapEventScreens mapEventScreens = null!;
 
-    [Inject] readonly MapPayouts mapPayouts = null!;
+    [Inject]
+    readonly MapPayouts mapPayouts = null!;
 
-    [Inject] readonly MapPeople mapPeople = null!;
+    [Inject]
+    readonly MapPeople mapPeople = null!;
 
     public bool IsJoining { get; private set; }
     public bool IsFinishing { get; private set; }
@@ -173,12 +188,14 @@ sealed class MapEventMembership
         onFinish?.Invoke(MapOperationResult.FromSuccess());
     }
 
-    MapEventSimulationGenerator BeginLocalMap() => runningMap.Generator.ClearAll().SetTime(Record.StartTime.ToUtcDateTime()).FillNodesFromLayout();
+    MapEventSimulationGenerator BeginLocalMap() =>
+        runningMap.Generator.ClearAll().SetTime(Record.StartTime.ToUtcDateTime()).FillNodesFromLayout();
 
     /// <summary>The first chests come with the first step.</summary>
     void BeginEvent()
     {
-        runningMap.State.SpecialMissionsData.GoldChestLastLiteRespawnTimestamp = Record.StartTime - Config.GoldenChest.RespawnCooldownHours * 3600d;
+        runningMap.State.SpecialMissionsData.GoldChestLastLiteRespawnTimestamp =
+            Record.StartTime - Config.GoldenChest.RespawnCooldownHours * 3600d;
         runningMap.Generator.FinishAndUpdate();
         mapEventDriver.BeginAnew();
     }
@@ -189,10 +206,12 @@ sealed class MapEventMembership
         if (!MapEventStatus.IsJoined(cloud.State))
             return true;
         var isSameEvent = Math.Abs(cloud.StartTime - Record.StartTime) < SameStartSeconds;
-        var isBehind = Record.State == EventState.Inactive || castle.SimTimestamp <= playerDataManager.Get<MapEventSimulationData>().SimTimestamp;
+        var isBehind =
+            Record.State == EventState.Inactive || castle.SimTimestamp <= playerDataManager.Get<MapEventSimulationData>().SimTimestamp;
         if (isSameEvent && isBehind)
             return true;
-        return string.IsNullOrWhiteSpace(cloud.EventId) && ((!isSameEvent && cloud.StartTime < Record.StartTime) || mapEventStatus.IsOver(cloud.StartTime, cloud.FinishTime));
+        return string.IsNullOrWhiteSpace(cloud.EventId)
+            && ((!isSameEvent && cloud.StartTime < Record.StartTime) || mapEventStatus.IsOver(cloud.StartTime, cloud.FinishTime));
     }
 
     void RejoinLocal()
@@ -241,6 +260,8 @@ sealed class MapEventMembership
         mapEventScreens.CloseMap();
         if (prize.Resources.Count >= KindsInAChest)
             mapEventScreens.ShowPrizeChest(prize);
+        else
+            mapEventScreens.ShowPrizeFlight(prize);
         mapEventStatus.LastReply = null;
         onFinish?.Invoke(MapOperationResult.FromSuccess());
     }

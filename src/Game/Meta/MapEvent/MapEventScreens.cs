@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Cannon.Cameras;
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Chests.Screens;
@@ -25,31 +26,47 @@ sealed class MapEventScreens
 {
     const int LongestServerMessage = 80;
 
-    [Inject] readonly IUiManager uiManager = null!;
+    [Inject]
+    readonly IUiManager uiManager = null!;
 
-    [Inject] readonly PopupQueueManager popupQueueManager = null!;
+    [Inject]
+    readonly PopupQueueManager popupQueueManager = null!;
 
-    [Inject] readonly UpgradePanelController upgradePanelController = null!;
+    [Inject]
+    readonly UpgradePanelController upgradePanelController = null!;
 
-    [Inject] readonly StartPanelController startPanelController = null!;
+    [Inject]
+    readonly StartPanelController startPanelController = null!;
 
-    [Inject] readonly LogoPanelController logoPanelController = null!;
+    [Inject]
+    readonly LogoPanelController logoPanelController = null!;
 
-    [Inject] readonly UISideButtonsController sideButtonsController = null!;
+    [Inject]
+    readonly UISideButtonsController sideButtonsController = null!;
 
-    [Inject] readonly VignettePanelController vignettePanelController = null!;
+    [Inject]
+    readonly VignettePanelController vignettePanelController = null!;
 
-    [Inject] readonly CameraPositionController cameraPositionController = null!;
+    [Inject]
+    readonly CameraPositionController cameraPositionController = null!;
 
-    [Inject] readonly StartGameplayController startGameplayController = null!;
+    [Inject]
+    readonly StartGameplayController startGameplayController = null!;
 
-    [Inject] readonly MapEventScreenLoader mapEventScreenLoader = null!;
+    [Inject]
+    readonly MapEventScreenLoader mapEventScreenLoader = null!;
 
-    [Inject] readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
+    [Inject]
+    readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
 
-    [Inject] readonly MapEventManager mapEventManager = null!;
+    [Inject]
+    readonly MapEventManager mapEventManager = null!;
 
-    [Inject] readonly MapPayouts mapPayouts = null!;
+    [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
+
+    [Inject]
+    readonly MapPayouts mapPayouts = null!;
 
     public bool IsMapOpened { get; private set; }
     public bool IsShowingStandings => uiManager.IsVisible<MapLeaderboardPopup>() || uiManager.IsVisible<MapEventFinishScreen>();
@@ -58,8 +75,14 @@ sealed class MapEventScreens
 
     public void RegisterPopups()
     {
-        popupQueueManager.RegisterPopup<MapEventLaunchScreen>("MAP_EVENT_LAUNCH", () => mapEventManager is { State: EventState.CanJoin, HasConnection: true }, OpenLaunchScreen);
-        popupQueueManager.RegisterPopup<MapEventFinishScreen>("MAP_EVENT_FINISH", () => mapEventManager is { State: EventState.Finished, PlayerRewards: not null });
+        popupQueueManager.RegisterPopup<MapEventLaunchScreen>(
+            "MAP_EVENT_LAUNCH",
+            () => mapEventManager is { State: EventState.CanJoin, HasConnection: true },
+            OpenLaunchScreen
+        );
+        popupQueueManager.RegisterPopup<MapEventFinishScreen>("MAP_EVENT_FINISH", () =>
+            mapEventManager is { State: EventState.Finished, PlayerRewards: not null }
+        );
     }
 
     public void ResetPopupCooldowns()
@@ -117,10 +140,10 @@ sealed class MapEventScreens
     public void OpenFinishScreen() => uiManager.Open<MapEventFinishScreen>().Forget();
 
     public void OfferLaunchScreen()
-{
-popupQueueManager.TryOpenPopupImmediately<MapEventLaunchScreen>();
-popupQueueManager.TryAddPopupToLaunchQueue<MapEventLaunchScreen>();
-}
+    {
+        popupQueueManager.TryOpenPopupImmediately<MapEventLaunchScreen>();
+        popupQueueManager.TryAddPopupToLaunchQueue<MapEventLaunchScreen>();
+    }
 
     public void OfferFinishScreen()
     {
@@ -134,11 +157,25 @@ popupQueueManager.TryAddPopupToLaunchQueue<MapEventLaunchScreen>();
 
     /// <summary>Only the show: the prize has been paid.</summary>
     public void ShowPrizeChest(Currencies<SuperNumber> prize) =>
-        uiManager.Open<OpenChestPopupNoHud>(new OpenChestPopupProperties(ChestType.MapEventChest, mapEventManager.LastFinishChestPosition) { CustomRewards = prize }).Forget();
+        uiManager
+            .Open<OpenChestPopupNoHud>(
+                new OpenChestPopupProperties(ChestType.MapEventChest, mapEventManager.LastFinishChestPosition) { CustomRewards = prize }
+            )
+            .Forget();
+
+    public void ShowPrizeFlight(Currencies<SuperNumber> prize)
+    {
+        foreach (var (type, amount) in prize.Resources)
+            burstEffectManager.SendResourcesByTypeToInventory(type, Camera.Main!.View.Center.XYZ, (double)amount);
+    }
 
     public void Toast(string key, params object?[] values) => TinyMessageUtils.ShowTinyMessage(uiManager, Localization.Format(key, values));
 
-    public void ShowServerErrorMessage(string message) => Toast("SERVER_ERROR", string.Concat(message.Where(letter => letter is not ('<' or '>') && !char.IsControl(letter)).Take(LongestServerMessage)));
+    public void ShowServerErrorMessage(string message) =>
+        Toast(
+            "SERVER_ERROR",
+            string.Concat(message.Where(letter => letter is not ('<' or '>') && !char.IsControl(letter)).Take(LongestServerMessage))
+        );
 
     void LetPromptTakeInput(bool takesInput) => uiManager.GetScreen<SwipeToStartPanel>()?.CanvasGroup.IsInteractable = takesInput;
 }

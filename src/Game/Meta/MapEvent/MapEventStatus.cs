@@ -8,15 +8,20 @@ sealed class MapEventStatus
 {
     static readonly double latestTimestamp = DateTime.MaxValue.ToUnixTimestamp() - 1;
 
-    [Inject] readonly SignalHub signalHub = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
 
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
 
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    [Inject] readonly TimeManager timeManager = null!;
+    [Inject]
+    readonly TimeManager timeManager = null!;
 
-    [Inject] readonly LevelManager levelManager = null!;
+    [Inject]
+    readonly LevelManager levelManager = null!;
 
     public SelfUpdatingTimer StartTimer { get; } = new();
     public SelfUpdatingTimer FinishTimer { get; } = new();
@@ -41,7 +46,10 @@ sealed class MapEventStatus
 
     public EventState State
     {
-        get => !IsReady || !HasConnection || LastReply is not null || (Record.IsLocal && IsJoined(Record.State)) ? Record.State : EventState.Inactive;
+        get =>
+            !IsReady || !HasConnection || LastReply is not null || (Record.IsLocal && IsJoined(Record.State))
+                ? Record.State
+                : EventState.Inactive;
         set
         {
             if (Record.State == value)
@@ -56,9 +64,13 @@ sealed class MapEventStatus
     public bool IsEnoughLevel => levelManager.LevelNumber >= remoteConfigsManager.MapEventConfig.LevelToUnlock;
     public bool IsServerEvent => IsJoined(Record.State) && !Record.IsLocal;
 
-    public DateTime StartTime => IsJoined(State) ? Record.StartTime.ToUtcDateTime() : LastReply?.TimingData?.Start(Now) ?? DateTime.MaxValue;
+    public DateTime StartTime =>
+        IsJoined(State) ? Record.StartTime.ToUtcDateTime() : LastReply?.TimingData?.Start(Now) ?? DateTime.MaxValue;
 
-    public DateTime FinishTime => IsJoined(State) ? FinishOf(Record.StartTime, Record.FinishTime).ToUtcDateTime() : LastReply?.TimingData?.Finish(Now) ?? DateTime.MaxValue;
+    public DateTime FinishTime =>
+        IsJoined(State)
+            ? FinishOf(Record.StartTime, Record.FinishTime).ToUtcDateTime()
+            : LastReply?.TimingData?.Finish(Now) ?? DateTime.MaxValue;
 
     DateTime JoinFinishTime => !IsJoined(State) && LastReply?.JoinTimingData?.Finish(Now) is { } end && end < FinishTime ? end : FinishTime;
 
@@ -95,7 +107,8 @@ sealed class MapEventStatus
         Save();
     }
 
-    double FinishOf(double start, double finish) => finish > start ? finish : start + remoteConfigsManager.MapEventConfig.EventDurationHours * 3600d;
+    double FinishOf(double start, double finish) =>
+        finish > start ? finish : start + remoteConfigsManager.MapEventConfig.EventDurationHours * 3600d;
 
     EventState CalculateEventState()
     {

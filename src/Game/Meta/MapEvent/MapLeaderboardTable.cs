@@ -14,7 +14,8 @@ public sealed class MapLeaderboardTable
 
     public MapLeaderboardItem? PlayerMember => Members.ElementAtOrDefault(PlayerIndex);
 
-    public override string ToString() => string.Join('\n', Members.Select((member, index) => index == PlayerIndex ? $"[{member}]" : $"{member}"));
+    public override string ToString() =>
+        string.Join('\n', Members.Select((member, index) => index == PlayerIndex ? $"[{member}]" : $"{member}"));
 
     /// <summary>Of equal shares the stronger army leads.</summary>
     internal static MapLeaderboardTable Rank(MapEventSimulationState state, MapLayout layout, MapPeople people, MapEventRewardConfig prizes)
@@ -28,22 +29,47 @@ public sealed class MapLeaderboardTable
         return new()
         {
             PlayerIndex = ranking.FindIndex(entry => entry.Player.IsLocalPlayer),
-            Members = [.. ranking.Select((entry, index) => new MapLeaderboardItem(index + 1, people.NameOf(entry.Player), people.AvatarOf(entry.Player), people.ColorOf(entry.Player), entry.Share, prizes.Rewards.ElementAtOrDefault(index) ?? prizes.Rewards.LastOrDefault() ?? new()))],
+            Members =
+            [
+                .. ranking.Select(
+                    (entry, index) =>
+                        new MapLeaderboardItem(
+                            index + 1,
+                            people.NameOf(entry.Player),
+                            people.AvatarOf(entry.Player),
+                            people.ColorOf(entry.Player),
+                            entry.Share,
+                            prizes.Rewards.ElementAtOrDefault(index) ?? prizes.Rewards.LastOrDefault() ?? new()
+                        )
+                ),
+            ],
         };
     }
 }
 
 /// <param name="Place">From 1.</param>
 /// <param name="ProgressValue">The share of the map, in percent.</param>
-public sealed record MapLeaderboardItem(int Place, string Nickname, string Avatar, Color Color, float ProgressValue, Currencies<string> Rewards)
+public sealed record MapLeaderboardItem(
+    int Place,
+    string Nickname,
+    string Avatar,
+    Color Color,
+    float ProgressValue,
+    Currencies<string> Rewards
+)
 {
     public string Progress => Percent(ProgressValue);
 
-    public static string Percent(float share) => string.Format(CultureInfo.InvariantCulture, Constants.MapEvent.ControlTerritoryPercentFormat, share);
+    public static string Percent(float share) =>
+        string.Format(CultureInfo.InvariantCulture, Constants.MapEvent.ControlTerritoryPercentFormat, share);
 
     public override string ToString() =>
-        FormattableString.Invariant($"Name: {Nickname,10}. Ava: {Avatar,10}. Color: {Color,10}. Place: {Place,10}. Progress: {Progress,10}")
-        + FormattableString.Invariant($"DiamondsReward: {RewardOf(InventoryType.Diamond),10}RocketsReward: {RewardOf(InventoryType.ExtraRockets),10}");
+        FormattableString.Invariant(
+            $"Name: {Nickname, 10}. Ava: {Avatar, 10}. Color: {Color, 10}. Place: {Place, 10}. Progress: {Progress, 10}"
+        )
+        + FormattableString.Invariant(
+            $"DiamondsReward: {RewardOf(InventoryType.Diamond), 10}RocketsReward: {RewardOf(InventoryType.ExtraRockets), 10}"
+        );
 
     string? RewardOf(InventoryType type) => Rewards.Resources.GetValueOrDefault(type);
 }

@@ -6,15 +6,20 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>Sends and hurries the player's marches: on the device, or through the backend where it holds the outposts.</summary>
 sealed class MapMarchOrders
 {
-    [Inject] readonly MapEventBackendManager mapEventBackendManager = null!;
+    [Inject]
+    readonly MapEventBackendManager mapEventBackendManager = null!;
 
-    [Inject] readonly MapEventStatus mapEventStatus = null!;
+    [Inject]
+    readonly MapEventStatus mapEventStatus = null!;
 
-    [Inject] readonly RunningMap runningMap = null!;
+    [Inject]
+    readonly RunningMap runningMap = null!;
 
-    [Inject] readonly MapEventDriver mapEventDriver = null!;
+    [Inject]
+    readonly MapEventDriver mapEventDriver = null!;
 
-    [Inject] readonly MapEventScreens mapEventScreens = null!;
+    [Inject]
+    readonly MapEventScreens mapEventScreens = null!;
 
     public bool IsMarchSending { get; private set; }
     public bool IsMarchSpeedUpping { get; private set; }
@@ -24,7 +29,9 @@ sealed class MapMarchOrders
     public void Send(NodeInfo destination, Action<bool> onFinish)
     {
         if (!IsOnServer(destination))
-            onFinish(State.GetNodeLocation(destination) is not null && State.TryAddMarch(destination.Type, destination.Id, autoUpdate: true));
+            onFinish(
+                State.GetNodeLocation(destination) is not null && State.TryAddMarch(destination.Type, destination.Id, autoUpdate: true)
+            );
         else if (!IsMarchSending)
         {
             IsMarchSending = true;
@@ -44,13 +51,18 @@ sealed class MapMarchOrders
         {
             march.IsSpedUp = true;
             // A finish that is not after the start would read as none, and the march would take its full time.
-march.FinishTimestamp = Math.Max(State.Timestamp, march.StartTimestamp + 0.001);
+            march.FinishTimestamp = Math.Max(State.Timestamp, march.StartTimestamp + 0.001);
             onFinish(true);
         }
         else if (!IsMarchSpeedUpping)
         {
             IsMarchSpeedUpping = true;
-            Attack(march.DestinationNodeId, seconds: 0, () => IsMarchSpeedUpping = false, isAccepted => onFinish(march.IsSpedUp = isAccepted));
+            Attack(
+                march.DestinationNodeId,
+                seconds: 0,
+                () => IsMarchSpeedUpping = false,
+                isAccepted => onFinish(march.IsSpedUp = isAccepted)
+            );
         }
     }
 
@@ -60,7 +72,14 @@ march.FinishTimestamp = Math.Max(State.Timestamp, march.StartTimestamp + 0.001);
     void Attack(int outpostId, int seconds, Action onAnswered, Action<bool> onFinish)
     {
         var serverId = State.Outposts[outpostId].TextId ?? FormattableString.Invariant($"{outpostId}");
-        mapEventBackendManager.AttackOutpost(runningMap.PlayerData, mapEventStatus.Record.EventId!, serverId, seconds, OnAccepted, OnRefused);
+        mapEventBackendManager.AttackOutpost(
+            runningMap.PlayerData,
+            mapEventStatus.Record.EventId!,
+            serverId,
+            seconds,
+            OnAccepted,
+            OnRefused
+        );
 
         void OnAccepted(MapEventReply reply)
         {

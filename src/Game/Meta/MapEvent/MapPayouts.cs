@@ -8,17 +8,28 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>Rewards that reach the wallet when their icon lands. Meanwhile the save owes them, so nothing that cuts a flight short loses one.</summary>
 sealed class MapPayouts
 {
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
-    [Inject] readonly InventoryHudController inventoryHudController = null!;
-    [Inject] readonly OwedRewards owedRewards = null!;
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly InventoryHudController inventoryHudController = null!;
+
+    [Inject]
+    readonly OwedRewards owedRewards = null!;
 
     readonly List<OwedReward> flying = [];
 
     /// <summary>Notes the debt in one write with whatever <paramref name="takeFromMap"/> changes.</summary>
     public void Fly(Vector3 from, InventoryType type, SuperNumber amount, ItemPlacement placement, Action takeFromMap)
     {
-        OwedReward debt = new() { Rewards = new() { Resources = { [type] = amount } }, Placement = placement };
+        OwedReward debt = new()
+        {
+            Rewards = new() { Resources = { [type] = amount } },
+            Placement = placement,
+        };
         using (playerDataManager.SaveTogether())
         {
             flying.Add(owedRewards.Owe(debt));

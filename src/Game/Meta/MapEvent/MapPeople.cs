@@ -8,21 +8,33 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>The names, faces and colours of those on the map. The player's are always those of his profile as it is now.</summary>
 sealed class MapPeople
 {
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
 
-    [Inject] readonly LeagueProfileAttributesDatabase leagueProfileAttributesDatabase = null!;
+    [Inject]
+    readonly LeagueProfileAttributesDatabase leagueProfileAttributesDatabase = null!;
 
-    [Inject] readonly MapPlayerColorThemeCollection mapPlayerColorThemeCollection = null!;
+    [Inject]
+    readonly MapPlayerColorThemeCollection mapPlayerColorThemeCollection = null!;
 
     public LeaderboardProfileData Profile => playerDataManager.Get<ChampionLeagueData>().PlayerProfile;
 
-    public MapCast Cast => field ??= new([.. leagueProfileAttributesDatabase.Nicknames.DefaultIfEmpty("")], leagueProfileAttributesDatabase.BotAvatars.Length, Themes.LocalPlayerThemeId, Themes.NeutralPlayerThemeId, Themes.RivalThemeIds);
+    public MapCast Cast =>
+        field ??= new(
+            [.. leagueProfileAttributesDatabase.Nicknames.DefaultIfEmpty("")],
+            leagueProfileAttributesDatabase.BotAvatars.Length,
+            Themes.LocalPlayerThemeId,
+            Themes.NeutralPlayerThemeId,
+            Themes.RivalThemeIds
+        );
 
     MapPlayerColorThemeCollection Themes => mapPlayerColorThemeCollection;
 
     /// <summary>Without markup and of bounded length, whoever typed it.</summary>
     public string NameOf(PlayerData player) =>
-        player.IsNeutral ? Localization.ToUpper(Localization.GetTranslation("MAP_UNOCCUPIED")) : LeaguesUtils.GetPlayerName(player.IsLocalPlayer ? Profile.Nickname : player.Nickname);
+        player.IsNeutral
+            ? Localization.ToUpper(Localization.GetTranslation("MAP_UNOCCUPIED"))
+            : LeaguesUtils.GetPlayerName(player.IsLocalPlayer ? Profile.Nickname : player.Nickname);
 
     public int AvatarIndexOf(PlayerData player) => player.IsLocalPlayer ? Profile.AvatarIndex : player.AvatarIndex;
 

@@ -6,35 +6,40 @@ namespace Tumbrix.Meta.MapEvent;
 public static class MissionRefreshUtils
 {
     public static int GetCurrentRefreshCost(MapEventConfig config, int refreshCount) =>
-        (int)(config.MissionsRefreshStartCost * MathF.Pow(config.MissionsRefreshCostMultiplier, Math.Max(0, Math.Min(refreshCount, config.MissionsRefreshMaxMultiplyCount))));
+        (int)(
+            config.MissionsRefreshStartCost
+            * MathF.Pow(config.MissionsRefreshCostMultiplier, Math.Max(0, Math.Min(refreshCount, config.MissionsRefreshMaxMultiplyCount)))
+        );
 
     public static int GetCost(MapEventSimulationState state) =>
-        state.Config.FirstMissionsRefreshIsFree && !state.MissionsData.FreeRefreshClaimed ? 0 : GetCurrentRefreshCost(state.Config, state.MissionsData.PaidRefreshCount);
+        state.Config.FirstMissionsRefreshIsFree && !state.MissionsData.FreeRefreshClaimed
+            ? 0
+            : GetCurrentRefreshCost(state.Config, state.MissionsData.PaidRefreshCount);
 
     /// <summary>True once in every period from the event's start. A refresh that was bought stands for its period's.</summary>
-public static bool TryBeginMissionPeriod(this MapEventSimulationState state, DateTime now)
-{
-var missions = state.MissionsData;
-if (missions.LastRefreshTime < 1)
-{
-state.UpdateLastMissionsUpdateTime(now, autoUpdate: true);
-return false;
-}
-if (now.Date > missions.LastResetRefreshTime.ToUtcDateTime().Date)
-{
-missions.PaidRefreshCount = 0;
-missions.LastResetRefreshTime = now.ToUnixTimestamp();
-}
-if (TimeToRefill(state, now) > TimeSpan.Zero)
-return false;
-// Only who has done them all moves on to better ones.
-if (state.AvailableMissionsCount == 0 && state.MissionsPack.MissionsCount > 0)
-missions.TotalRefreshCount++;
-missions.PaidRefreshCount = 0;
-return true;
-}
+    public static bool TryBeginMissionPeriod(this MapEventSimulationState state, DateTime now)
+    {
+        var missions = state.MissionsData;
+        if (missions.LastRefreshTime < 1)
+        {
+            state.UpdateLastMissionsUpdateTime(now, autoUpdate: true);
+            return false;
+        }
+        if (now.Date > missions.LastResetRefreshTime.ToUtcDateTime().Date)
+        {
+            missions.PaidRefreshCount = 0;
+            missions.LastResetRefreshTime = now.ToUnixTimestamp();
+        }
+        if (TimeToRefill(state, now) > TimeSpan.Zero)
+            return false;
+        // Only who has done them all moves on to better ones.
+        if (state.AvailableMissionsCount == 0 && state.MissionsPack.MissionsCount > 0)
+            missions.TotalRefreshCount++;
+        missions.PaidRefreshCount = 0;
+        return true;
+    }
 
-/// <summary>To the end of the period that holds the last refresh; not positive when one is due.</summary>
+    /// <summary>To the end of the period that holds the last refresh; not positive when one is due.</summary>
     public static TimeSpan TimeToRefill(MapEventSimulationState state, DateTime now)
     {
         var period = Math.Max(1d, state.Config.RefreshMissionsEachSeconds);

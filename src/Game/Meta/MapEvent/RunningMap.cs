@@ -10,30 +10,41 @@ sealed class RunningMap : ISimulationHost
 {
     static readonly TimeSpan longestOnlineGap = TimeSpan.FromMinutes(16);
 
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
 
-    [Inject] readonly DataServerManager dataServerManager = null!;
+    [Inject]
+    readonly DataServerManager dataServerManager = null!;
 
-    [Inject] readonly InventoryManager inventoryManager = null!;
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
 
-    [Inject] readonly TimeManager timeManager = null!;
+    [Inject]
+    readonly TimeManager timeManager = null!;
 
-    [Inject] readonly MapViewDatabase mapViewDatabase = null!;
+    [Inject]
+    readonly MapViewDatabase mapViewDatabase = null!;
 
-    [Inject] readonly MapEventServerDataMapper mapEventServerDataMapper = null!;
+    [Inject]
+    readonly MapEventServerDataMapper mapEventServerDataMapper = null!;
 
-    [Inject] readonly MapEventStatus mapEventStatus = null!;
+    [Inject]
+    readonly MapEventStatus mapEventStatus = null!;
 
-    [Inject] readonly MapEventMembership mapEventMembership = null!;
+    [Inject]
+    readonly MapEventMembership mapEventMembership = null!;
 
-    [Inject] readonly MapPeople mapPeople = null!;
+    [Inject]
+    readonly MapPeople mapPeople = null!;
 
     readonly MapBotOnlineStatusUpdater botOnlineStatusUpdater = new();
     readonly MapPlayerOnlineStatusUpdater playerOnlineStatusUpdater = new();
 
-    public MapEventSimulationState State => field ??= new(Config, remoteConfigsManager.MapEventBotConfig, () => mapEventStatus.StartTime, BeforeUpdate, AfterUpdate);
+    public MapEventSimulationState State =>
+        field ??= new(Config, remoteConfigsManager.MapEventBotConfig, () => mapEventStatus.StartTime, BeforeUpdate, AfterUpdate);
     public MapEventSimulationGenerator Generator => field ??= new(State, Layout, mapPeople.Cast, Dice);
     public MapEventSimulationProcessor Processor => field ??= new(remoteConfigsManager.MapEventBotConfig, this, Dice);
     public MapEventSimulationStateEvents Events { get; } = new();
@@ -48,7 +59,8 @@ sealed class RunningMap : ISimulationHost
     public bool IsGoldenChestEnabled => mapEventStatus.Record.IsGoldenChestEnabled;
 
     /// <summary>What the backend is told of the player.</summary>
-    public MapEventPlayerData PlayerData => new((int)inventoryManager.Get(InventoryType.MapArmyPower) is >= 1 and var power ? power : Config.CastleUpgradePowers[0]);
+    public MapEventPlayerData PlayerData =>
+        new((int)inventoryManager.Get(InventoryType.MapArmyPower) is >= 1 and var power ? power : Config.CastleUpgradePowers[0]);
 
     MapEventConfig Config => remoteConfigsManager.MapEventConfig;
 
@@ -67,12 +79,12 @@ sealed class RunningMap : ISimulationHost
     }
 
     public void Forget()
-{
-Generator.ClearAll();
-Leaderboard = new();
-}
+    {
+        Generator.ClearAll();
+        Leaderboard = new();
+    }
 
-public void ForgetWhoIsOnline()
+    public void ForgetWhoIsOnline()
     {
         botOnlineStatusUpdater.Clear();
         playerOnlineStatusUpdater.Clear();

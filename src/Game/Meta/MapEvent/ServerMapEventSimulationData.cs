@@ -5,8 +5,16 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>The player's castle and mission counters, for rejoining the event on another device.</summary>
 public sealed class ServerMapEventSimulationData : ServerData<ServerMapEventSimulationData, MapEventSimulationData>
 {
-    public double SimTimestamp { get; set => Set(ref field, value); }
-    public RememberedCastle Castle { get; set => Set(ref field, value); } = new();
+    public double SimTimestamp
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public RememberedCastle Castle
+    {
+        get;
+        set => Set(ref field, value);
+    } = new();
 
     /// <summary>The copy that a merge has brought, until the event has looked at it.</summary>
     internal ServerMapEventSimulationData? Restored { get; set; }
@@ -15,8 +23,15 @@ public sealed class ServerMapEventSimulationData : ServerData<ServerMapEventSimu
     {
         var player = local.Players.Find(player => player.IsLocalPlayer) ?? new();
         SimTimestamp = local.SimTimestamp;
-        Castle = new() { MarchSlotCount = player.MarchSlotCount, Level = player.Level, ArmyPower = player.ArmyPower, MissionsData = new MissionsData().TakeCounters(local.MissionsData) };
+        Castle = new()
+        {
+            MarchSlotCount = player.MarchSlotCount,
+            Level = player.Level,
+            ArmyPower = player.ArmyPower,
+            MissionsData = new MissionsData().TakeCounters(local.MissionsData),
+        };
     }
 
-    protected override void Merge(MapEventSimulationData local, ServerMapEventSimulationData cloud, bool isMergeAccounts) => Restored = cloud;
+    protected override void Merge(MapEventSimulationData local, ServerMapEventSimulationData cloud, bool isMergeAccounts) =>
+        Restored = cloud;
 }

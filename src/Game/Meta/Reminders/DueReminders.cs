@@ -1,7 +1,7 @@
 using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Idle;
-using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Store;
 
@@ -33,8 +33,8 @@ sealed class DueReminders(LocalNotificationManager reminders)
     [Inject]
     readonly QuestsManager? questsManager;
 
-[Inject]
-readonly MapEventLocalNotifications? mapEventLocalNotifications;
+    [Inject]
+    readonly MapEventLocalNotifications? mapEventLocalNotifications;
 
     double Now => timeManager.DateTime.ToUnixTimestamp();
 
@@ -47,7 +47,7 @@ readonly MapEventLocalNotifications? mapEventLocalNotifications;
         RemindOfRace();
         RemindOfIdleEarnings();
         RemindOfQuests();
-mapEventLocalNotifications?.TryScheduleAllMessages(reminders.ScheduleNotificationLocalized);
+        mapEventLocalNotifications?.TryScheduleAllMessages(reminders.ScheduleNotificationLocalized);
     }
 
     void Remind(TimeSpan delay, string text, string title = LocalNotificationManager.DEFAULT_TITLE) =>

@@ -70,7 +70,11 @@ public sealed class RewardSourceManager : IInitializable
         Add(RewardSource.PiggyRace, race.IsFeatureEnabled, TypesOf(race.OtherRewards));
         if (tradeEventManager is not null)
             Add(RewardSource.TradeEvent, isEnabled: true, TypesOf(tradeEventManager.Rewards));
-Add(RewardSource.MapEvent, remoteConfigsManager.MapEventConfig.IsEnabled, TypesOf(remoteConfigsManager.MapEventRewardConfig.Rewards));
+        Add(
+            RewardSource.MapEvent,
+            remoteConfigsManager.MapEventConfig.IsEnabled,
+            TypesOf(remoteConfigsManager.MapEventRewardConfig.Rewards)
+        );
     }
 
     void Add(RewardSource source, bool isEnabled, IEnumerable<InventoryType> types)

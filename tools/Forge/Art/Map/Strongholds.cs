@@ -29,7 +29,10 @@ static class Strongholds
             Centred("map/dot", 44, 44, pen => pen.Body(Circle(0, 0, 18), White, 2.5f)),
             Centred("map/route", 90, 60, pen => pen.Rod("M-12 -16L10 0L-12 16", White, 12, 4)),
             Centred("map/pointer", 70, 60, pen => pen.Body(((Figure)"M0 -25L30 24H-30Z").Rounded(6), White)),
-            Centred("map/army", 164, 164, CannonLooks.Plain) with { Zoom = .6f },
+            Centred("map/army", 164, 164, CannonLooks.Plain) with
+            {
+                Zoom = .6f,
+            },
             Standing("map/tree", Plants.Tree(Hex(0x3FAE54))),
             Standing("map/pine", Plants.Pine(Hex(0x2A8C5C), Hex(0x58B874))),
             Standing("map/rock", Landmarks.Rock(Grey)),

@@ -10,11 +10,20 @@ namespace Tumbrix.Meta.MapEvent.Presenting;
 /// <summary>Collects what waits on the map: the load of a finished march, and the yield of the player's mines.</summary>
 sealed class MapClaims
 {
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly AnalyticsManager analyticsManager = null!;
-    [Inject] readonly RunningMap runningMap = null!;
-    [Inject] readonly MapPayouts mapPayouts = null!;
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly RunningMap runningMap = null!;
+
+    [Inject]
+    readonly MapPayouts mapPayouts = null!;
 
     MapEventSimulationState State => runningMap.State;
 
@@ -48,22 +57,37 @@ sealed class MapClaims
         }
         var wait = State.GetNextClaimTimerForSpecialOutpost(outpost.Id).ToPrettyTimeFormat();
         outpost.IsTimerHeldBack = true;
-        ShowBubble(outpost, Localization.Format(isDiamonds ? "MAP_DIAMOND_CLAIM_INFO" : "MAP_METAL_CLAIM_INFO", amount.ToLine(), wait), () => outpost.IsTimerHeldBack = false);
+        ShowBubble(
+            outpost,
+            Localization.Format(isDiamonds ? "MAP_DIAMOND_CLAIM_INFO" : "MAP_METAL_CLAIM_INFO", amount.ToLine(), wait),
+            () => outpost.IsTimerHeldBack = false
+        );
     }
 
     (InventoryType Type, SuperNumber Amount, ItemPlacement Placement) RewardOf(MarchData march)
     {
         if (march.DestinationNodeType == NodeType.Resource)
-            return (InventoryType.MapMetal, State.GetResourceMissionReward(march.DestinationNodeId), ItemPlacement.map_event_resources_reward);
+            return (
+                InventoryType.MapMetal,
+                State.GetResourceMissionReward(march.DestinationNodeId),
+                ItemPlacement.map_event_resources_reward
+            );
         var isFirst = State.IsGoldenChestCapturedByLocalPlayer(march.DestinationNodeId);
         var (type, amount) = State.GetChestReward(isFirst);
-        var placement = !isFirst ? ItemPlacement.map_event_chest_fail : march.IsSpedUp ? ItemPlacement.map_event_chest_speedup : ItemPlacement.map_event_chest_win;
+        var placement =
+            !isFirst ? ItemPlacement.map_event_chest_fail
+            : march.IsSpedUp ? ItemPlacement.map_event_chest_speedup
+            : ItemPlacement.map_event_chest_win;
         return (type, amount, placement);
     }
 
     void ShowBubble(NodeView outpost, string message, Action? onClosed)
     {
         var share = MapLeaderboardItem.Percent(runningMap.GetOutpostAreaPercent(outpost.Id));
-        uiManager.Open<MapOutpostNestedPopup>(new MapOutpostNestedPopupProperties(message, share, outpost.CanvasPivot, uiManager.GetScreen<MapPanel>()!, onClosed)).Forget();
+        uiManager
+            .Open<MapOutpostNestedPopup>(
+                new MapOutpostNestedPopupProperties(message, share, outpost.CanvasPivot, uiManager.GetScreen<MapPanel>()!, onClosed)
+            )
+            .Forget();
     }
 }

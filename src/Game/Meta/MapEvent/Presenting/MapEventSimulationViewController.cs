@@ -14,16 +14,35 @@ public sealed class MapEventSimulationViewController
     const float GlideSeconds = 0.2f;
     const float QuickGlideSeconds = 0.1f;
 
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly InventoryManager inventoryManager = null!;
-    [Inject] readonly MapCameraController mapCameraController = null!;
-    [Inject] readonly RunningMap runningMap = null!;
-    [Inject] readonly MapEventScreens mapEventScreens = null!;
-    [Inject] readonly MapMarchOffers mapMarchOffers = null!;
-    [Inject] readonly MapClaims mapClaims = null!;
-    [Inject] readonly MapPurchases mapPurchases = null!;
-    [Inject] readonly MapOutpostNews mapOutpostNews = null!;
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly MapCameraController mapCameraController = null!;
+
+    [Inject]
+    readonly RunningMap runningMap = null!;
+
+    [Inject]
+    readonly MapEventScreens mapEventScreens = null!;
+
+    [Inject]
+    readonly MapMarchOffers mapMarchOffers = null!;
+
+    [Inject]
+    readonly MapClaims mapClaims = null!;
+
+    [Inject]
+    readonly MapPurchases mapPurchases = null!;
+
+    [Inject]
+    readonly MapOutpostNews mapOutpostNews = null!;
 
     readonly Subscriptions subscriptions = new();
 
@@ -92,7 +111,10 @@ public sealed class MapEventSimulationViewController
 
     /// <summary>Of an outpost and a resource that are equally near, the outpost.</summary>
     public void ShowClosestMarchNode() =>
-        ShowClosest([.. MapView.Outposts.Values.Where(outpost => !SimulationState.IsLocalPlayerOutpost(outpost.Id)), .. MapView.Resources.Items.Values]);
+        ShowClosest([
+            .. MapView.Outposts.Values.Where(outpost => !SimulationState.IsLocalPlayerOutpost(outpost.Id)),
+            .. MapView.Resources.Items.Values,
+        ]);
 
     public void OnSearchMissionClicked() => ShowClosest(MapView.Resources.Items.Values);
 
@@ -105,7 +127,8 @@ public sealed class MapEventSimulationViewController
         else
             Visit(closest);
 
-        NodeView? Nearest(IEnumerable<NodeView> views) => views.MinBy(view => MapEventSimulationUtils.SquaredDistance(view.PositionOnGrid, home));
+        NodeView? Nearest(IEnumerable<NodeView> views) =>
+            views.MinBy(view => MapEventSimulationUtils.SquaredDistance(view.PositionOnGrid, home));
     }
 
     void RefreshAll()

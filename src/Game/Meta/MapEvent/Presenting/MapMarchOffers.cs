@@ -13,16 +13,35 @@ namespace Tumbrix.Meta.MapEvent.Presenting;
 /// <summary>Opens the panel over a node that can be marched to or fought for, and takes the energy when the player goes.</summary>
 sealed class MapMarchOffers
 {
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
-    [Inject] readonly InventoryManager inventoryManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly HapticsController hapticsController = null!;
-    [Inject] readonly AnalyticsManager analyticsManager = null!;
-    [Inject] readonly StartGameplayController startGameplayController = null!;
-    [Inject] readonly MapEventManager mapEventManager = null!;
-    [Inject] readonly MapEnergyManager mapEnergyManager = null!;
-    [Inject] readonly MapEventScreens mapEventScreens = null!;
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly StartGameplayController startGameplayController = null!;
+
+    [Inject]
+    readonly MapEventManager mapEventManager = null!;
+
+    [Inject]
+    readonly MapEnergyManager mapEnergyManager = null!;
+
+    [Inject]
+    readonly MapEventScreens mapEventScreens = null!;
 
     MapEventSimulationState State => mapEventManager.CurrentSimulationState;
     MapPanel MapPanel => uiManager.GetScreen<MapPanel>()!;
@@ -51,7 +70,11 @@ sealed class MapMarchOffers
     {
         var message = Localization.Format("MAP_CHEST_TIMER", timeLeft.ToPrettyTimeFormat());
         chest.IsTimerVisible = false;
-        uiManager.Open<MapMessageNestedPopup>(new MapMessageNestedPopupProperties(message, chest.CanvasPivot, MapPanel, () => chest.IsTimerVisible = !chest.IsPinVisible)).Forget();
+        uiManager
+            .Open<MapMessageNestedPopup>(
+                new MapMessageNestedPopupProperties(message, chest.CanvasPivot, MapPanel, () => chest.IsTimerVisible = !chest.IsPinVisible)
+            )
+            .Forget();
     }
 
     void Go(NodeInfo node, WorldEnergyPanelBase panel)
@@ -89,7 +112,11 @@ sealed class MapMarchOffers
     void OnMarchSent(NodeType goal, int price)
     {
         var isAttack = goal == NodeType.Outpost;
-        mapEnergyManager.SpendEnergy(goal, price, isAttack ? ItemPlacement.map_event_outpost_march : ItemPlacement.map_event_resources_march);
+        mapEnergyManager.SpendEnergy(
+            goal,
+            price,
+            isAttack ? ItemPlacement.map_event_outpost_march : ItemPlacement.map_event_resources_march
+        );
         if (isAttack)
         {
             audioManager.PlaySound("MapMarchStart");

@@ -6,10 +6,17 @@ namespace Tumbrix.Meta.MapEvent.Presenting;
 /// <summary>Turns the attacks that concern the player into sounds, toasts and effects.</summary>
 sealed class MapOutpostNews
 {
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly FxManager fxManager = null!;
-    [Inject] readonly MapEventScreens mapEventScreens = null!;
-    [Inject] readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly FxManager fxManager = null!;
+
+    [Inject]
+    readonly MapEventScreens mapEventScreens = null!;
+
+    [Inject]
+    readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
 
     public void Tell(MapEventSimulationStateEvents events)
     {

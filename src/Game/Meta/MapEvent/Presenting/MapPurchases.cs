@@ -13,17 +13,38 @@ namespace Tumbrix.Meta.MapEvent.Presenting;
 /// <summary>What the player buys on the map: a stronger castle, a march slot, a march's arrival and new missions.</summary>
 sealed class MapPurchases
 {
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
-    [Inject] readonly InventoryManager inventoryManager = null!;
-    [Inject] readonly TimeManager timeManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly HapticsController hapticsController = null!;
-    [Inject] readonly AnalyticsManager analyticsManager = null!;
-    [Inject] readonly MapEventManager mapEventManager = null!;
-    [Inject] readonly MapEventStatus mapEventStatus = null!;
-    [Inject] readonly MapEventScreens mapEventScreens = null!;
-    [Inject] readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly MapEventManager mapEventManager = null!;
+
+    [Inject]
+    readonly MapEventStatus mapEventStatus = null!;
+
+    [Inject]
+    readonly MapEventScreens mapEventScreens = null!;
+
+    [Inject]
+    readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
 
     /// <summary>In diamonds; 0 for the slot that is a gift.</summary>
     public int ExtraMarchPrice

@@ -10,7 +10,8 @@ public abstract class MapCoveringPopup : CloseableScreen
 
     Picture backgroundImage = null!;
 
-    [Inject] readonly MapCameraController mapCameraController = null!;
+    [Inject]
+    readonly MapCameraController mapCameraController = null!;
 
     protected abstract Element Content();
 

@@ -10,10 +10,17 @@ public sealed class MapEventLaunchScreen : AbstractBackgroundScreenPopup
     Label descriptionPlayersText = null!;
     Countdown timer = null!;
 
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly AnalyticsManager analyticsManager = null!;
-    [Inject] readonly MapEventManager mapEventManager = null!;
-    [Inject] readonly MapEventStatus mapEventStatus = null!;
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly MapEventManager mapEventManager = null!;
+
+    [Inject]
+    readonly MapEventStatus mapEventStatus = null!;
 
     readonly Subscriptions subscriptions = new();
 

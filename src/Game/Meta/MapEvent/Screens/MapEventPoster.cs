@@ -21,5 +21,6 @@ public sealed class MapEventPoster : View
 
     static Element At(float x, float y, Element thing) => thing.Straddle(Anchor.Center, x, y);
 
-    static Element Building(string walls, string roofs, Color colour, float size) => Stack(Icon(walls, size), Icon(roofs, size).Tint(colour));
+    static Element Building(string walls, string roofs, Color colour, float size) =>
+        Stack(Icon(walls, size), Icon(roofs, size).Tint(colour));
 }

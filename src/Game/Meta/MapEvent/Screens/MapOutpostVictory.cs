@@ -7,7 +7,8 @@ public sealed class MapOutpostVictory : View
 
     Sparks sparks = null!;
 
-    [Inject] readonly AudioManager audioManager = null!;
+    [Inject]
+    readonly AudioManager audioManager = null!;
 
     Tween leaving;
 

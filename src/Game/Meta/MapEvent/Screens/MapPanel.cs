@@ -21,9 +21,14 @@ public sealed class MapPanel : GameScreen
     MapOutpostVictory outpostVictory = null!;
     WorldPanelBase[] panels = null!;
 
-    [Inject] readonly DiContainer diContainer = null!;
-    [Inject] readonly HapticsController hapticsController = null!;
-    [Inject] readonly MapEnergyManager mapEnergyManager = null!;
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly MapEnergyManager mapEnergyManager = null!;
 
     public MarchPanel MarchPanel { get; private set; } = null!;
     public MapOffScreenNodePanel IndicatorPanel { get; private set; } = null!;
@@ -33,7 +38,7 @@ public sealed class MapPanel : GameScreen
     protected override Element Sketch() =>
         Stack(
             Surface("ui/fade").Tint(Navy).Sized(1080, 330).Pin(Anchor.Top).Also(it => it.Image.FlipY = true),
-IndicatorPanel = Insert<MapOffScreenNodePanel>().Cover(),
+            IndicatorPanel = Insert<MapOffScreenNodePanel>().Cover(),
             Row(
                     MapMiniLeaderboardPanel = Insert<MapMiniLeaderboardSubPanel>(),
                     MapMissionsPanel = Insert<MapMissionsSubPanel>(),
@@ -42,10 +47,9 @@ IndicatorPanel = Insert<MapOffScreenNodePanel>().Cover(),
                 .Gaps(16)
                 .Pin(Anchor.Top, y: 190),
             outpostVictory = Insert<MapOutpostVictory>().Pin(Anchor.Top, y: 470).Hidden(),
-MarchPanel = Insert<MarchPanel>().Pin(Anchor.Bottom, y: 222),
+            MarchPanel = Insert<MarchPanel>().Pin(Anchor.Bottom, y: 222),
             Stack(
-                    panels =
-                    [
+                    panels = [
                         Insert<MapPlayerInfoPanel>().Free(),
                         Insert<MapMarchStartPanel>().Free(),
                         Insert<MapMarchDiamondsStartPanel>().Free(),

@@ -8,10 +8,9 @@ public sealed class MapTutorialPopup : MapCoveringPopup
         Closeable(
             Panel(
                 "MAP_HOW_TO_PLAY",
-                
                 Step(Icon("map/camp", 170), Orange, "map/army", "MAP_TUTORIAL_MISSIONS"),
                 Step(Building("map/castle-1", "map/castle-1-roofs", Yellow), White, "ui/upgrade", "MAP_TUTORIAL_UPGRADE"),
-Step(Building("map/outpost", "map/outpost-roof", Grey), Green, "currency/army", "MAP_TUTORIAL_ATTACK"),
+                Step(Building("map/outpost", "map/outpost-roof", Grey), Green, "currency/army", "MAP_TUTORIAL_ATTACK"),
                 Card(Icon("currency/cup", 140).Wide(270), Text("MAP_TUTORIAL_WIN").Align(Anchor.Left).Grow()),
                 Closeable(BigPush("green", "MAP_LETS_GO").Named("Go"))
             )
@@ -20,5 +19,8 @@ Step(Building("map/outpost", "map/outpost-roof", Grey), Green, "currency/army", 
     static Element Building(string walls, string roofs, Color colour) => Stack(Icon(walls, 170), Icon(roofs, 170).Tint(colour));
 
     static Element Step(Element node, Color pin, string sign, string key) =>
-        Card(Row(node, Stack(Icon("map/pin", 120).Tint(pin), Icon(sign, 58).Pin(Anchor.Top, y: 18)).Wide(100)).Gaps(0), Text(key).Align(Anchor.Left).Grow());
+        Card(
+            Row(node, Stack(Icon("map/pin", 120).Tint(pin), Icon(sign, 58).Pin(Anchor.Top, y: 18)).Wide(100)).Gaps(0),
+            Text(key).Align(Anchor.Left).Grow()
+        );
 }

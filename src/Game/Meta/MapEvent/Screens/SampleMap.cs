@@ -5,9 +5,14 @@ namespace Tumbrix.Meta.MapEvent.Screens;
 /// <summary>A map for the gallery, a few hours into an event.</summary>
 sealed class SampleMap
 {
-    [Inject] readonly TimeManager timeManager = null!;
-    [Inject] readonly RunningMap runningMap = null!;
-    [Inject] readonly MapPeople mapPeople = null!;
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly RunningMap runningMap = null!;
+
+    [Inject]
+    readonly MapPeople mapPeople = null!;
 
     public MapEventSimulationState State
     {
@@ -23,7 +28,15 @@ sealed class SampleMap
 
     void Populate(MapEventSimulationState state)
     {
-        runningMap.Generator.ClearAll().SetTime(timeManager.DateTime).FillNodesFromLayout().FillWithRandomOutpostNeutralPlayers().FillWithLocalPlayer(mapPeople.Profile).FillWithRandomCastlePlayers().FillWithMissingMissions(0, 1).FinishAndUpdate();
+        runningMap
+            .Generator.ClearAll()
+            .SetTime(timeManager.DateTime)
+            .FillNodesFromLayout()
+            .FillWithRandomOutpostNeutralPlayers()
+            .FillWithLocalPlayer(mapPeople.Profile)
+            .FillWithRandomCastlePlayers()
+            .FillWithMissingMissions(0, 1)
+            .FinishAndUpdate();
         var owners = state.Players.Values.Where(player => !player.IsNeutral).Reverse().ToList();
         foreach (var (index, outpost) in state.Outposts.Values.Where(outpost => outpost.Type == OutpostType.Usual).Index())
             outpost.OwnerId = owners[index * index % owners.Count].Id;

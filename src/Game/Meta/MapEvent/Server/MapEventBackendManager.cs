@@ -5,19 +5,39 @@ public sealed class MapEventBackendManager
 {
     public const string FAIL_STATUS_MESSAGE = "Server declined request";
 
-    [Inject] readonly NakamaServer nakamaServer = null!;
+    [Inject]
+    readonly NakamaServer nakamaServer = null!;
 
     public bool IsOnline() => Network.IsReachable && nakamaServer.IsUserAuthenticated;
 
-    public void Join(MapEventPlayerData playerData, Action<MapEventReply> onSuccess, Action<string> onFail) => Call("join", new { playerData }, onSuccess, onFail);
+    public void Join(MapEventPlayerData playerData, Action<MapEventReply> onSuccess, Action<string> onFail) =>
+        Call("join", new { playerData }, onSuccess, onFail);
 
     /// <summary>Its data counts whatever the reply says of success.</summary>
     public void Sync(MapEventPlayerData playerData, string mapId, Action<MapEventReply> onSuccess, Action<string> onFail) =>
         Call("sync", new { playerData, mapId }, onSuccess, onFail, needsSuccess: false);
 
     /// <param name="marchDurationSeconds">0 speeds up the march that is on its way there.</param>
-    public void AttackOutpost(MapEventPlayerData playerData, string mapId, string outpostId, int marchDurationSeconds, Action<MapEventReply> onSuccess, Action<string> onFail) =>
-        Call("attack_outpost", new { playerData, mapId, outpostId, marchDurationSeconds }, onSuccess, onFail);
+    public void AttackOutpost(
+        MapEventPlayerData playerData,
+        string mapId,
+        string outpostId,
+        int marchDurationSeconds,
+        Action<MapEventReply> onSuccess,
+        Action<string> onFail
+    ) =>
+        Call(
+            "attack_outpost",
+            new
+            {
+                playerData,
+                mapId,
+                outpostId,
+                marchDurationSeconds,
+            },
+            onSuccess,
+            onFail
+        );
 
     public void End(string mapId, Action<MapEventReply> onSuccess, Action<string> onFail) => Call("end", new { mapId }, onSuccess, onFail);
 

@@ -1,7 +1,15 @@
 namespace Tumbrix.Meta.MapEvent.Server;
 
 /// <summary>What the backend sees of the map. A member that the reply lacks is null.</summary>
-public sealed record MapEventReply(TimingData? TimingData, TimingData? JoinTimingData, Dictionary<string, MapEventPlayer?>? Players, Dictionary<string, MapEventOutpost?>? Outposts, MapEventOutpostAttack?[]? OutpostAttacks, string? MapId, string? Status)
+public sealed record MapEventReply(
+    TimingData? TimingData,
+    TimingData? JoinTimingData,
+    Dictionary<string, MapEventPlayer?>? Players,
+    Dictionary<string, MapEventOutpost?>? Outposts,
+    MapEventOutpostAttack?[]? OutpostAttacks,
+    string? MapId,
+    string? Status
+)
 {
     /// <summary>The status may come by name or by number. Null for one that this game doesn't know.</summary>
     public EventState? ToEventState() =>

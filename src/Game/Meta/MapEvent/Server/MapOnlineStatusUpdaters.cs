@@ -25,7 +25,10 @@ public sealed class MapBotOnlineStatusUpdater : MapOnlineStatusUpdaterBase
     public override bool Refresh(MapEventSimulationState state, MapEventReply? serverData)
     {
         foreach (var march in state.Marches.Values.Where(state.IsMarchStarted))
-            botLastActionTime[march.SourcePlayerId] = Math.Max(botLastActionTime.GetValueOrDefault(march.SourcePlayerId), march.StartTimestamp);
+            botLastActionTime[march.SourcePlayerId] = Math.Max(
+                botLastActionTime.GetValueOrDefault(march.SourcePlayerId),
+                march.StartTimestamp
+            );
         foreach (var bot in state.BotPlayers)
             OnlineStatuses[bot.Id] = state.Timestamp - botLastActionTime.GetValueOrDefault(bot.Id) <= MaxMinutesFromActionForOnline * 60;
         return false;

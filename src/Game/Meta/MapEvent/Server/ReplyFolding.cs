@@ -5,7 +5,13 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent.Server;
 
 /// <summary>The work on one reply. An entry that names nothing on this map is logged and left out.</summary>
-sealed class ReplyFolding(MapEventReply reply, MapEventSimulationState state, MapEventSimulationStateEvents events, MapCast cast, string userId)
+sealed class ReplyFolding(
+    MapEventReply reply,
+    MapEventSimulationState state,
+    MapEventSimulationStateEvents events,
+    MapCast cast,
+    string userId
+)
 {
     const double MarchTimerUpdateThresholdSeconds = 0.5;
 
@@ -39,7 +45,10 @@ sealed class ReplyFolding(MapEventReply reply, MapEventSimulationState state, Ma
 
     void TakePlayer(MapEventPlayer sent)
     {
-        if (string.IsNullOrWhiteSpace(sent.Id) || (state.Players.Values.FirstOrDefault(known => known.TextId == sent.Id) ?? AddPlayer(sent)) is not { } player)
+        if (
+            string.IsNullOrWhiteSpace(sent.Id)
+            || (state.Players.Values.FirstOrDefault(known => known.TextId == sent.Id) ?? AddPlayer(sent)) is not { } player
+        )
             return;
         players[sent.Id] = player;
         if (!string.IsNullOrWhiteSpace(sent.Name))
@@ -74,7 +83,9 @@ sealed class ReplyFolding(MapEventReply reply, MapEventSimulationState state, Ma
     }
 
     OutpostNodeData? FindOutpost(string? id) =>
-        id is null ? null : state.Outposts.Values.FirstOrDefault(outpost => outpost.TextId == id) ?? state.Outposts.GetValueOrDefault(Parse(id));
+        id is null
+            ? null
+            : state.Outposts.Values.FirstOrDefault(outpost => outpost.TextId == id) ?? state.Outposts.GetValueOrDefault(Parse(id));
 
     void TakeOutpost(MapEventOutpost sent)
     {
@@ -104,7 +115,11 @@ sealed class ReplyFolding(MapEventReply reply, MapEventSimulationState state, Ma
 
     void TakeAttack(MapEventOutpostAttack sent)
     {
-        if (players.GetValueOrDefault(sent.AttackerId ?? "") is not { } attacker || FindOutpost(sent.OutpostId) is not { } outpost || sent.MarchTimingData is not { } timing)
+        if (
+            players.GetValueOrDefault(sent.AttackerId ?? "") is not { } attacker
+            || FindOutpost(sent.OutpostId) is not { } outpost
+            || sent.MarchTimingData is not { } timing
+        )
         {
             Skip("an attack");
             return;
@@ -113,7 +128,10 @@ sealed class ReplyFolding(MapEventReply reply, MapEventSimulationState state, Ma
         NodeInfo target = new(NodeType.Outpost, outpost.Id);
         var start = timing.Start(state.Time).ToUnixTimestamp();
         var finish = timing.Finish(state.Time).ToUnixTimestamp();
-        if (state.Marches.Values.FirstOrDefault(known => known.SourcePlayerId == attacker.Id && known.Destination == target) is not { } march)
+        if (
+            state.Marches.Values.FirstOrDefault(known => known.SourcePlayerId == attacker.Id && known.Destination == target)
+            is not { } march
+        )
         {
             march = state.AddMarch(attacker.Id, target, timing.Start(state.Time));
             march.FinishTimestamp = finish;
@@ -132,11 +150,20 @@ sealed class ReplyFolding(MapEventReply reply, MapEventSimulationState state, Ma
 
     void EndUnlistedMarches()
     {
-        foreach (var march in state.Marches.Values.Where(march => march.DestinationNodeType == NodeType.Outpost && !syncedMarchIds.Contains(march.Id)).ToList())
+        foreach (
+            var march in state
+                .Marches.Values.Where(march => march.DestinationNodeType == NodeType.Outpost && !syncedMarchIds.Contains(march.Id))
+                .ToList()
+        )
         {
             var owner = state.OwnerOf(march.DestinationNodeId);
-            if (!capturedOutpostIds.Contains(march.DestinationNodeId) && (owner.IsLocalPlayer || state.Players[march.SourcePlayerId].IsLocalPlayer))
-                events.OutpostMarchOverEvents.Add(new(state.Time, march.SourcePlayerId, march.DestinationNodeId, owner.Id, HasCaptured: false));
+            if (
+                !capturedOutpostIds.Contains(march.DestinationNodeId)
+                && (owner.IsLocalPlayer || state.Players[march.SourcePlayerId].IsLocalPlayer)
+            )
+                events.OutpostMarchOverEvents.Add(
+                    new(state.Time, march.SourcePlayerId, march.DestinationNodeId, owner.Id, HasCaptured: false)
+                );
             hasChanged |= state.Marches.Remove(march.Id);
         }
     }

@@ -1,7 +1,12 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
 /// <summary>Plans one attack on the player for each wave of an absence, and plays them out on a copy of the map.</summary>
-sealed class AbsencePlanner(MapEventSimulationState real, BotTargeting targeting, RandomStream dice, Action<SimulationRun, TimeSpan> simulate)
+sealed class AbsencePlanner(
+    MapEventSimulationState real,
+    BotTargeting targeting,
+    RandomStream dice,
+    Action<SimulationRun, TimeSpan> simulate
+)
 {
     readonly MapEventSimulationState predicted = new(real.Config, real.BotConfig, () => real.EventStartTime);
     readonly AbsenceForecast forecast = new();

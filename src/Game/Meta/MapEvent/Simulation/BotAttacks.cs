@@ -16,7 +16,11 @@ sealed class BotAttacks(BotTargeting targeting, RandomStream dice)
         var allSlots = state.BotPlayers.Sum(bot => bot.MarchSlotCount);
         var share = state.BotConfig.BotAttackTargeting.MaxAllowedMarchesPercentsOfAll / 100;
         var mostMarches = Math.Min(allSlots, Math.Max(1, (int)MathF.Ceiling(share * allSlots)));
-        foreach (var bot in state.BotPlayers.Where(bot => bot.BotSimulation.PeriodAttacksSent < bot.BotSimulation.PeriodAttacksMax && IsDue(run, bot)))
+        foreach (
+            var bot in state.BotPlayers.Where(bot =>
+                bot.BotSimulation.PeriodAttacksSent < bot.BotSimulation.PeriodAttacksMax && IsDue(run, bot)
+            )
+        )
             TryOutpost(run, bot, mostMarches);
     }
 
@@ -25,10 +29,12 @@ sealed class BotAttacks(BotTargeting targeting, RandomStream dice)
     {
         var share = state.BotConfig.BotAttackTargeting.StartAttackDelayPercentsOfStep / 100;
         foreach (var bot in state.BotPlayers)
-            bot.BotSimulation.PreviousOnlineAttackAttemptTimestamp = state.Timestamp + share * PresetOf(state, bot).OnlineAttackStepDurationMinutes * 60d * dice.Range(-1f, 1f);
+            bot.BotSimulation.PreviousOnlineAttackAttemptTimestamp =
+                state.Timestamp + share * PresetOf(state, bot).OnlineAttackStepDurationMinutes * 60d * dice.Range(-1f, 1f);
     }
 
-    static MapEventBotPreset PresetOf(MapEventSimulationState state, PlayerData bot) => state.BotConfig.BotPresets[bot.BotSimulation.PresetIndex];
+    static MapEventBotPreset PresetOf(MapEventSimulationState state, PlayerData bot) =>
+        state.BotConfig.BotPresets[bot.BotSimulation.PresetIndex];
 
     static double AttemptTime(SimulationRun run, PlayerData bot) =>
         run.IsOnline
@@ -60,7 +66,9 @@ sealed class BotAttacks(BotTargeting targeting, RandomStream dice)
 
     static void GoForChest(SimulationRun run, PlayerData bot)
     {
-        var leastContested = BotTargeting.ChestsOpenTo(run.State, bot).OrderBy(chest => run.State.GetIncomingMarchesToNode(chest, botOnly: true).Count());
+        var leastContested = BotTargeting
+            .ChestsOpenTo(run.State, bot)
+            .OrderBy(chest => run.State.GetIncomingMarchesToNode(chest, botOnly: true).Count());
         if (leastContested.ToList() is [var target, ..])
             Send(run, bot, target, RecordAttempt(run, bot));
     }
@@ -69,7 +77,9 @@ sealed class BotAttacks(BotTargeting targeting, RandomStream dice)
     {
         var state = run.State;
         var preset = PresetOf(state, bot);
-        var wantsTo = dice.Unit() < (run.IsOnline ? preset.OnlineAttackProbabilityPerStepPercents : preset.OfflineAttackProbabilityPerStepPercents) / 100;
+        var wantsTo =
+            dice.Unit()
+            < (run.IsOnline ? preset.OnlineAttackProbabilityPerStepPercents : preset.OfflineAttackProbabilityPerStepPercents) / 100;
         var due = RecordAttempt(run, bot);
         if (!wantsTo || !HasFreeSlot(state, bot))
             return;

@@ -59,7 +59,9 @@ sealed class BotLives(RandomStream dice)
         life.Metals += reward;
         // Days of catching up would push everything else out of a support report.
         if (Log.Printed == LogLevel.Info)
-            Log.Info($"[MapEvent] Bot upgraded. Bot Id: {bot.Id}. generationIndex: {generation}. reward: {reward.ToLine()}. Missions: {life.PeriodMissionsCompleted}/{life.PeriodMissionsMax}");
+            Log.Info(
+                $"[MapEvent] Bot upgraded. Bot Id: {bot.Id}. generationIndex: {generation}. reward: {reward.ToLine()}. Missions: {life.PeriodMissionsCompleted}/{life.PeriodMissionsMax}"
+            );
         life.TotalMissionsCompleted++;
         life.PeriodMissionsCompleted++;
     }
@@ -83,9 +85,13 @@ sealed class BotLives(RandomStream dice)
         foreach (var (bot, preset) in dice.Shuffled(state.BotPlayers).Zip(dealt))
         {
             bot.BotSimulation.PresetIndex = Array.IndexOf(configured, preset);
-            bot.BotSimulation.PreviousOnlineAttackAttemptTimestamp = state.Timestamp + preset.OnlineAttackStepDurationMinutes * 60d * dice.Range(-0.5f, 0.5f);
+            bot.BotSimulation.PreviousOnlineAttackAttemptTimestamp =
+                state.Timestamp + preset.OnlineAttackStepDurationMinutes * 60d * dice.Range(-0.5f, 0.5f);
             // From "never" the first march would be dated 1970 and arrive at once.
-            bot.BotSimulation.PreviousOfflineAttackAttemptTimestamp = Math.Max(bot.BotSimulation.PreviousOfflineAttackAttemptTimestamp, state.Timestamp - preset.OfflineAttackStepDurationHours * 3600d);
+            bot.BotSimulation.PreviousOfflineAttackAttemptTimestamp = Math.Max(
+                bot.BotSimulation.PreviousOfflineAttackAttemptTimestamp,
+                state.Timestamp - preset.OfflineAttackStepDurationHours * 3600d
+            );
             ResetBotPeriod(state, bot);
         }
     }

@@ -10,7 +10,14 @@ sealed class BotTargeting(ISimulationHost host, RandomStream dice)
         where !state.HasMarchTo(bot.Id, node) && state.GetIncomingMarchesToNode(node, botOnly: true).Count() < chest.MaxIncomingBotMarches
         select node;
 
-    public bool TryFindBotTarget(MapEventSimulationState state, IEnumerable<OutpostNodeData> outposts, PlayerData bot, bool ignorePower, bool includeChests, out NodeInfo targetNode)
+    public bool TryFindBotTarget(
+        MapEventSimulationState state,
+        IEnumerable<OutpostNodeData> outposts,
+        PlayerData bot,
+        bool ignorePower,
+        bool includeChests,
+        out NodeInfo targetNode
+    )
     {
         var rules = state.BotConfig.BotAttackTargeting;
         var castle = state.CastleOf(bot.Id);
@@ -25,14 +32,19 @@ sealed class BotTargeting(ISimulationHost host, RandomStream dice)
             candidates = candidates.Concat(ChestsOpenTo(state, bot).Select(chest => (chest, WeighChest(state, chest))));
 
         var best = candidates.OrderByDescending(candidate => candidate.Weight).Take(Math.Max(1, rules.AttackRandomPickGroupSize)).ToList();
-        targetNode = best.Count == 0 ? NodeInfo.None : best[Math.Max(0, RandomExtra.Pick([.. best.Select(candidate => candidate.Weight)], [], dice.Unit()))].Node;
+        targetNode =
+            best.Count == 0
+                ? NodeInfo.None
+                : best[Math.Max(0, RandomExtra.Pick([.. best.Select(candidate => candidate.Weight)], [], dice.Unit()))].Node;
         return best.Count > 0;
     }
 
     static double Ratio(PlayerData one, PlayerData other) => (double)one.ArmyPower / (double)other.ArmyPower;
 
     static float WeighChest(MapEventSimulationState state, NodeInfo chest) =>
-        state.Marches.Values.Any(march => march.Destination == chest) ? state.BotConfig.BotAttackTargeting.GoldenChestWithContestantsWeight : state.BotConfig.BotAttackTargeting.GoldenChestWeight;
+        state.Marches.Values.Any(march => march.Destination == chest)
+            ? state.BotConfig.BotAttackTargeting.GoldenChestWithContestantsWeight
+            : state.BotConfig.BotAttackTargeting.GoldenChestWeight;
 
     float Weigh(MapEventSimulationState state, OutpostNodeData outpost, PlayerData bot, CastleNodeData castle)
     {

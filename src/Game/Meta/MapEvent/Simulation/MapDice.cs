@@ -5,5 +5,11 @@ public static class MapDice
 {
     /// <summary>One draw an element, in their order.</summary>
     public static List<T> Shuffled<T>(this RandomStream dice, IEnumerable<T> elements) =>
-        [.. elements.Select(element => (Element: element, Draw: dice.Unit())).ToList().OrderBy(entry => entry.Draw).Select(entry => entry.Element)];
+        [
+            .. elements
+                .Select(element => (Element: element, Draw: dice.Unit()))
+                .ToList()
+                .OrderBy(entry => entry.Draw)
+                .Select(entry => entry.Element),
+        ];
 }

@@ -53,7 +53,13 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
         foreach (var outpost in simulation.Outposts.Values.Where(outpost => outpost.OwnerId <= 0))
         {
             outpost.OwnerId = id++;
-            simulation.Players[outpost.OwnerId] = new() { Id = outpost.OwnerId, IsNeutral = true, ColorSchemeId = cast.NeutralPlayerThemeId, ArmyPower = DefenceOf(layout.Outpost(outpost.Id)) };
+            simulation.Players[outpost.OwnerId] = new()
+            {
+                Id = outpost.OwnerId,
+                IsNeutral = true,
+                ColorSchemeId = cast.NeutralPlayerThemeId,
+                ArmyPower = DefenceOf(layout.Outpost(outpost.Id)),
+            };
         }
         return this;
     }
@@ -80,7 +86,11 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
     {
         var themes = dice.Shuffled(cast.RivalThemeIds);
         foreach (var (turn, castle) in simulation.Castles.Values.Where(castle => castle.OwnerId == 0).Index())
-            castle.OwnerId = AddPlayer(cast.Nicknames[dice.Range(0, cast.Nicknames.Length)], dice.Range(0, cast.BotAvatarCount), themes[turn % themes.Count]).Id;
+            castle.OwnerId = AddPlayer(
+                cast.Nicknames[dice.Range(0, cast.Nicknames.Length)],
+                dice.Range(0, cast.BotAvatarCount),
+                themes[turn % themes.Count]
+            ).Id;
         return this;
     }
 
@@ -89,7 +99,8 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
     {
         var pack = simulation.MissionsPack;
         var missing = missionsCount - activeMissionsCount;
-        var resources = (int)MathF.Round(dice.Range(pack.ResourceToBattleMissionsRandomFrom, pack.ResourceToBattleMissionsRandomTo) / 100 * missing);
+        var resources = (int)
+            MathF.Round(dice.Range(pack.ResourceToBattleMissionsRandomFrom, pack.ResourceToBattleMissionsRandomTo) / 100 * missing);
         var home = simulation.CastleOf(LocalPlayer.Id).Location;
         var places = layout
             .Placeholders.Except(simulation.ResourceMissions.Values.Select(mission => mission.Location))
@@ -107,12 +118,12 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
     }
 
     public void RefreshMissions(DateTime now)
-{
-FillWithMissingMissions(simulation.AvailableMissionsCount, simulation.MissionsPack.MissionsCount);
-simulation.UpdateLastMissionsUpdateTime(now, autoUpdate: true);
-}
+    {
+        FillWithMissingMissions(simulation.AvailableMissionsCount, simulation.MissionsPack.MissionsCount);
+        simulation.UpdateLastMissionsUpdateTime(now, autoUpdate: true);
+    }
 
-/// <summary>The counters are the cloud's; the missions themselves are made anew.</summary>
+    /// <summary>The counters are the cloud's; the missions themselves are made anew.</summary>
     public MapEventSimulationGenerator FillWithMissingMissionsRejoined(MissionsData remembered)
     {
         simulation.MissionsData.TakeCounters(remembered);
@@ -124,10 +135,19 @@ simulation.UpdateLastMissionsUpdateTime(now, autoUpdate: true);
     {
         var chests = simulation.GoldenChestMissions;
         List<int> spawnedIds = [];
-        foreach (var place in dice.Shuffled(layout.GoldenChestPlaceholders.Except(chests.Values.Select(chest => chest.Location))).Take(chestCount))
+        foreach (
+            var place in dice.Shuffled(layout.GoldenChestPlaceholders.Except(chests.Values.Select(chest => chest.Location)))
+                .Take(chestCount)
+        )
         {
             var id = MapEventSimulationUtils.GenerateId(chests.Keys);
-            chests[id] = new() { Id = id, Location = place, Size = oneCell, FullSpawnTimestamp = simulation.Timestamp };
+            chests[id] = new()
+            {
+                Id = id,
+                Location = place,
+                Size = oneCell,
+                FullSpawnTimestamp = simulation.Timestamp,
+            };
             spawnedIds.Add(id);
         }
         return spawnedIds;
@@ -151,15 +171,35 @@ simulation.UpdateLastMissionsUpdateTime(now, autoUpdate: true);
     PlayerData AddPlayer(string? nickname, int avatarIndex, int themeId)
     {
         var id = MapEventSimulationUtils.GenerateId(simulation.Players.Keys);
-        return simulation.Players[id] = new() { Id = id, Nickname = nickname, AvatarIndex = avatarIndex, ColorSchemeId = themeId, ArmyPower = Config.CastleUpgradePowers[0], MarchSlotCount = Config.StartMarchSlotCount };
+        return simulation.Players[id] = new()
+        {
+            Id = id,
+            Nickname = nickname,
+            AvatarIndex = avatarIndex,
+            ColorSchemeId = themeId,
+            ArmyPower = Config.CastleUpgradePowers[0],
+            MarchSlotCount = Config.StartMarchSlotCount,
+        };
     }
 
     void AddMission(Cell place, bool isResource)
     {
-        var id = MapEventSimulationUtils.GenerateId(isResource ? simulation.ResourceMissions.Keys : simulation.BattleMissions.Keys.AsEnumerable());
+        var id = MapEventSimulationUtils.GenerateId(
+            isResource ? simulation.ResourceMissions.Keys : simulation.BattleMissions.Keys.AsEnumerable()
+        );
         if (isResource)
-            simulation.ResourceMissions[id] = new() { Id = id, Location = place, Size = oneCell };
+            simulation.ResourceMissions[id] = new()
+            {
+                Id = id,
+                Location = place,
+                Size = oneCell,
+            };
         else
-            simulation.BattleMissions[id] = new() { Id = id, Location = place, Size = oneCell };
+            simulation.BattleMissions[id] = new()
+            {
+                Id = id,
+                Location = place,
+                Size = oneCell,
+            };
     }
 }

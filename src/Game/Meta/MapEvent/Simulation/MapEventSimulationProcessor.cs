@@ -52,7 +52,9 @@ public sealed class MapEventSimulationProcessor
     static void DeleteAllScheduledMarches(MapEventSimulationState state) => state.RemoveMarches(march => !state.IsMarchStarted(march));
 
     static bool HasMineBecomeDue(MapEventSimulationState state, TimeSpan step) =>
-        state.Outposts.Keys.Any(id => state.IsLocalPlayerOutpost(id) && state.CanClaimSpecialOutpost(id) && !state.CanClaimSpecialOutpost(id, -step));
+        state.Outposts.Keys.Any(id =>
+            state.IsLocalPlayerOutpost(id) && state.CanClaimSpecialOutpost(id) && !state.CanClaimSpecialOutpost(id, -step)
+        );
 
     void SimulateForPeriod(SimulationRun run, TimeSpan timeDelta)
     {
@@ -97,7 +99,9 @@ public sealed class MapEventSimulationProcessor
         foreach (var chest in state.GoldenChestMissions.Values)
         {
             if (chest.FullSpawnTimestamp > chest.BotVisibilityTimestamp)
-                chest.BotVisibilityTimestamp = chest.FullSpawnTimestamp + 60d * dice.Range(setup.InvisibilityForBotsDurationMinutesMin, setup.InvisibilityForBotsDurationMinutesMax);
+                chest.BotVisibilityTimestamp =
+                    chest.FullSpawnTimestamp
+                    + 60d * dice.Range(setup.InvisibilityForBotsDurationMinutesMin, setup.InvisibilityForBotsDurationMinutesMax);
             if (chest.MaxIncomingBotMarches < 1)
                 chest.MaxIncomingBotMarches = dice.Range(setup.MinBotMatchesCount, setup.MaxBotMatchesCount + 1);
         }

@@ -1,7 +1,13 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
 /// <summary>The live map: everybody and everything on it as of <see cref="Time"/>. Its collections keep their order, which draws and fights follow.</summary>
-public sealed class MapEventSimulationState(MapEventConfig config, MapEventBotConfig botConfig, Func<DateTime> getEventStartTime, Action? onBeforeUpdate = null, Action? onAfterUpdate = null)
+public sealed class MapEventSimulationState(
+    MapEventConfig config,
+    MapEventBotConfig botConfig,
+    Func<DateTime> getEventStartTime,
+    Action? onBeforeUpdate = null,
+    Action? onAfterUpdate = null
+)
 {
     public event Action? OnUpdated;
 
@@ -34,7 +40,12 @@ public sealed class MapEventSimulationState(MapEventConfig config, MapEventBotCo
     public List<PlayerData> BotPlayers { get; private set; } = [];
 
     public int AvailableMissionsCount =>
-        Math.Max(0, BattleMissions.Count + ResourceMissions.Count - LocalPlayerMarchesAll.Count(march => march.DestinationNodeType == NodeType.Resource));
+        Math.Max(
+            0,
+            BattleMissions.Count
+                + ResourceMissions.Count
+                - LocalPlayerMarchesAll.Count(march => march.DestinationNodeType == NodeType.Resource)
+        );
 
     /// <param name="validate">Renumbers the player's march slots if two marches share one.</param>
     public void Update(bool validate, bool raiseEvents)
@@ -42,7 +53,9 @@ public sealed class MapEventSimulationState(MapEventConfig config, MapEventBotCo
         LocalPlayer = Players.Values.FirstOrDefault(player => player.IsLocalPlayer);
         LocalPlayerCastle = Castles.Values.FirstOrDefault(castle => castle.OwnerId == LocalPlayer?.Id);
         LocalPlayerMarchesAll = [.. Marches.Values.Where(march => march.SourcePlayerId == LocalPlayer?.Id)];
-        LocalPlayerSlotMarches = LocalPlayerMarchesAll.FindAll(march => !march.IsOver || march.DestinationNodeType is NodeType.Resource or NodeType.GoldenChest);
+        LocalPlayerSlotMarches = LocalPlayerMarchesAll.FindAll(march =>
+            !march.IsOver || march.DestinationNodeType is NodeType.Resource or NodeType.GoldenChest
+        );
         OtherPlayers = [.. Players.Values.Where(player => player.IsOtherPlayer)];
         BotPlayers = [.. Players.Values.Where(player => player.IsBot)];
         MissionsData.AvailableMissions = AvailableMissionsCount;
@@ -161,7 +174,8 @@ public sealed class MapEventSimulationState(MapEventConfig config, MapEventBotCo
         return Changed(wasThere, autoUpdate);
     }
 
-    public bool RemoveMarches(Func<MarchData, bool> isToGo) => Marches.Values.Where(isToGo).ToList().Count(march => Marches.Remove(march.Id)) > 0;
+    public bool RemoveMarches(Func<MarchData, bool> isToGo) =>
+        Marches.Values.Where(isToGo).ToList().Count(march => Marches.Remove(march.Id)) > 0;
 
     public void UpdateLastMissionsUpdateTime(DateTime refreshTime, bool autoUpdate)
     {

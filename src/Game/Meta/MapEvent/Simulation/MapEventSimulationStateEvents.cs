@@ -17,4 +17,10 @@ public sealed class MapEventSimulationStateEvents
 public readonly record struct OutpostMarchStartEvent(DateTime Time, int SourcePlayerId, int DestinationNodeId, int DestinationPlayerId);
 
 /// <param name="DestinationPlayerId">The outpost's owner before the fight.</param>
-public readonly record struct OutpostMarchOverEvent(DateTime Time, int SourcePlayerId, int DestinationNodeId, int DestinationPlayerId, bool HasCaptured);
+public readonly record struct OutpostMarchOverEvent(
+    DateTime Time,
+    int SourcePlayerId,
+    int DestinationNodeId,
+    int DestinationPlayerId,
+    bool HasCaptured
+);

@@ -15,7 +15,11 @@ public static class MapEventSimulationUtils
     public static TimeSpan CalcMarchDuration(Cell from, Cell to, MapEventConfig config)
     {
         var distance = CalcDistance(from, to);
-        Vector2[] points = [Vector2.Zero, .. config.DistanceToDurationPairs.Select(pair => new Vector2(pair.DistanceCells, pair.DurationSeconds))];
+        Vector2[] points =
+        [
+            Vector2.Zero,
+            .. config.DistanceToDurationPairs.Select(pair => new Vector2(pair.DistanceCells, pair.DurationSeconds)),
+        ];
         var next = Array.FindIndex(points, 1, point => point.X > distance) is > 0 and var found ? found : points.Length - 1;
         return next == 0 ? TimeSpan.Zero : Span(OnLine(points[next - 1], points[next], distance));
     }
@@ -24,9 +28,11 @@ public static class MapEventSimulationUtils
         power1.NotationInt == power2.NotationInt && Math.Abs(power1.Value - power2.Value) < PowerTolerance;
 
     /// <summary>To the nearest millisecond.</summary>
-    public static TimeSpan Span(double seconds) => TimeSpan.FromMilliseconds((long)Math.Round(seconds * 1000, MidpointRounding.AwayFromZero));
+    public static TimeSpan Span(double seconds) =>
+        TimeSpan.FromMilliseconds((long)Math.Round(seconds * 1000, MidpointRounding.AwayFromZero));
 
-    static float OnLine(Vector2 from, Vector2 to, float x) => from.X == to.X ? to.Y : from.Y + (x - from.X) * (to.Y - from.Y) / (to.X - from.X);
+    static float OnLine(Vector2 from, Vector2 to, float x) =>
+        from.X == to.X ? to.Y : from.Y + (x - from.X) * (to.Y - from.Y) / (to.X - from.X);
 
     extension(MapEventSimulationState state)
     {
@@ -34,7 +40,9 @@ public static class MapEventSimulationUtils
 
         /// <summary>0 when none is free.</summary>
         public int GetLocalEmptyMarchSlot() =>
-            state.IsLocalMarchSlotAvailable() ? Enumerable.Range(0, state.LocalPlayer!.MarchSlotCount).First(slot => state.LocalMarchInSlot(slot) is null) : 0;
+            state.IsLocalMarchSlotAvailable()
+                ? Enumerable.Range(0, state.LocalPlayer!.MarchSlotCount).First(slot => state.LocalMarchInSlot(slot) is null)
+                : 0;
 
         public MarchData? LocalSlotMarchTo(NodeInfo node) => state.LocalPlayerSlotMarches.Find(march => march.Destination == node);
 
@@ -50,7 +58,9 @@ public static class MapEventSimulationUtils
         }
 
         public IEnumerable<MarchData> GetIncomingMarchesToNode(NodeInfo node, bool botOnly) =>
-            state.Marches.Values.Where(march => march.Destination == node && state.IsMarchInProcess(march) && (!botOnly || state.Players[march.SourcePlayerId].IsBot));
+            state.Marches.Values.Where(march =>
+                march.Destination == node && state.IsMarchInProcess(march) && (!botOnly || state.Players[march.SourcePlayerId].IsBot)
+            );
 
         public PlayerData OwnerOf(int outpostId) => state.Players[state.Outposts[outpostId].OwnerId];
 
@@ -94,12 +104,17 @@ public static class MapEventSimulationUtils
             CalcMarchDuration(state.CastleOf(sourcePlayerId).Location, state.GetNodeLocation(node) ?? default, state.Config);
 
         public TimeSpan CalcMarchDuration(MarchData march) =>
-            march.FinishTimestamp > march.StartTimestamp ? Span(march.FinishTimestamp - march.StartTimestamp) : state.CalcMarchDuration(march.SourcePlayerId, march.Destination);
+            march.FinishTimestamp > march.StartTimestamp
+                ? Span(march.FinishTimestamp - march.StartTimestamp)
+                : state.CalcMarchDuration(march.SourcePlayerId, march.Destination);
 
         public DateTime GetMarchFinishTime(MarchData march) =>
-            march.FinishTimestamp > march.StartTimestamp ? march.FinishTimestamp.ToUtcDateTime() : march.StartTimestamp.ToUtcDateTime() + state.CalcMarchDuration(march);
+            march.FinishTimestamp > march.StartTimestamp
+                ? march.FinishTimestamp.ToUtcDateTime()
+                : march.StartTimestamp.ToUtcDateTime() + state.CalcMarchDuration(march);
 
-        public TimeSpan CalcMarchTimeLeft(MarchData march) => TimeSpan.FromTicks(Math.Max(0, (state.GetMarchFinishTime(march) - state.Time).Ticks));
+        public TimeSpan CalcMarchTimeLeft(MarchData march) =>
+            TimeSpan.FromTicks(Math.Max(0, (state.GetMarchFinishTime(march) - state.Time).Ticks));
 
         /// <summary>In diamonds.</summary>
         public int GetMarchSpeedUpCost(MarchData march)
@@ -124,7 +139,8 @@ public static class MapEventSimulationUtils
         }
 
         /// <summary>How an attack of the player's would end now.</summary>
-        public MarchOutcomePrediction GetAttackPrediction(int outpostId) => Compare(state.LocalPlayer!.ArmyPower, state.OwnerOf(outpostId).ArmyPower);
+        public MarchOutcomePrediction GetAttackPrediction(int outpostId) =>
+            Compare(state.LocalPlayer!.ArmyPower, state.OwnerOf(outpostId).ArmyPower);
     }
 
     static MarchOutcomePrediction Compare(SuperNumber attack, SuperNumber defence) =>

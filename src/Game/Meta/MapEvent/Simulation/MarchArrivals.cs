@@ -57,7 +57,9 @@ sealed class MarchArrivals(SimulationRun run, bool isServerUsed, RandomStream di
         if (chest.OwnerId >= 0)
             return;
         chest.OwnerId = march.SourcePlayerId;
-        var racers = state.Marches.Values.Where(other => other.Destination == march.Destination).ToLookup(other => state.Players[other.SourcePlayerId].IsLocalPlayer);
+        var racers = state
+            .Marches.Values.Where(other => other.Destination == march.Destination)
+            .ToLookup(other => state.Players[other.SourcePlayerId].IsLocalPlayer);
         marchesToRemove.UnionWith(racers[false]);
         if (racers[true].FirstOrDefault() is { } mine)
             mine.IsOver = true;

@@ -19,7 +19,9 @@ public static class MineRules
         }
 
         public TimeSpan GetNextClaimTimerForSpecialOutpost(int outpostId) =>
-            state.IsOutpostClaimable(outpostId) ? state.ClaimWindowEdge(outpostId, state.Time, Math.Ceiling) - state.Time : TimeSpan.MaxValue;
+            state.IsOutpostClaimable(outpostId)
+                ? state.ClaimWindowEdge(outpostId, state.Time, Math.Ceiling) - state.Time
+                : TimeSpan.MaxValue;
 
         public void SetSpecialOutpostClaimed(int outpostId)
         {
@@ -31,13 +33,19 @@ public static class MineRules
             state.Outposts[outpostId].Type switch
             {
                 OutpostType.DiamondMine => (InventoryType.Diamond, state.Config.DiamondOutpostsSetup.RewardAmount),
-                OutpostType.MetalMine => (InventoryType.MapMetal, state.GetResourcesReward(state.GetMissionsGeneration()) * state.Config.MetalOutpostsSetup.RewardAmount),
+                OutpostType.MetalMine => (
+                    InventoryType.MapMetal,
+                    state.GetResourcesReward(state.GetMissionsGeneration()) * state.Config.MetalOutpostsSetup.RewardAmount
+                ),
                 _ => (InventoryType.None, 0),
             };
 
         DateTime ClaimWindowEdge(int outpostId, DateTime time, Func<double, double> round)
         {
-            var mine = state.Outposts[outpostId].Type == OutpostType.DiamondMine ? state.Config.DiamondOutpostsSetup : state.Config.MetalOutpostsSetup;
+            var mine =
+                state.Outposts[outpostId].Type == OutpostType.DiamondMine
+                    ? state.Config.DiamondOutpostsSetup
+                    : state.Config.MetalOutpostsSetup;
             var cooldown = TimeSpan.FromHours(mine.RespawnCooldownHours);
             return state.EventStartTime + cooldown * round((time - state.EventStartTime) / cooldown);
         }

@@ -10,7 +10,8 @@ public static class MissionRules
 
     extension(MapEventSimulationState state)
     {
-        public MissionGenerationPreset MissionsPack => state.Config.MissionGenerations[state.GetMissionsPackIndex(state.MissionsData.CompletedCount)];
+        public MissionGenerationPreset MissionsPack =>
+            state.Config.MissionGenerations[state.GetMissionsPackIndex(state.MissionsData.CompletedCount)];
 
         /// <summary>It rises with every refresh, and the rewards with it.</summary>
         public int GetMissionsGeneration() => state.MissionsData.TotalRefreshCount;
@@ -32,14 +33,18 @@ public static class MissionRules
             return packs.Length + (packs is [.., { MissionsCount: > 0 and var last }] ? (completedCount - sum) / last : 0);
         }
 
-        public SuperNumber GetResourcesReward(int generation) => FromTable(state.Config.ResourcesReward, state.Config.ResourcesRewardGrowFactor, generation);
+        public SuperNumber GetResourcesReward(int generation) =>
+            FromTable(state.Config.ResourcesReward, state.Config.ResourcesRewardGrowFactor, generation);
 
-        public SuperNumber GetBattleReward(int generation) => FromTable(state.Config.BattleReward, state.Config.BattleRewardGrowFactor, generation);
+        public SuperNumber GetBattleReward(int generation) =>
+            FromTable(state.Config.BattleReward, state.Config.BattleRewardGrowFactor, generation);
 
         /// <summary>The metal that raises a castle to this level.</summary>
-        public SuperNumber GetUpgradeCost(int level) => FromTable(state.Config.CastleUpgradePrices, state.Config.CastleUpgradePriceGrowFactor, level);
+        public SuperNumber GetUpgradeCost(int level) =>
+            FromTable(state.Config.CastleUpgradePrices, state.Config.CastleUpgradePriceGrowFactor, level);
 
-        public SuperNumber CalcPlayerPower(int level) => FromTable(state.Config.CastleUpgradePowers, state.Config.CastleUpgradePowerGrowFactor, level);
+        public SuperNumber CalcPlayerPower(int level) =>
+            FromTable(state.Config.CastleUpgradePowers, state.Config.CastleUpgradePowerGrowFactor, level);
 
         public SuperNumber GetLocalPlayerUpgradeCost(int levelOffset) => state.GetUpgradeCost(state.LocalPlayer!.Level + levelOffset);
 
@@ -47,7 +52,10 @@ public static class MissionRules
 
         /// <summary>A mission pays by the generation in which its march was sent.</summary>
         public SuperNumber GetResourceMissionReward(int nodeId) =>
-            state.GetResourcesReward(Array.Find(state.MissionsData.Missions, mission => mission.NodeId == nodeId)?.GenerationIndex ?? state.GetMissionsGeneration());
+            state.GetResourcesReward(
+                Array.Find(state.MissionsData.Missions, mission => mission.NodeId == nodeId)?.GenerationIndex
+                    ?? state.GetMissionsGeneration()
+            );
 
         public bool IsGoldenChestCapturedByLocalPlayer(int chestId) => state.GoldenChestMissions[chestId].OwnerId == state.LocalPlayer?.Id;
 
@@ -59,7 +67,10 @@ public static class MissionRules
             var chest = state.Config.GoldenChest;
             return chest.RewardType == GoldenChestSetup.Reward.Diamonds
                 ? (InventoryType.Diamond, chest.RewardAmount)
-                : (InventoryType.MapMetal, state.GetResourcesReward(state.GetMissionsGeneration()) * (firstPlayer ? chest.RewardAmount : chest.RewardAmountFail));
+                : (
+                    InventoryType.MapMetal,
+                    state.GetResourcesReward(state.GetMissionsGeneration()) * (firstPlayer ? chest.RewardAmount : chest.RewardAmountFail)
+                );
         }
     }
 }

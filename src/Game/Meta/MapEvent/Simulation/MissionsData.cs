@@ -38,7 +38,17 @@ public sealed class MissionsData
     /// <summary>It counts as completed as soon as its march leaves.</summary>
     public void BeginResourceMission(int nodeId)
     {
-        Missions = [.. Missions, new() { NodeType = NodeType.Resource, NodeId = nodeId, CompletedMissionsCount = CompletedCount, GenerationIndex = TotalRefreshCount }];
+        Missions =
+        [
+            .. Missions,
+            new()
+            {
+                NodeType = NodeType.Resource,
+                NodeId = nodeId,
+                CompletedMissionsCount = CompletedCount,
+                GenerationIndex = TotalRefreshCount,
+            },
+        ];
         CompletedCount++;
     }
 

@@ -16,7 +16,7 @@ public sealed class CastleHoldingNodeView : NodeView
     Image portraitRing = null!;
     Image avatar = null!;
     bool isLocalPlayer;
-bool isTaken;
+    bool isTaken;
 
     public override NodeType NodeType => NodeType.Castle;
 
@@ -34,7 +34,6 @@ bool isTaken;
         isLocalPlayer = isTaken = false;
         Dress(look: 1, Grey, "ui/question");
         portrait.IsActive = true;
-        
     }
 
     public override void Zoom(MapZoom zoom)

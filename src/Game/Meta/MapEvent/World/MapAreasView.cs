@@ -28,10 +28,10 @@ sealed class MapAreasView(SceneObject root, MapLayout layout, MapPlayerColorThem
         {
             var themeId = ThemeOf(sites.Key);
             var fill = root.Child("Territory").Add<Mesh>();
-var border = fill.Object.Child("Border").Add<Mesh>();
-fill.Order = MapLayers.Territories;
-border.Order = MapLayers.Territories + (themeId == themes.NeutralPlayerThemeId ? 1 : 2);
-MapMeshArea.UpdateMesh(fill, border, sites.Select(site => site.Outline), themes.GetById(themeId));
+            var border = fill.Object.Child("Border").Add<Mesh>();
+            fill.Order = MapLayers.Territories;
+            border.Order = MapLayers.Territories + (themeId == themes.NeutralPlayerThemeId ? 1 : 2);
+            MapMeshArea.UpdateMesh(fill, border, sites.Select(site => site.Outline), themes.GetById(themeId));
             territories[sites.Key] = new([.. sites], themeId, fill);
         }
 
@@ -39,11 +39,11 @@ MapMeshArea.UpdateMesh(fill, border, sites.Select(site => site.Outline), themes.
     }
 
     /// <summary>From near the land shows through the colours; from afar they tell who holds what.</summary>
-public void Zoom(MapZoom zoom)
-{
-foreach (var territory in territories.Values)
-territory.Fill.Alpha = float.Lerp(territory.ThemeId == themes.LocalPlayerThemeId ? 0.62f : 0.3f, 1, zoom.Distance);
-}
+    public void Zoom(MapZoom zoom)
+    {
+        foreach (var territory in territories.Values)
+            territory.Fill.Alpha = float.Lerp(territory.ThemeId == themes.LocalPlayerThemeId ? 0.62f : 0.3f, 1, zoom.Distance);
+    }
 
-sealed record Territory(MapSite[] Sites, int ThemeId, Mesh Fill);
+    sealed record Territory(MapSite[] Sites, int ThemeId, Mesh Fill);
 }

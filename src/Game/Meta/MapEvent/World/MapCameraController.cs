@@ -8,9 +8,11 @@ public sealed class MapCameraController : Component
     const float PixelsPerInch = 420;
     const float MinCameraNodeDistanceToInvokeCallback = 1;
 
-    [Inject] readonly Camera camera = null!;
+    [Inject]
+    readonly Camera camera = null!;
 
-    [Inject] readonly MapCameraSettings mapCameraSettings = null!;
+    [Inject]
+    readonly MapCameraSettings mapCameraSettings = null!;
 
     MapEventView? currentMapView;
     (Vector3 Position, Quaternion Rotation, float Size) menuPose;
@@ -110,7 +112,10 @@ public sealed class MapCameraController : Component
         if (dragStart is { } start)
         {
             // What is under the finger stays under it.
-            velocity = (ScreenPositionToMapPoint(previousPointer) - ScreenPositionToMapPoint(Input.Position)) / Time.RealDelta * Settings.DragFactor;
+            velocity =
+                (ScreenPositionToMapPoint(previousPointer) - ScreenPositionToMapPoint(Input.Position))
+                / Time.RealDelta
+                * Settings.DragFactor;
             previousPointer = Input.Position;
             IsAllowedToClickByCamera &= Vector2.Distance(start, Input.Position) <= Settings.DragThresholdPixels;
         }
@@ -145,11 +150,11 @@ public sealed class MapCameraController : Component
     }
 
     /// <summary>The more of the island is in sight, the nearer the view stays to its middle.</summary>
-Vector3 Clamped(Vector3 point)
+    Vector3 Clamped(Vector3 point)
     {
         var reach = new Vector3(1, 0, 1) * (currentMapView?.Reach ?? 0) * (1 - MathF.Pow(MapZoom.At(zoom, Settings).Distance, 2));
         var middle = currentMapView?.Middle ?? MapGround.Origin;
-return Vector3.Clamp(point, middle - reach, middle + reach);
+        return Vector3.Clamp(point, middle - reach, middle + reach);
     }
 
     sealed record Glide(Vector3 Target, float Seconds, Action? Callback);

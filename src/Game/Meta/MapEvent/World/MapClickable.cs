@@ -5,7 +5,8 @@ namespace Tumbrix.Meta.MapEvent.World;
 /// <summary>Something on the map that can be tapped. A drag that began on it is no tap.</summary>
 public sealed class MapClickable : Component
 {
-    [Inject] readonly MapCameraController mapCameraController = null!;
+    [Inject]
+    readonly MapCameraController mapCameraController = null!;
 
     public event Action? Clicked;
 

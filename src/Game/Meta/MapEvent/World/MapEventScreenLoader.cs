@@ -5,13 +5,17 @@ namespace Tumbrix.Meta.MapEvent.World;
 /// <summary>Builds the map's world once, and shows and hides it.</summary>
 public sealed class MapEventScreenLoader
 {
-    [Inject] readonly PlayerDataManager playerDataManager = null!;
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
 
-    [Inject] readonly AudioManager audioManager = null!;
+    [Inject]
+    readonly AudioManager audioManager = null!;
 
-    [Inject] readonly MapCameraController mapCameraController = null!;
+    [Inject]
+    readonly MapCameraController mapCameraController = null!;
 
-    [Inject] readonly EnvironmentColliderFitter environmentColliderFitter = null!;
+    [Inject]
+    readonly EnvironmentColliderFitter environmentColliderFitter = null!;
 
     MapEventView? currentMapView;
     bool isMapScreenActive;

@@ -6,15 +6,20 @@ namespace Tumbrix.Meta.MapEvent.World;
 /// <summary>The world of the map: land, territories, nodes and marches, drawn from the simulation whenever it has changed.</summary>
 public sealed class MapEventView : Component
 {
-    [Inject] readonly AudioManager audioManager = null!;
+    [Inject]
+    readonly AudioManager audioManager = null!;
 
-    [Inject] readonly MapViewDatabase mapViewDatabase = null!;
+    [Inject]
+    readonly MapViewDatabase mapViewDatabase = null!;
 
-    [Inject] readonly MapCameraSettings mapCameraSettings = null!;
+    [Inject]
+    readonly MapCameraSettings mapCameraSettings = null!;
 
-    [Inject] readonly MapPlayerColorThemeCollection mapPlayerColorThemeCollection = null!;
+    [Inject]
+    readonly MapPlayerColorThemeCollection mapPlayerColorThemeCollection = null!;
 
-    [Inject] readonly MapPeople mapPeople = null!;
+    [Inject]
+    readonly MapPeople mapPeople = null!;
 
     MapGround ground = null!;
     MapAreasView areas = null!;
@@ -26,15 +31,17 @@ public sealed class MapEventView : Component
     public Dictionary<int, OutpostHoldingNodeView> Outposts { get; private set; } = [];
     public PooledViewList<BattleMissionNodeView> Battles => field ??= new(() => AddNode<BattleMissionNodeView>("Battle"));
     public PooledViewList<ResourceMissionNodeView> Resources => field ??= new(() => AddNode<ResourceMissionNodeView>("Resource"));
-    public PooledViewList<GoldenChestMissionNodeView> GoldenChests => field ??= new(() => AddNode<GoldenChestMissionNodeView>("GoldenChest"));
+    public PooledViewList<GoldenChestMissionNodeView> GoldenChests =>
+        field ??= new(() => AddNode<GoldenChestMissionNodeView>("GoldenChest"));
     public PooledViewList<MarchView> Marches => field ??= new(() => ground.Stand(Object, "March").Add<MarchView>());
 
     public Vector3 Middle { get; private set; }
 
-/// <summary>How far from the middle the camera may look, along each axis.</summary>
+    /// <summary>How far from the middle the camera may look, along each axis.</summary>
     public float Reach { get; private set; }
 
-    IEnumerable<NodeView> Nodes => [.. Castles.Values, .. Outposts.Values, .. Battles.Items.Values, .. Resources.Items.Values, .. GoldenChests.Items.Values];
+    IEnumerable<NodeView> Nodes =>
+        [.. Castles.Values, .. Outposts.Values, .. Battles.Items.Values, .. Resources.Items.Values, .. GoldenChests.Items.Values];
 
     /// <summary>Null for a mission or chest that has gone.</summary>
     public NodeView? GetNodeView(NodeInfo node) =>
@@ -62,7 +69,11 @@ public sealed class MapEventView : Component
         {
             var march = state.Marches[id];
             view.SetOwnerData(looks.Owner(state.Players[march.SourcePlayerId]));
-            view.SetPositions(Castles[state.CastleOf(march.SourcePlayerId).Id].PositionWorld, GetNodeView(march.Destination)!.PositionWorld, ground);
+            view.SetPositions(
+                Castles[state.CastleOf(march.SourcePlayerId).Id].PositionWorld,
+                GetNodeView(march.Destination)!.PositionWorld,
+                ground
+            );
             view.SetTimeProgress(state.GetMarchFinishTime(march), state.CalcMarchDuration(march));
         }
         areas.UpdateMapAreas(state);
@@ -82,7 +93,7 @@ public sealed class MapEventView : Component
     public void Zoom(MapZoom next)
     {
         zoom = next;
-areas.Zoom(zoom);
+        areas.Zoom(zoom);
         foreach (var node in Nodes)
             node.Zoom(zoom);
         foreach (var march in Marches.Items.Values)
@@ -100,7 +111,7 @@ areas.Zoom(zoom);
         var layout = mapViewDatabase.Layout;
         var scenery = mapViewDatabase.LoadScenery();
         Middle = MapGround.Origin + MapGround.Local(scenery.Middle);
-Reach = scenery.Reach * MapGround.CellSize;
+        Reach = scenery.Reach * MapGround.CellSize;
         ground = new(mapCameraSettings);
         areas = new(Object.Child("Areas"), layout, mapPlayerColorThemeCollection);
         MapLand.Build(Object, scenery, ground);

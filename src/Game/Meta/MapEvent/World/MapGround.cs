@@ -13,7 +13,8 @@ public sealed class MapGround(MapCameraSettings settings)
 
     public static Vector3 Local(Cell cell) => Local(cell.X, cell.Y);
 
-    public static Vector2[] Points(float[] coordinates) => [.. coordinates.Chunk(2).Select(pair => new Vector2(pair[0], pair[1]) * CellSize)];
+    public static Vector2[] Points(float[] coordinates) =>
+        [.. coordinates.Chunk(2).Select(pair => new Vector2(pair[0], pair[1]) * CellSize)];
 
     /// <summary>A way over the ground as the camera sees it.</summary>
     public Vector2 Seen(Vector3 way) => Vector3.Transform(way, Quaternion.Inverse(Facing)).AsVector2();

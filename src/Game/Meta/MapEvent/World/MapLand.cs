@@ -11,13 +11,21 @@ static class MapLand
     public static void Build(SceneObject root, MapScenery scenery, MapGround ground)
     {
         GroundMesh flat = new();
-        flat.Fill([[.. corners.Select(corner => (corner * 2 - Vector2.One) * SeaReach)]], scenery.Sea);
+        flat.Fill(
+            [
+                [.. corners.Select(corner => (corner * 2 - Vector2.One) * SeaReach)],
+            ],
+            scenery.Sea
+        );
         foreach (var patch in scenery.Patches)
             flat.Fill([MapGround.Points(patch.Outline)], patch.Color, patch.Height);
         flat.Into(root.Child("Land").Add<Mesh>(mesh => mesh.Order = MapLayers.Land));
 
         foreach (var (index, prop) in scenery.Props.Index())
-            root.Child(prop.Sprite).Add<Mesh>(mesh => Plant(mesh, prop, ground)).Order = Math.Min(MapLayers.Props + index, MapLayers.Routes - 1);
+            root.Child(prop.Sprite).Add<Mesh>(mesh => Plant(mesh, prop, ground)).Order = Math.Min(
+                MapLayers.Props + index,
+                MapLayers.Routes - 1
+            );
     }
 
     static void Plant(Mesh mesh, MapScenery.Prop prop, MapGround ground)
@@ -25,9 +33,15 @@ static class MapLand
         mesh.Sprite = Sprite.Named(prop.Sprite);
         var size = mesh.Sprite.Size * prop.Scale / Renderer.PixelsPerUnit;
         var places = MapGround.Points(prop.Places);
-        Vector3[] quad = [.. corners.Select(corner => Vector3.Transform(new Vector3((corner - new Vector2(0.5f, 0.1f)) * size, 0), ground.Facing))];
+        Vector3[] quad =
+        [
+            .. corners.Select(corner => Vector3.Transform(new Vector3((corner - new Vector2(0.5f, 0.1f)) * size, 0), ground.Facing)),
+        ];
         mesh.Vertices = [.. places.SelectMany(place => quad.Select(corner => new Vector3(place.X, 0, place.Y) + corner))];
         mesh.Uvs = [.. places.SelectMany(_ => corners)];
-        mesh.Triangles = [.. Enumerable.Range(0, places.Length).SelectMany(index => ((int[])[0, 1, 2, 0, 2, 3]).Select(corner => index * 4 + corner))];
+        mesh.Triangles =
+        [
+            .. Enumerable.Range(0, places.Length).SelectMany(index => ((int[])[0, 1, 2, 0, 2, 3]).Select(corner => index * 4 + corner)),
+        ];
     }
 }

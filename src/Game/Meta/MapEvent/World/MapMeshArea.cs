@@ -17,7 +17,14 @@ static class MapMeshArea
     {
         PathsD areas = [.. outlines.Select(outline => GroundMesh.ToPath(MapGround.Points(outline)))];
         var united = Clipper.InflatePaths(areas, Seam, JoinType.Miter, EndType.Polygon, precision: 3);
-        return [.. Clipper.SimplifyPaths(united, 2 * Seam).Where(path => path.Count >= 3).OrderByDescending(Clipper.Area).Select(path => path.Select(point => new Vector2((float)point.x, (float)point.y)).ToArray())];
+        return
+        [
+            .. Clipper
+                .SimplifyPaths(united, 2 * Seam)
+                .Where(path => path.Count >= 3)
+                .OrderByDescending(Clipper.Area)
+                .Select(path => path.Select(point => new Vector2((float)point.x, (float)point.y)).ToArray()),
+        ];
     }
 
     public static void UpdateMesh(Mesh fill, Mesh border, IEnumerable<float[]> outlines, PlayerColorTheme theme)
@@ -26,13 +33,21 @@ static class MapMeshArea
         var isFilled = theme.AreaBorderInternalColor.A > 0 || theme.AreaBorderMiddleColor.A > 0;
         var edges = GetPolygonShapes(outlines).ConvertAll(line => isFilled ? SmoothPolygon(line) : line);
         GroundMesh area = new();
-area.Fill(edges, theme.AreaBorderInternalColor);
-area.Into(fill);
-GroundMesh shape = new();
+        area.Fill(edges, theme.AreaBorderInternalColor);
+        area.Into(fill);
+        GroundMesh shape = new();
         foreach (var edge in edges)
         {
             var inside = Inset(edge, theme.BorderThin);
-            shape.Ring(inside, theme.AreaBorderMiddleColor, Inset(edge, theme.BorderThin + MiddleThin), theme.AreaBorderMiddleColor with { A = 0 });
+            shape.Ring(
+                inside,
+                theme.AreaBorderMiddleColor,
+                Inset(edge, theme.BorderThin + MiddleThin),
+                theme.AreaBorderMiddleColor with
+                {
+                    A = 0,
+                }
+            );
             shape.Ring(edge, theme.AreaBorderExternalColor, inside, theme.AreaBorderExternalColor);
         }
         shape.Into(border);
@@ -58,7 +73,13 @@ GroundMesh shape = new();
 
     /// <summary>Each point moved to the left along its normal.</summary>
     static Vector2[] Inset(Vector2[] line, float depth) =>
-        [.. line.Select((point, i) => point + depth * Unit(LeftOf(point - line[(i + line.Length - 1) % line.Length]) + LeftOf(line[(i + 1) % line.Length] - point)))];
+        [
+            .. line.Select(
+                (point, i) =>
+                    point
+                    + depth * Unit(LeftOf(point - line[(i + line.Length - 1) % line.Length]) + LeftOf(line[(i + 1) % line.Length] - point))
+            ),
+        ];
 
     static Vector2 LeftOf(Vector2 edge) => Unit(new(-edge.Y, edge.X));
 

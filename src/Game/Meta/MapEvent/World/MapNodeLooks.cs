@@ -7,7 +7,13 @@ namespace Tumbrix.Meta.MapEvent.World;
 sealed class MapNodeLooks(MapEventSimulationState state, MapPeople people, MapOnlineStatusUpdaterBase onlineStatuses)
 {
     public MapOwner Owner(PlayerData player) =>
-        new(player, people.NameOf(player), people.AvatarOf(player), people.ColorOf(player), player.IsNeutral || player.IsLocalPlayer ? null : onlineStatuses.GetBotOnlineStatus(player.Id));
+        new(
+            player,
+            people.NameOf(player),
+            people.AvatarOf(player),
+            people.ColorOf(player),
+            player.IsNeutral || player.IsLocalPlayer ? null : onlineStatuses.GetBotOnlineStatus(player.Id)
+        );
 
     public void Show(NodeView view)
     {
@@ -44,9 +50,12 @@ sealed class MapNodeLooks(MapEventSimulationState state, MapPeople people, MapOn
         var isMyMine = owner.IsLocalPlayer && state.IsOutpostClaimable(view.Id);
         view.SetOwnerData(Owner(owner), state.Outposts[view.Id].Type);
         view.SetPinState(PinOf(view, whenOver: PinStateType.Usual));
-        view.IsPinVisible = !owner.IsLocalPlayer && (view.PinState == PinStateType.Unavailable || state.GetAttackPrediction(view.Id) != MarchOutcomePrediction.Lose);
+        view.IsPinVisible =
+            !owner.IsLocalPlayer
+            && (view.PinState == PinStateType.Unavailable || state.GetAttackPrediction(view.Id) != MarchOutcomePrediction.Lose);
         view.IsClaimPinVisible = isMyMine && state.CanClaimSpecialOutpost(view.Id);
-        var isUnderAttack = owner.IsLocalPlayer && !view.IsClaimPinVisible && state.GetIncomingMarchesToNode(view.Node, botOnly: false).Any();
+        var isUnderAttack =
+            owner.IsLocalPlayer && !view.IsClaimPinVisible && state.GetIncomingMarchesToNode(view.Node, botOnly: false).Any();
         view.IsUnderAttack = isUnderAttack;
         view.IsTimerVisible = isMyMine && !view.IsClaimPinVisible && !isUnderAttack;
         if (view.IsTimerVisible)
@@ -61,6 +70,8 @@ sealed class MapNodeLooks(MapEventSimulationState state, MapPeople people, MapOn
             return;
         }
         view.Show(isThere: true, isFree: state.GoldenChestMissions[view.Id].OwnerId < 0);
-        view.SetPinState(PinOf(view, state.IsGoldenChestCapturedByLocalPlayer(view.Id) ? PinStateType.Finished : PinStateType.FinishedFail));
+        view.SetPinState(
+            PinOf(view, state.IsGoldenChestCapturedByLocalPlayer(view.Id) ? PinStateType.Finished : PinStateType.FinishedFail)
+        );
     }
 }

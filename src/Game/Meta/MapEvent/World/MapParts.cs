@@ -11,7 +11,8 @@ static class MapParts
     }
 
     /// <param name="size">In sprite pixels.</param>
-    public static Text Words(this SceneObject parent, string name, float x, float y, float size) => parent.Child(name, x, y).AddOnTop<Text>(text => text.Size = size);
+    public static Text Words(this SceneObject parent, string name, float x, float y, float size) =>
+        parent.Child(name, x, y).AddOnTop<Text>(text => text.Size = size);
 
     /// <summary>A child whose parts are drawn as one, in the order in which they were added.</summary>
     public static SceneObject Group(this SceneObject parent, string name, int order, float y = 0)
@@ -36,13 +37,14 @@ static class MapParts
         plate.Picture("map/plate", scale: 1.5f).Color = Navy;
         var text = plate.Words("Time", 0, 0, 56);
         return plate.Add<TimerComponent>(timer => timer.TimerTextWorld = text);
-}
+    }
 
-// Under the tilted camera, rounding would decide which of two parts at one depth is nearer.
-static T AddOnTop<T>(this SceneObject part, Action<T> set) where T : Renderer, new()
-{
-var renderer = part.Add(set);
-renderer.Order = part.Transform.SiblingIndex;
-return renderer;
-}
+    // Under the tilted camera, rounding would decide which of two parts at one depth is nearer.
+    static T AddOnTop<T>(this SceneObject part, Action<T> set)
+        where T : Renderer, new()
+    {
+        var renderer = part.Add(set);
+        renderer.Order = part.Transform.SiblingIndex;
+        return renderer;
+    }
 }

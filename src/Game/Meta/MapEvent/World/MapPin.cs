@@ -27,8 +27,8 @@ public sealed class MapPin
         usualColor = color;
         Object = node.Group("Pin", MapLayers.Pins, height).Tappable(new(0, 1.1f), new(1.9f, 2.2f), onTap);
         // Nearer than any building, so that a tap finds what the eye sees.
-Object.Transform.LocalPosition -= Vector3.UnitZ * 10;
-body = Object.Picture("map/pin", y: 0.55f * Size, scale: Size);
+        Object.Transform.LocalPosition -= Vector3.UnitZ * 10;
+        body = Object.Picture("map/pin", y: 0.55f * Size, scale: Size);
         this.sign = Object.Picture(sign, y: 0.69f * Size);
         SetState(PinStateType.Usual);
     }

@@ -7,7 +7,13 @@ public sealed class MapPlayerColorThemeCollection
     public int NeutralPlayerThemeId;
     public PlayerColorTheme[] ColorThemes = [];
 
-    public int[] RivalThemeIds => [.. Enumerable.Range(0, ColorThemes.Length).Except([LocalPlayerThemeId, NeutralPlayerThemeId]).DefaultIfEmpty(NeutralPlayerThemeId)];
+    public int[] RivalThemeIds =>
+        [
+            .. Enumerable
+                .Range(0, ColorThemes.Length)
+                .Except([LocalPlayerThemeId, NeutralPlayerThemeId])
+                .DefaultIfEmpty(NeutralPlayerThemeId),
+        ];
 
     public PlayerColorTheme GetById(int id) => ColorThemes.ElementAtOrDefault(id) ?? new();
 }

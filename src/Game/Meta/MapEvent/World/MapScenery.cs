@@ -7,7 +7,7 @@ public sealed class MapScenery
 
     /// <summary>The camera looks no further from the centre than this.</summary>
     public float Reach;
-public Cell Middle;
+    public Cell Middle;
 
     /// <summary>From the bottom up.</summary>
     public Patch[] Patches = [];
@@ -24,7 +24,8 @@ public Cell Middle;
     /// <summary>All the copies of one upright picture, from back to front.</summary>
     public sealed class Prop
     {
-        [Names(AssetKind.Sprite)] public string Sprite = "";
+        [Names(AssetKind.Sprite)]
+        public string Sprite = "";
         public float Scale = 1;
         public float[] Places = [];
     }

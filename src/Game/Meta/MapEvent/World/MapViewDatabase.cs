@@ -7,7 +7,8 @@ public sealed class MapViewDatabase
 {
     const string Fallback = "GlobalMap";
 
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     public MapLayout Layout => field ??= ContentData.Load<MapLayout>($"Maps/{Name}");
 

@@ -11,5 +11,11 @@ public readonly record struct MapZoom(float Factor, float Distance, bool ShowsNa
     /// <summary>For the few that guide the eye over the whole map.</summary>
     public float LargeScale => Factor <= 1 ? Factor : MathF.Pow(Factor, 0.75f);
 
-    public static MapZoom At(float size, MapCameraSettings settings) => new(size / settings.ZoomInitial, Mathf.InverseLerp(settings.ZoomInitial, settings.ZoomMax, size), size <= settings.NamesUpToZoom, size <= settings.PowersUpToZoom);
+    public static MapZoom At(float size, MapCameraSettings settings) =>
+        new(
+            size / settings.ZoomInitial,
+            Mathf.InverseLerp(settings.ZoomInitial, settings.ZoomMax, size),
+            size <= settings.NamesUpToZoom,
+            size <= settings.PowersUpToZoom
+        );
 }

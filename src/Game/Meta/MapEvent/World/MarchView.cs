@@ -6,7 +6,8 @@ public sealed class MarchView : Component
     const float FinishedPartAlpha = 0.35f;
     const float RouteWidth = 0.6f;
 
-    [Inject] readonly TimeManager timeManager = null!;
+    [Inject]
+    readonly TimeManager timeManager = null!;
 
     Image finished = null!;
     Image unfinished = null!;

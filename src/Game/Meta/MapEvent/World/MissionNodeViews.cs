@@ -18,7 +18,6 @@ public sealed class ResourceMissionNodeView : NodeView
 public sealed class BattleMissionNodeView : NodeView
 {
     public override NodeType NodeType => NodeType.Battle;
-    
 
     protected override void OnCreate()
     {

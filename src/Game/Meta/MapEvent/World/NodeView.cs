@@ -40,5 +40,6 @@ public abstract class NodeView : Component
     public virtual void Zoom(MapZoom zoom) => Pin.Object.Transform.LocalScale = new(zoom.SmallScale * 0.85f);
 
     /// <summary>The group that holds what stands on the ground.</summary>
-    protected SceneObject AddBody(float width, float height) => Object.Group("Body", MapLayers.Nodes).Tappable(new(0, height * 0.4f), new(width, height), OnClicked);
+    protected SceneObject AddBody(float width, float height) =>
+        Object.Group("Body", MapLayers.Nodes).Tappable(new(0, height * 0.4f), new(width, height), OnClicked);
 }

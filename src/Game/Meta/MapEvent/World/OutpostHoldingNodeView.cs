@@ -28,11 +28,24 @@ public sealed class OutpostHoldingNodeView : NodeView
     }
 
     /// <summary>While a bubble stands in its place.</summary>
-public bool IsTimerHeldBack { get; set { field = value; ShowTimer(); } }
-
-public bool IsTimerVisible
+    public bool IsTimerHeldBack
     {
-        get; set { field = value; ShowTimer(); }
+        get;
+        set
+        {
+            field = value;
+            ShowTimer();
+        }
+    }
+
+    public bool IsTimerVisible
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowTimer();
+        }
     }
 
     /// <summary>A rival's march is on its way to this outpost of the player's.</summary>
@@ -89,5 +102,5 @@ public bool IsTimerVisible
 
     protected override void OnDisable() => updatingTimer.StopSelfUpdate();
 
-void ShowTimer() => timer.Object.IsActive = IsTimerVisible && !IsTimerHeldBack;
+    void ShowTimer() => timer.Object.IsActive = IsTimerVisible && !IsTimerHeldBack;
 }

@@ -49,14 +49,11 @@ public static class Surfaces
     }
 
     /// <summary>The blue wall behind a page that hides the level.</summary>
-    public static Picture Backdrop() =>
-        Surface("ui/backdrop")
-            .Cover()
-            .Solid()
-            .With(Pattern());
+    public static Picture Backdrop() => Surface("ui/backdrop").Cover().Solid().With(Pattern());
 
-/// <summary>Faint stars and rings all over what holds it.</summary>
-public static Picture Pattern() => Surface("ui/pattern").Tint(White.WithAlpha(0.05f)).Cover().Also(it => it.Image.Mode = ImageMode.Tiled);
+    /// <summary>Faint stars and rings all over what holds it.</summary>
+    public static Picture Pattern() =>
+        Surface("ui/pattern").Tint(White.WithAlpha(0.05f)).Cover().Also(it => it.Image.Mode = ImageMode.Tiled);
 
     /// <summary>A thin line between the parts of a column.</summary>
     public static Picture Divider() => Surface("ui/rounded").Tint(Slate.WithAlpha(0.35f)).High(4).FullWidth();

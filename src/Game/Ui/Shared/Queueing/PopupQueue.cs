@@ -6,7 +6,7 @@ sealed class PopupQueue(IUiManager uiManager, PopupCooldowns cooldowns)
     readonly OrderedDictionary<Type, ManageablePopupInfo> popupInfos = [];
     readonly List<QueueablePopupInfo> currentPopupQueue = [];
     readonly List<QueueablePopupInfo> nextPopupQueue = [];
-int placesLeftAtLaunch;
+    int placesLeftAtLaunch;
 
     public bool IsEmpty => currentPopupQueue.Count == 0;
 
@@ -52,26 +52,26 @@ int placesLeftAtLaunch;
             .ToList();
         currentPopupQueue.AddRange(chosen);
         nextPopupQueue.Clear();
-if (trigger == ShowTrigger.GameLaunch)
-placesLeftAtLaunch = limit - chosen.Count;
-}
+        if (trigger == ShowTrigger.GameLaunch)
+            placesLeftAtLaunch = limit - chosen.Count;
+    }
 
-public void JoinLaunch(QueueablePopupInfo entry)
-{
-if (placesLeftAtLaunch < 1 || Registered(entry.Type) is not { } popup)
-return;
-if (!popup.WantsToOpen(ShowTrigger.GameLaunch) || !cooldowns.HasPassed(popup) || !CanJoin(entry))
-return;
-placesLeftAtLaunch--;
-currentPopupQueue.Add(entry);
-}
+    public void JoinLaunch(QueueablePopupInfo entry)
+    {
+        if (placesLeftAtLaunch < 1 || Registered(entry.Type) is not { } popup)
+            return;
+        if (!popup.WantsToOpen(ShowTrigger.GameLaunch) || !cooldowns.HasPassed(popup) || !CanJoin(entry))
+            return;
+        placesLeftAtLaunch--;
+        currentPopupQueue.Add(entry);
+    }
 
     /// <summary>Reservations stay.</summary>
     public void Clear()
-{
-currentPopupQueue.Clear();
-placesLeftAtLaunch = 0;
-}
+    {
+        currentPopupQueue.Clear();
+        placesLeftAtLaunch = 0;
+    }
 
     /// <summary>The popup was opened some other way. Those that only their feature queues keep all their showings.</summary>
     public void Withdraw(Type type)

@@ -80,10 +80,10 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
         where T : UIScreenBase => Queue.Push(new(typeof(T), overridenOpenMethod), ignoreCooldown);
 
     /// <summary>For one whose backend answers just after the launch's popups were chosen: it takes a place that they left, until the player moves on.</summary>
-public void TryAddPopupToLaunchQueue<T>()
-where T : UIScreenBase => Queue.JoinLaunch(new(typeof(T), null));
+    public void TryAddPopupToLaunchQueue<T>()
+        where T : UIScreenBase => Queue.JoinLaunch(new(typeof(T), null));
 
-/// <summary>For a feature that has the menu's stage without a popup, such as a side button's show: nothing opens meanwhile.</summary>
+    /// <summary>For a feature that has the menu's stage without a popup, such as a side button's show: nothing opens meanwhile.</summary>
     public void HoldWhile(Func<bool> isBusy) => holds.Add(isBusy);
 
     IEnumerator<Wait> AwaitLaunch()

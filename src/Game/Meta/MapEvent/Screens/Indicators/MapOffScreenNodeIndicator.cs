@@ -17,8 +17,11 @@ public sealed class MapOffScreenNodeIndicator : View
     Picture claimBadge = null!;
     Picture failBadge = null!;
 
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
 
     public NodeView NodeView { get; private set; } = null!;
 

@@ -26,8 +26,17 @@ public sealed class MapOffScreenNodePanel : View
             .OrderBy(view => MapEventSimulationUtils.SquaredDistance(view.PositionOnGrid, home.Location))
             .Take(state.Config.MaxOutpostIndicatorsCount);
         NodeView[] missions = [.. mapView.Resources.Items.Values, .. mapView.Battles.Items.Values, .. mapView.GoldenChests.Items.Values];
-        NodeView[] targets = [.. freeOutposts, .. missions.Where(view => view is { IsPinVisible: true, PinState: not PinStateType.Unavailable }), mapView.Castles[home.Id]];
-        goals = [.. targets.Select(view => (view, false)), .. mapView.Outposts.Values.Where(view => view.IsClaimPinVisible).Select(view => ((NodeView)view, true))];
+        NodeView[] targets =
+        [
+            .. freeOutposts,
+            .. missions.Where(view => view is { IsPinVisible: true, PinState: not PinStateType.Unavailable }),
+            mapView.Castles[home.Id],
+        ];
+        goals =
+        [
+            .. targets.Select(view => (view, false)),
+            .. mapView.Outposts.Values.Where(view => view.IsClaimPinVisible).Select(view => ((NodeView)view, true)),
+        ];
         while (indicators.Count < goals.Count)
             indicators.Add(Views.Make<MapOffScreenNodeIndicator>(container.Transform).Straddle(Anchor.BottomLeft));
         foreach (var (indicator, goal) in indicators.Zip(goals))

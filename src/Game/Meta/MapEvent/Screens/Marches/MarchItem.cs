@@ -24,11 +24,20 @@ public sealed class MarchItem : View
 
     protected override Element Sketch() =>
         Column(
-                Tappable(Stack(Surface("ui/card-dark").Sized(Width, 136), icon = Icon("map/marcher", 110), progress = Bar("green").Sized(Width - 24, 30).Pin(Anchor.Bottom, y: 8)))
+                Tappable(
+                        Stack(
+                            Surface("ui/card-dark").Sized(Width, 136),
+                            icon = Icon("map/marcher", 110),
+                            progress = Bar("green").Sized(Width - 24, 30).Pin(Anchor.Bottom, y: 8)
+                        )
+                    )
                     .Named("Picture")
                     .With(badge = Badge())
                     .OnTap(() => (IsUnderWay ? IconClicked : Clicked)?.Invoke()),
-                Button = Tappable(face = Surface("ui/button-blue").Lined(Axis.X).Pad(12, 4, 12, 16).Sized(Width, 84).With(caption = Small())).OnTap(() => Clicked?.Invoke())
+                Button = Tappable(
+                        face = Surface("ui/button-blue").Lined(Axis.X).Pad(12, 4, 12, 16).Sized(Width, 84).With(caption = Small())
+                    )
+                    .OnTap(() => Clicked?.Invoke())
             )
             .Gaps(-4);
 

@@ -10,35 +10,55 @@ public sealed class MarchPanel : View
     Repeat<MarchItem> slots = null!;
     MarchSpeedUpPanel marchSpeedUp = null!;
 
-    [Inject] readonly DiContainer diContainer = null!;
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly TimeManager timeManager = null!;
-    [Inject] readonly HapticsController hapticsController = null!;
-    [Inject] readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
-    [Inject] readonly MapClaims mapClaims = null!;
-    [Inject] readonly MapPurchases mapPurchases = null!;
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
+
+    [Inject]
+    readonly MapClaims mapClaims = null!;
+
+    [Inject]
+    readonly MapPurchases mapPurchases = null!;
 
     readonly HashSet<MarchItem> hooked = [];
 
     public IReadOnlyList<MarchItem> Items => slots.Rows;
 
-    protected override Element Sketch() => Stack(slots = RepeatAcross<MarchItem>().Gaps(8), marchSpeedUp = Insert<MarchSpeedUpPanel>().Free().Hidden());
+    protected override Element Sketch() =>
+        Stack(slots = RepeatAcross<MarchItem>().Gaps(8), marchSpeedUp = Insert<MarchSpeedUpPanel>().Free().Hidden());
 
     public static MarchStateType GetMarchStateType(MapEventSimulationState state, int slotIndex) =>
         state.LocalMarchInSlot(slotIndex) switch
         {
             null when slotIndex >= state.LocalPlayer!.MarchSlotCount => MarchStateType.Purchasable,
             { DestinationNodeType: NodeType.Outpost } => MarchStateType.ActiveAttack,
-            { DestinationNodeType: NodeType.Resource } march => march.IsOver ? MarchStateType.ClaimableCollect : MarchStateType.ActiveCollect,
+            { DestinationNodeType: NodeType.Resource } march => march.IsOver
+                ? MarchStateType.ClaimableCollect
+                : MarchStateType.ActiveCollect,
             { DestinationNodeType: NodeType.GoldenChest, IsOver: false } => MarchStateType.ActiveChest,
-            { DestinationNodeType: NodeType.GoldenChest } march => state.IsGoldenChestCapturedByLocalPlayer(march.DestinationNodeId) ? MarchStateType.ClaimableChest : MarchStateType.ClaimableFailedChest,
+            { DestinationNodeType: NodeType.GoldenChest } march => state.IsGoldenChestCapturedByLocalPlayer(march.DestinationNodeId)
+                ? MarchStateType.ClaimableChest
+                : MarchStateType.ClaimableFailedChest,
             _ => MarchStateType.NoActive,
         };
 
     public void Refresh(MapEventSimulationState state)
     {
         var visible = Math.Min(state.LocalPlayer!.MarchSlotCount + 1, state.Config.MaxMarchSlotCount);
-        slots.Fill(Enumerable.Range(0, visible), (item, slot) => Hook(item).SetState(GetMarchStateType(state, slot), state.LocalMarchInSlot(slot)));
+        slots.Fill(Enumerable.Range(0, visible), (item, slot) =>
+            Hook(item).SetState(GetMarchStateType(state, slot), state.LocalMarchInSlot(slot))
+        );
         if (ItemOf(marchSpeedUp.MarchId)?.State is not (MarchStateType.ActiveAttack or MarchStateType.ActiveCollect))
             marchSpeedUp.Hide();
         OnUpdate();
@@ -72,8 +92,8 @@ public sealed class MarchPanel : View
     MarchItem Hook(MarchItem item)
     {
         if (!hooked.Add(item))
-return item;
-item.Named(FormattableString.Invariant($"Slot{hooked.Count}"));
+            return item;
+        item.Named(FormattableString.Invariant($"Slot{hooked.Count}"));
         item.Clicked += () => OnClicked(item);
         item.IconClicked += () => mapEventSimulationViewController.MoveCameraToMarch(item.March!.Id);
         return item;

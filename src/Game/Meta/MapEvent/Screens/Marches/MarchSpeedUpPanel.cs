@@ -14,9 +14,14 @@ public sealed class MarchSpeedUpPanel : View
     Bubble bubble = null!;
     Button button = null!;
 
-    [Inject] readonly InventoryManager inventoryManager = null!;
-    [Inject] readonly RunningMap runningMap = null!;
-    [Inject] readonly MapPurchases mapPurchases = null!;
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly RunningMap runningMap = null!;
+
+    [Inject]
+    readonly MapPurchases mapPurchases = null!;
 
     (int Cost, bool IsEnough) shownPrice = (-1, false);
 
@@ -24,12 +29,13 @@ public sealed class MarchSpeedUpPanel : View
 
     MarchData? March => runningMap.State.Marches.GetValueOrDefault(MarchId) is { IsOver: false } march ? march : null;
 
-    protected override Element Sketch() => bubble = Bubble(button = Push("purple", "MAP_SPEED_UP").FullWidth().OnTap(SpeedUp)).Wide(Width).Solid();
+    protected override Element Sketch() =>
+        bubble = Bubble(button = Push("purple", "MAP_SPEED_UP").FullWidth().OnTap(SpeedUp)).Wide(Width).Solid();
 
     public void Show(int marchId, Element over)
     {
         var row = Box.Parent!;
-var slot = row.FromWorld(NestedPopupProperties.At(over).PositionAbove);
+        var slot = row.FromWorld(NestedPopupProperties.At(over).PositionAbove);
         var middle = row.Rect.Size.X / 2;
         var reach = (Screen.Size.X - Width) / 2;
         var x = Math.Clamp(slot.X, middle - reach, middle + reach);

@@ -11,13 +11,20 @@ public sealed class MapMissionsRefreshButton : LiveView
     Picture chest = null!;
     ShakeComponent shakeComponent = null!;
 
-    
-    [Inject] readonly InventoryManager inventoryManager = null!;
-    [Inject] readonly RunningMap runningMap = null!;
-    [Inject] readonly MapPurchases mapPurchases = null!;
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly RunningMap runningMap = null!;
+
+    [Inject]
+    readonly MapPurchases mapPurchases = null!;
 
     protected override Element Sketch() =>
-        Stack(buyButton = Push("green", "REFRESH").Wide(240).OnTap(() => mapPurchases.TryRefreshMissions()), chest = Icon("chest/gold", 84).Straddle(Anchor.BottomRight, 16, 16))
+        Stack(
+                buyButton = Push("green", "REFRESH").Wide(240).OnTap(() => mapPurchases.TryRefreshMissions()),
+                chest = Icon("chest/gold", 84).Straddle(Anchor.BottomRight, 16, 16)
+            )
             .Also(it => shakeComponent = it.Object.Add<ShakeComponent>(shake => shake.ShakeStrength = 8));
 
     protected override void Refresh()
@@ -31,12 +38,10 @@ public sealed class MapMissionsRefreshButton : LiveView
             buyButton.ShowPrice("currency/diamond", cost, inventoryManager.CanAfford(InventoryType.Diamond, cost));
     }
 
-    
-
     protected override void Listen(Subscriptions subscriptions)
-{
-subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), (_, _, _) => Refresh());
-runningMap.State.OnUpdated += Refresh;
-subscriptions.OnClear(() => runningMap.State.OnUpdated -= Refresh);
-}
+    {
+        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), (_, _, _) => Refresh());
+        runningMap.State.OnUpdated += Refresh;
+        subscriptions.OnClear(() => runningMap.State.OnUpdated -= Refresh);
+    }
 }

@@ -19,12 +19,23 @@ public sealed class MapMissionsSubPanel : View
     MapMissionsRefreshButton refreshButton = null!;
     Element pinStart = null!;
 
-    [Inject] readonly DiContainer diContainer = null!;
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly TimeManager timeManager = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly HapticsController hapticsController = null!;
-    [Inject] readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
 
     readonly SelfUpdatingTimer refreshTimer = new();
     readonly List<Element> pendingPins = [];
@@ -54,7 +65,7 @@ public sealed class MapMissionsSubPanel : View
         progressBar.Show(Math.Max(0, total - available), total);
         progressBar.IsShown = searchButton.IsShown = available > 0;
         refreshButton.IsShown = !HasMissions;
-        
+
         refreshTimer.SetTimer(MissionRefreshUtils.TimeToRefill(State, timeManager.DateTime));
         newInTimer.BindTimer(refreshTimer);
         ShowCaption();

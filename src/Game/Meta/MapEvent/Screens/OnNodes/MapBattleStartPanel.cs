@@ -7,7 +7,8 @@ public sealed class MapBattleStartPanel : WorldEnergyWithRewardPanelBase
 {
     public override int EnergyPrice => Config.BattleMarchEnergyPrice;
 
-    protected override Element Content() => Column(Strong("MAP_CAMP"), Note("MAP_CAMP_INFO"), RewardItem(), MarchPush("orange", "MAP_FIGHT")).Gaps(14);
+    protected override Element Content() =>
+        Column(Strong("MAP_CAMP"), Note("MAP_CAMP_INFO"), RewardItem(), MarchPush("orange", "MAP_FIGHT")).Gaps(14);
 
     protected override void Show(MapEventSimulationState state) => SetRewards(state.GetBattleReward(state.GetMissionsGeneration()));
 }

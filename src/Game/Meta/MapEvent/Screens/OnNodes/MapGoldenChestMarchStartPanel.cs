@@ -15,7 +15,8 @@ public sealed class MapGoldenChestMarchStartPanel : WorldEnergyWithRewardPanelBa
 
     protected override Element Content() =>
         Column(
-                Row(Strong("MAP_GOLDEN_CHEST"), helpButton = IconPush("blue", "ui/question", 84).OnTap(() => Explain(helpButton, help))).Gaps(12),
+                Row(Strong("MAP_GOLDEN_CHEST"), helpButton = IconPush("blue", "ui/question", 84).OnTap(() => Explain(helpButton, help)))
+                    .Gaps(12),
                 Row(RewardItem(), timerText = Countdown()),
                 contestantsText = Text(),
                 MarchPush("purple", "MAP_COLLECT")
@@ -36,7 +37,9 @@ public sealed class MapGoldenChestMarchStartPanel : WorldEnergyWithRewardPanelBa
         var contestants = state.Marches.Values.Count(march => march.Destination == Node);
         SetRewards(prize, type);
         timerText.Show(MarchDuration(state));
-        contestantsText.Tint(contestants < 1 ? Green : null).Text = FormattableString.Invariant($"{Localization.GetTranslation("MAP_CONTESTANTS")}: {contestants}");
+        contestantsText.Tint(contestants < 1 ? Green : null).Text = FormattableString.Invariant(
+            $"{Localization.GetTranslation("MAP_CONTESTANTS")}: {contestants}"
+        );
         help = Localization.Format("MAP_CHEST_MARCH_INFO", prize.ToLine(), state.GetChestReward(firstPlayer: false).Amount.ToLine());
     }
 }

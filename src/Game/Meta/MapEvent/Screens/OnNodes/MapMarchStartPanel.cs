@@ -12,7 +12,8 @@ public class MapMarchStartPanel : WorldEnergyPanelBase
     Label forecastText = null!;
     Countdown timerText = null!;
 
-    [Inject] readonly MapPeople mapPeople = null!;
+    [Inject]
+    readonly MapPeople mapPeople = null!;
 
     public override int EnergyPrice => Config.OutpostMarchEnergyPrice;
 
@@ -23,7 +24,12 @@ public class MapMarchStartPanel : WorldEnergyPanelBase
                 Headline(),
                 Card(
                     avatarImage = Icon("map/outpost", 120),
-                    Column(nameText = Strong().Verbatim(), Row(armyImage = Icon("map/flag", 60), Icon("currency/army", 60), armyPowerText = Strong()).Gaps(6)).Gaps(0).Grow()
+                    Column(
+                            nameText = Strong().Verbatim(),
+                            Row(armyImage = Icon("map/flag", 60), Icon("currency/army", 60), armyPowerText = Strong()).Gaps(6)
+                        )
+                        .Gaps(0)
+                        .Grow()
                 ),
                 Row(forecastText = Strong(), timerText = Countdown()),
                 MarchPush("red", "MAP_ATTACK")
@@ -34,7 +40,7 @@ public class MapMarchStartPanel : WorldEnergyPanelBase
     {
         var owner = state.OwnerOf(Node.Id);
         avatarImage.Sprite = owner.IsNeutral ? "map/flag" : mapPeople.AvatarOf(owner);
-armyImage.IsShown = !owner.IsNeutral;
+        armyImage.IsShown = !owner.IsNeutral;
         armyImage.Color = mapPeople.ColorOf(owner);
         nameText.Text = mapPeople.NameOf(owner);
         armyPowerText.Text = owner.ArmyPower.ToLine();
@@ -56,7 +62,8 @@ public abstract class MapMarchMineStartPanel(OutpostType type, string icon, stri
     string help = "";
 
     protected override Element Headline() =>
-        Row(Icon(icon, 72), Strong(titleKey), helpButton = IconPush("blue", "ui/question", 84).OnTap(() => Explain(helpButton, help))).Gaps(12);
+        Row(Icon(icon, 72), Strong(titleKey), helpButton = IconPush("blue", "ui/question", 84).OnTap(() => Explain(helpButton, help)))
+            .Gaps(12);
 
     private protected override NodeInfo SampleNode(SampleMap map) => map.Outpost(type);
 
@@ -68,6 +75,8 @@ public abstract class MapMarchMineStartPanel(OutpostType type, string icon, stri
     }
 }
 
-public sealed class MapMarchDiamondsStartPanel() : MapMarchMineStartPanel(OutpostType.DiamondMine, "currency/diamond", "MAP_DIAMOND_MINE", "MAP_DIAMOND_MARCH_INFO");
+public sealed class MapMarchDiamondsStartPanel()
+    : MapMarchMineStartPanel(OutpostType.DiamondMine, "currency/diamond", "MAP_DIAMOND_MINE", "MAP_DIAMOND_MARCH_INFO");
 
-public sealed class MapMarchMetalsStartPanel() : MapMarchMineStartPanel(OutpostType.MetalMine, "currency/metal", "MAP_METAL_MINE", "MAP_METAL_MARCH_INFO");
+public sealed class MapMarchMetalsStartPanel()
+    : MapMarchMineStartPanel(OutpostType.MetalMine, "currency/metal", "MAP_METAL_MINE", "MAP_METAL_MARCH_INFO");

@@ -2,8 +2,13 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
-public sealed class MapOutpostNestedPopupProperties(string message, string territoryControl, Vector3 position, UIScreenBase parentScreen, Action? onClosed)
-    : MapNestedPopupProperties(position, position, parentScreen, onClosed)
+public sealed class MapOutpostNestedPopupProperties(
+    string message,
+    string territoryControl,
+    Vector3 position,
+    UIScreenBase parentScreen,
+    Action? onClosed
+) : MapNestedPopupProperties(position, position, parentScreen, onClosed)
 {
     public string Message => message;
     public string TerritoryControl => territoryControl;
@@ -18,9 +23,18 @@ public sealed class MapOutpostNestedPopup : MapNestedPopup<MapOutpostNestedPopup
     Label messageText = null!;
 
     protected override Element Content() =>
-        Column(Row(Icon("ui/map", 64), Text("MAP_TERRITORY"), territoryText = Strong()).Gaps(12), separator = Divider(), messageText = Text().Wide(560)).Gaps(12);
+        Column(
+                Row(Icon("ui/map", 64), Text("MAP_TERRITORY"), territoryText = Strong()).Gaps(12),
+                separator = Divider(),
+                messageText = Text().Wide(560)
+            )
+            .Gaps(12);
 
-    public override void Sample() => Show(Localization.Format("MAP_DIAMOND_CLAIM_INFO", 40, TimeSpan.FromHours(3).ToPrettyTimeFormat()), MapLeaderboardItem.Percent(0.85f));
+    public override void Sample() =>
+        Show(
+            Localization.Format("MAP_DIAMOND_CLAIM_INFO", 40, TimeSpan.FromHours(3).ToPrettyTimeFormat()),
+            MapLeaderboardItem.Percent(0.85f)
+        );
 
     protected override void OnOpening()
     {

@@ -12,7 +12,8 @@ public sealed class MapPlayerInfoPanel : WorldPanelBase
     Label gainText = null!;
     Button upgradeButton = null!;
 
-    [Inject] readonly MapPeople mapPeople = null!;
+    [Inject]
+    readonly MapPeople mapPeople = null!;
 
     SuperNumber upgradePrice;
     Action? onUpgradeClicked;
@@ -22,7 +23,12 @@ public sealed class MapPlayerInfoPanel : WorldPanelBase
                 Strong("MY_TOWN"),
                 Card(
                     avatarImage = Icon("ui/question", 120),
-                    Column(nameText = Strong().Verbatim(), Row(Icon("currency/army", 60), armyPowerText = Strong(), gainText = Strong().Tint(Green)).Gaps(8)).Gaps(0).Grow()
+                    Column(
+                            nameText = Strong().Verbatim(),
+                            Row(Icon("currency/army", 60), armyPowerText = Strong(), gainText = Strong().Tint(Green)).Gaps(8)
+                        )
+                        .Gaps(0)
+                        .Grow()
                 ),
                 upgradeButton = Push("green", "UPGRADE").AtLeast(width: 380).OnTap(Upgrade)
             )
@@ -47,7 +53,8 @@ public sealed class MapPlayerInfoPanel : WorldPanelBase
 
     public override void Sample() => RefreshByState(DiContainer.Make<SampleMap>().State);
 
-    protected override void RefreshPrice() => upgradeButton.ShowPrice("currency/metal", upgradePrice, Inventory.CanAfford(InventoryType.MapMetal, upgradePrice));
+    protected override void RefreshPrice() =>
+        upgradeButton.ShowPrice("currency/metal", upgradePrice, Inventory.CanAfford(InventoryType.MapMetal, upgradePrice));
 
     void Upgrade()
     {

@@ -8,7 +8,8 @@ public abstract class WorldEnergyPanelBase : WorldPanelBase
 {
     Button marchButton = null!;
 
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     Action? onMarchClicked;
 

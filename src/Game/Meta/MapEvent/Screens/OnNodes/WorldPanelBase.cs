@@ -1,8 +1,8 @@
-using Tumbrix.Ui.Shared;
 using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
@@ -13,13 +13,26 @@ public abstract class WorldPanelBase : View
     const float TailLength = 30;
     const float GlideSeconds = 0.1f;
 
-    [Inject] protected readonly DiContainer DiContainer = null!;
-    [Inject] protected readonly IUiManager UIManager = null!;
-    [Inject] protected readonly InventoryManager Inventory = null!;
-    [Inject] protected readonly HapticsController Haptics = null!;
-    [Inject] readonly SignalHub signalHub = null!;
-    [Inject] readonly AudioManager audioManager = null!;
-    [Inject] readonly MapCameraController mapCameraController = null!;
+    [Inject]
+    protected readonly DiContainer DiContainer = null!;
+
+    [Inject]
+    protected readonly IUiManager UIManager = null!;
+
+    [Inject]
+    protected readonly InventoryManager Inventory = null!;
+
+    [Inject]
+    protected readonly HapticsController Haptics = null!;
+
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly AudioManager audioManager = null!;
+
+    [Inject]
+    readonly MapCameraController mapCameraController = null!;
 
     readonly Subscriptions subscriptions = new();
     Vector3? panelPivot;
@@ -83,7 +96,12 @@ public abstract class WorldPanelBase : View
     protected void Explain(Element button, string message)
     {
         IsInteractable = false;
-        MapMessageNestedPopupProperties properties = new(message, NestedPopupProperties.At(button).PositionAbove, Object.Above<MapPanel>()!, () => IsInteractable = true);
+        MapMessageNestedPopupProperties properties = new(
+            message,
+            NestedPopupProperties.At(button).PositionAbove,
+            Object.Above<MapPanel>()!,
+            () => IsInteractable = true
+        );
         UIManager.Open<MapMessageNestedPopup>(properties).Forget();
     }
 
@@ -125,7 +143,11 @@ public abstract class WorldPanelBase : View
         Box.Rebuild();
         var half = Box.Rect.Size / 2;
         var middle = foot + new Vector2(0, half.Y);
-        var inSight = Vector2.Clamp(middle, half + new Vector2(0, MapPanel.CoveredBelow), Screen.Size - half - new Vector2(0, MapPanel.CoveredAbove));
+        var inSight = Vector2.Clamp(
+            middle,
+            half + new Vector2(0, MapPanel.CoveredBelow),
+            Screen.Size - half - new Vector2(0, MapPanel.CoveredAbove)
+        );
         if (inSight != middle)
             mapCameraController.MoveToPosition(mapCameraController.ScreenPositionToMapPoint(middle), GlideSeconds);
     }

@@ -10,14 +10,18 @@ public sealed class MapEnergyClaimButton : RVButton
     Badge badge = null!;
     Picture spinner = null!;
 
-    [Inject] readonly GameAdsManager gameAdsManager = null!;
-    [Inject] readonly MapEnergyManager mapEnergyManager = null!;
+    [Inject]
+    readonly GameAdsManager gameAdsManager = null!;
+
+    [Inject]
+    readonly MapEnergyManager mapEnergyManager = null!;
 
     public MapEnergyClaimButton() => RvTag = RewardedVideoTag.MapEnergyRefill;
 
     public event Action? Claimed;
 
-    protected override Element Sketch() => Stack(VideoPush("green", "CLAIM").AtLeast(width: 360), badge = Badge(), spinner = Spinner(64).Straddle(Anchor.TopRight, 10, 10));
+    protected override Element Sketch() =>
+        Stack(VideoPush("green", "CLAIM").AtLeast(360, 150), badge = Badge(), spinner = Spinner(64).Straddle(Anchor.TopRight, 10, 10));
 
     public override void UpdateUI()
     {
@@ -29,7 +33,10 @@ public sealed class MapEnergyClaimButton : RVButton
         if (CanInteract)
             Button.Caption.Say(IsFree ? "FREE" : "CLAIM");
         else
-            Button.Caption.Text = TimerUtils.GetTranslationTimer(TimeSpan.FromSeconds(mapEnergyManager.SecondsToQuickRefill), TimerFormat.TwoFromDayToSecond);
+            Button.Caption.Text = TimerUtils.GetTranslationTimer(
+                TimeSpan.FromSeconds(mapEnergyManager.SecondsToQuickRefill),
+                TimerFormat.TwoFromDayToSecond
+            );
     }
 
     protected override void OnRewardedVideoLoadComplete(bool loaded) => UpdateUI();

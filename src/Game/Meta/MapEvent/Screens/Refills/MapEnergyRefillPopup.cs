@@ -16,11 +16,20 @@ public sealed class MapEnergyRefillPopup : CloseableScreen
     Button buyButton = null!;
     Element backgroundBlocker = null!;
 
-    [Inject] readonly RemoteConfigsManager remoteConfigsManager = null!;
-    [Inject] readonly BurstEffectManager burstEffectManager = null!;
-    [Inject] readonly AnalyticsManager analyticsManager = null!;
-    [Inject] readonly MapEnergyManager mapEnergyManager = null!;
-    [Inject] readonly MapPurchases mapPurchases = null!;
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
+
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly MapEnergyManager mapEnergyManager = null!;
+
+    [Inject]
+    readonly MapPurchases mapPurchases = null!;
 
     Routine? refreshing;
 
@@ -33,11 +42,13 @@ public sealed class MapEnergyRefillPopup : CloseableScreen
             Closeable(
                 Panel(
                         "MAP_ENERGY",
-                        Stack(Rays(), energyIcon = Icon("currency/energy", 280), rewardText = Title().Straddle(Anchor.Bottom)).Pad(0, 20, 0, 30),
+                        Stack(Rays(), energyIcon = Icon("currency/energy", 280), rewardText = Title().Straddle(Anchor.Bottom))
+                            .Pad(0, 20, 0, 80),
                         Text("MAP_ENERGY_INFO"),
                         Row(
-                                Column(claimButton = Insert<MapEnergyClaimButton>().Also(it => it.Claimed += Claim), remainingText = Note()).Gaps(6),
-                                buyButton = Push("purple", "MAP_REFILL").AtLeast(width: 320).OnTap(Buy)
+                                Column(claimButton = Insert<MapEnergyClaimButton>().Also(it => it.Claimed += Claim), remainingText = Note())
+                                    .Gaps(6),
+                                buyButton = Push("purple", "MAP_REFILL").AtLeast(360, 150).OnTap(Buy)
                             )
                             .Align(Anchor.Top)
                     )
@@ -74,7 +85,10 @@ public sealed class MapEnergyRefillPopup : CloseableScreen
     {
         mapEnergyManager.RefreshTime();
         rewardText.Text = FormattableString.Invariant($"+{Config.EnergyPerRefill}");
-        remainingText.Say("QUICK_REWARD_REMAINING_FORMAT", mapEnergyManager.HasFreeClaim ? mapEnergyManager.FreeClaimCount : mapEnergyManager.QuickRefillsLeft);
+        remainingText.Say(
+            "QUICK_REWARD_REMAINING_FORMAT",
+            mapEnergyManager.HasFreeClaim ? mapEnergyManager.FreeClaimCount : mapEnergyManager.QuickRefillsLeft
+        );
         buyButton.Priced("currency/diamond", FormattableString.Invariant($"{Config.EnergyRefillCost}"));
         claimButton.SetFreeReward(mapEnergyManager.HasFreeClaim);
     }
@@ -87,7 +101,11 @@ public sealed class MapEnergyRefillPopup : CloseableScreen
 
     void Buy()
     {
-        if (!mapPurchases.TryPay(Config.EnergyRefillCost, ItemPlacement.map_event_energy_refill_buy, nameof(MapEnergyRefillPopup), () => mapEnergyManager.AddEnergy(Config.EnergyPerRefill, ItemPlacement.map_event_energy_refill_buy)))
+        if (
+            !mapPurchases.TryPay(Config.EnergyRefillCost, ItemPlacement.map_event_energy_refill_buy, nameof(MapEnergyRefillPopup), () =>
+                mapEnergyManager.AddEnergy(Config.EnergyPerRefill, ItemPlacement.map_event_energy_refill_buy)
+            )
+        )
             return;
         analyticsManager.MapEventEnergyRefill(AnalyticsManager.Currency.Diamond, Config.EnergyPerRefill);
         ShowFlight();
@@ -98,7 +116,12 @@ public sealed class MapEnergyRefillPopup : CloseableScreen
         if (!IsVisible)
             return;
         UpdateTimer();
-        var flight = burstEffectManager.SendResourcesByTypeToInventory(InventoryType.MapEnergy, energyIcon.Box.WorldCenter, Config.EnergyPerRefill, () => backgroundBlocker.IsShown = false);
+        var flight = burstEffectManager.SendResourcesByTypeToInventory(
+            InventoryType.MapEnergy,
+            energyIcon.Box.WorldCenter,
+            Config.EnergyPerRefill,
+            () => backgroundBlocker.IsShown = false
+        );
         backgroundBlocker.IsShown = flight is not null;
     }
 }

@@ -11,9 +11,14 @@ public sealed class MapExtraMarchPopup : CloseableScreen<ScreenWithCallbackPrope
     Button freeButton = null!;
     Button buyForDiamondsButton = null!;
 
-    [Inject] readonly AnalyticsManager analyticsManager = null!;
-    [Inject] readonly RunningMap runningMap = null!;
-    [Inject] readonly MapPurchases mapPurchases = null!;
+    [Inject]
+    readonly AnalyticsManager analyticsManager = null!;
+
+    [Inject]
+    readonly RunningMap runningMap = null!;
+
+    [Inject]
+    readonly MapPurchases mapPurchases = null!;
 
     int price;
 
@@ -24,7 +29,7 @@ public sealed class MapExtraMarchPopup : CloseableScreen<ScreenWithCallbackPrope
             Closeable(
                 Panel(
                         "MAP_EXTRA_MARCH",
-                        Stack(Rays(), Icon("map/marcher", 280), Title("+1").Straddle(Anchor.Bottom)).Pad(0, 20, 0, 30),
+                        Stack(Rays(), Icon("map/marcher", 280), Title("+1").Straddle(Anchor.Bottom)).Pad(0, 20, 0, 80),
                         Text("MAP_EXTRA_MARCH_INFO"),
                         freeButton = BigPush("green", "FREE", "ui/gift").OnTap(Buy),
                         buyForDiamondsButton = BigPush("purple", "", "currency/diamond").OnTap(Buy)

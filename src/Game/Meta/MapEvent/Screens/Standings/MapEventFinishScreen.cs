@@ -9,13 +9,21 @@ public sealed class MapEventFinishScreen : AbstractBackgroundScreenPopup
     Label verdict = null!;
     MapLeaderboardListView memberList = null!;
 
-    [Inject] readonly DiContainer diContainer = null!;
-    [Inject] readonly MapEventManager mapEventManager = null!;
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly MapEventManager mapEventManager = null!;
 
     protected override Element Sketch() =>
         Stack(
             Background = Pattern(),
-            Panel("MAP_EVENT_OVER", verdict = Heading().Gold(), memberList = Insert<MapLeaderboardListView>(), ClaimButton = BigPush("green", "CLAIM"))
+            Panel(
+                "MAP_EVENT_OVER",
+                verdict = Heading().Gold(),
+                memberList = Insert<MapLeaderboardListView>(),
+                ClaimButton = BigPush("green", "CLAIM")
+            )
         );
 
     public override void Claim()

@@ -1,7 +1,7 @@
-using Tumbrix.Ui.Shared;
 using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Rewards.Screens.Teasers;
 using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Standings;
@@ -22,7 +22,8 @@ public sealed class MapLeaderboardItemView : View
     Repeat<RewardWidgetSmall> rewardWidgets = null!;
     Button chestButton = null!;
 
-    [Inject] readonly IUiManager uiManager = null!;
+    [Inject]
+    readonly IUiManager uiManager = null!;
 
     Currencies<SuperNumber> currencies = new();
     UIScreenBase? parentScreen;
@@ -31,7 +32,10 @@ public sealed class MapLeaderboardItemView : View
         backgroundImage = Card(
                 Stack(placeImage = Icon("league/place-1", 92), placeText = Strong().Outlined()).Wide(92),
                 avatarImage = Icon("ui/question", 100),
-                Column(nicknameText = Strong().Verbatim().Outlined(), Row(flagImage = Icon("map/flag", 48), progressText = Small()).Gaps(6)).Gaps(0).Align(Anchor.Left).Grow(),
+                Column(nicknameText = Strong().Verbatim().Outlined(), Row(flagImage = Icon("map/flag", 48), progressText = Small()).Gaps(6))
+                    .Gaps(0)
+                    .Align(Anchor.Left)
+                    .Grow(),
                 rewardWidgets = RepeatAcross<RewardWidgetSmall>().Gaps(16),
                 chestButton = Tappable(Icon("chest/event", 116)).OnTap(ShowChestContents)
             )
@@ -43,7 +47,10 @@ public sealed class MapLeaderboardItemView : View
     public void Show(MapLeaderboardItem member, bool isMarked, UIScreenBase? screen)
     {
         var isOnPodium = member.Place <= podium.Length;
-        backgroundImage.Sprite = isMarked ? "ui/card-green" : isOnPodium ? podium[member.Place - 1] : "ui/card";
+        backgroundImage.Sprite =
+            isMarked ? "ui/card-green"
+            : isOnPodium ? podium[member.Place - 1]
+            : "ui/card";
         placeImage.IsShown = isOnPodium;
         if (isOnPodium)
             placeImage.Sprite = FormattableString.Invariant($"league/place-{member.Place}");
@@ -55,7 +62,12 @@ public sealed class MapLeaderboardItemView : View
         SetRewards(member.Rewards.ToSuperNumber(), screen);
     }
 
-    public override void Sample() => Show(new(2, "Marigold", "ui/question", Purple, 12.5f, new() { Resources = { [InventoryType.Diamond] = "300" } }), isMarked: false, screen: null);
+    public override void Sample() =>
+        Show(
+            new(2, "Marigold", "ui/question", Purple, 12.5f, new() { Resources = { [InventoryType.Diamond] = "300" } }),
+            isMarked: false,
+            screen: null
+        );
 
     void SetRewards(Currencies<SuperNumber> rewards, UIScreenBase? screen)
     {
@@ -69,6 +81,8 @@ public sealed class MapLeaderboardItemView : View
     void ShowChestContents()
     {
         var spot = NestedPopupProperties.At(chestButton).PositionAbove;
-        uiManager.Open<RewardsMapTeasingNestedPopup>(new RewardsMapTeasingNestedPopupProperties(currencies, spot, spot, parentScreen!)).Forget();
+        uiManager
+            .Open<RewardsMapTeasingNestedPopup>(new RewardsMapTeasingNestedPopupProperties(currencies, spot, spot, parentScreen!))
+            .Forget();
     }
 }

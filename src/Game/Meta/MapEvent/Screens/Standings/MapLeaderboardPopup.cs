@@ -12,9 +12,14 @@ public sealed class MapLeaderboardPopup : MapCoveringPopup
     Button copyIdButton = null!;
     Label idText = null!;
 
-    [Inject] readonly DiContainer diContainer = null!;
-    [Inject] readonly MapEventManager mapEventManager = null!;
-    [Inject] readonly MapEventStatus mapEventStatus = null!;
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly MapEventManager mapEventManager = null!;
+
+    [Inject]
+    readonly MapEventStatus mapEventStatus = null!;
 
     protected override Element Content() =>
         Closeable(

@@ -1,5 +1,5 @@
-using Tumbrix.Ui.Shared;
 using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 
@@ -10,13 +10,22 @@ public sealed class MapMiniLeaderboardSubPanel : View
     Bar progressBar = null!;
     Countdown timeLeftTimer = null!;
 
-    [Inject] readonly IUiManager uiManager = null!;
-    [Inject] readonly HapticsController hapticsController = null!;
-    [Inject] readonly MapEventManager mapEventManager = null!;
+    [Inject]
+    readonly IUiManager uiManager = null!;
+
+    [Inject]
+    readonly HapticsController hapticsController = null!;
+
+    [Inject]
+    readonly MapEventManager mapEventManager = null!;
 
     protected override Element Sketch() =>
         Tappable(
-                Card("dark", Column(Icon("currency/cup", 80), placeText = Strong()).Gaps(-14), Column(timeLeftTimer = Countdown(), progressBar = Bar("green").High(50)).Gaps(10).Grow())
+                Card(
+                        "dark",
+                        Column(Icon("currency/cup", 80), placeText = Strong()).Gaps(-14),
+                        Column(timeLeftTimer = Countdown(), progressBar = Bar("green").High(50)).Gaps(10).Grow()
+                    )
                     .Pad(18, 12, 18, 16)
                     .Gaps(12)
                     .Sized(380, 180)

@@ -1,0 +1,42 @@
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Desktop.Autoplay.Maps;
+using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.MapEvent.World;
+
+namespace Tumbrix.Bench;
+
+/// <summary>The whole island with every army on its way, drawn but not rasterised; and five days caught up at once.</summary>
+sealed class MapMeasure : IMeasure
+{
+    public IEnumerable<Figure> Take()
+    {
+        var frame = OpenBusiestMap();
+        yield return new("map-frame-bytes", Meter.Bytes(frame), 4 * 1024);
+        yield return new("map-frame-sorts", Meter.Sorts(frame), 4);
+
+        var layout = SimulatedMapEvent.LoadLayout();
+        SimulatedMapEvent map = null!;
+        yield return new(
+            "map-five-days-sorts",
+            Meter.Sorts(() => map.StayAwayUntil(map.Finish), prepare: () => map = new(seed: 0, layout)),
+            300
+        );
+    }
+
+    static Action OpenBusiestMap()
+    {
+        var driver = NewGame.Start(seed: 0, Skill.Sure, level: 50);
+        var mapEvent = ProjectContext.Container.Get<MapEventManager>();
+        driver.Until(() => mapEvent is { HasConnection: true, State: EventState.CanJoin });
+        mapEvent.JoinEvent(isServer: false, onFinish: null);
+        var state = mapEvent.CurrentSimulationState;
+        foreach (var (turn, player) in state.BotPlayers.Append(state.LocalPlayer!).Index())
+            for (var slot = 0; slot < state.Config.MaxMarchSlotCount; slot++)
+                state.AddMarch(player.Id, new(NodeType.Outpost, 1 + turn * state.Config.MaxMarchSlotCount + slot), state.Time);
+        state.Update(validate: true, raiseEvents: true);
+        ProjectContext.Container.Get<MapCameraController>().ZoomCurrent = float.MaxValue;
+        Action draw = new Compositor(new Nowhere()).Draw;
+        return () => FrameOrder.Run(Time.FrameSeconds, draw);
+    }
+}
