@@ -44,8 +44,8 @@ public sealed class Chooser
                 popup.ShowOnMenuEnter &= IsInvited;
             else if (popup.Id is "STARTERPACK_TIMED_OFFER" or "PREDEFINED_TIMED_OFFER")
                 popup.ShowOnEventEmerge &= IsOffered;
-else if (popup.Id == "MAP_EVENT_LAUNCH")
-popup.ShowOnGameLaunch &= IsInvited;
+            else if (popup.Id == "MAP_EVENT_LAUNCH")
+                popup.ShowOnGameLaunch &= IsInvited;
             else if (popup.Id == "MAP_EVENT_LAUNCH")
                 popup.ShowOnGameLaunch &= IsInvited;
         return this;

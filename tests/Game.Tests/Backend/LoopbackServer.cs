@@ -83,7 +83,7 @@ sealed class LoopbackServer : IDisposable
         HttpReply reply;
         lock (Backend)
             reply = spoiled == Fault.ServerError ? new(503, "<h1>Busy</h1>") : Tamper(call, Backend.Answer(call));
-            reply = spoiled == Fault.ServerError ? new(503, "<h1>Busy</h1>") : Script?.Invoke(call) ?? Backend.Answer(call);
+        reply = spoiled == Fault.ServerError ? new(503, "<h1>Busy</h1>") : Script?.Invoke(call) ?? Backend.Answer(call);
         var body = spoiled switch
         {
             Fault.Garbage => "\0<html>{[",
