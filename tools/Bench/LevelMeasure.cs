@@ -4,7 +4,7 @@ namespace Tumbrix.Bench;
 sealed class LevelMeasure : IMeasure
 {
     /// <summary>Six frames hold five physics steps.</summary>
-    const int Frames = 6;
+    public const int Frames = 6;
 
     /// <summary>A hundredth of a frame's 1/60 s, at 0.65 ms a sort.</summary>
     const double HundredTimesRealTime = 0.256;
@@ -20,7 +20,7 @@ sealed class LevelMeasure : IMeasure
         yield return new("average-level-headless-frame-sorts", Meter.Sorts(average) / Frames, HundredTimesRealTime);
     }
 
-    static Action Several(StagedLevel level, Action? draw) =>
+    public static Action Several(StagedLevel level, Action? draw) =>
         () =>
         {
             for (int i = 0; i < Frames; i++)

@@ -16,7 +16,6 @@ namespace Tumbrix.Bench;
 /// </summary>
 sealed class StagedLevel
 {
-    const long BallValue = 60;
     const int BulletsPerAimedOne = 50;
 
     readonly (int Balls, int Bullets, int Drops) wanted;
@@ -27,13 +26,15 @@ sealed class StagedLevel
     readonly CannonController cannon;
     readonly BulletConfig bullet;
 
-    public StagedLevel(int balls, int bullets, int drops)
+    /// <param name="equip">Called in the menu.</param>
+    public StagedLevel(int balls, int bullets, int drops, Action? equip = null)
     {
         wanted = (balls, bullets, drops);
         var driver = NewGame.Start(seed: 1, Skill.Sure);
         var game = ProjectContext.Container;
         Physics.Pair(Layers.Ball, Layers.Cannon, touch: false);
-        game.Get<LevelManager>().GenerateLevel();
+        equip?.Invoke();
+        game.Get<LevelManager>().GenerateLevel(LevelType.Default);
         game.Get<GameStateManager>().ChangeGameState(GameState.StartPlay);
         driver.Until(() => game.Get<GameStateManager>().ActiveState == GameState.Playing);
 
@@ -46,6 +47,8 @@ sealed class StagedLevel
         // Without a finger the game would run in slow motion.
         InputQueue.Press(new(Screen.Width / 2f, 500));
     }
+
+    public long BallValue { get; init; } = 60;
 
     public void Refill()
     {

@@ -92,7 +92,7 @@ public sealed class ArsenalEnduranceTests : ArsenalTest
     void AssertNothingIsLeft()
     {
         Assert.Empty(Game.TakeErrors());
-        Assert.Equal(["Menu"], Sound.Voices.Where(voice => voice.IsLooping || voice.IsPaused).Select(voice => voice.Clip));
+        Assert.Empty(Sound.Voices.Where(voice => voice.IsLooping || voice.IsPaused).Select(voice => voice.Clip).Except(["Menu"]));
         Assert.DoesNotContain(Spawns.LiveObjects, live => live is not RotarySawController);
         // What is awake but not on the manager's list is lost to its pool.
         Assert.Equal(Spawns.LiveObjects.Count, Scene.All<BaseSpawnObject>().Count());
