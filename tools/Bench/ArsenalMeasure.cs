@@ -13,8 +13,8 @@ sealed class ArsenalMeasure : IMeasure
 {
     const int Level = 200;
 
-    /// <summary>Of a small ball of that level.</summary>
-    const long BallValue = 20_000;
+    /// <summary>About ten balls burst in a second then, and are replaced. Weaker ones would feed the plasma more than a level has.</summary>
+    const long BallValue = 200_000;
     const float SecondsBetweenAbilities = 8;
 
     static readonly string[][] Outfits =
