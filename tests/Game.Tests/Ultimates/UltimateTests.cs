@@ -139,6 +139,19 @@ public sealed class UltimateTests : ArsenalTest
     }
 
     [Fact]
+    public void What_is_reckoned_in_the_weapons_damage_does_not_grow_with_the_ultimates_gun()
+    {
+        PlayWith("plasma");
+        double before = "{dps}".Compute();
+
+        Charge.SetFull();
+        Driver.Wait(1);
+
+        Assert.Equal((int)UltimateType.Bfg, MountedWeapon);
+        Assert.Equal(before, "{dps}".Compute());
+    }
+
+    [Fact]
     public void A_gun_without_duration_is_given_back_at_once()
     {
         Game.With<UltimatesConfig>(config => config.Find((int)UltimateType.Laser)!.Tiers[0].Effect.GunSwitch.Duration = 0);

@@ -158,13 +158,14 @@ public sealed class WeaponsManager : IInitializable
     public float GetDamagePerSecond(WeaponConfig? config, int tierLevel, int upgradeLevelOffset) =>
         Figures.DamagePerSecond(config, tierLevel - 1, upgradeLevelOffset);
 
+    /// <summary>Of the weapon also while an ultimate's gun stands in for it, whose figures would make every missile twenty times as strong.</summary>
     public float GetDamagePerSecond(int upgradeLevelOffset) =>
-        Figures.DamagePerSecond(WeaponController?.WeaponConfig, GetCurrentWeaponTier(), upgradeLevelOffset);
+        Figures.DamagePerSecond(ActiveWeapon?.Config, GetCurrentWeaponTier(), upgradeLevelOffset);
 
     public float GetBulletsPerSecond(WeaponConfig? config, int tierLevel, int upgradeLevelOffset) =>
         Figures.BulletsPerSecond(config, tierLevel - 1, upgradeLevelOffset);
 
-    public float GetBulletsPerSecond() => Figures.BulletsPerSecond(WeaponController?.WeaponConfig, GetCurrentWeaponTier(), 0);
+    public float GetBulletsPerSecond() => Figures.BulletsPerSecond(ActiveWeapon?.Config, GetCurrentWeaponTier(), 0);
 
     public float GetShotsPerSecond(WeaponConfig? config, int tierIndex, int upgradeLevelOffset) =>
         Figures.ShotsPerSecond(config, tierIndex, upgradeLevelOffset);

@@ -77,12 +77,13 @@ static class FieldGear
     public static void ShockWave(Pen pen)
     {
         pen.Glow(0, 0, 66, Cyan);
-        pen.Rod("M-58 -6Q0 -58 58 -6", Cyan, 13, 2.5f);
-        pen.Rod("M-40 18Q0 -18 40 18", Ice, 11, 2.5f);
-        pen.Rod("M-22 38Q0 18 22 38", Cyan, 9, 2.5f);
-        pen.Body(Circle(0, 56, 9), Yellow, 2.5f);
-        pen.Put(ball => Balls.Glossy(ball, Red), 42, -54, .44f);
-        pen.Put(ball => Balls.Glossy(ball, Orange), -46, -50, .32f);
+        pen.Body("M-66 6Q0 -78 66 6Q0 -28 -66 6Z", Ice, 2.5f);
+        pen.Mirrored(() => pen.Rod("M20 22L32 2", Cyan, 5, 2));
+        pen.Tube(Bar(26, 26, 34, 4), Blue, 2.5f);
+        pen.Tube(Bar(20, 34, 11, 3), Yellow, 2.5f);
+        pen.Body(Star(8, 17, 8).Rounded(2), Yellow, 2.5f);
+        pen.Put(ball => Balls.Glossy(ball, Red), 34, -50, .44f);
+        pen.Put(ball => Balls.Glossy(ball, Orange), -42, -42, .32f);
     }
 
     /// <summary>The top of a ring, white to be tinted, whose ends fade where the wave stops hitting.</summary>
