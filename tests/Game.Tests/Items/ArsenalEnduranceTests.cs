@@ -24,6 +24,8 @@ public sealed class ArsenalEnduranceTests : ArsenalTest
 {
     static readonly ItemType[] Slots = [ItemType.Weapon, ItemType.Ability, ItemType.Ultimate, ItemType.Drone];
 
+    static readonly LevelType[] Kinds = [.. Enum.GetValues<LevelType>().Except([LevelType.None, LevelType.MapEvent])];
+
     readonly RandomStream chance = new(14);
 
     bool IsInLevel => Game.State is GameState.Playing or GameState.SecondChance;
@@ -31,13 +33,13 @@ public sealed class ArsenalEnduranceTests : ArsenalTest
     [Fact]
     public void Random_items_and_interruptions_log_no_error_and_leave_nothing_behind()
     {
-        int levels = int.Parse(Environment.GetEnvironmentVariable("TUMBRIX_LEVELS") ?? "4", CultureInfo.InvariantCulture);
+        int levels = int.Parse(Environment.GetEnvironmentVariable("TUMBRIX_LEVELS") ?? "8", CultureInfo.InvariantCulture);
         Game.Start();
         for (int played = 0; played < levels; played++)
         {
             Game.Record<LevelData>().Level = chance.Range(20, 140);
             Array.ForEach(Slots, EquipAny);
-            Game.Play();
+            Game.Play(Kinds[played % Kinds.Length]);
             Driver.Pilot = new Pilot(Skill.Middling, played).Steer;
             for (int stretch = 0; stretch < 8 && IsInLevel; stretch++)
                 PlayAndInterrupt();
