@@ -1,23 +1,13 @@
-using Tumbrix.Meta.Chests;
-using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Quests;
-using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Director;
 
-/// <summary>What a script can say about chests, quests and the wheel.</summary>
+/// <summary>What a script can say about quests and sources.</summary>
 sealed class RewardCues(Stage stage) : ICues
 {
     const int MostTaps = 20;
 
     static DailyQuestTrackersManager Quests => ProjectContext.Container.Get<QuestsManager>().Daily!;
-
-    /// <summary>Opens a chest of a kind in the middle of the screen: <c>chest ShopChestGold</c>.</summary>
-    public void Chest(string kind) =>
-        ProjectContext
-            .Container.Get<IUiManager>()
-            .Open<OpenChestPopupNew>(new OpenChestPopupProperties(Enum.Parse<ChestType>(kind), Camera.Main!.ToWorld(Screen.Size / 2)))
-            .Forget();
 
     /// <summary>Starts the game again as a player who has done all of today's quests, whichever were drawn.</summary>
     public void FinishQuests()

@@ -1,6 +1,7 @@
 using Tumbrix.Desktop.Local;
 using Tumbrix.Game.Tests.Rewards;
 using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Offers;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Reminders;
 
@@ -62,6 +63,19 @@ public sealed class ReminderTests : RewardTest
         Assert.Equal(24 * 60, MinutesTo("MESSAGE_PIGGY_MID"));
         Assert.Equal(44 * 60, MinutesTo("MESSAGE_PIGGY_PREFINISH"));
         Assert.Equal(48 * 60, MinutesTo("MESSAGE_PIGGY_FINISH"));
+    }
+
+    [Fact]
+    public void The_ladders_and_a_running_offer_add_their_own()
+    {
+        Game.Chooser.IsOffered = true;
+        Begin(level: 25);
+        Driver.Until(() => Game.Get<TimedOffersQueueManager>().GetActiveOffers().Count > 0, seconds: 5);
+
+        Pause();
+
+        Assert.Contains(Scheduled, reminder => reminder.IntentData.StartsWith("MESSAGE_FINISH_", StringComparison.Ordinal));
+        Assert.Contains(Scheduled, reminder => reminder.IntentData.Contains("ENDLESS", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Offers.Sources;
 using Tumbrix.Meta.Rewards;
 using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Store;
@@ -21,6 +22,8 @@ public sealed class RewardSourceTests : RewardTest
     [InlineData(InventoryType.ShardWeaponSaw, IdleReward, false)]
     [InlineData(InventoryType.ShardWeaponDefault, DailyChest, false)]
     [InlineData(InventoryType.ShardSpectral, TradeEvent, true)]
+    [InlineData(InventoryType.KeyChestGold, RewardSource.Subscription, true)]
+    [InlineData(InventoryType.Diamond, Endless1, true)]
     public void A_currency_is_listed_where_the_shipped_tables_hold_it(InventoryType type, RewardSource source, bool isListed)
     {
         Begin();
@@ -34,6 +37,7 @@ public sealed class RewardSourceTests : RewardTest
     [InlineData(IdleReward, 50, "IdleRewardPopup")]
     [InlineData(RewardSource.Quests, 50, "QuestsPopup")]
     [InlineData(RewardSource.Quests, 18, "Unlocks at level 19")]
+    [InlineData(RewardSource.Subscription, 50, "SubscriptionPopup")]
     [InlineData(ShopChest, 50, "Gold Chest")]
     [InlineData(TournamentChest, 50, "TournamentIntro")]
     [InlineData(LeagueChest, 50, "LeagueMenuTabPopup")]
@@ -66,6 +70,22 @@ public sealed class RewardSourceTests : RewardTest
         Driver.Expect("Saw Shards");
         Driver.Expect("SourceShopChest");
         Assert.False(Driver.Sees("CoinsInfo"));
+    }
+
+    [Fact]
+    public void An_offer_is_a_source_while_it_runs()
+    {
+        Game.Chooser.IsOffered = true;
+        Begin(level: 3);
+        Driver.Until("StarterPackTimedOfferSidePanel", seconds: 5);
+
+        Ui.Open<RewardSourcesPopupNew>(new RewardSourcesPopupPropertiesNew(InventoryType.ShardWeaponDefault)).Forget();
+        Driver.Tap("SourceStarterPackTimedOffer/GoButton");
+        Driver.Expect("StarterPackTimedOfferPopup");
+
+        Game.With<StarterPackOffersConfig>(config => config.Enabled = false);
+        Restart(after: TimeSpan.FromDays(30));
+        Assert.DoesNotContain(StarterPackTimedOffer, Game.Get<RewardSourceManager>().GetRewardSources(InventoryType.ShardWeaponDefault));
     }
 
     [Fact]

@@ -1,7 +1,9 @@
+using Tumbrix.Desktop.Local;
 using Tumbrix.Game.Tests.Offers;
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Meta.Offers.Screens;
 using Tumbrix.Meta.Offers.Sources;
+using Tumbrix.Meta.Reminders;
 using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Subscription;
 using Tumbrix.Meta.Subscription.Screens;
@@ -45,6 +47,9 @@ public sealed class SubscriptionTests : OfferTest
         Driver.Tap("ClaimButton");
         Assert.True(TamsekKelto.HasPremiumPeriod());
         Assert.False(Club.ClaimNewRewards());
+        Game.Get<LocalNotificationManager>().ScheduleNotifications();
+        var reminders = ((LocalNotifications)TamsekKelto.Session.Platform.Notifications).Scheduled;
+        Assert.Equal(1, (reminders.Single(it => it.IntentData == "MESSAGE_SUBSCRIPTION_TITLE").FireTime - Clock.Local).TotalHours, 0.1);
 
         Sleep(hours: 0.9);
         Assert.False(Club.ClaimNewRewards());

@@ -1,9 +1,12 @@
 using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Idle;
 using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.Offers;
+using Tumbrix.Meta.Offers.Endless;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Subscription;
 
 namespace Tumbrix.Meta.Reminders;
 
@@ -28,6 +31,15 @@ sealed class DueReminders(LocalNotificationManager reminders)
     readonly ServerPiggyRaceManager piggyRaceManager = null!;
 
     [Inject]
+    readonly EndlessIapEventsManager endlessIapEventsManager = null!;
+
+    [Inject]
+    readonly TimedOffersLocalNotifications timedOffersLocalNotifications = null!;
+
+    [Inject]
+    readonly SubscriptionManager subscriptionManager = null!;
+
+    [Inject]
     readonly IdleRewardManager? idleRewardManager;
 
     [Inject]
@@ -46,8 +58,11 @@ sealed class DueReminders(LocalNotificationManager reminders)
         RemindOfChests();
         RemindOfRace();
         RemindOfIdleEarnings();
-        RemindOfQuests();
+        endlessIapEventsManager.TryScheduleNotifications(reminders.ScheduleNotification);
+        RemindOfSubscription();
         mapEventLocalNotifications?.TryScheduleAllMessages(reminders.ScheduleNotificationLocalized);
+        timedOffersLocalNotifications.TryScheduleAllMessages(reminders.ScheduleNotification);
+        RemindOfQuests();
     }
 
     void Remind(TimeSpan delay, string text, string title = LocalNotificationManager.DEFAULT_TITLE) =>
@@ -82,6 +97,13 @@ sealed class DueReminders(LocalNotificationManager reminders)
     {
         if (idleRewardManager?.SecondsUntilFull is > 0 and var seconds)
             Remind(TimeSpan.FromSeconds(seconds), "MESSAGE_IDLE_CLAIM", "MESSAGE_TITLE_IDLE_CLAIM");
+    }
+
+    void RemindOfSubscription()
+    {
+        // The two keys are named the wrong way round.
+        if (subscriptionManager.IsSubscriptionActive)
+            Remind(subscriptionManager.NextRewardTimer.Timer, text: "MESSAGE_SUBSCRIPTION_TITLE", title: "MESSAGE_SUBSCRIPTION_CLAIM");
     }
 
     void RemindOfQuests()

@@ -1,4 +1,5 @@
 using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Offers;
 using Tumbrix.Meta.Trade;
 using Tumbrix.Meta.Wallet;
 
@@ -7,6 +8,15 @@ namespace Tumbrix.Meta.Rewards;
 /// <summary>Knows where each currency can be earned, by the configurations as they are at the start, and leads the player there.</summary>
 public sealed class RewardSourceManager : IInitializable
 {
+    /// <summary>The offer of a skin is no source of anything.</summary>
+    internal static readonly Dictionary<RewardSource, TimedOfferType> TimedOfferSources = new()
+    {
+        [RewardSource.PredefinedTimedOffer] = TimedOfferType.Predefined,
+        [RewardSource.ShardsTimedOffer] = TimedOfferType.Shards,
+        [RewardSource.StarterPackTimedOffer] = TimedOfferType.StarterPack,
+        [RewardSource.DailyTimedOffer] = TimedOfferType.Daily,
+    };
+
     [Inject]
     readonly DiContainer container = null!;
 
@@ -15,6 +25,9 @@ public sealed class RewardSourceManager : IInitializable
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
+
+    [Inject]
+    readonly TimedOffersQueueManager timedOffersQueueManager = null!;
 
     [Inject]
     readonly TradeEventManager? tradeEventManager;
@@ -27,6 +40,7 @@ public sealed class RewardSourceManager : IInitializable
     {
         AddChests();
         AddEvents();
+        AddOffers();
         var idle = remoteConfigsManager.IdleRewardConfig;
         Add(RewardSource.IdleReward, idle.IsEnabled, TypesOf([.. idle.IdleCoinRewards, .. idle.IdleOtherRewards]));
         Add(RewardSource.GameLevel, isEnabled: true, [InventoryType.Coin]);
@@ -37,6 +51,9 @@ public sealed class RewardSourceManager : IInitializable
     public HashSet<RewardSource> GetRewardSources(InventoryType rewardType)
     {
         HashSet<RewardSource> sources = [.. rewardSources.Where(link => link.Type == rewardType).Select(link => link.Source)];
+        foreach (var (source, type) in TimedOfferSources)
+            if (timedOffersQueueManager.GetActiveOfferByType(type)?.Rewards.Resources.ContainsKey(rewardType) == true)
+                sources.Add(source);
         // For coins it would be a second way to the same start button.
         if (rewardType == InventoryType.Coin)
             sources.Remove(RewardSource.BossChest);
@@ -75,6 +92,14 @@ public sealed class RewardSourceManager : IInitializable
             remoteConfigsManager.MapEventConfig.IsEnabled,
             TypesOf(remoteConfigsManager.MapEventRewardConfig.Rewards)
         );
+    }
+
+    void AddOffers()
+    {
+        var ladder = remoteConfigsManager.EndlessIap1Config;
+        var goods = ladder.Slots.SelectMany(slot => slot.Rewards).Concat(ladder.Chests.SelectMany(chest => chest.Rewards));
+        Add(RewardSource.Endless1, ladder.IsFeatureEnabled, goods.Select(reward => reward.Type));
+        Add(RewardSource.Subscription, isEnabled: true, TypesOf(remoteConfigsManager.SubscriptionConfig.DailyRewards));
     }
 
     void Add(RewardSource source, bool isEnabled, IEnumerable<InventoryType> types)

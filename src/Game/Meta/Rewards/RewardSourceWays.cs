@@ -5,11 +5,15 @@ using Tumbrix.Meta.Idle;
 using Tumbrix.Meta.Leagues;
 using Tumbrix.Meta.Leagues.Screens;
 using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.Offers;
+using Tumbrix.Meta.Offers.Endless;
+using Tumbrix.Meta.Offers.Screens;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Subscription;
 using Tumbrix.Meta.Tournament;
 using Tumbrix.Meta.Trade;
 using Tumbrix.Ui.LevelFlow.Start;
@@ -49,6 +53,18 @@ sealed class RewardSourceWays
 
     [Inject]
     readonly ServerPiggyRaceManager piggyRaceManager = null!;
+
+    [Inject]
+    readonly TimedOffersQueueManager timedOffersQueueManager = null!;
+
+    [Inject]
+    readonly TimedOffersScreenManager timedOffersScreenManager = null!;
+
+    [Inject]
+    readonly SubscriptionManager subscriptionManager = null!;
+
+    [Inject]
+    readonly EndlessIap1Manager? endlessIap1Manager;
 
     [Inject]
     readonly TournamentsManager? tournamentsManager;
@@ -95,8 +111,17 @@ sealed class RewardSourceWays
             RewardSource.TradeEvent => () => tradeEventManager?.TryOpenPopup(),
             RewardSource.MapEvent => GoToMap,
             RewardSource.Quests => GoToQuests,
+            RewardSource.Endless1 => () => endlessIap1Manager?.TryOpenPopup(),
+            RewardSource.Subscription => () => subscriptionManager.TryOpenPopup(nameof(RewardSourcesPopupNew)),
+            _ when RewardSourceManager.TimedOfferSources.TryGetValue(source, out var type) => () => GoToOffer(type),
             _ => throw new ArgumentOutOfRangeException(nameof(source)),
         };
+
+    void GoToOffer(TimedOfferType type)
+    {
+        if (timedOffersQueueManager.GetActiveOfferByType(type) is { } offer)
+            timedOffersScreenManager.OpenOfferPopup(offer);
+    }
 
     void GoToFreeChest()
     {
