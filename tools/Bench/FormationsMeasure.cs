@@ -18,6 +18,7 @@ sealed class FormationsMeasure : IMeasure
     static IEnumerable<Figure> Measure(string name, int level)
     {
         var driver = NewGame.Start(seed: 1, Skill.Sure, level);
+        new Chooser().Start();
         var game = ProjectContext.Container;
         game.Get<LevelManager>().GenerateLevel();
         game.Get<GameStateManager>().ChangeGameState(GameState.StartPlay);
@@ -30,8 +31,8 @@ sealed class FormationsMeasure : IMeasure
         InputQueue.Press(new(Screen.Width * 0.7f, 500));
 
         Action draw = new Compositor(new Nowhere()).Draw;
-        yield return new($"{name}-frame-bytes", Meter.Bytes(Several) / Frames, 16 * 1024);
-        yield return new($"{name}-frame-sorts", Meter.Sorts(Several) / Frames, 3);
+        yield return new($"{name}-frame-bytes", Meter.Bytes(Several) / Frames, 4 * 1024);
+        yield return new($"{name}-frame-sorts", Meter.Sorts(Several) / Frames, 2.5);
         if (game.Get<GameStateManager>().ActiveState != GameState.Playing)
             throw new InvalidOperationException($"The level of {name} ended while it was measured.");
 

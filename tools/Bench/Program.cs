@@ -29,10 +29,18 @@ bool allHold = true;
 foreach (var type in measures)
 {
     App.Reset();
-    foreach (var figure in ((IMeasure)Activator.CreateInstance(type)!).Take())
+    try
     {
-        Console.WriteLine(figure);
-        allHold &= figure.Holds;
+        foreach (var figure in ((IMeasure)Activator.CreateInstance(type)!).Take())
+        {
+            Console.WriteLine(figure);
+            allHold &= figure.Holds;
+        }
+    }
+    catch (Exception failure)
+    {
+        Console.WriteLine($"{type.Name} failed: {failure.Message}");
+        allHold = false;
     }
 }
 return allHold ? 0 : 1;
