@@ -10,7 +10,8 @@ public sealed class QuestItem : View
     const float DoneAlpha = 0.6f;
 
     Picture card = null!;
-    RarityFrame reward = null!;
+    Picture rewardIcon = null!;
+    Label rewardAmount = null!;
     Element words = null!;
     Label description = null!;
     Bar progressBar = null!;
@@ -25,11 +26,11 @@ public sealed class QuestItem : View
     Action<IQuestTracker>? onClaim;
 
     public IQuestTracker? Quest { get; private set; }
-    public Vector3 IconPosition => reward.Icon.Box.WorldCenter;
+    public Vector3 IconPosition => rewardIcon.Box.WorldCenter;
 
     protected override Element Sketch() =>
         card = Card(
-                reward = Framed("blocks", "currency/coin", 136),
+                Column(rewardIcon = Icon("currency/coin", 96), rewardAmount = Strong().Outlined()).Gaps(-18).Wide(136),
                 words = Column(description = Text().Align(Anchor.Left).FullWidth(), progressBar = Bar()).Gaps(8).Grow(),
                 goButton = Push("blue", "GO").AtLeast(0, Sizes.Target).Wide(ButtonWidth).OnTap(() => onGo?.Invoke(Quest!)),
                 claimButton = Push("green", "CLAIM").AtLeast(0, Sizes.Target).Wide(ButtonWidth).OnTap(() => onClaim?.Invoke(Quest!)),
@@ -52,7 +53,8 @@ public sealed class QuestItem : View
         if (Quest is not { } quest)
             return;
         var (type, amount) = quest.Reward;
-        reward.Show("blocks", inventoryTypeCollection.GetInfo(type)?.RewardSprite ?? "ui/gift", RewardTexts.Amount(type, amount));
+        rewardIcon.Sprite = inventoryTypeCollection.GetInfo(type)?.RewardSprite ?? "ui/gift";
+        rewardAmount.Text = RewardTexts.Amount(type, amount);
         description.Say(LocalizationKeys.QUEST_DESCRIPTIONS[quest.ObjectiveType], quest.MaxObjectiveValue.ToLine());
         SetProgress(quest.State == QuestStateType.Active ? quest.CurrentObjectiveValue : quest.MaxObjectiveValue, quest.MaxObjectiveValue);
         SetState(quest.State);
@@ -60,7 +62,7 @@ public sealed class QuestItem : View
 
     public override void Sample()
     {
-        reward.Show("blocks", "currency/coin", "210");
+        rewardAmount.Text = "210";
         description.Say("QUEST_KILL_ENEMIES", 300);
         SetProgress(120, 300);
         SetState(QuestStateType.Active);
@@ -81,6 +83,6 @@ public sealed class QuestItem : View
         progressBar.Colour = state == QuestStateType.Active ? "yellow" : "green";
         card.Sprite = state == QuestStateType.Claimable ? "ui/card-yellow" : "ui/card";
         words.Faded(isClaimed ? DoneAlpha : 1);
-        reward.Greyed(isClaimed);
+        rewardIcon.Greyed(isClaimed);
     }
 }
