@@ -6,6 +6,9 @@ sealed class FxLayerBuilder(FxDesign design)
     /// <summary>Above everything else on the default sorting layer.</summary>
     const int BehindOrder = 5000;
 
+    /// <summary>Above turrets, mines and big shots, below drones and the cannon.</summary>
+    const int GroundOrder = 40;
+
     /// <summary>Above all layers of all effects at the same depth.</summary>
     const int TextOrder = 100;
 
@@ -53,7 +56,7 @@ sealed class FxLayerBuilder(FxDesign design)
         {
             FxDepth.OnBall => (SortingLayers.Ball, order),
             FxDepth.Front => (SortingLayers.Bullet, order),
-            FxDepth.Ground => (SortingLayers.Default, order),
+            FxDepth.Ground => (SortingLayers.Default, GroundOrder + order),
             _ => (SortingLayers.Default, BehindOrder + order),
         };
         return renderer;

@@ -10,7 +10,7 @@ static class BulletTemplates
 {
     const string SparksAddress = "Bullets/Sparks";
     const string FizzleAddress = "Bullets/Fizzle";
-    const int WhirlOrder = 90;
+    const int WhirlOrder = 20;
 
     /// <summary>Rows of plain bullets are fired at this scale, so a dart is drawn to look right at it.</summary>
     const float DartScale = 1.75f;
