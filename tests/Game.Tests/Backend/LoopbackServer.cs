@@ -82,8 +82,7 @@ sealed class LoopbackServer : IDisposable
         var spoiled = name.StartsWith(faultyCall, StringComparison.Ordinal) ? fault : Fault.None;
         HttpReply reply;
         lock (Backend)
-            reply = spoiled == Fault.ServerError ? new(503, "<h1>Busy</h1>") : Tamper(call, Backend.Answer(call));
-        reply = spoiled == Fault.ServerError ? new(503, "<h1>Busy</h1>") : Script?.Invoke(call) ?? Backend.Answer(call);
+            reply = spoiled == Fault.ServerError ? new(503, "<h1>Busy</h1>") : Tamper(call, Script?.Invoke(call) ?? Backend.Answer(call));
         var body = spoiled switch
         {
             Fault.Garbage => "\0<html>{[",

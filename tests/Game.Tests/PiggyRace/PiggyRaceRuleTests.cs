@@ -6,12 +6,12 @@ namespace Tumbrix.Game.Tests.PiggyRace;
 /// <summary>The shipped stages are 250, 300 and 400 coins long at first, and add 9, 9 and 10 diamonds.</summary>
 public sealed class PiggyRaceRuleTests : GameTest
 {
-    public PiggyRaceRuleTests() => Game.Start();
+    
 
     [Fact]
     public void Coins_make_stages_stages_fill_the_bowl_and_places_share_it()
     {
-        var config = Game.Get<RemoteConfigsManager>().PiggyRaceConfig;
+        var config = Game.Start().Get<RemoteConfigsManager>().PiggyRaceConfig;
         var casual = new PiggyRacePrizes(config, PiggyRaceCategory.LOCAL);
         // All thirty stages come to 132,850, and later ones repeat the last.
         Assert.Equal([(0, 0), (0, 0.996f), (1, 0), (1, 0.5f), (3, 0), (31, 0)], new[] { 0, 249, 250, 400, 950, 152_850 }.Select(Stage));

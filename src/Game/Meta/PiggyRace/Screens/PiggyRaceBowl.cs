@@ -39,7 +39,7 @@ public sealed class PiggyRaceBowl : View
                 Stack().Straddle(Anchor.Top, y: -30).Also(it => fallingCurrencyFx = it.Object.Add<Particles>(Falling)),
                 Icon("piggy/bowl-front").Cover(),
                 Pill(Icon("currency/diamond", 56), currentPrizeText = Strong("0")).Straddle(Anchor.Bottom, y: 22),
-                rewardMultObj = Sticker("red", multiplierText = Strong()).Tilted(-10).Straddle(Anchor.TopRight, 10, 60).Hidden()
+                rewardMultObj = Sticker("red", multiplierText = Strong()).Tilted(-10).Straddle(Anchor.TopRight, 50, 20).Hidden()
             )
             .Sized(400, 272);
     }

@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Levels.Rewards;
 using Tumbrix.Meta.Leagues.Screens;
+using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
@@ -26,6 +27,9 @@ public sealed class PiggyRaceButtonPanel : UISideButton
 
     [Inject]
     readonly LeaguePopupsController leaguePopupsController = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
 
     [Inject]
     readonly AudioManager audioManager = null!;
@@ -100,8 +104,9 @@ public sealed class PiggyRaceButtonPanel : UISideButton
         if (leaguePopupsController.IsLevelPopupVisible())
             yield return leaguePopupsController.WaitWhileLevelPopupIsOpened();
 
-        // A button that has only just been made has no place on the screen yet.
-        yield return Wait.Frame;
+        // A button that has only just been made has no place on the screen yet, and a greeting may have been quicker.
+        do yield return Wait.Frame;
+        while (uiManager.IsAnyScreenVisibleOrOpenPending(uiManager.Settings, nameof(ScreenLayer.Popups)));
         lift.Order = PiggyCoinShower.Order;
         Start(shower.Play(levelResourceManager.CollectedInLevelPiggyCoins, CurrentState.IconImage.Transform));
         levelResourceManager.CollectedInLevelPiggyCoins = 0;
