@@ -214,6 +214,24 @@ public sealed class LeagueTests : EventTest
         Assert.Equal(6, League.CurrentStarsCount);
     }
 
+    [Fact]
+    public void The_screens_that_no_flow_opens_show_the_league_and_carry_a_promotion_through()
+    {
+        Begin(level: 17);
+        Ui.OpenSync<LeagueBarPanel>();
+        Driver.Expect("LeagueMenuTabPopup");
+        Ui.GetScreen<LeagueBarPanel>()!.SetBarTab("LeagueList", immediate: true, silent: false);
+        Driver.Expect("184K");
+        Assert.False(Driver.Sees("LeagueRankUpPopupNew/CloseButton"));
+        Assert.False(Ui.IsVisible<LeagueMenuTabPopup>());
+
+        Earn(3);
+        Ui.OpenSync<LeaguePopupNew>(new LeaguePopupPropertiesNew());
+        Driver.Until("OpenChestPopupNoHud", seconds: 12);
+        ClosePopups();
+        Assert.Equal(ChestShards, Shards);
+    }
+
     void Earn(int cups)
     {
         Game.Give(cups, InventoryType.Cup);

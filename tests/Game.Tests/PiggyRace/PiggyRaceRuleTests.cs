@@ -6,8 +6,6 @@ namespace Tumbrix.Game.Tests.PiggyRace;
 /// <summary>The shipped stages are 250, 300 and 400 coins long at first, and add 9, 9 and 10 diamonds.</summary>
 public sealed class PiggyRaceRuleTests : GameTest
 {
-    
-
     [Fact]
     public void Coins_make_stages_stages_fill_the_bowl_and_places_share_it()
     {

@@ -2,8 +2,11 @@ using Newtonsoft.Json.Linq;
 using Tumbrix.Game.Tests.Backend;
 using Tumbrix.Game.Tests.Leagues;
 using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.PiggyRace;
+using Tumbrix.Meta.PiggyRace.Screens;
 using Tumbrix.Meta.Tournament.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
@@ -24,7 +27,6 @@ public sealed class PiggyRaceTests : EventTest
     long Shards => Game.Balance(InventoryType.ShardWeaponBoomerang);
 
     [Theory]
-    
     [InlineData(Fault.ServerError)]
     [InlineData(Fault.CutOff)]
     public void A_win_claimed_a_month_later_pays_once_whatever_becomes_of_the_end_call(Fault fault)
@@ -193,6 +195,22 @@ public sealed class PiggyRaceTests : EventTest
             seconds: 2
         );
         Assert.False(Driver.Sees("+70"));
+    }
+
+    [Fact]
+    public void The_widget_takes_in_a_levels_coins_leads_to_the_race_and_leaves_for_a_level()
+    {
+        Join(coins: 300);
+        Game.Get<LevelResourceManager>().AddPiggyCoins(300);
+        Ui.OpenSync<PiggyRaceEventWidgetNew>();
+        Driver.Expect("+300");
+        Driver.Gone("+300");
+        Driver.Tap("PiggyRaceOpenButton");
+        Driver.Expect("PiggyRacePopupNew");
+
+        ClosePopups();
+        Game.Play(LevelType.Default);
+        Assert.False(Ui.IsVisible<PiggyRaceEventWidgetNew>());
     }
 
     void Join(int coins)

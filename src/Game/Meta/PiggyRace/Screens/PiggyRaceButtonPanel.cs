@@ -1,6 +1,6 @@
 using Tumbrix.Gameplay.Levels.Rewards;
 using Tumbrix.Meta.Leagues.Screens;
-using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
 using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
@@ -29,7 +29,7 @@ public sealed class PiggyRaceButtonPanel : UISideButton
     readonly LeaguePopupsController leaguePopupsController = null!;
 
     [Inject]
-    readonly IUiManager uiManager = null!;
+    readonly PopupQueueManager popupQueueManager = null!;
 
     [Inject]
     readonly AudioManager audioManager = null!;
@@ -106,7 +106,7 @@ public sealed class PiggyRaceButtonPanel : UISideButton
 
         // A button that has only just been made has no place on the screen yet, and a greeting may have been quicker.
         do yield return Wait.Frame;
-        while (uiManager.IsAnyScreenVisibleOrOpenPending(uiManager.Settings, nameof(ScreenLayer.Popups)));
+        while (popupQueueManager.IsPopupInFront);
         lift.Order = PiggyCoinShower.Order;
         Start(shower.Play(levelResourceManager.CollectedInLevelPiggyCoins, CurrentState.IconImage.Transform));
         levelResourceManager.CollectedInLevelPiggyCoins = 0;

@@ -33,7 +33,7 @@ public sealed class PiggyRacePopupNew : AbstractPopup
             Row(
                     mode = Insert<PiggyRaceModeMark>(),
                     bowl = Insert<PiggyRaceBowl>(),
-                    Column(placeText = Heading("#11").Gold(), coins = Counter("currency/piggy-coin").Wide(220), timer = Countdown())
+                    Column(placeText = Heading().Gold(), coins = Counter("currency/piggy-coin").Wide(220), timer = Countdown())
                         .Gaps(8)
                         .Wide(230)
                 )
@@ -56,6 +56,7 @@ public sealed class PiggyRacePopupNew : AbstractPopup
     {
         tierMemberListView.GetTierReward = piggyRaceManager.GetRewardForTier;
         tierMemberListView.Sample();
+        ShowStanding(tierMemberListView.CurrentLeaderboard!.PlayerMember.CurrentRank);
         bowl.Sample();
         timer.Show(TimeSpan.FromHours(31));
     }
@@ -65,8 +66,7 @@ public sealed class PiggyRacePopupNew : AbstractPopup
         base.OnOpening();
         var table = piggyRaceManager.CurrentPiggyTable!;
         timer.BindTimer(piggyRaceManager.CurrentTimer);
-        placeText.Text = $"#{NumberText.Of(table.PlayerIndex + 1)}";
-        coins.Amount.Show(table.PlayerMember.CurrentRank.CurrencyAmount);
+        ShowStanding(table.PlayerMember.CurrentRank);
         mode.Show(piggyRaceManager.Category);
         bowl.ShowRewardMultiplier(piggyRaceManager.Prizes.Multiplier);
         raceID.Text = piggyRaceBackendManager.CachedData is { } race
@@ -92,6 +92,12 @@ public sealed class PiggyRacePopupNew : AbstractPopup
     {
         timer.UnbindTimer();
         tierMemberListView.StopAnimations();
+    }
+
+    void ShowStanding(PiggyRaceRank rank)
+    {
+        placeText.Text = $"#{NumberText.Of(rank.PlaceIndex + 1)}";
+        coins.Amount.Show(rank.CurrencyAmount);
     }
 
     void SkipReplay()
