@@ -24,7 +24,7 @@ sealed class MapMeasure : IMeasure
         );
     }
 
-    static Action OpenBusiestMap()
+    public static Action OpenBusiestMap()
     {
         var driver = NewGame.Start(seed: 0, Skill.Sure, level: 50);
         var mapEvent = ProjectContext.Container.Get<MapEventManager>();

@@ -52,7 +52,8 @@ sealed class MemoryMeasure : IMeasure
             most = Math.Max(most, Look());
             view.Object.Destroy();
         }
-        OwnProcess.Print(most);
+        MapMeasure.OpenBusiestMap();
+        OwnProcess.Print(Math.Max(most, Look()));
 
         double Look()
         {
@@ -69,6 +70,6 @@ sealed class MemoryMeasure : IMeasure
     public IEnumerable<Figure> Take()
     {
         double[] megabytes = OwnProcess.Run(Switch);
-        return [new("first-screen-megabytes", megabytes[0], 400), new("every-screen-and-landscape-megabytes", megabytes[1], 650)];
+        return [new("first-screen-megabytes", megabytes[0], 400), new("every-screen-landscape-and-map-megabytes", megabytes[1], 650)];
     }
 }
