@@ -16,6 +16,10 @@ sealed class LevelMeasure : IMeasure
         yield return new("full-level-frame-bytes", Meter.Bytes(full) / Frames, 2 * 1024);
         yield return new("full-level-frame-sorts", Meter.Sorts(full) / Frames, 1.2);
 
+        var bridge = Several(new StagedLevel(balls: 60, bullets: 300, drops: 100, type: LevelType.DestroyableFloor), new Compositor(new Nowhere()).Draw);
+        yield return new("full-bridge-frame-bytes", Meter.Bytes(bridge) / Frames, 4 * 1024);
+        yield return new("full-bridge-frame-sorts", Meter.Sorts(bridge) / Frames, 2.5);
+
         var average = Several(new StagedLevel(balls: 15, bullets: 60, drops: 10), draw: null);
         yield return new("average-level-headless-frame-sorts", Meter.Sorts(average) / Frames, HundredTimesRealTime);
     }

@@ -27,14 +27,17 @@ sealed class StagedLevel
     readonly BulletConfig bullet;
 
     /// <param name="equip">Called in the menu.</param>
-    public StagedLevel(int balls, int bullets, int drops, Action? equip = null)
+    public StagedLevel(int balls, int bullets, int drops, Action? equip = null, LevelType type = LevelType.Default)
     {
         wanted = (balls, bullets, drops);
         var driver = NewGame.Start(seed: 1, Skill.Sure);
         var game = ProjectContext.Container;
         Physics.Pair(Layers.Ball, Layers.Cannon, touch: false);
+        var configs = game.Get<RemoteConfigsManager>();
+        configs.DestroyableFloorConfig.IntroCount = 0;
+        configs.BridgeDefenceConfig.HealthFormula = "1000000000";
         equip?.Invoke();
-        game.Get<LevelManager>().GenerateLevel(LevelType.Default);
+        game.Get<LevelManager>().GenerateLevel(type);
         game.Get<GameStateManager>().ChangeGameState(GameState.StartPlay);
         driver.Until(() => game.Get<GameStateManager>().ActiveState == GameState.Playing);
 
@@ -42,7 +45,7 @@ sealed class StagedLevel
         gun = game.Get<WeaponsManager>().BulletManager!;
         loot = game.Get<DropManager>();
         cannon = game.Get<CannonManager>().GetMainCannon()!;
-        bullet = game.Get<RemoteConfigsManager>().BulletsConfig.Get(0);
+        bullet = configs.BulletsConfig.Get(0);
         spawner.StopSpawning();
         // Without a finger the game would run in slow motion.
         InputQueue.Press(new(Screen.Width / 2f, 500));

@@ -3,7 +3,10 @@ using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Advertising.Screens;
 using Tumbrix.Meta.Offers;
 using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Game.Tests.Advertising;
 
@@ -46,6 +49,17 @@ public sealed class AdvertPopupTests : OfferTest
         Driver.Tap("ADS_EXPLAINING_PLAY");
         Driver.Wait(0.5f);
         Assert.Equal([AdKind.Interstitial], adverts.Shown);
+    }
+
+    [Fact]
+    public void The_shop_s_teaser_explains_itself()
+    {
+        Game.With<AdsConfig>(c => c.EnableShopTeaserNoAdsAfterPurchase = true);
+        Reach(2);
+        Ui.Open<StorePanel>(new ShopStorePanelProperties(NavBarTabType.Shop, new("", ""), ShopSection.NoAdsAnyPurchaseTeasing)).Forget();
+        Driver.Wait(1);
+        Driver.Tap("NoAdsShopSection/Teaser");
+        Driver.Expect(nameof(AdsExplainingShopPopup));
     }
 
     [Fact]

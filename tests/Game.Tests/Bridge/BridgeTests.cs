@@ -106,7 +106,9 @@ public sealed class BridgeTests : GameTest
         Assert.InRange(Cannon.Transform.Position.Y, float.MinValue, -2);
         Assert.Equal(0, Collapses);
 
-        Game.GoOn().Play(LevelType.DestroyableFloor);
+        Game.GoOn();
+        Assert.Equal(0, Cannon.Transform.LocalAngle);
+        Game.Play(LevelType.DestroyableFloor);
         AssertWhole();
     }
 

@@ -1,3 +1,4 @@
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Abilities;
 using Tumbrix.Gameplay.Levels;
@@ -203,6 +204,34 @@ public sealed class TimedOfferTests : OfferTest
         Assert.False(offers.CanShowOffer());
         Sleep(hours: 0.6);
         Assert.True(offers.CanShowOffer());
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(10)]
+    public void The_pack_that_a_win_brings_waits_for_chest_league_and_perks_and_stands_alone(int level)
+    {
+        Game.IsOfferedPerks = Game.IsShownClimbs = true;
+        Reach(level);
+        DismissAll();
+        Game.Play();
+        Game.Chooser.Habit = Habit.Waits;
+        Game.Get<LevelManager>().CompleteLevel();
+
+        int framesWithOffer = 0;
+        for (int frame = 1; frame <= Time.FramesIn(20); frame++)
+        {
+            Driver.Step();
+            var popups = Scene.All<UIScreenBase>().Where(screen => screen is { IsVisible: true, ScreenType: ScreenType.Popup }).ToList();
+            if (popups.Exists(popup => popup is TimedOfferPopupBase))
+            {
+                Assert.Single(popups);
+                framesWithOffer++;
+            }
+            else if (frame % Time.FramesIn(2) == 0)
+                popups.LastOrDefault()?.UI_Close();
+        }
+        Assert.True(framesWithOffer > 0, $"DBG {Game.State} {Game.Get<GameUIStates>().CurrentState} {Game.Get<LevelManager>().LevelNumber} {string.Join(",", Queue.GetActiveOffers().Select(o => o.Type))} {string.Join(",", Scene.All<UIScreenBase>().Where(s => s.IsVisible).Select(s => s.GetType().Name))}");
     }
 
     [Fact]

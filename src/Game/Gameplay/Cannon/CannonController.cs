@@ -155,7 +155,13 @@ public sealed class CannonController : Component
     public void SetShadowState(bool isEnabled) => View.Shadow.IsEnabled = isEnabled;
 
     /// <summary>Lets the cannon fall, or makes it stand again.</summary>
-    public void SetFalling(bool isFalling) => Body.IsFalling = isFalling;
+    /// <summary>It begins and ends its fall upright.</summary>
+    public void SetFalling(bool isFalling, float spin = 0)
+    {
+        Body.IsFalling = isFalling;
+        Body.Spin = spin;
+        Transform.LocalAngle = 0;
+    }
 
     public void ResetVelocity()
     {

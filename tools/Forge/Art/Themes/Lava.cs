@@ -42,37 +42,64 @@ static class Lava
         ]);
         using (pen.Blurred(5))
             pen.Line(body, Hot.Alpha(.7f), 8);
-        pen.Fade(body, Hex(0xFFD23C), Molten, Hex(0xFF7A1E));
-        pen.Rim(body, Hot, 11);
-        var dice = new Dice(2);
-        for (int row = 0; row < 3; row++)
-        for (float x = dice.Between(10, 60); x < Width; x += dice.Between(130, 190))
-            Plate(pen, dice, x, 54 + row * 40, 34 + row * 12, 9 + row * 3.5f, Mix(Hex(0xF2641E), Crust, row * .2f));
+        pen.Fade(body, Hex(0xFFC832), Hex(0xFF7A1E), Hex(0xFF6A1E), Hex(0xFF6A1E));
+        pen.Rim(body, Hot, 9);
+        Crusted(pen, seed: 2, columns: 11, rows: 3, top: 36, bottom: 132, Hex(0xE2481E), Hex(0x7E2030));
     }
 
     /// <summary>It tiles sideways, and fades in over the lower edge of the surface.</summary>
     static void Deep(Pen pen)
     {
-        var flow = Hex(0xFF7A1E);
-        pen.Fill(Box(0, 0, Width, 40), Down(0, 40, flow.Alpha(0), flow));
-        pen.Fill(Box(0, 40, Width, 480), Down(40, 520, flow, Hex(0xF04A22), Hex(0xB82430)));
-        for (int row = 0; row < 7; row++)
-        for (int column = -1; column <= 6; column++)
+        var flow = Hex(0xFF6A1E);
+        pen.Fill(Box(0, 0, Width, 12), Down(0, 12, flow.Alpha(0), flow));
+        pen.Fill(Box(0, 12, Width, 508), Down(12, 520, flow, Hex(0xF04A22), Hex(0xC82C2C)));
+        Crusted(pen, seed: 5, columns: 7, rows: 7, top: 6, bottom: 520, Crust, Hex(0x34162C));
+    }
+
+    /// <summary>Floes of cooled crust that fit together, with the heat showing in the seams. They tile sideways.</summary>
+    static void Crusted(Pen pen, int seed, int columns, int rows, float top, float bottom, SKColor far, SKColor near)
+    {
+        var dice = new Dice(seed);
+        var cell = new SKPoint(Width / columns, (bottom - top) / rows);
+        var own = Enumerable
+            .Range(0, columns * rows)
+            .Select(i => new SKPoint(i % columns + i / columns % 2 * .5f + dice.Between(-.36f, .36f), i / columns + dice.Between(.15f, .85f)))
+            .ToList();
+        List<SKPoint> middles = [.. from turn in new[] { -columns, 0, columns } from middle in own select middle + new SKPoint(turn, 0)];
+        foreach (var middle in middles)
         {
-            var dice = new Dice(row * 6 + (column + 6) % 6);
-            float x = column * 200 + row % 2 * 100 + dice.Between(-14, 14);
-            Plate(pen, dice, x, 62 + row * 68, 76 + row * 2, 22 + row * 1.2f, Mix(Hex(0xC23A26), Hex(0x4A1830), row / 6f));
+            var corners = Floe(middle, middles, rows).Select(corner => new SKPoint(corner.X * cell.X, top + corner.Y * cell.Y));
+            var floe = Polygon([.. corners]).Rounded(9);
+            var colour = Mix(far, near, middle.Y / rows);
+            using (pen.Blurred(4))
+                pen.Line(floe, Hex(0xFFD23C).Alpha(.8f), 9);
+            pen.Fade(floe, colour.Shade(.06f), colour.Shade(-.22f));
+            using var inside = pen.Inside(floe);
+            using var soft = pen.Blurred(4);
+            pen.Line(floe, Hex(0xFF4A1E).Alpha(.85f), 7);
         }
     }
 
-    /// <summary>A floe of cooled crust with the heat showing around it.</summary>
-    static void Plate(Pen pen, Dice dice, float x, float y, float radiusX, float radiusY, SKColor colour)
+    /// <summary>What is nearer to this middle than to any other, less the seam.</summary>
+    static List<SKPoint> Floe(SKPoint middle, List<SKPoint> middles, int rows)
     {
-        var corners = Enumerable.Range(0, 7).Select(i => Polar(i * 360f / 7 + dice.Between(-14, 14), dice.Between(.85f, 1.2f)));
-        var plate = Polygon([.. corners.Select(corner => new SKPoint(x + corner.X * radiusX, y + corner.Y * radiusY))]).Rounded(10);
-        pen.Line(plate, Hex(0xFFD23C).Alpha(.3f), 14);
-        pen.Line(plate, Hot.Alpha(.75f), 4);
-        pen.Fade(plate, colour.Shade(.06f), colour.Shade(-.2f));
+        const float Seam = .055f;
+        List<SKPoint> corners = [new(middle.X - 2, Seam), new(middle.X + 2, Seam), new(middle.X + 2, rows - Seam), new(middle.X - 2, rows - Seam)];
+        foreach (var other in middles.Where(other => other != middle))
+        {
+            var way = other - middle;
+            float Beyond(SKPoint point) => ((point.X - middle.X) * way.X + (point.Y - middle.Y) * way.Y) / way.Length - way.Length / 2 + Seam;
+            List<SKPoint> kept = [];
+            foreach (var (from, to) in corners.Zip([.. corners.Skip(1), .. corners.Take(1)]))
+            {
+                if (Beyond(from) <= 0)
+                    kept.Add(from);
+                if (Beyond(from) / (Beyond(from) - Beyond(to)) is > 0 and < 1 and var share)
+                    kept.Add(new(from.X + (to.X - from.X) * share, from.Y + (to.Y - from.Y) * share));
+            }
+            corners = kept;
+        }
+        return corners;
     }
 
     static void Bubble(Pen pen)

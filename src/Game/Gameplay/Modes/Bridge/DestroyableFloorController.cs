@@ -10,6 +10,7 @@ namespace Tumbrix.Gameplay.Modes.Bridge;
 public sealed class DestroyableFloorController : IInitializable, IDisposable
 {
     const float FallingDepth = 15;
+    const float TopplingSpin = 50;
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -132,7 +133,7 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
         {
             cannon.DisableUserControl(stopFire: true);
             cannon.SetShadowState(false);
-            cannon.SetFalling(true);
+            cannon.SetFalling(true, spin: cannon.Transform.Position.X < 0 ? -TopplingSpin : TopplingSpin);
             cannon.CannonInputController.SetPositionZ(FallingDepth);
         }
     }

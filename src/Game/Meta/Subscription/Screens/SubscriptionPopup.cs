@@ -26,8 +26,7 @@ public sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
 
     protected override Element Sketch() =>
         Stack(
-            Backdrop()
-                .With(Background = Surface("ui/pattern").Tint(Purple.WithAlpha(0.12f)).Cover().Also(it => it.Image.Mode = ImageMode.Tiled)),
+            DriftingBackdrop(),
             Column(
                     Space(),
                     Title("SUBSCRIPTION_TITLE").Gold().Wide(760),

@@ -13,6 +13,7 @@ public sealed class ItemUpgradeCard : View
     Element gain = null!;
     Label now = null!;
     Label next = null!;
+    Label measure = null!;
     Sparks sparks = null!;
 
     public Button ItemButton { get; private set; } = null!;
@@ -34,7 +35,7 @@ public sealed class ItemUpgradeCard : View
                         title = Heading(),
                         gain = Column(
                                 Row(now = Strong(), Icon("ui/arrow", 40), next = Strong().Tint(Green)).Gaps(12),
-                                Note("UPGRADE_DAMAGE_PER_SECOND")
+                                measure = Note("UPGRADE_DAMAGE_PER_SECOND")
                             )
                             .Gaps(0)
                     )
@@ -52,11 +53,12 @@ public sealed class ItemUpgradeCard : View
         foreach (var (place, star) in stars.Index())
             star.IsShown = place < item.Stars;
         title.Say("UPGRADE_POWER_LEVEL", item.PowerLevel + 1);
-        gain.IsShown = item.DamagePerSecond is not null && offer.State != LevelUpgradeButtonState.Maxed;
-        if (item.DamagePerSecond is { } damage)
+        gain.IsShown = item.Gain is not null && offer.State != LevelUpgradeButtonState.Maxed;
+        if (item.Gain is { } figure)
         {
-            now.Text = StatText.Of(damage.Now);
-            next.Text = StatText.Of(damage.Next);
+            measure.Say(figure.Key);
+            now.Text = StatText.Of(figure.Now);
+            next.Text = StatText.Of(figure.Next);
         }
         UpgradeButton.Show(offer);
     }
@@ -81,10 +83,10 @@ public sealed class ItemUpgradeCard : View
 
     public override void Sample() =>
         Show(
-            new("cannon/default-1", Stars: 3, PowerLevel: 127, (986.5f, 1012)),
+            new("cannon/default-1", Stars: 3, PowerLevel: 127, ("UPGRADE_DAMAGE_PER_SECOND", 986.5f, 1012)),
             new(LevelUpgradeButtonState.Coins, SuperNumber.ConvertToSuperNumber(1250))
         );
 
-    /// <param name="DamagePerSecond">At this power level and the next; only a weapon has it.</param>
-    public sealed record Model(string Sprite, int Stars, int PowerLevel, (float Now, float Next)? DamagePerSecond);
+    /// <param name="Gain">The main figure of a weapon or the bridge, at this power level and the next.</param>
+    public sealed record Model(string Sprite, int Stars, int PowerLevel, (string Key, float Now, float Next)? Gain);
 }

@@ -1,9 +1,11 @@
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.Modes.Bridge;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Gameplay.Weapons.Configs;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Items.Screens.Previews;
 using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Skins;
 using Tumbrix.Meta.Store.Screens;
@@ -60,6 +62,9 @@ public sealed class ItemUpgradeTypePanel : View
 
     [Inject]
     readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly DefencesUpgradeStatUpdater defences = null!;
 
     [Inject]
     readonly GameUIStates gameUIStates = null!;
@@ -222,12 +227,17 @@ public sealed class ItemUpgradeTypePanel : View
         var offer = OfferFor(item);
         var look = itemsViewInfoContainer.GetViewByItem(item, itemSkinsHelper.GetSkinsProvider(item)?.EquippedSkinId);
         var stars = item.BaseConfig?.Prices.Length > 0 ? item.GetLevel() : 0;
-        (float, float)? damage = item.BaseConfig is WeaponConfig weapon
-            ? (weaponsManager.GetDamagePerSecond(weapon, item.GetLevel(), 0), weaponsManager.GetDamagePerSecond(weapon, item.GetLevel(), 1))
-            : null;
         CurrentState = offer.State;
-        card.Show(new(look?.Sprite ?? "", stars, upgradeManager.GetUpgradeLevel(item.GetUpgradeType()), damage), offer);
+        card.Show(new(look?.Sprite ?? "", stars, upgradeManager.GetUpgradeLevel(item.GetUpgradeType()), GainOf(item)), offer);
     }
+
+    (string, float, float)? GainOf(AItem item) =>
+        item.BaseConfig switch
+        {
+            WeaponConfig weapon => ("UPGRADE_DAMAGE_PER_SECOND", weaponsManager.GetDamagePerSecond(weapon, item.GetLevel(), 0), weaponsManager.GetDamagePerSecond(weapon, item.GetLevel(), 1)),
+            BridgeDefenceConfig bridge => ("UPGRADE_BRIDGE_HEALTH", defences.HealthAt(bridge, 0), defences.HealthAt(bridge, 1)),
+            _ => null,
+        };
 
     void Buy()
     {

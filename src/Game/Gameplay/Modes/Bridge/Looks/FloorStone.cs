@@ -7,7 +7,6 @@ public sealed class FloorStone : Component
     const float Sag = 0.1f;
     const float Lean = 3;
     const float HitSeconds = 0.4f;
-    const float LavaDrag = 0.8f;
     static readonly Color HitColor = Color.Hex(0xFF6A3C).WithAlpha(0.8f);
 
     /// <summary>From whole to nearly gone.</summary>
@@ -67,9 +66,6 @@ public sealed class FloorStone : Component
         Body.Spin = spin;
         Collider.IsEnabled = true;
     }
-
-    // Lava is thick: a stone goes under slowly.
-    protected override void OnTouchStay(Collider other) => Body.Velocity *= LavaDrag;
 
     protected override void OnTouchExit(Collider other) => Body.Spin = 0;
 }

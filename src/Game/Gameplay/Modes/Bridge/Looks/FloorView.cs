@@ -11,6 +11,10 @@ public sealed class FloorView : FloorViewBase
     const float LeastShare = 0.25f;
     const float ShakeSeconds = 0.3f;
     const float ShakeStrength = 2.3f * 0.03f;
+    const int CrumbsOfAHit = 5;
+
+    /// <summary>A second, from a stone that is nearly gone.</summary>
+    const float CrumbsOfARuin = 1.5f;
     const int SinkingFrames = 6;
     const float DestroyDelay = 0.2f;
     const float BlinkAlpha = 0.15f;
@@ -18,6 +22,10 @@ public sealed class FloorView : FloorViewBase
 
     /// <summary>From left to right.</summary>
     public FloorStone[] Stones = [];
+
+    /// <summary>Bits that come loose and fall into the lava.</summary>
+    [Given]
+    public Particles Crumbs = null!;
 
     [Given]
     public Transform StonesParent = null!;
@@ -104,6 +112,7 @@ public sealed class FloorView : FloorViewBase
         Span<int> nearestFirst = stackalloc int[Stones.Length];
         OrderByDistance(ballPosition.X, nearestFirst);
         Stones[nearestFirst[0]].Flash();
+        Crumble(Stones[nearestFirst[0]], CrumbsOfAHit);
         if (stonesHealth.Length > 0 && stoneInitialHealth > 0)
             Spread(damage, stonesHealth, stoneInitialHealth, nearestFirst);
         ShowWear();
@@ -146,6 +155,19 @@ public sealed class FloorView : FloorViewBase
         GlowSprite.Object.IsActive = false;
     }
 
+    protected override void OnUpdate()
+    {
+        foreach (var stone in Stones)
+            if (!stone.IsFalling && Rng.Look.Unit() < (1 - 2 * stone.Soundness) * CrumbsOfARuin * Time.Delta)
+                Crumble(stone, 1);
+    }
+
+    void Crumble(FloorStone stone, int count)
+    {
+        Crumbs.Transform.Position = stone.Transform.Position;
+        Crumbs.Emit(count);
+    }
+
     void SetAlpha(float alpha)
     {
         foreach (var stone in Stones)
@@ -177,7 +199,10 @@ public sealed class FloorView : FloorViewBase
         var standing = Enumerable.Reverse(nearestFirst).Select(i => Stones[i]).Where(stone => !stone.IsFalling).ToList();
         fxManager.ShowFloorDestroyedFx(StonesParent.Position);
         if (standing.Count > 0)
+        {
             audioManager.PlaySound("BridgeCollapse");
+            signalHub.Get<ShakeCameraSignal>().Dispatch(CameraShakeType.CannonDestroyedBoss, 1);
+        }
         for (int left = SinkingFrames; left > 0 && standing.Exists(stone => stone.Soundness > 0); left--)
         {
             foreach (var stone in standing)
@@ -187,6 +212,7 @@ public sealed class FloorView : FloorViewBase
         yield return Wait.Seconds(DestroyDelay);
         foreach (var stone in standing)
         {
+            Crumble(stone, CrumbsOfAHit);
             float impulse = Rng.Look.Range(1.5f, 2.5f);
             stone.Fall(new(Rng.Look.Range(-1f, 1f) * impulse, impulse), spin: Rng.Look.Range(-0.5f, 0.5f) * Rng.Look.Range(100f, 250f));
             signalHub.Get<ShakeCameraSignal>().Dispatch(CameraShakeType.BallHitFloor, 0.5f);

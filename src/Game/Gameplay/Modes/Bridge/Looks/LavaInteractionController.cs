@@ -9,6 +9,7 @@ namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 public sealed class LavaInteractionController : Component
 {
     const float BallImpulseMultiplier = 5;
+    const float Drag = 0.8f;
 
     [Given]
     public DeformableObject DeformableObject = null!;
@@ -41,6 +42,13 @@ public sealed class LavaInteractionController : Component
             );
         fxManager.ShowFloorItemContactingLavaFx(new(Collider.PointFacing(other), 0));
         audioManager.PlaySound("LavaSplash");
+    }
+
+    // Lava is thick: a stone or a cannon goes under slowly.
+    protected override void OnTouchStay(Collider other)
+    {
+        if (other.Object.Layer != Layers.Ball && other.Object.Above<Body>() is { IsFalling: true } body)
+            body.Velocity *= Drag;
     }
 
     IEnumerator<Wait> Heave()

@@ -67,6 +67,7 @@ public static class LavaTemplates
             view.StonesParent = stones.Transform;
             view.Stones = [.. Enumerable.Range(-StonesAHalf, 2 * StonesAHalf).Select(place => Stone(stones, place + 0.5f))];
             view.GlowSprite = glow;
+            view.Crumbs = floor.Child("Crumbs").Add<Particles>(Crumbs);
             view.DestroyGlowView = danger.Add<FloorDestroyGlowView>(flash =>
             {
                 flash.BridgeFlash = Band(danger.Child("Bridge", y: -0.3f), Color.Hex(0xFF2A1E));
@@ -110,7 +111,7 @@ public static class LavaTemplates
 
     static void Pool(SceneObject lava)
     {
-        Band(lava.Child("Glow", y: 0.2f), Heat.WithAlpha(0.4f), height: 2.4f);
+        Band(lava.Child("Glow", y: 0.2f), Heat.WithAlpha(0.5f), height: 2.4f);
         lava.Child("Embers").Add<Particles>(Embers);
         var skin = Skin(lava.Child("Surface", y: -0.84f));
         foreach (float x in new[] { -3.1f, 2.7f })
@@ -129,6 +130,8 @@ public static class LavaTemplates
         deep.Area = new(LavaWidth, 5.2f);
         deep.PatternScale = LavaWidth * Renderer.PixelsPerUnit / deep.Sprite!.Size.X;
         deep.Object.Add<Current>();
+        lava.Child("Shimmer", y: -0.6f).Add<Particles>(Shimmer);
+        lava.Child("Spits", y: -0.1f).Add<Particles>(Spits);
         lava.Child("Bubbles", y: -0.4f).Add<Particles>(Bubbles);
     }
 
@@ -172,6 +175,42 @@ public static class LavaTemplates
         fx.Size = (0.18f, 0.42f);
         fx.SizeOverLife = [0, 0.5f, 0.75f, 0.9f, 1, 1.35f];
         fx.AlphaOverLife = [1, 1, 1, 1, 1, 1, 1, 0];
+    }
+
+    static void Crumbs(Particles fx)
+    {
+        fx.Sprite = Sprite.Named("fx/chunk");
+        fx.Palette = [Color.Hex(0x8A7CA8), Color.Hex(0x5A4468), Heat];
+        fx.InWorld = true;
+        fx.Emitter = Emitter.Box(0.8f, 0.3f, opening: 120);
+        fx.Velocity = (0.2f, 1.2f);
+        fx.Gravity = 9;
+        fx.Lifetime = 0.75f;
+        fx.Size = (0.1f, 0.22f);
+        fx.Spin = (-300, 300);
+        fx.SortingLayer = SortingLayers.Environment;
+        fx.Order = -3;
+    }
+
+    /// <summary>Hot spots that come and go, so that the glow is never the same twice.</summary>
+    static void Shimmer(Particles fx)
+    {
+        Simmer(fx, rate: 3, depth: 0.9f, SortingLayers.Drop, order: -5);
+        fx.Material = Material.Additive;
+        fx.Color = Heat;
+        fx.Lifetime = (1.6f, 2.4f);
+        fx.Size = (1.8f, 2.8f);
+        fx.AlphaOverLife = [0, 0.4f, 0];
+    }
+
+    static void Spits(Particles fx)
+    {
+        Simmer(fx, rate: 2.5f, depth: 0, SortingLayers.Drop, order: -10);
+        fx.Sprite = Sprite.Named("bridge/lava-bubble");
+        fx.Lifetime = 0.9f;
+        fx.Velocity = (2.5f, 3.8f);
+        fx.Gravity = 9;
+        fx.Size = (0.1f, 0.17f);
     }
 
     static void Embers(Particles fx)

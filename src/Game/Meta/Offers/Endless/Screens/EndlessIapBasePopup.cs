@@ -32,8 +32,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
 
     protected override Element Sketch() =>
         Stack(
-            Backdrop()
-                .With(Background = Surface("ui/pattern").Tint(Yellow.WithAlpha(0.06f)).Cover().Also(it => it.Image.Mode = ImageMode.Tiled)),
+            DriftingBackdrop(),
             Column(
                     Title(title).Gold().Wide(740).High(110),
                     Stack(Rays(560).Faded(0.5f), Icon(picture).Sized(646, 361), timer = Countdown().Large().Pin(Anchor.TopLeft, -170, 30)),

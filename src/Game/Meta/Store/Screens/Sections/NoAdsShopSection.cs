@@ -1,6 +1,7 @@
 using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Advertising.Screens;
 using Tumbrix.Meta.Purchases;
-using Tumbrix.Ui.Shared.Toasts;
+using Tumbrix.Ui.Shared;
 using static Tumbrix.Meta.Store.Screens.ShopWindow;
 
 namespace Tumbrix.Meta.Store.Screens.Sections;
@@ -59,6 +60,6 @@ public sealed class NoAdsShopSection : ShopSectionView
     void OnTeaserClicked()
     {
         hapticsController.PlayButtonPress();
-        TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("SHOP_NO_ADS_TEASER"));
+        uiManager.Open<AdsExplainingShopPopup>().Forget();
     }
 }
