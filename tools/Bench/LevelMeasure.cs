@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Bench;
 
 /// <summary>Frames of the real game: a full level drawn but not rasterised, and an average one without a picture.</summary>
@@ -16,7 +18,10 @@ sealed class LevelMeasure : IMeasure
         yield return new("full-level-frame-bytes", Meter.Bytes(full) / Frames, 2 * 1024);
         yield return new("full-level-frame-sorts", Meter.Sorts(full) / Frames, 1.2);
 
-        var bridge = Several(new StagedLevel(balls: 60, bullets: 300, drops: 100, type: LevelType.DestroyableFloor), new Compositor(new Nowhere()).Draw);
+        var bridge = Several(
+            new StagedLevel(balls: 60, bullets: 300, drops: 100, type: LevelType.DestroyableFloor),
+            new Compositor(new Nowhere()).Draw
+        );
         yield return new("full-bridge-frame-bytes", Meter.Bytes(bridge) / Frames, 4 * 1024);
         yield return new("full-bridge-frame-sorts", Meter.Sorts(bridge) / Frames, 2.5);
 

@@ -1,6 +1,7 @@
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Items.Screens;
@@ -216,7 +217,11 @@ public sealed class TimedOfferTests : OfferTest
         DismissAll();
         Game.Play();
         Game.Chooser.Habit = Habit.Waits;
-        Game.Get<LevelManager>().CompleteLevel();
+        Driver.Autoplay(() =>
+        {
+            Game.Get<BallSpawnManager>().Balls.FirstOrDefault()?.HitController.DamageBall(DamageSource.Projectile, default, int.MaxValue);
+            return Game.State == GameState.LevelComplete;
+        });
 
         int framesWithOffer = 0;
         for (int frame = 1; frame <= Time.FramesIn(20); frame++)
@@ -231,7 +236,7 @@ public sealed class TimedOfferTests : OfferTest
             else if (frame % Time.FramesIn(2) == 0)
                 popups.LastOrDefault()?.UI_Close();
         }
-        Assert.True(framesWithOffer > 0, $"DBG {Game.State} {Game.Get<GameUIStates>().CurrentState} {Game.Get<LevelManager>().LevelNumber} {string.Join(",", Queue.GetActiveOffers().Select(o => o.Type))} {string.Join(",", Scene.All<UIScreenBase>().Where(s => s.IsVisible).Select(s => s.GetType().Name))}");
+        Assert.NotEqual(0, framesWithOffer);
     }
 
     [Fact]

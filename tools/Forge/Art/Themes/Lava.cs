@@ -63,7 +63,10 @@ static class Lava
         var cell = new SKPoint(Width / columns, (bottom - top) / rows);
         var own = Enumerable
             .Range(0, columns * rows)
-            .Select(i => new SKPoint(i % columns + i / columns % 2 * .5f + dice.Between(-.36f, .36f), i / columns + dice.Between(.15f, .85f)))
+            .Select(i => new SKPoint(
+                i % columns + i / columns % 2 * .5f + dice.Between(-.36f, .36f),
+                i / columns + dice.Between(.15f, .85f)
+            ))
             .ToList();
         List<SKPoint> middles = [.. from turn in new[] { -columns, 0, columns } from middle in own select middle + new SKPoint(turn, 0)];
         foreach (var middle in middles)
@@ -84,11 +87,18 @@ static class Lava
     static List<SKPoint> Floe(SKPoint middle, List<SKPoint> middles, int rows)
     {
         const float Seam = .055f;
-        List<SKPoint> corners = [new(middle.X - 2, Seam), new(middle.X + 2, Seam), new(middle.X + 2, rows - Seam), new(middle.X - 2, rows - Seam)];
+        List<SKPoint> corners =
+        [
+            new(middle.X - 2, Seam),
+            new(middle.X + 2, Seam),
+            new(middle.X + 2, rows - Seam),
+            new(middle.X - 2, rows - Seam),
+        ];
         foreach (var other in middles.Where(other => other != middle))
         {
             var way = other - middle;
-            float Beyond(SKPoint point) => ((point.X - middle.X) * way.X + (point.Y - middle.Y) * way.Y) / way.Length - way.Length / 2 + Seam;
+            float Beyond(SKPoint point) =>
+                ((point.X - middle.X) * way.X + (point.Y - middle.Y) * way.Y) / way.Length - way.Length / 2 + Seam;
             List<SKPoint> kept = [];
             foreach (var (from, to) in corners.Zip([.. corners.Skip(1), .. corners.Take(1)]))
             {

@@ -30,7 +30,7 @@ public sealed class StoreSubscriptionButton : View
             Icon("offer/sign-crown", 220),
             Column(
                     Heading("SUBSCRIPTION_TITLE").Gold(),
-Small("SUBSCRIPTION_EVERY_DAY"),
+                    Small("SUBSCRIPTION_EVERY_DAY"),
                     viewport = Stack().Sized(ViewportWidth, 130).Clipped().Also(it => it.Object.Add<ScrollRoulette>()),
                     Push("green", "SUBSCRIPTION_JOIN").Wide(420).OnTap(ClickButton)
                 )

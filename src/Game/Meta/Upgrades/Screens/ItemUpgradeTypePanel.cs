@@ -234,7 +234,11 @@ public sealed class ItemUpgradeTypePanel : View
     (string, float, float)? GainOf(AItem item) =>
         item.BaseConfig switch
         {
-            WeaponConfig weapon => ("UPGRADE_DAMAGE_PER_SECOND", weaponsManager.GetDamagePerSecond(weapon, item.GetLevel(), 0), weaponsManager.GetDamagePerSecond(weapon, item.GetLevel(), 1)),
+            WeaponConfig weapon => (
+                "UPGRADE_DAMAGE_PER_SECOND",
+                weaponsManager.GetDamagePerSecond(weapon, item.GetLevel(), 0),
+                weaponsManager.GetDamagePerSecond(weapon, item.GetLevel(), 1)
+            ),
             BridgeDefenceConfig bridge => ("UPGRADE_BRIDGE_HEALTH", defences.HealthAt(bridge, 0), defences.HealthAt(bridge, 1)),
             _ => null,
         };
