@@ -1,7 +1,9 @@
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Ui.Shared;
 
@@ -56,8 +58,11 @@ sealed class PerkCues(Stage stage) : ICues
             return states.ActiveState != GameState.Playing;
         });
         // A chest that is closed with its popup is granted all the same.
+        var ui = ProjectContext.Container.Get<IUiManager>();
         stage.Driver.Wait(0.1f);
-        ProjectContext.Container.Get<IUiManager>().Close<OpenChestPopupNoHud>();
+        if (ProjectContext.Container.Get<LevelManager>().LevelParametersConfig.ChestType == ChestType.BossChest)
+            stage.Driver.Until(() => ui.IsVisible<OpenChestPopupNoHud>(), seconds: 10, "The boss's chest");
+        ui.Close<OpenChestPopupNoHud>();
     }
 
     /// <summary>Three balls that hang still and outlast what is done to them, to see an element by.</summary>

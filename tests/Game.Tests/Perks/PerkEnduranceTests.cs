@@ -18,12 +18,15 @@ namespace Tumbrix.Game.Tests.Perks;
 /// <summary>Level after level with whatever a player could hold and do. TUMBRIX_LEVELS makes the run longer.</summary>
 public sealed class PerkEnduranceTests : PerkTest
 {
+    /// <summary>Played first: a boss, dragons, a snake and falling blocks.</summary>
+    static readonly int[] SpecialLevels = [25, 38, 43, 28];
+
     readonly RandomStream chance = new(15);
 
     [Fact]
     public void Random_perks_boosters_revives_and_restarts_log_no_error_and_leave_nothing_on_the_field()
     {
-        int levels = int.Parse(Environment.GetEnvironmentVariable("TUMBRIX_LEVELS") ?? "4", CultureInfo.InvariantCulture);
+        int levels = int.Parse(Environment.GetEnvironmentVariable("TUMBRIX_LEVELS") ?? "5", CultureInfo.InvariantCulture);
         Game.IsOfferedPerks = true;
         Game.Chooser.Habit = Habit.Takes;
         StartAt();
@@ -32,7 +35,7 @@ public sealed class PerkEnduranceTests : PerkTest
 
         for (int played = 0; played < levels; played++)
         {
-            Equip();
+            Equip(played < SpecialLevels.Length ? SpecialLevels[played] : chance.Range(24, 130));
             PlayWithInterruptions();
             if (chance.Unit() < 0.15f)
                 Game.Restart(crash: chance.Unit() < 0.5f);
@@ -42,11 +45,12 @@ public sealed class PerkEnduranceTests : PerkTest
         }
     }
 
-    void Equip()
+    void Equip(int level)
     {
         var save = Game.Get<PlayerDataManager>();
-        save.Get<LevelData>().Level = chance.Range(24, 70);
-        new PowerHeadStart().Give(save, Levels.LevelNumber);
+        save.Get<LevelData>().Level = level;
+        foreach (var slot in Armoury.Items.GroupBy(item => item.Value.Kind, item => item.Key))
+            Armoury.Equip(slot.ElementAt(chance.Range(0, slot.Count())), tier: chance.Range(1, 3), PowerHeadStart.PowerAt(level));
         for (int tries = chance.Range(0, 30); tries > 0 && Run.Perks.Count < 12; tries--)
         {
             var kind = Perks.Controllers[chance.Range(0, Perks.Controllers.Count)];
