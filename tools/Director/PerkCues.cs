@@ -33,8 +33,16 @@ sealed class PerkCues(Stage stage) : ICues
     }
 
     /// <summary>Plays on until a component of that class is at work: <c>playUntilThere FlameController</c>.</summary>
-    public void PlayUntilThere(string component) =>
-        stage.Driver.Autoplay(() => Scene.All<Component>().Any(each => each.GetType().Name == component), seconds: 60, $"A {component}");
+    public void PlayUntilThere(string component)
+    {
+        // It may be gone again by the time that the finger has been lifted.
+        bool wasThere = false;
+        stage.Driver.Autoplay(
+            () => wasThere |= Scene.All<Component>().Any(each => each.GetType().Name == component),
+            seconds: 60,
+            $"A {component}"
+        );
+    }
 
     /// <summary>The next offer comes with an extra card, unless it has a rare one of its own.</summary>
     public void LuckyOffer() => ProjectContext.Container.Get<PlayerDataManager>().Get<PerksData>().ExtraPerkChancesPercent = 100;

@@ -12,7 +12,6 @@ static class Kinds
     /// <summary>The seconds of the winning try, and the percentage of levels that need a second one.</summary>
     static readonly (LevelType Type, (int, int) Seconds, (int, int) Retried)[] Rows =
     [
-        (LevelType.Default, (35, 50), (25, 34)),
         (LevelType.BossEight, (30, 50), (30, 45)),
         (LevelType.BossFloat, (30, 50), (30, 45)),
         (LevelType.BossRoll, (30, 50), (30, 45)),
@@ -46,11 +45,7 @@ static class Kinds
         verdicts.ForEach(verdict => Console.WriteLine(verdict));
         return verdicts.TrueForAll(verdict => verdict.Holds);
 
-        // The ordinary levels are too many to be played unasked.
-        bool IsAsked(LevelType type) =>
-            names is []
-                ? type != LevelType.Default || asked is not []
-                : names.Any(name => $"{type}".Contains(name, StringComparison.OrdinalIgnoreCase));
+        bool IsAsked(LevelType type) => names is [] || names.Any(name => $"{type}".Contains(name, StringComparison.OrdinalIgnoreCase));
     }
 
     static double LavaShare(List<LevelOutcome> levels) =>

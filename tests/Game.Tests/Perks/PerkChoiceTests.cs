@@ -1,5 +1,7 @@
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Game.Tests.Wallet;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.Perks.Screens;
 using Tumbrix.Meta.Store.Screens;
@@ -150,6 +152,30 @@ public sealed class PerkChoiceTests : PerkTest
         Assert.False(Ui.IsVisible<PerksChooseWithExtraPopup>());
         Driver.Tap("PerksMaxProgressionPopup/Continue");
         Driver.Until(() => hasGoneOn);
+    }
+
+    [Fact]
+    public void The_win_that_raises_the_cap_says_so_over_the_choice()
+    {
+        Game.IsOfferedPerks = true;
+        StartAt(35);
+        for (int held = 0; held < 4; held++)
+            Take(PerkType.ExtraDamage);
+        Game.Chooser.Habit = Habit.Declines;
+        Game.Play(LevelType.Default);
+        Game.Chooser.Habit = Habit.Waits;
+
+        Driver.Until(() =>
+        {
+            Spawner.Balls.FirstOrDefault()?.HitController.DamageBall(DamageSource.Projectile, default, int.MaxValue);
+            return Game.State != GameState.Playing;
+        });
+
+        Driver.Until("You can now hold 6 perks", seconds: 20);
+        Driver.Tap("PerksCapProgressionPopup/Continue");
+        Driver.Wait(1.5f);
+        Driver.Tap("Perk1/Button");
+        Assert.Equal(5, Run.Perks.Count);
     }
 
     [Fact]

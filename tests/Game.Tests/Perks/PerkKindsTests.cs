@@ -3,6 +3,8 @@ using Tumbrix.Gameplay.Balls.Modifiers;
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Cannon.Health;
 using Tumbrix.Gameplay.Elements;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Floaters;
 using Tumbrix.Gameplay.Missiles;
 using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.Perks.Spikes;
@@ -147,6 +149,18 @@ public sealed class PerkKindsTests : PerkTest
             Assert.All(looks, look => Assert.True(Localization.Has(look.LocalizationName)));
             Assert.All(looks, look => Assert.Matches(@"^[^{]+ \S*\{0\}\S*$", Localization.GetTranslation(look.LocalizationDescription)));
         }
+    }
+
+    [Fact]
+    public void A_perk_that_is_picked_up_at_the_wall_is_told_on_the_screen()
+    {
+        StartAt();
+
+        Game.Get<FxManager>().CreateCustomFloaterFx(new(Field.HalfWidth, 1, 0), Perk(CriticalDamageChance));
+        Driver.Wait(0.6f);
+
+        // The sentence is about four units wide.
+        Assert.InRange(Field.HalfWidth - Scene.All<FloaterDamageFxComponent>().Single().Transform.Position.X, 1.5f, 3);
     }
 
     void StartWithEveryWeapon()

@@ -124,7 +124,7 @@ public sealed class BoostersManager : IInitializable
 
     void OnGameStateChanged(GameState previous, GameState next)
     {
-        if (next is GameState.GameOver or GameState.LevelComplete or GameState.Reload)
+        if (next is GameState.GameOver or GameState.LevelComplete or GameState.Waiting or GameState.Reload)
             activeBoosters.ToList().ForEach(FinishBooster);
     }
 }

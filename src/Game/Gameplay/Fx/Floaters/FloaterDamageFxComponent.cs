@@ -58,6 +58,15 @@ public sealed class FloaterDamageFxComponent : Component
         DamageTextAnimator?.Play(isBossDamage);
     }
 
+    /// <summary>For a whole sentence, half of which would be off the screen where a drop is collected near a wall.</summary>
+    public void KeepBetweenWalls()
+    {
+        float halfWidth =
+            DamageText.LetterCount == 0 ? 0 : DamageText.LetterRect(DamageText.LetterCount - 1).Right * DamageText.Transform.Scale.X;
+        float room = Math.Max(0, Field.HalfWidth - halfWidth);
+        Transform.Position = Transform.Position with { X = Math.Clamp(Transform.Position.X, -room, room) };
+    }
+
     public void SetColor(Color color) => DamageText.Color = color;
 
     public void SetSortingOrder(int order) => DamageText.Order = order;

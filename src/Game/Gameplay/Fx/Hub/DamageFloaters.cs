@@ -48,7 +48,12 @@ sealed class DamageFloaters(FxPoolService pools)
         floater?.SetTrigger(cannon.X > 0 ? "Left" : "Right");
     }
 
-    public void CreateFloaterCustom(Vector2 position, string text) => Pop(FloaterCustomFxPrefab, position.XYZ, Tilt())?.SetText(text);
+    public void CreateFloaterCustom(Vector2 position, string text)
+    {
+        var floater = Pop(FloaterCustomFxPrefab, position.XYZ, Tilt());
+        floater?.SetText(text);
+        floater?.KeepBetweenWalls();
+    }
 
     public void CreateFloorDamageFloater(Vector3 position, string text, bool isBoss) =>
         ShowOnFloor(FloorDamage, position with { Y = FloorDamageHeight }, text, isBoss);
