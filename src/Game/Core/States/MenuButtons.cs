@@ -4,6 +4,7 @@ using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Idle;
 using Tumbrix.Meta.Leagues;
 using Tumbrix.Meta.Offers.Endless;
+using Tumbrix.Meta.Offers.Screens;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Subscription;
 using Tumbrix.Meta.Tournament;
@@ -23,6 +24,9 @@ sealed class MenuButtons
 
     [Inject]
     readonly UISideButtonsController sideButtonsController = null!;
+
+    [Inject]
+    readonly TimedOffersScreenManager timedOffersScreenManager = null!;
 
     [Inject]
     readonly SubscriptionManager subscriptionManager = null!;
@@ -86,6 +90,8 @@ sealed class MenuButtons
         UpdateEndlessOffers();
         tradeEventManager?.UpdateEvent();
     }
+
+    public void ShowTimedOffers() => timedOffersScreenManager.UpdateSideButtons();
 
     public void CheckMembership() => subscriptionManager.CheckForMembership();
 }

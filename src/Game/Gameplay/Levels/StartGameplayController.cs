@@ -112,6 +112,8 @@ public sealed class StartGameplayController
         MenuButtons.ShowPiggyRace(sync: false);
         MenuButtons.ShowTournamentLeagueAndPerks();
         MenuButtons.ShowFreeChest();
+        MenuButtons.ShowTimedOffers();
+        MenuButtons.CheckMembership();
         if (tutorialManager.CanShowUpgradePanel)
             upgradePanelController.Open();
         if (!uiManager.IsShown<LevelCompletePanel>())
