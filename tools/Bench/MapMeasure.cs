@@ -9,10 +9,13 @@ namespace Tumbrix.Bench;
 /// <summary>The whole island with every army on its way, drawn but not rasterised; and five days caught up at once.</summary>
 sealed class MapMeasure : IMeasure
 {
+    // Most frames allocate nothing; a few seconds would only tell whether a change of the map and its save fell into them.
+    const int FramesOfAMinute = 3600;
+
     public IEnumerable<Figure> Take()
     {
         var frame = OpenBusiestMap();
-        yield return new("map-frame-bytes", Meter.Bytes(frame), 4 * 1024);
+        yield return new("map-frame-bytes", Meter.Bytes(frame, FramesOfAMinute), 4 * 1024);
         yield return new("map-frame-sorts", Meter.Sorts(frame), 4);
 
         var layout = SimulatedMapEvent.LoadLayout();

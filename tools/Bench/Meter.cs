@@ -36,14 +36,14 @@ static class Meter
     }
 
     /// <summary>Bytes allocated by one round of the work, after its pools and lists have grown.</summary>
-    public static double Bytes(Action work)
+    public static double Bytes(Action work, int rounds = Rounds)
     {
         for (int i = 0; i < 10 * Rounds; i++)
             work();
         long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < Rounds; i++)
+        for (int i = 0; i < rounds; i++)
             work();
-        return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Rounds;
+        return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)rounds;
     }
 
     static double TimeOf(Action work)

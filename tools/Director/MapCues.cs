@@ -45,6 +45,14 @@ sealed class MapCues(Stage stage) : ICues
     public void ClearCamps() =>
         State.BattleMissions.Keys.ToList().ForEach(id => State.TryDeleteNodeAndIncomingMarches(NodeType.Battle, id, autoUpdate: true));
 
+    /// <summary>Has a rival be most of his way to the player's nearest outpost.</summary>
+    public void Raid()
+    {
+        var (rival, outpost) = (State.BotPlayers[0].Id, Nearest("own").Node);
+        State.AddMarch(rival, outpost, State.Time - State.CalcMarchDuration(rival, outpost) * 0.9);
+        State.Update(validate: false, raiseEvents: true);
+    }
+
     /// <summary>Fails unless the player holds so many outposts.</summary>
     public void Holds(int outposts) =>
         stage.Driver.Until(
@@ -61,7 +69,7 @@ sealed class MapCues(Stage stage) : ICues
             "castle" => [view.Castles[State.LocalPlayerCastle!.Id]],
             "cart" => view.Resources.Items.Values,
             "camp" => view.Battles.Items.Values,
-            "chest" => view.GoldenChests.Items.Values,
+            "chest" => view.GoldenChests.Items.Values.Where(chest => chest.IsPinVisible),
             _ => view.Outposts.Values.Where(outpost =>
                 State.IsLocalPlayerOutpost(outpost.Id) == kind.StartsWith("own", StringComparison.Ordinal)
                 && State.IsOutpostClaimable(outpost.Id) == kind.EndsWith("mine", StringComparison.Ordinal)

@@ -62,6 +62,7 @@ public sealed class LocalMapTests : MapTest
         var cost = State.GetMarchSpeedUpCost(State.LocalPlayerSlotMarches[0]);
 
         Game.Get<MapPurchases>().TrySpeedUp(State.LocalPlayerSlotMarches[0]);
+        Game.Get<MapPurchases>().TrySpeedUp(State.LocalPlayerSlotMarches[0]);
         Driver.Until(() => State.IsLocalPlayerOutpost(outpost), seconds: 5);
         Assert.Equal(1000 - cost, Has(InventoryType.Diamond));
     }

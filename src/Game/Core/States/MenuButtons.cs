@@ -47,6 +47,9 @@ sealed class MenuButtons
     readonly EndlessIapEventsManager? endlessIapEventsManager;
 
     [Inject]
+    readonly TimedOffersScreenManager? timedOffersScreenManager;
+
+    [Inject]
     readonly IdleRewardManager? idleRewardManager;
 
     [Inject]
@@ -69,6 +72,8 @@ sealed class MenuButtons
         if (sync && serverPiggyRaceManager.IsFeatureEnabled && serverPiggyRaceManager.IsStarted)
             serverPiggyRaceManager.SyncBackend();
     }
+
+    public void ShowTimedOffers() => timedOffersScreenManager?.UpdateSideButtons();
 
     public void ShowIdleReward() => idleRewardManager?.RefreshView();
 

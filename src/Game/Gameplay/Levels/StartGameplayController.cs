@@ -108,6 +108,7 @@ public sealed class StartGameplayController
         MenuButtons.UpdateEvents();
         logoPanelController.Open();
         MenuButtons.Open();
+        MenuButtons.ShowTimedOffers();
         MenuButtons.ShowIdleReward();
         MenuButtons.ShowPiggyRace(sync: false);
         MenuButtons.ShowTournamentLeagueAndPerks();

@@ -96,6 +96,9 @@ sealed class MapPurchases
     /// <summary>False when the diamonds don't suffice. They are taken only once the march has been hurried.</summary>
     public bool TrySpeedUp(MarchData march)
     {
+        // It stays in its slot until the simulation's next step.
+        if (march.IsSpedUp)
+            return true;
         var cost = State.GetMarchSpeedUpCost(march);
         if (!CanPay(cost, nameof(MarchSpeedUpPanel)))
             return false;

@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Levels;
 using Tumbrix.Ui.Shared.Multiplying;
 
 namespace Tumbrix.Ui.LevelFlow.Defeat;
@@ -16,6 +17,9 @@ public sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
 
     MultiplySpinnerConfig SpinnerConfig => remoteConfigsManager.MultiplySpinnerConfig;
 
@@ -56,6 +60,7 @@ public sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
         spinnerWidget.IsShown = false;
         tapToContinue.IsShown = !spins;
         continueButton.IsShown = !spins;
+        NameTheWayOut();
         if (spins)
             spinnerWidget.Show(SpinnerCoins(), gems);
         else if (SpinnerConfig.EnabledInLose)
@@ -65,6 +70,14 @@ public sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
             bonusCoinsArea.Offer();
             continueButton.Arrive(bonusCoinsArea.IsShown ? ContinueDelay : Motions.CountSeconds);
         }
+    }
+
+    /// <summary>A camp on the map is fought for only once.</summary>
+    void NameTheWayOut()
+    {
+        bool canRetry = levelManager.Model?.Parameters.LevelType != LevelType.MapEvent;
+        continueButton.Caption.Say(canRetry ? "TRY_AGAIN" : "CONTINUE");
+        continueButton.Icon.Sprite = canRetry ? "ui/retry" : "nav/map";
     }
 
     SuperNumber SpinnerCoins() =>

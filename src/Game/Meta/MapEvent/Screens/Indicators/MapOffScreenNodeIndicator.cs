@@ -23,7 +23,10 @@ public sealed class MapOffScreenNodeIndicator : View
     [Inject]
     readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
 
+    PinStateType shownState;
+
     public NodeView NodeView { get; private set; } = null!;
+    public Vector2 Position { get; private set; }
 
     protected override Element Sketch() =>
         Tappable(
@@ -61,15 +64,20 @@ public sealed class MapOffScreenNodeIndicator : View
     /// <summary>The castle's badge says that it can be upgraded.</summary>
     public void SetState(PinStateType state)
     {
+        shownState = state;
         var isCastle = NodeView is CastleHoldingNodeView;
         claimBadge.IsShown = state == (isCastle ? PinStateType.Usual : PinStateType.Finished);
         failBadge.IsShown = state == PinStateType.FinishedFail;
         this.Faded(state == PinStateType.Unavailable && !isCastle ? InProcessAlpha : 1);
     }
 
+    public bool LooksLike(MapOffScreenNodeIndicator other) =>
+        sign.Sprite == other.sign.Sprite && tip.Color == other.tip.Color && shownState == other.shownState;
+
     /// <param name="angle">Counter-clockwise from straight up.</param>
     public void Place(Vector2 position, float angle)
     {
+        Position = position;
         Box.HangAt(Anchor.BottomLeft, position);
         arrow.Tilted(angle);
     }

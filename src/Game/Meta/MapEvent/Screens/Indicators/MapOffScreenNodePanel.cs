@@ -6,6 +6,9 @@ namespace Tumbrix.Meta.MapEvent.Screens.Indicators;
 /// <summary>Arrows along the screen's edge for what matters and is out of sight: free outposts, missions, home, full mines and chests.</summary>
 public sealed class MapOffScreenNodePanel : View
 {
+    const float Spacing = 104;
+    const int MostStepsAside = 4;
+
     Element container = null!;
 
     readonly List<MapOffScreenNodeIndicator> indicators = [];
@@ -26,16 +29,12 @@ public sealed class MapOffScreenNodePanel : View
             .OrderBy(view => MapEventSimulationUtils.SquaredDistance(view.PositionOnGrid, home.Location))
             .Take(state.Config.MaxOutpostIndicatorsCount);
         NodeView[] missions = [.. mapView.Resources.Items.Values, .. mapView.Battles.Items.Values, .. mapView.GoldenChests.Items.Values];
-        NodeView[] targets =
-        [
-            .. freeOutposts,
-            .. missions.Where(view => view is { IsPinVisible: true, PinState: not PinStateType.Unavailable }),
-            mapView.Castles[home.Id],
-        ];
+        // Where arrows crowd, the earlier ones keep their places.
         goals =
         [
-            .. targets.Select(view => (view, false)),
+            (mapView.Castles[home.Id], false),
             .. mapView.Outposts.Values.Where(view => view.IsClaimPinVisible).Select(view => ((NodeView)view, true)),
+            .. missions.Where(view => view is { IsPinVisible: true, PinState: not PinStateType.Unavailable }).Concat(freeOutposts).Select(view => (view, false)),
         ];
         while (indicators.Count < goals.Count)
             indicators.Add(Views.Make<MapOffScreenNodeIndicator>(container.Transform).Straddle(Anchor.BottomLeft));
@@ -49,23 +48,47 @@ public sealed class MapOffScreenNodePanel : View
     protected override void OnLateUpdate()
     {
         for (var index = 0; index < indicators.Count; index++)
-        {
-            var place = index < goals.Count ? PlaceOf(goals[index].View) : Screen.Size / 2;
-            indicators[index].IsShown = !IsInSight(place);
-            if (indicators[index].IsShown)
-                Point(indicators[index], place, goals[index].IsClaim ? PinStateType.Usual : goals[index].View.PinState);
-        }
+            indicators[index].IsShown = index < goals.Count && TryPoint(index);
     }
 
     static bool IsInSight(Vector2 place) => Vector2.Clamp(place, Lowest, Highest) == place;
 
-    static void Point(MapOffScreenNodeIndicator indicator, Vector2 place, PinStateType state)
+    static Vector2 AtEdge(Vector2 place)
     {
         var margin = new Vector2(MapOffScreenNodeIndicator.Radius + 20);
-        var atEdge = Vector2.Clamp(place, Lowest + margin, Highest - margin);
-        var outwards = new Vector2(MathF.Sign(place.X - atEdge.X), MathF.Sign(place.Y - atEdge.Y));
-        indicator.SetState(state);
-        indicator.Place(atEdge, outwards.Angle - 90);
+        return Vector2.Clamp(place, Lowest + margin, Highest - margin);
+    }
+
+    /// <summary>An arrow steps aside along the edge for one of another kind, and is left out where one of its own kind stands.</summary>
+    bool TryPoint(int index)
+    {
+        var (indicator, place) = (indicators[index], PlaceOf(goals[index].View));
+        if (IsInSight(place))
+            return false;
+        var wanted = AtEdge(place);
+        var outwards = new Vector2(MathF.Sign(place.X - wanted.X), MathF.Sign(place.Y - wanted.Y));
+        var along = outwards.Y == 0 ? Vector2.UnitY : Vector2.UnitX;
+        indicator.SetState(goals[index].IsClaim ? PinStateType.Usual : goals[index].View.PinState);
+        for (var turn = 0; turn <= 2 * MostStepsAside; turn++)
+        {
+            var spot = AtEdge(wanted + along * Spacing * ((turn + 1) / 2) * (turn % 2 == 0 ? -1 : 1));
+            if (EarlierAt(spot, index) is not { } other)
+            {
+                indicator.Place(spot, outwards.Angle - 90);
+                return true;
+            }
+            if (other.LooksLike(indicator))
+                break;
+        }
+        return false;
+    }
+
+    MapOffScreenNodeIndicator? EarlierAt(Vector2 spot, int index)
+    {
+        for (var earlier = 0; earlier < index; earlier++)
+            if (indicators[earlier].IsShown && Vector2.Distance(indicators[earlier].Position, spot) < Spacing - 1)
+                return indicators[earlier];
+        return null;
     }
 
     Vector2 PlaceOf(NodeView view) => Camera.Main!.ToScreen(view.CanvasPivot);

@@ -26,9 +26,10 @@ public sealed class MapOutpostNestedPopup : MapNestedPopup<MapOutpostNestedPopup
         Column(
                 Row(Icon("ui/map", 64), Text("MAP_TERRITORY"), territoryText = Strong()).Gaps(12),
                 separator = Divider(),
-                messageText = Text().Wide(560)
+                messageText = Text()
             )
-            .Gaps(12);
+            .Gaps(12)
+            .Wide(740);
 
     public override void Sample() =>
         Show(

@@ -3,11 +3,13 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
-/// <summary>The player's castle: its army now and after the next upgrade, and the upgrade's price.</summary>
+/// <summary>A castle and its army; for the player's own also what the next upgrade brings and costs.</summary>
 public sealed class MapPlayerInfoPanel : WorldPanelBase
 {
+    Label typeText = null!;
     Picture avatarImage = null!;
     Label nameText = null!;
+    Picture armyImage = null!;
     Label armyPowerText = null!;
     Label gainText = null!;
     Button upgradeButton = null!;
@@ -15,17 +17,20 @@ public sealed class MapPlayerInfoPanel : WorldPanelBase
     [Inject]
     readonly MapPeople mapPeople = null!;
 
-    SuperNumber upgradePrice;
+    PlayerData? rival;
+
+    /// <summary>Null where no upgrade would make the army stronger.</summary>
+    SuperNumber? upgradePrice;
     Action? onUpgradeClicked;
 
     protected override Element Content() =>
         Column(
-                Strong("MY_TOWN"),
+                typeText = Strong("MY_TOWN"),
                 Card(
                     avatarImage = Icon("ui/question", 120),
                     Column(
                             nameText = Strong().Verbatim(),
-                            Row(Icon("currency/army", 60), armyPowerText = Strong(), gainText = Strong().Tint(Green)).Gaps(8)
+                            Row(armyImage = Icon("map/flag", 60), Icon("currency/army", 60), armyPowerText = Strong(), gainText = Strong().Tint(Green)).Gaps(8)
                         )
                         .Gaps(0)
                         .Grow()
@@ -36,25 +41,45 @@ public sealed class MapPlayerInfoPanel : WorldPanelBase
 
     public void RefreshForLocalPlayer(MapEventSimulationState state, Action? onUpgradeClick)
     {
+        rival = null;
         onUpgradeClicked = onUpgradeClick;
+        RefreshByState(state);
+    }
+
+    public void RefreshForRival(MapEventSimulationState state, PlayerData owner)
+    {
+        rival = owner;
         RefreshByState(state);
     }
 
     public override void RefreshByState(MapEventSimulationState state)
     {
-        var power = state.CalcLocalPlayerPower(0);
-        avatarImage.Sprite = mapPeople.AvatarOf(state.LocalPlayer!);
-        nameText.Text = mapPeople.NameOf(state.LocalPlayer!);
+        var owner = rival ?? state.LocalPlayer!;
+        var power = rival?.ArmyPower ?? state.CalcLocalPlayerPower(0);
+        var nextPower = state.CalcLocalPlayerPower(1);
+        var canGrow = rival is null && nextPower > power;
+        typeText.Say(rival is null ? "MY_TOWN" : "ENEMY_TOWN");
+        avatarImage.Sprite = mapPeople.AvatarOf(owner);
+        nameText.Text = mapPeople.NameOf(owner);
+        armyImage.IsShown = rival is not null;
+        armyImage.Color = mapPeople.ColorOf(owner);
         armyPowerText.Text = power.ToLine();
-        gainText.Text = "+" + (state.CalcLocalPlayerPower(1) - power).ToLine();
-        upgradePrice = state.GetLocalPlayerUpgradeCost(1);
+        gainText.IsShown = upgradeButton.IsInteractable = canGrow;
+        gainText.Text = "+" + (nextPower - power).ToLine();
+        upgradeButton.IsShown = rival is null;
+        upgradePrice = canGrow ? state.GetLocalPlayerUpgradeCost(1) : null;
         RefreshPrice();
     }
 
     public override void Sample() => RefreshByState(DiContainer.Make<SampleMap>().State);
 
-    protected override void RefreshPrice() =>
-        upgradeButton.ShowPrice("currency/metal", upgradePrice, Inventory.CanAfford(InventoryType.MapMetal, upgradePrice));
+    protected override void RefreshPrice()
+    {
+        if (upgradePrice is { } price)
+            upgradeButton.ShowPrice("currency/metal", price, Inventory.CanAfford(InventoryType.MapMetal, price));
+        else
+            upgradeButton.Priced(null, Localization.GetTranslation("MAX")).Price.Amount.Tint(null);
+    }
 
     void Upgrade()
     {

@@ -29,8 +29,8 @@ public sealed class MapExtraMarchPopup : CloseableScreen<ScreenWithCallbackPrope
             Closeable(
                 Panel(
                         "MAP_EXTRA_MARCH",
-                        Stack(Rays(), Icon("map/marcher", 280), Title("+1").Straddle(Anchor.Bottom)).Pad(0, 20, 0, 80),
-                        Text("MAP_EXTRA_MARCH_INFO"),
+                        Stack(Rays(), Icon("map/marcher", 280), Title("+1").Pin(Anchor.Bottom)).Pad(0, 20, 0, 90),
+                        Text("MAP_EXTRA_MARCH_INFO").Wide(700),
                         freeButton = BigPush("green", "FREE", "ui/gift").OnTap(Buy),
                         buyForDiamondsButton = BigPush("purple", "", "currency/diamond").OnTap(Buy)
                     )

@@ -1,0 +1,64 @@
+using Tumbrix.Meta.MapEvent.Screens.OnNodes;
+using Tumbrix.Meta.MapEvent.Simulation;
+using Tumbrix.Meta.MapEvent.World;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Game.Tests.MapEvent;
+
+public sealed class MapPanelTests : MapTest
+{
+    MapPlayerInfoPanel CastlePanel => Map.MapPanel.Get<MapPlayerInfoPanel>();
+    List<string> CastleTexts => [.. CastlePanel.Object.All<Text>().Select(text => text.Shown)];
+
+    [Fact]
+    public void The_castle_panel_sells_an_upgrade_only_where_it_strengthens_the_player()
+    {
+        Join();
+        Give(InventoryType.MapMetal, 1000);
+        Map.OnNodeViewClicked(Map.MapView.Castles[State.LocalPlayerCastle!.Id]);
+        Driver.Tap("MapPlayerInfoPanel/UpgradeButton");
+        Assert.Equal((1, 800), (State.LocalPlayer!.Level, Has(InventoryType.MapMetal)));
+
+        State.Config.CastleUpgradePowerGrowFactor = 1;
+        RaiseCastle(State.Config.CastleUpgradePowers.Length - 1);
+        Assert.Contains("MAX", CastleTexts);
+
+        CastlePanel.RefreshForRival(State, State.BotPlayers[0]);
+        Assert.Contains(Localization.GetTranslation("ENEMY_TOWN"), CastleTexts);
+        Assert.DoesNotContain(Localization.GetTranslation("UPGRADE"), CastleTexts);
+    }
+
+    [Theory]
+    [InlineData(25, 25)]
+    [InlineData(30, -30)]
+    [InlineData(0, 60)]
+    public void Far_from_home_every_kind_of_goal_has_an_arrow_and_none_covers_another(float x, float z)
+    {
+        Join();
+        var home = Map.MapView.Castles[State.LocalPlayerCastle!.Id];
+        Game.Get<MapCameraController>().MoveToPosition(home.PositionWorld + new Vector3(x, 0, z), duration: 0);
+        Driver.Step(3);
+
+        var arrows = Map.MapPanel.IndicatorPanel.Shown.ToList();
+        Assert.Contains(arrows, arrow => arrow.NodeView == home);
+        Assert.Contains(arrows, arrow => arrow.NodeView.NodeType == NodeType.Battle);
+        Assert.All(arrows, arrow => Assert.Single(arrows, other => Vector2.Distance(arrow.Position, other.Position) < 100));
+    }
+
+    [Fact]
+    public void A_tap_on_the_next_camp_moves_the_panel_there()
+    {
+        Join();
+        var camps = Map.MapView.Battles.Items.Values.ToList();
+        Map.OnNodeViewClicked(camps[0]);
+        Driver.Wait(0.5f);
+        Map.MapPanel.CloseAll();
+        Driver.Step(2);
+        Map.OnNodeViewClicked(camps[1]);
+        Driver.Wait(0.5f);
+        var second = camps[1].Id;
+
+        Driver.Tap("MarchButton");
+        Assert.DoesNotContain(second, State.BattleMissions.Keys);
+    }
+}
