@@ -127,6 +127,8 @@ public sealed class LocalMapTests : MapTest
         Driver.Tap("Slot2/Button");
         Driver.Tap("FreeButton");
         Driver.Tap("Slot3/Button");
+        Driver.Wait(0.5f);
+        Assert.Contains(Ui.GetScreen<MapExtraMarchPopup>()!.Object.All<Text>(), text => text.Shown == "400");
         Driver.Tap("BuyForDiamondsButton");
 
         Driver.Until(Ui.IsShown<ShopInGamePopup>, seconds: 3);
@@ -149,10 +151,14 @@ public sealed class LocalMapTests : MapTest
         Assert.Equal(time, State.Time, TimeSpan.FromMilliseconds(1));
     }
 
-    [Fact]
-    public void After_a_week_the_prize_is_paid_once_and_the_next_event_opens()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void After_a_week_the_prize_is_paid_once_and_the_next_event_opens(bool wins)
     {
         Join();
+        foreach (var outpost in State.Outposts.Values.Where(_ => wins))
+            outpost.OwnerId = State.LocalPlayer!.Id;
         Game.Restart(after: TimeSpan.FromDays(7));
         Until(EventState.Finished);
         Driver.Until(Ui.IsShown<MapEventFinishScreen>, seconds: 5);
@@ -160,6 +166,8 @@ public sealed class LocalMapTests : MapTest
         var before = prize.Keys.Select(Has).ToList();
 
         Driver.Tap("MapEventFinishScreen/ClaimButton");
+        if (wins)
+            Driver.Until(Ui.IsShown<OpenChestPopupNoHud>, seconds: 3);
         Game.Restart(crash: true);
         Until(EventState.CanJoin);
         Assert.Equal(prize.Values.Select(amount => (int)amount), prize.Keys.Select(Has).Zip(before, (now, then) => now - then));

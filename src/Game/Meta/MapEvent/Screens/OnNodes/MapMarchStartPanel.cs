@@ -32,7 +32,7 @@ public class MapMarchStartPanel : WorldEnergyPanelBase
                         .Grow()
                 ),
                 Row(forecastText = Strong(), timerText = Countdown()),
-                MarchPush("red", "MAP_ATTACK")
+                MarchPush("blue", "MAP_ATTACK")
             )
             .Gaps(14);
 

@@ -42,9 +42,9 @@ public sealed class MapEnergyRefillPopup : CloseableScreen
             Closeable(
                 Panel(
                         "MAP_ENERGY",
-                        Stack(Rays(), energyIcon = Icon("currency/energy", 280), rewardText = Title().Straddle(Anchor.Bottom))
-                            .Pad(0, 20, 0, 80),
-                        Text("MAP_ENERGY_INFO"),
+                        Stack(Rays(), energyIcon = Icon("currency/energy", 280), rewardText = Title().Pin(Anchor.Bottom))
+                            .Pad(0, 20, 0, 110),
+                        Text("MAP_ENERGY_INFO").Wide(700),
                         Row(
                                 Column(claimButton = Insert<MapEnergyClaimButton>().Also(it => it.Claimed += Claim), remainingText = Note())
                                     .Gaps(6),

@@ -32,7 +32,7 @@ public sealed class MapExtraMarchPopup : CloseableScreen<ScreenWithCallbackPrope
                         Stack(Rays(), Icon("map/marcher", 280), Title("+1").Pin(Anchor.Bottom)).Pad(0, 20, 0, 90),
                         Text("MAP_EXTRA_MARCH_INFO").Wide(700),
                         freeButton = BigPush("green", "FREE", "ui/gift").OnTap(Buy),
-                        buyForDiamondsButton = BigPush("purple", "", "currency/diamond").OnTap(Buy)
+                        buyForDiamondsButton = BigPush("purple", "BUY").PriceBeside().OnTap(Buy)
                     )
                     .Dark()
             )
@@ -52,7 +52,7 @@ public sealed class MapExtraMarchPopup : CloseableScreen<ScreenWithCallbackPrope
         price = diamonds;
         freeButton.IsShown = price == 0;
         buyForDiamondsButton.IsShown = price > 0;
-        buyForDiamondsButton.Caption.Show(price);
+        buyForDiamondsButton.Priced("currency/diamond", NumberText.Of(price));
         freeButton.IsInteractable = buyForDiamondsButton.IsInteractable = true;
     }
 

@@ -6,6 +6,12 @@ public sealed class MapLeaderboardListView : View
     Scroll itemScroll = null!;
     Repeat<MapLeaderboardItemView> rows = null!;
     MapLeaderboardItemView playerItem = null!;
+    [Inject]
+    readonly DiContainer diContainer = null!;
+
+    [Inject]
+    readonly MapEventManager mapEventManager = null!;
+
     int playerIndex = -1;
 
     protected override Element Sketch() =>
@@ -14,13 +20,19 @@ public sealed class MapLeaderboardListView : View
             Tappable(playerItem = Insert<MapLeaderboardItemView>()).Named("PlayerItemButton").OnTap(ScrollToPlayer)
         );
 
-    public void SetMembers(MapLeaderboardTable table, UIScreenBase parentScreen)
+    public void SetMembers(MapLeaderboardTable table, UIScreenBase? parentScreen)
     {
         playerIndex = table.PlayerIndex;
         rows.Fill(table.Members, (row, member, index) => row.Show(member, isMarked: index == playerIndex && index >= 3, parentScreen));
         if (table.PlayerMember is { } player)
             playerItem.Show(player, isMarked: true, parentScreen);
         ScrollToPlayer();
+    }
+
+    public override void Sample()
+    {
+        _ = diContainer.Make<SampleMap>().State;
+        SetMembers(mapEventManager.CurrentLeaderboard, parentScreen: null);
     }
 
     void ScrollToPlayer()
