@@ -1,8 +1,10 @@
 using Tumbrix.Desktop.Local;
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.MapEvent.Presenting;
 using Tumbrix.Meta.MapEvent.Screens;
+using Tumbrix.Meta.MapEvent.Screens.Refills;
 using Tumbrix.Meta.MapEvent.Screens.Standings;
 using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.Reminders;

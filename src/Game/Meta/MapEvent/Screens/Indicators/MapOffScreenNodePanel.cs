@@ -34,7 +34,10 @@ public sealed class MapOffScreenNodePanel : View
         [
             (mapView.Castles[home.Id], false),
             .. mapView.Outposts.Values.Where(view => view.IsClaimPinVisible).Select(view => ((NodeView)view, true)),
-            .. missions.Where(view => view is { IsPinVisible: true, PinState: not PinStateType.Unavailable }).Concat(freeOutposts).Select(view => (view, false)),
+            .. missions
+                .Where(view => view is { IsPinVisible: true, PinState: not PinStateType.Unavailable })
+                .Concat(freeOutposts)
+                .Select(view => (view, false)),
         ];
         while (indicators.Count < goals.Count)
             indicators.Add(Views.Make<MapOffScreenNodeIndicator>(container.Transform).Straddle(Anchor.BottomLeft));

@@ -114,7 +114,8 @@ public sealed class MapMissionsSubPanel : View
     void PopPin(string sprite)
     {
         // On a badge, or it would be taken for one more mission on the map behind it.
-        var pin = Stack(Icon("ui/round-blue", 190), Icon(sprite, 120), Icon("ui/check-green", 84).Straddle(Anchor.BottomRight, 28, 28)).Free();
+        var pin = Stack(Icon("ui/round-blue", 190), Icon(sprite, 120), Icon("ui/check-green", 84).Straddle(Anchor.BottomRight, 28, 28))
+            .Free();
         pinStart.With(pin);
         pin.Box.HangAt(Anchor.BottomLeft);
         pin.Transform.LocalScale = Vector3.Zero;

@@ -30,7 +30,13 @@ public sealed class MapPlayerInfoPanel : WorldPanelBase
                     avatarImage = Icon("ui/question", 120),
                     Column(
                             nameText = Strong().Verbatim(),
-                            Row(armyImage = Icon("map/flag", 60), Icon("currency/army", 60), armyPowerText = Strong(), gainText = Strong().Tint(Green)).Gaps(8)
+                            Row(
+                                    armyImage = Icon("map/flag", 60),
+                                    Icon("currency/army", 60),
+                                    armyPowerText = Strong(),
+                                    gainText = Strong().Tint(Green)
+                                )
+                                .Gaps(8)
                         )
                         .Gaps(0)
                         .Grow()

@@ -32,7 +32,7 @@ public sealed class MapExtraMarchPopup : CloseableScreen<ScreenWithCallbackPrope
                         Stack(Rays(), Icon("map/marcher", 280), Title("+1").Pin(Anchor.Bottom)).Pad(0, 20, 0, 90),
                         Text("MAP_EXTRA_MARCH_INFO").Wide(700),
                         freeButton = BigPush("green", "FREE", "ui/gift").OnTap(Buy),
-                        buyForDiamondsButton = BigPush("purple", "BUY").PriceBeside().OnTap(Buy)
+                        buyForDiamondsButton = BigPush("purple", "MAP_HIRE").PriceBeside().OnTap(Buy)
                     )
                     .Dark()
             )

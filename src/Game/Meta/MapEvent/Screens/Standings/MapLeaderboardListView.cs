@@ -6,6 +6,7 @@ public sealed class MapLeaderboardListView : View
     Scroll itemScroll = null!;
     Repeat<MapLeaderboardItemView> rows = null!;
     MapLeaderboardItemView playerItem = null!;
+
     [Inject]
     readonly DiContainer diContainer = null!;
 
