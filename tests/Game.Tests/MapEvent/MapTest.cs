@@ -36,7 +36,10 @@ public abstract class MapTest : IDisposable
 
     protected virtual IHttpTransport Connect(IHttpTransport backend) => backend;
 
-    protected int Has(InventoryType type) => (int)Game.Get<InventoryManager>().Get(type);
+    protected int Has(InventoryType type) =>
+        type == InventoryType.ExtraRockets
+            ? (int)Game.Get<StatManager>().GetStat(StatType.ExtraMissiles)
+            : (int)Game.Get<InventoryManager>().Get(type);
 
     protected void Give(InventoryType type, int amount) =>
         Game.Get<InventoryManager>().Add(type, amount, ItemPlacement.map_event_reward_claim);
