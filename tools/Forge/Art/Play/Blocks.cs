@@ -20,7 +20,7 @@ static class Blocks
         yield return Centred("block/coin-open", CellWidth, CellHeight, OpenCoinBlock);
         yield return Centred("block/bubble", CellWidth, CellHeight, BubbleBlock);
         yield return Centred("block/alarm", 80, 60, pen => pen.Rod("M-26 -14L0 12L26 -14", Red, 13, 4));
-        yield return new("block/hazard", 60, 20, pen => pen.Fill("M10 0H40L30 20H0Z", White));
+        yield return new("block/hazard", 60, 20, Hazard);
         yield return new("block/portal", 300, 100, Portal);
     }
 
@@ -101,6 +101,13 @@ static class Blocks
         pen.Fill(skin, Radial(0, 0, 85, [White.Alpha(.1f), Ice.Alpha(.3f), Pink.Shade(.4f).Alpha(.7f)]));
         pen.Line(skin, White.Alpha(.9f), 3);
         pen.Line("M-57 -14Q-58 -44 -30 -45", White.Alpha(.9f), 5);
+    }
+
+    /// <summary>One tile of a barrier tape.</summary>
+    static void Hazard(Pen pen)
+    {
+        pen.Fill(Box(-4, 0, 68, 20), Ink);
+        pen.Fill("M14 3H48L38 17H4Z", White);
     }
 
     static void Portal(Pen pen)

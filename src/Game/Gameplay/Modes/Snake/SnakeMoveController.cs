@@ -13,7 +13,7 @@ public sealed class SnakeMoveController : BallBounceController
 
     /// <summary>The gap behind a part beyond its radius, by its size.</summary>
     public float[] BallDistanceOffsets = [0.55f, 0.83f, 1.25f, 1.67f];
-    public float HeadDistanceOffset = 1.35f;
+    public float HeadDistanceOffset = 1.6f;
 
     [Inject]
     readonly FxManager fxManager = null!;

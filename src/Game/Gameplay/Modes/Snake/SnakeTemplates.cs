@@ -46,7 +46,8 @@ public static class SnakeTemplates
             line.InWorld = true;
             line.StartWidth = startWidth;
             line.EndWidth = Girth;
-            line.SortingLayer = SortingLayers.Ball;
+            // Behind the effects too, or it would hide the bursts of its own parts.
+            line.SortingLayer = SortingLayers.ExtraCannon;
             line.Order = order;
         });
 }

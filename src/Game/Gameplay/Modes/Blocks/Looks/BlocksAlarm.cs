@@ -9,7 +9,7 @@ public sealed class BlocksAlarm : Component
     const float LineHeight = BlockPlacer.StepHeight + BlockPlacer.BottomOffset - 0.14f;
     const float CalmStep = 5;
     const float ArrowsFromStep = 4.5f;
-    static readonly Color Calm = Color.White.WithAlpha(0.45f);
+    static readonly Color Calm = Color.Yellow.WithAlpha(0.35f);
     static readonly Color Alarmed = Color.Hex(0xFF2038);
 
     BlockRowManager rows = null!;

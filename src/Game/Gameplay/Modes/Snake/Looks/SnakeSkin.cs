@@ -9,7 +9,7 @@ public sealed class SnakeSkin(Line body, Line tail)
     const float TailLength = 2.2f;
 
     /// <summary>From the middle of the head to where the skin begins, and from the middle of the last part to where it tapers.</summary>
-    const float Neck = 0.5f;
+    const float Neck = 0.3f;
 
     public void Wear(Sprite skin)
     {
