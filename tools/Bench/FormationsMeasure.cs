@@ -13,13 +13,16 @@ sealed class FormationsMeasure : IMeasure
     /// <summary>They are held up when they have come down so far.</summary>
     const float Lowest = 3.5f;
 
-    public IEnumerable<Figure> Take() => Measure("longest-snake", level: 2003).Concat(Measure("fullest-blocks", level: 88));
+    public IEnumerable<Figure> Take() => Measure("longest-snake", level: 103).Concat(Measure("fullest-blocks", level: 88));
 
     static IEnumerable<Figure> Measure(string name, int level)
     {
         var driver = NewGame.Start(seed: 1, Skill.Sure, level);
         new Chooser().Start();
         var game = ProjectContext.Container;
+        new Chooser().Start();
+        // The last row has the longest snakes.
+        game.Get<RemoteConfigsManager>().SnakeLevelPresetsConfig.LevelParams[^1].MinLevel = level;
         game.Get<LevelManager>().GenerateLevel();
         game.Get<GameStateManager>().ChangeGameState(GameState.StartPlay);
         driver.Until(Career.HasLevelBegun);

@@ -63,8 +63,8 @@ public sealed class VictoryBanner : View
         show = Tween.Sequence().OnRealTime().TiedTo(Object);
         foreach (var (turn, star) in stars.Index())
             Pop(star, FirstStarAt + turn * StarToStar, pitch: 1 + turn * 0.12f);
-        progressArea.IsShown = !isMapLevel;
-        if (!isMapLevel)
+        progressArea.IsShown = !isMapLevel && !levelManager.Traits.IsFormation;
+        if (progressArea.IsShown)
             FillBar();
     }
 
