@@ -7,6 +7,7 @@ using Tumbrix.Gameplay.Weapons.Configs;
 using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Leagues.Screens;
+using Tumbrix.Meta.MapEvent.Screens;
 using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
@@ -54,10 +55,11 @@ public sealed class Career(Driver driver)
         throw new DriverException($"Level {level} was not won in {MostTries} tries.");
     }
 
-    /// <summary>Waves away the explanation that holds up the first levels on the bridge.</summary>
+    /// <summary>Waves away the explanation that holds up the first levels on the bridge, and the map's invitation from the launch.</summary>
     public static bool HasLevelBegun()
     {
         Get<IUiManager>().Close<DestroyableFloorIntroPanel>();
+        Get<IUiManager>().Close<MapEventLaunchScreen>();
         return State == GameState.Playing;
     }
 

@@ -45,7 +45,8 @@ static class Snake
 
     static void Head(Pen pen, Breed breed)
     {
-        Figure skull = "M-84 -30Q-74 -56 -52 -68Q-20 -84 16 -62Q60 -46 82 -26Q96 0 82 26Q60 46 16 62Q-20 84 -52 68Q-74 56 -84 30Q-94 0 -84 -30Z";
+        Figure skull =
+            "M-84 -30Q-74 -56 -52 -68Q-20 -84 16 -62Q60 -46 82 -26Q96 0 82 26Q60 46 16 62Q-20 84 -52 68Q-74 56 -84 30Q-94 0 -84 -30Z";
         BothSides(pen, () => pen.Body("M56 -40L86 -50L76 -26Z", White, 3));
         pen.Line(skull, Ink, 11);
         pen.Fade(skull, breed.Skin.Shade(-.3f), breed.Skin, breed.Skin.Shade(.35f), breed.Skin, breed.Skin.Shade(-.3f));
