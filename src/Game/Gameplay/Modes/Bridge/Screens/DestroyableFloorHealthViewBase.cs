@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 /// <summary>The bridge's health bar, which hangs under it in the world.</summary>
 public abstract class DestroyableFloorHealthViewBase : View
 {
-    protected const float InitialFillWidth = 520;
+    protected const float InitialFillWidth = 420;
     protected const float FillHeight = 44;
     const float FadeSeconds = 0.2f;
 
