@@ -279,6 +279,51 @@ public sealed class ItemsTabTests : StoreTest
         Driver.Expect("ShopInGamePopup");
     }
 
+    [Theory]
+    [InlineData("Weapon3", 3, "cannon/saw-3")]
+    [InlineData("Ultimate1000", 5, "cannon/laser-5")]
+    public void A_cloud_merge_redraws_the_open_sheet_in_the_new_tiers_look_and_passes_a_store_that_has_gone(string name, int tier, string look)
+    {
+        Begin();
+        Own(name);
+        Tap("ItemsTab", name);
+
+        Own(name, tier);
+        Merge();
+        Assert.Equal(look, Sheet!.Object.All<RarityFrame>().Single().Icon.Sprite);
+        Assert.Equal(tier, Sheet.Object.All<ItemUpgradeUIItem>().Count(row => row.IsUpgraded));
+
+        Ui.Close<StorePanel>();
+        Merge();
+        Assert.True(Ui.IsVisible<NavBarPanel>());
+        Assert.False(Ui.IsVisible<ItemsBarPanel>());
+    }
+
+    [Fact]
+    public void The_list_keeps_its_place_under_a_sheet_and_while_the_shop_is_shown()
+    {
+        Begin();
+        Tap("ItemsTab");
+        Driver.Drag(new(540, 1500), new(540, 900), seconds: 1);
+        Driver.Wait(2);
+        var place = Driver.Expect("Ultimate1000").Box.WorldCenter;
+
+        SheetOf("Ultimate1000");
+        Tap("ShopTab", "ItemsTab");
+
+        Assert.NotEqual(0, Store.GetItemsTab().Object.All<ScrollView>().Single().Offset);
+        Assert.Equal(place, Driver.Expect("Ultimate1000").Box.WorldCenter);
+    }
+
+    void Merge()
+    {
+        bool isMerged = false;
+        Game.Get<DataServerManager>().OnMergeCompleted += () => isMerged = true;
+        Game.Get<DataServerManager>().dataManager.LoadAll();
+        Driver.Until(() => isMerged, seconds: 5);
+        Driver.Wait(0.3f);
+    }
+
     ItemSubTabSectionBase? SheetOf(string item)
     {
         Tap(item);

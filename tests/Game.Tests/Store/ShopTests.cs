@@ -16,12 +16,12 @@ public sealed class ShopTests : StoreTest
 
     StoreShardsData Shards => Game.Record<StoreShardsData>();
     IEnumerable<ShopSection> Sections =>
-        Store.GetShopTab().Object.All<ShopSectionView>().Select(view => view.Section).Where(section => section != ShopSection.Subscription);
+        Store.GetShopTab().Object.All<ShopSectionView>().Select(view => view.Section);
 
     [Theory]
     [InlineData(5, "ExtraCannon Chests NoAds Diamonds Vuvarur Coins")]
     [InlineData(6, "Shards ExtraCannon Chests NoAds Diamonds Vuvarur Coins")]
-    [InlineData(42, "ProgressiveRewards Shards ExtraCannon Chests NoAds Diamonds Vuvarur Coins")]
+    [InlineData(42, "Subscription ProgressiveRewards Shards ExtraCannon Chests NoAds Diamonds Vuvarur Coins")]
     public void Sections_open_by_level_and_stand_in_their_order(int level, string expected)
     {
         Begin(level);
@@ -38,6 +38,9 @@ public sealed class ShopTests : StoreTest
         Tap("NoAdsShopSection/IAPButtonVisual", "CHECKOUT_CONFIRM");
         Driver.Gone("NoAdsShopSection");
         Assert.True(TamsekKelto.IsIAPPremium());
+
+        Tap("StoreSubscriptionButton/SUBSCRIPTION_JOIN", "SubscriptionPopup/PurchaseButton", "CHECKOUT_CONFIRM");
+        Driver.Until(() => !Sections.Contains(ShopSection.Subscription), seconds: 5);
     }
 
     [Theory]
@@ -210,6 +213,22 @@ public sealed class ShopTests : StoreTest
         Tap("ShopTab", FreeDiamonds, FreeDiamonds, FreeDiamonds, FreeDiamonds);
         Driver.Wait(0.1f);
         Assert.Equal(expected * 50, Game.Balance(Diamond));
+    }
+
+    [Fact]
+    public void A_chest_without_a_limit_always_comes_for_a_video()
+    {
+        Game.With<StoreChestConfig>(chests => chests.AdsCount = -1);
+        Begin();
+        Tap("ItemsTab");
+        for (int chest = 0; chest < 2; chest++)
+        {
+            Tap("GetChest");
+            Driver.Wait(0.5f);
+            ClosePopups();
+        }
+
+        Assert.Equal([AdKind.Rewarded, AdKind.Rewarded], advertiser.Shown);
     }
 
     [Fact]

@@ -87,6 +87,26 @@ public sealed class StatPreviewTests : StoreTest
         Assert.Equal(StatText.Of(expected), Figures(cannon).Lines[0].Text);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(60)]
+    [InlineData(400)]
+    public void No_tier_lowers_the_damage_per_second(int power)
+    {
+        Game.Start();
+        foreach (var (_, kind, id) in Items.GetItemsConfigs().Where(row => row.Type != ItemType.Defence))
+        {
+            float[] byTier =
+            [
+                .. from tier in Enumerable.Range(1, AItem.MaxLevel)
+                from line in Figures(Own($"{kind}{id}", tier, power)).Lines
+                where line.Type == DamagePerSecond
+                select line.Value,
+            ];
+            Assert.True(byTier.SequenceEqual(byTier.Order()), $"{kind}{id}: {string.Join(' ', byTier)}");
+        }
+    }
+
     [Fact]
     public void At_the_cap_nothing_is_gained()
     {

@@ -4,6 +4,7 @@ namespace Tumbrix.Engine.Drawing.Sprites;
 public sealed class Image : Graphic
 {
     const int MostTiles = 4096;
+    const float MostSqueeze = 2;
 
     public ImageMode Mode;
     public bool FlipX;
@@ -70,10 +71,15 @@ public sealed class Image : Graphic
         var rim = new Vector2(sprite.Border);
         ReadOnlySpan<Vector2> at = [rect.Min, rect.Min + border, rect.Max - border, rect.Max];
         ReadOnlySpan<Vector2> uv = [whole.UvAt(whole.Min), whole.UvAt(rim), whole.UvAt(whole.Max - rim), whole.UvAt(whole.Max)];
+        
+        // A middle squeezed into a sliver is read from a blurred mip level and shows as a seam, so only its centre is taken.
+        var middle = Vector2.Min(sprite.Size - 2 * rim, (at[2] - at[1]) * MostSqueeze * sprite.Border / border.X);
+        ReadOnlySpan<Vector2> from = [uv[0], whole.UvAt((sprite.Size - middle) / 2), uv[2]];
+        ReadOnlySpan<Vector2> to = [uv[1], whole.UvAt((sprite.Size + middle) / 2), uv[3]];
         for (var y = 0; y < 3; y++)
         for (var x = 0; x < 3; x++)
         {
-            var region = new Vector4(uv[x].X, uv[y].Y, uv[x + 1].X, uv[y + 1].Y);
+            var region = new Vector4(from[x].X, from[y].Y, to[x].X, to[y].Y);
             DrawPatch(painter, rect, new Patch(new(at[x].X, at[y].Y), new(at[x + 1].X, at[y + 1].Y), region));
         }
     }

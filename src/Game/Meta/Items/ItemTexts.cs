@@ -30,7 +30,7 @@ static class ItemTexts
                 ItemType.Weapon => WEAPON_DESCRIPTIONS.GetValueOrDefault(entry.Id),
                 ItemType.Ultimate => ULTIMATE_DESCRIPTIONS.GetValueOrDefault(entry.Id),
                 ItemType.Drone => DRONE_DESCRIPTIONS.GetValueOrDefault(entry.Id),
-                _ => null,
+                _ => "DEFENCE_BRIDGE_DESCRIPTION",
             } ?? "";
 
         /// <summary>What each tier brings, from the first.</summary>

@@ -9,6 +9,10 @@ public abstract class ItemViewBase
     [Names(AssetKind.Sprite)]
     public string Sprite = "";
 
+    /// <summary>From the first tier on, for a look that grows with its item.</summary>
+    [Names(AssetKind.Sprite)]
+    public string[] TierSprites = [];
+
     public UpgradeType UpgradeType;
 
     [Names(AssetKind.Sprite)]
@@ -38,6 +42,9 @@ public abstract class ItemViewBase
         get => field ?? Sprite;
         init;
     }
+
+    /// <param name="tier">From 1; 0 for a locked item.</param>
+    public string SpriteAt(int tier) => TierSprites.ElementAtOrDefault(tier - 1) ?? Sprite;
 }
 
 public sealed class ItemViewAbility : ItemViewBase

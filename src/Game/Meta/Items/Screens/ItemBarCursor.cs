@@ -16,7 +16,7 @@ public sealed class ItemBarCursor : BarCursor
 
     Picture Line(Vector2 corner)
     {
-        var line = Surface("").Named("EndLine").Tint(Navy).Sized(10, 180);
+        var line = Surface("").Named("EndLine").Tint(Navy).Sized(5, 180);
         line.Transform.SetParent(Transform);
         return line.Pin(corner);
     }

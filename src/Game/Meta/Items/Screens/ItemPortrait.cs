@@ -44,7 +44,7 @@ public sealed class ItemPortrait : View
         var look = item is null
             ? itemsViewInfoContainer.GetViewByConfig(entry.Config)
             : itemsViewInfoContainer.GetViewByItem(item, skinId ?? itemSkinsHelper.GetSkinsProvider(item)?.EquippedSkinId);
-        frame.Show(item is null ? "common" : FrameOf(entry.Stars), look?.Sprite ?? "");
+        frame.Show(item is null ? "common" : FrameOf(entry.Stars), look?.SpriteAt(entry.Stars) ?? "");
         frame.Icon.Hidden(look is null).Greyed(item is null);
         padlock.IsShown = item is null;
         foreach (var (index, star) in stars.Index())

@@ -15,6 +15,8 @@ public sealed class ItemUIToggle : View
     Element levelTag = null!;
     Label level = null!;
     Element equipped = null!;
+    Element shardRow = null!;
+    Picture shard = null!;
     Bar progress = null!;
     Picture marker = null!;
     Label markerText = null!;
@@ -29,6 +31,9 @@ public sealed class ItemUIToggle : View
 
     [Inject]
     readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly InventoryTypeCollection inventoryTypeCollection = null!;
 
     Action? onTap;
     Tween pulse;
@@ -46,14 +51,14 @@ public sealed class ItemUIToggle : View
                         ),
                         itemName = Small().High(72),
                         Stack(
-                                progress = Bar("cyan").Wide(206).High(50),
+                                shardRow = Row(shard = Icon("currency/shard", 56), progress = Bar("cyan").Wide(154).High(50)).Gaps(0),
                                 marker = Sticker("green", markerText = Small()).Pad(12, 4).Sized(210, 56)
                             )
                             .High(56)
                     )
                     .Gaps(2)
                     .Pad(12, 18, 12, 22)
-                    .With(equipped = Sticker("green", Icon("ui/check", 44)).Pad(10, 10).Straddle(Anchor.TopRight, 34, 184), badge = Badge())
+                    .With(equipped = Sticker("green", Icon("ui/check", 44)).Pad(10, 10).Straddle(Anchor.TopRight, 28, 104), badge = Badge())
             )
             .Wide(238)
             .OnTap(() => onTap?.Invoke());
@@ -85,7 +90,8 @@ public sealed class ItemUIToggle : View
         markerText.Say(item is null ? "UNLOCK" : "UPGRADE");
         sparkle.IsShown = isReady && item is null;
         badge.IsShown = isReady || (Entry.UpgradeType != UpgradeType.None && upgradeManager.CanDoPaidItemUpgrade(item));
-        progress.IsShown = Entry.HasTiers && !isReady;
+        shardRow.IsShown = Entry.HasTiers && !isReady;
+        shard.Sprite = offer.Shards is { } shards ? inventoryTypeCollection.GetInfo(shards.Type)?.Sprite ?? "currency/shard" : "league/crown";
         progress.Value = offer.Shards?.Share ?? 0;
         progress.Caption.Say(offer.Shards?.ToString() ?? "ABILITIES_TAB_UPGRADE_BUTTON_MAX");
     }

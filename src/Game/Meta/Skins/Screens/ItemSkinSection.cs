@@ -94,7 +94,7 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
     void ShowCell(ItemSkinElement cell, ItemSkinInfo? info)
     {
         if (info is { } skin && itemsViewInfoContainer.GetViewByItem(Entry.Item!, skin.Id) is { } look)
-            cell.Show(skin, look.Sprite, skin.Id == selectedSkinId, () => OnSkinElementClicked(skin.Id));
+            cell.Show(skin, look.SpriteAt(Entry.Stars), skin.Id == selectedSkinId, () => OnSkinElementClicked(skin.Id));
         else
             cell.SetAsNonExist(() => TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("COMING_SOON")));
     }

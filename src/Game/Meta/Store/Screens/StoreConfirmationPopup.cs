@@ -38,14 +38,13 @@ public abstract class StoreConfirmationPopup<TProps> : CloseableScreen<TProps>
                     )
                 )
                 .Dark()
-                .Wide(840)
         );
 
     protected void Offer(string titleKey, string sprite, InventoryType currency, DiamondTrade trade, Action? onSucceed = null)
     {
         panel.Title.Say(titleKey);
         goods.Sprite = sprite;
-        amount.Text = trade.Amount.ToLine();
+        amount.Text = "+" + trade.Amount.ToLine();
         confirm.Caption.Text = trade.Price.ToLine();
         confirm.IsInteractable = true;
         buy = () => OnConfirm(currency, trade, onSucceed);

@@ -31,7 +31,7 @@ public sealed class StoreSubscriptionButton : View
             Column(
                     Heading("SUBSCRIPTION_TITLE").Gold(),
                     Small("SUBSCRIPTION_EVERY_DAY"),
-                    viewport = Stack().Sized(ViewportWidth, 130).Clipped().Also(it => it.Object.Add<ScrollRoulette>()),
+                    DarkWell(viewport = Stack().Sized(ViewportWidth, 130).Clipped().Also(it => it.Object.Add<ScrollRoulette>())).Pad(6, 8).Wide(ViewportWidth + 12),
                     Push("green", "SUBSCRIPTION_JOIN").Wide(420).OnTap(ClickButton)
                 )
                 .Gaps(8)
@@ -40,10 +40,16 @@ public sealed class StoreSubscriptionButton : View
 
     public void ClickButton() => uiManager.Open<SubscriptionPopup>().Forget();
 
-    protected override void OnEnable()
+    /// <summary>Makes the widgets, which is what takes time.</summary>
+    public void Prepare()
     {
         if (rewardWidgets.Count == 0)
             MakeWidgets();
+    }
+
+    protected override void OnEnable()
+    {
+        Prepare();
         var rewards = subscriptionManager.GetNewSubscriptionRewards().ToSuperNumber().Resources.ToList();
         foreach (var (index, widget) in rewardWidgets.Index())
             widget.SetReward(rewards[index % rewards.Count].Key, rewards[index % rewards.Count].Value, Object.Above<UIScreenBase>());

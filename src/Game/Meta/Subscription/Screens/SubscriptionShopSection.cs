@@ -6,11 +6,15 @@ namespace Tumbrix.Meta.Subscription.Screens;
 /// <summary>The shop's section for those who are no members.</summary>
 public sealed class SubscriptionShopSection : ShopSectionView
 {
+    StoreSubscriptionButton banner = null!;
+
     [Inject]
     readonly SubscriptionManager subscriptionManager = null!;
 
     public override ShopSection Section => ShopSection.Subscription;
     public override bool IsOffered => subscriptionManager.CanShowInShop && !subscriptionManager.IsSubscriptionActive;
 
-    protected override Element Sketch() => Insert<StoreSubscriptionButton>().Wide(ShopWindow.Width);
+    protected override Element Sketch() => banner = Insert<StoreSubscriptionButton>().Wide(ShopWindow.Width);
+
+    public override void Prepare() => banner.Prepare();
 }

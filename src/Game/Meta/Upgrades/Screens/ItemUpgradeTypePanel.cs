@@ -228,7 +228,7 @@ public sealed class ItemUpgradeTypePanel : View
         var look = itemsViewInfoContainer.GetViewByItem(item, itemSkinsHelper.GetSkinsProvider(item)?.EquippedSkinId);
         var stars = item.BaseConfig?.Prices.Length > 0 ? item.GetLevel() : 0;
         CurrentState = offer.State;
-        card.Show(new(look?.Sprite ?? "", stars, upgradeManager.GetUpgradeLevel(item.GetUpgradeType()), GainOf(item)), offer);
+        card.Show(new(look?.SpriteAt(stars) ?? "", stars, upgradeManager.GetUpgradeLevel(item.GetUpgradeType()), GainOf(item)), offer);
     }
 
     (string, float, float)? GainOf(AItem item) =>

@@ -14,7 +14,7 @@ public sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop"
     readonly StoreProgressiveRewardsController? storeProgressiveRewardsController;
 
     protected override Element Sketch() =>
-        base.Sketch().With(freeBadge = Sticker("green", Small("FREE")).Straddle(Anchor.Top, y: 20).Hidden());
+        base.Sketch().With(freeBadge = Sticker("green", Small("FREE")).Straddle(Anchor.Top, y: -6).Hidden());
 
     public override void RefreshBadge()
     {

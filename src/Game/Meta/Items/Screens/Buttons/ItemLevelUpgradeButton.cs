@@ -58,13 +58,13 @@ public sealed class ItemLevelUpgradeButton : View
     }
 
     protected override Element Sketch() =>
-        face = Insert<UpgradeButtonState>().Also(it => it.Button.Sized(400, 170).OnTap(TryUpgradeLevel).Caption.InPoints(48));
+        face = Insert<UpgradeButtonState>().Also(it => it.Button.Sized(400, 170).OnTap(TryUpgradeLevel));
 
     /// <summary>For sketches.</summary>
     public ItemLevelUpgradeButton Compact()
     {
         IsCompact = true;
-        face.Button.Sized(310, 156).Sounding(null).Caption.InPoints(34);
+        face.Button.Sized(310, 156).Sounding(null);
         return this;
     }
 
@@ -73,6 +73,8 @@ public sealed class ItemLevelUpgradeButton : View
         type = upgradeType;
         shown = Offer;
         face.Show(shown);
+        if (!IsCompact)
+            face.Button.Caption.InPoints(48);
         face.Button.IsInteractable = !isWaitingForVideo;
     }
 

@@ -18,8 +18,11 @@ public sealed record StatLine(
     bool IsUpgradeable = false
 )
 {
+    /// <summary>What <see cref="Text"/> stands for, of a figure that depends on the power level.</summary>
+    public float Value { get; private init; }
+
     public static StatLine Gain(ItemLevelUpgradeStatType type, float now, float next) =>
-        new(type, StatText.Of(now), StatText.Of(next), StatText.Of(StatText.Gain(now, next)), next > now);
+        new(type, StatText.Of(now), StatText.Of(next), StatText.Of(StatText.Gain(now, next)), next > now) { Value = now };
 }
 
 /// <param name="TierIndex">Of the first tier that has the figure, from 0.</param>

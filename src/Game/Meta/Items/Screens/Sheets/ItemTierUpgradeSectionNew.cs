@@ -113,6 +113,7 @@ public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
         evolve.IsShown = offer.Action == TierAction.Evolve;
         evolve.SetPrice(InventoryType.Diamond, offer.Diamonds ?? default);
         evolve.SetAvailableBadgeStatus(offer.IsAffordable);
+        evolve.Button.Colour = offer.IsAffordable ? "green" : "grey";
         unlock.IsShown = offer.Action == TierAction.Unlock;
         getShards.IsShown = offer.Action == TierAction.GetShards;
         topTier.IsShown = Entry.IsAtTopTier;
