@@ -11,6 +11,8 @@ sealed class Rambler(Stage stage)
 {
     const float PatienceSeconds = 180;
 
+    static readonly string[] WaysToALevel = ["StartButton", "BattleTab", "Close"];
+
     Driver Driver => stage.Driver;
 
     static long GamesPlayed => ProjectContext.Container.Get<StatManager>().GetStat(StatType.GamesPlayed);
@@ -28,6 +30,9 @@ sealed class Rambler(Stage stage)
             var start = Time.RealNow;
             var before = Progress;
             Fidget(chance);
+            // The menus are so many that chance alone seldom leads out of them.
+            if (idleSeconds > PatienceSeconds / 3)
+                HeadForALevel();
             left -= Time.RealNow - start;
             idleSeconds = Progress == before ? idleSeconds + Time.RealNow - start : 0;
             if (idleSeconds > PatienceSeconds)
@@ -38,6 +43,12 @@ sealed class Rambler(Stage stage)
         }
         int level = ProjectContext.Container.Get<LevelManager>().LevelNumber;
         Console.WriteLine($"{GamesPlayed - gamesAtFirst} levels ended; now at level {level}");
+    }
+
+    void HeadForALevel()
+    {
+        for (int taps = 0; taps < 6 && WaysToALevel.Any(Driver.TryTap); taps++)
+            Driver.Wait(0.6f);
     }
 
     void Fidget(RandomStream chance)

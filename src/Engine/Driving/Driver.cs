@@ -100,6 +100,15 @@ public sealed class Driver
         }
     }
 
+    /// <summary>Taps it if it can be reached right now.</summary>
+    public bool TryTap(string what)
+    {
+        if (Tappable(what) is not [.., var last])
+            return false;
+        Touch(Sight.TapPoint(last)!.Value);
+        return true;
+    }
+
     public void Picture(string name) => Photographer?.Invoke(name);
 
     static Vector2 Flipped(Vector2 point) => new(point.X, Screen.Height - point.Y);

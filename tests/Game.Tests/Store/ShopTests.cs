@@ -19,8 +19,8 @@ public sealed class ShopTests : StoreTest
         Store.GetShopTab().Object.All<ShopSectionView>().Select(view => view.Section);
 
     [Theory]
-    [InlineData(5, "ExtraCannon Chests NoAds Diamonds Vuvarur Coins")]
-    [InlineData(6, "Shards ExtraCannon Chests NoAds Diamonds Vuvarur Coins")]
+    [InlineData(5, "Subscription ExtraCannon Chests NoAds Diamonds Vuvarur Coins")]
+    [InlineData(6, "Subscription Shards ExtraCannon Chests NoAds Diamonds Vuvarur Coins")]
     [InlineData(42, "Subscription ProgressiveRewards Shards ExtraCannon Chests NoAds Diamonds Vuvarur Coins")]
     public void Sections_open_by_level_and_stand_in_their_order(int level, string expected)
     {

@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Items.Screens;
 
