@@ -282,7 +282,11 @@ public sealed class ItemsTabTests : StoreTest
     [Theory]
     [InlineData("Weapon3", 3, "cannon/saw-3")]
     [InlineData("Ultimate1000", 5, "cannon/laser-5")]
-    public void A_cloud_merge_redraws_the_open_sheet_in_the_new_tiers_look_and_passes_a_store_that_has_gone(string name, int tier, string look)
+    public void A_cloud_merge_redraws_the_open_sheet_in_the_new_tiers_look_and_passes_a_store_that_has_gone(
+        string name,
+        int tier,
+        string look
+    )
     {
         Begin();
         Own(name);

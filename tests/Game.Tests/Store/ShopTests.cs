@@ -15,8 +15,7 @@ public sealed class ShopTests : StoreTest
     const string Claim = "StoreProgressiveRewardsPanel/RewardButton";
 
     StoreShardsData Shards => Game.Record<StoreShardsData>();
-    IEnumerable<ShopSection> Sections =>
-        Store.GetShopTab().Object.All<ShopSectionView>().Select(view => view.Section);
+    IEnumerable<ShopSection> Sections => Store.GetShopTab().Object.All<ShopSectionView>().Select(view => view.Section);
 
     [Theory]
     [InlineData(5, "Subscription ExtraCannon Chests NoAds Diamonds Vuvarur Coins")]

@@ -71,7 +71,7 @@ public sealed class Image : Graphic
         var rim = new Vector2(sprite.Border);
         ReadOnlySpan<Vector2> at = [rect.Min, rect.Min + border, rect.Max - border, rect.Max];
         ReadOnlySpan<Vector2> uv = [whole.UvAt(whole.Min), whole.UvAt(rim), whole.UvAt(whole.Max - rim), whole.UvAt(whole.Max)];
-        
+
         // A middle squeezed into a sliver is read from a blurred mip level and shows as a seam, so only its centre is taken.
         var middle = Vector2.Min(sprite.Size - 2 * rim, (at[2] - at[1]) * MostSqueeze * sprite.Border / border.X);
         ReadOnlySpan<Vector2> from = [uv[0], whole.UvAt((sprite.Size - middle) / 2), uv[2]];

@@ -26,9 +26,6 @@ sealed class MenuButtons
     readonly UISideButtonsController sideButtonsController = null!;
 
     [Inject]
-    readonly TimedOffersScreenManager timedOffersScreenManager = null!;
-
-    [Inject]
     readonly SubscriptionManager subscriptionManager = null!;
 
     [Inject]
@@ -95,8 +92,6 @@ sealed class MenuButtons
         UpdateEndlessOffers();
         tradeEventManager?.UpdateEvent();
     }
-
-    public void ShowTimedOffers() => timedOffersScreenManager.UpdateSideButtons();
 
     public void CheckMembership() => subscriptionManager.CheckForMembership();
 }

@@ -92,7 +92,9 @@ public sealed class ItemUIToggle : View
         sparkle.IsShown = isReady && item is null;
         badge.IsShown = isReady || (Entry.UpgradeType != UpgradeType.None && upgradeManager.CanDoPaidItemUpgrade(item));
         shardRow.IsShown = Entry.HasTiers && !isReady;
-        shard.Sprite = offer.Shards is { } shards ? inventoryTypeCollection.GetInfo(shards.Type)?.Sprite ?? "currency/shard" : "league/crown";
+        shard.Sprite = offer.Shards is { } shards
+            ? inventoryTypeCollection.GetInfo(shards.Type)?.Sprite ?? "currency/shard"
+            : "league/crown";
         progress.Value = offer.Shards?.Share ?? 0;
         progress.Caption.Say(offer.Shards?.ToString() ?? "ABILITIES_TAB_UPGRADE_BUTTON_MAX");
     }

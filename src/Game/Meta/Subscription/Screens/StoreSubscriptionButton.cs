@@ -31,7 +31,9 @@ public sealed class StoreSubscriptionButton : View
             Column(
                     Heading("SUBSCRIPTION_TITLE").Gold(),
                     Small("SUBSCRIPTION_EVERY_DAY"),
-                    DarkWell(viewport = Stack().Sized(ViewportWidth, 130).Clipped().Also(it => it.Object.Add<ScrollRoulette>())).Pad(6, 8).Wide(ViewportWidth + 12),
+                    DarkWell(viewport = Stack().Sized(ViewportWidth, 130).Clipped().Also(it => it.Object.Add<ScrollRoulette>()))
+                        .Pad(6, 8)
+                        .Wide(ViewportWidth + 12),
                     Push("green", "SUBSCRIPTION_JOIN").Wide(420).OnTap(ClickButton)
                 )
                 .Gaps(8)

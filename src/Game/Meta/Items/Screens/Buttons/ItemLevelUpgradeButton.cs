@@ -57,8 +57,7 @@ public sealed class ItemLevelUpgradeButton : View
         }
     }
 
-    protected override Element Sketch() =>
-        face = Insert<UpgradeButtonState>().Also(it => it.Button.Sized(400, 170).OnTap(TryUpgradeLevel));
+    protected override Element Sketch() => face = Insert<UpgradeButtonState>().Also(it => it.Button.Sized(400, 170).OnTap(TryUpgradeLevel));
 
     /// <summary>For sketches.</summary>
     public ItemLevelUpgradeButton Compact()
