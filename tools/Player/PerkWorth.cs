@@ -13,8 +13,8 @@ static class PerkWorth
     const int Level = 41;
     const int Levels = 24;
 
-    /// <summary>What doesn't add damage, or not by itself.</summary>
-    static readonly PerkType[] Protective = [PerkType.SmallCannon, PerkType.InvulnerabilityForLevels];
+    /// <summary>What adds safety and next to no damage. The balls don't grow with these.</summary>
+    static readonly PerkType[] Protective = [PerkType.SmallCannon, PerkType.InvulnerabilityForLevels, PerkType.FrostDuration];
 
     static readonly Dictionary<string, double> paces = [];
 
