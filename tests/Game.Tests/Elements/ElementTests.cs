@@ -26,12 +26,12 @@ public sealed class ElementTests : PerkTest
     {
         var ball = Dummy();
         var neighbour = Dummy();
+        float almostOut = Game.Get<RemoteConfigsManager>().FlameConfigs.Configs[0].Lifetime - 0.5f;
 
         Ignite(ball);
-        Driver.Wait(2.5f);
+        Driver.Wait(almostOut);
         Ignite(ball);
-        // It burns for three seconds.
-        Driver.Wait(2.5f);
+        Driver.Wait(almostOut);
         Assert.IsType<FlameController>(Assert.Single(OnField));
         Driver.Wait(1);
 
