@@ -23,12 +23,15 @@ switch (args)
     case ["map"]:
         Console.WriteLine(MapWriter.Write(Folders.Configs, Folders.Maps));
         return 0;
+    case ["icon"]:
+        ProgramIcon.Write(Folders.Packaging);
+        return 0;
     case ["import", var folder]:
         IconImporter.Import(folder);
         return 0;
     default:
         Console.Error.WriteLine(
-            "Usage: Forge art [SHEET ...] | contact DIR [SHEET ...] | sounds [CLIP ...] | levels | map | import ICONIFY_DIR"
+            "Usage: Forge art [SHEET ...] | contact DIR [SHEET ...] | sounds [CLIP ...] | levels | map | icon | import ICONIFY_DIR"
         );
         return 2;
 }

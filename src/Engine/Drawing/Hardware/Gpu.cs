@@ -94,7 +94,12 @@ sealed class Gpu : IDrawingOutput, IDisposable
         device.Viewport = whole;
     }
 
-    public void SavePicture(Stream png) => ScreenTexture.SaveAsPng(png, ScreenTexture.Width, ScreenTexture.Height);
+    public void SavePicture(Stream png)
+    {
+        var pixels = new byte[4 * ScreenTexture.Width * ScreenTexture.Height];
+        ScreenTexture.GetData(pixels);
+        Png.Write(png, pixels, ScreenTexture.Width, ScreenTexture.Height);
+    }
 
     /// <summary>Drivers finish a shader only when it first draws, so each draws a quad without area.</summary>
     public bool WarmUp(int count)

@@ -14,8 +14,10 @@ static class Logo
         ("X", 344, 38, 7, 200),
     ];
 
+    public static Shape ProgramIcon => Centred("ui/app-icon", 128, 128, AppIcon);
+
     [OnSheet("ui", scale: 1)]
-    public static IEnumerable<Shape> All() => [Centred("ui/logo", 900, 420, Title), Centred("ui/app-icon", 128, 128, AppIcon)];
+    public static IEnumerable<Shape> All() => [Centred("ui/logo", 900, 420, Title), ProgramIcon];
 
     static void Title(Pen pen)
     {
