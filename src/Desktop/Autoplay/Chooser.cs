@@ -46,8 +46,6 @@ public sealed class Chooser
                 popup.ShowOnEventEmerge &= IsOffered;
             else if (popup.Id == "MAP_EVENT_LAUNCH")
                 popup.ShowOnGameLaunch &= IsInvited;
-            else if (popup.Id == "MAP_EVENT_LAUNCH")
-                popup.ShowOnGameLaunch &= IsInvited;
         return this;
     }
 

@@ -40,6 +40,7 @@ public sealed class UnreachableBackendTests : IDisposable
     [Fact]
     public void With_a_silent_server_the_popup_queue_starts_late_in_the_menu_of_a_won_level()
     {
+        game.Chooser.IsInvited = true;
         line.Answers = false;
         game.Start().Play().Get<LevelManager>().CompleteLevel();
         game.Get<PopupQueueManager>().RegisterPopup<SettingsPopup>("MAP_EVENT_LAUNCH", () => true);

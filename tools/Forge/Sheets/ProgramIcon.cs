@@ -10,7 +10,10 @@ static class ProgramIcon
         Directory.CreateDirectory(folder);
         File.WriteAllBytes(Path.Combine(folder, "Tumbrix.png"), Picture(256));
         File.WriteAllBytes(Path.Combine(folder, "Tumbrix.ico"), ForWindows([16, 32, 48, 256]));
-        File.WriteAllBytes(Path.Combine(folder, "Tumbrix.icns"), Block("icns"u8, [.. Block("ic07"u8, Picture(128)), .. Block("ic09"u8, Picture(512))]));
+        File.WriteAllBytes(
+            Path.Combine(folder, "Tumbrix.icns"),
+            Block("icns"u8, [.. Block("ic07"u8, Picture(128)), .. Block("ic09"u8, Picture(512))])
+        );
     }
 
     static byte[] Picture(int side)
