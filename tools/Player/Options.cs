@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Player.Days;
 
 namespace Tumbrix.Player;
 
@@ -7,13 +8,15 @@ namespace Tumbrix.Player;
 sealed record Options(int Levels)
 {
     public const string Usage =
-        "Player LEVELS [--seed FIRST] [--seeds COUNT] [--skill middling|sure]\nPlayer perks|items [WORD ...]\nPlayer kinds [WORD ...] [LEVEL ...] [xSEEDS]";
+        "Player LEVELS [--seed FIRST] [--seeds COUNT] [--skill middling|sure] [--temper NoDailyRewards|EveryVideo|WeaponOnly]\nPlayer perks|items [WORD ...]\nPlayer kinds [WORD ...] [LEVEL ...] [xSEEDS]";
 
     public int Seed { get; init; }
     public int Seeds { get; init; } = 1;
     public Skill Skill { get; init; } = Skill.Middling;
 
-    public static Options? Parse(string[] args) =>
+    public Temper Temper { get; init; }
+
+public static Options? Parse(string[] args) =>
         args is [var levels, .. var rest] && Number(levels) is > 0 and var count ? new Options(count).With(rest) : null;
 
     Options? With(string[] args) =>
@@ -23,7 +26,8 @@ sealed record Options(int Levels)
             ["--seed", var seed, .. var rest] when Number(seed) is { } first => (this with { Seed = first }).With(rest),
             ["--seeds", var seeds, .. var rest] when Number(seeds) is > 0 and var count => (this with { Seeds = count }).With(rest),
             ["--skill", var name, .. var rest] when Skill.Named(name) is { } skill => (this with { Skill = skill }).With(rest),
-            _ => null,
+            ["--temper", var name, .. var rest] when Enum.TryParse<Temper>(name, ignoreCase: true, out var temper) => (this with { Temper = temper }).With(rest),
+_ => null,
         };
 
     public static int? Number(string word) => int.TryParse(word, CultureInfo.InvariantCulture, out int number) ? number : null;

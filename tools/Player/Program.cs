@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
-using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Player;
+using Tumbrix.Player.Days;
 
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 if (args is ["perks", .. var words])
@@ -10,33 +10,30 @@ if (args is ["kinds", .. var kinds])
     return Kinds.Report(kinds) ? 0 : 1;
 if (args is ["items", .. var names])
     return ItemWorth.Report(names) ? 0 : 1;
-if (Options.Parse(args) is not { } options)
+if (Options.Parse(args is [Seeds.Switch, .. var rest] ? rest : args) is not { } options)
 {
     Console.Error.WriteLine(Options.Usage);
     return 2;
 }
+if (args[0] == Seeds.Switch)
+{
+    Seeds.PrintOne(options);
+    return 0;
+}
 
-List<List<LevelOutcome>> runs = [];
 var watch = Stopwatch.StartNew();
-var gameSeconds = 0.0;
-for (int seed = options.Seed; seed < options.Seed + options.Seeds; seed++)
-{
-    Console.WriteLine($"seed {seed}\nlevel tries seconds    coins upgrades power damage");
-    var career = new Career(NewGame.Start(seed, options.Skill));
-    runs.Add([.. Enumerable.Range(0, options.Levels).Select(_ => Print(career.WinLevel()))]);
-    gameSeconds += Time.RealNow;
-}
+var runs = Seeds.PlaySideBySide(options, args);
+if (runs.Count == 0)
+    return 1;
 
-var verdicts = Targets.Judge(runs);
-Console.WriteLine();
-Console.WriteLine(string.Join(Environment.NewLine, verdicts));
-Console.WriteLine($"{gameSeconds / 60:0} minutes of play in {watch.Elapsed.TotalSeconds:0.0} s.");
-return verdicts.TrueForAll(verdict => verdict.Holds) ? 0 : 1;
-
-static LevelOutcome Print(LevelOutcome it)
-{
+Console.WriteLine("level kind             tries seconds    coins power hit points");
+foreach (var level in runs.SelectMany(run => run.Levels).GroupBy(it => (it.Level, it.Type)))
     Console.WriteLine(
-        $"{it.Level, 5} {it.Tries, 5} {it.Seconds, 7:0.0} {it.Coins, 8:0} {it.Upgrades, 8} {it.Power, 5} {it.Gain, 6:+0%;-0%;}"
+        $"{level.Key.Level, 5} {level.Key.Type, -16} {level.Average(it => it.Tries), 5:0.0} {level.Average(it => it.Seconds), 7:0.0} "
+            + $"{level.Average(it => it.Coins), 8:0} {level.Average(it => it.Power), 5:0} {level.Average(it => it.HitPoints), 10:0}"
     );
-    return it;
-}
+Console.WriteLine($"\nfirst met: {string.Join(", ", Milestones.Met(runs).Select(met => $"{met.First} at {met.Level}"))}\n");
+var verdicts = Targets.Judge(runs, options);
+verdicts.ForEach(verdict => Console.WriteLine(verdict));
+Console.WriteLine($"{runs.Count} of {options.Seeds} seeds in {watch.Elapsed.TotalSeconds:0} s.");
+return runs.Count == options.Seeds && verdicts.TrueForAll(verdict => verdict.Holds) ? 0 : 1;

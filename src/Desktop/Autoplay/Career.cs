@@ -3,12 +3,12 @@ using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Bridge.Screens;
 using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.Weapons;
-using Tumbrix.Gameplay.Weapons.Configs;
 using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Leagues.Screens;
 using Tumbrix.Meta.MapEvent.Screens;
 using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Upgrades.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 
@@ -16,7 +16,7 @@ namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>
 /// Plays the running game level after level with the driver's pilot. It takes no revives and no adverts, and after every try spends
-/// all that it can on the weapon. Between levels it asks the services, so that no offer or popup can lead it astray.
+/// all that it can as the upgrade widget suggests. Between levels it asks the services, so that no offer or popup can lead it astray.
 /// </summary>
 public sealed class Career(Driver driver)
 {
@@ -26,34 +26,65 @@ public sealed class Career(Driver driver)
 
     readonly Chooser chooser = new Chooser { Habit = Habit.Takes }.Start();
 
-    static GameState State => Get<GameStateManager>().ActiveState;
+    public bool FeedsOnlyTheWeapon { get; init; }
+
+/// <summary>Those that are had for a video.</summary>
+public bool TakesFreeUpgrades { get; init; }
+
+static GameState State => Get<GameStateManager>().ActiveState;
     static bool HasBridgeGivenWay => State != GameState.LevelComplete && Get<LevelManager>().Model?.LevelEndReason == LevelEndReason.Lava;
-    static double Coins => (double)Get<InventoryManager>().Get(InventoryType.Coin);
+    static double DamageDealt => Get<LevelManager>().Model?.LevelScoreForBalls ?? 0;
+static double Coins => (double)Get<InventoryManager>().Get(InventoryType.Coin);
     static WeaponItem Weapon => Get<ItemsManager>().GetEquippedItem<WeaponItem>()!;
     static int Power => Get<UpgradeManager>().GetUpgradeLevel(Weapon.GetUpgradeType());
-    static float Damage => Get<WeaponsManager>().GetDamagePerSecond((WeaponConfig)Weapon.BaseConfig!, Weapon.GetLevel(), 0);
 
     /// <summary>From the menu to the menu, until the level is won.</summary>
     public LevelOutcome WinLevel()
     {
         var level = Get<LevelManager>().LevelNumber;
-        var power = Power;
-        var damage = Damage;
+        var type = Get<LevelManager>().GetLevelType(level);
         var earned = 0.0;
         int collapses = 0;
         for (int tries = 1; tries <= MostTries; tries++)
         {
             double before = Coins;
-            float seconds = Play();
+            StartLevel();
+float seconds = Play();
+double hitPoints = DamageDealt;
             collapses += HasBridgeGivenWay ? 1 : 0;
             ReturnToMenu();
             earned += Coins - before;
             BuyUpgrades();
             if (Get<LevelManager>().LevelNumber > level)
-                return new(level, tries, seconds, earned, Power - power, Power, Damage / damage - 1) { Collapses = collapses };
+                return new(level, type, tries, seconds, earned, Power) { Collapses = collapses, HitPoints = hitPoints };
         }
         throw new DriverException($"Level {level} was not won in {MostTries} tries.");
     }
+
+    /// <summary>Plays the map's battle that has just been started, once. One that is lost counts as two tries and no time.</summary>
+public LevelOutcome FightBattle()
+{
+float seconds = Play();
+bool isWon = State == GameState.LevelComplete;
+LevelOutcome outcome = new(Get<LevelManager>().LevelNumber, LevelType.MapEvent, isWon ? 1 : 2, isWon ? seconds : 0, Coins: 0, Power) { HitPoints = DamageDealt };
+ReturnToMenu();
+return outcome;
+}
+
+public void BuyUpgrades()
+{
+var upgrades = Get<UpgradeManager>();
+var suggestion = ProjectContext.Container.Make<ItemSuggestion>();
+while ((FeedsOnlyTheWeapon ? Weapon : suggestion.Choose(current: null))?.GetUpgradeType() is { } type)
+{
+if (upgrades.CanUpgrade(type))
+upgrades.Upgrade(type);
+else if (TakesFreeUpgrades && upgrades.CanUpgradeForFree(type))
+upgrades.FreeUpgrade(type, usedVuvarur: false);
+else
+return;
+}
+}
 
     /// <summary>Waves away the explanation that holds up the first levels on the bridge, and the map's invitation from the launch.</summary>
     public static bool HasLevelBegun()
@@ -73,18 +104,11 @@ public sealed class Career(Driver driver)
         return State != GameState.Playing;
     }
 
-    static void BuyUpgrades()
-    {
-        var upgrades = Get<UpgradeManager>();
-        var type = Weapon.GetUpgradeType();
-        while (upgrades.CanUpgrade(type))
-            upgrades.Upgrade(type);
-    }
 
-    float Play()
-    {
-        Get<LevelManager>().GenerateLevel();
-        Get<GameStateManager>().ChangeGameState(GameState.StartPlay);
+    static void StartLevel() => Get<StartGameplayController>().StartLevel();
+
+float Play()
+{
         driver.Until(HasLevelBegun, what: "The level's start");
         double start = Time.RealNow;
         driver.Autoplay(HasLevelEnded, LongestTry, "The level's end");

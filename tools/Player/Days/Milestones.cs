@@ -1,0 +1,60 @@
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Drones;
+using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+
+namespace Tumbrix.Player.Days;
+
+/// <summary>When a player is meant to meet what he has to earn, and how strong he is by then.</summary>
+static class Milestones
+{
+    const int LevelsEitherWay = 5;
+    const double PowerEitherWay = 0.15;
+
+    static readonly (string First, int Level)[] Firsts =
+    [
+        ("Weapon Default 2", 14),
+        ("Ability Barrier 1", 17),
+        ("Ultimate Laser 1", 21),
+        ("Weapon Default 3", 29),
+        ("Weapon Saw 1", 34),
+        ("Weapon Boomerang 1", 39),
+        ("Ability ShockWave 1", 44),
+        ("Ability Turret 1", 49),
+        ("Weapon Default 4", 54),
+        ("Weapon Shotgun 1", 59),
+        ("Ultimate Bfg 1", 79),
+        ("Weapon Default 5", 110),
+    ];
+
+    static readonly int[] PowerLevels = [20, 50, 100, 200];
+
+    public static string NameOf(ItemEntry entry) =>
+        entry.Kind switch
+        {
+            ItemType.Weapon => $"Weapon {(WeaponType)entry.Id}",
+            ItemType.Ability => $"Ability {(AbilityType)entry.Id}",
+            ItemType.Ultimate => $"Ultimate {(UltimateType)entry.Id}",
+            _ => $"Drone {(DroneType)entry.Id}",
+        };
+
+    /// <summary>The median level of everything that at least half of the players met.</summary>
+    public static IEnumerable<(string First, int Level)> Met(List<Run> runs) =>
+        runs.SelectMany(run => run.Firsts.Keys).Distinct().Select(first => (first, Level: Median(runs, first))).Where(met => met.Level < int.MaxValue).OrderBy(met => met.Level);
+
+    public static IEnumerable<Verdict> Judge(List<Run> runs, int levels)
+    {
+        foreach (var (first, level) in Firsts.Where(row => row.Level + LevelsEitherWay <= levels))
+            yield return new($"{first}: at level", Math.Min(levels + 1, Median(runs, first)), level - LevelsEitherWay, level + LevelsEitherWay);
+        foreach (int level in PowerLevels.Where(level => level <= levels))
+        {
+            double power = runs.Average(run => run.Levels.First(it => it.Level == level).Power);
+            int meant = PowerHeadStart.PowerAt(level);
+            yield return new($"power at level {level}", power, Math.Round(meant * (1 - PowerEitherWay)), Math.Round(meant * (1 + PowerEitherWay)));
+        }
+    }
+
+    static int Median(List<Run> runs, string first) => runs.Select(run => run.Firsts.GetValueOrDefault(first, int.MaxValue)).Order().ElementAt((runs.Count - 1) / 2);
+}

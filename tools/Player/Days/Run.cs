@@ -1,0 +1,12 @@
+using Tumbrix.Desktop.Autoplay;
+
+namespace Tumbrix.Player.Days;
+
+/// <summary>What one player went through.</summary>
+sealed record Run(int Seed)
+{
+    public List<LevelOutcome> Levels { get; init; } = [];
+
+    /// <summary>The level in the menu at which each item, tier and kind of level was first met.</summary>
+    public Dictionary<string, int> Firsts { get; init; } = [];
+}

@@ -1,0 +1,29 @@
+using System.Diagnostics;
+using Newtonsoft.Json;
+
+namespace Tumbrix.Player.Days;
+
+/// <summary>A process holds one game, so each seed gets a process of its own.</summary>
+static class Seeds
+{
+    public const string Switch = "--one";
+
+    public static void PrintOne(Options options)
+    {
+        using Month month = new(options.Seed, options);
+        Console.WriteLine(JsonConvert.SerializeObject(month.Play()));
+    }
+
+    /// <summary>A seed that fails has said why on the error stream, and is missing here.</summary>
+    public static List<Run> PlaySideBySide(Options options, string[] args) =>
+        [.. Enumerable.Range(options.Seed, options.Seeds).AsParallel().AsOrdered().Select(seed => Play(seed, args)).OfType<Run>()];
+
+    static Run? Play(int seed, string[] args)
+    {
+        ProcessStartInfo start = new("dotnet", [typeof(Seeds).Assembly.Location, Switch, .. args, "--seed", $"{seed}"]) { RedirectStandardOutput = true };
+        using var process = Process.Start(start)!;
+        string output = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        return process.ExitCode == 0 ? JsonConvert.DeserializeObject<Run>(output) : null;
+    }
+}
