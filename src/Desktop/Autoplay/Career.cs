@@ -67,7 +67,14 @@ public LevelOutcome FightBattle()
 float seconds = Play();
 bool isWon = State == GameState.LevelComplete;
 LevelOutcome outcome = new(Get<LevelManager>().LevelNumber, LevelType.MapEvent, isWon ? 1 : 2, isWon ? seconds : 0, Coins: 0, Power) { HitPoints = DamageDealt };
-ReturnToMenu();
+driver.Wait(WreckSeconds);
+if (State == GameState.SecondChance)
+Get<SignalHub>().Get<RetryRequestedSignal>().Dispatch();
+string onwards = isWon ? "CONTINUE" : "TAP_TO_CONTINUE";
+driver.Until(onwards);
+driver.Tap(onwards);
+driver.Until("MapPanel");
+driver.Wait(WreckSeconds);
 return outcome;
 }
 

@@ -44,8 +44,7 @@ sealed class Errands(Driver driver, Temper temper)
         ClosePopups();
     }
 
-    /// <summary>Before he closes it.</summary>
-    public static void EndDay() => ClosePopups();
+    
 
     /// <summary>A chest that is closed with its popup is granted all the same.</summary>
     public static void ClosePopups()

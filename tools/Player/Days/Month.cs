@@ -48,7 +48,7 @@ run.Levels.AddRange(new MapErrand(driver, career).Visit());
         }
         errands.AfterLevel();
         
-        Errands.EndDay();
+        
         driver.Wait(0.5f);
         ledger.Check();
         App.Quit();
