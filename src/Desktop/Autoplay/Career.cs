@@ -93,6 +93,13 @@ return;
 }
 }
 
+/// <summary>A chest that is closed with its popup is granted all the same.</summary>
+public static void ClosePopups()
+{
+foreach (var popup in Scene.All<UIScreenBase>().Where(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true }).ToList())
+popup.UI_Close();
+}
+
     /// <summary>Waves away the explanation that holds up the first levels on the bridge, and the map's invitation from the launch.</summary>
     public static bool HasLevelBegun()
     {
@@ -112,7 +119,11 @@ return;
     }
 
 
-    static void StartLevel() => Get<StartGameplayController>().StartLevel();
+    static void StartLevel()
+{
+ClosePopups();
+Get<StartGameplayController>().StartLevel();
+}
 
 float Play()
 {

@@ -1,3 +1,4 @@
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Idle;
@@ -6,6 +7,7 @@ using Tumbrix.Meta.Leagues;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Tournament;
 using Tumbrix.Meta.Trade;
 using Tumbrix.Meta.Wallet;
@@ -40,18 +42,15 @@ sealed class Errands(Driver driver, Temper temper)
             JoinContests();
         }
         OpenKeyChests();
-        BuyTiers();
-        ClosePopups();
+Career.ClosePopups();
+driver.Wait(ReplySeconds * 2);
+BuyTiers();
+// A skin that came with a tier leads into the store.
+Get<IUiManager>().Close<StorePanel>();
     }
 
     
 
-    /// <summary>A chest that is closed with its popup is granted all the same.</summary>
-    public static void ClosePopups()
-    {
-        foreach (var popup in Scene.All<UIScreenBase>().Where(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true }).ToList())
-            popup.UI_Close();
-    }
 
     static T Get<T>() => ProjectContext.Container.Get<T>();
 

@@ -51,7 +51,7 @@ sealed class MapErrand(Driver driver, Career career)
 
     void Tap(NodeView node, string button)
     {
-        Errands.ClosePopups();
+        Career.ClosePopups();
         Map.Visit(node);
         driver.Tap(button);
     }
