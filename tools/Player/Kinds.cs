@@ -21,14 +21,16 @@ static class Kinds
         );
 
         Console.WriteLine("kind             level seconds retried tries  lava");
-        List<LevelOutcome> all = [.. levels.Where(kind => IsAsked(kind.Key)).SelectMany(kind => kind.SelectMany(level => Play(kind.Key, level, seeds)))];
-List<Verdict> verdicts = [.. Targets.OfKinds(all)];
+        List<LevelOutcome> all =
+        [
+            .. levels.Where(kind => IsAsked(kind.Key)).SelectMany(kind => kind.SelectMany(level => Play(kind.Key, level, seeds))),
+        ];
+        List<Verdict> verdicts = [.. Targets.OfKinds(all)];
         verdicts.ForEach(verdict => Console.WriteLine(verdict));
         return verdicts.TrueForAll(verdict => verdict.Holds);
 
         bool IsAsked(LevelType type) => names is [] || names.Any(name => $"{type}".Contains(name, StringComparison.OrdinalIgnoreCase));
     }
-
 
     static List<LevelOutcome> Play(LevelType type, int level, int seeds)
     {

@@ -26,8 +26,17 @@ static class Targets
         List<LevelOutcome> all = [.. runs.SelectMany(run => run.Levels)];
         IEnumerable<Verdict> verdicts = options.Temper switch
         {
-            Temper.Reference => [.. OfTheWhole(runs, all), .. OfKinds(all.FindAll(it => it.Level > 10 || it.Type != LevelType.Default)), .. Milestones.Judge(runs, options.Levels)],
-            Temper.NoDailyRewards => [new("winning try, s", all.Average(it => it.Seconds), 0, 55), new("tries", all.Average(it => it.Tries), 1, 2)],
+            Temper.Reference =>
+            [
+                .. OfTheWhole(runs, all),
+                .. OfKinds(all.FindAll(it => it.Level > 10 || it.Type != LevelType.Default)),
+                .. Milestones.Judge(runs, options.Levels),
+            ],
+            Temper.NoDailyRewards =>
+            [
+                new("winning try, s", all.Average(it => it.Seconds), 0, 55),
+                new("tries", all.Average(it => it.Tries), 1, 2),
+            ],
             _ => [new("winning try, s", all.Average(it => it.Seconds), 30, 100)],
         };
         // A short run has nothing to say of the later levels.
@@ -40,14 +49,20 @@ static class Targets
         {
             if (played.FindAll(it => it.Type == type) is not [_, ..] all)
                 continue;
-            yield return new($"{type}: winning try, s", all.Where(it => it.Seconds > 0).Average(it => it.Seconds), seconds.Item1, seconds.Item2);
+            yield return new(
+                $"{type}: winning try, s",
+                all.Where(it => it.Seconds > 0).Average(it => it.Seconds),
+                seconds.Item1,
+                seconds.Item2
+            );
             yield return new($"{type}: more than one try, %", Percent(all, it => it.Tries > 1), retried.Item1, retried.Item2);
             if (type is LevelType.DestroyableFloor or LevelType.Dragon)
                 yield return new($"{type}: losses to the lava, %", LavaShare(all), 20, 45);
         }
     }
 
-    public static double LavaShare(List<LevelOutcome> levels) => 100.0 * levels.Sum(it => it.Collapses) / Math.Max(1, levels.Sum(it => it.Tries - 1));
+    public static double LavaShare(List<LevelOutcome> levels) =>
+        100.0 * levels.Sum(it => it.Collapses) / Math.Max(1, levels.Sum(it => it.Tries - 1));
 
     public static double Percent(List<LevelOutcome> levels, Func<LevelOutcome, bool> counts) => 100.0 * levels.Count(counts) / levels.Count;
 

@@ -28,13 +28,13 @@ public sealed class Career(Driver driver)
 
     public bool FeedsOnlyTheWeapon { get; init; }
 
-/// <summary>Those that are had for a video.</summary>
-public bool TakesFreeUpgrades { get; init; }
+    /// <summary>Those that are had for a video.</summary>
+    public bool TakesFreeUpgrades { get; init; }
 
-static GameState State => Get<GameStateManager>().ActiveState;
+    static GameState State => Get<GameStateManager>().ActiveState;
     static bool HasBridgeGivenWay => State != GameState.LevelComplete && Get<LevelManager>().Model?.LevelEndReason == LevelEndReason.Lava;
     static double DamageDealt => Get<LevelManager>().Model?.LevelScoreForBalls ?? 0;
-static double Coins => (double)Get<InventoryManager>().Get(InventoryType.Coin);
+    static double Coins => (double)Get<InventoryManager>().Get(InventoryType.Coin);
     static WeaponItem Weapon => Get<ItemsManager>().GetEquippedItem<WeaponItem>()!;
     static int Power => Get<UpgradeManager>().GetUpgradeLevel(Weapon.GetUpgradeType());
 
@@ -49,8 +49,8 @@ static double Coins => (double)Get<InventoryManager>().Get(InventoryType.Coin);
         {
             double before = Coins;
             StartLevel();
-float seconds = Play();
-double hitPoints = DamageDealt;
+            float seconds = Play();
+            double hitPoints = DamageDealt;
             collapses += HasBridgeGivenWay ? 1 : 0;
             ReturnToMenu();
             earned += Coins - before;
@@ -62,43 +62,48 @@ double hitPoints = DamageDealt;
     }
 
     /// <summary>Plays the map's battle that has just been started, once. One that is lost counts as two tries and no time.</summary>
-public LevelOutcome FightBattle()
-{
-float seconds = Play();
-bool isWon = State == GameState.LevelComplete;
-LevelOutcome outcome = new(Get<LevelManager>().LevelNumber, LevelType.MapEvent, isWon ? 1 : 2, isWon ? seconds : 0, Coins: 0, Power) { HitPoints = DamageDealt };
-driver.Wait(WreckSeconds);
-if (State == GameState.SecondChance)
-Get<SignalHub>().Get<RetryRequestedSignal>().Dispatch();
-string onwards = isWon ? "CONTINUE" : "TAP_TO_CONTINUE";
-driver.Until(onwards);
-driver.Tap(onwards);
-driver.Until("MapPanel");
-driver.Wait(WreckSeconds);
-return outcome;
-}
+    public LevelOutcome FightBattle()
+    {
+        float seconds = Play();
+        bool isWon = State == GameState.LevelComplete;
+        LevelOutcome outcome = new(Get<LevelManager>().LevelNumber, LevelType.MapEvent, isWon ? 1 : 2, isWon ? seconds : 0, Coins: 0, Power)
+        {
+            HitPoints = DamageDealt,
+        };
+        driver.Wait(WreckSeconds);
+        if (State == GameState.SecondChance)
+            Get<SignalHub>().Get<RetryRequestedSignal>().Dispatch();
+        string onwards = isWon ? "CONTINUE" : "TAP_TO_CONTINUE";
+        driver.Until(onwards);
+        driver.Tap(onwards);
+        driver.Until("MapPanel");
+        driver.Wait(WreckSeconds);
+        return outcome;
+    }
 
-public void BuyUpgrades()
-{
-var upgrades = Get<UpgradeManager>();
-var suggestion = ProjectContext.Container.Make<ItemSuggestion>();
-while ((FeedsOnlyTheWeapon ? Weapon : suggestion.Choose(current: null))?.GetUpgradeType() is { } type)
-{
-if (upgrades.CanUpgrade(type))
-upgrades.Upgrade(type);
-else if (TakesFreeUpgrades && upgrades.CanUpgradeForFree(type))
-upgrades.FreeUpgrade(type, usedVuvarur: false);
-else
-return;
-}
-}
+    public void BuyUpgrades()
+    {
+        var upgrades = Get<UpgradeManager>();
+        var suggestion = ProjectContext.Container.Make<ItemSuggestion>();
+        while ((FeedsOnlyTheWeapon ? Weapon : suggestion.Choose(current: null))?.GetUpgradeType() is { } type)
+        {
+            if (upgrades.CanUpgrade(type))
+                upgrades.Upgrade(type);
+            else if (TakesFreeUpgrades && upgrades.CanUpgradeForFree(type))
+                upgrades.FreeUpgrade(type, usedVuvarur: false);
+            else
+                return;
+        }
+    }
 
-/// <summary>A chest that is closed with its popup is granted all the same.</summary>
-public static void ClosePopups()
-{
-foreach (var popup in Scene.All<UIScreenBase>().Where(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true }).ToList())
-popup.UI_Close();
-}
+    /// <summary>A chest that is closed with its popup is granted all the same.</summary>
+    public static void ClosePopups()
+    {
+        foreach (
+            var popup in Scene.All<UIScreenBase>().Where(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true }).ToList()
+        )
+            popup.UI_Close();
+    }
 
     /// <summary>Waves away the explanation that holds up the first levels on the bridge, and the map's invitation from the launch.</summary>
     public static bool HasLevelBegun()
@@ -118,15 +123,14 @@ popup.UI_Close();
         return State != GameState.Playing;
     }
 
-
     static void StartLevel()
-{
-ClosePopups();
-Get<StartGameplayController>().StartLevel();
-}
+    {
+        ClosePopups();
+        Get<StartGameplayController>().StartLevel();
+    }
 
-float Play()
-{
+    float Play()
+    {
         driver.Until(HasLevelBegun, what: "The level's start");
         double start = Time.RealNow;
         driver.Autoplay(HasLevelEnded, LongestTry, "The level's end");

@@ -10,6 +10,6 @@ public sealed record LevelOutcome(int Level, LevelType Type, int Tries, float Se
     /// <summary>The tries that were lost with the bridge.</summary>
     public int Collapses { get; init; }
 
-/// <summary>The damage that the winning try took.</summary>
-public double HitPoints { get; init; }
+    /// <summary>The damage that the winning try took.</summary>
+    public double HitPoints { get; init; }
 }

@@ -42,15 +42,12 @@ sealed class Errands(Driver driver, Temper temper)
             JoinContests();
         }
         OpenKeyChests();
-Career.ClosePopups();
-driver.Wait(ReplySeconds * 2);
-BuyTiers();
-// A skin that came with a tier leads into the store.
-Get<IUiManager>().Close<StorePanel>();
+        Career.ClosePopups();
+        driver.Wait(ReplySeconds * 2);
+        BuyTiers();
+        // A skin that came with a tier leads into the store.
+        Get<IUiManager>().Close<StorePanel>();
     }
-
-    
-
 
     static T Get<T>() => ProjectContext.Container.Get<T>();
 
@@ -70,13 +67,21 @@ Get<IUiManager>().Close<StorePanel>();
         if (temper != Temper.EveryVideo)
             return;
         while (ProjectContext.Container.Find<IdleRewardManager>()?.ClaimQuickReward() == true) { }
-        while (Get<StoreProgressiveRewardsController>() is { IsUnlocked: true } row && row.IsRewardAvailable() && row.ClaimNextReward() is not null) { }
+        while (
+            Get<StoreProgressiveRewardsController>() is { IsUnlocked: true } row
+            && row.IsRewardAvailable()
+            && row.ClaimNextReward() is not null
+        ) { }
     }
 
     void RiseInLeague()
     {
         var league = Get<LeagueManager>();
-        if (league is { IsReady: true, IsConfirmingLeagueUp: false } && league.CurrentStarsCount >= league.PromotionStars && league.CurrentLeagueIndex < league.LeagueTierConfigsAll.Count - 1)
+        if (
+            league is { IsReady: true, IsConfirmingLeagueUp: false }
+            && league.CurrentStarsCount >= league.PromotionStars
+            && league.CurrentLeagueIndex < league.LeagueTierConfigsAll.Count - 1
+        )
         {
             league.SyncServer();
             driver.Wait(ReplySeconds);
@@ -119,7 +124,11 @@ Get<IUiManager>().Close<StorePanel>();
     static void BuyTiers()
     {
         var desk = ProjectContext.Container.Make<TierDesk>();
-        var entries = Items.GetItemsConfigs().Select(item => new ItemEntry(item.Config, Items)).OrderByDescending(entry => entry.IsEquipped).ToList();
+        var entries = Items
+            .GetItemsConfigs()
+            .Select(item => new ItemEntry(item.Config, Items))
+            .OrderByDescending(entry => entry.IsEquipped)
+            .ToList();
         foreach (var entry in entries.Where(entry => entry.IsEquipped || !entry.IsOwned))
             while ((entry.IsEquipped || !entry.IsOwned) && desk.TryBuy(entry)) { }
         var trade = Get<TradeEventManager>();

@@ -45,7 +45,10 @@ sealed class MapErrand(Driver driver, Career career)
         while (wallet.CanAfford(InventoryType.MapMetal, state.GetLocalPlayerUpgradeCost(1)))
             Tap(Map.MapView.Castles[state.LocalPlayerCastle!.Id], "MapPlayerInfoPanel/UpgradeButton");
         var open = Map.MapView.Outposts.Values.Where(outpost => outpost is { IsPinVisible: true, PinState: PinStateType.Usual });
-        if (state.IsLocalMarchSlotAvailable() && open.MinBy(outpost => state.CalcMarchDuration(state.LocalPlayer!.Id, outpost.Node)) is { } nearest)
+        if (
+            state.IsLocalMarchSlotAvailable()
+            && open.MinBy(outpost => state.CalcMarchDuration(state.LocalPlayer!.Id, outpost.Node)) is { } nearest
+        )
             Tap(nearest, "MarchButton");
     }
 

@@ -42,19 +42,34 @@ static class Milestones
 
     /// <summary>The median level of everything that at least half of the players met.</summary>
     public static IEnumerable<(string First, int Level)> Met(List<Run> runs) =>
-        runs.SelectMany(run => run.Firsts.Keys).Distinct().Select(first => (first, Level: Median(runs, first))).Where(met => met.Level < int.MaxValue).OrderBy(met => met.Level);
+        runs.SelectMany(run => run.Firsts.Keys)
+            .Distinct()
+            .Select(first => (first, Level: Median(runs, first)))
+            .Where(met => met.Level < int.MaxValue)
+            .OrderBy(met => met.Level);
 
     public static IEnumerable<Verdict> Judge(List<Run> runs, int levels)
     {
         foreach (var (first, level) in Firsts.Where(row => row.Level + LevelsEitherWay <= levels))
-            yield return new($"{first}: at level", Math.Min(levels + 1, Median(runs, first)), level - LevelsEitherWay, level + LevelsEitherWay);
+            yield return new(
+                $"{first}: at level",
+                Math.Min(levels + 1, Median(runs, first)),
+                level - LevelsEitherWay,
+                level + LevelsEitherWay
+            );
         foreach (int level in PowerLevels.Where(level => level <= levels))
         {
             double power = runs.Average(run => run.Levels.First(it => it.Level == level).Power);
             int meant = PowerHeadStart.PowerAt(level);
-            yield return new($"power at level {level}", power, Math.Round(meant * (1 - PowerEitherWay)), Math.Round(meant * (1 + PowerEitherWay)));
+            yield return new(
+                $"power at level {level}",
+                power,
+                Math.Round(meant * (1 - PowerEitherWay)),
+                Math.Round(meant * (1 + PowerEitherWay))
+            );
         }
     }
 
-    static int Median(List<Run> runs, string first) => runs.Select(run => run.Firsts.GetValueOrDefault(first, int.MaxValue)).Order().ElementAt((runs.Count - 1) / 2);
+    static int Median(List<Run> runs, string first) =>
+        runs.Select(run => run.Firsts.GetValueOrDefault(first, int.MaxValue)).Order().ElementAt((runs.Count - 1) / 2);
 }

@@ -32,13 +32,17 @@ sealed class Month(int seed, Options options) : IDisposable
     void PlayDay(int day, int lastLevel)
     {
         var driver = NewGame.Resume(folder.FullName, seed * 1000 + day, options.Skill, TimeSpan.FromDays(day));
-        Career career = new(driver) { FeedsOnlyTheWeapon = options.Temper == Temper.WeaponOnly, TakesFreeUpgrades = options.Temper == Temper.EveryVideo };
+        Career career = new(driver)
+        {
+            FeedsOnlyTheWeapon = options.Temper == Temper.WeaponOnly,
+            TakesFreeUpgrades = options.Temper == Temper.EveryVideo,
+        };
         Errands errands = new(driver, options.Temper);
         ledger.Check();
         ledger.Listen();
         errands.BeginDay();
-if (options.Temper != Temper.NoDailyRewards)
-run.Levels.AddRange(new MapErrand(driver, career).Visit());
+        if (options.Temper != Temper.NoDailyRewards)
+            run.Levels.AddRange(new MapErrand(driver, career).Visit());
         while (Level <= lastLevel)
         {
             errands.AfterLevel();
@@ -47,8 +51,7 @@ run.Levels.AddRange(new MapErrand(driver, career).Visit());
             run.Levels.Add(career.WinLevel());
         }
         errands.AfterLevel();
-        
-        
+
         driver.Wait(0.5f);
         ledger.Check();
         App.Quit();

@@ -20,7 +20,10 @@ static class Seeds
 
     static Run? Play(int seed, string[] args)
     {
-        ProcessStartInfo start = new("dotnet", [typeof(Seeds).Assembly.Location, Switch, .. args, "--seed", $"{seed}"]) { RedirectStandardOutput = true };
+        ProcessStartInfo start = new("dotnet", [typeof(Seeds).Assembly.Location, Switch, .. args, "--seed", $"{seed}"])
+        {
+            RedirectStandardOutput = true,
+        };
         using var process = Process.Start(start)!;
         string output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();

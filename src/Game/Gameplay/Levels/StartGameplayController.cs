@@ -113,7 +113,6 @@ public sealed class StartGameplayController
         MenuButtons.ShowPiggyRace(sync: false);
         MenuButtons.ShowTournamentLeagueAndPerks();
         MenuButtons.ShowFreeChest();
-        MenuButtons.ShowTimedOffers();
         MenuButtons.CheckMembership();
         if (tutorialManager.CanShowUpgradePanel)
             upgradePanelController.Open();
