@@ -17,7 +17,13 @@ sealed class BossCues(Stage stage) : ICues
             state
         );
 
-    /// <summary>The same for any dragon: <c>untildragon Rear</c>.</summary>
+    /// <summary>Plays on until a dragon in plain sight has its next ball between its jaws.</summary>
+    public void UntilEmber() => stage.Driver.Autoplay(() => Balls.Any(HoldsEmber), 60, "A dragon's wind-up");
+
+    /// <summary>Plays on until any dragon is in that state: <c>untildragon Rear</c>.</summary>
     public void UntilDragon(string state) =>
         stage.Driver.Autoplay(() => Balls.Any(ball => ball.View is DragonBallView dragon && dragon.BallAnimator.IsIn(state)), 60, state);
+
+    static bool HoldsEmber(ABallController ball) =>
+        ball.View is DragonBallView { Ember.LocalScale.X: > 0.7f } && MathF.Abs(ball.Transform.Position.X) < 3;
 }

@@ -1,4 +1,5 @@
 using Tumbrix.Game.Tests.Balls;
+using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Modes.Blocks;
 using Tumbrix.Gameplay.Modes.Blocks.Rows;
 
@@ -31,6 +32,22 @@ public sealed class BlocksTests : FieldTest
     [InlineData(20, 1, true, 0.5f)]
     public void The_top_row_starts_last_but_within_half_of_the_fall(int rows, float seconds, bool hasCurve, float lastDelay) =>
         Assert.Equal(lastDelay, new RowsAnimator(new()).GetDelays(rows, seconds, hasCurve ? Curve.Constant(1) : null)[^1], 0.0001f);
+
+    [Fact]
+    public void Each_block_that_reaches_the_ground_is_reported_once()
+    {
+        Play(FirstBlocks);
+        List<(BallModel Block, float Height)> landings = [];
+        Game.Signal<BallGroundHitSignal>().AddListener((ball, place) => landings.Add((ball.Model, place.Y)));
+        Driver.Until(() => Rows.GetFirstRow()?.CurrentYStep < 1.01f, 60);
+        Assert.Empty(landings);
+        var lowest = Rows.GetFirstRow()!.Blocks.ConvertAll(block => block.Model);
+
+        Driver.Until(() => Balls.Count == 0, 30);
+
+        Assert.All(lowest, block => Assert.Contains((block, 0), landings));
+        Assert.Distinct(landings);
+    }
 
     [Fact]
     public void Blocks_can_be_hurt_below_the_portal_alone()

@@ -3,6 +3,7 @@ using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Bosses.Looks;
 using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Revives;
+using Tumbrix.Meta.Rewards;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Bosses;
@@ -144,6 +145,18 @@ public sealed class BossFightTests : BossTest
         WearTo(40);
         Driver.Wait(1);
         Assert.Equal(0, Time.Scale);
+    }
+
+    [Fact]
+    public void A_boss_that_falls_after_the_cannon_leaves_no_chest()
+    {
+        Meet();
+        Game.Lose().GiveUp();
+        Kill(Boss);
+        Driver.Wait(1);
+        Assert.Empty(Game.Record<RewardData>().Owed);
+        Assert.False(Ui.IsShown<OpenChestPopupNoHud>());
+        Assert.Equal(GameState.GameOver, Game.State);
     }
 
     void Interrupt(string what)

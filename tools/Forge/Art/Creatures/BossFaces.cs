@@ -32,7 +32,8 @@ static class BossFaces
         pen.Put(pupil => Pupil(pupil, iris), 0, 6);
     }
 
-    public static void Brow(Pen pen, SKColor colour) => pen.Body(((Figure)"M-45 14L-43 -13L45 -14L40 8Z").Rounded(7), colour, 4);
+    public static void Brow(Pen pen, SKColor colour) => 
+        pen.Body("M-45 15Q-49 0 -38 -9Q-20 -15 -4 -9L0 -17Q14 -14 19 -7L27 -15Q35 -10 36 -4L47 -7Q43 8 30 9Q-8 2 -45 15Z", colour, 3.5f);
 
     public static void Grin(Pen pen) =>
         Mouth(pen, "M-66 -26Q0 -4 66 -26Q58 36 0 36Q-58 36 -66 -26Z", 38, "M58 -28L44 10L30 -18L16 2L0 -16V-28Z", "M20 38L30 16L42 32Z");

@@ -83,7 +83,7 @@ static class Dragon
         pen.Fade(Circle(0, -6, 14.5f), Cream, Yellow);
         pen.Fill(Oval(4, -4, 4, 11), Ink);
         pen.Dot(-4, -8, 3.2f, White);
-        pen.Body(((Figure)"M-20 -22L-16 -33L26 -18L22 -8Z").Rounded(3), Navy, 2.5f);
+        pen.Body("M24 -9Q2 -20 -24 -20L-14 -26L-20 -34L-4 -30L-4 -37Q18 -26 24 -9Z", Navy, 2.5f);
     }
 
     static void Jaw(Pen pen, SKColor colour)

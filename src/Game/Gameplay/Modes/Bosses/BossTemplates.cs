@@ -41,7 +41,6 @@ public static class BossTemplates
         where TBoss : ABossBallControllerReworked, new()
     {
         root.Transform.LocalScale = new(size);
-        var cracks = rig.Add("boss/cracks");
         Animator[] veins = [Vein(rig, new(0.82f, 0.78f)), Vein(rig, new(-0.92f, 0.55f))];
         var view = View(root, rig, radius);
         var eyes = root.Add<BossEyes>(eyes =>
@@ -56,11 +55,29 @@ public static class BossTemplates
             effect.AngryVeins = veins;
             effect.BallView = view;
             effect.BossEyes = eyes;
-            effect.Cracks = cracks;
+            effect.Cracks = rig.Cracks;
             effect.Gathering = root.Child("Gathering").Add<Particles>(Gathering);
+        });
+        root.Add<BossAura>(aura =>
+        {
+            aura.Burst = boss.BurstPhaseEffect;
+            aura.Hot = [.. rig.Hot];
+            aura.Gloom = Backdrop(root.Child("Gloom"), "fx/circle", size: 60, new(0.06f, 0.02f, 0.16f), order: 0);
+            aura.Rays = Backdrop(root.Child("Rays"), "fx/rays", size: 11, new(1, 0.62f, 0.2f), order: 1);
         });
         return boss;
     }
+
+    /// <summary>Over the landscape, and behind all that matters in the fight.</summary>
+    static Image Backdrop(SceneObject at, string sprite, float size, Color color, int order) =>
+        at.Add<Image>(image =>
+        {
+            image.Sprite = Sprite.Named(sprite);
+            image.Area = new(size);
+            image.Color = color.WithAlpha(0);
+            image.SortingLayer = SortingLayers.ExtraCannon;
+            image.Order = short.MinValue + order;
+        });
 
     static Animator Vein(BossRig rig, Vector2 place) => BossClips.Throbbing(rig.Add("boss/vein", place).Object);
 
@@ -99,6 +116,7 @@ public static class BossTemplates
             defeat.Figure = rig.Stage.Transform;
             defeat.Limbs = [.. rig.Limbs];
             defeat.Renderers = [.. rig.Renderers];
+            defeat.Blasts = root.Child("Blasts").Add<Particles>(Blasts);
             defeat.Smoke = rig.Stage.Child("Smoke").Add<Particles>(Smoke);
         });
     }
@@ -129,10 +147,25 @@ public static class BossTemplates
         p.AlphaOverLife = [0, 0.8f, 1];
     }
 
+    static void Blasts(Particles p)
+    {
+        p.Sprite = Sprite.Named("fx/explosion");
+        p.SortingLayer = SortingLayers.Bullet;
+        p.OnRealTime = true;
+        p.Emitter = Emitter.Circle(1.6f);
+        p.Duration = BossDefeat.ShudderSeconds;
+        p.Rate = 16;
+        p.Lifetime = (0.22f, 0.32f);
+        p.Size = (0.9f, 1.5f);
+        p.Angle = (0, 360);
+        p.SizeOverLife = [0.3f, 1, 1.15f];
+        p.AlphaOverLife = [1, 1, 0];
+    }
+
     static void Smoke(Particles p)
     {
-        p.Sprite = Sprite.Named("fx/smoke");
-        p.Color = new(0.3f, 0.28f, 0.38f);
+        p.Sprite = Sprite.Named("fx/puff");
+        p.Palette = [new(0.3f, 0.28f, 0.38f), new(0.5f, 0.46f, 0.56f), new(1, 0.6f, 0.2f)];
         p.PlaysOnEnable = false;
         p.OnRealTime = true;
         p.InWorld = true;
@@ -141,9 +174,9 @@ public static class BossTemplates
         p.Burst = 6;
         p.Rate = 30;
         p.Velocity = (0.3f, 1.5f);
-        p.Size = (1, 1.8f);
+        p.Size = (0.8f, 1.4f);
         p.Angle = (0, 360);
         p.SizeOverLife = [0.6f, 1, 1.1f];
-        p.AlphaOverLife = [0.7f, 0.4f, 0];
+        p.AlphaOverLife = [1, 0.7f, 0];
     }
 }

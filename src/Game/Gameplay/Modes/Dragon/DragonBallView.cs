@@ -26,6 +26,10 @@ public sealed class DragonBallView : ABallView
     [Given]
     public Renderer[] Hide = [];
 
+    /// <summary>The ball that grows between its jaws.</summary>
+    [Given]
+    public Transform Ember = null!;
+
     [Given]
     public Text Label = null!;
 

@@ -44,6 +44,7 @@ public static class DragonTemplates
             view.Pulse = body.Add<HitPulse>(pulse => pulse.Lit = [.. rig.Hide]);
             view.Figure = rig.Figure.Transform;
             view.Hide = [.. rig.Hide];
+            view.Ember = rig.Ember.Transform;
             view.Label = label;
             view.SortingDepth = body.Add<SortGroup>(group => group.SortingLayer = SortingLayers.Ball);
         });

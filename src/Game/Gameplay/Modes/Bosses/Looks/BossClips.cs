@@ -16,8 +16,6 @@ static class BossClips
 
     const float Release = BossBallBurstPhaseEffect.WaitBeforeEffect;
 
-    static readonly Color Heat = new(1, 0.12f, 0);
-
     public static Animator Animate(BossRig rig)
     {
         var animator = rig.Stage.Add<Animator>();
@@ -28,21 +26,19 @@ static class BossClips
             .State(
                 Inhale,
                 Clip(rig, BossMood.Inhaling, [(0, 1), (InhaleSeconds, 1.16f), (0.75f, 1)], [(0, 0), (InhaleSeconds, 0.07f), (0.75f, 0)])
-                    .Track(Glow(rig), (0, 0), (InhaleSeconds, 0.3f), (0.75f, 0)),
+                    .Track(Mouthful(rig), (0, 0.1f), (InhaleSeconds, 0.9f), (0.75f, 0)),
                 then: Idle
             )
             .State(UsualAttack, Clip(rig, BossMood.Roaring, [(0, 1.16f), (0.08f, 0.94f), (0.45f, 1)], Wobble(-0.12f, 0.45f)), then: Idle)
-            .State(BurstPrepare, Clip(rig, BossMood.Furious, [(0, 1), (0.2f, 0.9f)], [(0, 0)]).Track(Glow(rig), (0, 0), (0.2f, 0.25f)))
+            .State(BurstPrepare, Clip(rig, BossMood.Furious, [(0, 1), (0.2f, 0.9f)], [(0, 0)]))
             .State(
                 BurstAttack,
                 Clip(rig, BossMood.Furious, [(0, 0.9f), (Release - 0.05f, 1.3f), (Release + 0.1f, 1.05f)], [(0, 0)])
-                    .Track(Glow(rig), (0, 0.25f), (Release - 0.05f, 0.7f), (Release + 0.3f, 0))
                     .Track(time => rig.Face.Mood = time < 1 ? BossMood.Furious : BossMood.Roaring, (0, 0), (Release - 0.1f, 1))
             )
             .State(
                 BurstBall,
                 Clip(rig, BossMood.Roaring, [(0, 1.22f), (0.08f, 0.96f), (0.9f, 1.22f)], Wobble(-0.12f, 0.4f))
-                    .Track(Glow(rig), (0, 0.6f), (0.15f, 0.15f), (0.9f, 0.55f))
             );
         return animator;
     }
@@ -67,12 +63,12 @@ static class BossClips
 
     static Pose[] Wobble(float by, float seconds) => [(0, by), (seconds * 0.35f, -by * 0.6f), (seconds * 0.7f, by * 0.3f), (seconds, 0)];
 
-    static Action<float> Glow(BossRig rig) => glow => rig.Body.Flash = Heat.WithAlpha(glow);
+    static Action<float> Mouthful(BossRig rig) => size => rig.Mouthful.Transform.LocalScale = new(size);
 
     static AnimationClip Clip(BossRig rig, BossMood mood, Pose[] size, Pose[] squash, bool loop = false) =>
         new AnimationClip(loop: loop)
             .Track(_ => rig.Face.Mood = mood, (0, 0))
-            .Track(Glow(rig), (0, 0))
+            .Track(Mouthful(rig), (0, 0))
             .Track(value => rig.Stage.Transform.LocalScale = new(value), size)
             .Track(value => rig.Body.Transform.LocalScale = new(1 + value, 1 - value, 1), squash);
 }

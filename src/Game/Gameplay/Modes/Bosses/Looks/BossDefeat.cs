@@ -3,9 +3,14 @@ namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 /// <summary>A beaten boss: it shudders, loses its limbs, and tumbles out of the picture. Only show, and on real time.</summary>
 public sealed class BossDefeat : Component
 {
-    const float ShudderSeconds = 0.55f;
+    public const float ShudderSeconds = 0.55f;
+
     const float FallSeconds = 1.6f;
     const float Gravity = 22;
+    const int LastBlasts = 12;
+
+    /// <summary>It falls away from the player, and leaves the stage to its chest.</summary>
+    const float FarSize = 0.3f;
 
     [Given]
     public Transform Figure = null!;
@@ -15,6 +20,9 @@ public sealed class BossDefeat : Component
 
     [Given]
     public Renderer[] Renderers = [];
+
+    [Given]
+    public Particles Blasts = null!;
 
     [Given]
     public Particles Smoke = null!;
@@ -54,19 +62,23 @@ public sealed class BossDefeat : Component
             limb.SetParent(Transform, keepWorld: true);
             Throw(limb, new(outwards * Rng.Look.Range(2.5f, 5f), Rng.Look.Range(6f, 10f)));
         }
+        Blasts.Emit(LastBlasts);
+        audioManager.PlaySound("Explosion");
         Smoke.Play();
-        Throw(Figure, new(inwards * 3, 2.5f)).OnComplete(Object.Destroy);
+        Throw(Figure, new(inwards * 4, -1)).OnComplete(Object.Destroy);
     }
 
     Tween Throw(Transform part, Vector2 speed)
     {
         var from = part.LocalPosition;
         var angle = part.LocalAngle;
+        var size = part.LocalScale;
         return Tween.Value(0, FallSeconds, FallSeconds, Fly).Ease(Ease.Linear).OnRealTime().TiedTo(Object);
 
         void Fly(float time)
         {
             part.LocalPosition = from + new Vector3(speed.X * time, (speed.Y - Gravity * time / 2) * time, 0);
+            part.LocalScale = size * Mathf.Lerp(1, FarSize, Ease.OutQuad.At(time / FallSeconds));
             part.LocalAngle = angle - 90 * speed.X * time;
         }
     }

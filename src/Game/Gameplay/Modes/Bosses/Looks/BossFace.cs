@@ -49,7 +49,7 @@ public sealed class BossFace
     {
         var (mouth, sign, browAngle, browLift) = Mood switch
         {
-            BossMood.Inhaling => ("grit", null, 2, 0.12f),
+            BossMood.Inhaling => (null, null, 10, 0.1f),
             BossMood.Roaring => (null, null, 28, 0),
             BossMood.Hurt => ("grit", "squint", -14, 0.04f),
             BossMood.Furious => ("grit", null, 32, -0.06f),

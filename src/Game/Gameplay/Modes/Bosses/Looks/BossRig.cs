@@ -26,12 +26,21 @@ sealed class BossRig
     /// <summary>What comes off when it is beaten.</summary>
     public List<Transform> Limbs { get; } = [];
 
+    /// <summary>The parts in the colours of a rage. Each lies on its calm twin, and is hidden until then.</summary>
+    public List<Image> Hot { get; } = [];
+
+    /// <summary>The ball that grows in its mouth before a throw.</summary>
+    public Image Mouthful { get; private set; } = null!;
+
+    /// <summary>Under the face, which they would spoil.</summary>
+    public Image Cracks { get; private set; } = null!;
+
     public static BossRig Bat(SceneObject parent)
     {
         var rig = new BossRig(parent, "eight");
         foreach (var side in (int[])[-1, 1])
             rig.AddLimb("boss/eight-wing", side, hinge: new(0.85f, 0), centre: new(0.85f, 0.25f), new(Rest: 4, Swing: 26, PerSecond: 2.2f));
-        rig.Renderers.Add(rig.Body);
+        rig.AddBody();
         rig.AddFace(eyes: new(0, 0.3f), eyeSize: 1.25f, brows: new(0.34f, 0.82f), mouth: new(0, -0.62f), mouthSize: 1);
         return rig;
     }
@@ -44,8 +53,8 @@ sealed class BossRig
             rig.AddLimb("boss/float-tentacle", side, new(0.8f, -0.8f), new(0, -0.6f), new(30, 14, 1.1f, Phase: side, OnGround: 88));
             rig.AddLimb("boss/float-tentacle", side, new(0.33f, -0.95f), new(0, -0.6f), new(6, 12, 1.1f, Phase: 2 + side, OnGround: 80));
         }
-        rig.Renderers.Add(rig.Body);
-        rig.AddLimb("boss/float-crown", 1, new(0, 1.25f), new(0, 0.35f), new(0, 6, 0.7f));
+        rig.AddBody();
+        rig.AddLimb("boss/float-crown", 1, new(0, 1.25f), new(0, 0.35f), new(0, 6, 0.7f), getsHot: false);
         rig.AddFace(new(0.48f, 0.14f), 0.85f, new(0.48f, 0.48f), new(0, -0.62f), 0.85f);
         return rig;
     }
@@ -54,7 +63,7 @@ sealed class BossRig
     {
         var rig = new BossRig(parent.Child("Level").Add<Unturned>().Object, "roll");
         rig.AddLimb("boss/roll-shell", 1, default, default, new(0, 0, 0, Spin: -260));
-        rig.Renderers.Add(rig.Body);
+        rig.AddBody();
         rig.AddFace(new(0.4f, 0.24f), 0.8f, new(0.4f, 0.56f), new(0, -0.48f), 0.85f);
         return rig;
     }
@@ -84,10 +93,26 @@ sealed class BossRig
         return node;
     }
 
-    void AddLimb(string sprite, int side, Vector2 hinge, Vector2 centre, LimbMotion motion)
+    Image AddHidden(string sprite, Vector2 at = default, SceneObject? parent = null)
+    {
+        var image = Add(sprite, at, parent: parent);
+        image.Alpha = 0;
+        return image;
+    }
+
+    void AddBody()
+    {
+        Renderers.Add(Body);
+        Hot.Add(AddHidden($"boss/{name}-body-hot"));
+        Cracks = AddHidden("boss/cracks");
+    }
+
+    void AddLimb(string sprite, int side, Vector2 hinge, Vector2 centre, LimbMotion motion, bool getsHot = true)
     {
         var root = Side(side, hinge);
-        Add(sprite, centre, parent: root.Child("Hinge").Add<BossLimb>(limb => limb.Motion = motion).Object);
+        var calm = Add(sprite, centre, parent: root.Child("Hinge").Add<BossLimb>(limb => limb.Motion = motion).Object);
+        if (getsHot)
+            Hot.Add(AddHidden($"{sprite}-hot", parent: calm.Object));
         Limbs.Add(root.Transform);
     }
 
@@ -104,6 +129,7 @@ sealed class BossRig
         }
         foreach (var side in (int[])[-1, 1])
             Face.Brows.Add(Add($"boss/{name}-brow", size: 0.85f, parent: Side(side, brows)).Transform);
+        Mouthful = Add("ball/red", mouth, size: 0);
         Face.Draw();
     }
 }
