@@ -98,6 +98,21 @@ public sealed class FormationTests : FieldTest, IAnalyticsSink
 
     [Theory]
     [MemberData(nameof(FirstLevels))]
+    public void A_revive_after_its_arrival_does_not_leave_a_level_without_an_end(int level)
+    {
+        Play(level);
+        Levels.LevelParametersConfig.UseSecondChance = true;
+        Game.Until(GameState.SecondChance, seconds: 90);
+        Driver.Wait(1);
+
+        Game.Signal<SecondChanceRequestedSignal>().Dispatch(ReviveMode.Free, default);
+        Game.Until(GameState.Playing, seconds: 5);
+
+        Driver.Until(() => Game.State is GameState.SecondChance or GameState.GameOver, 10);
+    }
+
+    [Theory]
+    [MemberData(nameof(FirstLevels))]
     public void A_freeze_brings_it_to_rest(int level)
     {
         Play(level);

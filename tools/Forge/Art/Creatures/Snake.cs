@@ -25,9 +25,11 @@ static class Snake
     {
         var breed = Breeds[0];
         Figure coil = "M-20 -34Q-92 -30 -84 16Q-76 44 0 38Q72 34 70 66Q66 92 -20 88";
-        pen.Rod("M-20 88Q-60 86 -86 74", breed.Skin, 16, 5);
+        Figure tail = "M-18 70Q-60 70 -96 54Q-76 100 -22 106Z";
+        pen.Line(tail.Rounded(3), Ink, 10);
         pen.Rod(coil, breed.Skin, 36, 5);
-        pen.Line("M-20 88Q-40 87 -52 84", breed.Skin, 18);
+        pen.Fill(tail.Rounded(3), breed.Skin);
+        pen.Line(coil, breed.Skin.Shade(.25f), 14);
         foreach (var (x, y) in new[] { (-76, -8), (-56, 35), (-6, 38), (46, 41), (56, 80), (6, 88) })
             pen.Put(pen => Diamond(pen, breed), x, y, .26f);
         using var place = pen.At(20, -48, .66f, -12);
@@ -40,6 +42,7 @@ static class Snake
             Centred($"snake/{breed.Name}-head", 200, 170, pen => Head(pen, breed)),
             Centred($"snake/{breed.Name}-lids", 200, 170, pen => Lids(pen, breed)),
             Centred($"snake/{breed.Name}-skin", 16, 112, pen => Hide(pen, breed)),
+            Centred($"snake/{breed.Name}-nape", 112, 112, pen => Nape(pen, breed)),
             Centred($"snake/{breed.Name}-patch", 128, 128, pen => Diamond(pen, breed)),
         ];
 
@@ -94,6 +97,18 @@ static class Snake
             breed.Skin,
             breed.Skin.Shade(-.25f),
             belly
+        );
+    }
+
+    /// <summary>The round front of the body, which is seen while the head fades.</summary>
+    static void Nape(Pen pen, Breed breed)
+    {
+        var skin = breed.Skin;
+        using var front = pen.Inside(Box(-6, -56, 62, 112));
+        pen.Dot(0, 0, 54, Ink);
+        pen.Fill(
+            Circle(0, 0, 48.5f),
+            Radial(0, 0, 48.5f, [skin.Shade(.35f), skin.Shade(.2f), skin, skin.Shade(-.25f), breed.Rim], [0, .25f, .5f, .75f, 1])
         );
     }
 

@@ -62,7 +62,7 @@ public static class BossTemplates
         {
             aura.Burst = boss.BurstPhaseEffect;
             aura.Hot = [.. rig.Hot];
-            aura.Gloom = Backdrop(root.Child("Gloom"), "fx/circle", size: 60, new(0.06f, 0.02f, 0.16f), order: 0);
+            aura.Gloom = Backdrop(root.Child("Gloom"), "fx/dot", size: 60, new(0.06f, 0.02f, 0.16f), order: 0);
             aura.Rays = Backdrop(root.Child("Rays"), "fx/rays", size: 11, new(1, 0.62f, 0.2f), order: 1);
         });
         return boss;

@@ -21,6 +21,9 @@ public static class SnakeTemplates
         var tongue = Picture(root.Child("Tongue", x: 0.8f), HeadOrder - 1);
         tongue.Sprite = Sprite.Named("snake/tongue");
         tongue.Pivot = new(0, 0.5f);
+        var nape = Picture(root.Child("Nape"), SkinOrder - 1);
+        nape.SortingLayer = SortingLayers.ExtraCannon;
+        nape.Area = new(Girth);
         var view = root.Add<SnakeBallView>(view =>
         {
             view.Collider = collider;
@@ -28,7 +31,7 @@ public static class SnakeTemplates
             view.VisibilityTracker = skull.Object.Add<RendererVisibilityTracker>();
             view.Tongue = tongue;
             view.Lids = Picture(root.Child("Lids"), HeadOrder + 1);
-            view.Skin = new(Band(root.Child("Body"), Girth, SkinOrder), Band(root.Child("Tail"), 0.12f, SkinOrder - 1));
+            view.Skin = new(nape, Band(root.Child("Body"), Girth, SkinOrder), Band(root.Child("Tail"), 0.12f, SkinOrder - 1));
         });
         return BallTemplates.Assemble<SnakeBallController, SnakeBallHitController, SnakeMoveController>(root, view);
     }

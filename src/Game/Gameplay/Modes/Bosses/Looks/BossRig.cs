@@ -129,7 +129,7 @@ sealed class BossRig
         }
         foreach (var side in (int[])[-1, 1])
             Face.Brows.Add(Add($"boss/{name}-brow", size: 0.85f, parent: Side(side, brows)).Transform);
-        Mouthful = Add("ball/red", mouth, size: 0);
+        Mouthful = Add("ball/orange", mouth, size: 0);
         Face.Draw();
     }
 }

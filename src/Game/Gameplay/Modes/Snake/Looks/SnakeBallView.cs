@@ -43,7 +43,7 @@ public sealed class SnakeBallView : ASpriteBallView
     {
         MainSprite.Sprite = breed.Head;
         Lids.Sprite = breed.Lids;
-        Skin.Wear(breed.Skin);
+        Skin.Wear(breed);
     }
 
     /// <summary>Shows that shots are wasted on it.</summary>

@@ -2,8 +2,8 @@ using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake.Looks;
 
-/// <summary>A band along the path from the head to the last part, and a tail behind that.</summary>
-public sealed class SnakeSkin(Line body, Line tail)
+/// <summary>A band along the path from the head to the last part, round in front, with a tail behind.</summary>
+public sealed class SnakeSkin(Image nape, Line body, Line tail)
 {
     const float Step = 0.2f;
     const float TailLength = 2.2f;
@@ -11,9 +11,10 @@ public sealed class SnakeSkin(Line body, Line tail)
     /// <summary>From the middle of the head to where the skin begins, and from the middle of the last part to where it tapers.</summary>
     const float Neck = 0.3f;
 
-    public void Wear(Sprite skin)
+    public void Wear(SnakeBreed breed)
     {
-        body.Sprite = tail.Sprite = skin;
+        nape.Sprite = breed.Nape;
+        body.Sprite = tail.Sprite = breed.Skin;
         body.Points.Clear();
         tail.Points.Clear();
     }
@@ -21,6 +22,8 @@ public sealed class SnakeSkin(Line body, Line tail)
     public void Stretch(Path path, float head, float last)
     {
         Lay(body, path, last - Neck, head - Neck);
+        nape.Transform.Position = body.Points[^1];
+        nape.Transform.Angle = (body.Points[^1] - body.Points[^2]).XY.Angle;
         // It reaches a little under the body, or a bend would open a seam.
         Lay(tail, path, last - Neck - TailLength, last - Neck + Step / 2);
     }
