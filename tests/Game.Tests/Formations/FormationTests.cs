@@ -8,6 +8,7 @@ using Tumbrix.Gameplay.Modes.Blocks.Looks;
 using Tumbrix.Gameplay.Modes.Snake.Looks;
 using Tumbrix.Gameplay.PowerUps;
 using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Meta.Revives;
 using Tumbrix.Ui.LevelFlow.Tutorials;
 using Tumbrix.Ui.Shared;
 

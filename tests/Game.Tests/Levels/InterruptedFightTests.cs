@@ -1,5 +1,6 @@
 using Tumbrix.Game.Tests.Balls;
 using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Blocks.Rows;
 using Tumbrix.Gameplay.Modes.Bosses;
 using Tumbrix.Gameplay.Modes.Dragon;
@@ -77,15 +78,15 @@ public sealed class InterruptedFightTests : FieldTest
     void Reach(string moment) => Driver.Until(() => IsAt(moment), 90, moment);
 
     bool IsAt(string moment) =>
-            moment switch
-            {
-                "entrance" => Boss?.Transform.Position.Y < 12,
-                "charge" => IsProvokedInto("BurstAttack"),
-                "burst" => IsProvokedInto("BurstBall"),
-                "wind-up" => Balls.Any(ball => ball.View is DragonBallView dragon && dragon.BallAnimator.IsIn("Rear")),
-                "falling row" => Game.Get<BlockRowManager>().GetFirstRow()?.CurrentYStep is > 4.2f and < 4.8f,
-                _ => Attempts > 0,
-            };
+        moment switch
+        {
+            "entrance" => Boss?.Transform.Position.Y < 12,
+            "charge" => IsProvokedInto("BurstAttack"),
+            "burst" => IsProvokedInto("BurstBall"),
+            "wind-up" => Balls.Any(ball => ball.View is DragonBallView dragon && dragon.BallAnimator.IsIn("Rear")),
+            "falling row" => Game.Get<BlockRowManager>().GetFirstRow()?.CurrentYStep is > 4.2f and < 4.8f,
+            _ => Attempts > 0,
+        };
 
     bool IsProvokedInto(string state)
     {

@@ -32,7 +32,7 @@ static class BossFaces
         pen.Put(pupil => Pupil(pupil, iris), 0, 6);
     }
 
-    public static void Brow(Pen pen, SKColor colour) => 
+    public static void Brow(Pen pen, SKColor colour) =>
         pen.Body("M-45 15Q-49 0 -38 -9Q-20 -15 -4 -9L0 -17Q14 -14 19 -7L27 -15Q35 -10 36 -4L47 -7Q43 8 30 9Q-8 2 -45 15Z", colour, 3.5f);
 
     public static void Grin(Pen pen) =>

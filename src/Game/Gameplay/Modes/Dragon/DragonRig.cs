@@ -16,9 +16,9 @@ sealed class DragonRig
         Head = figure.Child("Head", 0.6f, 1.02f);
         Jaw = Limb(Head, "dragon/jaw", new(0.14f, -0.16f), new(0.4f, -0.06f));
         Ember = Picture(Head, "fx/glow", new(0.85f, -0.34f));
-        Ember.Area = new(1.5f);
+        Ember.Area = new(2.3f);
         Ember.Color = new(1, 0.62f, 0.1f);
-        Picture(Ember.Object, "ball/glass").Area = new(0.55f);
+        Picture(Ember.Object, "ball/glass").Area = new(0.78f);
         var skull = new Vector2(0.32f, 0.1f);
         Hide.Add(Picture(Head, "dragon/head", skull));
         Picture(Head, "dragon/face", skull);

@@ -23,7 +23,8 @@ public static class SnakeTemplates
         tongue.Pivot = new(0, 0.5f);
         var nape = Picture(root.Child("Nape"), SkinOrder - 1);
         nape.SortingLayer = SortingLayers.ExtraCannon;
-        nape.Area = new(Girth);
+        // Flat enough to end behind the eyes.
+        nape.Area = new(0.4f * Girth, Girth);
         var view = root.Add<SnakeBallView>(view =>
         {
             view.Collider = collider;

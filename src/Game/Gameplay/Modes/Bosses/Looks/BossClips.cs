@@ -36,10 +36,7 @@ static class BossClips
                 Clip(rig, BossMood.Furious, [(0, 0.9f), (Release - 0.05f, 1.3f), (Release + 0.1f, 1.05f)], [(0, 0)])
                     .Track(time => rig.Face.Mood = time < 1 ? BossMood.Furious : BossMood.Roaring, (0, 0), (Release - 0.1f, 1))
             )
-            .State(
-                BurstBall,
-                Clip(rig, BossMood.Roaring, [(0, 1.22f), (0.08f, 0.96f), (0.9f, 1.22f)], Wobble(-0.12f, 0.4f))
-            );
+            .State(BurstBall, Clip(rig, BossMood.Roaring, [(0, 1.22f), (0.08f, 0.96f), (0.9f, 1.22f)], Wobble(-0.12f, 0.4f)));
         return animator;
     }
 
