@@ -17,9 +17,10 @@ sealed class BossMeasure : IMeasure
         new Chooser().Start();
         var game = ProjectContext.Container;
         // What it throws must not bring the bridge down.
-        game.Get<RemoteConfigsManager>().DestroyableFloorConfig.FloorHpFormula = "2000000000";
+        game.Get<RemoteConfigsManager>().BridgeDefenceConfig.HealthFormula = "1000000000000";
         game.Get<LevelManager>().GenerateLevel();
         game.Get<GameStateManager>().ChangeGameState(GameState.StartPlay);
+        driver.Until(Career.HasLevelBegun);
         Physics.Pair(Layers.Ball, Layers.Cannon, touch: false);
         var balls = game.Get<BallSpawnManager>().Balls;
         driver.Until(() => balls is [{ Model.State: BallState.Normal }, ..]);
