@@ -16,9 +16,8 @@ sealed class StoreMeasure : IMeasure
 
     static IEnumerable<Figure> Of(NavBarTabType tab)
     {
-        var driver = NewGame.Start(seed: 0, Skill.Sure);
+        var driver = NewGame.Start(seed: 0, Skill.Sure, Level);
         var ui = ProjectContext.Container.Get<IUiManager>();
-        ProjectContext.Container.Get<PlayerDataManager>().Get<LevelData>().Level = Level;
         Action draw = new Compositor(new Nowhere()).Draw;
         driver.Wait(1);
         FrameOrder.Run(Time.FrameSeconds, draw);
