@@ -1,5 +1,4 @@
 using Tumbrix.Desktop.Autoplay;
-using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;

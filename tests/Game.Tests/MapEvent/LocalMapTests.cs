@@ -1,3 +1,4 @@
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Chests.Screens;
@@ -10,6 +11,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.Reminders;
 using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Start;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.MapEvent;
@@ -26,6 +28,22 @@ public sealed class LocalMapTests : MapTest
         Driver.Until(Ui.IsShown<MapTutorialPopup>, seconds: 3);
         Assert.True(Event.IsMapOpened);
         Assert.Equal(State.Config.FullEnergy, Energy);
+    }
+
+    [Fact]
+    public void The_next_level_starts_after_a_win_and_a_look_at_the_map()
+    {
+        Join();
+        Event.CloseMap();
+        Game.Play(LevelType.Default).PlayOut(Skill.Sure);
+        Game.Get<DiContainer>().Make<VictoryMenu>().CompleteFinished();
+        Event.OpenMap();
+        Event.CloseMap();
+        Assert.Equal(GameState.LevelComplete, Game.State);
+
+        Ui.GetScreen<StartButtonPanel>()!.StartButton.Tap();
+
+        Assert.NotEqual(GameState.LevelComplete, Game.State);
     }
 
     [Fact]

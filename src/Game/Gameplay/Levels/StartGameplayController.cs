@@ -66,6 +66,12 @@ public sealed class StartGameplayController
 
     public void StartLevel()
     {
+        // The map can be visited from the menu that grows around a win, which has its own way on.
+        if (gameStateManager.ActiveState == GameState.LevelComplete)
+        {
+            diContainer.Make<VictoryMenu>().CompleteBackgroundClick();
+            return;
+        }
         if (gameStateManager.ActiveState != GameState.Waiting)
             return;
         levelManager.GenerateLevel();
