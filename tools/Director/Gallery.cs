@@ -19,8 +19,9 @@ sealed partial class Gallery(Stage stage, Options options)
             .Where((_, index) => index % options.Shares == options.Share)
             .ToList();
         List<string> faults = [.. options.Views.Except(views.SelectMany(NamesOf)).Select(name => $"There is no view or feature {name}.")];
+        string?[] languages = options.IsInEveryLanguage ? [.. Languages.All.Select(language => language.Code)] : [options.Language];
         foreach (var type in views)
-            faults.AddRange(Show(type).Select(fault => $"{type.Name}: {fault}"));
+            faults.AddRange(languages.SelectMany(language => Show(type, language)).Select(fault => $"{type.Name}: {fault}"));
 
         faults.ForEach(Console.Error.WriteLine);
         Console.WriteLine($"{views.Count} views, {faults.Count} faults");
@@ -30,19 +31,21 @@ sealed partial class Gallery(Stage stage, Options options)
     /// <summary>Its own, and those of the folders that it lies in.</summary>
     static string[] NamesOf(Type view) => [view.Name, .. view.Namespace!.Split('.')];
 
-    List<string> Show(Type type)
+    List<string> Show(Type type, string? language)
     {
         try
         {
-            stage.Begin();
+            stage.Begin(language);
             var view = Hang(type);
             if (view.Object.All<View>(inactive: true).SelectMany(BoundFields.LeftEmpty).Distinct().ToList() is [_, ..] empty)
                 return [.. empty.Select(field => $"the sketch leaves {field} empty")];
 
             view.Exhibit();
             stage.Driver.Wait(SettlingSeconds);
-            stage.Driver.Picture(options.Language is null ? type.Name : $"{type.Name}.{options.Language}");
-            foreach (string remark in view.Object.All<Text>().Select(RemarkOn).OfType<string>().Distinct())
+            string[] remarks = [.. view.Object.All<Text>().Select(RemarkOn).OfType<string>().Distinct()];
+            if (remarks.Length > 0 || !options.IsInEveryLanguage)
+                stage.Driver.Picture(language is null ? type.Name : $"{type.Name}.{language}");
+            foreach (string remark in remarks)
                 Console.WriteLine($"  {remark}");
             return stage.TakeErrors();
         }

@@ -7,7 +7,7 @@ sealed record Options(string Subject)
 {
     public const string Usage = """
         Director SCRIPT [--out DIR] [--seed N] [--save FOLDER] [--at level:46] [--language DE]
-        Director gallery [VIEW or FEATURE ...] [--out DIR] [--at level:46] [--language DE] [--share 0/3]
+        Director gallery [VIEW or FEATURE ...] [--out DIR] [--at level:46] [--language DE or all] [--share 0/3]
         Director config CLASS
         """;
 
@@ -17,6 +17,9 @@ sealed record Options(string Subject)
     public string? SaveFolder { get; init; }
     public int? Level { get; init; }
     public string? Language { get; init; }
+
+    /// <summary>The gallery then takes pictures only of the views with a text that is amiss.</summary>
+    public bool IsInEveryLanguage { get; init; }
 
     /// <summary>Of so many processes that draw the gallery side by side, this is number <see cref="Share"/>, from 0.</summary>
     public int Shares { get; init; } = 1;
@@ -46,6 +49,7 @@ sealed record Options(string Subject)
                     Shares = shares,
                 }
             ).With(rest),
+            ["--language", "all", .. var rest] when Subject == "gallery" => (this with { IsInEveryLanguage = true }).With(rest),
             ["--language", var code, .. var rest] when Languages.All.Any(known => known.Code == code) => (
                 this with
                 {

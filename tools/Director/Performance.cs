@@ -14,7 +14,7 @@ sealed class Performance(Stage stage, Options options)
         }
 
         var script = new Script([stage.Driver, new Diary(), new Rambler(stage), .. GameClasses.Of<ICues>().Select(MakeCues)]);
-        return Try("the start", stage.Begin)
+        return Try("the start", () => stage.Begin(options.Language))
             && File.ReadLines(options.Subject)
                 .Index()
                 .All(line => Try($"{options.Subject}:{line.Index + 1}: {line.Item}", () => script.Run(line.Item)));

@@ -1,10 +1,12 @@
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Director;
 
 /// <summary>
-/// The worst of players: taps at random, plays a little, looks away, minimises the window and closes it in the middle of anything.
+/// The worst of players: taps at random, plays a little, looks away, minimises the window, sets the clock, pulls the cable
+/// and closes or kills the game in the middle of anything.
 /// However he behaves, he must keep scoring or ending levels; if he does neither for long, he is on a screen without a way on.
 /// </summary>
 sealed class Rambler(Stage stage)
@@ -12,6 +14,8 @@ sealed class Rambler(Stage stage)
     const float PatienceSeconds = 180;
 
     static readonly string[] WaysToALevel = ["StartButton", "BattleTab", "Close"];
+
+    float secondsOffline;
 
     Driver Driver => stage.Driver;
 
@@ -25,6 +29,7 @@ sealed class Rambler(Stage stage)
         var chance = new RandomStream(seed);
         var gamesAtFirst = GamesPlayed;
         var idleSeconds = 0.0;
+        MeetEverything();
         for (double left = seconds; left > 0 && !stage.HasErrors; )
         {
             var start = Time.RealNow;
@@ -34,15 +39,51 @@ sealed class Rambler(Stage stage)
             if (idleSeconds > PatienceSeconds / 3)
                 HeadForALevel();
             left -= Time.RealNow - start;
+            TamperWithLine(chance, (float)(Time.RealNow - start));
             idleSeconds = Progress == before ? idleSeconds + Time.RealNow - start : 0;
             if (idleSeconds > PatienceSeconds)
                 throw new DriverException($"Nothing has been scored for {PatienceSeconds} s; the game is stuck in {State}.");
             // Seldom, and never as the way out of a dead end.
             if (chance.Unit() < 0.015f && idleSeconds < PatienceSeconds / 9)
-                stage.Restart(chance.Range(0f, 100_000f));
+                Restart(chance);
         }
+        stage.Line.IsReachable = stage.Line.Answers = true;
         int level = ProjectContext.Container.Get<LevelManager>().LevelNumber;
         Console.WriteLine($"{GamesPlayed - gamesAtFirst} levels ended; now at level {level}");
+    }
+
+    /// <summary>Nothing is answered for him or kept from him, as it is for other scripts.</summary>
+    void MeetEverything()
+    {
+        stage.Chooser.Habit = Habit.Waits;
+        stage.Chooser.IsInvited = stage.Chooser.IsOffered = true;
+        stage.Restart(0);
+    }
+
+    /// <summary>A start may pay what was owed; a second one straight after it must find nothing left to pay.</summary>
+    void Restart(RandomStream chance)
+    {
+        stage.Restart(chance.Range(-20_000f, 200_000f), crashes: chance.Unit() < 0.3f);
+        if (chance.Unit() < 0.5f)
+            return;
+        stage.Restart(0);
+        var diary = new Diary();
+        diary.Note();
+        stage.Restart(0);
+        foreach (var currency in InventoryManager.AllInventoryTypes)
+            diary.Kept($"{currency}");
+    }
+
+    void TamperWithLine(RandomStream chance, float secondsPassed)
+    {
+        secondsOffline -= secondsPassed;
+        if (secondsOffline > 0)
+            return;
+        bool cuts = chance.Unit() < 0.02f;
+        secondsOffline = cuts ? chance.Range(1f, PatienceSeconds / 3) : 0;
+        stage.Line.Answers = !cuts;
+        // Half of the time the device doesn't notice.
+        stage.Line.IsReachable = !cuts || chance.Unit() < 0.5f;
     }
 
     void HeadForALevel()
@@ -55,6 +96,9 @@ sealed class Rambler(Stage stage)
     {
         switch (chance.Unit())
         {
+            case < 0.01f:
+                Clock.Utc += TimeSpan.FromHours(chance.Range(-30f, 60f));
+                break;
             case < 0.1f:
                 LookAway(chance, minimises: chance.Unit() < 0.5f);
                 break;

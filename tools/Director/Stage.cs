@@ -32,24 +32,28 @@ sealed class Stage : IDisposable
 
     /// <summary>Stands in for the settings file from the next start on.</summary>
     public LocalSettings? Settings { get; set; }
+
+    /// <summary>The way to the backend. It stays cut over a restart.</summary>
+    public CuttableLine Line { get; private set; } = null!;
     public bool HasErrors => errors.Count > 0;
 
     /// <summary>Starts the game on a new save, or on the one given, at the level and in the language asked for.</summary>
-    public void Begin()
+    public void Begin(string? language)
     {
         App.Reset();
         scratch.Delete(recursive: true);
         scratch.Create();
         Power();
-        PrepareSave();
+        PrepareSave(language);
         StartGame();
     }
 
-    /// <summary>Closes the game as its window's button does, and starts it again so many seconds later.</summary>
-    public void Restart(float secondsLater)
+    /// <summary>Closes the game as its window's button does, or kills it, and starts it again so many seconds later.</summary>
+    public void Restart(float secondsLater, bool crashes = false)
     {
         var then = Clock.Utc.AddSeconds(secondsLater);
-        App.Quit();
+        if (!crashes)
+            App.Quit();
         Power();
         Clock.Utc = then;
         StartGame();
@@ -94,13 +98,13 @@ sealed class Stage : IDisposable
     }
 
     /// <summary>Writes the level and the language that were asked for into the save.</summary>
-    void PrepareSave()
+    void PrepareSave(string? language)
     {
         var save = new PlayerDataManager();
         save.PreInit();
         if (options.Level is { } level)
             HeadStart.Give(save, level);
-        if (options.Language is { } language)
+        if (language is not null)
         {
             save.Get<LanguageData>().Language = language;
             save.Get<LanguageData>().IsLanguageSetAutomatically = true;
@@ -112,7 +116,9 @@ sealed class Stage : IDisposable
     /// <summary>Runs until the splash has gone, or has an error to show.</summary>
     void StartGame()
     {
-        GameEntry.Start(LocalPlatform.Create(SaveFolder, Settings));
+        var platform = LocalPlatform.Create(SaveFolder, Settings);
+        Line = new(platform.Backend) { IsReachable = Line?.IsReachable ?? true, Answers = Line?.Answers ?? true };
+        GameEntry.Start(platform with { Backend = Line });
         RemoteConfigs.GetItemOrDefault<GameCoreConfig>().MinimalSplashDuration = 0;
         Configuring?.Invoke();
         Chooser.Start();

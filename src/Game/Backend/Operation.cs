@@ -28,7 +28,7 @@ public abstract class Operation<TRequest, TReply>(float cooldownSeconds, NakamaS
 
     void OnGenericFailure(Exception failure)
     {
-        Log.Error($"Generic error in operation {GetType().Name} event {failure.Message}");
+        Log.Warning($"Generic error in operation {GetType().Name} event {failure.Message}");
         IsRetrying = true;
     }
 }

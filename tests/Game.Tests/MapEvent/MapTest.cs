@@ -1,5 +1,4 @@
 using Tumbrix.Desktop.Autoplay;
-using Tumbrix.Game.Tests.Backend;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.MapEvent.Presenting;

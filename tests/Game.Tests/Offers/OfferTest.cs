@@ -1,5 +1,5 @@
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
-using Tumbrix.Game.Tests.Backend;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Offers;
 

@@ -1,5 +1,5 @@
 using Tumbrix.Core.Offline;
-using Tumbrix.Game.Tests.Backend;
+using Tumbrix.Desktop.Autoplay;
 
 namespace Tumbrix.Game.Tests.Offline;
 

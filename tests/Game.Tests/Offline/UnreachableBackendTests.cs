@@ -1,6 +1,6 @@
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Server;
 using Tumbrix.Game.Tests.Advertising;
-using Tumbrix.Game.Tests.Backend;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Ui.Settings;

@@ -4,7 +4,6 @@ using Newtonsoft.Json.Linq;
 using Tumbrix.Core.Boot;
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
-using Tumbrix.Game.Tests.Backend;
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Purchases;

@@ -1,5 +1,5 @@
 using Tumbrix.Core.Offline;
-using Tumbrix.Game.Tests.Backend;
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Cannon.Health;
 using Tumbrix.Gameplay.Levels;

@@ -32,7 +32,7 @@ public abstract class SideButtonState : View
     protected override Element Sketch()
     {
         Face = Stack(disc = Icon("ui/round-blue", DiscSize), IconImage = Icon("ui/gift", 108).Straddle(Anchor.Center, y: 6));
-        captionPlate = Surface("ui/pill").Pad(10, 0).Sized(168, 46).With(caption = Small().InPoints(30)).Pin(Anchor.Bottom).Hidden();
+        captionPlate = Surface("ui/pill").Pad(6, 0).Sized(176, 46).With(caption = Small().InPoints(30)).Pin(Anchor.Bottom).Hidden();
         Badge = Badge().Straddle(Anchor.TopRight, 30, 22).Hidden();
         timerComp = Object.Add<TimerComponent>(timer => timer.TimerText = caption);
         return button = Tappable(Stack(Face.Pin(Anchor.Top), captionPlate, Badge).Sized(168, 166)).OnTap(OnButtonClicked);

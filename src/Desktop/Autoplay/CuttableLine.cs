@@ -1,7 +1,7 @@
-namespace Tumbrix.Game.Tests.Backend;
+namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>A backend in the process behind a line that can be cut.</summary>
-sealed class CuttableLine(IHttpTransport backend) : IHttpTransport
+public sealed class CuttableLine(IHttpTransport backend) : IHttpTransport
 {
     /// <summary>What the device believes of its network.</summary>
     public bool IsReachable { get; set; } = true;

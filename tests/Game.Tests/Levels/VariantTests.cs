@@ -1,0 +1,127 @@
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Desktop.Local;
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Cannon.Health;
+using Tumbrix.Gameplay.Drones;
+using Tumbrix.Gameplay.Drones.Catcher;
+using Tumbrix.Gameplay.Drones.Stunner;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Gameplay.Modes.Bridge;
+using Tumbrix.Gameplay.Surroundings.Parallax;
+using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Offers;
+using Tumbrix.Meta.Offers.Sources;
+using Tumbrix.Meta.Offers.Underpowered;
+using Tumbrix.Meta.Revives.Screens;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wheel;
+using Tumbrix.Ui.LevelFlow.Loot;
+using Tumbrix.Ui.Shared.Multiplying;
+
+namespace Tumbrix.Game.Tests.Levels;
+
+/// <summary>What is built and switched off in the shipped game still works with everything that is switched on.</summary>
+public sealed class VariantTests
+{
+    static readonly string[] waysOn =
+    [
+        "OFFER_LEAVE", "Close", "SkipBonusButton", "SkipButton", "RetryButton", "GIVE_UP", "ContinueButton", "TAP_TO_CONTINUE",
+    ];
+
+    static readonly Dictionary<string, Variant> variants = new()
+    {
+        ["free chest"] = new(game => game.With<StoreShardsConfig>(c => c.Enabled = false)) { Level = 21, Sign = "ChestButtonPanel" },
+        ["league side button"] = new(game => game.With<LeaguesConfig>(c => c.IsNavBarButton = false)) { Sign = "LeagueButtonPanel" },
+        ["newest revive screen"] = new(game => game.With<UIConfig>(c => c.NewReviveFlowEnabled = true)) { Sign = "LevelRevivePopup" },
+        ["revive screen without a wheel"] = new(game => WithoutWheel(game, isNewer: false)) { Sign = "SecondChancePopup" },
+        ["its newer layout"] = new(game => WithoutWheel(game, isNewer: true)) { Sign = "SecondChancePopup" },
+        ["loot screen"] = new(game => game.With<LevelLootConfig>(c => c.IsEnabled = true)) { Sign = "LevelCompleteWithLootPanel" },
+        ["defeat spinner"] = new(game => game.With<MultiplySpinnerConfig>(c => c.EnabledInLose = true)) { Sign = "SpinnerWidget" },
+        ["health"] = new(game => game.With<CannonHealthConfig>(c => c.Enabled = true)) { Sign = "CannonHealthView" },
+        ["Vodiz"] = new(game => game.With<CannonAsCharacterConfig>(c => c.IsEnabled = c.CharacterVodiz = true)) { Sign = "CharacterWeaponView" },
+        ["Duvaz and the outro"] = new(game => game.With<CannonAsCharacterConfig>(c => c.IsEnabled = c.CharacterDuvaz = c.IsLevelOutroEnabled = true)) { Sign = "LevelOutroPanel" },
+        ["parallax world"] = new(game => game.With<ParallaxEnvironmentConfig>(c => c.IsEnabled = true)) { Sign = "ParallaxLayer" },
+        ["floor without its item"] = new(game => game.With<BridgeDefenceConfig>(c => c.IsDefenceEnabled = false).With<DestroyableFloorConfig>(c => c.FloorHpFormula = "{maxdmg}*1.2")) { Type = LevelType.DestroyableFloor, Sign = "DestroyableFloorHealthViewBase" },
+        ["stunner"] = new(game => game.With<StunnerDroneConfig>(c => c.IsDroneEnabled = true)) { Item = "stunner", Sign = "BaseDroneView" },
+        ["catcher"] = new(game => game.With<CatcherDroneConfig>(c => c.IsDroneEnabled = true)) { Item = "catcher", Sign = "BaseDroneView" },
+        ["early drone"] = new(game => game.With<DroneEarlyUnlockConfig>(c => c.Enabled = true)) { Sign = "MinerDroneView" },
+        ["suggested level and its offer"] = new(game => game.With<UnderpoweredUpgradesConfig>(c => c.ShowBubble = true).With<UnderpoweredOffersConfig>(c => c.IsEnabled = true).With<StarterPackOffersConfig>(c => c.Enabled = false)) { Sign = "UnderpoweredOfferPopup" },
+        ["advert popups"] = new(WithAdverts) { Settings = new() { Interstitials = true, Banners = true }, Sign = "SponsorBanner" },
+        ["skin offer"] = new(WithSkinOffer) { Level = 21, Sign = "SkinTimedOfferSidePanel" },
+    };
+
+    readonly HashSet<Type> met = [];
+
+    public static TheoryData<string> Names => [.. variants.Keys];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void A_level_is_lost_and_then_won(string name)
+    {
+        var variant = variants[name];
+        using var game = new TestGame { Settings = variant.Settings };
+        HeadStart.Give(game.Start().Get<PlayerDataManager>(), variant.Level);
+        variant.Turn(game).Restart();
+        if (variant.Item is { } item)
+            Armoury.Equip(item);
+        SetPower(game, 0);
+        TapThroughToMenu(game);
+
+        game.Play(variant.Type).Driver.Autoplay(1);
+        game.Get<LevelResourceManager>().AddBonusGems(SuperNumber.ConvertToSuperNumber(5));
+        Look();
+        TapThroughToMenu(game.Lose());
+        Assert.Equal(variant.Level, game.Get<LevelManager>().LevelNumber);
+
+        SetPower(game, 150);
+        TapThroughToMenu(game.Play(variant.Type).PlayOut(Skill.Sure));
+        Assert.Equal(variant.Level + 1, game.Get<LevelManager>().LevelNumber);
+        Assert.True(met.Any(type => type.Name == variant.Sign), string.Join(" ", met.Select(type => type.Name).Order()));
+    }
+
+    static TestGame WithoutWheel(TestGame game, bool isNewer) =>
+        game.With<ReviveLuckyWheelConfig>(c => c.IsEnabled = false).With<SecondChanceScreenConfig>(c => c.IsNewUIEnabled = isNewer);
+
+    static TestGame WithAdverts(TestGame game) =>
+        game.With<PreLevelStarterPackConfig>(c => c.IsEnabled = true)
+            .With<AdsConfig>(c => c.ShowAdsExplainingPopup = c.ShowAdsExplainingPopupBeforeInter = true)
+            .With<AdsConfig>(c => c.EnableFSGracePeriod = false);
+
+    static TestGame WithSkinOffer(TestGame game) =>
+        game.With<SkinTimedOffersConfig>(c => (c.Enabled, c.Offers) = (true, [new(1, "Circus", "weapon_view_circus")]));
+
+    static void SetPower(TestGame game, int power) =>
+        game.Get<UpgradeManager>().SetUpgrade(UpgradeType.WeaponDefaultPower, power, silent: false);
+
+    void TapThroughToMenu(TestGame game)
+    {
+        for (int taps = 0; taps < 20; taps++)
+        {
+            game.Driver.Wait(0.7f);
+            Look();
+            if (!waysOn.Any(game.Driver.TryTap) && game.State is GameState.Waiting or GameState.LevelComplete && game.Driver.Sees("StartButton"))
+                return;
+        }
+        Assert.Fail($"No way leads on from {game.State}.");
+    }
+
+    void Look()
+    {
+        foreach (var part in Scene.All<Component>())
+            for (var type = part.GetType(); type is not null; type = type.BaseType)
+                met.Add(type);
+    }
+
+    sealed record Variant(Func<TestGame, TestGame> Turn)
+    {
+        /// <summary>A class of which the shipped game shows nothing on this way.</summary>
+        public required string Sign { get; init; }
+        public int Level { get; init; } = 7;
+        public LevelType Type { get; init; } = LevelType.Default;
+        public string? Item { get; init; }
+        public LocalSettings Settings { get; init; } = new();
+    }
+}
