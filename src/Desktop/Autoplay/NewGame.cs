@@ -42,7 +42,7 @@ public static class NewGame
         return driver;
     }
 
-    static void SaveHeadStart(int level)
+    public static void SaveHeadStart(int level)
     {
         var save = new PlayerDataManager();
         save.PreInit();

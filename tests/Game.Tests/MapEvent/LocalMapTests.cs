@@ -33,6 +33,7 @@ public sealed class LocalMapTests : MapTest
     [Fact]
     public void The_next_level_starts_after_a_win_and_a_look_at_the_map()
     {
+        Game.Restart();
         Join();
         Event.CloseMap();
         Game.Play(LevelType.Default).PlayOut(Skill.Sure);

@@ -124,7 +124,7 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
     }
 
     public void TryJoinEvent(PiggyRaceCategory category) =>
-        JoinToCategory(category, () => Log.Info("Join Piggy Success"), () => Log.Error("Join Failure"));
+        JoinToCategory(category, () => Log.Info("Join Piggy Success"), () => Log.Warning("Join Failure"));
 
     public void JoinToCategory(PiggyRaceCategory category, Action? onSuccess, Action? onFailure)
     {
