@@ -1,0 +1,209 @@
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.LevelFlow.Victory;
+using Tumbrix.Ui.Shared;
+
+namespace Tumbrix.Director;
+
+/// <summary>
+/// Somebody who has never seen the game. He looks at whatever comes up, takes a picture of what is new to him, and goes on by the
+/// screen's own buttons. He fails on a screen without a way on, and on two popups that came up over each other unasked.
+/// </summary>
+sealed class Stranger(Stage stage) : ICues
+{
+    const float LookSeconds = 1.4f;
+    const float GlanceSeconds = 0.4f;
+    const int MostLooks = 30;
+
+    static readonly string[] WaysOn =
+    [
+        "FtueTutorialPanel",
+        "OkButton",
+        "NO_THANKS",
+        "RetryButton",
+        "IdleRewardPopup/ClaimButton",
+        "TournamentIntro/ClaimButton",
+        "TournamentOver/ClaimButton",
+        "PiggyRaceRewardNew/ClaimButton",
+        "GoToStore",
+        "ItemTierUpgradeSectionNew/Unlock",
+        "Equip",
+        "SkipButton",
+        "Continue",
+        "ContinueButton",
+        "TAP_TO_CONTINUE",
+        "CloseButton",
+        "Close",
+        "BridgeDefenceTutorialPanel/UpgradeButton",
+        "BattleTab",
+    ];
+
+    readonly HashSet<string> met = [];
+    int pictures;
+    bool isThorough;
+
+    Driver Driver => stage.Driver;
+
+    static DiContainer Game => ProjectContext.Container;
+    static int Level => Game.Get<LevelManager>().LevelNumber;
+    static bool IsInMenu => Game.Get<IUiManager>().IsVisible<StartButtonPanel>();
+    static GameState State => Game.Get<GameStateManager>().ActiveState;
+    static List<UIScreenBase> Screens => [.. Scene.All<UIScreenBase>().Where(screen => screen.IsVisible && !IsScenery(screen))];
+    static string Sight => string.Join('+', Screens.Select(screen => screen.GetType().Name).Order());
+
+    /// <summary>Starts the game again with nothing kept from the player. A <c>thorough</c> one pictures every menu and watches the fights.</summary>
+    public void Arrive(string manner = "hasty")
+    {
+        isThorough = manner == "thorough";
+        stage.Chooser.IsInvited = stage.Chooser.IsOffered = true;
+        stage.Chooser.Habit = Habit.Waits;
+        stage.Restart(0);
+    }
+
+    /// <summary>Wins level after level, until the menu is quiet and shows this one.</summary>
+    public void PlayTo(int level)
+    {
+        for (int tries = 0; Level < level; tries++)
+        {
+            if (tries > 3 * level)
+                throw new DriverException($"Level {Level} can't be won.");
+            Play(Win);
+        }
+        LookAround();
+    }
+
+    public void LoseLevel() => Play(Lose);
+
+    /// <summary>Opens something from the menu, looks at it and finds his way back.</summary>
+    public void Visit(string button)
+    {
+        LookAround();
+        Driver.Tap(button);
+        Driver.Wait(LookSeconds);
+        met.Add(Sight);
+        Picture(button.Replace('/', '-'));
+        LookAround();
+    }
+
+    /// <summary>Fails unless this screen has come up by now.</summary>
+    public void HasMet(string screen)
+    {
+        if (!met.Any(sight => sight.Split('+').Contains(screen)))
+            throw new DriverException($"{screen} has not come up, only {string.Join(", ", met)}.");
+    }
+
+    static bool IsScenery(UIScreenBase screen) =>
+        screen.GetType().Name
+            is "VignetteBackgroundPanel"
+                or "FlyingResourcesPopup"
+                or "InventoryHudPanelNew"
+                or "LogoPanel" or "CircleTutorialPanel"
+                or "LogoPanelNew"
+                or "NavBarPanel"
+                or "SideButtonsHolderPanel"
+                or "StartButtonPanel"
+                or "UpgradePanelNew"
+                or "ItemsBarPanel"
+                or "LeagueBarPanel"
+                or "ItemsChargePanelNew"
+                or "PiggyRaceEventWidgetNew" || (screen is LevelCompletePanel && IsInMenu);
+
+    void Play(Action fight)
+    {
+        LookAround();
+        if (State != GameState.Playing)
+        {
+            for (int taps = 0; taps < 8 && Game.Get<InventoryManager>().Get(InventoryType.Coin) > 0 && CanUpgrade(); taps++)
+                if (Driver.TryTap("UpgradeButton"))
+                    Driver.Wait(0.15f);
+            LookAround();
+            Driver.Tap("StartButton");
+            Driver.Wait(GlanceSeconds);
+            LookAround();
+        }
+        fight();
+    }
+
+    static bool CanUpgrade() => Game.Get<UpgradeManager>().CanUpgrade(Game.Get<ItemsManager>().GetEquippedItem<WeaponItem>()!.GetUpgradeType());
+
+    /// <summary>Answers what is up, until the menu is quiet or a level runs.</summary>
+    void LookAround()
+    {
+        for (int looks = 0; State != GameState.Playing; looks++)
+        {
+            string sight = Look();
+            if (State == GameState.Playing || (sight == "" && IsInMenu))
+                break;
+            if (looks > MostLooks)
+                throw new DriverException($"There is no way on from {sight}.");
+            GoOn();
+        }
+        if (State == GameState.Playing)
+            return;
+        if (met.Add($"menu {(isThorough ? Level : Level / 10)}"))
+            Picture("menu");
+    }
+
+    /// <summary>Waits until the same screens have stayed for a while; longer, if he has never seen them.</summary>
+    string Look()
+    {
+        string sight = Sight;
+        for (float still = 0; still < (met.Contains(sight) && sight != "" ? GlanceSeconds : LookSeconds) && State != GameState.Playing; )
+        {
+            Driver.Wait(0.1f);
+            (still, sight) = (Sight == sight ? still + 0.1f : 0, Sight);
+        }
+        Console.Error.WriteLine($"{Level} {State} {Time.RealNow:0} {sight}");
+        if (State != GameState.Playing && met.Add(sight) && sight != "")
+            Picture(sight);
+        return sight;
+    }
+
+    void GoOn()
+    {
+        if (Chooser.IsAsked)
+        {
+            stage.Chooser.Habit = Habit.Takes;
+            Driver.Step(2);
+            stage.Chooser.Habit = Habit.Waits;
+        }
+        else if (Driver.Sees("BridgeDefenceTutorialPanel"))
+            Driver.TryTap("UpgradeButton");
+        else if (WaysOn.FirstOrDefault(Driver.TryTap) is {} way)
+            Console.Error.WriteLine("   " + way);
+        else
+            Driver.TapAt(new(540, 400));
+    }
+
+    void Win()
+    {
+        var spawner = Game.Get<BallSpawnManager>();
+        string kind = $"{Game.Get<LevelManager>().GetLevelType(Level)}";
+        if (met.Add(isThorough ? $"{kind} {Level / 12}" : kind))
+        {
+            double end = Time.RealNow + (isThorough ? 14 : 3);
+            Driver.Autoplay(() => Time.RealNow > end || State != GameState.Playing);
+            Picture(kind);
+        }
+        Driver.Autoplay(() =>
+        {
+            spawner.Balls.FirstOrDefault()?.HitController.DamageBall(DamageSource.Projectile, default, int.MaxValue);
+            return State != GameState.Playing;
+        }, 200);
+    }
+
+    void Lose()
+    {
+        stage.Hire(Skill.Reckless);
+        Driver.Autoplay(() => State != GameState.Playing);
+        stage.Hire(Skill.Sure);
+    }
+
+    void Picture(string name) => Driver.Picture($"{++pictures:000}-level-{Level}-{name}");
+}
