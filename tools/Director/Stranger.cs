@@ -2,12 +2,13 @@ using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Upgrades;
-using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.LevelFlow.Start;
 using Tumbrix.Ui.LevelFlow.Victory;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Director;
 
@@ -19,6 +20,7 @@ sealed class Stranger(Stage stage) : ICues
 {
     const float LookSeconds = 1.4f;
     const float GlanceSeconds = 0.4f;
+    const int MostUpgrades = 20;
     const int MostLooks = 30;
 
     static readonly string[] WaysOn =
@@ -31,6 +33,7 @@ sealed class Stranger(Stage stage) : ICues
         "TournamentIntro/ClaimButton",
         "TournamentOver/ClaimButton",
         "PiggyRaceRewardNew/ClaimButton",
+        "PiggyRaceLaunchScreen/ClaimButton",
         "GoToStore",
         "ItemTierUpgradeSectionNew/Unlock",
         "Equip",
@@ -40,7 +43,6 @@ sealed class Stranger(Stage stage) : ICues
         "TAP_TO_CONTINUE",
         "CloseButton",
         "Close",
-        "BridgeDefenceTutorialPanel/UpgradeButton",
         "BattleTab",
     ];
 
@@ -103,7 +105,9 @@ sealed class Stranger(Stage stage) : ICues
             is "VignetteBackgroundPanel"
                 or "FlyingResourcesPopup"
                 or "InventoryHudPanelNew"
-                or "LogoPanel" or "CircleTutorialPanel"
+                or "LogoPanel"
+                or "CircleTutorialPanel"
+                or "GameplayTextAlert"
                 or "LogoPanelNew"
                 or "NavBarPanel"
                 or "SideButtonsHolderPanel"
@@ -112,14 +116,19 @@ sealed class Stranger(Stage stage) : ICues
                 or "ItemsBarPanel"
                 or "LeagueBarPanel"
                 or "ItemsChargePanelNew"
-                or "PiggyRaceEventWidgetNew" || (screen is LevelCompletePanel && IsInMenu);
+                or "PiggyRaceEventWidgetNew"
+        || (screen is LevelCompletePanel && IsInMenu);
+
+    /// <summary>A chest belongs over the popup that gave it.</summary>
+    static bool IsGreeting(UIScreenBase screen) =>
+        screen is { ScreenType: ScreenType.Popup } and not (OpenChestPopupNew or TinyMessagePopup);
 
     void Play(Action fight)
     {
         LookAround();
         if (State != GameState.Playing)
         {
-            for (int taps = 0; taps < 8 && Game.Get<InventoryManager>().Get(InventoryType.Coin) > 0 && CanUpgrade(); taps++)
+            for (int taps = 0; taps < MostUpgrades && CanUpgrade(); taps++)
                 if (Driver.TryTap("UpgradeButton"))
                     Driver.Wait(0.15f);
             LookAround();
@@ -130,7 +139,8 @@ sealed class Stranger(Stage stage) : ICues
         fight();
     }
 
-    static bool CanUpgrade() => Game.Get<UpgradeManager>().CanUpgrade(Game.Get<ItemsManager>().GetEquippedItem<WeaponItem>()!.GetUpgradeType());
+    static bool CanUpgrade() =>
+        Game.Get<UpgradeManager>().CanUpgrade(Game.Get<ItemsManager>().GetEquippedItem<WeaponItem>()!.GetUpgradeType());
 
     /// <summary>Answers what is up, until the menu is quiet or a level runs.</summary>
     void LookAround()
@@ -146,8 +156,11 @@ sealed class Stranger(Stage stage) : ICues
         }
         if (State == GameState.Playing)
             return;
-        if (met.Add($"menu {(isThorough ? Level : Level / 10)}"))
-            Picture("menu");
+        if (!met.Add($"menu {(isThorough ? Level : Level / 10)}"))
+            return;
+        // The banner of the level that was won is still leaving.
+        Driver.Wait(LookSeconds);
+        Picture("menu");
     }
 
     /// <summary>Waits until the same screens have stayed for a while; longer, if he has never seen them.</summary>
@@ -159,8 +172,14 @@ sealed class Stranger(Stage stage) : ICues
             Driver.Wait(0.1f);
             (still, sight) = (Sight == sight ? still + 0.1f : 0, Sight);
         }
-        Console.Error.WriteLine($"{Level} {State} {Time.RealNow:0} {sight}");
-        if (State != GameState.Playing && met.Add(sight) && sight != "")
+        if (Screens.Where(IsGreeting).DistinctBy(popup => popup.GetType().Namespace).Count() > 1)
+            throw new DriverException($"Popups of two features lie over each other: {sight}.");
+        // A screen with another way on has something else to show.
+        if (
+            State != GameState.Playing
+            && sight != ""
+            && met.Add(sight) | (isThorough && met.Add($"{sight}+{WaysOn.FirstOrDefault(Driver.Sees)}"))
+        )
             Picture(sight);
         return sight;
     }
@@ -174,10 +193,8 @@ sealed class Stranger(Stage stage) : ICues
             stage.Chooser.Habit = Habit.Waits;
         }
         else if (Driver.Sees("BridgeDefenceTutorialPanel"))
-            Driver.TryTap("UpgradeButton");
-        else if (WaysOn.FirstOrDefault(Driver.TryTap) is {} way)
-            Console.Error.WriteLine("   " + way);
-        else
+            Driver.Tap("UpgradeButton");
+        else if (!WaysOn.Any(Driver.TryTap))
             Driver.TapAt(new(540, 400));
     }
 
@@ -191,11 +208,14 @@ sealed class Stranger(Stage stage) : ICues
             Driver.Autoplay(() => Time.RealNow > end || State != GameState.Playing);
             Picture(kind);
         }
-        Driver.Autoplay(() =>
-        {
-            spawner.Balls.FirstOrDefault()?.HitController.DamageBall(DamageSource.Projectile, default, int.MaxValue);
-            return State != GameState.Playing;
-        }, 200);
+        Driver.Autoplay(
+            () =>
+            {
+                spawner.Balls.FirstOrDefault()?.HitController.DamageBall(DamageSource.Projectile, default, int.MaxValue);
+                return State != GameState.Playing;
+            },
+            200
+        );
     }
 
     void Lose()

@@ -246,6 +246,7 @@ public sealed class LeagueTests : EventTest
             case Mishap.TableClosedEarly:
                 Ui.Close<LeaguePopup>();
                 Driver.Until("LeagueRankUpPopup", seconds: 3);
+                Assert.True(League.IsLeaguePopupActive, "The level's other popups went on under the ceremony.");
                 break;
             case Mishap.CrashInTheClimb:
                 Restart(crash: true);

@@ -4,6 +4,7 @@ namespace Tumbrix.Gameplay.Drops.Kinds;
 [Templates]
 public static class DropTemplates
 {
+    const int BeforeCannon = 1000;
     const float IconWidth = 0.72f;
     const float LootRadius = 0.33f;
     const float BubbleRadius = 0.52f;
@@ -58,8 +59,9 @@ public static class DropTemplates
         root.Layer = Layers.Drop;
         root.Add<SortGroup>(group =>
         {
-            group.SortingLayer = SortingLayers.Drop;
-            group.Order = order;
+            // Before the cannon but behind the balls, which a shower of coins would else hide.
+            group.SortingLayer = SortingLayers.Default;
+            group.Order = BeforeCannon + order;
         });
         var drop = root.Add<T>();
         drop.CircleCollider = root.Add<CircleCollider>(circle => circle.Radius = radius);

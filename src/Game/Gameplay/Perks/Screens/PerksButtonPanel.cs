@@ -18,6 +18,6 @@ public sealed class PerksButtonPanel : UISideButton
     {
         state.SetOnClick(perksManager.TryOpenPopup);
         state.SetBadgeVisibility(false);
-        state.SayCaption("PERKS_TITLE");
+        state.SayCaption("PERKS_BUTTON");
     }
 }

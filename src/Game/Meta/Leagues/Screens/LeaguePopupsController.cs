@@ -8,6 +8,9 @@ namespace Tumbrix.Meta.Leagues.Screens;
 /// <summary>Decides which of the league's screens opens.</summary>
 public sealed class LeaguePopupsController
 {
+    /// <summary>A slow server doesn't keep the player on an empty field for longer than this.</summary>
+    const float ConfirmationPatience = 2;
+
     [Inject]
     readonly IUiManager uiManager = null!;
 
@@ -19,6 +22,8 @@ public sealed class LeaguePopupsController
 
     [Inject]
     readonly LeagueManager leagueManager = null!;
+
+    bool isCeremonyDue;
 
     /// <param name="shardMode">The player comes from the list of where a reward is found.</param>
     public void OpenMenuPopup(bool shardMode)
@@ -40,7 +45,7 @@ public sealed class LeaguePopupsController
             new LeaguePopupProperties
             {
                 AutoCloseOnRankUpFinish = autoCloseOnRankUpFinish,
-                OnClosed = onClosed,
+                OnClosed = () => AfterCeremony(onClosed),
                 OnFailedToShow = onClosed,
             }
         );
@@ -55,16 +60,40 @@ public sealed class LeaguePopupsController
     public Wait WaitWhileLevelPopupIsOpened() => new WaitWhileScreenActive<LeaguePopup>(uiManager);
 
     /// <summary>For a table that was closed before its promotion had been celebrated.</summary>
-    internal IEnumerator<Wait> OpenRankUpPopupOnceConfirmed(int previousLeagueIndex)
+    internal void OpenRankUpPopupOnceConfirmed(int previousLeagueIndex)
     {
-        yield return Wait.Frame;
-        yield return Wait.Until(() => !leagueManager.IsConfirmingLeagueUp);
-        if (leagueManager.CurrentLeagueIndex > previousLeagueIndex && !IsRankUpPopupOpened())
-            OpenRankUpPopup(previousLeagueIndex, leagueManager.CurrentLeagueIndex).Forget();
+        isCeremonyDue = true;
+        App.Start(CelebrateOnceConfirmed(previousLeagueIndex));
     }
 
     internal void ShowSideButton(bool showHolderPanel) =>
         uiPreloader.RunWhenReady(() => uiSideButtonsController.AddButton<LeagueButtonPanel>(showHolderPanel));
 
     internal void UpdateTab() => uiManager.GetScreen<NavBarPanel>()?.UpdateTabsState();
+
+    IEnumerator<Wait> CelebrateOnceConfirmed(int previousLeagueIndex)
+    {
+        yield return Wait.Frame;
+        yield return Wait.Until(() => !leagueManager.IsConfirmingLeagueUp);
+        isCeremonyDue = false;
+        if (leagueManager.CurrentLeagueIndex > previousLeagueIndex && !IsRankUpPopupOpened())
+            OpenRankUpPopup(previousLeagueIndex, leagueManager.CurrentLeagueIndex).Forget();
+    }
+
+    /// <summary>What follows the table would else open under the ceremony of a table that was closed early.</summary>
+    void AfterCeremony(Action? goOn)
+    {
+        if (isCeremonyDue)
+            App.Start(AwaitCeremony(goOn));
+        else
+            goOn?.Invoke();
+    }
+
+    IEnumerator<Wait> AwaitCeremony(Action? goOn)
+    {
+        double limit = Time.RealNow + ConfirmationPatience;
+        yield return Wait.Until(() => !isCeremonyDue || Time.RealNow > limit);
+        yield return Wait.Until(() => !uiManager.IsOpenPending<LeagueRankUpPopup>() && !IsRankUpPopupOpened());
+        goOn?.Invoke();
+    }
 }

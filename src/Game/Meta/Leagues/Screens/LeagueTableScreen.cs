@@ -94,7 +94,7 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
     {
         animationAccelerator.Dispose();
         if (FinishesPromotionWhenClosed && uncelebratedLeague is { } left)
-            App.Start(leaguePopupsController.OpenRankUpPopupOnceConfirmed(left));
+            leaguePopupsController.OpenRankUpPopupOnceConfirmed(left);
         uncelebratedLeague = null;
         isLeagueUpConfirmPending = false;
     }

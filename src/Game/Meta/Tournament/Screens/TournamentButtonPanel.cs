@@ -27,7 +27,7 @@ public sealed class TournamentButtonPanel : UISideButton
         stateInfos = new()
         {
             [TournamentStateType.Wait] = Insert<SideEventButtonState>().Wearing("grey", Podium).Hidden(),
-            [TournamentStateType.Ready] = Insert<SideEventButtonState>().Wearing("orange", Podium, "TOURNAMENT_START"),
+            [TournamentStateType.Ready] = Insert<SideEventButtonState>().Wearing("orange", Podium, "TOURNAMENT_BUTTON_START"),
             [TournamentStateType.Active] = Insert<SideEventButtonState>().Wearing("orange", Podium).Hidden(),
             [TournamentStateType.Over] = Insert<SideEventButtonState>().Wearing("green", Podium, "EVENT_FINISHED").Hidden(),
         };

@@ -10,6 +10,7 @@ public sealed class ItemUpgradeCard : View
     RarityFrame frame = null!;
     Picture[] stars = null!;
     Label title = null!;
+    Label itemName = null!;
     Element gain = null!;
     Label now = null!;
     Label next = null!;
@@ -33,6 +34,7 @@ public sealed class ItemUpgradeCard : View
                     .Sized(190, 190),
                 Column(
                         title = Heading(),
+                        itemName = Strong(),
                         gain = Column(
                                 Row(now = Strong(), Icon("ui/arrow", 40), next = Strong().Tint(Green)).Gaps(12),
                                 measure = Note("UPGRADE_DAMAGE_PER_SECOND")
@@ -54,6 +56,7 @@ public sealed class ItemUpgradeCard : View
             star.IsShown = place < item.Stars;
         title.Say("UPGRADE_POWER_LEVEL", item.PowerLevel + 1);
         gain.IsShown = item.Gain is not null && offer.State != LevelUpgradeButtonState.Maxed;
+        itemName.Say(item.NameKey).Hidden(gain.IsShown);
         if (item.Gain is { } figure)
         {
             measure.Say(figure.Key);
@@ -83,10 +86,11 @@ public sealed class ItemUpgradeCard : View
 
     public override void Sample() =>
         Show(
-            new("cannon/default-1", Stars: 3, PowerLevel: 127, ("UPGRADE_DAMAGE_PER_SECOND", 986.5f, 1012)),
+            new("", "cannon/default-1", Stars: 3, PowerLevel: 127, ("UPGRADE_DAMAGE_PER_SECOND", 986.5f, 1012)),
             new(LevelUpgradeButtonState.Coins, SuperNumber.ConvertToSuperNumber(1250))
         );
 
+    /// <param name="NameKey">Stands in the place of a gain where there is none to show.</param>
     /// <param name="Gain">The main figure of a weapon or the bridge, at this power level and the next.</param>
-    public sealed record Model(string Sprite, int Stars, int PowerLevel, (string Key, float Now, float Next)? Gain);
+    public sealed record Model(string NameKey, string Sprite, int Stars, int PowerLevel, (string Key, float Now, float Next)? Gain);
 }

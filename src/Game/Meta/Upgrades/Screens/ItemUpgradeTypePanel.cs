@@ -228,7 +228,11 @@ public sealed class ItemUpgradeTypePanel : View
         var look = itemsViewInfoContainer.GetViewByItem(item, itemSkinsHelper.GetSkinsProvider(item)?.EquippedSkinId);
         var stars = item.BaseConfig?.Prices.Length > 0 ? item.GetLevel() : 0;
         CurrentState = offer.State;
-        card.Show(new(look?.SpriteAt(stars) ?? "", stars, upgradeManager.GetUpgradeLevel(item.GetUpgradeType()), GainOf(item)), offer);
+        string name = item.BaseConfig is { } config ? new ItemEntry(config, itemsManager).NameKey : "";
+        card.Show(
+            new(name, look?.SpriteAt(stars) ?? "", stars, upgradeManager.GetUpgradeLevel(item.GetUpgradeType()), GainOf(item)),
+            offer
+        );
     }
 
     (string, float, float)? GainOf(AItem item) =>

@@ -7,6 +7,7 @@ public sealed class HintMessage : LiveView
 {
     const float HideAnimDelay = 0.5f;
     const float TailFromEdge = 80;
+    const float NarrowWidth = 280;
     const float WidthBeside = 480;
 
     Button button = null!;
@@ -47,6 +48,13 @@ public sealed class HintMessage : LiveView
         Box.Pivot = right ? Anchor.BottomLeft : Anchor.BottomRight;
         Box.HangAt(Anchor.Top, new(right ? -TailFromEdge : TailFromEdge, 30));
         bubble.Tail.Box.HangAt(Box.Pivot, new(right ? TailFromEdge : -TailFromEdge, -8));
+    }
+
+    /// <summary>Makes it narrow and sets its tail near its left end, so that over a tab it leaves the play button's word free.</summary>
+    public void KeepRight()
+    {
+        hintText.Wide(NarrowWidth);
+        FlipSide(right: true);
     }
 
     /// <summary>Moves it from above its element to one side of it, for a button at the edge of the screen.</summary>

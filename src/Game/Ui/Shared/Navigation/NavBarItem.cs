@@ -10,6 +10,10 @@ public class NavBarItem(NavBarTabType tabType, string icon, string labelKey) : S
     const float SelectedWidth = 1080 - 4 * RestingWidth;
     const float ToastSeconds = 1.5f;
 
+    // From the middle of the tab's top. A badge rises with the icon's corner.
+    protected static readonly Vector2 RestingBadge = new(56, 50);
+    static readonly Vector2 SelectedBadge = new(84, -12);
+
     Tween widening;
     float selection;
     bool canClick = true;
@@ -25,7 +29,7 @@ public class NavBarItem(NavBarTabType tabType, string icon, string labelKey) : S
         Object.Name = $"{TabType}Tab";
         return Button = Tappable(
                 Stack(ForegroundItem = Insert<NavBarForegroundItem>().Showing(icon, labelKey).Cover())
-                    .With(BadgeComponent = Badge().Straddle(Anchor.Top, 56, 50).Hidden())
+                    .With(BadgeComponent = Badge().Straddle(Anchor.Top, RestingBadge.X, RestingBadge.Y).Hidden())
             )
             .Sized(RestingWidth, Height)
             .Sounding("Tab");
@@ -57,6 +61,8 @@ public class NavBarItem(NavBarTabType tabType, string icon, string labelKey) : S
         RefreshBadge();
     }
 
+    protected virtual void PlaceBadges(Vector2 corner) => BadgeComponent.Straddle(Anchor.Top, corner.X, corner.Y);
+
     /// <summary>Shakes its head and says why.</summary>
     protected void Refuse(string key, params object?[] values)
     {
@@ -78,5 +84,6 @@ public class NavBarItem(NavBarTabType tabType, string icon, string labelKey) : S
         selection = value;
         Button.Wide(float.Lerp(RestingWidth, SelectedWidth, value));
         ForegroundItem.SetSelection(value);
+        PlaceBadges(Vector2.Lerp(RestingBadge, SelectedBadge, value));
     }
 }

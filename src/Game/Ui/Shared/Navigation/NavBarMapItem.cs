@@ -148,5 +148,5 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "
     }
 
     void ShowHint(string message) =>
-        UIManager.GetScreen<NavBarPanel>()?.ShowHintWithAutohide(TabType, message, flip: false, HintDelay, HintSeconds);
+        UIManager.GetScreen<NavBarPanel>()?.ShowHintWithAutohide(TabType, message, flip: false, HintDelay, HintSeconds)?.KeepRight();
 }

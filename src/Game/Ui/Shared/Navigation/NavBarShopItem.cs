@@ -5,6 +5,9 @@ namespace Tumbrix.Ui.Shared.Navigation;
 /// <summary>The shop's tab, with a badge of its own for free shards.</summary>
 public sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop", "NAVBAR_SHOP")
 {
+    // On the left, for the usual badge may be there too.
+    const float FreeX = -30;
+
     Element freeBadge = null!;
 
     [Inject]
@@ -14,12 +17,18 @@ public sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop"
     readonly StoreProgressiveRewardsController? storeProgressiveRewardsController;
 
     protected override Element Sketch() =>
-        base.Sketch().With(freeBadge = Sticker("green", Small("FREE")).Straddle(Anchor.Top, y: -6).Hidden());
+        base.Sketch().With(freeBadge = Sticker("green", Small("FREE")).Straddle(Anchor.Top, FreeX, RestingBadge.Y).Hidden());
 
     public override void RefreshBadge()
     {
         freeBadge.IsShown = CanClick && tabBadges.HasFreeShards;
         BadgeComponent.IsShown = CanClick && tabBadges.HasShopBadge;
+    }
+
+    protected override void PlaceBadges(Vector2 corner)
+    {
+        base.PlaceBadges(corner);
+        freeBadge.Straddle(Anchor.Top, FreeX, corner.Y);
     }
 
     protected override void OnStart()
