@@ -4,10 +4,20 @@ using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Items.Screens;
+using Tumbrix.Meta.Leagues.Screens;
+using Tumbrix.Meta.PiggyRace.Screens;
+using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Upgrades.Screens;
+using Tumbrix.Ui.LevelFlow.Gauges;
+using Tumbrix.Ui.LevelFlow.Hud;
 using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.LevelFlow.Tutorials;
 using Tumbrix.Ui.LevelFlow.Victory;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.SideButtons;
 using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Director;
@@ -101,22 +111,22 @@ sealed class Stranger(Stage stage) : ICues
     }
 
     static bool IsScenery(UIScreenBase screen) =>
-        screen.GetType().Name
-            is "VignetteBackgroundPanel"
-                or "FlyingResourcesPopup"
-                or "InventoryHudPanelNew"
-                or "LogoPanel"
-                or "CircleTutorialPanel"
-                or "GameplayTextAlert"
-                or "LogoPanelNew"
-                or "NavBarPanel"
-                or "SideButtonsHolderPanel"
-                or "StartButtonPanel"
-                or "UpgradePanelNew"
-                or "ItemsBarPanel"
-                or "LeagueBarPanel"
-                or "ItemsChargePanelNew"
-                or "PiggyRaceEventWidgetNew"
+        screen
+            is VignetteBackgroundPanel
+                or FlyingResourcesPopup
+                or InventoryHudPanelNew
+                or LogoPanel
+                or CircleTutorialPanel
+                or GameplayTextAlert
+                or LogoPanelNew
+                or NavBarPanel
+                or SideButtonsHolderPanel
+                or StartButtonPanel
+                or UpgradePanelNew
+                or ItemsBarPanel
+                or LeagueBarPanel
+                or ItemsChargePanelNew
+                or PiggyRaceEventWidgetNew
         || (screen is LevelCompletePanel && IsInMenu);
 
     /// <summary>A chest belongs over the popup that gave it.</summary>
