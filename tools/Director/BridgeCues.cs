@@ -11,4 +11,17 @@ sealed class BridgeCues : ICues
         var floor = ProjectContext.Container.Get<DestroyableFloorController>().Floor!;
         floor.TakeDamage(new(x, 0, 0), (long)Math.Ceiling(floor.FullHealth * percent / 100), ball: null);
     }
+
+    /// <summary>Mends it twice a second until the level ends, so that a script's win doesn't hang on the tuning.</summary>
+    public void SpareBridge() => App.Start(KeepMending());
+
+    static IEnumerator<Wait> KeepMending()
+    {
+        var game = ProjectContext.Container;
+        while (game.Get<GameStateManager>().ActiveState == GameState.Playing)
+        {
+            game.Get<DestroyableFloorController>().Floor!.RestoreHealth(1);
+            yield return Wait.Seconds(0.5f);
+        }
+    }
 }
