@@ -1,3 +1,4 @@
+using Tumbrix.Backend.Accounts;
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Wallet;
@@ -16,6 +17,7 @@ sealed class Rambler(Stage stage)
     static readonly string[] WaysToALevel = ["StartButton", "BattleTab", "Close"];
 
     float secondsOffline;
+    (string Device, int Level) reached;
 
     Driver Driver => stage.Driver;
 
@@ -46,10 +48,22 @@ sealed class Rambler(Stage stage)
             // Seldom, and never as the way out of a dead end.
             if (chance.Unit() < 0.015f && idleSeconds < PatienceSeconds / 9)
                 Restart(chance);
+            CheckLevelIsKept();
         }
         stage.Line.IsReachable = stage.Line.Answers = true;
-        int level = ProjectContext.Container.Get<LevelManager>().LevelNumber;
-        Console.WriteLine($"{GamesPlayed - gamesAtFirst} levels ended; now at level {level}");
+        Console.WriteLine($"{GamesPlayed - gamesAtFirst} levels ended; now at level {reached.Level}");
+    }
+
+    /// <summary>Only signing out or deleting the account, after which the device has a new id, may set him back.</summary>
+    void CheckLevelIsKept()
+    {
+        var before = reached;
+        reached = (Credentials.DeviceId, ProjectContext.Container.Get<LevelManager>().LevelNumber);
+        if (reached.Level >= before.Level)
+            return;
+        if (reached.Device == before.Device)
+            throw new DriverException($"The level has fallen from {before.Level} to {reached.Level}.");
+        Console.WriteLine($"He left his account at level {before.Level}.");
     }
 
     /// <summary>Nothing is answered for him or kept from him, as it is for other scripts.</summary>
@@ -58,6 +72,7 @@ sealed class Rambler(Stage stage)
         stage.Chooser.Habit = Habit.Waits;
         stage.Chooser.IsInvited = stage.Chooser.IsOffered = true;
         stage.Restart(0);
+        reached = default;
     }
 
     /// <summary>A start may pay what was owed; a second one straight after it must find nothing left to pay.</summary>
@@ -67,6 +82,8 @@ sealed class Rambler(Stage stage)
         if (chance.Unit() < 0.5f)
             return;
         stage.Restart(0);
+        if (stage.HasErrors)
+            return;
         var diary = new Diary();
         diary.Note();
         stage.Restart(0);

@@ -14,10 +14,10 @@ public static class Credentials
     /// Committed before its first use, and kept beyond the loss of the save: an account made for an id that was then forgotten could
     /// never be reached again.
     /// </summary>
-    internal static string DeviceId
+    public static string DeviceId
     {
         get => Preferences.Get(DeviceKey) is { Length: > 0 } id ? id : DeviceId = NewDeviceId();
-        set
+        internal set
         {
             Preferences.SetLasting(DeviceKey, value);
             Preferences.Commit();
