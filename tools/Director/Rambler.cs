@@ -1,4 +1,3 @@
-using Tumbrix.Backend.Accounts;
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Wallet;

@@ -41,7 +41,7 @@ sealed class LeagueProfile
             new UpdatePlayerProfileReq(Saved.Nickname, NumberText.Of(Saved.AvatarIndex)),
             OnPushed,
             refusal => Complain(refusal.Message),
-            failure => Complain(failure.Message)
+            failure => Log.Warning($"Profile update error: {failure.Message}")
         );
     }
 
