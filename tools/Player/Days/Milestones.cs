@@ -13,20 +13,21 @@ static class Milestones
     const int LevelsEitherWay = 5;
     const double PowerEitherWay = 0.15;
 
-    static readonly (string First, int Level)[] Firsts =
+    /// <summary>Lost tries bring cups too, so the saw comes sooner than its cups suggest; the shock wave comes with the first tournament won.</summary>
+static readonly (string First, int Level)[] Firsts =
     [
         ("Weapon Default 2", 14),
         ("Ability Barrier 1", 17),
         ("Ultimate Laser 1", 21),
         ("Weapon Default 3", 29),
-        ("Weapon Saw 1", 34),
+        ("Weapon Saw 1", 30),
         ("Weapon Boomerang 1", 39),
-        ("Ability ShockWave 1", 44),
+        ("Ability ShockWave 1", 34),
         ("Ability Turret 1", 49),
-        ("Weapon Default 4", 54),
+        ("Weapon Default 4", 58),
         ("Weapon Shotgun 1", 59),
         ("Ultimate Bfg 1", 79),
-        ("Weapon Default 5", 110),
+        ("Weapon Default 5", 114),
     ];
 
     static readonly int[] PowerLevels = [20, 50, 100, 200];
@@ -64,8 +65,8 @@ static class Milestones
             yield return new(
                 $"power at level {level}",
                 power,
-                Math.Round(meant * (1 - PowerEitherWay)),
-                Math.Round(meant * (1 + PowerEitherWay))
+                Math.Floor(meant * (1 - PowerEitherWay)),
+                Math.Ceiling(meant * (1 + PowerEitherWay))
             );
         }
     }
