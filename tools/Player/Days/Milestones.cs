@@ -14,7 +14,7 @@ static class Milestones
     const double PowerEitherWay = 0.15;
 
     /// <summary>Lost tries bring cups too, so the saw comes sooner than its cups suggest; the shock wave comes with the first tournament won.</summary>
-static readonly (string First, int Level)[] Firsts =
+    static readonly (string First, int Level)[] Firsts =
     [
         ("Weapon Default 2", 14),
         ("Ability Barrier 1", 17),
