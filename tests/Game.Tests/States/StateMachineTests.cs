@@ -80,7 +80,7 @@ public sealed class StateMachineTests : EngineTest
 
     sealed class Hasty : AGameState
     {
-        public override void OnStateEnter(GameState previousState) => gameStateManager.ChangeGameState(GameState.Playing);
+        public override void OnStateEnter(GameState previousState) => GameStateManager.ChangeGameState(GameState.Playing);
 
         public override void OnStateExit(GameState nextState) { }
     }

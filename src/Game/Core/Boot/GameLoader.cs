@@ -36,7 +36,7 @@ sealed class GameLoader : Component
     readonly RefundManager refundManager = null!;
 
     [Inject]
-    readonly MapEventScreenLoader? mapScreenLoader;
+    readonly MapEventScreenLoader? mapEventScreenLoader;
 
     readonly LogsRecorder logsRecorder = new();
     readonly LaunchChores launchChores = new();
@@ -119,8 +119,8 @@ sealed class GameLoader : Component
     {
         try
         {
-            if (mapScreenLoader != null)
-                await mapScreenLoader.PreloadAsync(CancellationRoot.Token);
+            if (mapEventScreenLoader != null)
+                await mapEventScreenLoader.PreloadAsync(CancellationRoot.Token);
         }
         catch (Exception exception) when (exception is not OperationCanceledException)
         {

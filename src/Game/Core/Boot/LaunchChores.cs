@@ -23,7 +23,7 @@ sealed class LaunchChores
     readonly AnalyticsManager analyticsManager = null!;
 
     [Inject]
-    readonly LocalNotificationManager localNotifications = null!;
+    readonly LocalNotificationManager localNotificationManager = null!;
 
     SettingsData Settings => playerDataManager.Get<SettingsData>();
 
@@ -34,7 +34,7 @@ sealed class LaunchChores
         analyticsManager.OnAppOpened();
         analyticsManager.ChangeLanguage(playerDataManager.Get<LanguageData>().Language);
         if (Settings.Get(SettingsType.NotificationPermissionAsked))
-            localNotifications.ClearNotifications();
+            localNotificationManager.ClearNotifications();
         ApplySettings();
     }
 
@@ -44,7 +44,7 @@ sealed class LaunchChores
         {
             Settings.Set(SettingsType.NotificationPermissionAsked, true);
             playerDataManager.Save<SettingsData>();
-            localNotifications.AskForNotificationPermission();
+            localNotificationManager.AskForNotificationPermission();
         }
         playerDataManager.Get<AdsData>().IsInterGradePeriodOver = false;
         playerDataManager.Save<AdsData>();

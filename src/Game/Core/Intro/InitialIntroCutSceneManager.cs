@@ -10,7 +10,7 @@ namespace Tumbrix.Core.Intro;
 public sealed class InitialIntroCutSceneManager : IInitializable
 {
     [Inject]
-    readonly InitialIntroCutScenePlayer introPlayer = null!;
+    readonly InitialIntroCutScenePlayer initialIntroCutScenePlayer = null!;
 
     [Inject]
     readonly Camera mainCamera = null!;
@@ -45,7 +45,7 @@ public sealed class InitialIntroCutSceneManager : IInitializable
 
     public void Init()
     {
-        introPlayer.OnFinished += OnIntroFinished;
+        initialIntroCutScenePlayer.OnFinished += OnIntroFinished;
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }
 
@@ -61,13 +61,13 @@ public sealed class InitialIntroCutSceneManager : IInitializable
     {
         if ((actor = cannonManager.GetMainCannon()) is null)
             return;
-        introPlayer.BindCamera(mainCamera);
-        introPlayer.BindCharacter(actor);
+        initialIntroCutScenePlayer.BindCamera(mainCamera);
+        initialIntroCutScenePlayer.BindCharacter(actor);
         actor.CannonInputController.StopIdle();
         startPanelController.Close();
         logoPanelController.Close();
         // The menu is entered behind the splash, where nobody would see the scene.
-        introPlayer.Play(when: () => !splashScreenController.View.IsShown);
+        initialIntroCutScenePlayer.Play(when: () => !splashScreenController.View.IsShown);
         signalHub.Get<InitialIntroStarted>().Dispatch();
     }
 
@@ -82,7 +82,7 @@ public sealed class InitialIntroCutSceneManager : IInitializable
     void EndIntro()
     {
         actor = null;
-        introPlayer.Unbind();
+        initialIntroCutScenePlayer.Unbind();
         signalHub.Get<InitialIntroFinished>().Dispatch();
     }
 }

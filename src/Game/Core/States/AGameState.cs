@@ -4,7 +4,7 @@ namespace Tumbrix.Core.States;
 public abstract class AGameState
 {
     [Inject]
-    protected readonly GameStateManager gameStateManager = null!;
+    protected readonly GameStateManager GameStateManager = null!;
 
     public abstract void OnStateEnter(GameState previousState);
 
@@ -13,10 +13,10 @@ public abstract class AGameState
     /// <summary>Wraps a step that a screen or a timer takes later, so that it is dropped if the state has changed by then.</summary>
     protected Action WhileActive(Action step)
     {
-        int visit = gameStateManager.Changes;
+        int visit = GameStateManager.Changes;
         return () =>
         {
-            if (gameStateManager.Changes == visit)
+            if (GameStateManager.Changes == visit)
                 step();
         };
     }

@@ -111,7 +111,7 @@ sealed class GameOverState : AGameState
     void ShowGameOverUI()
     {
         if (levelOutroController?.IsPendingOutro == true)
-            levelOutroController.Open(isWin: false, WhileActive(() => gameStateManager.ChangeGameState(GameState.Waiting)));
+            levelOutroController.Open(isWin: false, WhileActive(() => GameStateManager.ChangeGameState(GameState.Waiting)));
         else
             gameOverPanelController.Open();
         slowMotionManager.SetToNormal(immediate: false);

@@ -23,7 +23,7 @@ sealed class MenuButtons
     readonly LevelManager levelManager = null!;
 
     [Inject]
-    readonly UISideButtonsController sideButtonsController = null!;
+    readonly UISideButtonsController uiSideButtonsController = null!;
 
     [Inject]
     readonly SubscriptionManager subscriptionManager = null!;
@@ -52,9 +52,9 @@ sealed class MenuButtons
     [Inject]
     readonly PerksManager? perksManager;
 
-    public void Open() => sideButtonsController.OpenPanel();
+    public void Open() => uiSideButtonsController.OpenPanel();
 
-    public void Close() => sideButtonsController.ClosePanel(removeAllButtons: true);
+    public void Close() => uiSideButtonsController.ClosePanel(removeAllButtons: true);
 
     public void ShowTournamentLeagueAndPerks()
     {
@@ -80,10 +80,10 @@ sealed class MenuButtons
             levelManager.LevelNumber >= remoteConfigsManager.FreeChestConfig.UnlockAtLevel
             && !remoteConfigsManager.StoreShardsConfig.Enabled
         )
-            sideButtonsController.AddButton<ChestButtonPanel>(openHolderPanel: true);
+            uiSideButtonsController.AddButton<ChestButtonPanel>(openHolderPanel: true);
     }
 
-    public void RemoveFreeChest() => sideButtonsController.RemoveButton<ChestButtonPanel>();
+    public void RemoveFreeChest() => uiSideButtonsController.RemoveButton<ChestButtonPanel>();
 
     public void UpdateEndlessOffers() => endlessIapEventsManager?.UpdateEvent();
 

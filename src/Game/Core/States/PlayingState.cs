@@ -120,7 +120,7 @@ sealed class PlayingState : AGameState
     // A pause or the offer of a revive may have stopped time meanwhile, and must keep it stopped.
     void OnReconnected()
     {
-        if (gameStateManager.ActiveState == GameState.Playing)
+        if (GameStateManager.ActiveState == GameState.Playing)
             Time.Scale = 1;
     }
 
@@ -153,6 +153,6 @@ sealed class PlayingState : AGameState
         audioManager.PlaySound("GameLose");
         slowMotionManager.StopTime(immediate: true);
         weaponsManager.BulletManager?.ResetState();
-        gameStateManager.ChangeGameState(OffersSecondChance ? GameState.SecondChance : GameState.GameOver);
+        GameStateManager.ChangeGameState(OffersSecondChance ? GameState.SecondChance : GameState.GameOver);
     }
 }

@@ -71,7 +71,7 @@ sealed class SecondChanceState : AGameState
             return;
         ResumeSlowly();
         reviveLedger.Record(level, reviveMode);
-        gameStateManager.ChangeGameState(GameState.Playing);
+        GameStateManager.ChangeGameState(GameState.Playing);
         cannonManager.SetAllCannonsGhost(
             RevivedGhost,
             remoteConfigsManager.ProgressiveReviveConfig.GhostDuration,
@@ -95,7 +95,7 @@ sealed class SecondChanceState : AGameState
 
     void OnRetry()
     {
-        gameStateManager.ChangeGameState(GameState.GameOver);
+        GameStateManager.ChangeGameState(GameState.GameOver);
         audioManager.PlaySound("ButtonRetry");
     }
 }

@@ -149,5 +149,5 @@ sealed class StartPlayState : AGameState
         StartPlay();
     }
 
-    void StartPlay() => levelWarmUp.Run(WhileActive(() => gameStateManager.ChangeGameState(GameState.Playing))).Forget();
+    void StartPlay() => levelWarmUp.Run(WhileActive(() => GameStateManager.ChangeGameState(GameState.Playing))).Forget();
 }

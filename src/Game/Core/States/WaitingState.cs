@@ -168,6 +168,6 @@ sealed class WaitingState : AGameState
     void StartLevel()
     {
         levelManager.GenerateLevel();
-        gameStateManager.ChangeGameState(GameState.StartPlay);
+        GameStateManager.ChangeGameState(GameState.StartPlay);
     }
 }

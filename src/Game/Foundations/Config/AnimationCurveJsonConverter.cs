@@ -43,12 +43,17 @@ sealed class AnimationCurveJsonConverter : JsonConverter<Curve>
             outWeight;
         public WeightedMode weightedMode;
 
-        public static SerializableKeyframe Of(Keyframe key)
-        {
-            SerializableKeyframe stored;
-            (stored.time, stored.value, stored.inTangent, stored.outTangent, stored.inWeight, stored.outWeight, stored.weightedMode) = key;
-            return stored;
-        }
+        public static SerializableKeyframe Of(Keyframe key) =>
+            new()
+            {
+                time = key.Time,
+                value = key.Value,
+                inTangent = key.InTangent,
+                outTangent = key.OutTangent,
+                inWeight = key.InWeight,
+                outWeight = key.OutWeight,
+                weightedMode = key.WeightedMode,
+            };
 
         public readonly Keyframe ToKeyframe() => new(time, value, inTangent, outTangent, inWeight, outWeight, weightedMode);
     }

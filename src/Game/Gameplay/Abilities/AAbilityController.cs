@@ -7,10 +7,10 @@ namespace Tumbrix.Gameplay.Abilities;
 public abstract class AAbilityController : IAbilityController
 {
     [Inject]
-    protected readonly RemoteConfigsManager remoteConfigsManager = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
-    protected readonly CannonManager cannonManager = null!;
+    protected readonly CannonManager CannonManager = null!;
 
     [Inject]
     readonly AbilityPrefabDatabase abilityPrefabDatabase = null!;

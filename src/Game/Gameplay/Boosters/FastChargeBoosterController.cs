@@ -13,11 +13,11 @@ sealed class FastChargeBoosterController : IBoosterController
     readonly UltimateManager ultimateManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     public BoostersType BoosterType => BoostersType.FastCharge;
 
-    BoostersConfig Config => remoteConfigs.BoostersConfig;
+    BoostersConfig Config => remoteConfigsManager.BoostersConfig;
 
     public void StartBooster() => SetPace(Config.FastChargeAbilityMultiplier, Config.FastChargeUltimateDropTimeFactor);
 

@@ -19,7 +19,7 @@ sealed class HuntersMarkBoosterController : IBoosterController, IInitializable, 
     readonly SpawnObjectsManager spawnObjectsManager = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigs = null!;
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -33,7 +33,7 @@ sealed class HuntersMarkBoosterController : IBoosterController, IInitializable, 
 
     public BoostersType BoosterType => BoostersType.HuntersMark;
 
-    BoostersConfig Config => remoteConfigs.BoostersConfig;
+    BoostersConfig Config => remoteConfigsManager.BoostersConfig;
 
     public void Init()
     {
@@ -98,7 +98,7 @@ sealed class HuntersMarkBoosterController : IBoosterController, IInitializable, 
     {
         markedBall = new(ball.Model, ball);
         ball.Model.DamageMultipliers.TryAdd(ball.Object.Id, Config.HuntersMarkDamageMultiplier);
-        if (remoteConfigs.SpawnObjectsConfig.Find(SpawnObjectType.HuntersMark) is { } row)
+        if (remoteConfigsManager.SpawnObjectsConfig.Find(SpawnObjectType.HuntersMark) is { } row)
             spawnObjectsManager.SpawnObject(row, new(markedBall.Centre), itemConfig: null, callback: OnReticleSpawned);
         return markedBall;
     }

@@ -13,7 +13,7 @@ public abstract class BaseDroneController<TConfig, TView> : BaseDroneMoveControl
     const float UsualHeight = 3;
 
     [Inject]
-    protected readonly RemoteConfigsManager remoteConfigsManager = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
     readonly SpawnObjectsManager spawnObjectsManager = null!;
@@ -86,6 +86,6 @@ public abstract class BaseDroneController<TConfig, TView> : BaseDroneMoveControl
 
     /// <summary>Spawns a row of the spawn table where the drone is. False where there is no such row.</summary>
     protected bool SpawnHere(int rowId, AItemConfig? itemConfig, Action<ISpawnObject>? callback = null) =>
-        remoteConfigsManager.SpawnObjectsConfig.Find(rowId) is { } row
+        RemoteConfigsManager.SpawnObjectsConfig.Find(rowId) is { } row
         && spawnObjectsManager.SpawnObject(row, new(Transform.Position), itemConfig, callback: callback) is not null;
 }

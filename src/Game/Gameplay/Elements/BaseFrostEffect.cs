@@ -24,7 +24,7 @@ public abstract class BaseFrostEffect : BaseBallEffect
     public Image Shell = null!;
 
     [Inject]
-    protected readonly FxManager fxManager = null!;
+    protected readonly FxManager FxManager = null!;
 
     readonly List<string> appliedTriggers = [];
     FrostEffectStateParams? frostParams;
@@ -129,9 +129,9 @@ public abstract class BaseFrostEffect : BaseBallEffect
         SetTrigger(BallEffectState.Hit);
         if (BallController.Model.BallType != BallType.PowerUp)
             shaking = Start(Shake(frostParams?.Duration ?? 0));
-        fxManager.PopFrostDamageStart(View);
+        FxManager.PopFrostDamageStart(View);
         DespawnFrostDamage();
-        frostDamageFX = fxManager.PopFrostDamage(View);
+        frostDamageFX = FxManager.PopFrostDamage(View);
         frostDamageTween = Tween.Value(0, 1, frostParams?.Duration ?? 0, Hurry);
     }
 
@@ -152,7 +152,7 @@ public abstract class BaseFrostEffect : BaseBallEffect
     {
         StopShake();
         frostDamageTween.Kill();
-        ExplosionFx ??= frostParams?.IsUpgraded == true ? fxManager.PopFrostUpgradedExplosion(View) : fxManager.PopFrostExplosion(View);
+        ExplosionFx ??= frostParams?.IsUpgraded == true ? FxManager.PopFrostUpgradedExplosion(View) : FxManager.PopFrostExplosion(View);
         SetTrigger(trigger);
     }
 

@@ -14,9 +14,9 @@ public sealed class FlameProjectile : ClingingProjectile
     /// <summary>One for each tier.</summary>
     public Sprite[] Looks = [];
 
-    protected override float DamageCooldownRatio => extraDamageManager.GetDamageCooldownForType(ProjectileType.Flame);
+    protected override float DamageCooldownRatio => ExtraDamageManager.GetDamageCooldownForType(ProjectileType.Flame);
 
-    protected override float DamageMultiplayer => extraDamageManager.GetMultiplierForType(ProjectileType.Flame);
+    protected override float DamageMultiplayer => ExtraDamageManager.GetMultiplierForType(ProjectileType.Flame);
 
     public void SetView(int id) => View.Sprite = Looks.ElementAtOrLast(id);
 

@@ -17,7 +17,7 @@ public sealed class FrostBladesProjectile : BaseProjectile
 
     public event Action<FrostBladesProjectile, Collider>? OnTriggerEnterAction;
 
-    protected override float DamageMultiplayer => extraDamageManager.GetMultiplierForType(ProjectileType.FrostBlades);
+    protected override float DamageMultiplayer => ExtraDamageManager.GetMultiplierForType(ProjectileType.FrostBlades);
 
     public void Launch(bool isUpgraded)
     {

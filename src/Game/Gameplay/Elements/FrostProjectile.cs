@@ -5,5 +5,5 @@ namespace Tumbrix.Gameplay.Elements;
 /// <summary>The cold that bites a frozen ball.</summary>
 public sealed class FrostProjectile : ClingingProjectile
 {
-    protected override float DamageMultiplayer => extraDamageManager.GetMultiplierForType(ProjectileType.Frost);
+    protected override float DamageMultiplayer => ExtraDamageManager.GetMultiplierForType(ProjectileType.Frost);
 }

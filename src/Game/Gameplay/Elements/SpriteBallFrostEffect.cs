@@ -22,7 +22,7 @@ public sealed class SpriteBallFrostEffect : BaseFrostEffect
     public override void PlayFrostExplosionBall()
     {
         if (CanDamage)
-            fxManager.PopFrostExplosionBall(View);
+            FxManager.PopFrostExplosionBall(View);
     }
 
     protected override void ResetEffect()
@@ -35,7 +35,7 @@ public sealed class SpriteBallFrostEffect : BaseFrostEffect
     protected override void SetBlastingState()
     {
         base.SetBlastingState();
-        fxManager.PopFrostBallDestroying(View).Tinted(PiecesColour);
+        FxManager.PopFrostBallDestroying(View).Tinted(PiecesColour);
         // Its gloss and its number go with the body: the ball only waits for the blades now.
         hidden.AddRange(((ASpriteBallView)View).MainSprite.Object.All<Renderer>().Where(part => part.IsEnabled && part != Shell));
         hidden.ForEach(part => part.IsEnabled = false);

@@ -19,7 +19,7 @@ public sealed class LevelAlerts
     readonly IUiManager uiManager = null!;
 
     [Inject]
-    readonly VignetteComponent vignette = null!;
+    readonly VignetteComponent vignetteComponent = null!;
 
     [Inject]
     readonly AudioManager audioManager = null!;
@@ -27,7 +27,7 @@ public sealed class LevelAlerts
     public void ShowFinalBall()
     {
         audioManager.PlaySound("Danger");
-        vignette.ShowFinalBallVignette();
+        vignetteComponent.ShowFinalBallVignette();
         uiManager.OpenSync<GameplayTextAlert>(new GameplayTextAlertPanelProperties("FINAL_BALL", AlertSeconds));
     }
 

@@ -8,10 +8,10 @@ namespace Tumbrix.Gameplay.Missiles;
 public abstract class BaseMissileManager(SpawnObjectType element) : IInitializable
 {
     [Inject]
-    protected readonly RemoteConfigsManager remoteConfigs = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
-    protected readonly SpawnObjectsManager spawnObjectsManager = null!;
+    protected readonly SpawnObjectsManager SpawnObjectsManager = null!;
 
     readonly SortedList<int, int> sortedSpawnObjectsIds = [];
     readonly SortedList<int, string> sortedDamages = [];
@@ -50,7 +50,7 @@ public abstract class BaseMissileManager(SpawnObjectType element) : IInitializab
     protected abstract void Strike(Missile missile, ABallController ball, int spawnObjectId);
 
     protected SpawnObjectConfig? RowOf(int? spawnObjectId) =>
-        Array.Find(remoteConfigs.SpawnObjectsConfig.Configs, row => row.Type == element && row.Id == spawnObjectId);
+        Array.Find(RemoteConfigsManager.SpawnObjectsConfig.Configs, row => row.Type == element && row.Id == spawnObjectId);
 
     /// <summary>A ball carries one of a kind at most: a second hit starts the first anew.</summary>
     protected void Attach<T>(SpawnObjectConfig row, ABallController ball, Action<T> start)
@@ -74,13 +74,13 @@ public abstract class BaseMissileManager(SpawnObjectType element) : IInitializab
         where T : BaseSpawnObject
     {
         var target = new BallReference(ball.Model, ball);
-        spawnObjectsManager.SpawnObject(row, new(), itemConfig: null, callback: spawned =>
+        SpawnObjectsManager.SpawnObject(row, new(), itemConfig: null, callback: spawned =>
         {
             // A row with a delay delivers when the ball may be gone.
             if (spawned is T wanted && target.IsOnField)
                 start(wanted);
             else
-                spawnObjectsManager.DespawnObject(spawned);
+                SpawnObjectsManager.DespawnObject(spawned);
         });
     }
 

@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Missiles;
 public sealed class ChainLightningMissileManager() : BaseMissileManager(SpawnObjectType.ChainLightning)
 {
     public override void Init() =>
-        Pool = MissileTemplates.Pool("ChainLightningMissile", remoteConfigs.PerksConfig.ChainLightningMissilePerkConfig.MaxMissiles);
+        Pool = MissileTemplates.Pool("ChainLightningMissile", RemoteConfigsManager.PerksConfig.ChainLightningMissilePerkConfig.MaxMissiles);
 
     protected override void Strike(Missile missile, ABallController ball, int spawnObjectId)
     {

@@ -19,7 +19,7 @@ public sealed class FlameMissileManager() : BaseMissileManager(SpawnObjectType.F
     readonly Hit[] hitBuffer = new Hit[24];
 
     public override void Init() =>
-        Pool = MissileTemplates.Pool("FlameMissile", remoteConfigs.PerksConfig.FlameMissilePerkConfig.MaxMissiles);
+        Pool = MissileTemplates.Pool("FlameMissile", RemoteConfigsManager.PerksConfig.FlameMissilePerkConfig.MaxMissiles);
 
     public bool HasSpreadingEffect() => SpreadRadiusOf(SpawnObjectId) > 0;
 
@@ -51,7 +51,7 @@ public sealed class FlameMissileManager() : BaseMissileManager(SpawnObjectType.F
 
     float SpreadRadiusOf(int? spawnObjectId) =>
         RowOf(spawnObjectId) is { } row
-            ? Array.Find(remoteConfigs.FlameConfigs.Configs, tier => tier.SubTypeId == row.SubTypeId)?.SpreadRadius ?? 0
+            ? Array.Find(RemoteConfigsManager.FlameConfigs.Configs, tier => tier.SubTypeId == row.SubTypeId)?.SpreadRadius ?? 0
             : 0;
 
     void Spread(Vector3 centre, float radius, ABallController hitBall, int spawnObjectId)

@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Missiles;
 public sealed class FrostMissileManager() : BaseMissileManager(SpawnObjectType.Frost)
 {
     public override void Init() =>
-        Pool = MissileTemplates.Pool("FrostMissile", remoteConfigs.PerksConfig.FrostMissilePerkConfig.MaxMissiles);
+        Pool = MissileTemplates.Pool("FrostMissile", RemoteConfigsManager.PerksConfig.FrostMissilePerkConfig.MaxMissiles);
 
     public void SpawnFrostProjectile(int spawnObjectId, ABallController ballController)
     {

@@ -17,7 +17,7 @@ sealed class PerksSideButton(PerksManager perksManager, HeldPerks held)
     readonly UiPreloader uiPreloader = null!;
 
     [Inject]
-    readonly UISideButtonsController sideButtonsController = null!;
+    readonly UISideButtonsController uiSideButtonsController = null!;
 
     [Inject]
     readonly GameStateManager gameStateManager = null!;
@@ -28,7 +28,7 @@ sealed class PerksSideButton(PerksManager perksManager, HeldPerks held)
 
     public void TryShow()
     {
-        if (CanShow && !sideButtonsController.IsButtonOpened<PerksButtonPanel>())
+        if (CanShow && !uiSideButtonsController.IsButtonOpened<PerksButtonPanel>())
             uiPreloader.RunWhenReady(Add);
     }
 
@@ -47,6 +47,6 @@ sealed class PerksSideButton(PerksManager perksManager, HeldPerks held)
     void Add()
     {
         if (gameStateManager.ActiveState is GameState.Waiting or GameState.LevelComplete)
-            sideButtonsController.AddButton<PerksButtonPanel>(openHolderPanel: false);
+            uiSideButtonsController.AddButton<PerksButtonPanel>(openHolderPanel: false);
     }
 }

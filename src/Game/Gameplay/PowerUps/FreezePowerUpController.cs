@@ -13,7 +13,7 @@ public sealed class FreezePowerUpController : IPowerUpController
     readonly FxManager fxManager = null!;
 
     [Inject]
-    readonly FrostEffectController frostEffect = null!;
+    readonly FrostEffectController frostEffectController = null!;
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -29,19 +29,19 @@ public sealed class FreezePowerUpController : IPowerUpController
         timer = Tween.After(duration, () => Thaw(onTimeout));
         audioManager.PlaySound("PowerUpActivatedFreeze");
         fxManager.ShowFreezeEffect(duration);
-        frostEffect.EnableFrostEffect();
+        frostEffectController.EnableFrostEffect();
     }
 
     public void StopPowerUp()
     {
         timer.Kill();
-        frostEffect.DisableFrostEffect();
+        frostEffectController.DisableFrostEffect();
     }
 
     void Thaw(Action onTimeout)
     {
         onTimeout();
         audioManager.PlaySound("PowerUpEndsFreeze");
-        frostEffect.DisableFrostEffect();
+        frostEffectController.DisableFrostEffect();
     }
 }

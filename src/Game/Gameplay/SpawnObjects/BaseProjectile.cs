@@ -7,10 +7,10 @@ namespace Tumbrix.Gameplay.SpawnObjects;
 public class BaseProjectile : Component, IProjectile
 {
     [Inject]
-    protected readonly ExtraDamageManager extraDamageManager = null!;
+    protected readonly ExtraDamageManager ExtraDamageManager = null!;
 
     [Inject]
-    protected readonly GameTime gameTime = null!;
+    protected readonly GameTime GameTime = null!;
 
     readonly DamagePace pace = new();
     DamageFrequency damageFrequency = DamageFrequency.StayDamagePerSecond;
@@ -81,10 +81,10 @@ public class BaseProjectile : Component, IProjectile
     /// <summary>True once the cooldown is over, and for everybody else who asks in that physics step.</summary>
     protected bool TryBeginPass()
     {
-        bool isSameStep = lastDamageFixedTime == gameTime.FixedTimestamp;
+        bool isSameStep = lastDamageFixedTime == GameTime.FixedTimestamp;
         if (!pace.TryPass(isSameStep ? 0 : EffectiveCooldown))
             return false;
-        lastDamageFixedTime = gameTime.FixedTimestamp;
+        lastDamageFixedTime = GameTime.FixedTimestamp;
         return true;
     }
 }

@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.SpawnObjects;
 public abstract class BoostedSpawnObject : BaseSpawnObject
 {
     [Inject]
-    protected readonly RemoteConfigsManager remoteConfigsManager = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
     readonly BoostersManager boostersManager = null!;

@@ -22,7 +22,7 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
     readonly CustomBulletManager customBulletManager = null!;
 
     [Inject]
-    readonly DefaultBulletManager bulletManager = null!;
+    readonly DefaultBulletManager defaultBulletManager = null!;
 
     [Inject]
     readonly AudioManager audioManager = null!;
@@ -37,7 +37,7 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
     readonly ExtraDamageManager extraDamageManager = null!;
 
     [Inject]
-    readonly TurretAbilityController? turretAbility;
+    readonly TurretAbilityController? turretAbilityController;
 
     Component host = null!;
     CannonModel cannonModel = null!;
@@ -100,7 +100,7 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
         bulletsPerSecond = cannonModel.Type switch
         {
             CannonType.Satellite => (float)remoteConfigsManager.GameCoreConfig.ExtraCannonFireSpeed.Compute(),
-            CannonType.Turret when turretAbility?.CurrentTierConfig is { } tier => 1 / tier.DamageCooldown,
+            CannonType.Turret when turretAbilityController?.CurrentTierConfig is { } tier => 1 / tier.DamageCooldown,
             _ => playerStatsManager.GetPlayerFireSpeed(),
         };
 
@@ -109,9 +109,9 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
         cannonModel.Type switch
         {
             CannonType.Satellite => FireSingles(SatelliteBulletId, null),
-            CannonType.Turret when turretAbility is { Config.IsNewLogic: true, CurrentTierConfig: { } tier } => FireSingles(
+            CannonType.Turret when turretAbilityController is { Config.IsNewLogic: true, CurrentTierConfig: { } tier } => FireSingles(
                 tier.BulletId,
-                turretAbility.Config
+                turretAbilityController.Config
             ),
             _ => FireRows(),
         };
@@ -133,9 +133,9 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
             int amount = (int)(touchedTime * bulletsPerSecond) - totalSpawnedBullets;
             if (amount <= 0)
                 continue;
-            bulletManager.SetDoubleDamagedActive(extraDamageManager.IsBoosted);
-            bulletManager.SetDamageMultiplier(DamageMultiplyCombiner.GetMultiplier());
-            bulletManager.CreateBulletRow(bulletAnchor.Position, amount, bulletAngle, valueFactor: 1);
+            defaultBulletManager.SetDoubleDamagedActive(extraDamageManager.IsBoosted);
+            defaultBulletManager.SetDamageMultiplier(DamageMultiplyCombiner.GetMultiplier());
+            defaultBulletManager.CreateBulletRow(bulletAnchor.Position, amount, bulletAngle, valueFactor: 1);
             totalSpawnedBullets += amount;
             totalSpawnedBulletRows++;
             PlayBulletFire();

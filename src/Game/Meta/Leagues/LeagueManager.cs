@@ -10,7 +10,7 @@ namespace Tumbrix.Meta.Leagues;
 public sealed class LeagueManager : IInitializable
 {
     [Inject]
-    readonly DiContainer container = null!;
+    readonly DiContainer diContainer = null!;
 
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -25,7 +25,7 @@ public sealed class LeagueManager : IInitializable
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
-    readonly LeagueProfileAttributesDatabase profileAttributesDatabase = null!;
+    readonly LeagueProfileAttributesDatabase leagueProfileAttributesDatabase = null!;
 
     [Inject]
     readonly LeaguesBackendManager leaguesBackendManager = null!;
@@ -79,8 +79,8 @@ public sealed class LeagueManager : IInitializable
     public string? PlayerNickname => Profile.Saved.Nickname;
 
     /// <summary>Like <see cref="PlayerAvatar"/>: names of sprites.</summary>
-    public IReadOnlyList<string> PlayerAvatarVariants => profileAttributesDatabase.PlayerAvatars;
-    public string PlayerAvatar => profileAttributesDatabase.PlayerAvatar(PlayerAvatarIndex);
+    public IReadOnlyList<string> PlayerAvatarVariants => leagueProfileAttributesDatabase.PlayerAvatars;
+    public string PlayerAvatar => leagueProfileAttributesDatabase.PlayerAvatar(PlayerAvatarIndex);
 
     public int CurrentStarsCount
     {
@@ -89,7 +89,7 @@ public sealed class LeagueManager : IInitializable
     }
 
     ChampionLeagueData Data => playerDataManager.Get<ChampionLeagueData>();
-    LeagueProfile Profile => field ??= container.Make<LeagueProfile>();
+    LeagueProfile Profile => field ??= diContainer.Make<LeagueProfile>();
 
     public void Init()
     {
@@ -127,7 +127,7 @@ public sealed class LeagueManager : IInitializable
             Data.PlayerProfile,
             Data.Leaderboard,
             () => playerDataManager.Save<ChampionLeagueData>(),
-            profileAttributesDatabase
+            leagueProfileAttributesDatabase
         )
         {
             SortMembersManually = () => confirmedStars is not { } confirmed || confirmed < CurrentStarsCount,

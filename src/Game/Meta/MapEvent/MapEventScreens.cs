@@ -42,7 +42,7 @@ sealed class MapEventScreens
     readonly LogoPanelController logoPanelController = null!;
 
     [Inject]
-    readonly UISideButtonsController sideButtonsController = null!;
+    readonly UISideButtonsController uiSideButtonsController = null!;
 
     [Inject]
     readonly VignettePanelController vignettePanelController = null!;
@@ -102,7 +102,7 @@ sealed class MapEventScreens
         logoPanelController.Close();
         uiManager.Close<StorePanel>();
         uiManager.Close<RewardSourcesPopupNew>();
-        sideButtonsController.ClosePanel(removeAllButtons: false);
+        uiSideButtonsController.ClosePanel(removeAllButtons: false);
         vignettePanelController.SetActiveImmediately(false);
         LetPromptTakeInput(false);
 
@@ -129,7 +129,7 @@ sealed class MapEventScreens
         logoPanelController.Open();
         upgradePanelController.Open();
         startPanelController.Open(startGameplayController.StartLevel);
-        sideButtonsController.OpenPanel();
+        uiSideButtonsController.OpenPanel();
         // A player who has tapped another tab stays on that one.
         if (NavBar is { SelectedTab: NavBarTabType.Map } navBar)
             navBar.SetTab(NavBarTabType.Battle);

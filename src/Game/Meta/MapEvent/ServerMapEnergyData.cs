@@ -42,9 +42,12 @@ public sealed class ServerMapEnergyData : ServerData<ServerMapEnergyData, MapEne
     {
         local.AccumulatingStarted |= cloud.AccumulatingStarted;
         KeepLarger(ref local.EnergyLastClaimTime, cloud.EnergyLastClaimTime);
-        (local.QuickRefillLastClaimTime, local.QuickRefillsEarned, local.FreeRefillsClaimed) = Further(
-            (local.QuickRefillLastClaimTime, local.QuickRefillsEarned, local.FreeRefillsClaimed),
-            (cloud.QuickRefillLastClaimTime, cloud.QuickRefillsEarned, cloud.FreeRefillsClaimed)
-        );
+        var here = (local.QuickRefillLastClaimTime, local.QuickRefillsEarned, local.FreeRefillsClaimed);
+        var there = (cloud.QuickRefillLastClaimTime, cloud.QuickRefillsEarned, cloud.FreeRefillsClaimed);
+        if (there.CompareTo(here) <= 0)
+            return;
+        local.QuickRefillLastClaimTime = cloud.QuickRefillLastClaimTime;
+        local.QuickRefillsEarned = cloud.QuickRefillsEarned;
+        local.FreeRefillsClaimed = cloud.FreeRefillsClaimed;
     }
 }

@@ -6,28 +6,28 @@ namespace Tumbrix.Meta.Offers;
 sealed class TimedOfferSources
 {
     [Inject]
-    readonly PredefinedOffersSourceManager predefined = null!;
+    readonly PredefinedOffersSourceManager predefinedOffersSourceManager = null!;
 
     [Inject]
-    readonly ShardsTimedOffersSourceManager shards = null!;
+    readonly ShardsTimedOffersSourceManager shardsTimedOffersSourceManager = null!;
 
     [Inject]
-    readonly StarterPackOffersSourceManager starterPack = null!;
+    readonly StarterPackOffersSourceManager starterPackOffersSourceManager = null!;
 
     [Inject]
-    readonly DailyTimedOfferSourceManager daily = null!;
+    readonly DailyTimedOfferSourceManager dailyTimedOfferSourceManager = null!;
 
     [Inject]
-    readonly SkinTimedOffersSourceManager skin = null!;
+    readonly SkinTimedOffersSourceManager skinTimedOffersSourceManager = null!;
 
     public TimedOfferSourceManagerBase this[TimedOfferType type] =>
         type switch
         {
-            TimedOfferType.Predefined => predefined,
-            TimedOfferType.Shards => shards,
-            TimedOfferType.StarterPack => starterPack,
-            TimedOfferType.Daily => daily,
-            TimedOfferType.Skin => skin,
+            TimedOfferType.Predefined => predefinedOffersSourceManager,
+            TimedOfferType.Shards => shardsTimedOffersSourceManager,
+            TimedOfferType.StarterPack => starterPackOffersSourceManager,
+            TimedOfferType.Daily => dailyTimedOfferSourceManager,
+            TimedOfferType.Skin => skinTimedOffersSourceManager,
             _ => throw new ArgumentOutOfRangeException(nameof(type)),
         };
 }

@@ -24,10 +24,10 @@ public sealed class TimedOffersQueueManager : IInitializable
     readonly TimeManager timeManager = null!;
 
     [Inject]
-    readonly TimedOfferSources sources = null!;
+    readonly TimedOfferSources timedOfferSources = null!;
 
     [Inject]
-    readonly TimedOfferAnalytics analytics = null!;
+    readonly TimedOfferAnalytics timedOfferAnalytics = null!;
 
     [Inject]
     readonly TradeEventManager? tradeEventManager;
@@ -89,7 +89,7 @@ public sealed class TimedOffersQueueManager : IInitializable
         {
             Type = type,
             Id = id,
-            ProductId = sources[type].GetProductId(id),
+            ProductId = timedOfferSources[type].GetProductId(id),
             StartTimestamp = startTime.ToUnixTimestamp(),
             FinishTimestamp = finishTime.ToUnixTimestamp(),
         };
@@ -139,7 +139,7 @@ public sealed class TimedOffersQueueManager : IInitializable
             Log.Error($"No data for purchase product: {productId}");
             return false;
         }
-        var source = sources[record.Type];
+        var source = timedOfferSources[record.Type];
         var offer = InfoOf(record);
         offer.Rewards = record.PromisedRewards ?? source.GetOfferRewards(record.Id);
         Dictionary<string, object> context = new() { ["offer_name"] = source.GetOfferName(record.Id) };
@@ -149,13 +149,13 @@ public sealed class TimedOffersQueueManager : IInitializable
         record.PromisedRewards = null;
         Save();
         // The goods are in the wallet: from here on nothing may make the store deliver them again.
-        Guard.Run(() => analytics.Purchased(offer));
+        Guard.Run(() => timedOfferAnalytics.Purchased(offer));
         Guard.Run(() => source.OnPostClaimed(offer));
         Finish(record);
         return true;
     }
 
-    public void RefreshOfferRewards(TimedOfferInfo offer) => offer.Rewards = sources[offer.Type].GetOfferRewards(offer.Id);
+    public void RefreshOfferRewards(TimedOfferInfo offer) => offer.Rewards = timedOfferSources[offer.Type].GetOfferRewards(offer.Id);
 
     IEnumerator<Wait> Run()
     {
@@ -177,7 +177,7 @@ public sealed class TimedOffersQueueManager : IInitializable
     {
         // By index, since whoever hears of an end may start another offer.
         for (int i = 0; i < Records.Count; i++)
-            if (Records[i] is { IsOver: false } record && !(sources[record.Type].IsEnabled && IsOfferActiveByTime(record)))
+            if (Records[i] is { IsOver: false } record && !(timedOfferSources[record.Type].IsEnabled && IsOfferActiveByTime(record)))
                 Finish(record);
     }
 
@@ -206,7 +206,7 @@ public sealed class TimedOffersQueueManager : IInitializable
 
     TimedOfferInfo Describe(TimedOfferData record)
     {
-        var source = sources[record.Type];
+        var source = timedOfferSources[record.Type];
         var offer = new TimedOfferInfo
         {
             Type = record.Type,

@@ -22,7 +22,7 @@ sealed class PiggyRaceStandings
     readonly TimeManager timeManager = null!;
 
     [Inject]
-    readonly LeagueProfileAttributesDatabase profileAttributesDatabase = null!;
+    readonly LeagueProfileAttributesDatabase leagueProfileAttributesDatabase = null!;
 
     LeaderboardController? controller;
     PiggyRaceLeaderboardTable? table;
@@ -51,7 +51,7 @@ sealed class PiggyRaceStandings
             playerDataManager.Get<ChampionLeagueData>().PlayerProfile,
             Data.Leaderboard,
             () => playerDataManager.Save<ServerPiggyRaceData>(),
-            profileAttributesDatabase,
+            leagueProfileAttributesDatabase,
             timeManager,
             [group]
         );

@@ -10,7 +10,7 @@ namespace Tumbrix.Meta.PiggyRace;
 public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
 {
     [Inject]
-    readonly DiContainer container = null!;
+    readonly DiContainer diContainer = null!;
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
@@ -61,10 +61,10 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
 
     PiggyRaceConfig Config => remoteConfigsManager.PiggyRaceConfig;
     PiggyRaceData? Race => piggyRaceBackendManager.CachedData;
-    PiggyRaceStandings Standings => field ??= container.Make<PiggyRaceStandings>();
-    PiggyRaceClock Clock => field ??= container.Make<PiggyRaceClock>();
-    PiggyRaceDoors Doors => field ??= container.Make<PiggyRaceDoors>();
-    PiggyRaceLedger Ledger => field ??= container.Make<PiggyRaceLedger>();
+    PiggyRaceStandings Standings => field ??= diContainer.Make<PiggyRaceStandings>();
+    PiggyRaceClock Clock => field ??= diContainer.Make<PiggyRaceClock>();
+    PiggyRaceDoors Doors => field ??= diContainer.Make<PiggyRaceDoors>();
+    PiggyRaceLedger Ledger => field ??= diContainer.Make<PiggyRaceLedger>();
 
     public void Init()
     {

@@ -10,7 +10,7 @@ namespace Tumbrix.Meta.Refunds;
 public sealed class RefundManager
 {
     [Inject]
-    readonly DiContainer container = null!;
+    readonly DiContainer diContainer = null!;
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
@@ -37,7 +37,7 @@ public sealed class RefundManager
     bool hasUpgradeRefund;
 
     RefundData Record => playerDataManager.Get<RefundData>();
-    RetiredSkins Skins => field ??= container.Make<RetiredSkins>();
+    RetiredSkins Skins => field ??= diContainer.Make<RetiredSkins>();
 
     /// <summary>Called by the loader once the menu is there, not by the installer.</summary>
     public void Init()

@@ -28,7 +28,7 @@ sealed class DueReminders(LocalNotificationManager reminders)
     readonly TimeManager timeManager = null!;
 
     [Inject]
-    readonly ServerPiggyRaceManager piggyRaceManager = null!;
+    readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
 
     [Inject]
     readonly EndlessIapEventsManager endlessIapEventsManager = null!;
@@ -82,7 +82,7 @@ sealed class DueReminders(LocalNotificationManager reminders)
 
     void RemindOfRace()
     {
-        if (piggyRaceManager is not { IsFeatureEnabled: true, IsEnoughLevel: true } race)
+        if (serverPiggyRaceManager is not { IsFeatureEnabled: true, IsEnoughLevel: true } race)
             return;
         if (race.State == PiggyRaceEventState.AnticipationTime)
             Remind(race.TimeToStart, "MESSAGE_PIGGY_START", "MESSAGE_TITLE_PIGGY_START");

@@ -18,7 +18,7 @@ public sealed class RewardSourceManager : IInitializable
     };
 
     [Inject]
-    readonly DiContainer container = null!;
+    readonly DiContainer diContainer = null!;
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
@@ -34,7 +34,7 @@ public sealed class RewardSourceManager : IInitializable
 
     readonly HashSet<(InventoryType Type, RewardSource Source)> rewardSources = [];
 
-    RewardSourceWays Ways => field ??= container.Make<RewardSourceWays>();
+    RewardSourceWays Ways => field ??= diContainer.Make<RewardSourceWays>();
 
     public void Init()
     {

@@ -52,7 +52,7 @@ sealed class RewardSourceWays
     readonly LeaguePopupsController leaguePopupsController = null!;
 
     [Inject]
-    readonly ServerPiggyRaceManager piggyRaceManager = null!;
+    readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
 
     [Inject]
     readonly TimedOffersQueueManager timedOffersQueueManager = null!;
@@ -107,7 +107,7 @@ sealed class RewardSourceWays
             RewardSource.ShopCoins => () => GoToShop(ShopSection.Coins),
             RewardSource.IdleReward => () => idleRewardManager?.TryOpenPopup(),
             RewardSource.TournamentChest => () => tournamentsManager?.TryOpenTournamentPopup(),
-            RewardSource.PiggyRace => piggyRaceManager.TryShowPopup,
+            RewardSource.PiggyRace => serverPiggyRaceManager.TryShowPopup,
             RewardSource.TradeEvent => () => tradeEventManager?.TryOpenPopup(),
             RewardSource.MapEvent => GoToMap,
             RewardSource.Quests => GoToQuests,

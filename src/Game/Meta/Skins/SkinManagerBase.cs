@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Skins;
 public abstract class SkinManagerBase : IInitializable
 {
     [Inject]
-    protected readonly PlayerDataManager playerDataManager = null!;
+    protected readonly PlayerDataManager PlayerDataManager = null!;
 
     protected Dictionary<int, ItemSkinsProvider> SkinProvidersPerItem { get; } = [];
 
@@ -15,7 +15,7 @@ public abstract class SkinManagerBase : IInitializable
 
     public bool CanHaveSkins(int itemId) => GetSkinsProvider(itemId) is not null;
 
-    public void SaveSkinsData() => playerDataManager.Save<ItemSkinsData>();
+    public void SaveSkinsData() => PlayerDataManager.Save<ItemSkinsData>();
 
     /// <summary>Null for an item without skins.</summary>
     protected abstract ItemSkinsProvider? AddSkinsProviderForItem(int itemId);

@@ -82,7 +82,7 @@ public sealed class WeaponSkinsManager : SkinManagerBase
             (rows.Find(row => row.UnlockMode == SkinUnlockMode.Default) ?? rows[0]).SkinId,
             [.. rows.Select(row => row.SkinId)],
             [.. rows.Where(row => row.Deprecated).Select(row => row.SkinId)],
-            GetOrAddItemSkinsData(playerDataManager.Get<ItemSkinsData>().SkinsPerWeapon, itemId),
+            GetOrAddItemSkinsData(PlayerDataManager.Get<ItemSkinsData>().SkinsPerWeapon, itemId),
             SaveSkinsData,
             skinId => Announce(signalHub.Get<ItemSkinEquippedSignal>(), itemId, skinId),
             skinId => Announce(signalHub.Get<ItemSkinUnlockedSignal>(), itemId, skinId)

@@ -44,8 +44,8 @@ public abstract class RefillingVideoStock : VideoStock
     IEnumerator<Wait> CountDown()
     {
         // Until then the time is the device's, which the player can set.
-        if (!timeManager.IsCached)
-            yield return Wait.Until(() => timeManager.IsCached);
+        if (!TimeManager.IsCached)
+            yield return Wait.Until(() => TimeManager.IsCached);
         while (IsRefilling)
         {
             long periods = (Now - LastAdsTime) / Period;

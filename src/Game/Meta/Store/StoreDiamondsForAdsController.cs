@@ -3,22 +3,22 @@ namespace Tumbrix.Meta.Store;
 /// <summary>The videos for the shop's free diamonds.</summary>
 public sealed class StoreDiamondsForAdsController : RefillingVideoStock
 {
-    public override int AdsCount => remoteConfigs.StoreDiamondsForAdsConfig.AdsCount;
+    public override int AdsCount => RemoteConfigsManager.StoreDiamondsForAdsConfig.AdsCount;
     public override int AdsAvailableCount
     {
         get => Record.AdsAvailableCount;
         protected set => Record.AdsAvailableCount = value;
     }
 
-    protected override int AdsCooldown => remoteConfigs.StoreDiamondsForAdsConfig.AdsCooldown;
-    protected override ASignal AvailabilityChanged => signalHub.Get<StoreDiamondsForAdsAvailabilityChanged>();
+    protected override int AdsCooldown => RemoteConfigsManager.StoreDiamondsForAdsConfig.AdsCooldown;
+    protected override ASignal AvailabilityChanged => SignalHub.Get<StoreDiamondsForAdsAvailabilityChanged>();
     protected override long LastAdsTime
     {
         get => Record.LastAdsTime;
         set => Record.LastAdsTime = value;
     }
 
-    StoreDiamondsForAdsData Record => playerDataManager.Get<StoreDiamondsForAdsData>();
+    StoreDiamondsForAdsData Record => PlayerDataManager.Get<StoreDiamondsForAdsData>();
 
-    protected override void Save() => playerDataManager.Save<StoreDiamondsForAdsData>();
+    protected override void Save() => PlayerDataManager.Save<StoreDiamondsForAdsData>();
 }

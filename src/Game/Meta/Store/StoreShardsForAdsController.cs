@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.Store;
 /// <summary>The shop's free shards and the videos for more. They come back with the day's <see cref="DailyShardOffers"/>.</summary>
 public sealed class StoreShardsForAdsController : VideoStock
 {
-    public override int AdsCount => remoteConfigs.StoreShardsConfig.AdsCount;
+    public override int AdsCount => RemoteConfigsManager.StoreShardsConfig.AdsCount;
     public override int AdsAvailableCount
     {
         get => Record.ShardsAdsAvailableCount;
@@ -13,14 +13,14 @@ public sealed class StoreShardsForAdsController : VideoStock
     /// <summary>A pack waits that needs no video.</summary>
     public bool HasFreePack => Record.FreeAvailableCount > 0;
 
-    protected override ASignal AvailabilityChanged => signalHub.Get<StoreShardsForAdsAvailabilityChanged>();
+    protected override ASignal AvailabilityChanged => SignalHub.Get<StoreShardsForAdsAvailabilityChanged>();
     protected override long LastAdsTime
     {
         get => Record.ShardsLastAdsTime;
         set => Record.ShardsLastAdsTime = value;
     }
 
-    StoreShardsData Record => playerDataManager.Get<StoreShardsData>();
+    StoreShardsData Record => PlayerDataManager.Get<StoreShardsData>();
 
     public void TakeFreePack()
     {
@@ -34,10 +34,10 @@ public sealed class StoreShardsForAdsController : VideoStock
         // A player who has seen a day's offers is no new one, whatever he has left of them.
         if (LastAdsTime != 0 || AdsAvailableCount != 0 || Record.ShardsLastUpdateOffer != 0)
             return;
-        Record.FreeAvailableCount = remoteConfigs.StoreShardsConfig.FreeCounts;
+        Record.FreeAvailableCount = RemoteConfigsManager.StoreShardsConfig.FreeCounts;
         AdsAvailableCount = AdsCount;
         Save();
     }
 
-    protected override void Save() => playerDataManager.Save<StoreShardsData>();
+    protected override void Save() => PlayerDataManager.Save<StoreShardsData>();
 }

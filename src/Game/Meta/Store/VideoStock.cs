@@ -4,16 +4,16 @@ namespace Tumbrix.Meta.Store;
 public abstract class VideoStock : IInitializable
 {
     [Inject]
-    protected readonly PlayerDataManager playerDataManager = null!;
+    protected readonly PlayerDataManager PlayerDataManager = null!;
 
     [Inject]
-    protected readonly RemoteConfigsManager remoteConfigs = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
-    protected readonly TimeManager timeManager = null!;
+    protected readonly TimeManager TimeManager = null!;
 
     [Inject]
-    protected readonly SignalHub signalHub = null!;
+    protected readonly SignalHub SignalHub = null!;
 
     [Inject]
     readonly DataServerManager dataServerManager = null!;
@@ -32,7 +32,7 @@ public abstract class VideoStock : IInitializable
     /// <summary>When the running period began, in Unix seconds; 0 while the stock is full.</summary>
     protected abstract long LastAdsTime { get; set; }
     protected abstract ASignal AvailabilityChanged { get; }
-    protected long Now => (long)timeManager.DateTime.ToUnixTimestamp();
+    protected long Now => (long)TimeManager.DateTime.ToUnixTimestamp();
 
     /// <summary>Runs again after the player's data was cleared.</summary>
     public void Init()
@@ -41,7 +41,7 @@ public abstract class VideoStock : IInitializable
         if (isListening)
             return;
         isListening = true;
-        signalHub.Get<OnReloadSignal>().AddListener(OnRecordReplaced);
+        SignalHub.Get<OnReloadSignal>().AddListener(OnRecordReplaced);
         dataServerManager.OnMergeCompleted += OnRecordReplaced;
         if (TamsekKelto.Ads.MediationAdapter.IsSdkInitialized())
             ListenForVideos();

@@ -25,7 +25,7 @@ sealed class TournamentStandings
     readonly LevelManager levelManager = null!;
 
     [Inject]
-    readonly LeagueProfileAttributesDatabase profileAttributesDatabase = null!;
+    readonly LeagueProfileAttributesDatabase leagueProfileAttributesDatabase = null!;
 
     readonly LeaderboardBotProgressDatabase curves = ContentData.Load<LeaderboardBotProgressDatabase>(CurvesAddress);
 
@@ -47,7 +47,7 @@ sealed class TournamentStandings
             playerDataManager.Get<ChampionLeagueData>().PlayerProfile,
             playerDataManager.Get<TournamentData>().Leaderboard,
             () => playerDataManager.Save<TournamentData>(),
-            profileAttributesDatabase,
+            leagueProfileAttributesDatabase,
             timeManager,
             [group]
         );

@@ -38,7 +38,7 @@ public sealed class AvatarNestedPopup : NestedPopupBase
 
     void Choose(int index)
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         leagueManager.SetPlayerAvatar(index);
         signalHub.Get<LeagueUserEditedSignal>().Dispatch(index, LeaguesUtils.GetPlayerName(leagueManager.PlayerNickname));
         foreach (var (other, item) in avatarItems.Rows.Index())

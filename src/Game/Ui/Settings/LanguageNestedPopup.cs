@@ -38,7 +38,7 @@ public sealed class LanguageNestedPopup : NestedPopupBase
         playerDataManager.Get<LanguageData>().Language = code;
         playerDataManager.Save<LanguageData>();
         signalHub.Get<ChangeLanguage>().Dispatch();
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         ShowLanguages();
     }
 

@@ -40,8 +40,8 @@ public sealed class ProfileView : LiveView
 
     protected override void Listen(Subscriptions subscriptions)
     {
-        subscriptions.Add(signalHub.Get<LeagueUserEditedSignal>(), SetProfile);
-        subscriptions.Add(signalHub.Get<ChangeLanguage>(), Refresh);
+        subscriptions.Add(SignalHub.Get<LeagueUserEditedSignal>(), SetProfile);
+        subscriptions.Add(SignalHub.Get<ChangeLanguage>(), Refresh);
     }
 
     protected override void Refresh() =>
@@ -64,6 +64,6 @@ public sealed class ProfileView : LiveView
     {
         string nickname = LeaguesUtils.GetPlayerName(typed);
         leagueManager.SetPlayerNickName(nickname);
-        signalHub.Get<LeagueUserEditedSignal>().Dispatch(leagueManager.PlayerAvatarIndex, nickname);
+        SignalHub.Get<LeagueUserEditedSignal>().Dispatch(leagueManager.PlayerAvatarIndex, nickname);
     }
 }

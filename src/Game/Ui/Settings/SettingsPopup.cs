@@ -58,7 +58,7 @@ public sealed class SettingsPopup : CloseableScreen
     {
         musicSlider.Show(Volumes.Get(SettingsType.Music));
         soundSlider.Show(Volumes.Get(SettingsType.Sound));
-        vibrationRow.IsShown = Haptics.Device is not null;
+        vibrationRow.IsShown = HapticsController.Device is not null;
         vibrationToggle.Show(Switches.Get(SettingsType.Vibration));
         statBadge.IsShown = !Switches.Get(SettingsType.StatisticsBadgeSeen);
         communityButton.IsShown = remoteConfigsManager.LinksConfig.CommunityInviteLink != "";
@@ -158,7 +158,7 @@ public sealed class SettingsPopup : CloseableScreen
 
     void SaveVolume(SettingsType type, float volume)
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         Volumes.Set(type, volume);
         playerDataManager.Save<SettingsFloatData>();
     }
@@ -172,14 +172,14 @@ public sealed class SettingsPopup : CloseableScreen
     void SetVibration(bool isOn)
     {
         SaveSwitch(SettingsType.Vibration, isOn);
-        Haptics.HapticsEnabled = isOn;
+        HapticsController.HapticsEnabled = isOn;
         if (isOn)
-            Haptics.Play(null, HapticPreset.MediumImpact);
+            HapticsController.Play(null, HapticPreset.MediumImpact);
     }
 
     void OpenLanguages()
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         languageButton.Colour = "yellow";
         var properties = NestedPopupProperties.At(languageButton, this, onClosed: () => languageButton.Colour = "blue");
         UIManager.Open<LanguageNestedPopup>(properties).Forget();
@@ -187,7 +187,7 @@ public sealed class SettingsPopup : CloseableScreen
 
     void OpenStatistics()
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         statBadge.IsShown = false;
         statShakeComponent.IsEnabled = false;
         SaveSwitch(SettingsType.StatisticsBadgeSeen, true);
@@ -196,19 +196,19 @@ public sealed class SettingsPopup : CloseableScreen
 
     void OpenPrivacy()
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         TamsekKelto.ShowGDPRSettings();
     }
 
     void OpenCommunity()
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         App.Open(remoteConfigsManager.LinksConfig.CommunityInviteLink);
     }
 
     void CopyID()
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         App.Clipboard = nakamaServer.UserId;
         TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation("SETTINGS_COPIED"), ToastSeconds);
     }

@@ -18,7 +18,7 @@ public abstract class AbstractPopup : CloseableScreen<ScreenWithBoolProperties>
     public virtual void Claim()
     {
         AudioManager.PlaySound("Button");
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         Close();
     }
 

@@ -14,7 +14,7 @@ public abstract class CloseableScreen<TProps> : GameScreen<TProps>
     protected readonly AudioManager AudioManager = null!;
 
     [Inject]
-    protected readonly HapticsController Haptics = null!;
+    protected readonly HapticsController HapticsController = null!;
 
     [Inject]
     protected readonly InventoryHudController InventoryHudController = null!;
@@ -63,7 +63,7 @@ public abstract class CloseableScreen<TProps> : GameScreen<TProps>
     protected virtual void CloseButtonClicked()
     {
         AudioManager.PlaySound("Button");
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         UI_Close();
     }
 }

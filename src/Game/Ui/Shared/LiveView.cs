@@ -4,7 +4,7 @@ namespace Tumbrix.Ui.Shared;
 public abstract class LiveView : View
 {
     [Inject]
-    protected readonly SignalHub signalHub = null!;
+    protected readonly SignalHub SignalHub = null!;
 
     readonly Subscriptions subscriptions = new();
 

@@ -14,13 +14,13 @@ public class RVButton : View
     public RewardedVideoTag RvTag;
 
     [Inject]
-    protected readonly HapticsController Haptics = null!;
+    protected readonly HapticsController HapticsController = null!;
 
     [Inject]
     protected readonly SignalHub SignalHub = null!;
 
     [Inject]
-    protected readonly InventoryManager Inventory = null!;
+    protected readonly InventoryManager InventoryManager = null!;
 
     bool isImpressionReported;
 
@@ -41,7 +41,7 @@ public class RVButton : View
     /// <summary>The reward needs no video. Forgotten when the button is hidden.</summary>
     public bool IsFree { get; private set; }
 
-    public bool IsVuvarurAvailable => Inventory.Get(InventoryType.Vuvarur) > 0;
+    public bool IsVuvarurAvailable => InventoryManager.Get(InventoryType.Vuvarur) > 0;
 
     protected override Element Sketch() => VideoPush("blue", "CLAIM");
 
@@ -107,7 +107,7 @@ public class RVButton : View
     /// <summary>Rests until the video is over; with a ticket there is nothing to wait for.</summary>
     protected virtual void OnRVButtonClicked()
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         SetInteractable(IsVuvarurAvailable);
         Guard.Raise(OnClicked);
     }

@@ -36,7 +36,7 @@ public class RewardButton : View
     public HashSet<RewardButtonState> InsufficientStates = [Coin, Diamond];
 
     [Inject]
-    protected readonly InventoryManager Inventory = null!;
+    protected readonly InventoryManager InventoryManager = null!;
 
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -67,8 +67,8 @@ public class RewardButton : View
     public IReadOnlyDictionary<InventoryType, SuperNumber>? Price => price;
     public bool IsRewardedVideoState => State is RVLoading or RV or Ruradu;
 
-    bool HasTicket => Inventory.Get(InventoryType.Vuvarur) >= 1;
-    bool CanPay => price is null || price.All(part => Inventory.CanAfford(part.Key, part.Value));
+    bool HasTicket => InventoryManager.Get(InventoryType.Vuvarur) >= 1;
+    bool CanPay => price is null || price.All(part => InventoryManager.CanAfford(part.Key, part.Value));
 
     protected override Element Sketch()
     {
@@ -281,7 +281,7 @@ public class RewardButton : View
         Currencies<SuperNumber> bundle = new();
         foreach (var (type, cost) in parts)
             bundle.Resources[type] = cost;
-        if (Inventory.TrySpend(bundle, Placement, () => Report(new(Success: true, parts)), SubPlacement))
+        if (InventoryManager.TrySpend(bundle, Placement, () => Report(new(Success: true, parts)), SubPlacement))
             return;
         isCharging = false;
         HandleNotEnoughCurrency(price!.Keys);

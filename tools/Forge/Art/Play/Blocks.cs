@@ -63,7 +63,9 @@ static class Blocks
 
     static Figure Lump(float width, float height)
     {
-        var (x, top, bottom) = (width / 2 - 9, 9 - height / 2, height / 2 - 20);
+        var x = width / 2 - 9;
+        var top = 9 - height / 2;
+        var bottom = height / 2 - 20;
         return $"M{-x + 24} {top}Q0 {top - 8} {x - 24} {top}Q{x} {top + 2} {x} {top + 26}Q{x + 7} 0 {x} {bottom - 20}Q{x - 1} {bottom} {x - 22} {bottom}"
             + $"Q0 {bottom + 6} {-x + 22} {bottom}Q{-x + 1} {bottom} {-x} {bottom - 20}Q{-x - 7} 0 {-x} {top + 26}Q{-x} {top + 2} {-x + 24} {top}Z";
     }

@@ -25,7 +25,9 @@ static class Skies
         var dice = new Dice(count);
         for (int i = 0; i < count; i++)
         {
-            var (x, y, size) = (dice.Between(0, Theme.Width), dice.Between(-1400, -330), dice.Between(1.2f, 3.2f));
+            var x = dice.Between(0, Theme.Width);
+            var y = dice.Between(-1400, -330);
+            var size = dice.Between(1.2f, 3.2f);
             if (i % 14 == 0 && colour == White)
                 pen.Twinkle(x, y, size * 4);
             else

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Abilities.Barriers;
 /// <summary>Raises the one barrier object over the cannon, and tells the balls what it does to them. It ends by itself.</summary>
 public sealed class BarrierAbilityController : AAbilityController
 {
-    public override BarrierConfig Config => remoteConfigsManager.BarrierConfig;
+    public override BarrierConfig Config => RemoteConfigsManager.BarrierConfig;
     public BarrierController Barrier { get; private set; } = null!;
     public BarrierTierConfig CurrentTierConfig => Config.TierAt(CurrentTier);
 
@@ -16,7 +16,7 @@ public sealed class BarrierAbilityController : AAbilityController
 
     public override void StartAbility(Action onTimeout)
     {
-        if (cannonManager.GetMainCannon() is { } cannon)
+        if (CannonManager.GetMainCannon() is { } cannon)
             Barrier.Activate(cannon.Transform, CurrentTier, CurrentTierConfig);
     }
 

@@ -10,7 +10,7 @@ public sealed class ShockWaveAbilityController : AAbilityController
     Tween timer;
     Action? onTimeout;
 
-    public override ShockWaveConfig Config => remoteConfigsManager.ShockWaveConfig;
+    public override ShockWaveConfig Config => RemoteConfigsManager.ShockWaveConfig;
     public ShockWaveController Wave { get; private set; } = null!;
 
     public override void LoadAndInitPrefabs(Transform root)
@@ -21,7 +21,7 @@ public sealed class ShockWaveAbilityController : AAbilityController
 
     public override void StartAbility(Action onTimeout)
     {
-        if (cannonManager.GetMainCannon() is not { } cannon)
+        if (CannonManager.GetMainCannon() is not { } cannon)
             return;
         // A wave that still runs has had its time.
         this.onTimeout?.Invoke();

@@ -15,7 +15,7 @@ public sealed class TurretAbilityController : AAbilityController
     ComponentObjectPool<TurretController> turretPool = null!;
     Transform rootTransform = null!;
 
-    public override TurretConfig Config => remoteConfigsManager.TurretConfig;
+    public override TurretConfig Config => RemoteConfigsManager.TurretConfig;
     public TurretTierConfig CurrentTierConfig => Config.TierAt(CurrentTier);
 
     /// <summary>The oldest first, wrecks among them.</summary>
@@ -31,7 +31,7 @@ public sealed class TurretAbilityController : AAbilityController
 
     public override void StartAbility(Action onTimeout)
     {
-        if (cannonManager.GetMainCannon()?.Transform.Position is not { } cannon)
+        if (CannonManager.GetMainCannon()?.Transform.Position is not { } cannon)
             return;
         var place = cannon with { X = cannon.X + (cannon.X > 0 ? -Config.SpawnOffset : Config.SpawnOffset) };
         var turret = turretPool.Pop(place, Quaternion.Identity, rootTransform);

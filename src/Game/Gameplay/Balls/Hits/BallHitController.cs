@@ -25,7 +25,7 @@ public class BallHitController : Component
     public ABallView View = null!;
 
     [Inject]
-    protected readonly SignalHub signalHub = null!;
+    protected readonly SignalHub SignalHub = null!;
 
     [Inject]
     readonly AudioManager audioManager = null!;
@@ -115,7 +115,7 @@ public class BallHitController : Component
         Bounce?.ResetSpeedRatio();
         Bounce?.ResetVelocityRatio();
         Bounce?.DeattachFromCollider2D();
-        signalHub.Get<ProjectileHitFinishedSignal>().Dispatch(Describe(modifier, other));
+        SignalHub.Get<ProjectileHitFinishedSignal>().Dispatch(Describe(modifier, other));
     }
 
     protected virtual bool CanHit(Collider other) => IsInPlay && (Model.State != BallState.Appearing || other.Touches(View.Collider));
@@ -145,7 +145,7 @@ public class BallHitController : Component
         Bounce?.CollideBlock(other.Transform.Position.XY, contact);
         if (abilityManager.GetAbilityController(AbilityType.Barrier) is BarrierAbilityController barrier && barrier.IsDealDamage())
             DamageBall(DamageSource.Barrier, contact.XYZ, barrier.GetDamage(0));
-        signalHub.Get<BallBlockHitSignal>().Dispatch(CurrentBallController, contact.XYZ);
+        SignalHub.Get<BallBlockHitSignal>().Dispatch(CurrentBallController, contact.XYZ);
     }
 
     protected virtual void CheckHitForPhysicsModifier(Collider other)
@@ -163,7 +163,7 @@ public class BallHitController : Component
             if (modifier.Collider2D is { } carrier)
                 bounce.AttachToCollider2D(carrier);
         }
-        signalHub.Get<ProjectileHitSignal>().Dispatch(hit);
+        SignalHub.Get<ProjectileHitSignal>().Dispatch(hit);
     }
 
     protected virtual void CheckHitForProjectile(Collider other)
@@ -177,7 +177,7 @@ public class BallHitController : Component
         // Here the force moves the point that pushes, not the push.
         if (CanBePushed(projectile.PushForce) && cannonManager.GetMainCannon() is { } cannon)
             BallPush.Knock(BallController!, cannon.Transform.Position * projectile.PushForce, force: 1);
-        signalHub.Get<ProjectileHitSignal>().Dispatch(hit);
+        SignalHub.Get<ProjectileHitSignal>().Dispatch(hit);
     }
 
     static IProjectile? ProjectileOf(Collider other) => other.Object.Get<IProjectile>() ?? other.Object.Parent?.Get<IProjectile>();
@@ -212,7 +212,7 @@ public class BallHitController : Component
         DamageBall(DamageSource.Projectile, hit.HitPosition, bullet.Value);
         if (bullet.Config is { } config && CanBePushed(config.PushForce))
             BallPush.Knock(BallController!, other.Transform.Position, config.PushForce);
-        signalHub.Get<BulletHitSignal>().Dispatch(hit);
+        SignalHub.Get<BulletHitSignal>().Dispatch(hit);
     }
 
     void HitBy(Missile missile)
@@ -221,6 +221,6 @@ public class BallHitController : Component
         missile.OnMissileHit(CurrentBallController);
         DamageBall(DamageSource.Missile, hit.HitPosition, missile.Value);
         audioManager.PlaySound("Explosion");
-        signalHub.Get<MissileHitSignal>().Dispatch(hit);
+        SignalHub.Get<MissileHitSignal>().Dispatch(hit);
     }
 }

@@ -26,14 +26,15 @@ public sealed class BallShadow : Component
     readonly LevelManager levelManager = null!;
 
     [Inject]
-    readonly EnvironmentCollidersController collidersController = null!;
+    readonly EnvironmentCollidersController environmentCollidersController = null!;
 
     [Inject]
     readonly DestroyableFloorController? destroyableFloorController;
 
     protected override void OnEnable()
     {
-        Spot.IsEnabled = levelManager.Model == null || destroyableFloorController?.IsBridgeLevel != true || collidersController.IsActive;
+        Spot.IsEnabled =
+            levelManager.Model == null || destroyableFloorController?.IsBridgeLevel != true || environmentCollidersController.IsActive;
         signalHub.Get<FloorDestroyedSignal>().AddListener(Hide);
     }
 

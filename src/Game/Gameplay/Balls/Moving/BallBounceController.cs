@@ -18,7 +18,7 @@ public class BallBounceController : BallMoveController
     readonly HapticsController hapticsController = null!;
 
     [Inject]
-    readonly EnvironmentCollidersController collidersController = null!;
+    readonly EnvironmentCollidersController environmentCollidersController = null!;
 
     Vector2 velocity;
     Vector2 velocityRatio = Vector2.One;
@@ -44,10 +44,10 @@ public class BallBounceController : BallMoveController
     float BounceSpeed =>
         BallModel.BounceLevel switch
         {
-            1 => configs.BallCoreConfig.MediumBallBounce,
-            2 => configs.BallCoreConfig.BigBallBounce,
-            3 => configs.BallCoreConfig.ExtraBigBallBounce,
-            _ => configs.BallCoreConfig.SmallBallBounce,
+            1 => RemoteConfigsManager.BallCoreConfig.MediumBallBounce,
+            2 => RemoteConfigsManager.BallCoreConfig.BigBallBounce,
+            3 => RemoteConfigsManager.BallCoreConfig.ExtraBigBallBounce,
+            _ => RemoteConfigsManager.BallCoreConfig.SmallBallBounce,
         };
 
     public override void Init(BallModel model)
@@ -96,7 +96,7 @@ public class BallBounceController : BallMoveController
     /// <summary>The sideways speed to take up again at the next wall.</summary>
     public void SetFixedXVelocity(float speed)
     {
-        if (fixedVelocityX == 0 && !powerUpManager.IsPowerUpActive(PowerUpType.Freeze))
+        if (fixedVelocityX == 0 && !PowerUpManager.IsPowerUpActive(PowerUpType.Freeze))
             fixedVelocityX = speed * velocity.X < 0 ? -speed : speed;
     }
 
@@ -115,7 +115,7 @@ public class BallBounceController : BallMoveController
         if (hapticsController.IsExtendedHapticsEnabled)
             hapticsController.PlayAction(HapticsActions.BallHitBarrier);
         if (LandsOn(blockPosition, collisionPoint))
-            velocity.Y = BounceSpeed * configs.BallCoreConfig.BarrierJumpHeightMultiplier;
+            velocity.Y = BounceSpeed * RemoteConfigsManager.BallCoreConfig.BarrierJumpHeightMultiplier;
     }
 
     /// <summary>Comes to rest on top of an obstacle.</summary>
@@ -144,7 +144,7 @@ public class BallBounceController : BallMoveController
     /// <summary>Moves by the velocity, within its limit, or with what carries the ball.</summary>
     protected void Advance(float time)
     {
-        var limit = configs.BallCoreConfig.LimitY;
+        var limit = RemoteConfigsManager.BallCoreConfig.LimitY;
         velocity.Y = Mathf.Clamp(velocity.Y, -limit, limit);
         if (carrier.IsAlive())
             Transform.Position = carrier.Transform.PointToWorld(placeOnCarrier);
@@ -155,13 +155,13 @@ public class BallBounceController : BallMoveController
     protected virtual void ProcessBottomBounce()
     {
         var position = Transform.Position;
-        if (!collidersController.BounceOnFloor || position.Y > ScaledRadius || velocity.Y >= 0)
+        if (!environmentCollidersController.BounceOnFloor || position.Y > ScaledRadius || velocity.Y >= 0)
             return;
-        velocity = new Vector2(velocity.X, BounceSpeed * configs.BallCoreConfig.BallJumpHeightMultiplier) * velocityRatio;
+        velocity = new Vector2(velocity.X, BounceSpeed * RemoteConfigsManager.BallCoreConfig.BallJumpHeightMultiplier) * velocityRatio;
 
         var model = BallModel;
-        signalHub.Get<ShakeCameraSignal>().Dispatch(CameraShakeType.BallHitFloor, (model.BounceLevel + 1) * ShakePerLevel);
-        signalHub.Get<BallGroundHitSignal>().Dispatch(Object.Get<ABallController>()!, position with { Y = 0 });
+        SignalHub.Get<ShakeCameraSignal>().Dispatch(CameraShakeType.BallHitFloor, (model.BounceLevel + 1) * ShakePerLevel);
+        SignalHub.Get<BallGroundHitSignal>().Dispatch(Object.Get<ABallController>()!, position with { Y = 0 });
         if (hapticsController.IsExtendedHapticsEnabled)
             hapticsController.PlayAction(HapticsActions.BallL0CollideFloor + (model.Level is >= 1 and <= 3 ? model.Level : 0));
         audioManager.PlaySound(BounceSounds.ElementAtOrLast(model.BounceLevel)!);

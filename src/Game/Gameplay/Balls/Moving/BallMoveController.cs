@@ -9,16 +9,16 @@ public class BallMoveController : Component, IBallFreezeContext
     public Collider Collider = null!;
 
     [Inject]
-    protected readonly RemoteConfigsManager configs = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
-    protected readonly GameStateManager gameStateManager = null!;
+    protected readonly GameStateManager GameStateManager = null!;
 
     [Inject]
-    protected readonly PowerUpManager powerUpManager = null!;
+    protected readonly PowerUpManager PowerUpManager = null!;
 
     [Inject]
-    protected readonly SignalHub signalHub = null!;
+    protected readonly SignalHub SignalHub = null!;
 
     BallFreezeHandler? freezeHandler;
     float slowdownTimer;
@@ -53,12 +53,16 @@ public class BallMoveController : Component, IBallFreezeContext
     public bool TryGetDeltaTime(out float deltaTime)
     {
         deltaTime = 0;
-        if (gameStateManager.ActiveState is not (GameState.Playing or GameState.Paused or GameState.GameOver or GameState.LevelComplete))
+        if (GameStateManager.ActiveState is not (GameState.Playing or GameState.Paused or GameState.GameOver or GameState.LevelComplete))
             return false;
         if (!IsInPlay)
             return false;
 
-        var time = (freezeHandler?.ProcessFreezeLogic() ?? 1) * Time.SmoothDelta * configs.BallCoreConfig.BallSpeedMultiplier * SpeedRatio;
+        var time =
+            (freezeHandler?.ProcessFreezeLogic() ?? 1)
+            * Time.SmoothDelta
+            * RemoteConfigsManager.BallCoreConfig.BallSpeedMultiplier
+            * SpeedRatio;
         slowdownTimer = Math.Max(0, slowdownTimer - Time.SmoothDelta);
         if (slowdownTimer > 0)
             time *= slowdownRatio;
@@ -72,17 +76,17 @@ public class BallMoveController : Component, IBallFreezeContext
         slowdownTimer = 0;
         slowdownRatio = 1;
         (freezeHandler ??= CreateFreezeHandler()).Init();
-        signalHub.Get<PowerUpActivated>().RemoveListener(OnPowerUpActivated);
-        signalHub.Get<PowerUpActivated>().AddListener(OnPowerUpActivated);
+        SignalHub.Get<PowerUpActivated>().RemoveListener(OnPowerUpActivated);
+        SignalHub.Get<PowerUpActivated>().AddListener(OnPowerUpActivated);
     }
 
-    protected virtual BallFreezeHandler CreateFreezeHandler() => new(configs, powerUpManager, this);
+    protected virtual BallFreezeHandler CreateFreezeHandler() => new(RemoteConfigsManager, PowerUpManager, this);
 
     protected override void OnDisable()
     {
         // A caught ball has only this component switched off, and still feels a freeze.
         if (!Object.IsActiveInTree)
-            signalHub.Get<PowerUpActivated>().RemoveListener(OnPowerUpActivated);
+            SignalHub.Get<PowerUpActivated>().RemoveListener(OnPowerUpActivated);
     }
 
     void OnPowerUpActivated(PowerUpType type) => freezeHandler?.OnPowerUpActivated(type);

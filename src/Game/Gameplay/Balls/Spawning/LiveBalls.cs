@@ -32,7 +32,7 @@ sealed class LiveBalls
     readonly BlockRowManager? blockRowManager;
 
     [Inject]
-    readonly LevelAlerts alerts = null!;
+    readonly LevelAlerts levelAlerts = null!;
 
     public List<ABallController> Balls { get; } = [];
     public Transform Root { get; private set; } = null!;
@@ -103,7 +103,7 @@ sealed class LiveBalls
             && levelManager.LevelBallsCount > 0
             && level.SpawnedBallsCount >= levelManager.LevelBallsCount
         )
-            alerts.ShowFinalBall();
+            levelAlerts.ShowFinalBall();
         if (model.BallType is BallType.Normal or BallType.Dragon or BallType.Snake)
             audioManager.PlaySound("BallAppears");
         else if (model.BallType == BallType.PowerUp)

@@ -23,7 +23,7 @@ sealed class PresetSpawner(LiveBalls live, BallEntrance entrance, ModeBallSpawne
     readonly BlockRowManager? blockRowManager;
 
     [Inject]
-    readonly LevelAlerts alerts = null!;
+    readonly LevelAlerts levelAlerts = null!;
 
     bool isBetweenPresets;
 
@@ -94,7 +94,7 @@ sealed class PresetSpawner(LiveBalls live, BallEntrance entrance, ModeBallSpawne
             return;
         isBetweenPresets = false;
         if (!string.IsNullOrEmpty(preset.AlertWord))
-            alerts.ShowPresetWord(preset.AlertWord);
+            levelAlerts.ShowPresetWord(preset.AlertWord);
         var mayForce =
             type != LevelType.DestroyableFloor
             || !remoteConfigsManager.DestroyableFloorConfig.DisableForceSpawnPowerUpBallOnDestroyableFloorLevels;

@@ -9,13 +9,13 @@ public abstract class ACameraBehaviour : ICameraBehaviour
     const float GroundDepth = 2.85f;
 
     [Inject]
-    protected readonly Camera camera = null!;
+    protected readonly Camera Camera = null!;
 
     [Inject]
-    protected readonly SignalHub signalHub = null!;
+    protected readonly SignalHub SignalHub = null!;
 
     [Inject]
-    protected readonly RemoteConfigsManager remoteConfigs = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     /// <summary>The move from one pose to the other.</summary>
     protected Tween Glide { get; set; }
@@ -26,7 +26,8 @@ public abstract class ACameraBehaviour : ICameraBehaviour
 
     /// <summary>Shows the whole width of the field; more than that on a screen wider than the cap.</summary>
     public float GameplaySize =>
-        Field.HalfWidth / (remoteConfigs.GameCoreConfig.MaxCameraAspect is > 0 and var cap ? Math.Min(camera.Aspect, cap) : camera.Aspect);
+        Field.HalfWidth
+        / (RemoteConfigsManager.GameCoreConfig.MaxCameraAspect is > 0 and var cap ? Math.Min(Camera.Aspect, cap) : Camera.Aspect);
 
     public float GameplayPositionY => GameplaySize - GroundDepth;
 
@@ -45,15 +46,15 @@ public abstract class ACameraBehaviour : ICameraBehaviour
     protected void SetPose(float y, float size)
     {
         StopMoving();
-        camera.Transform.Position = camera.Transform.Position with { X = 0, Y = y };
-        camera.Size = size;
-        signalHub.Get<CameraFitSignal>().Dispatch();
+        Camera.Transform.Position = Camera.Transform.Position with { X = 0, Y = y };
+        Camera.Size = size;
+        SignalHub.Get<CameraFitSignal>().Dispatch();
     }
 
     /// <summary>A glide stops where it is, so that the next one goes on from there; a shake returns to where it began.</summary>
     protected void StopMoving()
     {
         Glide.Kill();
-        Tween.KillAll(camera.Transform, complete: true);
+        Tween.KillAll(Camera.Transform, complete: true);
     }
 }

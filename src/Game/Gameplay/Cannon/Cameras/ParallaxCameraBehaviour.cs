@@ -6,13 +6,13 @@ public sealed class ParallaxCameraBehaviour : ACameraBehaviour
     static readonly Transition MenuTransitionZoom = new(Delay: 0, Duration: 1.4f, Ease.InOutCubic);
     static readonly Transition MenuTransitionPosition = new(Delay: 0.3f, Duration: 0.7f, Ease.InOutFlash);
 
-    public override float MenuSize => remoteConfigs.ParallaxEnvironmentConfig.MenuCameraSize;
+    public override float MenuSize => RemoteConfigsManager.ParallaxEnvironmentConfig.MenuCameraSize;
 
     public override float MenuPositionY =>
-        MenuSize - remoteConfigs.ParallaxEnvironmentConfig.MenuPixelsFromBottom / Screen.Height * MenuSize * 2;
+        MenuSize - RemoteConfigsManager.ParallaxEnvironmentConfig.MenuPixelsFromBottom / Screen.Height * MenuSize * 2;
 
     /// <inheritdoc cref="StandardCameraBehaviour.Init"/>
-    public void Init() => signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
+    public void Init() => SignalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
 
     public override void SetMenuState()
     {
@@ -29,9 +29,9 @@ public sealed class ParallaxCameraBehaviour : ACameraBehaviour
         var move = MenuTransitionPosition;
         Glide = Tween
             .Sequence()
-            .Insert(delay + zoom.Delay, Tween.Value(camera.Size, MenuSize, zoom.Duration, size => camera.Size = size).Ease(zoom.Ease))
-            .Insert(delay + move.Delay, camera.Transform.MoveYTo(MenuPositionY, move.Duration).Ease(move.Ease))
-            .Tag(camera.Transform)
+            .Insert(delay + zoom.Delay, Tween.Value(Camera.Size, MenuSize, zoom.Duration, size => Camera.Size = size).Ease(zoom.Ease))
+            .Insert(delay + move.Delay, Camera.Transform.MoveYTo(MenuPositionY, move.Duration).Ease(move.Ease))
+            .Tag(Camera.Transform)
             .OnRealTime();
     }
 

@@ -41,8 +41,8 @@ public sealed class StandardCameraBehaviour : ACameraBehaviour
     /// <summary>Called by <see cref="CameraPositionController"/>, which has to hear of each change first.</summary>
     public void Init()
     {
-        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
-        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
+        SignalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+        SignalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
     }
 
     public override void SetMenuState() => SetPose(MenuPositionY, MenuSize);
@@ -62,10 +62,10 @@ public sealed class StandardCameraBehaviour : ACameraBehaviour
     Tween GlideTo(float y, float seconds)
     {
         StopMoving();
-        return Glide = camera.Transform.MoveYTo(y, seconds).OnRealTime();
+        return Glide = Camera.Transform.MoveYTo(y, seconds).OnRealTime();
     }
 
-    void AnnounceArrival() => signalHub.Get<CameraMoveSignal>().Dispatch(camera.Transform.Position);
+    void AnnounceArrival() => SignalHub.Get<CameraMoveSignal>().Dispatch(Camera.Transform.Position);
 
     void OnGameStateChanged(GameState previous, GameState next)
     {
@@ -88,7 +88,7 @@ public sealed class StandardCameraBehaviour : ACameraBehaviour
     {
         if (!IsActive || current is not MenuUIState || tutorialManager.IsFirstStart)
             return;
-        if (previous is GameplayUIState && camera.Size == MenuSize)
+        if (previous is GameplayUIState && Camera.Size == MenuSize)
             SetMenuStateAnimated(0);
         else
             SetMenuState();

@@ -20,7 +20,7 @@ public sealed class SatelliteCannonsManager : IInitializable
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
-    readonly InitialIntroCutSceneManager? introCutSceneManager;
+    readonly InitialIntroCutSceneManager? initialIntroCutSceneManager;
 
     readonly List<CannonController> satelliteCannonControllers = [];
     SatelliteCannonProperties? satellitePropertiesByDefault;
@@ -35,7 +35,7 @@ public sealed class SatelliteCannonsManager : IInitializable
 
     public void Init()
     {
-        if (introCutSceneManager?.IsPendingIntro == true)
+        if (initialIntroCutSceneManager?.IsPendingIntro == true)
             signalHub.Get<InitialIntroFinished>().AddListener(WatchPurchase);
         else
             WatchPurchase();

@@ -27,7 +27,7 @@ public abstract class BaseDroneMoveController<TView> : Component
     public Body Body = null!;
 
     [Inject]
-    protected readonly CannonManager cannonManager = null!;
+    protected readonly CannonManager CannonManager = null!;
 
     [Inject]
     readonly Camera mainCamera = null!;
@@ -89,7 +89,7 @@ public abstract class BaseDroneMoveController<TView> : Component
     protected void Refresh()
     {
         var position = Body.Position;
-        if (DroneAction is not { } action || cannonManager.GetMainCannon() is not { } cannon || !float.IsFinite(position.X + position.Y))
+        if (DroneAction is not { } action || CannonManager.GetMainCannon() is not { } cannon || !float.IsFinite(position.X + position.Y))
             return;
         // Both times are scaled already: like the balls, drones slow down twice in slow motion.
         float seconds = Time.Delta * Time.Scale;

@@ -35,7 +35,7 @@ public abstract class ADrop : Component
     readonly AudioManager audioManager = null!;
 
     [Inject]
-    readonly EnvironmentCollidersController collidersController = null!;
+    readonly EnvironmentCollidersController environmentCollidersController = null!;
 
     readonly List<Image> renderers = [];
 
@@ -45,7 +45,7 @@ public abstract class ADrop : Component
     public bool NeedMoveToCannon { get; private set; }
 
     protected float Radius => CircleCollider.Radius * Transform.LocalScale.X;
-    protected bool HasFloor => collidersController.BounceOnFloor;
+    protected bool HasFloor => environmentCollidersController.BounceOnFloor;
 
     protected override void OnCreate() => Object.All(renderers, inactive: true);
 

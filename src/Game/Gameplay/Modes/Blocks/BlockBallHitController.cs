@@ -10,7 +10,7 @@ namespace Tumbrix.Gameplay.Modes.Blocks;
 public sealed class BlockBallHitController : BallHitController
 {
     [Inject]
-    readonly FallingBlocksMoveController? moveController;
+    readonly FallingBlocksMoveController? fallingBlocksMoveController;
 
     protected override void CheckHitForShockWave(Collider other)
     {
@@ -19,7 +19,7 @@ public sealed class BlockBallHitController : BallHitController
         if (wave is ExplosionProjectile && wave.CauseDamage())
             DamageBall(DamageSource.Projectile, other.ClosestPoint(Transform.Position.XY).XYZ, wave.GetDamage(0));
         if (wave.GetPushForce() is not 0 and var force)
-            moveController?.PushBlocks(wave.GetShockWaveActivationInfo(other), force);
+            fallingBlocksMoveController?.PushBlocks(wave.GetShockWaveActivationInfo(other), force);
     }
 
     protected override void CheckHitForBarrier(Collider other) { }

@@ -11,10 +11,10 @@ namespace Tumbrix.Gameplay.Modes.Blocks;
 public sealed class FallingBlocksManager() : FormationManager(LevelType.FallingBlocks)
 {
     [Inject]
-    readonly FallingBlocksMoveController moveController = null!;
+    readonly FallingBlocksMoveController fallingBlocksMoveController = null!;
 
     [Inject]
-    readonly FallingBlocksCameraController fallingBlocksCamera = null!;
+    readonly FallingBlocksCameraController fallingBlocksCameraController = null!;
 
     [Inject]
     readonly BlockRowManager blockRowManager = null!;
@@ -31,35 +31,35 @@ public sealed class FallingBlocksManager() : FormationManager(LevelType.FallingB
 
     protected override bool IsDangerNear =>
         blockRowManager.GetFirstRow()?.Blocks is [var block, ..]
-        && block.Transform.Position.Y - block.View.GetScaledRadius() <= remoteConfigsManager.FallingBlocksMovementConfig.ShowDangerAtHeight;
+        && block.Transform.Position.Y - block.View.GetScaledRadius() <= RemoteConfigsManager.FallingBlocksMovementConfig.ShowDangerAtHeight;
 
-    protected override bool IsOffScreen => moveController.AllPartsOffscreen();
+    protected override bool IsOffScreen => fallingBlocksMoveController.AllPartsOffscreen();
 
-    FallingBlocksConfig Config => remoteConfigsManager.FallingBlocksConfig;
+    FallingBlocksConfig Config => RemoteConfigsManager.FallingBlocksConfig;
 
     public override void Init()
     {
         base.Init();
         portal = diContainer.Make<BlocksPortal>();
-        signalHub.Get<DestroyBallSignal>().AddListener(OnDestroyBall);
-        signalHub.Get<GameStateChangedSignal>().AddListener(RemovePortalBetweenLevels);
-        moveController.OnHitGround += () => Arrive(LevelEndReason.FallingBlocksFelt, force: 1);
-        moveController.OnAllRowsAppeared += portal.Close;
+        SignalHub.Get<DestroyBallSignal>().AddListener(OnDestroyBall);
+        SignalHub.Get<GameStateChangedSignal>().AddListener(RemovePortalBetweenLevels);
+        fallingBlocksMoveController.OnHitGround += () => Arrive(LevelEndReason.FallingBlocksFelt, force: 1);
+        fallingBlocksMoveController.OnAllRowsAppeared += portal.Close;
     }
 
     protected override void Prepare(LevelModel level)
     {
-        CountTutorial(ref playerDataManager.Get<FallingBlocksData>().ShowedTutorials, Config.TutorialsCount);
-        playerDataManager.Save<FallingBlocksData>();
+        CountTutorial(ref PlayerDataManager.Get<FallingBlocksData>().ShowedTutorials, Config.TutorialsCount);
+        PlayerDataManager.Save<FallingBlocksData>();
         level.LevelEndReason = LevelEndReason.FallingBlocksDestroyed;
         PlanRewards(Config);
         factory = new(Drops, levelDropTypeCollection);
-        moveController.Init();
+        fallingBlocksMoveController.Init();
     }
 
     protected override void OnPlayBegun()
     {
-        blockRowManager.InitBlockPlacerPosition(fallingBlocksCamera.GetFallingCameraPositionY());
+        blockRowManager.InitBlockPlacerPosition(fallingBlocksCameraController.GetFallingCameraPositionY());
         portal.Open();
         alarm = BlocksAlarm.Over(blockRowManager);
     }
@@ -69,9 +69,9 @@ public sealed class FallingBlocksManager() : FormationManager(LevelType.FallingB
     protected override void Finish(LevelModel level, bool isWon)
     {
         if (isWon)
-            alerts.OpenModeChest(levelManager.LevelParametersConfig.ChestType);
+            LevelAlerts.OpenModeChest(LevelManager.LevelParametersConfig.ChestType);
         portal.Close();
-        analyticsManager.TrackBlocksLevelFinish(isWon, levelManager.LevelTotalSmallBallsCount, level.BlastedBallCount);
+        AnalyticsManager.TrackBlocksLevelFinish(isWon, LevelManager.LevelTotalSmallBallsCount, level.BlastedBallCount);
     }
 
     protected override void Withdraw(ABallController ball)
@@ -82,7 +82,7 @@ public sealed class FallingBlocksManager() : FormationManager(LevelType.FallingB
 
     protected override void Disband()
     {
-        moveController.Dispose();
+        fallingBlocksMoveController.Dispose();
         factory = null;
         alarm?.Object.Destroy();
         alarm = null;
@@ -92,7 +92,7 @@ public sealed class FallingBlocksManager() : FormationManager(LevelType.FallingB
     {
         // The balls' own sounds go by sizes that no block has.
         if (blockRowManager.RemoveBallController(ball))
-            audioManager.PlaySound("BallPop1");
+            AudioManager.PlaySound("BallPop1");
     }
 
     void RemovePortalBetweenLevels(GameState previous, GameState next)

@@ -18,7 +18,7 @@ public abstract class ABossBallControllerReworked : ABallController
     public BossBallBurstPhaseEffect BurstPhaseEffect = null!;
 
     [Inject]
-    protected readonly AudioManager audioManager = null!;
+    protected readonly AudioManager AudioManager = null!;
 
     [Inject]
     readonly Camera camera = null!;

@@ -56,6 +56,6 @@ public sealed class BossFloatBallControllerReworked : ABossBallControllerReworke
             return;
         pace = MathF.CopySign(pace, place < least ? 1 : -1);
         place = Mathf.Clamp(place, least, most);
-        audioManager.PlaySound("Bounce4");
+        AudioManager.PlaySound("Bounce4");
     }
 }

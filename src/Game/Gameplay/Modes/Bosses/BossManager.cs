@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Modes.Bosses;
 public sealed class BossManager
 {
     [Inject]
-    readonly BossInfoCollection bossCollection = null!;
+    readonly BossInfoCollection bossInfoCollection = null!;
 
     BossInfo? loadedBossInfo;
 
@@ -39,5 +39,5 @@ public sealed class BossManager
             Assets.Get<Template>(info.DefeatPrefab)?.CopyObject().Transform.Position = position;
     }
 
-    BossInfo? Find(BallType ballType) => bossCollection.Bosses.Find(info => info.BossType == ballType);
+    BossInfo? Find(BallType ballType) => bossInfoCollection.Bosses.Find(info => info.BossType == ballType);
 }

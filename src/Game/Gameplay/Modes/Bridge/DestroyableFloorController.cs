@@ -37,7 +37,7 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
     readonly GameStateManager gameStateManager = null!;
 
     [Inject]
-    readonly LevelAlerts alerts = null!;
+    readonly LevelAlerts levelAlerts = null!;
 
     [Inject]
     readonly StatManager statManager = null!;
@@ -122,7 +122,7 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
     void Reward()
     {
         statManager.ResetStat(StatType.FloorDestroyedCounterOnCurrentLevel);
-        alerts.OpenModeChest(levelManager.LevelParametersConfig.ChestType);
+        levelAlerts.OpenModeChest(levelManager.LevelParametersConfig.ChestType);
     }
 
     void OnFloorCannonFall()

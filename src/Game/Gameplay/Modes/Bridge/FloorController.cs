@@ -27,7 +27,7 @@ public sealed class FloorController : Component
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly EnvironmentCollidersController collidersController = null!;
+    readonly EnvironmentCollidersController environmentCollidersController = null!;
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -147,8 +147,8 @@ public sealed class FloorController : Component
 
     void SetFloorState(bool isActive)
     {
-        collidersController.SetFloorState(isActive);
-        collidersController.BounceOnFloor = isActive;
+        environmentCollidersController.SetFloorState(isActive);
+        environmentCollidersController.BounceOnFloor = isActive;
     }
 
     void OnBallHitGround(ABallController ball, Vector3 position)

@@ -31,14 +31,14 @@ public sealed class DragonBallMoveController : BallBounceController, IDragonBall
     public override void Init(BallModel model)
     {
         base.Init(model);
-        var config = configs.DragonBallConfig;
+        var config = RemoteConfigsManager.DragonBallConfig;
         verticalTargetPosition = model.Parent == null ? null : Rng.Range(config.MinHeight, config.MaxHeight);
         elapsedTime = 0;
     }
 
     public void TriggerFreezeRatioChanged(float ratio) => OnDragonFreezeRatioChanged?.Invoke(ratio);
 
-    protected override BallFreezeHandler CreateFreezeHandler() => new DragonBallFreezeHandler(configs, powerUpManager, this);
+    protected override BallFreezeHandler CreateFreezeHandler() => new DragonBallFreezeHandler(RemoteConfigsManager, PowerUpManager, this);
 
     protected override void OnUpdate()
     {

@@ -17,31 +17,31 @@ public abstract class FormationManager(LevelType type) : IInitializable
     const float SecondsToWreck = 0.25f;
 
     [Inject]
-    protected readonly SignalHub signalHub = null!;
+    protected readonly SignalHub SignalHub = null!;
 
     [Inject]
-    protected readonly LevelManager levelManager = null!;
+    protected readonly LevelManager LevelManager = null!;
 
     [Inject]
-    protected readonly RemoteConfigsManager remoteConfigsManager = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
-    protected readonly BallSpawnManager ballSpawnManager = null!;
+    protected readonly BallSpawnManager BallSpawnManager = null!;
 
     [Inject]
-    protected readonly PlayerDataManager playerDataManager = null!;
+    protected readonly PlayerDataManager PlayerDataManager = null!;
 
     [Inject]
-    protected readonly FxManager fxManager = null!;
+    protected readonly FxManager FxManager = null!;
 
     [Inject]
-    protected readonly AudioManager audioManager = null!;
+    protected readonly AudioManager AudioManager = null!;
 
     [Inject]
-    protected readonly AnalyticsManager analyticsManager = null!;
+    protected readonly AnalyticsManager AnalyticsManager = null!;
 
     [Inject]
-    protected readonly LevelAlerts alerts = null!;
+    protected readonly LevelAlerts LevelAlerts = null!;
 
     [Inject]
     readonly GameStateManager gameStateManager = null!;
@@ -74,12 +74,12 @@ public abstract class FormationManager(LevelType type) : IInitializable
     protected abstract bool IsDangerNear { get; }
     protected abstract bool IsOffScreen { get; }
 
-    bool IsOwnLevel => levelManager.Model?.Parameters.LevelType == type;
+    bool IsOwnLevel => LevelManager.Model?.Parameters.LevelType == type;
 
     public virtual void Init()
     {
-        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
-        signalHub.Get<BallSpawnedSignal>().AddListener(OnBallSpawned);
+        SignalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+        SignalHub.Get<BallSpawnedSignal>().AddListener(OnBallSpawned);
     }
 
     /// <summary>A level of this kind is about to be played.</summary>
@@ -95,7 +95,7 @@ public abstract class FormationManager(LevelType type) : IInitializable
     protected abstract void Disband();
 
     protected void PlanRewards(BaseLevelRewardConfig config) =>
-        Drops = levelRewardsCalculator.GetRewards(config, levelManager.LevelNumber, levelManager.LevelTotalSmallBallsCount + 1);
+        Drops = levelRewardsCalculator.GetRewards(config, LevelManager.LevelNumber, LevelManager.LevelTotalSmallBallsCount + 1);
 
     /// <summary>The start that fills the count has no arrows any more.</summary>
     protected void CountTutorial(ref int shown, int most)
@@ -113,7 +113,7 @@ public abstract class FormationManager(LevelType type) : IInitializable
         statManager.IncreaseStat(StatType.LevelAttempts);
         raisedGround = themeManager.GetThemeObject();
         raisedGround?.SetGroundSortingLayer(SortingLayers.Drop);
-        foreach (var ball in ballSpawnManager.Balls.Where(IsUnseen).ToList())
+        foreach (var ball in BallSpawnManager.Balls.Where(IsUnseen).ToList())
             Withdraw(ball);
         wrecking = App.Start(Wreck(reason, force));
     }
@@ -122,7 +122,7 @@ public abstract class FormationManager(LevelType type) : IInitializable
     {
         ball.Model.Value = 0;
         ball.Model.State = BallState.Blasted;
-        ballSpawnManager.Withdraw(ball);
+        BallSpawnManager.Withdraw(ball);
     }
 
     static bool IsUnseen(ABallController ball) => ball.View.VisibilityTracker is { HasBecomeVisibleAtLeastOnce: false };
@@ -141,11 +141,11 @@ public abstract class FormationManager(LevelType type) : IInitializable
         if (!IsOwnLevel)
             return;
         if (next == GameState.StartPlay)
-            Begin(levelManager.Model!);
+            Begin(LevelManager.Model!);
         else if ((previous, next) is (GameState.StartPlay, GameState.Playing))
             OnPlayBegun();
         else if (isRunning && next is GameState.GameOver or GameState.LevelComplete)
-            End(levelManager.Model!, isWon: next == GameState.LevelComplete);
+            End(LevelManager.Model!, isWon: next == GameState.LevelComplete);
     }
 
     void Begin(LevelModel level)
@@ -170,16 +170,16 @@ public abstract class FormationManager(LevelType type) : IInitializable
     {
         do yield return Wait.Seconds(DangerCheckSeconds);
         while (!IsDangerNear);
-        fxManager.ShowDangerFullScreenEffect();
-        alerts.ShowDanger();
+        FxManager.ShowDangerFullScreenEffect();
+        LevelAlerts.ShowDanger();
         yield return Wait.RealSeconds(DangerSeconds);
-        fxManager.HideDangerFullScreenEffect();
+        FxManager.HideDangerFullScreenEffect();
     }
 
     void StopWarning()
     {
         App.Stop(dangerWatch);
-        fxManager.HideDangerFullScreenEffect();
+        FxManager.HideDangerFullScreenEffect();
     }
 
     /// <summary>Only a running level hears of a hit, so it is repeated after a pause or a revive: nothing is left to end the level.</summary>
@@ -188,9 +188,9 @@ public abstract class FormationManager(LevelType type) : IInitializable
         do
         {
             yield return Wait.RealSeconds(SecondsToWreck);
-            levelManager.Model?.LevelEndReason = reason;
+            LevelManager.Model?.LevelEndReason = reason;
             if (gameStateManager.ActiveState == GameState.Playing && cannonManager.GetMainCannon()?.CannonModel is { } cannon)
-                signalHub.Get<CannonHitSignal>().Dispatch(cannon, (long)MathF.Ceiling(cannon.FullHealth), force);
+                SignalHub.Get<CannonHitSignal>().Dispatch(cannon, (long)MathF.Ceiling(cannon.FullHealth), force);
         } while (gameStateManager.ActiveState != GameState.GameOver);
     }
 
@@ -212,6 +212,6 @@ public abstract class FormationManager(LevelType type) : IInitializable
         if (raisedGround.IsAlive())
             raisedGround.SetGroundSortingLayer(SortingLayers.Environment);
         raisedGround = null;
-        ballSpawnManager.ClearBalls();
+        BallSpawnManager.ClearBalls();
     }
 }

@@ -34,7 +34,7 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
     protected override bool IsDangerNear => firstSnakePart is { IsUnderWay: true } head && head.Position >= Config.ShowDangerAtProgress;
     protected override bool IsOffScreen => Head?.Chain.AllPartsOffscreen() != false;
 
-    SnakeConfig Config => remoteConfigsManager.SnakeConfig;
+    SnakeConfig Config => RemoteConfigsManager.SnakeConfig;
 
     public override void Init()
     {
@@ -48,13 +48,13 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
         head.Chain.OnHeadHitGround -= OnHeadHitGround;
         head.Chain.OnHeadHitGround += OnHeadHitGround;
         track?.Snake = head.Chain;
-        audioManager.PlaySound("SnakeHiss");
+        AudioManager.PlaySound("SnakeHiss");
     }
 
     protected override void Prepare(LevelModel level)
     {
-        CountTutorial(ref playerDataManager.Get<SnakeData>().ShowedTutorials, Config.TutorialsCount);
-        playerDataManager.Save<SnakeData>();
+        CountTutorial(ref PlayerDataManager.Get<SnakeData>().ShowedTutorials, Config.TutorialsCount);
+        PlayerDataManager.Save<SnakeData>();
         level.LevelEndReason = LevelEndReason.SnakeKilled;
         if (splines.Count > 0)
             Spline = splines[Rng.Range(0, splines.Count)];
@@ -80,12 +80,12 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
     protected override void Finish(LevelModel level, bool isWon)
     {
         if (!isWon)
-            analyticsManager.TrackSnakeLevelFinish(1);
+            AnalyticsManager.TrackSnakeLevelFinish(1);
         else if (firstSnakePart is { } head)
-            analyticsManager.TrackSnakeLevelFinish(Mathf.InverseLerp(visibleStretch.Start, visibleStretch.End, head.Position));
+            AnalyticsManager.TrackSnakeLevelFinish(Mathf.InverseLerp(visibleStretch.Start, visibleStretch.End, head.Position));
         if (isWon)
-            alerts.OpenModeChest(
-                levelManager.LevelParametersConfig.ChestType,
+            LevelAlerts.OpenModeChest(
+                LevelManager.LevelParametersConfig.ChestType,
                 firstSnakePart is null ? null : Spline.At(firstSnakePart.Position).XYZ
             );
     }
@@ -117,7 +117,7 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
     void OnHeadHitGround()
     {
         Head!.Model.IsImmortal = true;
-        audioManager.PlaySound("SnakeBurrow");
+        AudioManager.PlaySound("SnakeBurrow");
         track?.Quake();
         Arrive(LevelEndReason.SnakeEscaped, Head.View.GetScaledRadius());
     }

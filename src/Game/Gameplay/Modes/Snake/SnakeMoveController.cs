@@ -32,7 +32,7 @@ public sealed class SnakeMoveController : BallBounceController
     public SnakeMoveState State { get; private set; }
     public Path? Spline { get; set; }
 
-    SnakeConfig Config => configs.SnakeConfig;
+    SnakeConfig Config => RemoteConfigsManager.SnakeConfig;
 
     public override void Init(BallModel model)
     {
@@ -77,7 +77,7 @@ public sealed class SnakeMoveController : BallBounceController
     public void Dispose() => parts.Clear();
 
     protected override BallFreezeHandler CreateFreezeHandler() =>
-        new FormationFreezeHandler(configs, powerUpManager, this, Config.FreezeDuration);
+        new FormationFreezeHandler(RemoteConfigsManager, PowerUpManager, this, Config.FreezeDuration);
 
     protected override void OnUpdate()
     {

@@ -4,11 +4,11 @@ namespace Tumbrix.Gameplay.Perks.Controllers;
 abstract class APerkController(PerkType type) : IPerkController
 {
     [Inject]
-    protected readonly RemoteConfigsManager remoteConfigs = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     public PerkType Type => type;
 
-    public BasePerkConfig Config => remoteConfigs.PerksConfig.Of(type);
+    public BasePerkConfig Config => RemoteConfigsManager.PerksConfig.Of(type);
 
     public void ApplyPerk(PerkData[] perkData) => Change(SharesOf(perkData), Apply);
 

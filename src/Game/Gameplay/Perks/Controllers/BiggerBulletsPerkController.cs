@@ -19,7 +19,7 @@ sealed class BiggerBulletsPerkController() : TotalPerkController(PerkType.Bigger
     protected override void OnAdded(float sum)
     {
         ScaleBullets();
-        defaultBulletColliderManager.SetCustomSize(remoteConfigs.PerksConfig.BiggerBulletsPerkConfig.DefaultBulletColliderSize);
+        defaultBulletColliderManager.SetCustomSize(RemoteConfigsManager.PerksConfig.BiggerBulletsPerkConfig.DefaultBulletColliderSize);
     }
 
     protected override void OnRemoved()

@@ -41,10 +41,10 @@ sealed class ExtraCannonPerkController(PerkType type, WeaponType weaponType) : A
     BaseExtraCannonPerkConfig? ConfigOf(WeaponType weapon) =>
         weapon switch
         {
-            WeaponType.Default => remoteConfigs.PerksConfig.ExtraCannonWeaponDefaultConfig,
-            WeaponType.Shotgun => remoteConfigs.PerksConfig.ExtraCannonWeaponShotgunConfig,
-            WeaponType.Boomerang => remoteConfigs.PerksConfig.ExtraCannonWeaponBoomerangConfig,
-            WeaponType.Saw => remoteConfigs.PerksConfig.ExtraCannonWeaponSawConfig,
+            WeaponType.Default => RemoteConfigsManager.PerksConfig.ExtraCannonWeaponDefaultConfig,
+            WeaponType.Shotgun => RemoteConfigsManager.PerksConfig.ExtraCannonWeaponShotgunConfig,
+            WeaponType.Boomerang => RemoteConfigsManager.PerksConfig.ExtraCannonWeaponBoomerangConfig,
+            WeaponType.Saw => RemoteConfigsManager.PerksConfig.ExtraCannonWeaponSawConfig,
             _ => null,
         };
 }

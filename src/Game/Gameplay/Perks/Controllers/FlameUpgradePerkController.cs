@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Perks.Controllers;
 
 sealed class FlameUpgradePerkController() : UpgradePerkController<FlameMissileManager>(PerkType.FlameUpgrade)
 {
-    protected override int SpawnObjectId => remoteConfigs.PerksConfig.FlameUpgradePerkConfig.FlameSpawnObjectId;
+    protected override int SpawnObjectId => RemoteConfigsManager.PerksConfig.FlameUpgradePerkConfig.FlameSpawnObjectId;
 
-    protected override string? DamageFormula => remoteConfigs.PerksConfig.FlameUpgradePerkConfig.ExplosionDamageFormula;
+    protected override string? DamageFormula => RemoteConfigsManager.PerksConfig.FlameUpgradePerkConfig.ExplosionDamageFormula;
 }

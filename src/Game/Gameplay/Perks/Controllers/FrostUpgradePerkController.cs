@@ -8,9 +8,9 @@ sealed class FrostUpgradePerkController() : UpgradePerkController<FrostMissileMa
     [Inject]
     readonly FrostManager? frostManager;
 
-    protected override int SpawnObjectId => remoteConfigs.PerksConfig.FrostUpgradePerkConfig.FrostSpawnObjectId;
+    protected override int SpawnObjectId => RemoteConfigsManager.PerksConfig.FrostUpgradePerkConfig.FrostSpawnObjectId;
 
-    protected override string? DamageFormula => remoteConfigs.PerksConfig.FrostUpgradePerkConfig.ExplosionDamageFormula;
+    protected override string? DamageFormula => RemoteConfigsManager.PerksConfig.FrostUpgradePerkConfig.ExplosionDamageFormula;
 
     protected override void OnChanged() => frostManager?.SetUpgradeState(IsHeld);
 }

@@ -15,7 +15,7 @@ sealed class SpikedFloorPerkController() : TotalPerkController(PerkType.SpikedFl
     {
         if (spikedFloorController is not null)
             spikedFloorController.SetChunksAmount((int)BonusValue);
-        else if (remoteConfigs.SpawnObjectsConfig.Find(SpawnObjectType.SpikedFloor) is { } row)
+        else if (RemoteConfigsManager.SpawnObjectsConfig.Find(SpawnObjectType.SpikedFloor) is { } row)
             spawnObjectsManager.SpawnObject(row, new(), itemConfig: null, callback: OnSpawned);
     }
 

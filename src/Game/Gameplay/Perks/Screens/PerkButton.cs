@@ -9,7 +9,7 @@ public class PerkButton : RewardButton
     const float InactiveAlpha = 0.4f;
 
     [Inject]
-    protected readonly PerksUIDatabase perksUIDatabase = null!;
+    protected readonly PerksUIDatabase PerksUIDatabase = null!;
 
     [Inject]
     readonly PerksManager perksManager = null!;
@@ -64,7 +64,7 @@ public class PerkButton : RewardButton
         Picture.Show(perk);
         ShowRarity(perk.Rarity);
         SetShineState(perk.Rarity == PerkRarity.Rare);
-        if (perksUIDatabase.GetPerkUISettings(perk.Type) is not { } settings)
+        if (PerksUIDatabase.GetPerkUISettings(perk.Type) is not { } settings)
             return;
 
         // A description ends in the pattern of its number, which gets a line of its own.
@@ -112,7 +112,7 @@ public class PerkButton : RewardButton
 
     void ShowRarity(PerkRarity shown)
     {
-        var look = perksUIDatabase.LookOf(shown);
+        var look = PerksUIDatabase.LookOf(shown);
         card.Sprite = look.Card;
         headerImage.Hidden(false).Sprite = look.Header;
         rarity.Say(look.Name);

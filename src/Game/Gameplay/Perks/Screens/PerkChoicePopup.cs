@@ -12,7 +12,7 @@ public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
     const float LingerSeconds = 0.45f;
 
     [Inject]
-    protected readonly PerksManager perksManager = null!;
+    protected readonly PerksManager PerksManager = null!;
 
     [Inject]
     readonly AnalyticsManager analyticsManager = null!;
@@ -92,11 +92,11 @@ public abstract class PerkChoicePopup<TProps> : CloseableScreen<TProps>
         }
 
         analyticsManager.OnPerksChosen(
-            [.. perksCostData.Values.Select(offer => offer.ToReport(perksManager))],
+            [.. perksCostData.Values.Select(offer => offer.ToReport(PerksManager))],
             RerollCost is not null,
             RerollCost ?? 0
         );
-        perksManager.TryAddPerks([.. taken.Select(offer => offer.PerkData)]);
+        PerksManager.TryAddPerks([.. taken.Select(offer => offer.PerkData)]);
         AudioManager.PlaySound("PerkTaken");
         ClaimAllButton.SetCanInteract(false);
         if (!HasChosen)

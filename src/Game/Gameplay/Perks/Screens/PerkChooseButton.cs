@@ -56,7 +56,7 @@ public class PerkChooseButton : PerkButton
     {
         for (int step = 0; step < steps; step++)
         {
-            Picture.Show(AnyOf(perksUIDatabase.PerksUIData).SpriteName, perksUIDatabase.LookOf(AnyOf(RollingRarities)).Plate);
+            Picture.Show(AnyOf(PerksUIDatabase.PerksUIData).SpriteName, PerksUIDatabase.LookOf(AnyOf(RollingRarities)).Plate);
             audioManager.PlaySound("Tick");
             yield return Wait.Seconds(StepSeconds);
         }

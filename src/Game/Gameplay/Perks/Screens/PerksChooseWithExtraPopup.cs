@@ -78,7 +78,7 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
     void Show(PerkData[] perks, PerkData? extra)
     {
         Roll(perks, extra);
-        ClaimAllButton.IsShown = perks.Length > 1 && perksManager.CanClaimAll;
+        ClaimAllButton.IsShown = perks.Length > 1 && PerksManager.CanClaimAll;
         ClaimAllButton.SetCanInteract(true);
         reroll.IsShown = !ClaimAllButton.IsShown;
         acquiredPerks.Refresh();
@@ -123,9 +123,9 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
 
     bool OnRerollAllPerks(int price)
     {
-        if (HasChosen || !perksManager.TryGetPerksForChoose(out var perks, preLevelPerks: false))
+        if (HasChosen || !PerksManager.TryGetPerksForChoose(out var perks, preLevelPerks: false))
             return false;
-        perksManager.TryGetExtraPerkForChoose(perks, out var extra);
+        PerksManager.TryGetExtraPerkForChoose(perks, out var extra);
         RerollCost = price;
         Roll(perks, extra);
         return true;

@@ -43,7 +43,7 @@ public sealed class PerksRerollButton : LiveView
         button = Push("blue", "PERKS_REROLL", "ui/retry").Priced("currency/diamond", "0").Wide(440).OnTap(OnButtonClicked);
 
     protected override void Listen(Subscriptions subscriptions) =>
-        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), (_, _, _) => Refresh());
+        subscriptions.Add(SignalHub.Get<InventoryChangedSignal>(), (_, _, _) => Refresh());
 
     protected override void Refresh()
     {
@@ -78,7 +78,7 @@ public sealed class PerksRerollButton : LiveView
     {
         hapticsController.PlayButtonPress();
         // Those who count the diamonds of revives count these too.
-        signalHub.Get<SecondChanceRequestedSignal>().Dispatch(ReviveMode.Diamonds, cost);
+        SignalHub.Get<SecondChanceRequestedSignal>().Dispatch(ReviveMode.Diamonds, cost);
         rerolls++;
         Refresh();
     }

@@ -13,7 +13,7 @@ public sealed class SpikedFloorProjectile : BaseProjectile
 
     readonly HashSet<BallModel> damagedBalls = [];
 
-    protected override float DamageMultiplayer => extraDamageManager.GetMultiplierForType(ProjectileType.SpikedFloor);
+    protected override float DamageMultiplayer => ExtraDamageManager.GetMultiplierForType(ProjectileType.SpikedFloor);
 
     public override void Init(float damageValue, DamageFrequency frequency, float pushForce)
     {

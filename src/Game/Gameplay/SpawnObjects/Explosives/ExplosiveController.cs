@@ -19,7 +19,7 @@ public sealed class ExplosiveController : BoostedSpawnObject
 
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
-        var config = Projectile.Config = remoteConfigsManager.ExplosiveConfigs.Configs.Row(subTypeId);
+        var config = Projectile.Config = RemoteConfigsManager.ExplosiveConfigs.Configs.Row(subTypeId);
         var frequency = config.CanApplyStayDamage ? DamageFrequency.StayDamagePerSecond : DamageFrequency.DamagePerHit;
         Projectile.Object.IsActive = true;
         Projectile.Init(DamageOf(config.DamageFormula, itemConfig), frequency, 0);

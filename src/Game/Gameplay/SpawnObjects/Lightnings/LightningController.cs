@@ -23,7 +23,7 @@ public sealed class LightningController : BoostedSpawnObject
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
         int tier = itemsManager.GetEquippedItem<DroneItem>()?.GetLevel() - 1 ?? 0;
-        var configs = remoteConfigsManager.LightningConfigs;
+        var configs = RemoteConfigsManager.LightningConfigs;
         var config = configs.Configs.Row(tier);
         Projectile.Object.IsActive = true;
         Projectile.Init(DamageOf(config.LightningDamageFormula, itemConfig), DamageFrequency.StayDamagePerSecond, 0);

@@ -17,7 +17,7 @@ public sealed class MergerController : BoostedSpawnObject
 
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
-        var configs = remoteConfigsManager.MergerConfigs;
+        var configs = RemoteConfigsManager.MergerConfigs;
         var config = configs.Configs.Row(subTypeId);
         var look = ProjectileViewType.Default;
         if (config.IsLatestTier)

@@ -42,8 +42,8 @@ public sealed class MineController : BoostedSpawnObject
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
         tier = itemsManager.GetEquippedItem<DroneItem>()?.GetLevel() - 1 ?? 0;
-        var config = remoteConfigsManager.MineConfigs.Configs.Row(tier);
-        var drone = remoteConfigsManager.MinerDroneConfig;
+        var config = RemoteConfigsManager.MineConfigs.Configs.Row(tier);
+        var drone = RemoteConfigsManager.MinerDroneConfig;
         DebugCircle.Asleep().Scaled(2 * config.ShockWaveDefaultRadius);
         ShockWave.Init(config, (long)DamageOf(config.DamageFormula, drone));
         Projectile.Arm(drone.MineColliderRadius);
@@ -70,7 +70,7 @@ public sealed class MineController : BoostedSpawnObject
     protected override void OnDoubleDamage()
     {
         Projectile.Looks.Show(tier, isExtraDamage: true);
-        ShockWave.DamageMultiplier = remoteConfigsManager.BoostersConfig.BulletDamageMultiplier;
+        ShockWave.DamageMultiplier = RemoteConfigsManager.BoostersConfig.BulletDamageMultiplier;
     }
 
     void Explode()
@@ -83,7 +83,7 @@ public sealed class MineController : BoostedSpawnObject
         fxManager.Pools.Pop(Explosions.ElementAtOrLast(tier), Transform.Position);
         Projectile.Object.IsActive = false;
         ShockWave.Activate();
-        DebugCircle.IsActive = remoteConfigsManager.MineConfigs.DebugViewEnabled;
+        DebugCircle.IsActive = RemoteConfigsManager.MineConfigs.DebugViewEnabled;
         audioManager.PlaySound("MineExplosion");
         hapticsController.PlayAction(HapticsActions.MineExplode);
         OnDestroyObject();

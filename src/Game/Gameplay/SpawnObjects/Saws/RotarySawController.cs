@@ -20,7 +20,7 @@ public sealed class RotarySawController : BoostedSpawnObject
 
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
-        var config = remoteConfigsManager.RotarySawConfigs.Configs.Row(subTypeId);
+        var config = RemoteConfigsManager.RotarySawConfigs.Configs.Row(subTypeId);
         blades = config.SawConfigs;
         moveAngles = [.. blades.Select(blade => blade.InitialAngle * Mathf.Deg2Rad)];
         float damage = DamageOf(config.DamageFormula, itemConfig);

@@ -15,7 +15,7 @@ public sealed class StunnerController : BoostedSpawnObject
 
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
-        var config = remoteConfigsManager.StunnerConfigs.Configs.Row(subTypeId);
+        var config = RemoteConfigsManager.StunnerConfigs.Configs.Row(subTypeId);
         Projectile.Init(DamageOf(config.DamageFormula, itemConfig), DamageFrequency.DamagePerHit, 0);
         Projectile.DamageRadius = config.ColliderRadius;
         Projectile.SetDoubleDamageView(IsDoubleDamage);

@@ -9,7 +9,7 @@ public sealed class DefaultBullet : BaseBullet
     public Vector2 MaxSize;
 
     [Inject]
-    readonly DefaultBulletColliderManager bulletColliderManager = null!;
+    readonly DefaultBulletColliderManager defaultBulletColliderManager = null!;
 
     public float TargetPosX { get; private set; }
     public float Angle { get; private set; }
@@ -25,7 +25,7 @@ public sealed class DefaultBullet : BaseBullet
     )
     {
         base.Init(sender, instanceId, damage, config, targetScale, index, lifetime);
-        SetColliderSize(bulletColliderManager.ColliderSize);
+        SetColliderSize(defaultBulletColliderManager.ColliderSize);
     }
 
     /// <summary>Starts a life as one of a row, on its way to its place in it.</summary>
@@ -35,7 +35,7 @@ public sealed class DefaultBullet : BaseBullet
         TargetPosX = targetPosX;
         Angle = angle;
         TurnTo(Vector2.UnitY.Rotated(angle));
-        SetColliderSize(bulletColliderManager.ColliderSize);
+        SetColliderSize(defaultBulletColliderManager.ColliderSize);
     }
 
     void SetColliderSize(float size) => ((BoxCollider)Trigger).Size = Vector2.Lerp(MinSize, MaxSize, Mathf.Clamp01(size));

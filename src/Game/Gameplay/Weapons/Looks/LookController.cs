@@ -16,7 +16,7 @@ public abstract class LookController<TLook> : Component
     public CannonController CannonController = null!;
 
     [Inject]
-    protected readonly SignalHub signalHub = null!;
+    protected readonly SignalHub SignalHub = null!;
 
     [Inject]
     readonly WeaponsManager weaponsManager = null!;
@@ -49,13 +49,13 @@ public abstract class LookController<TLook> : Component
 
     protected override void OnCreate()
     {
-        signalHub.Get<ChangeCurrentItem>().AddListener(ChangeCurrentItem);
+        SignalHub.Get<ChangeCurrentItem>().AddListener(ChangeCurrentItem);
         Explosion?.RestoreCannon += OnRestore;
     }
 
     protected override void OnDestroy()
     {
-        signalHub.Get<ChangeCurrentItem>().RemoveListener(ChangeCurrentItem);
+        SignalHub.Get<ChangeCurrentItem>().RemoveListener(ChangeCurrentItem);
         Explosion?.RestoreCannon -= OnRestore;
     }
 

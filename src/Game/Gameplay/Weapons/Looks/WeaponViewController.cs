@@ -14,15 +14,15 @@ public sealed class WeaponViewController : LookController<AWeaponView>
     protected override void OnCreate()
     {
         base.OnCreate();
-        signalHub.Get<BeforeCannonExplodeSignal>().AddListener(OnBeforeCannonExploded);
-        signalHub.Get<CannonRestoreSignal>().AddListener(OnCannonRestored);
+        SignalHub.Get<BeforeCannonExplodeSignal>().AddListener(OnBeforeCannonExploded);
+        SignalHub.Get<CannonRestoreSignal>().AddListener(OnCannonRestored);
     }
 
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        signalHub.Get<BeforeCannonExplodeSignal>().RemoveListener(OnBeforeCannonExploded);
-        signalHub.Get<CannonRestoreSignal>().RemoveListener(OnCannonRestored);
+        SignalHub.Get<BeforeCannonExplodeSignal>().RemoveListener(OnBeforeCannonExploded);
+        SignalHub.Get<CannonRestoreSignal>().RemoveListener(OnCannonRestored);
     }
 
     /// <summary>An id without a look falls back to the default one, so that the cannon is never left unarmed.</summary>

@@ -39,8 +39,8 @@ public sealed class WeaponViewHotMaterialSwitcher : WeaponViewObserver
         base.OnEnable();
         usualMaterial ??= Target.Material;
         Switch(BoostersType.DoubleDamage, boostersManager.IsBoosterUpActive(BoostersType.DoubleDamage));
-        Subscriptions.Add(signalHub.Get<BoosterStartSignal>(), booster => Switch(booster, isHot: true));
-        Subscriptions.Add(signalHub.Get<BoosterFinishSignal>(), booster => Switch(booster, isHot: false));
+        Subscriptions.Add(SignalHub.Get<BoosterStartSignal>(), booster => Switch(booster, isHot: true));
+        Subscriptions.Add(SignalHub.Get<BoosterFinishSignal>(), booster => Switch(booster, isHot: false));
     }
 
     void Switch(BoostersType booster, bool isHot)

@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Weapons.Observers;
 public abstract class WeaponViewObserver : Component
 {
     [Inject]
-    protected readonly SignalHub signalHub = null!;
+    protected readonly SignalHub SignalHub = null!;
 
     protected IWeaponView? WeaponView { get; private set; }
 
@@ -26,7 +26,7 @@ public abstract class WeaponViewObserver : Component
             view.OnReloadStart += OnWeaponReloadStart;
             view.OnReloadFinish += OnWeaponReloadFinish;
         }
-        Subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
+        Subscriptions.Add(SignalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
     }
 
     protected override void OnDisable()

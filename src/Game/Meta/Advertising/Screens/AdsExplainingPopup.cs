@@ -49,7 +49,7 @@ public sealed class AdsExplainingPopup : CloseableScreen<AdsExplainingPopup.AdsE
 
     void Answer(bool isFineWithAds)
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         analyticsManager.AdsExplainingPopupShowed(isFineWithAds);
         Properties?.IsUserFineWithAds?.Invoke(isFineWithAds);
         UI_Close();

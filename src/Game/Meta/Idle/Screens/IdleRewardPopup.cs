@@ -82,7 +82,7 @@ public sealed class IdleRewardPopup : EarningsPopup
 
     void OnQuickButton()
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         UIManager.Open<QuickRewardPopup>().Forget();
     }
 }

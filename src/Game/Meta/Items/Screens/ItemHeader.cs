@@ -114,9 +114,9 @@ public sealed class ItemHeader : LiveView
 
     protected override void Listen(Subscriptions subscriptions)
     {
-        subscriptions.Add(signalHub.Get<UpgradedSignal>(), (_, _, _) => Refresh());
-        subscriptions.Add(signalHub.Get<UpgradedItem>(), _ => Refresh());
-        subscriptions.Add(signalHub.Get<ItemSkinEquippedSignal>(), (_, _) => Refresh());
+        subscriptions.Add(SignalHub.Get<UpgradedSignal>(), (_, _, _) => Refresh());
+        subscriptions.Add(SignalHub.Get<UpgradedItem>(), _ => Refresh());
+        subscriptions.Add(SignalHub.Get<ItemSkinEquippedSignal>(), (_, _) => Refresh());
     }
 
     protected override void Refresh()

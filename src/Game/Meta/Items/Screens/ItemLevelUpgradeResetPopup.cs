@@ -57,7 +57,7 @@ public sealed class ItemLevelUpgradeResetPopup : CloseableScreen<ItemLevelUpgrad
     void OnConfirmClicked()
     {
         confirm.IsInteractable = false;
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         Properties?.OnConfirm?.Invoke();
         autoClose = Tween.After(CloseDelay, UI_Close).OnRealTime().TiedTo(Object);
     }

@@ -95,7 +95,7 @@ public sealed class ItemUnlockedPopupNew : CloseableScreen<ItemUnlockedPopupProp
 
     void GoToStore()
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         UI_Close();
         Report(isClosed: false);
         UIManager.Open<NavBarPanel>().Forget();

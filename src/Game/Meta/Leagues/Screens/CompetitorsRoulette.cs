@@ -13,7 +13,7 @@ public sealed class CompetitorsRoulette : View
     Picture[] competitorIcons = [];
 
     [Inject]
-    readonly LeagueProfileAttributesDatabase profileAttributes = null!;
+    readonly LeagueProfileAttributesDatabase leagueProfileAttributesDatabase = null!;
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
@@ -33,8 +33,10 @@ public sealed class CompetitorsRoulette : View
 
     protected override void OnEnable()
     {
-        userIcon.SetAvatar(profileAttributes.PlayerAvatar(playerDataManager.Get<ChampionLeagueData>().PlayerProfile.AvatarIndex));
-        foreach (var (icon, avatar) in competitorIcons.Zip(profileAttributes.BotAvatars.OrderBy(_ => Rng.Look.Unit())))
+        userIcon.SetAvatar(
+            leagueProfileAttributesDatabase.PlayerAvatar(playerDataManager.Get<ChampionLeagueData>().PlayerProfile.AvatarIndex)
+        );
+        foreach (var (icon, avatar) in competitorIcons.Zip(leagueProfileAttributesDatabase.BotAvatars.OrderBy(_ => Rng.Look.Unit())))
             icon.Sprite = avatar;
     }
 
@@ -45,7 +47,9 @@ public sealed class CompetitorsRoulette : View
             float x = icon.Box.Position.X - Speed * Competitors * Time.Delta;
             icon.Box.Position = new(x < LeftEdgeX ? RightEdgeX : x, 0);
             if (x < LeftEdgeX)
-                icon.Sprite = profileAttributes.BotAvatars.ElementAtOrDefault(Rng.Look.Range(0, profileAttributes.BotAvatars.Length)) ?? "";
+                icon.Sprite = leagueProfileAttributesDatabase.BotAvatars.ElementAtOrDefault(
+                    Rng.Look.Range(0, leagueProfileAttributesDatabase.BotAvatars.Length)
+                ) ?? "";
         }
     }
 }

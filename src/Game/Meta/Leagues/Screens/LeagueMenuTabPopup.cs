@@ -47,7 +47,7 @@ public sealed class LeagueMenuTabPopup : LeagueTableScreen, IPreparedAtStart
         closeButton.IsShown = isShardMode;
         lift.Order = isShardMode ? ShardModeOrder : null;
         page.Pad(Sizes.Edge, 50, Sizes.Edge, isShardMode ? 0 : NavBarRoom);
-        bool isPromoted = leagueManager is { HasPendingRankUp: true, PlayerRankUp.IsLeagueUp: true };
+        bool isPromoted = LeagueManager is { HasPendingRankUp: true, PlayerRankUp.IsLeagueUp: true };
         base.OnOpening();
         if (isPromoted)
             navBarBlockRoutine = Start(BlockNavBar());

@@ -37,7 +37,7 @@ public sealed class LeagueStarsWidget : LiveView
     protected override Element Sketch() => Tappable(avatar = Insert<LeaguePlayerProfileView>()).OnTap(OpenTable);
 
     protected override void Listen(Subscriptions subscriptions) =>
-        subscriptions.Add(signalHub.Get<LeagueUserEditedSignal>(), (_, _) => Refresh());
+        subscriptions.Add(SignalHub.Get<LeagueUserEditedSignal>(), (_, _) => Refresh());
 
     protected override void Refresh() => avatar.SetAvatar(leagueManager.PlayerAvatar);
 

@@ -15,10 +15,10 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
     LeagueColorHandlerCompound leagueColorHandler = null!;
 
     [Inject]
-    protected readonly LeagueManager leagueManager = null!;
+    protected readonly LeagueManager LeagueManager = null!;
 
     [Inject]
-    protected readonly LeaguePopupsController leaguePopupsController = null!;
+    protected readonly LeaguePopupsController LeaguePopupsController = null!;
 
     [Inject]
     readonly RewardManager rewardManager = null!;
@@ -69,15 +69,15 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
     {
         base.OnOpening();
         leagueChestTeasingRewards.RefreshState();
-        if (leagueManager.HasPendingRankUp)
-            rankUpRoutine = Start(Replay(leagueManager.PlayerRankUp!));
+        if (LeagueManager.HasPendingRankUp)
+            rankUpRoutine = Start(Replay(LeagueManager.PlayerRankUp!));
         else
             ShowCurrentLeague();
-        if (!MemberList.IsRankUpPlaying && leagueManager.IsChestOwed)
-            rankUpRoutine = Start(Celebrate(leagueManager.CurrentLeagueIndex - 1));
+        if (!MemberList.IsRankUpPlaying && LeagueManager.IsChestOwed)
+            rankUpRoutine = Start(Celebrate(LeagueManager.CurrentLeagueIndex - 1));
 
         // Last, because it overwrites where the replay starts from.
-        leagueManager.SetSeenPlayerRankedUp();
+        LeagueManager.SetSeenPlayerRankedUp();
     }
 
     protected override void OnClosing()
@@ -94,7 +94,7 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
     {
         animationAccelerator.Dispose();
         if (FinishesPromotionWhenClosed && uncelebratedLeague is { } left)
-            leaguePopupsController.OpenRankUpPopupOnceConfirmed(left);
+            LeaguePopupsController.OpenRankUpPopupOnceConfirmed(left);
         uncelebratedLeague = null;
         isLeagueUpConfirmPending = false;
     }
@@ -114,15 +114,15 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
         MemberList.PlayRankUpAnimation(
             climb.PreviousPlayerIndex,
             climb.PreviousPlayerStars,
-            leagueManager.CurrentStarsCount,
+            LeagueManager.CurrentStarsCount,
             animationAccelerator,
             canBeginAnimation: () => IsShown,
             onPreFinish: ConfirmLeagueUpOnce
         );
-        yield return Wait.Until(() => !MemberList.IsRankUpPlaying && !leagueManager.IsConfirmingLeagueUp);
+        yield return Wait.Until(() => !MemberList.IsRankUpPlaying && !LeagueManager.IsConfirmingLeagueUp);
         uncelebratedLeague = null;
-        if (leagueManager.CurrentLeagueIndex > league || leagueManager.IsChestOwed)
-            rankUpRoutine = Start(Celebrate(leagueManager.CurrentLeagueIndex - 1));
+        if (LeagueManager.CurrentLeagueIndex > league || LeagueManager.IsChestOwed)
+            rankUpRoutine = Start(Celebrate(LeagueManager.CurrentLeagueIndex - 1));
         else
             Finish();
     }
@@ -130,10 +130,10 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
     IEnumerator<Wait> Celebrate(int previousLeague)
     {
         ShowCurrentLeague();
-        leagueManager.SetSeenPlayerRankedUp();
+        LeagueManager.SetSeenPlayerRankedUp();
         yield return Wait.Until(() => IsShown);
-        leaguePopupsController.OpenRankUpPopup(previousLeague, leagueManager.CurrentLeagueIndex).Forget();
-        yield return Wait.Until(() => !UIManager.IsOpenPending<LeagueRankUpPopup>() && !leaguePopupsController.IsRankUpPopupOpened());
+        LeaguePopupsController.OpenRankUpPopup(previousLeague, LeagueManager.CurrentLeagueIndex).Forget();
+        yield return Wait.Until(() => !UIManager.IsOpenPending<LeagueRankUpPopup>() && !LeaguePopupsController.IsRankUpPopupOpened());
         leagueChestTeasingRewards.RefreshState();
         Finish();
     }
@@ -147,15 +147,15 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
 
     void ConfirmLeagueUpOnce()
     {
-        if (isLeagueUpConfirmPending && !leagueManager.IsConfirmingLeagueUp)
-            leagueManager.ConfirmLeagueUp();
+        if (isLeagueUpConfirmPending && !LeagueManager.IsConfirmingLeagueUp)
+            LeagueManager.ConfirmLeagueUp();
         isLeagueUpConfirmPending = false;
     }
 
     void ShowCurrentLeague()
     {
-        ShowLeague(leagueManager.CurrentLeagueIndex);
-        MemberList.SetMembers(leagueManager.CurrentLeaderboardTable ?? new(), leagueManager.CurrentLeagueIndex);
+        ShowLeague(LeagueManager.CurrentLeagueIndex);
+        MemberList.SetMembers(LeagueManager.CurrentLeaderboardTable ?? new(), LeagueManager.CurrentLeagueIndex);
         MemberList.ScrollToPlayer();
     }
 
@@ -163,16 +163,16 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
     {
         LeagueHeader?.Refresh(index);
         leagueColorHandler.Refresh(index);
-        int cups = leagueManager.CurrentStarsCount;
-        int floor = leagueManager.LeagueTierConfigsAll.ElementAtOrDefault(index - 1)?.Leaderboard.MaxStarsCount ?? 0;
-        bool isTop = index == leagueManager.LeagueTierConfigsAll.Count - 1;
-        promotionBar.Show(cups, leagueManager.PromotionStars).Value = isTop
+        int cups = LeagueManager.CurrentStarsCount;
+        int floor = LeagueManager.LeagueTierConfigsAll.ElementAtOrDefault(index - 1)?.Leaderboard.MaxStarsCount ?? 0;
+        bool isTop = index == LeagueManager.LeagueTierConfigsAll.Count - 1;
+        promotionBar.Show(cups, LeagueManager.PromotionStars).Value = isTop
             ? 1
-            : (cups - floor) / Math.Max(1f, leagueManager.PromotionStars - floor);
+            : (cups - floor) / Math.Max(1f, LeagueManager.PromotionStars - floor);
         if (isTop)
             promotionBar.Caption.Show(cups);
     }
 
     void OnInfoClicked() =>
-        leaguePopupsController.OpenRankUpPopup(leagueManager.CurrentLeagueIndex, leagueManager.CurrentLeagueIndex).Forget();
+        LeaguePopupsController.OpenRankUpPopup(LeagueManager.CurrentLeagueIndex, LeagueManager.CurrentLeagueIndex).Forget();
 }

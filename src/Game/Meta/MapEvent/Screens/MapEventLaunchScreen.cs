@@ -42,7 +42,7 @@ public sealed class MapEventLaunchScreen : AbstractBackgroundScreenPopup
     public override void Claim()
     {
         AudioManager.PlaySound("Button");
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         ClaimButton!.IsInteractable = false;
         mapEventManager.JoinEvent(isServer: false, OnJoinFinished);
     }

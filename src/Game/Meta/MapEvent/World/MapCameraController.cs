@@ -56,7 +56,9 @@ public sealed class MapCameraController : Component
 
     public void Disable()
     {
-        (camera.Transform.Position, camera.Transform.Rotation, camera.Size) = menuPose;
+        camera.Transform.Position = menuPose.Position;
+        camera.Transform.Rotation = menuPose.Rotation;
+        camera.Size = menuPose.Size;
         currentMapView = null;
         IsEnabled = IsZooming = false;
         glide = null;

@@ -16,13 +16,13 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
     static readonly TimeSpan Notice = TimeSpan.FromHours(24);
 
     [Inject]
-    protected readonly PlayerDataManager playerDataManager = null!;
+    protected readonly PlayerDataManager PlayerDataManager = null!;
 
     [Inject]
-    protected readonly RemoteConfigsManager remoteConfigsManager = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
-    protected readonly IUiManager uiManager = null!;
+    protected readonly IUiManager UIManager = null!;
 
     [Inject]
     readonly UpgradeManager upgradeManager = null!;
@@ -80,7 +80,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
             return false;
         if (Refusal() is { } why)
         {
-            TinyMessageUtils.ShowTinyMessage(uiManager, why);
+            TinyMessageUtils.ShowTinyMessage(UIManager, why);
             return false;
         }
         OpenPopup();
@@ -106,7 +106,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
         bool isCurrent = slot == CurrentSlot;
         if (!isCurrent && slot.UnlockMode == EnslessIapSlotUnlockMode.Free)
             return;
-        using (playerDataManager.SaveTogether())
+        using (PlayerDataManager.SaveTogether())
         {
             Grant(slot);
             if (isCurrent)
@@ -122,7 +122,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
         if (slot.UnlockMode != EnslessIapSlotUnlockMode.Paid || !Config.IsFeatureEnabled)
             return;
         var properties = new EndlessIapPurchaseCompleteProperties { PurchasedRewards = Rewards.GoodsOf(slot), OnClosed = onClosed };
-        Once<EndlessIapEventCompletePopup>(() => uiManager.Open<EndlessIapPurchaseCompletePopup>(properties).Forget());
+        Once<EndlessIapEventCompletePopup>(() => UIManager.Open<EndlessIapPurchaseCompletePopup>(properties).Forget());
     }
 
     /// <param name="schedule">Takes the delay and the keys of the text and the title.</param>
@@ -150,14 +150,14 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
     protected void Once<TScreen>(Action action)
         where TScreen : UIScreenBase
     {
-        if (uiManager.IsOpenPending<TScreen>())
+        if (UIManager.IsOpenPending<TScreen>())
             App.Start(Later());
         else
             action();
 
         IEnumerator<Wait> Later()
         {
-            yield return Wait.Until(() => !uiManager.IsOpenPending<TScreen>());
+            yield return Wait.Until(() => !UIManager.IsOpenPending<TScreen>());
             action();
         }
     }
@@ -215,7 +215,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
         if (!isAtTheTop)
             return;
         if (Config.IsFeatureEnabled)
-            Once<EndlessIapPurchaseCompletePopup>(() => uiManager.Open<EndlessIapEventCompletePopup>().Forget());
+            Once<EndlessIapPurchaseCompletePopup>(() => UIManager.Open<EndlessIapEventCompletePopup>().Forget());
         ClosePanel();
         Tween.After(ClosingSeconds, ClosePopup).OnRealTime();
     }

@@ -17,34 +17,34 @@ public abstract class EndlessIapManager<TData, TPanel, TPopup> : EndlessIapBaseM
     [Inject]
     readonly PopupQueueManager popupQueueManager = null!;
 
-    public override EndlessIapBaseData Data => playerDataManager.Get<TData>();
-    public override bool IsPopupVisible => uiManager.IsVisible<TPopup>();
+    public override EndlessIapBaseData Data => PlayerDataManager.Get<TData>();
+    public override bool IsPopupVisible => UIManager.IsVisible<TPopup>();
 
     public override void Init() => popupQueueManager.RegisterPopup<TPopup>("ENDLEES_IAP", IsActive);
 
-    protected override void SaveRecord() => playerDataManager.Save<TData>();
+    protected override void SaveRecord() => PlayerDataManager.Save<TData>();
 
     protected override void OpenPanel() => uiSideButtonsController.AddButton<TPanel>(openHolderPanel: false);
 
     protected override void ClosePanel() => uiSideButtonsController.RemoveButton<TPanel>();
 
-    protected override void OpenPopup() => uiManager.Open<TPopup>().Forget();
+    protected override void OpenPopup() => UIManager.Open<TPopup>().Forget();
 
     protected override void ClosePopup()
     {
-        if (IsPopupVisible || uiManager.IsOpenPending<TPopup>())
-            Once<TPopup>(() => uiManager.Close<TPopup>());
+        if (IsPopupVisible || UIManager.IsOpenPending<TPopup>())
+            Once<TPopup>(() => UIManager.Close<TPopup>());
     }
 }
 
 /// <summary>The ladder that opens on Mondays.</summary>
 public sealed class EndlessIap1Manager : EndlessIapManager<EndlessIap1Data, EndlessIap1Panel, EndlessIap1Popup>
 {
-    public override EndlessIapBaseConfig Config => remoteConfigsManager.EndlessIap1Config;
+    public override EndlessIapBaseConfig Config => RemoteConfigsManager.EndlessIap1Config;
 }
 
 /// <summary>The ladder that opens on Fridays.</summary>
 public sealed class EndlessIap2Manager : EndlessIapManager<EndlessIap2Data, EndlessIap2Panel, EndlessIap2Popup>
 {
-    public override EndlessIapBaseConfig Config => remoteConfigsManager.EndlessIap2Config;
+    public override EndlessIapBaseConfig Config => RemoteConfigsManager.EndlessIap2Config;
 }

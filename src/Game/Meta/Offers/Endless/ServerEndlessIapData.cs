@@ -27,11 +27,16 @@ public abstract class ServerEndlessIapData<TRecord> : ServerData<ServerEndlessIa
         RvCounter = local.RvCounter;
     }
 
-    protected override void Merge(TRecord local, ServerEndlessIapData<TRecord> cloud, bool isMergeAccounts) =>
-        (local.StartTimestamp, local.RewardIndex, local.RvCounter) = Further(
-            (local.StartTimestamp, local.RewardIndex, local.RvCounter),
-            (cloud.StartTimestamp, cloud.RewardIndex, cloud.RvCounter)
-        );
+    protected override void Merge(TRecord local, ServerEndlessIapData<TRecord> cloud, bool isMergeAccounts)
+    {
+        var here = (local.StartTimestamp, local.RewardIndex, local.RvCounter);
+        var there = (cloud.StartTimestamp, cloud.RewardIndex, cloud.RvCounter);
+        if (there.CompareTo(here) <= 0)
+            return;
+        local.StartTimestamp = cloud.StartTimestamp;
+        local.RewardIndex = cloud.RewardIndex;
+        local.RvCounter = cloud.RvCounter;
+    }
 }
 
 public sealed class ServerEndlessIap1Data : ServerEndlessIapData<EndlessIap1Data>;

@@ -18,7 +18,7 @@ public sealed class TimedOffersScreenManager : IInitializable
     readonly IUiManager uiManager = null!;
 
     [Inject]
-    readonly UISideButtonsController sideButtons = null!;
+    readonly UISideButtonsController uiSideButtonsController = null!;
 
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -106,7 +106,7 @@ public sealed class TimedOffersScreenManager : IInitializable
         where TPopup : TimedOfferPopupBase
         where TButton : TimedOfferSidePanelBase, new()
     {
-        public UISideButton? Button => owner.sideButtons.GetButton<TButton>(includeInactive: true);
+        public UISideButton? Button => owner.uiSideButtonsController.GetButton<TButton>(includeInactive: true);
 
         TimedOfferInfo? Active => owner.timedOffersQueueManager.GetActiveOfferByType(type);
 
@@ -115,9 +115,9 @@ public sealed class TimedOffersScreenManager : IInitializable
         public void UpdateButton()
         {
             if (Active is { } offer)
-                owner.sideButtons.AddButton<TButton>(openHolderPanel: Button?.IsOpened != true).BindOffer(offer);
+                owner.uiSideButtonsController.AddButton<TButton>(openHolderPanel: Button?.IsOpened != true).BindOffer(offer);
             else
-                owner.sideButtons.RemoveButton<TButton>();
+                owner.uiSideButtonsController.RemoveButton<TButton>();
         }
 
         public void Open(TimedOfferInfo offer) => owner.uiManager.Open<TPopup>(new TimedOfferBaseProperties(offer)).Forget();

@@ -13,7 +13,7 @@ public sealed class DailyTimedOfferSourceManager : TimedOfferSourceManagerBase
     protected override TimedOfferType Type => TimedOfferType.Daily;
     protected override List<TimedOfferTrigger> Triggers => Config.Triggers;
 
-    DailyTimedOffersConfig Config => remoteConfigsManager.DailyTimedOffersConfig;
+    DailyTimedOffersConfig Config => RemoteConfigsManager.DailyTimedOffersConfig;
 
     public override Currencies<SuperNumber> GetOfferRewards(int id) => Bundle(Config.Rewards, Config.CoinRewardFormula);
 

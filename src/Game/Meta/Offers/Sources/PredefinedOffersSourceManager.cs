@@ -23,7 +23,7 @@ public sealed class PredefinedOffersSourceManager : TimedOfferSourceManagerBase
     protected override TimedOfferType Type => TimedOfferType.Predefined;
     protected override List<TimedOfferTrigger> Triggers => Config.Triggers;
 
-    PredefinedTimedOffersConfig Config => remoteConfigsManager.PredefinedTimedOffersConfig;
+    PredefinedTimedOffersConfig Config => RemoteConfigsManager.PredefinedTimedOffersConfig;
 
     public override Currencies<SuperNumber> GetOfferRewards(int id) =>
         ShardOf(id) is { } shard ? Bundle(Config.OtherRewards, Config.CoinRewardFormula, shard, Config.RewardShardsCount) : new();
@@ -50,7 +50,7 @@ public sealed class PredefinedOffersSourceManager : TimedOfferSourceManagerBase
 
     bool IsDue(PredefinedTimedOffersConfig.UnlockCondition entry) =>
         entry.ShardType.IsCommonShard()
-        && !timedOffersQueueManager.HasShownTimedOffer(Type, (int)entry.ShardType)
+        && !TimedOffersQueueManager.HasShownTimedOffer(Type, (int)entry.ShardType)
         && entry.Condition.Compute() >= Holds
         && LacksUnlockPrice(entry.ShardType);
 

@@ -26,7 +26,7 @@ public sealed class ShardsTimedOffersSourceManager : TimedOfferSourceManagerBase
     protected override TimedOfferType Type => TimedOfferType.Shards;
     protected override List<TimedOfferTrigger> Triggers => Config.Triggers;
 
-    ShardsTimedOffersConfig Config => remoteConfigsManager.ShardsTimedOffersConfig;
+    ShardsTimedOffersConfig Config => RemoteConfigsManager.ShardsTimedOffersConfig;
     OfferConversionData Chain => playerDataManager.Get<OfferConversionData>();
     bool IsChainAlive => Now < Chain.LastFinishTimestamp.ToUtcDateTime();
     bool IsFollowUpPending => Chain.IsPendingConversion && IsChainAlive;
@@ -82,12 +82,12 @@ public sealed class ShardsTimedOffersSourceManager : TimedOfferSourceManagerBase
         // A follow-up gets this one chance.
         bool isFollowUp = IsFollowUpPending;
         Chain.IsPendingConversion = false;
-        var offer = timedOffersQueueManager.IsReady && HasRoom ? Choose(isFollowUp) : null;
+        var offer = TimedOffersQueueManager.IsReady && HasRoom ? Choose(isFollowUp) : null;
         if (offer is not null && isFollowUp)
             Chain.CurrentConversionCounter++;
         playerDataManager.Save<OfferConversionData>();
         if (offer is not null)
-            timedOffersQueueManager.AddNewTimedOffer(Type, offer.Id, Now, Now.Date.AddDays(1));
+            TimedOffersQueueManager.AddNewTimedOffer(Type, offer.Id, Now, Now.Date.AddDays(1));
     }
 
     protected override void PrepareOffers()
@@ -105,7 +105,7 @@ public sealed class ShardsTimedOffersSourceManager : TimedOfferSourceManagerBase
     protected override void OnReady()
     {
         base.OnReady();
-        signalHub.Get<OnNavBarTabChanged>().AddListener(OnTabChanged);
+        SignalHub.Get<OnNavBarTabChanged>().AddListener(OnTabChanged);
     }
 
     Offer? Row(int id) => catalogue.Find(row => row.Id == id);

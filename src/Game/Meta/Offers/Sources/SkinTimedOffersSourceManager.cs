@@ -23,7 +23,7 @@ public sealed class SkinTimedOffersSourceManager : TimedOfferSourceManagerBase
     protected override TimedOfferType Type => TimedOfferType.Skin;
     protected override List<TimedOfferTrigger> Triggers => Config.Triggers;
 
-    SkinTimedOffersConfig Config => remoteConfigsManager.SkinTimedOffersConfig;
+    SkinTimedOffersConfig Config => RemoteConfigsManager.SkinTimedOffersConfig;
 
     public override Currencies<SuperNumber> GetOfferRewards(int id) => Bundle(Config.Rewards, Config.CoinRewardFormula);
 
@@ -41,7 +41,7 @@ public sealed class SkinTimedOffersSourceManager : TimedOfferSourceManagerBase
     public void TryCloseOfferWithSkin(string skinId)
     {
         if (Catalogue.Find(row => row.SkinId == skinId) is { } row)
-            timedOffersQueueManager.FinishTimedOffer(Type, row.Id);
+            TimedOffersQueueManager.FinishTimedOffer(Type, row.Id);
     }
 
     public override void TryShowOffers()
@@ -54,7 +54,7 @@ public sealed class SkinTimedOffersSourceManager : TimedOfferSourceManagerBase
 
     protected override void OnReady()
     {
-        signalHub.Get<ItemSkinUnlockedSignal>().AddListener((_, skinId) => TryCloseOfferWithSkin(skinId));
+        SignalHub.Get<ItemSkinUnlockedSignal>().AddListener((_, skinId) => TryCloseOfferWithSkin(skinId));
         base.OnReady();
     }
 

@@ -16,7 +16,7 @@ public sealed class StarterPackOffersSourceManager : TimedOfferSourceManagerBase
     protected override TimedOfferType Type => TimedOfferType.StarterPack;
     protected override List<TimedOfferTrigger> Triggers => Config.Triggers;
 
-    StarterPackOffersConfig Config => remoteConfigsManager.StarterPackOffersConfig;
+    StarterPackOffersConfig Config => RemoteConfigsManager.StarterPackOffersConfig;
 
     bool WasBought => playerDataManager.Get<PurchaseData>().ChargedProducts.Exists(entry => entry.ProductId == GetProductId(OfferId));
 
@@ -25,7 +25,7 @@ public sealed class StarterPackOffersSourceManager : TimedOfferSourceManagerBase
         base.Init();
         // The history outlives a crash right after the purchase, and comes along to another device.
         EndAdvertsIfBought();
-        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+        SignalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }
 
     public override Currencies<SuperNumber> GetOfferRewards(int id) => Bundle(Config.Rewards, Config.CoinRewardFormula);
@@ -42,7 +42,7 @@ public sealed class StarterPackOffersSourceManager : TimedOfferSourceManagerBase
     public override void TryShowOffers()
     {
         bool isInRange = Level >= Config.MinLevelToShow && Level <= Config.MaxLevelToShow;
-        if (isInRange && HasRoom && !timedOffersQueueManager.HasShownTimedOffer(Type, OfferId))
+        if (isInRange && HasRoom && !TimedOffersQueueManager.HasShownTimedOffer(Type, OfferId))
             StartOffer(OfferId, Config.DurationHours);
     }
 

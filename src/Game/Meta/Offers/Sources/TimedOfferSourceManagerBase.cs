@@ -7,13 +7,13 @@ namespace Tumbrix.Meta.Offers.Sources;
 public abstract class TimedOfferSourceManagerBase : IInitializable
 {
     [Inject]
-    protected readonly SignalHub signalHub = null!;
+    protected readonly SignalHub SignalHub = null!;
 
     [Inject]
-    protected readonly TimedOffersQueueManager timedOffersQueueManager = null!;
+    protected readonly TimedOffersQueueManager TimedOffersQueueManager = null!;
 
     [Inject]
-    protected readonly RemoteConfigsManager remoteConfigsManager = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
     readonly TimeManager timeManager = null!;
@@ -35,7 +35,7 @@ public abstract class TimedOfferSourceManagerBase : IInitializable
     protected int Level => levelManager.LevelNumber;
 
     /// <summary>One offer of a kind runs at a time, and it needs a slot.</summary>
-    protected bool HasRoom => !timedOffersQueueManager.AnyActiveOfferOfType(Type) && timedOffersQueueManager.AnyFreeOfferSlot();
+    protected bool HasRoom => !TimedOffersQueueManager.AnyActiveOfferOfType(Type) && TimedOffersQueueManager.AnyFreeOfferSlot();
 
     public virtual void Init()
     {
@@ -89,20 +89,20 @@ public abstract class TimedOfferSourceManagerBase : IInitializable
     protected virtual void OnReady()
     {
         TryShowOffersOn(TimedOfferTrigger.GameLaunch);
-        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
+        SignalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
     }
 
     protected bool IsOneOf(List<CustomDayOfWeek> days) => days.Contains(Now.GetCustomDayOfWeek());
 
-    protected bool WasShownToday(int id) => timedOffersQueueManager.HasShownOfferBefore(Type, id, out var start) && start.Date == Now.Date;
+    protected bool WasShownToday(int id) => TimedOffersQueueManager.HasShownOfferBefore(Type, id, out var start) && start.Date == Now.Date;
 
-    protected void StartOffer(int id, int hours) => timedOffersQueueManager.AddNewTimedOffer(Type, id, Now, Now.AddHours(hours));
+    protected void StartOffer(int id, int hours) => TimedOffersQueueManager.AddNewTimedOffer(Type, id, Now, Now.AddHours(hours));
 
     IEnumerator<Wait> WaitingForLaunch()
     {
         // The time may come late, and a player who keeps winning sees the menu without ever resting in Waiting.
         yield return Wait.Until(() =>
-            timedOffersQueueManager.IsReady
+            TimedOffersQueueManager.IsReady
             && (gameStateManager.ActiveState == GameState.Waiting || gameUIStates.CurrentState is MenuUIState)
         );
         OnReady();

@@ -70,7 +70,7 @@ public sealed class UnderpoweredOfferPopup : CloseableScreen<UnderpoweredOfferPo
             return;
         }
         AudioManager.PlaySound("Button");
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         using (playerDataManager.SaveTogether())
         {
             data.UnderpoweredOfferLeavePopupShown = true;

@@ -17,10 +17,10 @@ public sealed class PiggyRaceButtonPanel : UISideButton
     PiggyCoinShower shower = null!;
 
     [Inject]
-    readonly ServerPiggyRaceManager piggyRaceManager = null!;
+    readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
 
     [Inject]
-    readonly PiggyRaceHintController hintController = null!;
+    readonly PiggyRaceHintController piggyRaceHintController = null!;
 
     [Inject]
     readonly LevelResourceManager levelResourceManager = null!;
@@ -39,7 +39,7 @@ public sealed class PiggyRaceButtonPanel : UISideButton
     public bool IsProgressAnimation { get; private set; }
 
     SideEventButtonState CurrentState => states[shownState];
-    PiggyRaceMember Player => piggyRaceManager.CurrentPiggyTable!.PlayerMember;
+    PiggyRaceMember Player => serverPiggyRaceManager.CurrentPiggyTable!.PlayerMember;
 
     protected override Element Sketch()
     {
@@ -61,18 +61,18 @@ public sealed class PiggyRaceButtonPanel : UISideButton
     {
         if (IsProgressAnimation)
             return;
-        if (!states.ContainsKey(piggyRaceManager.State))
+        if (!states.ContainsKey(serverPiggyRaceManager.State))
         {
-            Log.Warning($"Not found proper UI state for piggy state: {piggyRaceManager.State}");
+            Log.Warning($"Not found proper UI state for piggy state: {serverPiggyRaceManager.State}");
             Close();
             return;
         }
-        shownState = piggyRaceManager.State;
+        shownState = serverPiggyRaceManager.State;
         foreach (var (state, look) in states)
             look.SetShown(state == shownState);
         CurrentState.SetOnClick(OnButtonClicked);
         if (shownState != PiggyRaceEventState.Claimable)
-            CurrentState.BindTimer(piggyRaceManager.CurrentTimer);
+            CurrentState.BindTimer(serverPiggyRaceManager.CurrentTimer);
         if (levelResourceManager.CollectedInLevelPiggyCoins >= 1 && Network.IsReachable)
             Start(BringCoinsHome());
         else
@@ -83,17 +83,17 @@ public sealed class PiggyRaceButtonPanel : UISideButton
 
     protected override void OnOpening()
     {
-        piggyRaceManager.OnRefresh += Refresh;
+        serverPiggyRaceManager.OnRefresh += Refresh;
         Refresh();
     }
 
     protected override void OnClosed()
     {
-        piggyRaceManager.OnRefresh -= Refresh;
+        serverPiggyRaceManager.OnRefresh -= Refresh;
         EndAnimation();
     }
 
-    protected override void OnDestroyed() => piggyRaceManager?.OnRefresh -= Refresh;
+    protected override void OnDestroyed() => serverPiggyRaceManager?.OnRefresh -= Refresh;
 
     IEnumerator<Wait> BringCoinsHome()
     {
@@ -142,8 +142,8 @@ public sealed class PiggyRaceButtonPanel : UISideButton
     void Finish()
     {
         Show(Player.CurrentRank.PlaceIndex, Player.CurrentRank.TierProgress);
-        CurrentState.SetBadgeVisibility(piggyRaceManager.IsHintActive || piggyRaceManager.IsOver);
-        hintController.ShowIfAny();
+        CurrentState.SetBadgeVisibility(serverPiggyRaceManager.IsHintActive || serverPiggyRaceManager.IsOver);
+        piggyRaceHintController.ShowIfAny();
     }
 
     void Show(int place, float progress)
@@ -157,7 +157,7 @@ public sealed class PiggyRaceButtonPanel : UISideButton
     bool OnButtonClicked()
     {
         CurrentState.SetBadgeVisibility(false);
-        piggyRaceManager.TryShowPopup();
+        serverPiggyRaceManager.TryShowPopup();
         return true;
     }
 }

@@ -20,7 +20,7 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
     Button introInfoButton = null!;
 
     [Inject]
-    readonly ServerPiggyRaceManager piggyRaceManager = null!;
+    readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
@@ -50,15 +50,15 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
         if (IsOpenedOnRules)
             SetRulesState();
         else
-            SetIntroState(piggyRaceManager.State);
+            SetIntroState(serverPiggyRaceManager.State);
     }
 
     /// <summary>Joins the race, and has the rules read while the others are found.</summary>
     public override void Claim()
     {
         AudioManager.PlaySound("Oink");
-        Haptics.PlayButtonPress();
-        piggyRaceManager.TryJoinEvent(casualMode.IsChosen ? PiggyRaceCategory.LOCAL : PiggyRaceCategory.COMPETITIVE);
+        HapticsController.PlayButtonPress();
+        serverPiggyRaceManager.TryJoinEvent(casualMode.IsChosen ? PiggyRaceCategory.LOCAL : PiggyRaceCategory.COMPETITIVE);
         matchmakingCounter.ResetCounter();
         SetRulesState();
     }
@@ -81,15 +81,15 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
         base.OnOpening();
         isShownRulesWhileAnticipation = false;
         Refresh();
-        piggyRaceManager.OnRefresh += OnRaceRefreshed;
+        serverPiggyRaceManager.OnRefresh += OnRaceRefreshed;
     }
 
     protected override void OnClosed()
     {
-        piggyRaceManager.OnRefresh -= OnRaceRefreshed;
+        serverPiggyRaceManager.OnRefresh -= OnRaceRefreshed;
         timer.UnbindTimer();
-        if (IsOpenedOnRules && piggyRaceManager.IsVisibleButton)
-            Tween.After(ReturnDelay, piggyRaceManager.ShowEventPopup).OnRealTime();
+        if (IsOpenedOnRules && serverPiggyRaceManager.IsVisibleButton)
+            Tween.After(ReturnDelay, serverPiggyRaceManager.ShowEventPopup).OnRealTime();
     }
 
     static Element Rule(string icon, string key) => Card(Icon(icon, 150), Text(key).Align(Anchor.Left).Grow());
@@ -147,13 +147,13 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
         competitiveMode.SetInteractable(isOpen);
         competitiveMode.Promise(remoteConfigsManager.PiggyRaceConfig.CompetitiveRewardModifier);
         phaseText.Say(isOpen ? "PIGGY_RACE_TIME_LEFT" : "PIGGY_RACE_STARTS_IN");
-        timer.BindTimer(piggyRaceManager.CurrentTimer);
+        timer.BindTimer(serverPiggyRaceManager.CurrentTimer);
         ClaimButton!.IsShown = introCloseButton.IsShown = isOpen;
         BackgroundClose!.IsShown = !isOpen;
         introInfoButton.IsShown = state == PiggyRaceEventState.AnticipationTime;
         matchmakingCounter.IsShown = isMatching;
         if (isMatching)
-            matchmakingCounter.ContinueCounter(piggyRaceManager.CurrentTimer);
+            matchmakingCounter.ContinueCounter(serverPiggyRaceManager.CurrentTimer);
     }
 
     void OnInfoButtonClicked()
@@ -166,7 +166,7 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
     {
         // A choice that the player is in the middle of is left alone.
         bool isChoosing = introArea.IsShown && ClaimButton!.IsShown;
-        if (piggyRaceManager.State == PiggyRaceEventState.EventRunningWithoutPlayer && !isChoosing)
+        if (serverPiggyRaceManager.State == PiggyRaceEventState.EventRunningWithoutPlayer && !isChoosing)
             Refresh();
     }
 }

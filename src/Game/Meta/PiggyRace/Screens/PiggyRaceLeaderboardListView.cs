@@ -10,7 +10,7 @@ namespace Tumbrix.Meta.PiggyRace.Screens;
 public sealed class PiggyRaceLeaderboardListView : LeaderboardListView
 {
     [Inject]
-    readonly ServerPiggyRaceManager piggyRaceManager = null!;
+    readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
 
     int pool;
 
@@ -32,7 +32,7 @@ public sealed class PiggyRaceLeaderboardListView : LeaderboardListView
     protected override void CreateItemForMember(LeaderboardItemView row, LeaderboardItem member, int place, bool isPlayer)
     {
         base.CreateItemForMember(row, member, place, isPlayer);
-        var prizes = piggyRaceManager.Prizes;
+        var prizes = serverPiggyRaceManager.Prizes;
         ((PiggyRaceLeaderboardItemView)row).SetValues(
             prizes.SharePercent(place),
             prizes.RewardFor(place, pool),

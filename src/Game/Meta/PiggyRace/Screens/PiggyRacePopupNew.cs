@@ -18,7 +18,7 @@ public sealed class PiggyRacePopupNew : AbstractPopup
     Button rewardButton = null!;
 
     [Inject]
-    readonly ServerPiggyRaceManager piggyRaceManager = null!;
+    readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
 
     [Inject]
     readonly PiggyRaceBackendManager piggyRaceBackendManager = null!;
@@ -47,14 +47,14 @@ public sealed class PiggyRacePopupNew : AbstractPopup
             raceID = Note()
         );
         CloseButton = panel.Close.Hidden(false);
-        tierMemberListView.OnMemberTierUp += tier => bowl.SpawnPrize(piggyRaceManager.GetRewardForTier(tier));
+        tierMemberListView.OnMemberTierUp += tier => bowl.SpawnPrize(serverPiggyRaceManager.GetRewardForTier(tier));
         tierMemberListView.Hurried += SkipReplay;
         return Stack(panel.Dark().Ribboned("pink").Gaps(16));
     }
 
     public override void Sample()
     {
-        tierMemberListView.GetTierReward = piggyRaceManager.GetRewardForTier;
+        tierMemberListView.GetTierReward = serverPiggyRaceManager.GetRewardForTier;
         tierMemberListView.Sample();
         ShowStanding(tierMemberListView.CurrentLeaderboard!.PlayerMember.CurrentRank);
         bowl.Sample();
@@ -64,15 +64,15 @@ public sealed class PiggyRacePopupNew : AbstractPopup
     protected override void OnOpening()
     {
         base.OnOpening();
-        var table = piggyRaceManager.CurrentPiggyTable!;
-        timer.BindTimer(piggyRaceManager.CurrentTimer);
+        var table = serverPiggyRaceManager.CurrentPiggyTable!;
+        timer.BindTimer(serverPiggyRaceManager.CurrentTimer);
         ShowStanding(table.PlayerMember.CurrentRank);
-        mode.Show(piggyRaceManager.Category);
-        bowl.ShowRewardMultiplier(piggyRaceManager.Prizes.Multiplier);
+        mode.Show(serverPiggyRaceManager.Category);
+        bowl.ShowRewardMultiplier(serverPiggyRaceManager.Prizes.Multiplier);
         raceID.Text = piggyRaceBackendManager.CachedData is { } race
             ? $"{Localization.GetTranslation("RACE_ID")} {NumberText.Of(race.RaceId)}"
             : "";
-        tierMemberListView.GetTierReward = piggyRaceManager.GetRewardForTier;
+        tierMemberListView.GetTierReward = serverPiggyRaceManager.GetRewardForTier;
         tierMemberListView.SetLeaderboard(table);
         ShowPool(lastSeen: table.AnyUpdates);
         if (table.AnyUpdates)
@@ -85,7 +85,7 @@ public sealed class PiggyRacePopupNew : AbstractPopup
     {
         if (tierMemberListView.CurrentState == PiggyRaceTierMembersListView.State.LastSeen)
             tierMemberListView.ShowLastSeenAndAnimateToCurrentState();
-        piggyRaceManager.SetSeenMembersProgress(force: false);
+        serverPiggyRaceManager.SetSeenMembersProgress(force: false);
     }
 
     protected override void OnClosed()
@@ -115,7 +115,7 @@ public sealed class PiggyRacePopupNew : AbstractPopup
 
     void ShowPool(bool lastSeen) =>
         bowl.SetPrize(
-            piggyRaceManager.Prizes.GetDiamondsRewardSum(tierMemberListView.CurrentLeaderboard!, lastSeen),
+            serverPiggyRaceManager.Prizes.GetDiamondsRewardSum(tierMemberListView.CurrentLeaderboard!, lastSeen),
             remoteConfigsManager.PiggyRaceConfig.TotalExpectedDiamondsInBowl
         );
 

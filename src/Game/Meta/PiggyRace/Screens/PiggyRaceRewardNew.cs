@@ -65,7 +65,7 @@ public sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
             return;
         }
         AudioManager.PlaySound("Reward");
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         tierMemberListView.ScrollToPlayer();
         int diamonds = (int)serverPiggyRaceManager.GetPlayerRaceReward().Resources.GetValueOrDefault(InventoryType.Diamond);
         serverPiggyRaceManager.ClaimEventReward();

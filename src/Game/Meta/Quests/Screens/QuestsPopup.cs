@@ -105,13 +105,13 @@ public sealed class QuestsPopup : CloseableScreen
 
     void Go(IQuestTracker quest)
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         questsScreenManager!.TryGoToQuest(quest.ObjectiveType);
     }
 
     void Claim(IQuestTracker quest)
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         Daily.ClaimQuest(quest);
     }
 
@@ -131,14 +131,14 @@ public sealed class QuestsPopup : CloseableScreen
     {
         if (Daily.MasterQuestTracker.State != QuestStateType.Claimable)
             return;
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         analyticsManager.TrackChestOpen(ChestType.DailyQuestChest, InventoryType.None, cost: 0);
         UIManager.Open<OpenChestPopupNew>(new OpenChestPopupProperties(ChestType.DailyQuestChest, masterQuestItem.ChestPivot)).Forget();
     }
 
     void PreviewMasterChest()
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         var properties = new RewardsTeasingNestedPopupProperties(
             Daily.MasterQuestTracker.PreviewRewards(),
             masterQuestItem.ChestPivot,

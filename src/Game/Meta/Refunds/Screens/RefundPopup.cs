@@ -68,7 +68,7 @@ public sealed class RefundPopup : CloseableScreen<RefundPopupProperties>
     void Claim()
     {
         var refund = Properties!;
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         claimButton.IsInteractable = false;
         bool isFlying = Fly(coinsArea, TryClose) | Fly(diamondsArea, TryClose);
         refund.OnComplete();

@@ -54,7 +54,7 @@ public abstract class ClassicReviveScreen : ReviveScreen
                 .With(bonus = Insert<ReviveBonusView>())
                 .With(extras)
                 .With(
-                    spendLifeButton = BigPush("green", "EXTRA_LIFE").Wide(ButtonWidth).OnTap(() => Desk.SpendLife()),
+                    spendLifeButton = BigPush("green", "EXTRA_LIFE").Wide(ButtonWidth).OnTap(() => ReviveDesk.SpendLife()),
                     VideoButton = Insert<SecondChanceRVButton>().Named("VideoButton"),
                     SpendDiamondsButton = Push("blue", "REVIVE").PriceBeside().Sized(ButtonWidth, 144).OnTap(SpendDiamonds),
                     buyDiamondsButton = Insert<DiamondPackOffer>().Named("BuyDiamondsButton")
@@ -62,7 +62,7 @@ public abstract class ClassicReviveScreen : ReviveScreen
                 .Gaps(16)
                 .Ribboned("red")
                 .Wide(860),
-            Stack(RetryButton = Push("red", "GIVE_UP").Straddle(Anchor.Center).OnTap(() => Desk.GiveUp())).Sized(ButtonWidth, 124),
+            Stack(RetryButton = Push("red", "GIVE_UP").Straddle(Anchor.Center).OnTap(() => ReviveDesk.GiveUp())).Sized(ButtonWidth, 124),
             tapBeside: () => retryArrival.Complete()
         );
 
@@ -81,7 +81,7 @@ public abstract class ClassicReviveScreen : ReviveScreen
         SpendDiamondsButton.IsShown = false;
         buyDiamondsButton.IsShown = false;
         OfferLife();
-        if (!Desk.IsNextTime)
+        if (!ReviveDesk.IsNextTime)
             OfferFirstRevive();
         if (!spendLifeButton.IsShown)
             RefreshDiamonds();
@@ -90,25 +90,25 @@ public abstract class ClassicReviveScreen : ReviveScreen
 
     protected virtual void OfferFirstRevive() => VideoButton.Offer();
 
-    protected virtual float SecondsBeforeRetry() => Desk.IsNextTime ? 0 : RetryDelay;
+    protected virtual float SecondsBeforeRetry() => ReviveDesk.IsNextTime ? 0 : RetryDelay;
 
     protected override void RefreshDiamonds()
     {
         SpendDiamondsButton.IsShown = !LevelManager.IsLevelWithFreeRevive;
-        SpendDiamondsButton.Priced("currency/diamond", FormattableString.Invariant($"{Desk.Cost}"));
-        SpendDiamondsButton.Price.Amount.Tint(Desk.CanAfford ? null : Red);
+        SpendDiamondsButton.Priced("currency/diamond", FormattableString.Invariant($"{ReviveDesk.Cost}"));
+        SpendDiamondsButton.Price.Amount.Tint(ReviveDesk.CanAfford ? null : Red);
         SpendDiamondsButton.Colour =
-            !Desk.CanAfford ? "grey"
+            !ReviveDesk.CanAfford ? "grey"
             : HasOtherWay ? "blue"
             : "green";
-        buyDiamondsButton.IsShown = buyDiamondsButton.IsOnSale && SpendDiamondsButton.IsShown && !Desk.CanAfford && !HasOtherWay;
-        buyDiamondsButton.Show(Desk.Cost, secondChancePopupController.TypeName);
+        buyDiamondsButton.IsShown = buyDiamondsButton.IsOnSale && SpendDiamondsButton.IsShown && !ReviveDesk.CanAfford && !HasOtherWay;
+        buyDiamondsButton.Show(ReviveDesk.Cost, secondChancePopupController.TypeName);
     }
 
     void OfferLife()
     {
-        spendLifeButton.IsShown = !Desk.IsNextTime && Desk.Lives > 0;
-        spendLifeButton.Priced("currency/life", FormattableString.Invariant($"x{Desk.Lives}"));
+        spendLifeButton.IsShown = !ReviveDesk.IsNextTime && ReviveDesk.Lives > 0;
+        spendLifeButton.Priced("currency/life", FormattableString.Invariant($"x{ReviveDesk.Lives}"));
         if (IsBridgeMode)
             spendLifeButton.Caption.Say("RESTORE_BRIDGE_HP", BridgePercent);
         else
@@ -124,7 +124,7 @@ public abstract class ClassicReviveScreen : ReviveScreen
 
     void SpendDiamonds()
     {
-        if (Desk.TrySpendDiamonds())
+        if (ReviveDesk.TrySpendDiamonds())
             return;
         SpendDiamondsButton.Deny();
         var shop = new ShopInGamePopupProperties(ShopSection.Diamonds, instant: true, secondChancePopupController.TypeName);

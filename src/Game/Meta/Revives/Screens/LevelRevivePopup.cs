@@ -70,22 +70,22 @@ public sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
 
     protected override void RefreshDiamonds()
     {
-        bool costsDiamonds = Desk.IsMapLevel || Desk.IsWheelLevel;
+        bool costsDiamonds = ReviveDesk.IsMapLevel || ReviveDesk.IsWheelLevel;
         reviveButton.Button.Colour = "green";
         if (costsDiamonds)
-            reviveButton.AskForDiamonds(Desk.Cost, Desk.CanAfford);
+            reviveButton.AskForDiamonds(ReviveDesk.Cost, ReviveDesk.CanAfford);
         else if (LevelManager.CanReviveForFree)
             reviveButton.SetState(RewardButtonState.Free, newPrice: null);
         else
             reviveButton.OfferVideo();
         buyDiamondsButton.Rest();
         buyDiamondsButton
-            .Hidden(!costsDiamonds || Desk.CanAfford || !buyDiamondsButton.IsOnSale)
-            .Show(Desk.Cost, nameof(LevelRevivePopup), withBonus: false);
+            .Hidden(!costsDiamonds || ReviveDesk.CanAfford || !buyDiamondsButton.IsOnSale)
+            .Show(ReviveDesk.Cost, nameof(LevelRevivePopup), withBonus: false);
     }
 
     // After a winning spin the button stays, to be the chosen one.
-    protected override void RefreshWheel() => luckyWheelButton.IsShown = CanSpin || LuckyWheelManager!.LastSpinReward.IsFreeRevive;
+    protected override void RefreshWheel() => luckyWheelButton.IsShown = CanSpin || ReviveLuckyWheelManager!.LastSpinReward.IsFreeRevive;
 
     void OnCharged(ChargeResult result)
     {
@@ -95,16 +95,16 @@ public sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
             return;
         chosen = reviveButton;
         if (isFree)
-            Desk.Revive(ReviveMode.Free, 0);
+            ReviveDesk.Revive(ReviveMode.Free, 0);
         else if (reviveButton.IsRewardedVideoState)
-            Desk.Revive(ReviveMode.RewardedVideo, 1);
+            ReviveDesk.Revive(ReviveMode.RewardedVideo, 1);
         else
-            Desk.Revive(ReviveMode.Diamonds, Desk.Cost);
+            ReviveDesk.Revive(ReviveMode.Diamonds, ReviveDesk.Cost);
     }
 
     void GoHome()
     {
         chosen = homeButton;
-        Desk.GiveUp();
+        ReviveDesk.GiveUp();
     }
 }

@@ -28,16 +28,16 @@ public abstract class ReviveScreen : GameScreen
     protected readonly LevelManager LevelManager = null!;
 
     [Inject]
-    protected readonly ReviveDesk Desk = null!;
+    protected readonly ReviveDesk ReviveDesk = null!;
 
     [Inject]
-    protected readonly ReviveLuckyWheelManager? LuckyWheelManager;
+    protected readonly ReviveLuckyWheelManager? ReviveLuckyWheelManager;
 
     readonly Subscriptions subscriptions = new();
     Element offer = null!;
 
     protected SkillsAtRiskBubblePanel SkillsAtRisk { get; private set; } = null!;
-    protected bool CanSpin => LuckyWheelManager?.IsLuckyWheelSpinAvailable() == true;
+    protected bool CanSpin => ReviveLuckyWheelManager?.IsLuckyWheelSpinAvailable() == true;
 
     protected internal override UITransition? Transition => base.Transition ?? Object.Add<PopTransition>(pop => pop.FollowsDeath = true);
 
@@ -72,8 +72,8 @@ public abstract class ReviveScreen : GameScreen
     {
         SkillsAtRisk.Refresh();
         subscriptions.Add(SignalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
-        LuckyWheelManager?.OnSpinned += RefreshWheel;
-        subscriptions.OnClear(() => LuckyWheelManager?.OnSpinned -= RefreshWheel);
+        ReviveLuckyWheelManager?.OnSpinned += RefreshWheel;
+        subscriptions.OnClear(() => ReviveLuckyWheelManager?.OnSpinned -= RefreshWheel);
     }
 
     protected override void OnClosing() => subscriptions.Clear();

@@ -49,7 +49,7 @@ public sealed class SecondChancePopupWithWheel : ClassicReviveScreen, IPreparedA
 
     protected override void OfferFirstRevive()
     {
-        if (Desk.IsWheelLevel)
+        if (ReviveDesk.IsWheelLevel)
             return;
         if (IsNewFreeStyle)
             freeReviveNewStyleButton.Arrive();
@@ -72,9 +72,9 @@ public sealed class SecondChancePopupWithWheel : ClassicReviveScreen, IPreparedA
     protected override void RefreshWheel()
     {
         luckyWheelButton.IsShown = CanSpin;
-        if (LuckyWheelManager is { } wheel)
+        if (ReviveLuckyWheelManager is { } wheel)
             luckyWheelButton.Priced(null, FormattableString.Invariant($"{wheel.SpinAttemptsLeft}/{wheel.SpinAttemptsMax}"));
     }
 
-    void ReviveForFree() => Desk.Revive(ReviveMode.Free, 0);
+    void ReviveForFree() => ReviveDesk.Revive(ReviveMode.Free, 0);
 }

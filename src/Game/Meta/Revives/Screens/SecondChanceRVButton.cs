@@ -26,7 +26,7 @@ public sealed class SecondChanceRVButton : RVButton
     readonly ReviveDesk reviveDesk = null!;
 
     [Inject]
-    readonly VideoReviveQuota quota = null!;
+    readonly VideoReviveQuota videoReviveQuota = null!;
 
     Tween countdown;
 
@@ -46,8 +46,8 @@ public sealed class SecondChanceRVButton : RVButton
     /// <summary>Shows the button, unless today's videos are used up.</summary>
     public void Offer()
     {
-        quota.TryBeginNewDay();
-        IsShown = !quota.IsDailyLimitReached;
+        videoReviveQuota.TryBeginNewDay();
+        IsShown = !videoReviveQuota.IsDailyLimitReached;
         if (!IsShown)
             return;
         SetFreeReward(levelManager.CanReviveForFree);
@@ -69,7 +69,7 @@ public sealed class SecondChanceRVButton : RVButton
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (quota.TryBeginNewDay())
+        if (videoReviveQuota.TryBeginNewDay())
             ShowQuota();
     }
 
@@ -92,7 +92,8 @@ public sealed class SecondChanceRVButton : RVButton
         gameAdsManager.TryShowRewardedVideo((isEarned, _) => OnVideoOver(isEarned), RvTag, ItemPlacement.second_chance);
     }
 
-    void ShowQuota() => descriptionText.Hidden(!quota.IsLimited).Say("REMAINING_TODAY", quota.Left, quota.Limit);
+    void ShowQuota() =>
+        descriptionText.Hidden(!videoReviveQuota.IsLimited).Say("REMAINING_TODAY", videoReviveQuota.Left, videoReviveQuota.Limit);
 
     void RunDown()
     {
@@ -111,7 +112,7 @@ public sealed class SecondChanceRVButton : RVButton
             Guard.Raise(Withdrawn);
             return;
         }
-        quota.CountRevive();
+        videoReviveQuota.CountRevive();
         reviveDesk.Revive(ReviveMode.RewardedVideo, 1);
     }
 }

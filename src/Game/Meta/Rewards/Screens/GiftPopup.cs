@@ -62,7 +62,7 @@ public abstract class GiftPopup<TProps> : CloseableScreen<TProps>
 
     void ClaimReward()
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         claimButton.IsInteractable = false;
         using (playerDataManager.SaveTogether())
             Grant();

@@ -129,7 +129,7 @@ public sealed class RewardSourcesPopupNew : CloseableScreen<RewardSourcesPopupPr
 
     void OnGoButtonClicked(RewardSource sourceType)
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         rewardSourceManager.TryShowRewardSourceInUI(sourceType);
     }
 }

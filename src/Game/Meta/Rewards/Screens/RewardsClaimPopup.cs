@@ -63,7 +63,7 @@ public sealed class RewardsClaimPopup : CloseableScreen<RewardsGenericPopupPrope
 
     void OnBackgroundPressed()
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         animationAccelerator.SpeedUpAnimations(HurrySeconds, fireAnimEvents: false);
     }
 }

@@ -80,9 +80,9 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
 
     protected override void Listen(Subscriptions subscriptions)
     {
-        subscriptions.Add(signalHub.Get<ItemSkinEquippedSignal>(), (_, _) => UpdateUI());
-        subscriptions.Add(signalHub.Get<ItemSkinUnlockedSignal>(), (_, _) => UpdateUI());
-        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+        subscriptions.Add(SignalHub.Get<ItemSkinEquippedSignal>(), (_, _) => UpdateUI());
+        subscriptions.Add(SignalHub.Get<ItemSkinUnlockedSignal>(), (_, _) => UpdateUI());
+        subscriptions.Add(SignalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
     }
 
     void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
@@ -96,7 +96,7 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
         if (info is { } skin && itemsViewInfoContainer.GetViewByItem(Entry.Item!, skin.Id) is { } look)
             cell.Show(skin, look.SpriteAt(Entry.Stars), skin.Id == selectedSkinId, () => OnSkinElementClicked(skin.Id));
         else
-            cell.SetAsNonExist(() => TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("COMING_SOON")));
+            cell.SetAsNonExist(() => TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation("COMING_SOON")));
     }
 
     void UpdateBottomButtons()
@@ -118,7 +118,7 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
         if (skinId == selectedSkinId)
             return;
         audioManager.PlaySound("Button");
-        hapticsController.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         selectedSkinId = skinId;
         UpdateUI();
     }
@@ -127,7 +127,7 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
     {
         if (Skins is not { } skins || selectedSkinId is not { } skinId)
             return;
-        hapticsController.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         audioManager.PlaySound("ItemEquip");
         Header.TryEquipManually();
         skins.Equip(skinId);
@@ -149,13 +149,13 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
             )
         )
         {
-            hapticsController.PlayDeny();
-            uiManager
+            HapticsController.PlayDeny();
+            UIManager
                 .Open<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.Diamonds, instant: true, nameof(ItemSkinSection)))
                 .Forget();
             return;
         }
-        hapticsController.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         audioManager.PlaySound("Unlock");
         Header.TryEquipManually();
         Header.Celebrate();

@@ -8,10 +8,10 @@ namespace Tumbrix.Meta.Store.Screens;
 public abstract class DiamondTradeButton : LiveView
 {
     [Inject]
-    protected readonly RemoteConfigsManager remoteConfigs = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
-    protected readonly IUiManager uiManager = null!;
+    protected readonly IUiManager UIManager = null!;
 
     [Inject]
     readonly InventoryManager inventoryManager = null!;
@@ -30,7 +30,7 @@ public abstract class DiamondTradeButton : LiveView
     protected abstract void AskToConfirm();
 
     protected override void Listen(Subscriptions subscriptions) =>
-        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+        subscriptions.Add(SignalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
 
     protected override void Refresh() => Buy.Caption.Tint(CanAfford ? null : Red).Text = Trade.Price.ToLine();
 
@@ -50,6 +50,6 @@ public abstract class DiamondTradeButton : LiveView
         }
         hapticsController.PlayDeny();
         Buy.Deny();
-        uiManager.TellOfMissingDiamonds(this);
+        UIManager.TellOfMissingDiamonds(this);
     }
 }

@@ -16,7 +16,7 @@ public sealed class FreeDiamondsButton : StoreVideoButton
 
     protected override VideoStock Stock => storeDiamondsForAdsController;
     protected override InventoryType Currency => InventoryType.Diamond;
-    protected override SuperNumber Amount => remoteConfigs.DiamondsPacksConfig.FreePackAmount;
+    protected override SuperNumber Amount => RemoteConfigsManager.DiamondsPacksConfig.FreePackAmount;
     protected override ItemPlacement VideoPlacement => ItemPlacement.free_diamonds;
     protected override (ItemPlacement, ItemSubPlacement) Booking => (ItemPlacement.ads_rewarded, ItemSubPlacement.none);
 
@@ -25,7 +25,7 @@ public sealed class FreeDiamondsButton : StoreVideoButton
 
     protected override void Celebrate()
     {
-        burstEffectManager.DoBurstEffect(new(0, 3), DiamondsInBurst, InventoryType.Diamond);
+        BurstEffectManager.DoBurstEffect(new(0, 3), DiamondsInBurst, InventoryType.Diamond);
         base.Celebrate();
     }
 }

@@ -10,10 +10,10 @@ namespace Tumbrix.Meta.Store.Screens;
 public abstract class StoreChestButtonBase : RewardButton
 {
     [Inject]
-    protected readonly RemoteConfigsManager remoteConfigs = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
-    protected readonly IUiManager uiManager = null!;
+    protected readonly IUiManager UIManager = null!;
 
     [Inject]
     readonly AnalyticsManager analyticsManager = null!;
@@ -33,7 +33,7 @@ public abstract class StoreChestButtonBase : RewardButton
     protected abstract ChestType ChestType { get; }
     protected abstract int DiamondPrice { get; }
 
-    protected virtual bool HasKey => remoteConfigs.StoreChestConfig.KeysEnabled && Inventory.Get(KeyType) > 0;
+    protected virtual bool HasKey => RemoteConfigsManager.StoreChestConfig.KeysEnabled && InventoryManager.Get(KeyType) > 0;
 
     protected override Element Sketch() => base.Sketch().Wide(330).Pad(18, 10, 18, 22).Gaps(8);
 
@@ -56,7 +56,7 @@ public abstract class StoreChestButtonBase : RewardButton
     protected override void HandleNotEnoughCurrency(IReadOnlyCollection<InventoryType> types)
     {
         Button.Deny();
-        uiManager.TellOfMissingDiamonds(this);
+        UIManager.TellOfMissingDiamonds(this);
     }
 
     protected override void OnInventoryChanged(InventoryType type, SuperNumber previous, SuperNumber current)
@@ -90,7 +90,7 @@ public abstract class StoreChestButtonBase : RewardButton
         if (paid.Key == InventoryType.Vuvarur)
             OnVideoWatched();
         var origin = this.IsAlive() ? Transform.Position : Vector3.Zero;
-        uiManager.Open<OpenChestPopupNoHud>(new OpenChestPopupProperties(ChestType, origin, null)).Forget();
+        UIManager.Open<OpenChestPopupNoHud>(new OpenChestPopupProperties(ChestType, origin, null)).Forget();
         analyticsManager.TrackChestOpen(ChestType, paid.Key, (int)paid.Value);
         if (this.IsAlive())
             RefreshState();

@@ -8,5 +8,5 @@ public sealed class StoreChestButtonBig : StoreChestButtonBase
 {
     protected override InventoryType KeyType => InventoryType.KeyChestGold;
     protected override ChestType ChestType => ChestType.ShopChestGold;
-    protected override int DiamondPrice => remoteConfigs.StoreChestConfig.BigChestDiamondPrice;
+    protected override int DiamondPrice => RemoteConfigsManager.StoreChestConfig.BigChestDiamondPrice;
 }

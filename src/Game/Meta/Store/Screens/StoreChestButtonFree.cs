@@ -18,7 +18,7 @@ public sealed class StoreChestButtonFree : StoreChestButtonBase
 
     protected override InventoryType KeyType => InventoryType.KeyChestSilver;
     protected override ChestType ChestType => ChestType.ShopChestSilver;
-    protected override int DiamondPrice => remoteConfigs.StoreChestConfig.SmallChestDiamondPrice;
+    protected override int DiamondPrice => RemoteConfigsManager.StoreChestConfig.SmallChestDiamondPrice;
     protected override bool HasKey => TakesKeys && base.HasKey;
 
     public override void RefreshState()

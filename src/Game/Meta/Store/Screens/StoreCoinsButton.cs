@@ -14,7 +14,7 @@ public sealed class StoreCoinsButton : DiamondTradeButton
 
     StoreCoinsType size;
 
-    protected override DiamondTrade Trade => remoteConfigs.StoreCoinsConfig.PackOf(size);
+    protected override DiamondTrade Trade => RemoteConfigsManager.StoreCoinsConfig.PackOf(size);
 
     protected override Element Sketch() =>
         Pack("orange", coinsCount = Heading(), coinsImage = Icon(PictureOfSize[0]).Sized(240, 210), PriceButton())
@@ -31,12 +31,12 @@ public sealed class StoreCoinsButton : DiamondTradeButton
     {
         base.Refresh();
         coinsCount.Text = Trade.Amount.ToLine();
-        bestValue.IsShown = size == StoreCoinsType.Big && remoteConfigs.StoreConfig.ShowCoinsBestValueBadge;
+        bestValue.IsShown = size == StoreCoinsType.Big && RemoteConfigsManager.StoreConfig.ShowCoinsBestValueBadge;
     }
 
     protected override void AskToConfirm()
     {
-        if (remoteConfigs.EconomyConfig.NewEconomyEnabled)
-            uiManager.Open<StoreCoinsConfirmationPopup>(new StoreCoinsConfirmationPopupProperties(coinsImage.Sprite, size, Trade)).Forget();
+        if (RemoteConfigsManager.EconomyConfig.NewEconomyEnabled)
+            UIManager.Open<StoreCoinsConfirmationPopup>(new StoreCoinsConfirmationPopupProperties(coinsImage.Sprite, size, Trade)).Forget();
     }
 }

@@ -60,12 +60,12 @@ public abstract class StoreConfirmationPopup<TProps> : CloseableScreen<TProps>
     {
         if (!inventoryManager.TrySpend(InventoryType.Diamond, trade.Price, trade.Placement, Grant, trade.SubPlacement))
         {
-            Haptics.PlayDeny();
+            HapticsController.PlayDeny();
             confirm.Deny();
             return;
         }
         confirm.IsInteractable = false;
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         AudioManager.PlaySound("Purchase");
         goods.Bump();
         sparks.Throw();

@@ -14,7 +14,7 @@ public sealed class StoreFreeCoinsButton : StoreVideoButton
 
     protected override VideoStock Stock => storeCoinsForAdsController;
     protected override InventoryType Currency => InventoryType.Coin;
-    protected override SuperNumber Amount => remoteConfigs.StoreCoinsConfig.FreeCoinsPackDiamondFormula.Compute();
+    protected override SuperNumber Amount => RemoteConfigsManager.StoreCoinsConfig.FreeCoinsPackDiamondFormula.Compute();
     protected override ItemPlacement VideoPlacement => ItemPlacement.store_rv_coins_pack;
     protected override (ItemPlacement, ItemSubPlacement) Booking =>
         (ItemPlacement.store_rv_coins_pack, ItemSubPlacement.store_rv_coins_pack);

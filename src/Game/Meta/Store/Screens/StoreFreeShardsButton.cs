@@ -18,8 +18,8 @@ public sealed class StoreFreeShardsButton : StoreVideoButton
     public StoreFreeShardsButton() => RvTag = RewardedVideoTag.StoreFreeShards;
 
     protected override VideoStock Stock => storeShardsForAdsController;
-    protected override InventoryType Currency => remoteConfigs.StoreShardsConfig.FreeShardsID;
-    protected override SuperNumber Amount => remoteConfigs.StoreShardsConfig.FreeShardsCount.Compute();
+    protected override InventoryType Currency => RemoteConfigsManager.StoreShardsConfig.FreeShardsID;
+    protected override SuperNumber Amount => RemoteConfigsManager.StoreShardsConfig.FreeShardsCount.Compute();
     protected override ItemPlacement VideoPlacement => ItemPlacement.store_free_shards_pack;
     protected override (ItemPlacement, ItemSubPlacement) Booking => (ItemPlacement.store_rv_shards_pack, ItemSubPlacement.none);
     protected override bool IsGift => storeShardsForAdsController.HasFreePack;
@@ -48,7 +48,7 @@ public sealed class StoreFreeShardsButton : StoreVideoButton
             base.OnRVButtonClicked();
             return;
         }
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         Grant(storeShardsForAdsController.TakeFreePack, ItemPlacement.store_free_shards_pack, ItemSubPlacement.none);
     }
 }

@@ -21,7 +21,7 @@ public sealed class StorePanel : GameScreen<BaseStorePanelProperties>
     readonly BannerNoAdsController bannerNoAdsController = null!;
 
     [Inject]
-    readonly UISideButtonsController sideButtonsController = null!;
+    readonly UISideButtonsController uiSideButtonsController = null!;
 
     readonly Subscriptions subscriptions = new();
     bool scrollInstant = true;
@@ -79,7 +79,7 @@ public sealed class StorePanel : GameScreen<BaseStorePanelProperties>
         bannerNoAdsController.TemporaryHideBanner();
         subscriptions.Add(signalHub.Get<ChangeStoreTabSignal>(), OnChangeStoreTab);
         ShowWhatWasAskedFor();
-        sideButtonsController.ClosePanel(removeAllButtons: false);
+        uiSideButtonsController.ClosePanel(removeAllButtons: false);
         scrollInstant = false;
     }
 
@@ -88,7 +88,7 @@ public sealed class StorePanel : GameScreen<BaseStorePanelProperties>
     protected override void OnClosing()
     {
         subscriptions.Clear();
-        sideButtonsController.OpenPanel();
+        uiSideButtonsController.OpenPanel();
         scrollInstant = true;
     }
 

@@ -28,7 +28,7 @@ public sealed class StoreShardsButton : DiamondTradeButton
 
     StoreShardsButtonType size;
 
-    protected override DiamondTrade Trade => remoteConfigs.StoreShardsConfig.PackOf(size);
+    protected override DiamondTrade Trade => RemoteConfigsManager.StoreShardsConfig.PackOf(size);
 
     InventoryType Shard => dailyShardOffers.ShardOf(size);
 
@@ -68,7 +68,7 @@ public sealed class StoreShardsButton : DiamondTradeButton
     protected override void AskToConfirm()
     {
         double drawnAt = dailyShardOffers.DrawnAt;
-        uiManager
+        UIManager
             .Open<StoreShardsConfirmationPopup>(new StoreShardConfirmationPopupProperties(Shard, Trade, () => OnBought(drawnAt)))
             .Forget();
     }

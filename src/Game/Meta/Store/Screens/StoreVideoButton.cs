@@ -9,10 +9,10 @@ namespace Tumbrix.Meta.Store.Screens;
 public abstract class StoreVideoButton : RVButton
 {
     [Inject]
-    protected readonly RemoteConfigsManager remoteConfigs = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
-    protected readonly BurstEffectManager burstEffectManager = null!;
+    protected readonly BurstEffectManager BurstEffectManager = null!;
 
     [Inject]
     readonly GameAdsManager gameAdsManager = null!;
@@ -83,7 +83,7 @@ public abstract class StoreVideoButton : RVButton
     {
         if (!Stock.HasAds)
         {
-            Haptics.PlayDeny();
+            HapticsController.PlayDeny();
             Button.Deny();
             return;
         }
@@ -99,7 +99,7 @@ public abstract class StoreVideoButton : RVButton
         using (playerDataManager.SaveTogether())
         {
             takeFromStock();
-            Inventory.Add(Currency, Amount, placement, subPlacement);
+            InventoryManager.Add(Currency, Amount, placement, subPlacement);
         }
         dataServerManager.dataManager.SavePendingData();
         if (this.IsAlive() && Object.IsActiveInTree)
@@ -109,7 +109,7 @@ public abstract class StoreVideoButton : RVButton
     protected virtual void Celebrate()
     {
         Goods.Bump();
-        burstEffectManager.SendResourcesByTypeToInventory(Currency, Goods.Transform.Position, (double)Amount);
+        BurstEffectManager.SendResourcesByTypeToInventory(Currency, Goods.Transform.Position, (double)Amount);
     }
 
     // The reward is due even if the shop has gone while the video ran.

@@ -83,7 +83,7 @@ public sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
     void OnPurchaseSubscription()
     {
         purchaseButton.IsInteractable = false;
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         AudioManager.PlaySound("Button");
         subscriptionManager.OnPurchaseSubscription(OnPurchaseSubscriptionCompleted);
     }
@@ -94,7 +94,7 @@ public sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
             return;
         if (!isSuccess)
         {
-            Haptics.PlayDeny();
+            HapticsController.PlayDeny();
             purchaseButton.IsInteractable = true;
             return;
         }

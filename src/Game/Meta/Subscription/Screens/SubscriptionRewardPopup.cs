@@ -72,7 +72,7 @@ public sealed class SubscriptionRewardPopup : CloseableScreen
 
     void ClaimClick()
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         claimButton.IsInteractable = false;
         if (!subscriptionManager.ClaimNewRewards())
         {

@@ -32,8 +32,8 @@ public sealed class TournamentOver : TournamentTableScreen
     public override void Claim()
     {
         AudioManager.PlaySound("Button");
-        Haptics.PlayButtonPress();
-        tournamentsManager!.ClaimTournamentReward(rewardChest.Transform.Position, _ => rewardChest.Hidden());
+        HapticsController.PlayButtonPress();
+        TournamentsManager!.ClaimTournamentReward(rewardChest.Transform.Position, _ => rewardChest.Hidden());
     }
 
     public override void Sample()
@@ -45,7 +45,7 @@ public sealed class TournamentOver : TournamentTableScreen
     protected override void OnOpening()
     {
         base.OnOpening();
-        ShowRank(tournamentsManager!.GetPlayerRank());
+        ShowRank(TournamentsManager!.GetPlayerRank());
     }
 
     void ShowRank(int rank)

@@ -26,8 +26,8 @@ public sealed class TournamentProgress : TournamentTableScreen
     protected override void OnOpening()
     {
         base.OnOpening();
-        ShowTime(tournamentsManager!.GetTournamentLeftTimeInSeconds());
-        tournamentsManager.OnTournamentTimeTrick += ShowTime;
+        ShowTime(TournamentsManager!.GetTournamentLeftTimeInSeconds());
+        TournamentsManager.OnTournamentTimeTrick += ShowTime;
     }
 
     protected override void OnClosing()
@@ -36,7 +36,7 @@ public sealed class TournamentProgress : TournamentTableScreen
         OnDestroyed();
     }
 
-    protected override void OnDestroyed() => tournamentsManager?.OnTournamentTimeTrick -= ShowTime;
+    protected override void OnDestroyed() => TournamentsManager?.OnTournamentTimeTrick -= ShowTime;
 
     void ShowTime(int secondsLeft) => timerText.Show(TimeSpan.FromSeconds(secondsLeft));
 }

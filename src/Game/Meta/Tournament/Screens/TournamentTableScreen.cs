@@ -11,7 +11,7 @@ public abstract class TournamentTableScreen : AbstractPopup
     TournamentLeaderboardListView memberList = null!;
 
     [Inject]
-    protected readonly TournamentsManager? tournamentsManager;
+    protected readonly TournamentsManager? TournamentsManager;
 
     readonly AnimationAccelerator accelerator = new();
 
@@ -38,7 +38,7 @@ public abstract class TournamentTableScreen : AbstractPopup
     protected override void OnOpening()
     {
         base.OnOpening();
-        var tournament = tournamentsManager!;
+        var tournament = TournamentsManager!;
         TitleText!.Say(tournament.TournamentsConfig.TournamentName);
 
         // Asking for the rank brings the bots up to date.

@@ -70,11 +70,11 @@ public sealed class TradeEventPopup : CloseableScreen
     {
         if (inventoryManager.CanAfford(rule.From, rule.QuantityFrom))
         {
-            Haptics.PlayButtonPress();
+            HapticsController.PlayButtonPress();
             UIManager.Open<TradeEventSectionPopup>(new TradeEventSectionProperties(rule)).Forget();
             return;
         }
-        Haptics.PlayDeny();
+        HapticsController.PlayDeny();
         TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation("NOT_ENOUGH_CURRENCY"));
     }
 

@@ -113,7 +113,7 @@ public sealed class TradeEventSectionPopup : CloseableScreen<TradeEventSectionPr
     void Step(int by)
     {
         if (!TryChoose(amount!.Trades + by))
-            Haptics.PlayDeny();
+            HapticsController.PlayDeny();
     }
 
     void OnSlid(float share)
@@ -128,7 +128,7 @@ public sealed class TradeEventSectionPopup : CloseableScreen<TradeEventSectionPr
         amount.Trades = trades;
         Show();
         if (amount.Trades != before)
-            Haptics.PlayButtonPress();
+            HapticsController.PlayButtonPress();
         return amount.Trades != before;
     }
 
@@ -154,12 +154,12 @@ public sealed class TradeEventSectionPopup : CloseableScreen<TradeEventSectionPr
         if (!tradeEventManager!.TryTrade(rule, amount!.Trades))
         {
             redeemButton.Deny();
-            Haptics.PlayDeny();
+            HapticsController.PlayDeny();
             Offer(rule, inventoryManager.Get(rule.From));
             return;
         }
         AudioManager.PlaySound("Trade");
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         burstEffectManager.AnimateResourceToHud(widgetTo);
         UI_Close();
     }

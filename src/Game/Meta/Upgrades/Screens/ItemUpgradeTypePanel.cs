@@ -64,7 +64,7 @@ public sealed class ItemUpgradeTypePanel : View
     readonly GameStateManager gameStateManager = null!;
 
     [Inject]
-    readonly DefencesUpgradeStatUpdater defences = null!;
+    readonly DefencesUpgradeStatUpdater defencesUpgradeStatUpdater = null!;
 
     [Inject]
     readonly GameUIStates gameUIStates = null!;
@@ -243,7 +243,11 @@ public sealed class ItemUpgradeTypePanel : View
                 weaponsManager.GetDamagePerSecond(weapon, item.GetLevel(), 0),
                 weaponsManager.GetDamagePerSecond(weapon, item.GetLevel(), 1)
             ),
-            BridgeDefenceConfig bridge => ("UPGRADE_BRIDGE_HEALTH", defences.HealthAt(bridge, 0), defences.HealthAt(bridge, 1)),
+            BridgeDefenceConfig bridge => (
+                "UPGRADE_BRIDGE_HEALTH",
+                defencesUpgradeStatUpdater.HealthAt(bridge, 0),
+                defencesUpgradeStatUpdater.HealthAt(bridge, 1)
+            ),
             _ => null,
         };
 

@@ -8,7 +8,7 @@ namespace Tumbrix.Meta.Wheel.Screens;
 public sealed class LuckyWheelSpinButton : RewardButton
 {
     [Inject]
-    readonly ReviveLuckyWheelManager luckyWheelManager = null!;
+    readonly ReviveLuckyWheelManager reviveLuckyWheelManager = null!;
 
     public LuckyWheelSpinButton()
     {
@@ -30,10 +30,10 @@ public sealed class LuckyWheelSpinButton : RewardButton
     public void RefreshState()
     {
         Button.Caption.Text = FormattableString.Invariant(
-            $"{Localization.GetTranslation("SPIN")} ({luckyWheelManager.SpinAttemptsLeft}/{luckyWheelManager.SpinAttemptsMax})"
+            $"{Localization.GetTranslation("SPIN")} ({reviveLuckyWheelManager.SpinAttemptsLeft}/{reviveLuckyWheelManager.SpinAttemptsMax})"
         );
         OfferVideo();
-        if (!luckyWheelManager.IsLuckyWheelSpinAvailable())
+        if (!reviveLuckyWheelManager.IsLuckyWheelSpinAvailable())
             Rest();
     }
 

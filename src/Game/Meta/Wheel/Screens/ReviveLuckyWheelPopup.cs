@@ -18,7 +18,7 @@ public sealed class ReviveLuckyWheelPopup : CloseableScreen
     LuckyWheelSpinButton spinButton = null!;
 
     [Inject]
-    readonly ReviveLuckyWheelManager luckyWheelManager = null!;
+    readonly ReviveLuckyWheelManager reviveLuckyWheelManager = null!;
 
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -70,7 +70,7 @@ public sealed class ReviveLuckyWheelPopup : CloseableScreen
         reviveBanner.IsShown = false;
         SetCloseButtonsInteractable(true);
         spinButton.RefreshState();
-        luckyWheel.SetSlots(luckyWheelManager.GetCurrentSlotRewards(), OpenPreview);
+        luckyWheel.SetSlots(reviveLuckyWheelManager.GetCurrentSlotRewards(), OpenPreview);
     }
 
     protected override void OnUpdate()
@@ -100,7 +100,7 @@ public sealed class ReviveLuckyWheelPopup : CloseableScreen
 
     void Spin()
     {
-        turningTo = luckyWheelManager.SpinWithResult();
+        turningTo = reviveLuckyWheelManager.SpinWithResult();
         if (!IsVisible)
         {
             // It was closed under the video, which has been watched all the same.
@@ -115,7 +115,7 @@ public sealed class ReviveLuckyWheelPopup : CloseableScreen
 
     SlotReward Claim()
     {
-        luckyWheelManager.ClaimRewardsFromSlot(turningTo!.Value, out var reward);
+        reviveLuckyWheelManager.ClaimRewardsFromSlot(turningTo!.Value, out var reward);
         turningTo = null;
         hasWonRevive = reward.IsFreeRevive;
         return reward;
@@ -141,7 +141,7 @@ public sealed class ReviveLuckyWheelPopup : CloseableScreen
 
     void GoOn()
     {
-        if (hasWonRevive || luckyWheelManager.SpinAttemptsLeft < 1)
+        if (hasWonRevive || reviveLuckyWheelManager.SpinAttemptsLeft < 1)
             UI_Close();
         else
             spinButton.RefreshState();
@@ -158,7 +158,7 @@ public sealed class ReviveLuckyWheelPopup : CloseableScreen
     {
         if (luckyWheel.IsSpinning)
             return;
-        var reward = luckyWheelManager.GetRewardForSlot(slot);
+        var reward = reviveLuckyWheelManager.GetRewardForSlot(slot);
         var type = reward.IsFreeRevive && !isExtra ? InventoryType.ExtraLife : reward.Type;
         var properties = new RewardsShardTeasingNestedPopupProperties(type, luckyWheel.GetSectorForSlot(slot).IconPosition(isExtra), this);
         UIManager.Open<RewardsDescriptionTeasingNestedPopup>(properties).Forget();

@@ -11,7 +11,7 @@ public abstract class AbilityGauge() : BaseChargeView(ChargeType.Ability)
     protected override bool IsWanted => Equipped is not null && abilityManager.IsEnabled;
     protected override ChargeSkin? Skin => Skins.Abilities.GetValueOrDefault(Equipped?.Type ?? AbilityType.None);
 
-    AbilityItem? Equipped => itemsManager.GetEquippedItem<AbilityItem>();
+    AbilityItem? Equipped => ItemsManager.GetEquippedItem<AbilityItem>();
 }
 
 /// <summary>The ability's gauge as an orb.</summary>

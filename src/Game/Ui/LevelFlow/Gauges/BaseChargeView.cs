@@ -9,7 +9,7 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
     const float ChargedEffectScale = 100;
 
     [Inject]
-    protected readonly ItemsManager itemsManager = null!;
+    protected readonly ItemsManager ItemsManager = null!;
 
     public ChargeType ChargeType => chargeType;
 

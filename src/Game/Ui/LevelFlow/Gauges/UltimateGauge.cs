@@ -9,7 +9,7 @@ public abstract class UltimateGauge() : BaseChargeView(ChargeType.Ultimate)
     readonly UltimateManager ultimateManager = null!;
 
     protected UltimateCharge? Charge => ultimateManager.Controller?.Charge;
-    protected int? UltimateId => itemsManager.GetEquippedItem<UltimateItem>()?.UltimateData.UltimateId;
+    protected int? UltimateId => ItemsManager.GetEquippedItem<UltimateItem>()?.UltimateData.UltimateId;
     protected override bool IsWanted => UltimateId is not null;
     protected override ChargeSkin? Skin => Skins.Ultimates.GetValueOrDefault(UltimateId ?? 0);
 

@@ -29,8 +29,8 @@ public sealed class LevelTitleView : LiveView
 
     protected override void Listen(Subscriptions subscriptions)
     {
-        subscriptions.Add(signalHub.Get<LevelCompleteSignal>(), (_, _) => Refresh());
-        subscriptions.Add(signalHub.Get<NewRecordSignal>(), (_, _) => Refresh());
+        subscriptions.Add(SignalHub.Get<LevelCompleteSignal>(), (_, _) => Refresh());
+        subscriptions.Add(SignalHub.Get<NewRecordSignal>(), (_, _) => Refresh());
     }
 
     protected override void Refresh() => Show(levelManager.LevelNumber, statManager.GetStat(StatType.ScoreRecord));

@@ -77,7 +77,7 @@ public sealed class HintMessage : LiveView
     public override void Sample() => hintText.Say("MAP_EVENT_LIVE");
 
     protected override void Listen(Subscriptions subscriptions) =>
-        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
+        subscriptions.Add(SignalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
 
     protected override void Refresh() { }
 

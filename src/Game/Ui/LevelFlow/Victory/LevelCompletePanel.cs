@@ -41,7 +41,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
 
     bool UsesSpinner =>
         RemoteConfigsManager.MultiplySpinnerConfig.EnabledInWin
-        && PiggyRaceManager.IsStarted
+        && ServerPiggyRaceManager.IsStarted
         && (WonType == LevelType.Default || (WonType == LevelType.DestroyableFloor && RemoteConfigsManager.BridgeDefenceConfig.IsEnabled));
 
     public static bool IsWarmedAtStart => RemoteConfigs.GetItemOrDefault<MapEventConfig>().IsEnabled;

@@ -30,7 +30,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
-    protected readonly ServerPiggyRaceManager PiggyRaceManager = null!;
+    protected readonly ServerPiggyRaceManager ServerPiggyRaceManager = null!;
 
     [Inject]
     readonly FxManager fxManager = null!;
@@ -125,7 +125,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     {
         Fade.FadeOut();
         endlessIapEventsManager?.UpdateEvent();
-        if (PiggyRaceManager.TryShowButton())
+        if (ServerPiggyRaceManager.TryShowButton())
             SetCanSkipAfter(MissileWaitTime);
         else
             SetCanSkip();

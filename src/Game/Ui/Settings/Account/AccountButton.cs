@@ -8,7 +8,7 @@ namespace Tumbrix.Ui.Settings.Account;
 public abstract class AccountButton : View
 {
     [Inject]
-    protected readonly IUiManager UiManager = null!;
+    protected readonly IUiManager UIManager = null!;
 
     [Inject]
     protected readonly AnalyticsManager AnalyticsManager = null!;
@@ -22,10 +22,10 @@ public abstract class AccountButton : View
     protected NestedPopupProperties Here => NestedPopupProperties.At(this, Object.Above<UIScreenBase>());
 
     protected void Toast(string key, float seconds = 1.5f) =>
-        TinyMessageUtils.ShowTinyMessage(UiManager, Localization.GetTranslation(key), seconds);
+        TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation(key), seconds);
 
     protected void Ask<TPopup>(Action confirm)
-        where TPopup : ConfirmationNestedPopup => UiManager.Open<TPopup>(new ConfirmationNestedPopupProperties(Here, confirm)).Forget();
+        where TPopup : ConfirmationNestedPopup => UIManager.Open<TPopup>(new ConfirmationNestedPopupProperties(Here, confirm)).Forget();
 
     protected void Run(Func<Task> work, float offlineToastSeconds = 1.5f)
     {
@@ -46,6 +46,6 @@ public abstract class AccountButton : View
         {
             isBusy = false;
         }
-        UiManager.GetScreen<SettingsPopup>()?.Refresh();
+        UIManager.GetScreen<SettingsPopup>()?.Refresh();
     }
 }

@@ -21,7 +21,7 @@ public class ConfirmationNestedPopup : NestedPopup<ConfirmationNestedPopupProper
     {
         if (!IsVisible)
             return;
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         UI_Close();
         then?.Invoke();
     }

@@ -13,7 +13,7 @@ public sealed class DeleteAccountButtonNew : AccountButton
     async Task Delete()
     {
         var deleted = new Promise<bool>();
-        UiManager.Close<SettingsPopup>();
+        UIManager.Close<SettingsPopup>();
         Accounts.DeleteAccountAndRestart(
             (status, message) =>
             {

@@ -48,10 +48,10 @@ public sealed class LoginButton : AccountButton
     Task<AccountMergeOption> Choose(OtherAccount account)
     {
         // Nobody's progress is replaced without his saying so.
-        if (!UiManager.IsVisible<SettingsPopup>())
+        if (!UIManager.IsVisible<SettingsPopup>())
             return Task.FromResult(AccountMergeOption.Cancel);
         var choice = new Promise<AccountMergeOption>();
-        UiManager.Open<MergeAccountNestedPopup>(new MergeAccountsNestedPopupProperties(Here, account, Chosen)).Forget();
+        UIManager.Open<MergeAccountNestedPopup>(new MergeAccountsNestedPopupProperties(Here, account, Chosen)).Forget();
         return choice.Task;
 
         void Chosen(AccountMergeOption option)
@@ -59,7 +59,7 @@ public sealed class LoginButton : AccountButton
             choice.TrySetResult(option);
             // The game is about to be rebuilt around the other progress.
             if (option == AccountMergeOption.KeepOther)
-                UiManager.Close<SettingsPopup>();
+                UIManager.Close<SettingsPopup>();
         }
     }
 }

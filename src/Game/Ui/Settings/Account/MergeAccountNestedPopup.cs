@@ -97,7 +97,7 @@ public sealed class MergeAccountNestedPopup : NestedPopup<MergeAccountsNestedPop
 
     void Choose(AccountMergeOption choice)
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         option = choice;
         UI_Close();
     }

@@ -30,9 +30,9 @@ public sealed class NavBarItemsItem() : NavBarItem(NavBarTabType.Items, "nav/ite
     protected override void Listen(Subscriptions subscriptions)
     {
         RefreshBadgeWithWallet(subscriptions);
-        subscriptions.Add(signalHub.Get<ItemUnlockedSignal>(), (_, _) => RefreshBadge());
-        subscriptions.Add(signalHub.Get<UpgradedSignal>(), (_, _, _) => RefreshBadge());
-        subscriptions.Add(signalHub.Get<AbilityChangedSignal>(), RefreshBadge);
+        subscriptions.Add(SignalHub.Get<ItemUnlockedSignal>(), (_, _) => RefreshBadge());
+        subscriptions.Add(SignalHub.Get<UpgradedSignal>(), (_, _, _) => RefreshBadge());
+        subscriptions.Add(SignalHub.Get<AbilityChangedSignal>(), RefreshBadge);
     }
 
     protected override void OnButtonClick()

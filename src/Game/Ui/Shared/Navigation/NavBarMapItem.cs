@@ -124,7 +124,7 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "
     protected override void OnDestroy() => startTimer?.OnUpdate -= ShowTime;
 
     protected override void Listen(Subscriptions subscriptions) =>
-        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), (_, _) => TryShowHint());
+        subscriptions.Add(SignalHub.Get<GameStateChangedSignal>(), (_, _) => TryShowHint());
 
     protected override void OnButtonClick() => TryOpenMap();
 

@@ -40,11 +40,11 @@ public sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop"
     protected override void Listen(Subscriptions subscriptions)
     {
         RefreshBadgeWithWallet(subscriptions);
-        subscriptions.Add(signalHub.Get<StoreDiamondsForAdsAvailabilityChanged>(), RefreshBadge);
-        subscriptions.Add(signalHub.Get<StoreChestsForAdsAvailabilityChanged>(), RefreshBadge);
-        subscriptions.Add(signalHub.Get<StoreCoinsForAdsAvailabilityChanged>(), RefreshBadge);
-        subscriptions.Add(signalHub.Get<StoreShardsForAdsAvailabilityChanged>(), RefreshBadge);
-        subscriptions.Add(signalHub.Get<FreeShopShardsRefreshed>(), RefreshBadge);
+        subscriptions.Add(SignalHub.Get<StoreDiamondsForAdsAvailabilityChanged>(), RefreshBadge);
+        subscriptions.Add(SignalHub.Get<StoreChestsForAdsAvailabilityChanged>(), RefreshBadge);
+        subscriptions.Add(SignalHub.Get<StoreCoinsForAdsAvailabilityChanged>(), RefreshBadge);
+        subscriptions.Add(SignalHub.Get<StoreShardsForAdsAvailabilityChanged>(), RefreshBadge);
+        subscriptions.Add(SignalHub.Get<FreeShopShardsRefreshed>(), RefreshBadge);
         storeProgressiveRewardsController?.AvailabilityChanged += RefreshBadge;
         subscriptions.OnClear(() => storeProgressiveRewardsController?.AvailabilityChanged -= RefreshBadge);
     }

@@ -46,7 +46,7 @@ public abstract class StoreHudButton(NavBarTabType tabType) : LiveView
     protected override void Refresh() => RefreshBadge();
 
     protected void RefreshBadgeWithWallet(Subscriptions subscriptions) =>
-        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+        subscriptions.Add(SignalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
 
     void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
     {

@@ -37,10 +37,10 @@ public sealed class LevelProgressBarView : LiveView
 
     protected override void Listen(Subscriptions subscriptions)
     {
-        subscriptions.Add(signalHub.Get<BallDestroyedSignal>(), _ => Aim());
-        subscriptions.Add(signalHub.Get<LevelScoreAddedSignal>(), _ => Aim());
-        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
-        subscriptions.Add(signalHub.Get<BossSecondPhaseStartedSignal>(), _ => OnSecondPhase());
+        subscriptions.Add(SignalHub.Get<BallDestroyedSignal>(), _ => Aim());
+        subscriptions.Add(SignalHub.Get<LevelScoreAddedSignal>(), _ => Aim());
+        subscriptions.Add(SignalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
+        subscriptions.Add(SignalHub.Get<BossSecondPhaseStartedSignal>(), _ => OnSecondPhase());
     }
 
     protected override void Refresh()

@@ -14,7 +14,7 @@ public sealed class LevelProgressNewView : LiveView
 
     public override void Sample() => Show(12, 0.6f);
 
-    protected override void Listen(Subscriptions subscriptions) => subscriptions.AddLevelProgress(signalHub, Refresh);
+    protected override void Listen(Subscriptions subscriptions) => subscriptions.AddLevelProgress(SignalHub, Refresh);
 
     protected override void Refresh()
     {

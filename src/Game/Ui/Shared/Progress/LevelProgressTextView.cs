@@ -16,8 +16,8 @@ public sealed class LevelProgressTextView : LiveView
 
     protected override void Listen(Subscriptions subscriptions)
     {
-        subscriptions.Add(signalHub.Get<LevelScoreAddedSignal>(), _ => Refresh());
-        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), (_, _) => Refresh());
+        subscriptions.Add(SignalHub.Get<LevelScoreAddedSignal>(), _ => Refresh());
+        subscriptions.Add(SignalHub.Get<GameStateChangedSignal>(), (_, _) => Refresh());
     }
 
     protected override void Refresh()

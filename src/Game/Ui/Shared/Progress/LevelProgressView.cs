@@ -29,7 +29,7 @@ public sealed class LevelProgressView : LiveView
     protected override void Listen(Subscriptions subscriptions)
     {
         if (!ShowAsCompleted)
-            subscriptions.AddLevelProgress(signalHub, Refresh);
+            subscriptions.AddLevelProgress(SignalHub, Refresh);
     }
 
     protected override void Refresh()

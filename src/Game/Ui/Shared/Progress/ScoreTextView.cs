@@ -28,11 +28,11 @@ public sealed class ScoreTextView : LiveView
 
     protected override void Listen(Subscriptions subscriptions)
     {
-        subscriptions.Add(signalHub.Get<LevelScoreAddedSignal>(), OnScoreAdded);
-        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), (_, _) => Refresh());
+        subscriptions.Add(SignalHub.Get<LevelScoreAddedSignal>(), OnScoreAdded);
+        subscriptions.Add(SignalHub.Get<GameStateChangedSignal>(), (_, _) => Refresh());
         if (!UpdateWithTheme)
             return;
-        subscriptions.Add(signalHub.Get<ChangeThemeSignal>(), SetTextColor);
+        subscriptions.Add(SignalHub.Get<ChangeThemeSignal>(), SetTextColor);
         if (themeManager is not null)
             SetTextColor(themeManager.Theme);
     }

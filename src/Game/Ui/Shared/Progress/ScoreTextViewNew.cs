@@ -20,8 +20,8 @@ public sealed class ScoreTextViewNew : LiveView
 
     protected override void Listen(Subscriptions subscriptions)
     {
-        subscriptions.Add(signalHub.Get<LevelScoreAddedSignal>(), _ => isStale = true);
-        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), (_, _) => Refresh());
+        subscriptions.Add(SignalHub.Get<LevelScoreAddedSignal>(), _ => isStale = true);
+        subscriptions.Add(SignalHub.Get<GameStateChangedSignal>(), (_, _) => Refresh());
     }
 
     protected override void Refresh()

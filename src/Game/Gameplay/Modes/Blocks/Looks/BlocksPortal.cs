@@ -22,22 +22,22 @@ sealed class BlocksPortal
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
-    readonly FallingBlocksCameraController fallingBlocksCamera = null!;
+    readonly FallingBlocksCameraController fallingBlocksCameraController = null!;
 
     FxObject? portalFx;
     Vector3 fullScale;
     Image? rim;
     Routine? closing;
 
-    Vector3 Place => new(0, fallingBlocksCamera.GetFallingCameraPositionY() + Lift, 0);
+    Vector3 Place => new(0, fallingBlocksCameraController.GetFallingCameraPositionY() + Lift, 0);
 
     public void Open()
     {
-        fallingBlocksCamera.Show();
-        fallingBlocksCamera.Quad?.FadeTo(1, OpeningSeconds).From(0).OnRealTime();
+        fallingBlocksCameraController.Show();
+        fallingBlocksCameraController.Quad?.FadeTo(1, OpeningSeconds).From(0).OnRealTime();
         portalFx = fxManager.PopBlocksPortalFx(Place);
         fullScale = portalFx?.Transform.LocalScale ?? Vector3.One;
-        rim = MakeRim(fallingBlocksCamera.MortalZoneTop);
+        rim = MakeRim(fallingBlocksCameraController.MortalZoneTop);
         rim.Transform.ScaleYTo(1, OpeningSeconds).From(0).Ease(Ease.OutBack).OnRealTime();
         audioManager.PlaySound("BlocksPortal");
     }
@@ -63,7 +63,7 @@ sealed class BlocksPortal
         portalFx = null;
         rim?.Object.Destroy();
         rim = null;
-        fallingBlocksCamera.Dispose();
+        fallingBlocksCameraController.Dispose();
     }
 
     static Image MakeRim(float height)
@@ -86,7 +86,7 @@ sealed class BlocksPortal
         yield return Wait.RealSeconds(remoteConfigsManager.FallingBlocksConfig.PortalCloseDelay);
         portalFx?.Transform.ScaleTo(0, ShrinkSeconds);
         rim!.Transform.ScaleXTo(0, ShrinkSeconds);
-        fallingBlocksCamera.Quad?.FadeTo(0, ShrinkSeconds);
+        fallingBlocksCameraController.Quad?.FadeTo(0, ShrinkSeconds);
         yield return Wait.RealSeconds(SecondsToSparks);
         fxManager.PopBlocksPortalDisappearanceFx(Place);
         yield return Wait.RealSeconds(SecondsAfterSparks);

@@ -26,7 +26,7 @@ public sealed class FallingBlocksMoveController : BallMoveController
     readonly BlockRowManager blockRowManager = null!;
 
     [Inject]
-    readonly FallingBlocksCameraController cameraController = null!;
+    readonly FallingBlocksCameraController fallingBlocksCameraController = null!;
 
     [Inject]
     readonly Camera camera = null!;
@@ -54,12 +54,12 @@ public sealed class FallingBlocksMoveController : BallMoveController
 
     protected override bool IsInPlay => true;
 
-    FallingBlocksMovementConfig Config => configs.FallingBlocksMovementConfig;
+    FallingBlocksMovementConfig Config => RemoteConfigsManager.FallingBlocksMovementConfig;
     IReadOnlyList<BlockRow> Rows => blockRowManager.AllRows;
     bool IsLeaving => State == FallingBlockMoveState.Leaving;
 
     /// <summary>Never in the portal, whatever is configured: with no row out of it there would be none to shake, and no fall again.</summary>
-    int HighestStep => Math.Min(configs.FallingBlocksConfig.MaxRowsAmount, cameraController.PortalStep - 1);
+    int HighestStep => Math.Min(RemoteConfigsManager.FallingBlocksConfig.MaxRowsAmount, fallingBlocksCameraController.PortalStep - 1);
     int StepsAboveMax => blockRowManager.GetFirstRow()?.Step - HighestStep ?? 0;
 
     /// <summary>For a new level.</summary>
@@ -68,14 +68,14 @@ public sealed class FallingBlocksMoveController : BallMoveController
         ResetClock();
         animator = new(Config);
         pace = new(Config);
-        visibility = new(blockRowManager, cameraController, camera);
+        visibility = new(blockRowManager, fallingBlocksCameraController, camera);
         fallTimer = null;
         isFirstFall = true;
     }
 
     public void Dispose()
     {
-        powerUpManager.UnlockPowerUp(PowerUpType.Freeze);
+        PowerUpManager.UnlockPowerUp(PowerUpType.Freeze);
         processedWaves.Clear();
         pace = null;
         animator.StopAnimations();
@@ -96,7 +96,7 @@ public sealed class FallingBlocksMoveController : BallMoveController
     }
 
     protected override BallFreezeHandler CreateFreezeHandler() =>
-        new FormationFreezeHandler(configs, powerUpManager, this, configs.FallingBlocksConfig.FreezeDuration);
+        new FormationFreezeHandler(RemoteConfigsManager, PowerUpManager, this, RemoteConfigsManager.FallingBlocksConfig.FreezeDuration);
 
     protected override void OnUpdate()
     {
@@ -120,7 +120,7 @@ public sealed class FallingBlocksMoveController : BallMoveController
     {
         pace!.State = FallingBlockMoveState.Leaving;
         animator.StopAnimations();
-        powerUpManager.LockPowerUp(PowerUpType.Freeze);
+        PowerUpManager.LockPowerUp(PowerUpType.Freeze);
         OnHitGround?.Invoke();
     }
 
@@ -138,7 +138,7 @@ public sealed class FallingBlocksMoveController : BallMoveController
 
     void PlayFirstFall()
     {
-        var steps = Rows[0].Step - configs.FallingBlocksConfig.StartRowsAmount;
+        var steps = Rows[0].Step - RemoteConfigsManager.FallingBlocksConfig.StartRowsAmount;
         blockRowManager.SetActive(true);
         Introduce(Rows[0], () => Fall(steps, FallState.Normal));
     }
@@ -152,7 +152,7 @@ public sealed class FallingBlocksMoveController : BallMoveController
 
     void StepDown()
     {
-        if (Rows.FirstOrDefault(row => row.Step >= cameraController.PortalStep) is { IsScaled: false } next)
+        if (Rows.FirstOrDefault(row => row.Step >= fallingBlocksCameraController.PortalStep) is { IsScaled: false } next)
             Introduce(next, onComplete: null);
         Fall(1, FallState.Normal);
     }
@@ -166,7 +166,7 @@ public sealed class FallingBlocksMoveController : BallMoveController
     /// <summary>The highest row in the open, with the high blocks that reach up into it.</summary>
     IEnumerable<ABallController> BlocksAtPortal()
     {
-        var top = Rows.LastOrDefault(row => row.Step < cameraController.PortalStep) ?? Rows[0];
+        var top = Rows.LastOrDefault(row => row.Step < fallingBlocksCameraController.PortalStep) ?? Rows[0];
         var below = Rows.FirstOrDefault(row => row.RowId == top.RowId - 1)?.Blocks ?? [];
         return top.Blocks.Concat(below.Where(block => BlockPlacer.SizeOf(block.Model.BallId).Height > 1));
     }

@@ -13,13 +13,13 @@ public sealed class DefencesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
     {
         if (config is not BridgeDefenceConfig bridge)
             return StatText.Of(0);
-        float before = StatWriter.At(formulaCalculator, -1, () => HealthOf(bridge, share: 1));
+        float before = StatWriter.At(FormulaCalculator, -1, () => HealthOf(bridge, share: 1));
         return StatText.Of(StatText.Gain(before, (float)HealthOf(bridge, share: 1)));
     }
 
     /// <summary>In whole points, so many power levels from now.</summary>
     public float HealthAt(BridgeDefenceConfig bridge, int levelsOn) =>
-        MathF.Floor(StatWriter.At(formulaCalculator, levelsOn, () => HealthOf(bridge, share: 1)));
+        MathF.Floor(StatWriter.At(FormulaCalculator, levelsOn, () => HealthOf(bridge, share: 1)));
 
     protected override void Describe(StatWriter stats)
     {

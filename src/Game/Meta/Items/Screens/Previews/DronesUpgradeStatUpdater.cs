@@ -28,7 +28,7 @@ public sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
     void DescribeMiner(StatWriter stats, MinerDroneConfig miner)
     {
         var tier = miner.TiersConfigs[stats.Tier];
-        var mine = remoteConfigs.MineConfigs.Configs[stats.Tier];
+        var mine = RemoteConfigsManager.MineConfigs.Configs[stats.Tier];
         stats.Gain(MineDamage, () => Math.Max(1, stats.Compute(mine.DamageFormula)));
         stats.Fixed(MineExplosionRadius, () =>
             StatText.Of(mine.ShockWaveDefaultRadius + SpawnObject(tier.SpawnObjectId).Duration * mine.ShockWaveScaleSpeed)
@@ -40,7 +40,7 @@ public sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
     void DescribeTwins(StatWriter stats, TwinsDroneConfig twins)
     {
         var tiers = twins.TiersConfigs;
-        stats.Gain(RayDamage, () => stats.Compute(remoteConfigs.LightningConfigs.Configs[stats.Tier].LightningDamageFormula));
+        stats.Gain(RayDamage, () => stats.Compute(RemoteConfigsManager.LightningConfigs.Configs[stats.Tier].LightningDamageFormula));
         stats.GainOrPreview(
             ExplosionDamage,
             tiers.Length,
@@ -56,7 +56,7 @@ public sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
         stats.Fixed(FlyHeight, () => StatText.Of(tiers[stats.Tier].Height));
         stats.Fixed(Duration, () => StatText.Of(tiers[stats.Tier].SpawnEachSeconds));
 
-        ExplosionConfig? Explosion(int tier) => RowOf(tiers[tier].EndAttackSpawnObjectId, remoteConfigs.ExplosionConfigs.Configs);
+        ExplosionConfig? Explosion(int tier) => RowOf(tiers[tier].EndAttackSpawnObjectId, RemoteConfigsManager.ExplosionConfigs.Configs);
 
         float Radius(int tier) =>
             Explosion(tier) is { } blast ? blast.ExplosionWaveDefaultRadius + blast.ExplosionWaveScaleSpeed * blast.Lifetime : 0;
@@ -65,7 +65,7 @@ public sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
     void DescribeMerger(StatWriter stats, MergerDroneConfig merger)
     {
         int tiers = merger.TiersConfigs.Length;
-        var rows = remoteConfigs.MergerConfigs.Configs;
+        var rows = RemoteConfigsManager.MergerConfigs.Configs;
         stats.GainOrPreview(DamagePerSecond, tiers, HasField, () => stats.Compute(Field(stats.Tier)!.DamageFormula));
         stats.FixedOrPreview(MergerCatchRadius, tiers, HasField, () => StatText.Of(Field(stats.Tier)!.CatchRadius));
         stats.FixedOrPreview(Duration, tiers, HasField, () => StatText.Of(Field(stats.Tier)!.MoveDuration));

@@ -8,10 +8,10 @@ namespace Tumbrix.Meta.Items.Screens.Previews;
 public abstract class ItemUpgradeStatUpdaterBase
 {
     [Inject]
-    protected readonly RemoteConfigsManager remoteConfigs = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
-    protected readonly FormulaCalculator formulaCalculator = null!;
+    protected readonly FormulaCalculator FormulaCalculator = null!;
 
     [Inject]
     readonly UpgradeManager upgradeManager = null!;
@@ -21,7 +21,7 @@ public abstract class ItemUpgradeStatUpdaterBase
     public StatSheet UpdateStats(AItem item)
     {
         int power = upgradeManager.GetUpgradeLevel(Kind.GetUpgradeTypeOrNone(item.GetId()));
-        var stats = new StatWriter(item, formulaCalculator, isCapped: power >= remoteConfigs.ItemUpgradeConfig.MaxUpgradeLevel);
+        var stats = new StatWriter(item, FormulaCalculator, isCapped: power >= RemoteConfigsManager.ItemUpgradeConfig.MaxUpgradeLevel);
         Guard.Run(() => Describe(stats));
         return stats.Sheet;
     }
@@ -29,7 +29,7 @@ public abstract class ItemUpgradeStatUpdaterBase
     /// <summary>An item that it doesn't know has no figures.</summary>
     protected abstract void Describe(StatWriter stats);
 
-    protected BulletConfig Bullet(int id) => remoteConfigs.BulletsConfig.BulletsConfigs.First(bullet => bullet.Id == id);
+    protected BulletConfig Bullet(int id) => RemoteConfigsManager.BulletsConfig.BulletsConfigs.First(bullet => bullet.Id == id);
 
-    protected SpawnObjectConfig SpawnObject(int id) => remoteConfigs.SpawnObjectsConfig.Configs.First(spawned => spawned.Id == id);
+    protected SpawnObjectConfig SpawnObject(int id) => RemoteConfigsManager.SpawnObjectsConfig.Configs.First(spawned => spawned.Id == id);
 }

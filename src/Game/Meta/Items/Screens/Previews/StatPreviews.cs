@@ -4,23 +4,32 @@ namespace Tumbrix.Meta.Items.Screens.Previews;
 public sealed class StatPreviews
 {
     [Inject]
-    readonly WeaponsUpgradeStatUpdater weapons = null!;
+    readonly WeaponsUpgradeStatUpdater weaponsUpgradeStatUpdater = null!;
 
     [Inject]
-    readonly AbilitiesUpgradeStatUpdater abilities = null!;
+    readonly AbilitiesUpgradeStatUpdater abilitiesUpgradeStatUpdater = null!;
 
     [Inject]
-    readonly UltimatesUpgradeStatUpdater ultimates = null!;
+    readonly UltimatesUpgradeStatUpdater ultimatesUpgradeStatUpdater = null!;
 
     [Inject]
-    readonly DronesUpgradeStatUpdater drones = null!;
+    readonly DronesUpgradeStatUpdater dronesUpgradeStatUpdater = null!;
 
     [Inject]
-    readonly DefencesUpgradeStatUpdater defences = null!;
+    readonly DefencesUpgradeStatUpdater defencesUpgradeStatUpdater = null!;
 
     public StatSheet Of(AItem item) =>
         Array
-            .Find<ItemUpgradeStatUpdaterBase>([weapons, abilities, ultimates, drones, defences], updater => updater.Kind == item.ItemType)
+            .Find<ItemUpgradeStatUpdaterBase>(
+                [
+                    weaponsUpgradeStatUpdater,
+                    abilitiesUpgradeStatUpdater,
+                    ultimatesUpgradeStatUpdater,
+                    dronesUpgradeStatUpdater,
+                    defencesUpgradeStatUpdater,
+                ],
+                updater => updater.Kind == item.ItemType
+            )
             ?.UpdateStats(item)
         ?? new();
 }

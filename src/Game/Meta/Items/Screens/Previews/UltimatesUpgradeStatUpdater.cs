@@ -32,7 +32,7 @@ public sealed class UltimatesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 
     void DescribeLaser(StatWriter stats, UltimateConfig laser)
     {
-        var tiers = remoteConfigs.LaserBeamConfig.Tiers;
+        var tiers = RemoteConfigsManager.LaserBeamConfig.Tiers;
         DescribeBeams(LaserFrontDamage, tier =>
             stats.Compute(tiers[tier].DamagePerSecondFormula)
             + Pair(tiers[tier].MiniBeams.Enabled, tiers[tier].MiniBeams.DamagePerSecondFormula)
@@ -65,7 +65,7 @@ public sealed class UltimatesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
         stats.Fixed(ShotsPerSecond, () => StatText.Of(1 / Barrels()[0].GetDelayBetweenShots(Gun())));
         stats.Fixed(BulletsPerShot, () => MostBullets() is not 1 and var most ? "1-" + NumberText.Of(most) : "1");
 
-        WeaponConfig Gun() => remoteConfigs.WeaponsConfig.WeaponConfigs.First(weapon => weapon.Id == gunSwitch.WeaponId);
+        WeaponConfig Gun() => RemoteConfigsManager.WeaponsConfig.WeaponConfigs.First(weapon => weapon.Id == gunSwitch.WeaponId);
 
         WeaponBulletSpawnerConfig[] Barrels() => Gun().Tiers[stats.Tier].Spawners;
 

@@ -129,7 +129,7 @@ public sealed class WeaponsUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
         );
 
         IEnumerable<RotarySawConfig> Rings(int tier) =>
-            weapon.Tiers[tier].SpawnObjectIds.Select(id => remoteConfigs.RotarySawConfigs.Configs[SpawnObject(id).SubTypeId]);
+            weapon.Tiers[tier].SpawnObjectIds.Select(id => RemoteConfigsManager.RotarySawConfigs.Configs[SpawnObject(id).SubTypeId]);
 
         int Guardians(int tier) => Rings(tier).Sum(ring => ring.SawConfigs.Length);
     }

@@ -78,8 +78,8 @@ public sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
 
     protected override void Listen(Subscriptions subscriptions)
     {
-        subscriptions.Add(signalHub.Get<UpgradedSignal>(), OnLevelChanged);
-        subscriptions.Add(signalHub.Get<UpgradedItem>(), _ => UpdateUI());
+        subscriptions.Add(SignalHub.Get<UpgradedSignal>(), OnLevelChanged);
+        subscriptions.Add(SignalHub.Get<UpgradedItem>(), _ => UpdateUI());
     }
 
     protected override void OnSheetTapped() => CloseMultiUpgrade();
@@ -145,12 +145,12 @@ public sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
         // Coins and level may have changed since the button was drawn.
         if (PriceOfLevels(count) is not { } price || !offeredPrices.TryGetValue(count, out var offered) || price > offered)
         {
-            hapticsController.PlayDeny();
+            HapticsController.PlayDeny();
             levelUpgrade.Deny();
             OfferMultiUpgrade();
             return;
         }
-        hapticsController.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         upgradeManager.UpgradeSeveralTimes(Type, count, price);
         OnUpgraded();
     }

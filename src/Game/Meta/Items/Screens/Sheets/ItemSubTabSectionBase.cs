@@ -21,16 +21,16 @@ public abstract class ItemSubTabSectionBase : View
     CanvasGroup shadowGroup = null!;
 
     [Inject]
-    protected readonly SignalHub signalHub = null!;
+    protected readonly SignalHub SignalHub = null!;
 
     [Inject]
-    protected readonly HapticsController hapticsController = null!;
+    protected readonly HapticsController HapticsController = null!;
 
     [Inject]
-    protected readonly IUiManager uiManager = null!;
+    protected readonly IUiManager UIManager = null!;
 
     [Inject]
-    protected readonly ItemsManager itemsManager = null!;
+    protected readonly ItemsManager ItemsManager = null!;
 
     readonly Subscriptions subscriptions = new();
     Tween slide;
@@ -85,7 +85,7 @@ public abstract class ItemSubTabSectionBase : View
 
     public virtual void UpdateUI() => Header.Show(Entry);
 
-    public override void Sample() => Show(ItemEntry.Find(itemsManager, ItemType.Weapon, (int)WeaponType.Default)!);
+    public override void Sample() => Show(ItemEntry.Find(ItemsManager, ItemType.Weapon, (int)WeaponType.Default)!);
 
     /// <summary>The sketch of what stands below the header.</summary>
     protected abstract Element[] Content();
@@ -124,7 +124,7 @@ public abstract class ItemSubTabSectionBase : View
 
     void OnHideClicked()
     {
-        hapticsController.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         OnDismissed?.Invoke();
     }
 }

@@ -87,7 +87,7 @@ public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
     }
 
     protected override void Listen(Subscriptions subscriptions) =>
-        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+        subscriptions.Add(SignalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
 
     void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
     {
@@ -129,10 +129,10 @@ public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
             Celebrate(isUnlock: offer.Action == TierAction.Unlock);
             return;
         }
-        hapticsController.PlayDeny();
+        HapticsController.PlayDeny();
         UpdateUI();
         if (offer.LacksDiamonds)
-            uiManager
+            UIManager
                 .Open<ShopInGamePopup>(
                     new ShopInGamePopupProperties(ShopSection.Diamonds, instant: true, nameof(ItemTierUpgradeSectionNew))
                 )
@@ -143,7 +143,7 @@ public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
 
     void Celebrate(bool isUnlock)
     {
-        hapticsController.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         audioManager.PlaySound(isUnlock ? "Unlock" : "ItemEvolve");
         weaponsManager.WeaponController?.RefreshView(false, null);
         UpdateUI();
@@ -155,10 +155,10 @@ public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
 
     void OnShardsPlaceClicked()
     {
-        hapticsController.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         OpenShardsPlacePopup();
     }
 
     void OpenShardsPlacePopup() =>
-        uiManager.Open<RewardSourcesPopupNew>(new RewardSourcesPopupPropertiesNew(Entry.Kind, Entry.Id, Entry.Item, Entry.Config)).Forget();
+        UIManager.Open<RewardSourcesPopupNew>(new RewardSourcesPopupPropertiesNew(Entry.Kind, Entry.Id, Entry.Item, Entry.Config)).Forget();
 }

@@ -40,7 +40,7 @@ public sealed class MapMissionsRefreshButton : LiveView
 
     protected override void Listen(Subscriptions subscriptions)
     {
-        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), (_, _, _) => Refresh());
+        subscriptions.Add(SignalHub.Get<InventoryChangedSignal>(), (_, _, _) => Refresh());
         runningMap.State.OnUpdated += Refresh;
         subscriptions.OnClear(() => runningMap.State.OnUpdated -= Refresh);
     }

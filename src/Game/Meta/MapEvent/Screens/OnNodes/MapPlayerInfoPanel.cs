@@ -82,14 +82,14 @@ public sealed class MapPlayerInfoPanel : WorldPanelBase
     protected override void RefreshPrice()
     {
         if (upgradePrice is { } price)
-            upgradeButton.ShowPrice("currency/metal", price, Inventory.CanAfford(InventoryType.MapMetal, price));
+            upgradeButton.ShowPrice("currency/metal", price, InventoryManager.CanAfford(InventoryType.MapMetal, price));
         else
             upgradeButton.Priced(null, Localization.GetTranslation("MAX")).Price.Amount.Tint(null);
     }
 
     void Upgrade()
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         onUpgradeClicked?.Invoke();
     }
 }

@@ -20,10 +20,10 @@ public abstract class WorldPanelBase : View
     protected readonly IUiManager UIManager = null!;
 
     [Inject]
-    protected readonly InventoryManager Inventory = null!;
+    protected readonly InventoryManager InventoryManager = null!;
 
     [Inject]
-    protected readonly HapticsController Haptics = null!;
+    protected readonly HapticsController HapticsController = null!;
 
     [Inject]
     readonly SignalHub signalHub = null!;

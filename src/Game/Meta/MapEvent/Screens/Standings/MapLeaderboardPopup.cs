@@ -55,7 +55,7 @@ public sealed class MapLeaderboardPopup : MapCoveringPopup
 
     void CopyId()
     {
-        Haptics.PlayButtonPress();
+        HapticsController.PlayButtonPress();
         App.Clipboard = mapEventStatus.Record.EventId ?? "";
         TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation("SETTINGS_COPIED"));
     }

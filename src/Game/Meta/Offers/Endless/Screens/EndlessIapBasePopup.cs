@@ -131,7 +131,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
         yield return Wait.Seconds(MoveUpSeconds + ReturnSeconds);
         SwapFirstAndLastSlotsInList();
         RefreshItems();
-        Haptics.PlayEmphasis(0.45f, 0.15f);
+        HapticsController.PlayEmphasis(0.45f, 0.15f);
         yield return Wait.Seconds(ReturnSeconds);
         var tapped = clickedSlot;
         nextSlot = clickedSlot = null;

@@ -19,7 +19,7 @@ public sealed class StoreProgressiveRewardsPanel : ShopSectionView
     Element allClaimed = null!;
 
     [Inject]
-    readonly StoreProgressiveRewardsController? controller;
+    readonly StoreProgressiveRewardsController? storeProgressiveRewardsController;
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
@@ -37,7 +37,7 @@ public sealed class StoreProgressiveRewardsPanel : ShopSectionView
     readonly IUiManager uiManager = null!;
 
     public override ShopSection Section => ShopSection.ProgressiveRewards;
-    public override bool IsOffered => controller is { IsUnlocked: true } && timeManager.IsCached;
+    public override bool IsOffered => storeProgressiveRewardsController is { IsUnlocked: true } && timeManager.IsCached;
 
     protected override Element Sketch() =>
         Shelf(
@@ -59,7 +59,7 @@ public sealed class StoreProgressiveRewardsPanel : ShopSectionView
 
     public override void OnShow()
     {
-        controller?.Init();
+        storeProgressiveRewardsController?.Init();
         Draw();
     }
 
@@ -76,11 +76,15 @@ public sealed class StoreProgressiveRewardsPanel : ShopSectionView
 
     void Draw()
     {
-        if (controller is null)
+        if (storeProgressiveRewardsController is null)
             return;
-        bool isOpen = controller.IsRewardAvailable();
+        bool isOpen = storeProgressiveRewardsController.IsRewardAvailable();
         foreach (var (index, slot) in slots.Index())
-            slot.Show(controller.CurrentRewards.ElementAtOrDefault(index), controller.ClaimedRewardsCount, isOpen);
+            slot.Show(
+                storeProgressiveRewardsController.CurrentRewards.ElementAtOrDefault(index),
+                storeProgressiveRewardsController.ClaimedRewardsCount,
+                isOpen
+            );
         claim.IsShown = isOpen;
         badge.IsShown = isOpen;
         allClaimed.IsShown = !isOpen;
@@ -90,8 +94,13 @@ public sealed class StoreProgressiveRewardsPanel : ShopSectionView
 
     void OnCharged(ChargeResult result)
     {
-        int index = controller?.ClaimedRewardsCount ?? 0;
-        if (!result.Success || controller?.ClaimNextReward() is not { } rewards || !this.IsAlive() || !Object.IsActiveInTree)
+        int index = storeProgressiveRewardsController?.ClaimedRewardsCount ?? 0;
+        if (
+            !result.Success
+            || storeProgressiveRewardsController?.ClaimNextReward() is not { } rewards
+            || !this.IsAlive()
+            || !Object.IsActiveInTree
+        )
             return;
         Draw();
         var origin = slots[index].CurrencyTransform.Position;

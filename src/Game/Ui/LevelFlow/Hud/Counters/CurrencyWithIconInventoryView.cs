@@ -8,7 +8,7 @@ public abstract class CurrencyWithIconInventoryView(InventoryType type, Inventor
     : BaseInventoryTypeView(hudType)
 {
     [Inject]
-    protected readonly RemoteConfigsManager remoteConfigs = null!;
+    protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
     readonly InventoryManager inventoryManager = null!;
@@ -29,7 +29,7 @@ public abstract class CurrencyWithIconInventoryView(InventoryType type, Inventor
 
     /// <summary>Where loot is claimed after the level, what the level has brought doesn't count before that.</summary>
     bool IsLootHeldBack =>
-        remoteConfigs.LevelLootConfig.IsEnabled && gameUIStates.CurrentState is GameplayUIState { Finish.IsLootClaimed: false };
+        RemoteConfigsManager.LevelLootConfig.IsEnabled && gameUIStates.CurrentState is GameplayUIState { Finish.IsLootClaimed: false };
 
     protected override Element Sketch() => Face = Counter(icon).Narrow(Type is not (InventoryType.Coin or InventoryType.Diamond));
 
@@ -47,9 +47,9 @@ public abstract class CurrencyWithIconInventoryView(InventoryType type, Inventor
 
     protected override void Listen(Subscriptions subscriptions)
     {
-        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), (changed, _, _) => OnChanged(changed));
-        subscriptions.Add(signalHub.Get<HudForceUpdateRequest>(), OnChanged);
-        subscriptions.Add(signalHub.Get<UIStateChanged>(), (_, _) => OnChanged(Type));
+        subscriptions.Add(SignalHub.Get<InventoryChangedSignal>(), (changed, _, _) => OnChanged(changed));
+        subscriptions.Add(SignalHub.Get<HudForceUpdateRequest>(), OnChanged);
+        subscriptions.Add(SignalHub.Get<UIStateChanged>(), (_, _) => OnChanged(Type));
     }
 
     protected override void Refresh() => Face.Amount.Text = Format(CurrentValue = Amount());

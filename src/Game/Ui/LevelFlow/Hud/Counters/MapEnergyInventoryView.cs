@@ -24,9 +24,9 @@ public sealed class MapEnergyInventoryView()
     readonly InventoryAboveController? inventoryAboveController;
 
     [Inject]
-    readonly MapEnergyManager? energyManager;
+    readonly MapEnergyManager? mapEnergyManager;
 
-    bool IsFull => energyManager is null || energyManager.CurrentEnergy >= energyManager.FullEnergy;
+    bool IsFull => mapEnergyManager is null || mapEnergyManager.CurrentEnergy >= mapEnergyManager.FullEnergy;
 
     protected override Element Sketch() => base.Sketch().With(timerText = Small().Straddle(Anchor.Bottom, 24, -10)).OnTap(OnButtonClicked);
 
@@ -34,8 +34,8 @@ public sealed class MapEnergyInventoryView()
     {
         base.Listen(subscriptions);
         ShowTimer(0);
-        energyManager?.OnEnergyTimerUpdated += ShowTimer;
-        subscriptions.OnClear(() => energyManager?.OnEnergyTimerUpdated -= ShowTimer);
+        mapEnergyManager?.OnEnergyTimerUpdated += ShowTimer;
+        subscriptions.OnClear(() => mapEnergyManager?.OnEnergyTimerUpdated -= ShowTimer);
     }
 
     void ShowTimer(int seconds)

@@ -28,7 +28,7 @@ public sealed class SettingsInventoryView() : BaseInventoryTypeView(InventoryHud
     public override void Sample() => badge.IsShown = true;
 
     protected override void Listen(Subscriptions subscriptions) =>
-        subscriptions.Add(signalHub.Get<HudForceUpdateRequest>(), _ => Refresh());
+        subscriptions.Add(SignalHub.Get<HudForceUpdateRequest>(), _ => Refresh());
 
     protected override void Refresh() => badge.IsShown = signUpRewardManager.CanClaim;
 

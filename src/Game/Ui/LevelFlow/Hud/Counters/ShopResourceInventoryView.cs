@@ -26,7 +26,7 @@ public abstract class ShopResourceInventoryView(InventoryType type, InventoryHud
     readonly HapticsController hapticsController = null!;
 
     [Inject]
-    readonly UISideButtonsController sideButtonsController = null!;
+    readonly UISideButtonsController uiSideButtonsController = null!;
 
     [Inject]
     readonly NestedScreenTracker? nestedScreenTracker;
@@ -38,7 +38,8 @@ public abstract class ShopResourceInventoryView(InventoryType type, InventoryHud
 
     bool ShowPlus => isPlusAllowed && section != ShopSection.None;
 
-    bool LeadsToStore => uiManager.IsVisible<NavBarPanel>() && (section != ShopSection.Coins || remoteConfigs.StoreCoinsConfig.Enabled);
+    bool LeadsToStore =>
+        uiManager.IsVisible<NavBarPanel>() && (section != ShopSection.Coins || RemoteConfigsManager.StoreCoinsConfig.Enabled);
 
     protected override Element Sketch() => base.Sketch().Also(_ => Face.OnPlus(OnButtonClicked));
 
@@ -51,8 +52,8 @@ public abstract class ShopResourceInventoryView(InventoryType type, InventoryHud
     protected override void Listen(Subscriptions subscriptions)
     {
         base.Listen(subscriptions);
-        subscriptions.Add(signalHub.Get<OnNavBarShow>(), RefreshPlus);
-        subscriptions.Add(signalHub.Get<OnNavBarHide>(), RefreshPlus);
+        subscriptions.Add(SignalHub.Get<OnNavBarShow>(), RefreshPlus);
+        subscriptions.Add(SignalHub.Get<OnNavBarHide>(), RefreshPlus);
     }
 
     protected override void Refresh()
@@ -107,7 +108,7 @@ public abstract class ShopResourceInventoryView(InventoryType type, InventoryHud
         {
             var source = new ShopScreenSource(nameof(StorePanel), GetType().Name);
             uiManager.Open<StorePanel>(new ShopStorePanelProperties(NavBarTabType.Shop, source, section)).Forget();
-            sideButtonsController.ClosePanel(removeAllButtons: false);
+            uiSideButtonsController.ClosePanel(removeAllButtons: false);
         }
     }
 
