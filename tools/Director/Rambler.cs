@@ -13,7 +13,7 @@ sealed class Rambler(Stage stage)
 {
     const float PatienceSeconds = 180;
 
-    static readonly string[] WaysToALevel = ["StartButton", "BattleTab", "Close"];
+    static readonly string[] WaysToALevel = ["StartButton", "BattleTab", "Close", "CloseButton"];
 
     float secondsOffline;
     (string Device, int Level) reached;

@@ -27,7 +27,7 @@ public sealed class PanelSampler : View
                     TextField("Your name"),
                     Row(
                             Push("purple", "Upgrade").Priced("currency/diamond", "120").Grow(),
-                            Push("blue", "Fortschritt wiederherstellen").Wide(280),
+                            Push("blue", "Fortschritt wiederherstellen").Wide(310),
                             locked = Push("green", "Locked", icon: "ui/lock").Grow()
                         )
                         .Gaps(12)
