@@ -36,10 +36,11 @@ public sealed class PiggyRaceTests : EventTest
         Restart(after: TimeSpan.FromDays(30));
         HoldsPopups = true;
         Driver.Until("PiggyRaceRewardNew", seconds: 5);
+        var warnings = WarningsOfFailedCalls();
         server.Fail(fault, "POST /v2/piggy_race/end");
         Driver.Tap("PiggyRaceRewardNew/ClaimButton");
         Driver.Step(10);
-        Assert.Single(Game.TakeErrors());
+        Assert.Single(Game.TakeErrors().Concat(warnings));
 
         MendLine();
         Restart(crash: true);
@@ -100,13 +101,15 @@ public sealed class PiggyRaceTests : EventTest
     public void Broken_unknown_and_oversized_replies_leave_the_race_running()
     {
         Join(coins: 300);
+        var warnings = WarningsOfFailedCalls();
         foreach (var fault in (Fault[])[Fault.CutOff, Fault.Refused, Fault.ServerError, Fault.Garbage, Fault.EmptyObject])
         {
             server.Fail(fault);
             Ask();
         }
         MendLine();
-        Assert.Equal(4, Game.TakeErrors().Count);
+        Assert.Single(Game.TakeErrors());
+        Assert.Equal(3, warnings.Count);
         Falsify(Sync, body => body["data"]!["status"] = 7);
         Ask();
         Assert.Equal(PiggyRaceEventState.PlayerInEvent, Race.State);
@@ -228,5 +231,17 @@ public sealed class PiggyRaceTests : EventTest
     {
         Race.ForceSyncBackend();
         Driver.Step(10);
+    }
+
+    /// <summary>Fills from now on. A server's refusal is an error; a line that fails is only a warning.</summary>
+    static List<string> WarningsOfFailedCalls()
+    {
+        List<string> warnings = [];
+        App.Logged += line =>
+        {
+            if (line.Level == LogLevel.Warning && line.Text.StartsWith("Generic error in operation", StringComparison.Ordinal))
+                warnings.Add(line.Text);
+        };
+        return warnings;
     }
 }
