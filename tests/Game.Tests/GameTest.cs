@@ -1,3 +1,4 @@
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Game.Tests;
@@ -17,4 +18,10 @@ public abstract class GameTest : IDisposable
     }
 
     protected void Enter(GameState state) => Game.Get<GameStateManager>().ChangeGameState(state);
+
+    protected void ClosePopups()
+    {
+        OpenPopups.Close();
+        Driver.Wait(0.3f);
+    }
 }

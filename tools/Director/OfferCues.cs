@@ -1,3 +1,4 @@
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Advertising;
@@ -36,7 +37,7 @@ sealed class OfferCues(Stage stage) : ICues
     public void Dismiss()
     {
         do stage.Driver.Wait(1);
-        while (CloseGreetings());
+        while (OpenPopups.Close(except: popup => popup is TimedOfferPopupBase or SubscriptionRewardPopup));
     }
 
     /// <summary>Sets a switch of the settings file from the next start on: <c>setting Banners true</c>.</summary>
@@ -71,17 +72,5 @@ sealed class OfferCues(Stage stage) : ICues
     {
         if (Game.Get<SubscriptionManager>().IsSubscriptionActive != bool.Parse(expected))
             throw new DriverException($"The player's membership should be {expected}.");
-    }
-
-    static bool CloseGreetings()
-    {
-        var greetings = Scene
-            .All<UIScreenBase>()
-            .Where(screen =>
-                screen is { IsVisible: true, ScreenType: ScreenType.Popup } and not (TimedOfferPopupBase or SubscriptionRewardPopup)
-            )
-            .ToList();
-        greetings.ForEach(popup => popup.UI_Close());
-        return greetings.Count > 0;
     }
 }

@@ -1,3 +1,4 @@
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Store.Screens;
@@ -37,11 +38,8 @@ sealed class StoreCues(Stage stage) : ICues
         stage.Driver.Until(
             () =>
             {
-                var popups = Scene
-                    .All<UIScreenBase>()
-                    .Where(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true })
-                    .ToList();
-                popups.FindAll(popup => popup.GetType().Name != name).ForEach(popup => popup.UI_Close());
+                var popups = OpenPopups.All();
+                OpenPopups.Close(except: popup => popup.GetType().Name == name);
                 quietSince = popups.Count > 0 ? Time.RealNow : quietSince;
                 return name == "none" ? Time.RealNow > quietSince + 1 : popups.Exists(popup => popup.GetType().Name == name);
             },

@@ -97,13 +97,7 @@ public sealed class Career(Driver driver)
     }
 
     /// <summary>A chest that is closed with its popup is granted all the same.</summary>
-    public static void ClosePopups()
-    {
-        foreach (
-            var popup in Scene.All<UIScreenBase>().Where(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true }).ToList()
-        )
-            popup.UI_Close();
-    }
+    public static void ClosePopups() => OpenPopups.Close();
 
     /// <summary>Waves away the explanation that holds up the first levels on the bridge, and the map's invitation from the launch.</summary>
     public static bool HasLevelBegun()

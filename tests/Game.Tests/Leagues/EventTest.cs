@@ -109,15 +109,6 @@ public abstract class EventTest : GameTest, IDisposable
                 == $"{TransactionType.In} {placement} {type}"
         );
 
-    protected void ClosePopups()
-    {
-        foreach (
-            var popup in Scene.All<UIScreenBase>().Where(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true }).ToList()
-        )
-            popup.UI_Close();
-        Driver.Wait(0.3f);
-    }
-
     void Settle(TestGame started)
     {
         started.Get<PopupQueueManager>().HoldWhile(() => HoldsPopups);

@@ -227,7 +227,7 @@ public sealed class TimedOfferTests : OfferTest
         for (int frame = 1; frame <= Time.FramesIn(20); frame++)
         {
             Driver.Step();
-            var popups = Scene.All<UIScreenBase>().Where(screen => screen is { IsVisible: true, ScreenType: ScreenType.Popup }).ToList();
+            var popups = OpenPopups.All();
             if (popups.Exists(popup => popup is TimedOfferPopupBase))
             {
                 Assert.Single(popups);
@@ -267,16 +267,13 @@ public sealed class TimedOfferTests : OfferTest
     List<UIScreenBase> DismissAll()
     {
         List<UIScreenBase> seen = [];
-        for (Driver.Step(5); Popup() is { } popup; Driver.Wait(0.3f))
+        for (Driver.Step(5); OpenPopups.All() is [var popup, ..]; Driver.Wait(0.3f))
         {
             seen.Add(popup);
             popup.UI_Close();
             Assert.InRange(seen.Count, 0, 20);
         }
         return seen;
-
-        static UIScreenBase? Popup() =>
-            Scene.All<UIScreenBase>().FirstOrDefault(screen => screen is { IsVisible: true, ScreenType: ScreenType.Popup });
     }
 
     void Buy(TimedOfferType type)

@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Game.Tests.Backend;
 using Tumbrix.Game.Tests.Leagues;
 using Tumbrix.Game.Tests.Wallet;
@@ -193,10 +194,7 @@ public sealed class PiggyRaceTests : EventTest
         Assert.True(Driver.Sees("+70"));
         Assert.False(Ui.IsVisible<TournamentIntro>());
 
-        Driver.Until(
-            () => Scene.All<UIScreenBase>().Any(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true }),
-            seconds: 2
-        );
+        Driver.Until(() => OpenPopups.All().Count > 0, seconds: 2);
         Assert.False(Driver.Sees("+70"));
     }
 

@@ -35,13 +35,6 @@ public abstract class StoreTest : GameTest
 
     protected void Restart(bool crash = false, TimeSpan after = default) => Settle(Game.Restart(crash, after));
 
-    protected void ClosePopups()
-    {
-        foreach (var popup in Scene.All<UIScreenBase>().Where(screen => screen.ScreenType == ScreenType.Popup).ToList())
-            popup.UI_Close();
-        Driver.Wait(0.3f);
-    }
-
     /// <param name="name">As in its grid: "Weapon2".</param>
     protected ItemEntry Entry(string name) => new(Items.GetItemsConfigs().Single(row => $"{row.Type}{row.Id}" == name).Config, Items);
 

@@ -1,3 +1,4 @@
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Game.Tests.Offers;
 using Tumbrix.Game.Tests.Wallet;
@@ -88,7 +89,7 @@ public sealed class SubscriptionTests : OfferTest
         List<Type> seen = [];
         for (int i = 0; i < 2; i++)
         {
-            var popup = Assert.Single(Scene.All<UIScreenBase>(), screen => screen is { IsVisible: true, ScreenType: ScreenType.Popup });
+            var popup = Assert.Single(OpenPopups.All());
             seen.Add(popup.GetType());
             popup.UI_Close();
             Driver.Wait(1);

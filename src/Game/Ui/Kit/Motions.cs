@@ -10,6 +10,12 @@ public static class Motions
     /// <summary>The delay from one to the next of things that arrive in a row.</summary>
     public const float Stagger = 0.06f;
 
+    const float SecondsPerTile = 10;
+
+    /// <summary>Moves a tiled pattern on by one frame.</summary>
+    public static void Drift(this Picture pattern, Vector2 direction) =>
+        pattern.Image.TileOffset += direction * Time.SmoothDelta / SecondsPerTile;
+
     extension(Element element)
     {
         /// <summary>Shows it, growing from nothing with a small overshoot.</summary>

@@ -3,8 +3,6 @@ namespace Tumbrix.Ui.Shared;
 /// <summary>A feature's popup whose tiled background drifts.</summary>
 public abstract class AbstractBackgroundScreenPopup : AbstractPopup
 {
-    const float SecondsPerTile = 10;
-
     protected Picture? Background { get; set; }
     protected Vector2 BackgroundMoveVector { get; set; } = Vector2.UnitX;
 
@@ -17,5 +15,5 @@ public abstract class AbstractBackgroundScreenPopup : AbstractPopup
     /// <summary>The kit's backdrop, whose pattern becomes the <see cref="Background"/>.</summary>
     protected Picture DriftingBackdrop() => Backdrop().Also(it => Background = it.Transform.Children[0].Object.Get<Picture>());
 
-    protected override void OnUpdate() => Background?.Image.TileOffset += BackgroundMoveVector * Time.SmoothDelta / SecondsPerTile;
+    protected override void OnUpdate() => Background?.Drift(BackgroundMoveVector);
 }

@@ -187,7 +187,7 @@ public class RewardButton : View
         if (isCharging)
             return;
         Button.IsInteractable = InteractableStates.Contains(State);
-        amount?.Tint(CanPay ? null : Red);
+        amount?.Affordable(CanPay);
         if (!CanPay && InsufficientStates.Contains(State))
             SetState(State | Insufficient);
         Guard.Raise(OnViewRefreshed);

@@ -48,7 +48,7 @@ public sealed class PerksRerollButton : LiveView
     protected override void Refresh()
     {
         button.Colour = IsAffordable ? "blue" : "grey";
-        button.Price.Amount.Tint(IsAffordable ? null : Red).Text = ((SuperNumber)Cost).ToLine();
+        button.Price.Amount.Affordable(IsAffordable).Text = ((SuperNumber)Cost).ToLine();
     }
 
     protected override void OnDisable()

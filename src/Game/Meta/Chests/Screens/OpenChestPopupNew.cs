@@ -16,7 +16,6 @@ namespace Tumbrix.Meta.Chests.Screens;
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAtStart
 {
-    const float DelayedBackgroundFadeDuration = 1;
     const float ReadyToOpenFallback = 2;
     const float WaitForSpawnNext = 0.45f;
     const float HurrySeconds = 0.1f;
@@ -67,7 +66,6 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     bool isChestShut;
     bool isRuraduUsed;
     bool isWaitingForVideo;
-    Tween delayedBackgroundTween;
     Tween readyToOpenDelayedCall;
 
     public OpenChestPopupNew() => RequiresInventoryAbove = true;
@@ -86,6 +84,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     public override Color BackgroundColor => base.BackgroundColor.WithAlpha(0.97f);
 
     ChestType Type => showing.Type;
+    DelayedShade DelayedShade => field ??= new(delayedBackground);
 
     bool OffersSecondChest =>
         Type.HasSecondChest()
@@ -153,7 +152,8 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
         title.Say(Type.TitleKey());
         tapHint.IsShown = false;
         anotherButton.RvTag = Type.GetRvTag();
-        ScheduleDelayedBackground();
+        if (HasDelayedBackground && base.ShowBackground)
+            DelayedShade.FallAfter(showing.BlockerDelay, BackgroundColor, animationAccelerator);
         audioManager.PlaySound("Tab");
         animationAccelerator.RegisterAnimator(chestAnimator);
         chestAnimator.Play(ChestClips.Intro);
@@ -177,9 +177,8 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     {
         OpenChest();
         freeChestManager.GiftAnimationPlaying = false;
-        delayedBackgroundTween.Kill();
         readyToOpenDelayedCall.Kill();
-        delayedBackground.IsShown = false;
+        DelayedShade.Lift();
         animationAccelerator.Dispose();
         chest.Leave();
         prizes.Clear();
@@ -190,18 +189,6 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
         signalHub.Get<ChestPopupClosedSignal>().Dispatch();
         if (Type == ChestType.DailyChest && freeChestManager.ShouldShowNotification())
             localNotificationManager.AskForPermissionOnce();
-    }
-
-    void ScheduleDelayedBackground()
-    {
-        if (!HasDelayedBackground || !base.ShowBackground)
-            return;
-        delayedBackground.Hidden(false).Tint(BackgroundColor.WithAlpha(0));
-        delayedBackgroundTween = delayedBackground
-            .Image.FadeTo(BackgroundColor.A, DelayedBackgroundFadeDuration)
-            .Delay(showing.BlockerDelay)
-            .OnRealTime();
-        animationAccelerator.RegisterTween(delayedBackgroundTween);
     }
 
     void BringChest()

@@ -84,8 +84,5 @@ static class LeagueWall
             .Cover()
             .Solid()
             .InLeague(LeagueColorGroup.GroupType.Background)
-            .With(
-                Surface("ui/pattern").Tint(White.WithAlpha(0.07f)).Cover().Also(it => it.Image.Mode = ImageMode.Tiled),
-                Surface("ui/vignette").Tint(Navy.WithAlpha(0.6f)).Cover()
-            );
+            .With(Pattern(alpha: 0.07f), Surface("ui/vignette").Tint(Navy.WithAlpha(0.6f)).Cover());
 }

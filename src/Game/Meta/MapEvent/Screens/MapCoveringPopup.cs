@@ -6,8 +6,6 @@ namespace Tumbrix.Meta.MapEvent.Screens;
 /// <summary>A popup on a drifting pattern, under which the map stands still.</summary>
 public abstract class MapCoveringPopup : CloseableScreen
 {
-    const float SecondsPerTile = 10;
-
     Picture backgroundImage = null!;
 
     [Inject]
@@ -29,5 +27,5 @@ public abstract class MapCoveringPopup : CloseableScreen
         mapCameraController.IsHeld = false;
     }
 
-    protected override void OnUpdate() => backgroundImage.Image.TileOffset += Vector2.UnitX * Time.SmoothDelta / SecondsPerTile;
+    protected override void OnUpdate() => backgroundImage.Drift(Vector2.UnitX);
 }

@@ -7,7 +7,7 @@ public abstract class PiggyRaceBackgroundScreen : AbstractBackgroundScreenPopup
 {
     protected Panel Framed(string title, params ReadOnlySpan<Element> children)
     {
-        Background = Surface("ui/pattern").Tint(White.WithAlpha(0.06f)).Cover(34).Also(it => it.Image.Mode = ImageMode.Tiled);
+        Background = Pattern(alpha: 0.06f, inset: 34);
         return Panel(title, [Background, .. children]).Dark().Ribboned("pink").Gaps(20);
     }
 }

@@ -96,7 +96,7 @@ public abstract class ClassicReviveScreen : ReviveScreen
     {
         SpendDiamondsButton.IsShown = !LevelManager.IsLevelWithFreeRevive;
         SpendDiamondsButton.Priced("currency/diamond", FormattableString.Invariant($"{ReviveDesk.Cost}"));
-        SpendDiamondsButton.Price.Amount.Tint(ReviveDesk.CanAfford ? null : Red);
+        SpendDiamondsButton.Price.Amount.Affordable(ReviveDesk.CanAfford);
         SpendDiamondsButton.Colour =
             !ReviveDesk.CanAfford ? "grey"
             : HasOtherWay ? "blue"

@@ -31,7 +31,7 @@ public sealed class LevelReviveButton : RewardButton
     {
         SetState(Diamond, InventoryType.Diamond, SuperNumber.ConvertToSuperNumber(cost));
         Button.Colour = canAfford ? "green" : "grey";
-        diamondsPrice.Tint(canAfford ? null : Red).Show(cost);
+        diamondsPrice.Affordable(canAfford).Show(cost);
     }
 
     public override void Sample() => AskForDiamonds(50, canAfford: true);

@@ -32,7 +32,7 @@ public abstract class DiamondTradeButton : LiveView
     protected override void Listen(Subscriptions subscriptions) =>
         subscriptions.Add(SignalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
 
-    protected override void Refresh() => Buy.Caption.Tint(CanAfford ? null : Red).Text = Trade.Price.ToLine();
+    protected override void Refresh() => Buy.Caption.Affordable(CanAfford).Text = Trade.Price.ToLine();
 
     void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
     {

@@ -6,7 +6,6 @@ namespace Tumbrix.Meta.Subscription.Screens;
 /// <summary>The membership's banner in the shop, past which its rewards run.</summary>
 public sealed class StoreSubscriptionButton : View
 {
-    const float SecondsPerTile = 10;
     const float CellWidth = 150;
     const float ViewportWidth = 620;
 
@@ -26,7 +25,7 @@ public sealed class StoreSubscriptionButton : View
     protected override Element Sketch() =>
         Card(
             "purple",
-            background = Surface("ui/pattern").Tint(White.WithAlpha(0.08f)).Cover(16).Also(it => it.Image.Mode = ImageMode.Tiled),
+            background = Pattern(alpha: 0.08f, inset: 16),
             Icon("offer/sign-crown", 220),
             Column(
                     Heading("SUBSCRIPTION_TITLE").Gold(),
@@ -60,7 +59,7 @@ public sealed class StoreSubscriptionButton : View
 
     protected override void OnDisable() => background.Image.TileOffset = Vector2.Zero;
 
-    protected override void OnUpdate() => background.Image.TileOffset += Vector2.UnitX * Time.SmoothDelta / SecondsPerTile;
+    protected override void OnUpdate() => background.Drift(Vector2.UnitX);
 
     /// <summary>The rewards as many times over as it takes to leave no gap in the round.</summary>
     void MakeWidgets()

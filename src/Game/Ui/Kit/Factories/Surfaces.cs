@@ -52,8 +52,8 @@ public static class Surfaces
     public static Picture Backdrop() => Surface("ui/backdrop").Cover().Solid().With(Pattern());
 
     /// <summary>Faint stars and rings all over what holds it.</summary>
-    public static Picture Pattern() =>
-        Surface("ui/pattern").Tint(White.WithAlpha(0.05f)).Cover().Also(it => it.Image.Mode = ImageMode.Tiled);
+    public static Picture Pattern(float alpha = 0.05f, float inset = 0) =>
+        Surface("ui/pattern").Tint(White.WithAlpha(alpha)).Cover(inset).Also(it => it.Image.Mode = ImageMode.Tiled);
 
     /// <summary>A thin line between the parts of a column.</summary>
     public static Picture Divider() => Surface("ui/rounded").Tint(Slate.WithAlpha(0.35f)).High(4).FullWidth();

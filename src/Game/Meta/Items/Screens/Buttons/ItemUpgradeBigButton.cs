@@ -22,6 +22,6 @@ public sealed class ItemUpgradeBigButton : ItemUpgradeButton
     public override void SetPrice(InventoryType inventoryType, SuperNumber price)
     {
         Button.Price.Hidden(!(price > 0)).Show(inventoryTypeCollection.GetInfo(inventoryType)?.Sprite, price.ToLine());
-        Button.Price.Amount.Tint(inventoryManager.CanAfford(inventoryType, price) ? null : Red);
+        Button.Price.Amount.Affordable(inventoryManager.CanAfford(inventoryType, price));
     }
 }

@@ -1,0 +1,16 @@
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>The popups on the screen, for whoever plays the game without hands.</summary>
+public static class OpenPopups
+{
+    public static List<UIScreenBase> All() =>
+        [.. Scene.All<UIScreenBase>().Where(screen => screen is { ScreenType: ScreenType.Popup, IsVisible: true })];
+
+    /// <summary>Says whether there was one to close.</summary>
+    public static bool Close(Predicate<UIScreenBase>? except = null)
+    {
+        var popups = All().FindAll(popup => except?.Invoke(popup) != true);
+        popups.ForEach(popup => popup.UI_Close());
+        return popups.Count > 0;
+    }
+}
