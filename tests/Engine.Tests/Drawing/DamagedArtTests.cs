@@ -39,6 +39,17 @@ public sealed class DamagedArtTests : EngineTest
     }
 
     [Fact]
+    public void A_sprite_with_a_scale_of_its_own_is_as_large_as_its_neighbour()
+    {
+        File.WriteAllText(
+            $"{folder}/sheet.json",
+            """{ "scale": 2, "sprites": { "coarse": { "w": 125, "h": 50, "scale": 1.25 }, "fine": { "w": 200, "h": 80 } } }"""
+        );
+
+        Assert.Equal([new(100, 40), new Vector2(100, 40)], Atlases.Read(folder.FullName).Values.Select(sprite => sprite.Size));
+    }
+
+    [Fact]
     public void Every_shipped_font_is_whole_and_a_damaged_one_is_refused()
     {
         var fonts = Content.Files("Fonts", "*.ttf").Select(file => Content.ReadBytes(file)!).ToList();

@@ -1,8 +1,10 @@
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>The shapes of one feature, drawn with <paramref name="Scale"/> pixels for each sprite pixel.</summary>
+/// <summary>The shapes of one feature, drawn with <paramref name="Scale"/> pixels for each sprite pixel, or fewer for <see cref="SmallSprites"/>.</summary>
 sealed record Sheet(string Name, int Scale, IEnumerable<Shape> Shapes)
 {
+    public float ScaleOf(Shape shape) => Math.Min(Scale, SmallSprites.ScaleOf(shape.Name) ?? Scale);
+
     public List<(Shape Shape, SKImage Image)> Render() =>
-        [.. Shapes.ToList().AsParallel().AsOrdered().Select(shape => (shape, shape.Render(Scale)))];
+        [.. Shapes.ToList().AsParallel().AsOrdered().Select(shape => (shape, shape.Render(ScaleOf(shape))))];
 }

@@ -16,7 +16,7 @@ static class SheetWriter
         {
             if (Math.Max(image.Width, image.Height) > LargestSide)
                 throw new InvalidOperationException($"The sprite {shape.Name} is larger than {LargestSide} pixels: split it.");
-            rows.Add(shape.Name, Row(shape, image, sheet.Scale));
+            rows.Add(shape.Name, Row(shape, image, sheet));
         }
 
         string path = Path.Combine(folder, sheet.Name);
@@ -55,9 +55,14 @@ static class SheetWriter
 
     static int OnGrid(int length) => (length + Grid - 1) / Grid * Grid;
 
-    static string Row(Shape shape, SKImage image, int scale)
+    static string Row(Shape shape, SKImage image, Sheet sheet)
     {
+        float scale = sheet.ScaleOf(shape);
+        bool isReduced = scale != sheet.Scale;
+        if (isReduced && new Vector2(image.Width, image.Height) != new Vector2(shape.Width, shape.Height) * (scale * shape.Zoom))
+            throw new InvalidOperationException($"The sprite {shape.Name} would change its size at a scale of {scale}: take another.");
+        string own = isReduced ? FormattableString.Invariant($", \"scale\": {scale}") : "";
         string slice = shape.Slice > 0 ? $", \"slice\": {MathF.Round(shape.Slice * shape.Zoom * scale)}" : "";
-        return $"    \"{shape.Name}\": {{ \"w\": {image.Width}, \"h\": {image.Height}{slice} }}";
+        return $"    \"{shape.Name}\": {{ \"w\": {image.Width}, \"h\": {image.Height}{own}{slice} }}";
     }
 }

@@ -44,7 +44,7 @@ static class Atlases
     static IEnumerable<Sprite> ReadManifest(string file)
     {
         using var manifest = JsonDocument.Parse(File.ReadAllBytes(file));
-        var scale = manifest.RootElement.GetProperty("scale").GetSingle();
+        var usualScale = manifest.RootElement.GetProperty("scale").GetSingle();
         var folder = System.IO.Path.ChangeExtension(file, null);
         foreach (var entry in manifest.RootElement.GetProperty("sprites").EnumerateObject())
         {
@@ -53,6 +53,7 @@ static class Atlases
             if (width is <= 0 or > LargestSide || height is <= 0 or > LargestSide)
                 throw new InvalidDataException($"{entry.Name} has an impossible size");
             var slice = entry.Value.TryGetProperty("slice", out var border) ? border.GetSingle() : 0;
+            var scale = entry.Value.TryGetProperty("scale", out var own) ? own.GetSingle() : usualScale;
             var sheet = new FileSheet($"{folder}/{entry.Name}.png", width, height);
             yield return new Sprite(entry.Name, sheet, new Rect(0, 0, width, height), scale, slice);
         }

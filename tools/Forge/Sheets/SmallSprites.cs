@@ -1,0 +1,29 @@
+using System.IO.Enumeration;
+
+namespace Tumbrix.Forge.Sheets;
+
+/// <summary>
+/// The sprites that are nowhere shown at half their sheet's resolution, and the pixels for each sprite pixel that are enough for them.
+/// Sprites that take turns in one place, like the chests, are judged by the one that is shown largest.
+/// </summary>
+static class SmallSprites
+{
+    /// <summary>The first row that fits holds; * stands for any letters.</summary>
+    static readonly (float Scale, string Names)[] rows =
+    [
+        (2, "chest/closed chest/open offer/sign-crown"),
+        (1.25f, "chest/* offer/sign-* ui/alert ui/edit fx/lightning fx/muzzle"),
+        (0.375f, "ui/wheel"),
+        (0.5f, "fx/bubble"),
+        (1, "map/rock"),
+        (1.5f, "flag/* league/cup-* pack/shards merger/cracked-* reticle/arc bridge/shark-fin"),
+        (1.75f, "ui/close ui/copy ui/home ui/map ui/minus ui/next ui/pause ui/plus ui/privacy ui/settings ui/target"),
+        (2, "tab/* drop/coin-* ui/check ui/cloud ui/info ui/language ui/music ui/sound"),
+        (2.5f, "powerup/* item/rocket item/sparkles ui/play ui/question ui/retry"),
+    ];
+
+    public static float? ScaleOf(string name) =>
+        rows.Where(row => row.Names.Split(' ').Any(pattern => FileSystemName.MatchesSimpleExpression(pattern, name)))
+            .Select(row => (float?)row.Scale)
+            .FirstOrDefault();
+}
