@@ -9,21 +9,26 @@ namespace Tumbrix.Desktop;
 
 /// <summary>
 /// Works ahead on other cores. While the graphics card opens it tries out the JSON library, so that the game finds it compiled and
-/// its contracts made; after the start it readies code and sounds for the first level. Nothing here may log or touch the scene.
+/// its contracts made. It compiles the game, at once where cores are spare, and after the start readies the sounds for the first level.
+/// Nothing here may log or touch the scene.
 /// </summary>
 public static class Rehearsal
 {
+    const int MostCompilers = 3;
     const BindingFlags Declared =
         BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     static readonly TimeSpan start = TimeSpan.FromSeconds(2);
+
+    /// <summary>The start and the two trials of JSON take a core each.</summary>
+    static readonly int spareCores = Environment.ProcessorCount - 3;
 
     public static void Begin()
     {
         Rehearse(ReadTuning);
         Rehearse(WriteRecordAndReadEffects);
         Rehearse(Sound.PrepareAll, after: start);
-        Rehearse(CompileEverything, after: start);
+        Rehearse(CompileEverything, after: spareCores > 0 ? TimeSpan.Zero : start);
     }
 
     static void Rehearse(Action act, TimeSpan after = default) =>
@@ -65,8 +70,8 @@ public static class Rehearsal
             from method in type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared))
             where !method.ContainsGenericParameters && method.GetMethodBody() is not null
             select method;
-        foreach (var method in methods)
-            RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        var cores = new ParallelOptions { MaxDegreeOfParallelism = Math.Clamp(spareCores, 1, MostCompilers) };
+        Parallel.ForEach(methods, cores, method => RuntimeHelpers.PrepareMethod(method.MethodHandle));
     }
 
     static string TextOf(string file) => File.ReadAllText(Content.FullPath(file));
