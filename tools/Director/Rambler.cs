@@ -41,7 +41,9 @@ sealed class Rambler(Stage stage)
                 HeadForALevel();
             left -= Time.RealNow - start;
             TamperWithLine(chance, (float)(Time.RealNow - start));
-            idleSeconds = Progress == before ? idleSeconds + Time.RealNow - start : 0;
+            // Offline, the game may refuse to start a level.
+            double waited = stage.Line.IsReachable ? Time.RealNow - start : 0;
+            idleSeconds = Progress == before ? idleSeconds + waited : 0;
             if (idleSeconds > PatienceSeconds)
                 throw new DriverException($"Nothing has been scored for {PatienceSeconds} s; the game is stuck in {State}.");
             // Seldom, and never as the way out of a dead end.
