@@ -1,11 +1,14 @@
 using System.Globalization;
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Game.Tests.Levels;
 
-/// <summary>Whole levels, played with the finger under the lowest ball by a player who has the upgrades that each level expects.</summary>
+/// <summary>Whole levels, played with the finger under the lowest ball by a player who has the items and upgrades that each level expects.</summary>
 public sealed class PlaythroughTests
 {
     [Fact]
@@ -43,6 +46,9 @@ public sealed class PlaythroughTests
     {
         game.Get<GameStateManager>().ChangeGameState(GameState.Waiting);
         game.Record<LevelData>().Level = level;
+        new ArsenalHeadStart().Give(game.Get<PlayerDataManager>(), level);
+        game.Get<ItemsManager>().LoadItemsData();
+        game.Get<ItemsManager>().EquipItem(game.Get<ItemsManager>().GetEquippedItem<WeaponItem>()!);
         game.Get<PlayerStatsManager>().GetCurrentWeaponLevel(out var weapon);
         game.Get<UpgradeManager>().SetUpgrade(weapon, game.Get<LevelDifficultyManager>().GetUpgradesForCurrentDifficulty(), silent: false);
         Physics.Pair(Layers.Ball, Layers.Cannon, touch: isMortal);
