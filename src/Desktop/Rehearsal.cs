@@ -9,7 +9,8 @@ namespace Tumbrix.Desktop;
 
 /// <summary>
 /// Works ahead on other cores. While the graphics card opens it tries out the JSON library, so that the game finds it compiled and
-/// its contracts made. It compiles the game, at once where cores are spare, and after the start readies the sounds for the first level.
+/// its contracts made. After the start it compiles the game and readies the sounds for the first level; any sooner, compiling
+/// slows the start by up to half a second.
 /// Nothing here may log or touch the scene.
 /// </summary>
 public static class Rehearsal
@@ -28,7 +29,7 @@ public static class Rehearsal
         Rehearse(ReadTuning);
         Rehearse(WriteRecordAndReadEffects);
         Rehearse(Sound.PrepareAll, after: start);
-        Rehearse(CompileEverything, after: spareCores > 0 ? TimeSpan.Zero : start);
+        Rehearse(CompileEverything, after: start);
     }
 
     static void Rehearse(Action act, TimeSpan after = default) =>
