@@ -26,5 +26,6 @@ sealed class CoreBindings : IBindings
         New<PauseController>(169),
         InScene<SplashScreenController>(198),
         New<UserQualityManager>(207).When<UserQualityConfig>(c => c.IsEnabled),
+        Made(213, () => Localization.Instance),
     ];
 }

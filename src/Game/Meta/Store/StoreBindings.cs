@@ -7,6 +7,7 @@ sealed class StoreBindings : IBindings
     // csharpier-ignore
     public Binding[] Rows() =>
     [
+        Config<StoreDiamondsForAdsConfig>(77),
         New<StoreDiamondsForAdsController>(78),
         New<StoreChestForAdsController>(79),
         New<StoreCoinsForAdsController>(80),

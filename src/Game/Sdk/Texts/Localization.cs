@@ -3,23 +3,28 @@ using System.Globalization;
 namespace Tumbrix.Sdk.Texts;
 
 /// <summary>The texts of the game in the player's language, from <c>content/Texts</c>. What a language lacks is shown in English.</summary>
-public static class Localization
+public sealed class Localization
 {
     public const string English = "EN";
 
-    static readonly Dictionary<string, Dictionary<string, string>> tables = [];
+    readonly Dictionary<string, Dictionary<string, string>> tables = [];
+    string language = English;
+    Action? languageChanged;
 
-    static Localization() =>
-        App.OnReset += () =>
-        {
-            Language = English;
-            OnLanguageChange = null;
-            tables.Clear();
-        };
+    static Localization() => App.OnReset += () => Instance = new();
 
-    public static event Action? OnLanguageChange;
+    Localization() { }
 
-    public static string Language { get; private set; } = English;
+    public static event Action? OnLanguageChange
+    {
+        add => Instance.languageChanged += value;
+        remove => Instance.languageChanged -= value;
+    }
+
+    /// <summary>The one behind the static members: the splash needs texts before anything is injected.</summary>
+    public static Localization Instance { get; private set; } = new();
+
+    public static string Language => Instance.language;
 
     /// <summary>The text of a key, or the key itself when not even English has it.</summary>
     public static string GetTranslation(string key, bool logError = false)
@@ -58,9 +63,9 @@ public static class Localization
     /// <summary>Switches the language; one that the game doesn't speak means English. With <paramref name="refresh"/> all texts follow at once.</summary>
     public static void SetLanguage(string language, bool refresh = true)
     {
-        Fonts.Language = Language = Languages.All.Any(known => known.Code == language) ? language : English;
+        Fonts.Language = Instance.language = Languages.All.Any(known => known.Code == language) ? language : English;
         if (refresh)
-            Guard.Raise(OnLanguageChange);
+            Guard.Raise(Instance.languageChanged);
     }
 
     /// <summary>Starts in the saved language, which is the device's until the player picks another.</summary>
@@ -83,8 +88,8 @@ public static class Localization
 
     static Dictionary<string, string> Table(string language)
     {
-        if (!tables.TryGetValue(language, out var table))
-            tables[language] = table = TextFiles.Read(language);
+        if (!Instance.tables.TryGetValue(language, out var table))
+            Instance.tables[language] = table = TextFiles.Read(language);
         return table;
     }
 }

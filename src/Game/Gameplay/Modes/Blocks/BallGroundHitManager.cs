@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
 /// <summary>Blocks don't bounce, so this reports for them the moment in which each reaches the ground.</summary>
-public sealed class BallGroundHitManager : Component, IInitializable
+public sealed class BallGroundHitManager : IInitializable, ITickable, IDisposable
 {
     [Inject]
     readonly BallSpawnManager ballSpawnManager = null!;
@@ -20,13 +20,13 @@ public sealed class BallGroundHitManager : Component, IInitializable
 
     public void Init() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
 
-    protected override void OnUpdate()
+    public void Tick()
     {
         if (levelManager.Model?.Parameters.LevelType == LevelType.FallingBlocks)
             CheckAllBallsGroundHit();
     }
 
-    protected override void OnDestroy() => signalHub.Get<GameStateChangedSignal>().RemoveListener(OnGameStateChanged);
+    public void Dispose() => signalHub.Get<GameStateChangedSignal>().RemoveListener(OnGameStateChanged);
 
     static bool IsOnGround(ABallController ball) =>
         ball.Model.State == BallState.Normal && ball.Transform.Position.Y <= ball.View.GetScaledRadius();

@@ -8,10 +8,11 @@ sealed class BlocksBindings : IBindings
     // csharpier-ignore
     public Binding[] Rows() =>
     [
-        New<FallingBlocksCameraController>(314).When<FallingBlocksConfig>(c => c.IsEnabled),
-        New<FallingBlocksManager>(315).When<FallingBlocksConfig>(c => c.IsEnabled),
-        New<FallingBlocksMoveController>(316).When<FallingBlocksConfig>(c => c.IsEnabled),
-        New<BlockRowManager>(317).When<FallingBlocksConfig>(c => c.IsEnabled),
-        New<BallGroundHitManager>(318).When<FallingBlocksConfig>(c => c.IsEnabled),
+        New<BallGroundHitManager>(35),
+        New<FallingBlocksCameraController>(129).When<FallingBlocksConfig>(c => c.IsEnabled),
+        New<FallingBlocksManager>(130).When<FallingBlocksConfig>(c => c.IsEnabled),
+        New<FallingBlocksMoveController>(131).When<FallingBlocksConfig>(c => c.IsEnabled),
+        New<BlockRowManager>(132).When<FallingBlocksConfig>(c => c.IsEnabled),
+        New<FallingBlocksFactory>(133).When<FallingBlocksConfig>(c => c.IsEnabled),
     ];
 }

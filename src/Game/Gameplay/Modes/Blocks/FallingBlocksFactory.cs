@@ -6,9 +6,20 @@ using Tumbrix.Gameplay.Modes.Formations;
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
 /// <summary>Turns the balls of a level into its blocks.</summary>
-sealed class FallingBlocksFactory(List<BaseLevelDrop>[] rewards, LevelDropTypeCollection dropTypes)
+sealed class FallingBlocksFactory
 {
+    [Inject]
+    readonly LevelDropTypeCollection levelDropTypeCollection = null!;
+
+    List<BaseLevelDrop>[] rewards = [];
     int blocks;
+
+    /// <summary>Begins a level: what each of its blocks carries, in spawn order.</summary>
+    public void SetRewards(List<BaseLevelDrop>[] drops)
+    {
+        rewards = drops;
+        blocks = 0;
+    }
 
     public void SetupBlock(ABallController block)
     {
@@ -20,6 +31,6 @@ sealed class FallingBlocksFactory(List<BaseLevelDrop>[] rewards, LevelDropTypeCo
         if (block.View is not BlockView view)
             return;
         view.SortingDepth.Order = 0;
-        view.Cargo?.Sprite = block.Model.Drops is [var drop, ..] ? dropTypes.GetInfo(drop.Type)?.Sprite : view.Cargo.Sprite;
+        view.Cargo?.Sprite = block.Model.Drops is [var drop, ..] ? levelDropTypeCollection.GetInfo(drop.Type)?.Sprite : view.Cargo.Sprite;
     }
 }

@@ -1,5 +1,4 @@
 using Tumbrix.Gameplay.Balls;
-using Tumbrix.Gameplay.Drops.Rules;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Blocks.Looks;
 using Tumbrix.Gameplay.Modes.Blocks.Rows;
@@ -20,13 +19,12 @@ public sealed class FallingBlocksManager() : FormationManager(LevelType.FallingB
     readonly BlockRowManager blockRowManager = null!;
 
     [Inject]
-    readonly LevelDropTypeCollection levelDropTypeCollection = null!;
+    readonly FallingBlocksFactory fallingBlocksFactory = null!;
 
     [Inject]
     readonly DiContainer diContainer = null!;
 
     BlocksPortal portal = null!;
-    FallingBlocksFactory? factory;
     BlocksAlarm? alarm;
 
     protected override bool IsDangerNear =>
@@ -53,7 +51,7 @@ public sealed class FallingBlocksManager() : FormationManager(LevelType.FallingB
         PlayerDataManager.Save<FallingBlocksData>();
         level.LevelEndReason = LevelEndReason.FallingBlocksDestroyed;
         PlanRewards(Config);
-        factory = new(Drops, levelDropTypeCollection);
+        fallingBlocksFactory.SetRewards(Drops);
         fallingBlocksMoveController.Init();
     }
 
@@ -64,7 +62,7 @@ public sealed class FallingBlocksManager() : FormationManager(LevelType.FallingB
         alarm = BlocksAlarm.Over(blockRowManager);
     }
 
-    protected override void Enlist(ABallController ball) => factory?.SetupBlock(ball);
+    protected override void Enlist(ABallController ball) => fallingBlocksFactory.SetupBlock(ball);
 
     protected override void Finish(LevelModel level, bool isWon)
     {
@@ -83,7 +81,6 @@ public sealed class FallingBlocksManager() : FormationManager(LevelType.FallingB
     protected override void Disband()
     {
         fallingBlocksMoveController.Dispose();
-        factory = null;
         alarm?.Object.Destroy();
         alarm = null;
     }

@@ -7,7 +7,7 @@ sealed class BossesBindings : IBindings
     // csharpier-ignore
     public Binding[] Rows() =>
     [
+        Data<BossInfoCollection>(22),
         New<BossManager>(23),
-        Data<BossInfoCollection>(301),
     ];
 }

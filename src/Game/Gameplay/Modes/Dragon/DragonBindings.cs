@@ -9,6 +9,6 @@ sealed class DragonBindings : IBindings
     // csharpier-ignore
     public Binding[] Rows() =>
     [
-        New<DragonManager>(302).When<LevelsOrderConfig>(c => c.HasLevelType((int)LevelType.Dragon)),
+        New<DragonManager>(134).When<LevelsOrderConfig>(c => c.HasLevelType((int)LevelType.Dragon)),
     ];
 }

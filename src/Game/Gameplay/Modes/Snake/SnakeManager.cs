@@ -16,13 +16,15 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
     readonly SnakePaths snakePaths = null!;
 
     [Inject]
+    readonly SnakePartsFactory snakePartsFactory = null!;
+
+    [Inject]
     readonly Camera camera = null!;
 
     [Inject]
     readonly CameraPositionController cameraPositionController = null!;
 
     List<Path> splines = [];
-    SnakePartsFactory? factory;
     SnakePart? firstSnakePart;
     SnakeTrack? track;
     (float Start, float End) visibleStretch;
@@ -62,16 +64,16 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
             Log.Error("There is no path for the snake: it comes straight down.");
         visibleStretch = (Spline.Nearest(FirstVisiblePoint()), Spline.Nearest(Goal));
         PlanRewards(Config);
-        factory = new(Spline, Drops, SnakeBreed.At(level.LevelNo));
+        snakePartsFactory.SetRewards(Drops);
     }
 
     protected override void OnPlayBegun() => track = SnakeTrack.Lay(Spline, visibleStretch.End, Config.ShowDangerAtProgress);
 
     protected override void Enlist(ABallController ball)
     {
-        if (Head is null || factory is null)
+        if (Head is null)
             return;
-        var part = factory.SetupSnakePart(ball, Head.GeneratedParts);
+        var part = snakePartsFactory.SetupSnakePart(Spline, ball, Head.GeneratedParts);
         Head.AddSnakePart(part);
         if (ball == Head)
             firstSnakePart = part;
@@ -101,7 +103,6 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
         Head?.Dispose();
         Head = null;
         firstSnakePart = null;
-        factory = null;
         track?.Object.Destroy();
         track = null;
     }

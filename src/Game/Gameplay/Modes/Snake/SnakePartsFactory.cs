@@ -1,6 +1,7 @@
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Formations;
 using Tumbrix.Gameplay.Modes.Snake.Looks;
 using Path = Tumbrix.Engine.Animation.Path;
@@ -8,13 +9,23 @@ using Path = Tumbrix.Engine.Animation.Path;
 namespace Tumbrix.Gameplay.Modes.Snake;
 
 /// <summary>Turns the balls of a level into parts of its snake. A ball's next life undoes all of it.</summary>
-sealed class SnakePartsFactory(Path path, List<BaseLevelDrop>[] rewards, SnakeBreed breed)
+sealed class SnakePartsFactory
 {
-    public SnakePart SetupSnakePart(ABallController ball, int generatedParts)
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    List<BaseLevelDrop>[] rewards = [];
+
+    SnakeBreed Breed => SnakeBreed.At(levelManager.Model!.LevelNo);
+
+    /// <summary>Begins a level: what each of its parts carries, from the head on.</summary>
+    public void SetRewards(List<BaseLevelDrop>[] drops) => rewards = drops;
+
+    public SnakePart SetupSnakePart(Path path, ABallController ball, int generatedParts)
     {
         ball.Load(rewards, generatedParts);
         if (ball is SnakeBallController head)
-            head.SnakeView.Wear(breed);
+            head.SnakeView.Wear(Breed);
         else
             SetupBody(ball);
         return new(ball, path);
@@ -29,6 +40,6 @@ sealed class SnakePartsFactory(Path path, List<BaseLevelDrop>[] rewards, SnakeBr
         view.SetSortingOrder(0);
         view.RefreshDropView();
         if (view is BallView plain && ball.Model.BallType == BallType.Normal)
-            plain.Disguise(breed.Patch);
+            plain.Disguise(Breed.Patch);
     }
 }
