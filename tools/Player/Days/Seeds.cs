@@ -8,6 +8,8 @@ static class Seeds
 {
     public const string Switch = "--one";
 
+    const string MemoryDisk = "/dev/shm";
+
     public static void PrintOne(Options options)
     {
         using Month month = new(options.Seed, options);
@@ -24,6 +26,9 @@ static class Seeds
         {
             RedirectStandardOutput = true,
         };
+        // A seed saves thousands of times, and each time would wait for the disk.
+        if (System.IO.Directory.Exists(MemoryDisk))
+            start.Environment["TMPDIR"] = MemoryDisk;
         using var process = Process.Start(start)!;
         string output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
