@@ -1,8 +1,10 @@
 using System.IO;
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Game.Tests.Items;
+using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Drones;
 using Tumbrix.Gameplay.Drones.Catcher;
+using Tumbrix.Gameplay.Drones.Flight;
 using Tumbrix.Gameplay.Drones.Merger;
 using Tumbrix.Gameplay.Drones.Miner;
 using Tumbrix.Gameplay.SpawnObjects;
@@ -156,16 +158,34 @@ public sealed class DroneTests : ArsenalTest
         var catcher = (CatcherDroneController)Drone!;
         var net = catcher.Projectile.Transform.Position;
         float freeSpeed = catcher.MaxSpeed;
+        List<ABallController> held = [];
+        catcher.Projectile.OnBallCaught += held.Add;
+        catcher.Projectile.OnBallReleased += ball => held.Remove(ball);
         var big = Spawn(level: 1, Tough, net.X, net.Y);
         var small = Enumerable.Range(0, 4).Select(_ => Spawn(value: Tough, x: net.X, y: net.Y)).ToList();
 
         Driver.Wait(6);
-        Assert.Equal(3, small.Count(ball => Lost(ball) > 0));
+        Assert.Equal(3, held.Count);
+        Assert.Equal(held.ToHashSet(), [.. small.Where(ball => Lost(ball) > 0)]);
         Assert.Equal(0, Lost(big));
         Assert.Equal(0.1f * freeSpeed, catcher.MaxSpeed, tolerance: 0.001f);
         Enter(GameState.GameOver);
 
+        Assert.Empty(held);
         Assert.Equal(0, catcher.Projectile.CaughtCount);
         Assert.Equal(freeSpeed, catcher.MaxSpeed);
+    }
+
+    [Fact]
+    public void A_new_state_tells_of_its_first_leg()
+    {
+        PlayWith("miner");
+        var miner = (MinerDroneController)Drone!;
+        List<DroneAction> told = [];
+        miner.OnActionChanged += (_, next) => told.Add(next);
+
+        Enter(GameState.GameOver);
+
+        Assert.Equal([miner.DroneAction!.Action], told);
     }
 }

@@ -40,7 +40,7 @@ public sealed class FormulaCalculatorTests : EngineTest
     public void An_items_level_counts_with_the_previews_offset()
     {
         store.Data.Get<UpgradeData>().Set(UpgradeType.WeaponSawPower, 3);
-        calculator.UpgradeLevelOffset = 2;
+        using var preview = calculator.Preview(levelsOn: 2);
 
         Assert.Equal(19.26, "(1+{fs}*0.1)*(3+{fs})*1.605".ComputeForItem(new WeaponConfig { Id = (int)WeaponType.Saw }));
     }

@@ -1,6 +1,8 @@
+using System.IO;
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Game.Tests.Items;
 using Tumbrix.Gameplay.Balls.Modifiers;
+using Tumbrix.Gameplay.Perks;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Skins;
 
@@ -32,6 +34,28 @@ public sealed class WeaponSkinTests : ArsenalTest
 
         Assert.Equal(Plain, Worn);
         Assert.Equal(1.03f, Game.Get<ExtraDamageManager>().GetMultiplier(), tolerance: 0.0001f);
+    }
+
+    [Fact]
+    public void A_remote_catalogue_brings_both_bonuses_under_their_short_keys()
+    {
+        string folder = Directory.CreateDirectory($"{Game.Folder}/{Game.Settings.RemoteConfigFolder}").FullName;
+        File.WriteAllText(
+            $"{folder}/{nameof(ItemSkinsConfig)}.json",
+            $$"""
+            { "Version": "4.7.0.0", "A": [
+              { "A": "{{Plain}}", "C": 1 },
+              { "A": "{{Circus}}", "C": 3, "E": { "A": {{(int)PerkBonusType.ExtraDamage}}, "B": 0.5 },
+                "F": { "A": {{(int)GenericMultiplierType.ShootingCooldown}}, "B": 0.25 } } ] }
+            """
+        );
+        Game.Start();
+
+        Skins.TryUnlockSkin(Circus, equip: true);
+        Driver.Wait(1);
+
+        Assert.Equal(1.5f, Game.Get<ExtraDamageManager>().GetMultiplier(), tolerance: 0.0001f);
+        Assert.Equal(0.75f, Cooldown);
     }
 
     [Fact]

@@ -46,6 +46,21 @@ public sealed class SpawnTableTests : ArsenalTest
     }
 
     [Fact]
+    public void The_end_of_a_life_is_told_once_before_and_once_after()
+    {
+        var mark = Put<BaseSpawnObject>(Inert, ends: OnLevelEnd | OnGameOver);
+        var life = Spawns.DespawnRequestOf(mark)!;
+        List<bool> onField = [];
+        life.OnDespawning += _ => onField.Add(mark.Object.IsActive);
+        life.OnDespawned += () => onField.Add(mark.Object.IsActive);
+
+        Enter(GameState.GameOver);
+
+        Assert.Equal([true, false], onField);
+        Assert.Null(Spawns.DespawnRequestOf(mark));
+    }
+
+    [Fact]
     public void Neither_timer_nor_hook_of_an_earlier_life_ends_the_next()
     {
         var first = Put<BaseSpawnObject>(Inert, ends: OnTimeout | OnDamage | OnLevelEnd, duration: 1);

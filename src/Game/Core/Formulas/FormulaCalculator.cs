@@ -60,14 +60,21 @@ public sealed class FormulaCalculator : IInitializable
 
     public static FormulaCalculator? Instance { get; private set; }
 
-    /// <summary>Added to "{fs}". A preview of the next upgrade sets it, computes, and sets it back to 0.</summary>
-    public int UpgradeLevelOffset { get; set; }
+    /// <summary>Added to "{fs}". It is 0 outside a <see cref="Preview"/>.</summary>
+    public int UpgradeLevelOffset { get; private set; }
 
     int LastNormalLevel => levelManager.GetLastNormalLevelNumber();
 
     int PlayerAttack => remoteConfigsManager.ItemUpgradeConfig.Enabled ? playerStatsManager.GetPlayerAttack() : 0;
 
     public void Init() => Instance = this;
+
+    /// <summary>Until the result is disposed, formulas give what they will so many power levels from now.</summary>
+    public PreviewScope Preview(int levelsOn)
+    {
+        UpgradeLevelOffset = levelsOn;
+        return new(this);
+    }
 
     public double GetValue(string? expression, AItemConfig? itemConfig = null) =>
         cache.GetValue(expression, (Game: this, Item: itemConfig), static (text, of, asDouble) =>
@@ -91,4 +98,9 @@ public sealed class FormulaCalculator : IInitializable
         );
 
     int ItemLevel(AItemConfig item) => upgradeManager.GetUpgradeLevel(item.GetUpgradeType()) + UpgradeLevelOffset;
+
+    public readonly struct PreviewScope(FormulaCalculator calculator) : IDisposable
+    {
+        public void Dispose() => calculator.UpgradeLevelOffset = 0;
+    }
 }

@@ -43,15 +43,7 @@ public abstract class AAbilityConfig : AItemConfig
     /// <summary>One of this ability's formulas in whole points, at least 1, as it will be so many power levels from now.</summary>
     public long DamageOf(string formula, int levelOffset)
     {
-        var calculator = FormulaCalculator.Instance!;
-        calculator.UpgradeLevelOffset = levelOffset;
-        try
-        {
-            return Math.Max(1, (long)formula.ComputeForItem(this));
-        }
-        finally
-        {
-            calculator.UpgradeLevelOffset = 0;
-        }
+        using var preview = FormulaCalculator.Instance!.Preview(levelOffset);
+        return Math.Max(1, (long)formula.ComputeForItem(this));
     }
 }

@@ -23,7 +23,7 @@ public abstract class AAbilityController : IAbilityController
     public abstract AAbilityConfig Config { get; }
 
     /// <summary>Counted from 0.</summary>
-    public int CurrentTier => itemsManager.GetAllItems<AbilityItem>().FirstOrDefault(item => item.Type == Type)?.GetLevel() - 1 ?? 0;
+    public int CurrentTier => itemsManager.TierIndexOf(ItemType.Ability, (int)Type);
 
     public abstract void LoadAndInitPrefabs(Transform root);
 

@@ -28,8 +28,7 @@ public abstract class BaseDroneController<TConfig, TView> : BaseDroneMoveControl
     public TConfig Config => field ??= RemoteConfigs.GetItemOrDefault<TConfig>();
 
     /// <summary>Counted from 0. It never changes: a new tier gets a new object.</summary>
-    public int TierIndex =>
-        tierIndex ??= itemsManager.GetAllItems<DroneItem>().FirstOrDefault(item => item.GetId() == Config.Id)?.GetLevel() - 1 ?? 0;
+    public int TierIndex => tierIndex ??= itemsManager.TierIndexOf(ItemType.Drone, Config.Id);
 
     protected DroneTier Tier => Config.TiersData.Row(TierIndex);
     protected virtual MoveStatesDictionary Plan => Config.DroneStates.FirstOrDefault() ?? FlightPlans.Escort();

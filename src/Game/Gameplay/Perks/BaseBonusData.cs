@@ -3,7 +3,10 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>A perk's effect without the perk: a revive's reward, or the bonus of a skin.</summary>
 public sealed class BaseBonusData(PerkBonusType type, float value)
 {
+    [ShortKey("A")]
     public PerkBonusType Type = type;
+
+    [ShortKey("B")]
     public float Value = value;
     string? guid;
 

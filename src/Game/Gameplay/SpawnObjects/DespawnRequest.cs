@@ -1,16 +1,22 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
 /// <summary>One life of a spawn object, with the timers and the hook that may end it. None of them outlasts that life.</summary>
-sealed class DespawnRequest(BaseSpawnObject spawnedObject, SpawnObjectConfig config, Action<ISpawnObject> despawn)
+public sealed class DespawnRequest(BaseSpawnObject spawnedObject, SpawnObjectConfig config, Action<ISpawnObject> despawn)
 {
     Tween timeout;
     Tween afterDamage;
+
+    /// <summary>The object is still whole and on the field.</summary>
+    public event Action<ISpawnObject>? OnDespawning;
+
+    /// <summary>The object is back in its pool.</summary>
+    public event Action? OnDespawned;
 
     public BaseSpawnObject SpawnedObject => spawnedObject;
 
     public bool EndsOn(SpawnDeactivationType reasons) => (config.DespawnType & reasons) != 0;
 
-    public void Arm()
+    internal void Arm()
     {
         if (EndsOn(SpawnDeactivationType.OnTimeout))
             timeout = DespawnAfterDuration();
@@ -18,11 +24,15 @@ sealed class DespawnRequest(BaseSpawnObject spawnedObject, SpawnObjectConfig con
             spawnedObject.OnDestroyed += OnUsedUp;
     }
 
-    public void Complete()
+    internal void Complete()
     {
         timeout.Kill();
         afterDamage.Kill();
         spawnedObject.OnDestroyed -= OnUsedUp;
+        OnDespawning?.Invoke(spawnedObject);
+        spawnedObject.Dispose();
+        GameObjectPool.GetPoolOfInstance(spawnedObject.Object)?.Push(spawnedObject.Object);
+        OnDespawned?.Invoke();
     }
 
     void OnUsedUp(ISpawnObject _)

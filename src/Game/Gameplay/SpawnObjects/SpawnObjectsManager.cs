@@ -64,13 +64,12 @@ public sealed class SpawnObjectsManager : IInitializable
     /// <summary>Ends its present life, with whatever else was to end it. One that is in its pool already is left alone.</summary>
     public void DespawnObject(ISpawnObject spawnObject)
     {
-        if (!live.Remove(spawnObject, out var life))
-            return;
-        life.Complete();
-        spawnObject.Dispose();
-        var instance = life.SpawnedObject.Object;
-        GameObjectPool.GetPoolOfInstance(instance)?.Push(instance);
+        if (live.Remove(spawnObject, out var life))
+            life.Complete();
     }
+
+    /// <summary>For whoever wants to hear of its end. Null for one that is in its pool.</summary>
+    public DespawnRequest? DespawnRequestOf(ISpawnObject spawnObject) => live.GetValueOrDefault(spawnObject);
 
     void Withdraw(SpawnRequest request)
     {

@@ -9,8 +9,5 @@ public sealed class UltimateItem(int id) : AItem(new UltimateData { ItemType = I
     public UltimateData UltimateData => (UltimateData)Data;
     public UltimateConfig? Config => BaseConfig as UltimateConfig;
 
-    public override void Init() =>
-        BaseConfig = RemoteConfigs
-            .GetItemOrDefault<UltimatesConfig>()
-            .Configs.FirstOrDefault(config => config.Id == UltimateData.UltimateId);
+    public override void Init() => BaseConfig = RemoteConfigs.GetItemOrDefault<UltimatesConfig>().Find(UltimateData.UltimateId);
 }

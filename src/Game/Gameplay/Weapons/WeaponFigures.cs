@@ -49,14 +49,7 @@ sealed class WeaponFigures
 
     float Sum(WeaponConfig? weapon, int tier, int upgradeLevelOffset, Func<WeaponBulletSpawnerConfig, int, float> term)
     {
-        formulaCalculator.UpgradeLevelOffset = upgradeLevelOffset;
-        try
-        {
-            return weapon?.TierAt(tier).Spawners.Select(term).Sum() ?? 0;
-        }
-        finally
-        {
-            formulaCalculator.UpgradeLevelOffset = 0;
-        }
+        using var preview = formulaCalculator.Preview(upgradeLevelOffset);
+        return weapon?.TierAt(tier).Spawners.Select(term).Sum() ?? 0;
     }
 }

@@ -149,6 +149,9 @@ public sealed class ItemsManager : IInitializable
 
     public bool HasItemByDefenceID(int id) => Find((ItemType.Defence, id)) is not null;
 
+    /// <summary>The item's tier, counted from 0. One that is not owned has the first.</summary>
+    public int TierIndexOf(ItemType itemType, int id) => Find((itemType, id))?.GetLevel() - 1 ?? 0;
+
     public bool HasEquippedItems(ItemType itemType) => GetEquippedItemOfType(itemType) is not null;
 
     public bool HasEquippedItem(IItem item) => Record.EquippedItems.Contains(item);

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Skins;
 
-/// <summary>A weapon figure that an item's tier can scale.</summary>
+/// <summary>A weapon figure that a skin can scale.</summary>
 public enum GenericMultiplierType
 {
     None = 0,

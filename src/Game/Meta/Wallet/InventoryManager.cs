@@ -121,7 +121,7 @@ public sealed class InventoryManager
     public void SetSignUpReward(int amount)
     {
         Wallet.SignUpReward = amount;
-        Save();
+        Save(tellCloud: false);
         signalHub.Get<InventoryChangedSignal>().Dispatch(InventoryType.None, default, default);
     }
 

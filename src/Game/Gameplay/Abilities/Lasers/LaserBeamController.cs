@@ -55,13 +55,11 @@ public sealed class LaserBeamController : Component
     public LaserBeamConfig Config => remoteConfigsManager.LaserBeamConfig;
 
     /// <summary>Counted from 0.</summary>
-    public int CurrentTier => overriddenTierGetter?.Invoke() ?? OwnedTier;
+    public int CurrentTier => overriddenTierGetter?.Invoke() ?? itemsManager.TierIndexOf(ItemType.Ultimate, (int)UltimateType.Laser);
     public LaserBeamTierConfig CurrentTierConfig => Config.TierAt(CurrentTier);
     public LaserBeamView CurrentView => ViewsByTier.Row(CurrentTier);
 
     bool IsWeaponMode => overriddenTierGetter is not null;
-    int OwnedTier =>
-        itemsManager.GetAllItems<UltimateItem>().FirstOrDefault(item => item.GetId() == (int)UltimateType.Laser)?.GetLevel() - 1 ?? 0;
     CannonController? Cannon => cannonManager.GetMainCannon();
 
     public void Init() => signalHub.Get<CannonRestoreSignal>().AddListener(OnCannonRestored);

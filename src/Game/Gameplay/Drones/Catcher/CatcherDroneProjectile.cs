@@ -27,6 +27,8 @@ public sealed class CatcherDroneProjectile : BaseProjectile
     float catchRadius;
     int maxBallsCount;
 
+    public event Action<ABallController>? OnBallCaught;
+    public event Action<ABallController>? OnBallReleased;
     public event Action<int>? OnCaughtBallsCountChanged;
 
     public int CaughtCount => caughtBalls.Count;
@@ -101,6 +103,7 @@ public sealed class CatcherDroneProjectile : BaseProjectile
         caughtBalls.Add(new(ball, place, (ball.Transform.Position - place.Position).XY, Time.Now));
         ball.HitController.SetCaughtState(true);
         Physics.Ignore(Collider2D, ball.View.Collider);
+        OnBallCaught?.Invoke(ball);
         OnCaughtBallsCountChanged?.Invoke(caughtBalls.Count);
     }
 
@@ -110,6 +113,7 @@ public sealed class CatcherDroneProjectile : BaseProjectile
         caughtBalls.RemoveAt(index);
         ball.HitController.SetCaughtState(false);
         Physics.Ignore(Collider2D, ball.View.Collider, on: false);
+        OnBallReleased?.Invoke(ball);
         OnCaughtBallsCountChanged?.Invoke(caughtBalls.Count);
     }
 

@@ -44,6 +44,9 @@ public abstract class BaseDroneMoveController<TView> : Component
 
     public event Action<DroneState, DroneState>? OnStateChanged;
 
+    /// <summary>From one kind of leg to another, when a new state or plan begins. Going on to the next leg of a state is not told.</summary>
+    public event Action<DroneAction, DroneAction>? OnActionChanged;
+
     public DroneState CurrentState { get; private set; }
     public BaseDroneMoveAction? DroneAction { get; private set; }
     public Vector2 TargetPosition { get; private set; }
@@ -120,7 +123,10 @@ public abstract class BaseDroneMoveController<TView> : Component
             Log.ErrorOnce($"{GetType().Name} has no actions for the state {CurrentState}.");
             moveActions = [FlightPlans.FollowCannon()];
         }
+        var previous = DroneAction;
         Begin(0);
+        if (previous is not null && previous != DroneAction)
+            OnActionChanged?.Invoke(previous.Action, DroneAction!.Action);
     }
 
     void Begin(int subState)

@@ -48,7 +48,7 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
                 Space(90),
                 perkButtons = RepeatAcross<PerkLostButton>().Gaps(14),
                 Space(30),
-                skipButton = Push("red", "PERKS_LET_GO").Wide(480).OnTap(ClosePopup)
+                skipButton = Push("red", "PERKS_LET_GO").Wide(480).OnTap(OnSkipTapped)
             )
         );
 
@@ -161,6 +161,12 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
                     !offers.Exists(offer => offer.IsTaken && offer.PerkData.Type == needed.Type && offer.PerkData.Rarity == needed.Rarity)
                 ),
         ];
+
+    void OnSkipTapped()
+    {
+        HapticsController.PlayButtonPress();
+        ClosePopup();
+    }
 
     void OnPerkClicked(PerkButton card)
     {

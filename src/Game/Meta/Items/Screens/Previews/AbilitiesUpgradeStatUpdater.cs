@@ -9,7 +9,6 @@ namespace Tumbrix.Meta.Items.Screens.Previews;
 /// <summary>The figures of the barrier, the shock wave and the turret.</summary>
 public sealed class AbilitiesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
-    const float ForceShownTimes = 10;
     const int FlakGuns = 2;
 
     public override ItemType Kind => ItemType.Ability;

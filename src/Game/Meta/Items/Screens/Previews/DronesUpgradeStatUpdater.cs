@@ -11,8 +11,6 @@ namespace Tumbrix.Meta.Items.Screens.Previews;
 /// <summary>The figures of the miner, the twins and the merger, most of which belong to what they put on the field.</summary>
 public sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
-    const float ForceShownTimes = 10;
-
     public override ItemType Kind => ItemType.Drone;
 
     protected override void Describe(StatWriter stats)

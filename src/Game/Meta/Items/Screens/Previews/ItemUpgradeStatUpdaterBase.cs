@@ -7,6 +7,9 @@ namespace Tumbrix.Meta.Items.Screens.Previews;
 /// <summary>Knows the figures of one kind of item, by the formulas that act in a level.</summary>
 public abstract class ItemUpgradeStatUpdaterBase
 {
+    /// <summary>Forces are small numbers, and are shown so many times larger.</summary>
+    protected const float ForceShownTimes = 10;
+
     [Inject]
     protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 

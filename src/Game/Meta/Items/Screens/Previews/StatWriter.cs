@@ -19,15 +19,8 @@ public sealed class StatWriter(AItem item, FormulaCalculator formulaCalculator, 
     /// <summary>A value as it would be so many power levels on.</summary>
     public static float At(FormulaCalculator formulaCalculator, int levelOffset, Func<double> value)
     {
-        formulaCalculator.UpgradeLevelOffset = levelOffset;
-        try
-        {
-            return (float)value();
-        }
-        finally
-        {
-            formulaCalculator.UpgradeLevelOffset = 0;
-        }
+        using var preview = formulaCalculator.Preview(levelOffset);
+        return (float)value();
     }
 
     public double Compute(string formula) => formula.ComputeForItem(item.BaseConfig);

@@ -14,8 +14,6 @@ public sealed class WeaponsUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
     /// <summary>A barrel turned further than this, in degrees, fires to the side.</summary>
     const float SideAngle = 0.1f;
 
-    const float ForceShownTimes = 10;
-
     [Inject]
     readonly ItemSkinsHelper itemSkinsHelper = null!;
 
