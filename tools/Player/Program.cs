@@ -16,10 +16,7 @@ if (Options.Parse(args is [Seeds.Switch, .. var rest] ? rest : args) is not { } 
     return 2;
 }
 if (args[0] == Seeds.Switch)
-{
-    Seeds.PrintOne(options);
-    return 0;
-}
+    return Seeds.PrintOne(options) ? 0 : 1;
 
 var watch = Stopwatch.StartNew();
 var runs = Seeds.PlaySideBySide(options, args);
@@ -33,6 +30,8 @@ foreach (var level in runs.SelectMany(run => run.Levels).GroupBy(it => (it.Level
             + $"{level.Average(it => it.Coins), 8:0} {level.Average(it => it.Power), 5:0} {level.Average(it => it.HitPoints), 10:0}"
     );
 Console.WriteLine($"\nfirst met: {string.Join(", ", Milestones.Met(runs).Select(met => $"{met.First} at {met.Level}"))}\n");
+if (Encounters.NeverMet(runs, options.Levels).ToList() is [_, ..] missing)
+    Console.WriteLine($"never met: {string.Join(", ", missing)}\n");
 var verdicts = Targets.Judge(runs, options);
 verdicts.ForEach(verdict => Console.WriteLine(verdict));
 Console.WriteLine($"{runs.Count} of {options.Seeds} seeds in {watch.Elapsed.TotalSeconds:0} s.");

@@ -30,6 +30,7 @@ static class Targets
             [
                 .. OfTheWhole(runs, all),
                 .. OfKinds(all.FindAll(it => it.Level > 10 || it.Type != LevelType.Default)),
+                .. Encounters.Judge(runs, options.Levels),
                 .. Milestones.Judge(runs, options.Levels),
             ],
             Temper.NoDailyRewards =>

@@ -1,62 +1,50 @@
 using Tumbrix.Gameplay.Drops;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Bridge.Screens;
-using Tumbrix.Gameplay.Perks;
-using Tumbrix.Gameplay.Weapons;
-using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Items;
-using Tumbrix.Meta.Leagues.Screens;
 using Tumbrix.Meta.MapEvent.Screens;
 using Tumbrix.Meta.Upgrades;
-using Tumbrix.Meta.Upgrades.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>
-/// Plays the running game level after level with the driver's pilot. It takes no revives and no adverts, and after every try spends
-/// all that it can as the upgrade widget suggests. Between levels it asks the services, so that no offer or popup can lead it astray.
-/// </summary>
-public sealed class Career(Driver driver)
+/// <summary>Plays the running game level after level: the driver's pilot fights, and a <see cref="Wayfinder"/> taps through the rest.</summary>
+public sealed class Career(Wayfinder wayfinder)
 {
     const int MostTries = 50;
-    const float LongestTry = 300;
-    const float WreckSeconds = 0.5f;
+    const float LongestFight = 300;
 
-    readonly Chooser chooser = new Chooser { Habit = Habit.Takes }.Start();
+    public Career(Driver driver)
+        : this(new Wayfinder(driver)) { }
 
-    public bool FeedsOnlyTheWeapon { get; init; }
+    /// <summary>What he does in the menu after every try. By default he follows the upgrade widget.</summary>
+    public Action AfterTry { get; init; } = new UpgradeHand(wayfinder).FollowWidget;
 
-    /// <summary>Those that are had for a video.</summary>
-    public bool TakesFreeUpgrades { get; init; }
+    public static bool IsLevelOn => State is GameState.StartPlay or GameState.Playing;
 
     static GameState State => Get<GameStateManager>().ActiveState;
-    static bool HasBridgeGivenWay => State != GameState.LevelComplete && Get<LevelManager>().Model?.LevelEndReason == LevelEndReason.Lava;
-    static double DamageDealt => Get<LevelManager>().Model?.LevelScoreForBalls ?? 0;
+    static LevelManager Levels => Get<LevelManager>();
     static double Coins => (double)Get<InventoryManager>().Get(InventoryType.Coin);
-    static WeaponItem Weapon => Get<ItemsManager>().GetEquippedItem<WeaponItem>()!;
-    static int Power => Get<UpgradeManager>().GetUpgradeLevel(Weapon.GetUpgradeType());
+    static int Power => Get<UpgradeManager>().GetUpgradeLevel(UpgradeHand.Weapon.GetUpgradeType());
 
-    /// <summary>From the menu to the menu, until the level is won.</summary>
+    /// <summary>From the menu, or from a start that something else has made, to the menu after the win.</summary>
     public LevelOutcome WinLevel()
     {
-        var level = Get<LevelManager>().LevelNumber;
-        var type = Get<LevelManager>().GetLevelType(level);
-        var earned = 0.0;
+        int level = Levels.LevelNumber;
+        var type = Levels.GetLevelType(level);
+        double earned = 0;
         int collapses = 0;
         for (int tries = 1; tries <= MostTries; tries++)
         {
+            wayfinder.TapInMenu(() => IsLevelOn, "The level's start", "StartButton", "FtueTutorialPanel");
             double before = Coins;
-            StartLevel();
-            float seconds = Play();
-            double hitPoints = DamageDealt;
-            collapses += HasBridgeGivenWay ? 1 : 0;
-            ReturnToMenu();
+            var fight = FightUntil(() => Wayfinder.IsInMenu && !Get<DropManager>().HasAnyDrop());
             earned += Coins - before;
-            BuyUpgrades();
-            if (Get<LevelManager>().LevelNumber > level)
-                return new(level, type, tries, seconds, earned, Power) { Collapses = collapses, HitPoints = hitPoints };
+            collapses += fight.HasCollapsed ? 1 : 0;
+            AfterTry();
+            if (fight.IsWon)
+                return new(level, type, tries, fight.Seconds, earned, Power) { Collapses = collapses, HitPoints = fight.HitPoints };
         }
         throw new DriverException($"Level {level} was not won in {MostTries} tries.");
     }
@@ -64,42 +52,14 @@ public sealed class Career(Driver driver)
     /// <summary>Plays the map's battle that has just been started, once. One that is lost counts as two tries and no time.</summary>
     public LevelOutcome FightBattle()
     {
-        float seconds = Play();
-        bool isWon = State == GameState.LevelComplete;
-        LevelOutcome outcome = new(Get<LevelManager>().LevelNumber, LevelType.MapEvent, isWon ? 1 : 2, isWon ? seconds : 0, Coins: 0, Power)
+        var fight = FightUntil(() => Wayfinder.IsOnMap || Wayfinder.IsInMenu);
+        return new(Levels.LevelNumber, LevelType.MapEvent, fight.IsWon ? 1 : 2, fight.IsWon ? fight.Seconds : 0, Coins: 0, Power)
         {
-            HitPoints = DamageDealt,
+            HitPoints = fight.HitPoints,
         };
-        driver.Wait(WreckSeconds);
-        if (State == GameState.SecondChance)
-            Get<SignalHub>().Get<RetryRequestedSignal>().Dispatch();
-        string onwards = isWon ? "CONTINUE" : "TAP_TO_CONTINUE";
-        driver.Until(onwards);
-        driver.Tap(onwards);
-        driver.Until("MapPanel");
-        driver.Wait(WreckSeconds);
-        return outcome;
     }
 
-    public void BuyUpgrades()
-    {
-        var upgrades = Get<UpgradeManager>();
-        var suggestion = ProjectContext.Container.Make<ItemSuggestion>();
-        while ((FeedsOnlyTheWeapon ? Weapon : suggestion.Choose(current: null))?.GetUpgradeType() is { } type)
-        {
-            if (upgrades.CanUpgrade(type))
-                upgrades.Upgrade(type);
-            else if (TakesFreeUpgrades && upgrades.CanUpgradeForFree(type))
-                upgrades.FreeUpgrade(type, usedVuvarur: false);
-            else
-                return;
-        }
-    }
-
-    /// <summary>A chest that is closed with its popup is granted all the same.</summary>
-    public static void ClosePopups() => OpenPopups.Close();
-
-    /// <summary>Waves away the explanation that holds up the first levels on the bridge, and the map's invitation from the launch.</summary>
+    /// <summary>For who starts a level past the menu: waves away the explanation of the bridge, and the map's invitation from the launch.</summary>
     public static bool HasLevelBegun()
     {
         Get<IUiManager>().Close<DestroyableFloorIntroPanel>();
@@ -109,43 +69,26 @@ public sealed class Career(Driver driver)
 
     static T Get<T>() => ProjectContext.Container.Get<T>();
 
-    /// <summary>The level was started past the menu, so a promotion that waited there comes up over the field.</summary>
-    static bool HasLevelEnded()
+    /// <summary>One try, with its revives and the screens after it.</summary>
+    Fight FightUntil(Func<bool> isBack)
     {
-        Get<IUiManager>().Close<LeagueRankUpPopup>();
-        Get<IUiManager>().Close<LeagueRankUpPopupNew>();
-        return State != GameState.Playing;
+        Fight fight = default;
+        wayfinder.GoOnUntil(() => State == GameState.Playing, "The fight");
+        while (State == GameState.Playing)
+        {
+            double start = Time.RealNow;
+            wayfinder.Driver.Autoplay(() => State != GameState.Playing, LongestFight, "The level's end");
+            bool isWon = State == GameState.LevelComplete;
+            fight = new(
+                isWon,
+                HasCollapsed: !isWon && Levels.Model?.LevelEndReason == LevelEndReason.Lava,
+                Seconds: fight.Seconds + (float)(Time.RealNow - start),
+                HitPoints: Levels.Model?.LevelScoreForBalls ?? 0
+            );
+            wayfinder.GoOnUntil(() => State == GameState.Playing || isBack(), "The way back from the level");
+        }
+        return fight;
     }
 
-    static void StartLevel()
-    {
-        ClosePopups();
-        Get<StartGameplayController>().StartLevel();
-    }
-
-    float Play()
-    {
-        driver.Until(HasLevelBegun, what: "The level's start");
-        double start = Time.RealNow;
-        driver.Autoplay(HasLevelEnded, LongestTry, "The level's end");
-        return (float)(Time.RealNow - start);
-    }
-
-    void ReturnToMenu()
-    {
-        int held = Get<PerksManager>().GetActivePerks().Length;
-        driver.Wait(WreckSeconds);
-        if (State == GameState.SecondChance)
-            Get<SignalHub>().Get<RetryRequestedSignal>().Dispatch();
-        driver.Until(() => State != GameState.LevelComplete || !Get<DropManager>().HasAnyDrop(), what: "The last coin");
-        // A chest that is closed with its popup is granted all the same.
-        Get<IUiManager>().Close<OpenChestPopupNoHud>();
-        var offer = State == GameState.LevelComplete ? chooser.DrawOffer() : null;
-        if (State != GameState.Waiting)
-            Get<GameStateManager>().ChangeGameState(GameState.Waiting);
-        driver.Step();
-        driver.Until(() => !Chooser.IsAsked, what: "The choice of a perk");
-        if (offer is not null && Get<PerksManager>().GetActivePerks().Length == held)
-            Get<PerksManager>().TryAddPerks([offer]);
-    }
+    readonly record struct Fight(bool IsWon, bool HasCollapsed, float Seconds, double HitPoints);
 }

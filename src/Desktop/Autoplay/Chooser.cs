@@ -1,5 +1,4 @@
 using Tumbrix.Gameplay.Boosters.Screens;
-using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.Perks.Screens;
 using Tumbrix.Ui.LevelFlow.Intro;
 using Tumbrix.Ui.Shared;
@@ -33,6 +32,18 @@ public sealed class Chooser
     /// <summary>A choice of cards is open.</summary>
     public static bool IsAsked => Ui.IsVisible<PerksChooseWithExtraPopup>() || Ui.IsVisible<PerksChoosePreLevelPopup>();
 
+    /// <summary>The cards of the choice that waits for an answer.</summary>
+    public static IReadOnlyList<PerkButton> Cards =>
+        Opened<PerksChoosePreLevelPopup>() is { HasChosen: false } before ? before.Cards
+        : Opened<PerksChooseWithExtraPopup>() is { HasChosen: false } after ? after.Cards
+        : [];
+
+    public static PerkButton? RarestFreeCard => Cards.Where(card => card is not PerkChooseButtonExtra).MaxBy(card => card.PerkData.Rarity);
+
+    /// <summary>The boosters before a level, while they wait for an answer.</summary>
+    public static IntroBoosterPanel? Boosters =>
+        Opened<LevelIntroWithBoostersPanel>()?.Object.Below<IntroBoosterPanel>() is { WaitForSkip: true } panel ? panel : null;
+
     static IUiManager Ui => ProjectContext.Container.Get<IUiManager>();
 
     /// <summary>Once in each start of the game.</summary>
@@ -49,13 +60,8 @@ public sealed class Chooser
         return this;
     }
 
-    /// <summary>The card that it would take after this win, for a player who doesn't wait for the screen.</summary>
-    public PerkData? DrawOffer()
-    {
-        var perks = ProjectContext.Container.Get<PerksManager>();
-        bool isDue = Habit == Habit.Takes && perks.IsMinLevelPassed && perks.CanChoosePerks;
-        return isDue && perks.TryGetPerksForChoose(out var offer, preLevelPerks: false) ? offer.MaxBy(perk => perk.Rarity) : null;
-    }
+    public static bool CostsNothing(BoosterLevelStartButton booster) =>
+        booster is { IsEquipped: false, Mode: AvailabilityMode.Resource or AvailabilityMode.FreeByFloor };
 
     static T? Opened<T>()
         where T : UIScreenBase => Ui.GetScreen<T>() is { ElementState: UIElementState.Opened } screen ? screen : null;
@@ -77,27 +83,25 @@ public sealed class Chooser
         Opened<PerksCapProgressionPopup>()?.UI_Close();
         Opened<PerksMaxProgressionPopup>()?.UI_Close();
         Opened<PerksLostPopup>()?.ClosePopup();
-        if (Opened<PerksChoosePreLevelPopup>() is { HasChosen: false } before)
-            Pick(before, before.Cards);
-        if (Opened<PerksChooseWithExtraPopup>() is { HasChosen: false } after)
-            Pick(after, after.Cards);
-        if (Opened<LevelIntroWithBoostersPanel>()?.Object.Below<IntroBoosterPanel>() is { WaitForSkip: true } boosters)
+        if (Cards is [var card, ..])
+            Pick(card.Object.Above<UIScreenBase>()!);
+        if (Boosters is { } boosters)
             Pick(boosters);
     }
 
-    void Pick(UIScreenBase popup, IReadOnlyList<PerkButton> cards)
+    void Pick(UIScreenBase choice)
     {
         if (Habit == Habit.Declines)
-            popup.UI_Close();
+            choice.UI_Close();
         else
-            cards.Where(card => card is not PerkChooseButtonExtra).MaxBy(card => card.PerkData.Rarity)?.Press();
+            RarestFreeCard?.Press();
     }
 
     void Pick(IntroBoosterPanel boosters)
     {
         foreach (var booster in boosters.Buttons)
         {
-            if (Habit == Habit.Takes && booster is { IsEquipped: false, Mode: AvailabilityMode.Resource or AvailabilityMode.FreeByFloor })
+            if (Habit == Habit.Takes && CostsNothing(booster))
                 booster.Button.Tap();
         }
         boosters.Skip();

@@ -6,6 +6,8 @@ namespace Tumbrix.Desktop.Autoplay;
 /// <summary>Starts the real game without a display, for tools that measure it. Its save is empty and stays in memory.</summary>
 public static class NewGame
 {
+    static string? firstError;
+
     /// <summary>Returns in the menu. From then on the driver's pilot fails at the first error in the log.</summary>
     public static Driver Start(int seed, Skill skill, int level = 1, bool isHeard = false)
     {
@@ -26,17 +28,31 @@ public static class NewGame
         return Launch(folder, seed, skill);
     }
 
+    /// <summary>Fails if the game has logged an error since its start.</summary>
+    public static void CheckLog()
+    {
+        if (firstError is not null)
+            throw new DriverException($"The game logged: {firstError}");
+    }
+
     static Driver Launch(string? folder, int seed, Skill skill)
     {
         Log.Printed = null;
-        string? error = null;
-        App.Logged += line => error ??= line.Level == LogLevel.Error ? line.ToString() : null;
+        firstError = null;
+        App.Logged += line => firstError ??= line.Level == LogLevel.Error ? line.ToString() : null;
         Rng.Seed(seed);
         GameEntry.Start(LocalPlatform.Create(folder));
         RemoteConfigs.GetItemOrDefault<GameCoreConfig>().MinimalSplashDuration = 0;
 
         var pilot = new Pilot(skill, seed);
-        var driver = new Driver { Pilot = () => error is null ? pilot.Steer() : throw new DriverException($"The game logged: {error}") };
+        var driver = new Driver
+        {
+            Pilot = () =>
+            {
+                CheckLog();
+                return pilot.Steer();
+            },
+        };
         var splash = Scene.All<SplashScreenView>().Single();
         driver.Until(() => !splash.IsShown, what: "The end of the splash");
         return driver;

@@ -10,7 +10,7 @@ namespace Tumbrix.Player.Days;
 /// <summary>When a player is meant to meet what he has to earn, and how strong he is by then.</summary>
 static class Milestones
 {
-    const int LevelsEitherWay = 5;
+    public const int LevelsEitherWay = 5;
     const double PowerEitherWay = 0.15;
 
     /// <summary>Lost tries bring cups too, so the saw comes sooner than its cups suggest; the shock wave comes with the first tournament won.</summary>
@@ -31,6 +31,8 @@ static class Milestones
     ];
 
     static readonly int[] PowerLevels = [20, 50, 100, 200];
+
+    public static int LevelOf(string first) => Firsts.Single(row => row.First == first).Level;
 
     public static string NameOf(ItemEntry entry) =>
         entry.Kind switch
@@ -71,6 +73,6 @@ static class Milestones
         }
     }
 
-    static int Median(List<Run> runs, string first) =>
+    public static int Median(List<Run> runs, string first) =>
         runs.Select(run => run.Firsts.GetValueOrDefault(first, int.MaxValue)).Order().ElementAt((runs.Count - 1) / 2);
 }

@@ -1,6 +1,4 @@
 using Tumbrix.Desktop.Autoplay;
-using Tumbrix.Gameplay.Levels;
-using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Player.Days;
 
@@ -13,8 +11,6 @@ sealed class Month(int seed, Options options) : IDisposable
     readonly System.IO.DirectoryInfo folder = System.IO.Directory.CreateTempSubdirectory("tumbrix-player-");
     readonly Ledger ledger = new();
     readonly Run run = new(seed);
-
-    static int Level => ProjectContext.Container.Get<LevelManager>().LevelNumber;
 
     public Run Play()
     {
@@ -32,36 +28,19 @@ sealed class Month(int seed, Options options) : IDisposable
     void PlayDay(int day, int lastLevel)
     {
         var driver = NewGame.Resume(folder.FullName, seed * 1000 + day, options.Skill, TimeSpan.FromDays(day));
-        Career career = new(driver)
+        try
         {
-            FeedsOnlyTheWeapon = options.Temper == Temper.WeaponOnly,
-            TakesFreeUpgrades = options.Temper == Temper.EveryVideo,
-        };
-        Errands errands = new(driver, options.Temper);
-        ledger.Check();
-        ledger.Listen();
-        errands.BeginDay();
-        if (options.Temper != Temper.NoDailyRewards)
-            run.Levels.AddRange(new MapErrand(driver, career).Visit());
-        while (Level <= lastLevel)
-        {
-            errands.AfterLevel();
-            career.BuyUpgrades();
-            NoteFirsts();
-            run.Levels.Add(career.WinLevel());
+            ledger.Check();
+            ledger.Listen();
+            new Day(driver, run, options.Temper).PlayThrough(lastLevel);
+            driver.Wait(0.5f);
+            ledger.Check();
+            NewGame.CheckLog();
         }
-        errands.AfterLevel();
-
-        driver.Wait(0.5f);
-        ledger.Check();
+        catch (DriverException failure)
+        {
+            throw new DriverException($"Seed {seed}, day {day + 1}, level {Day.Level}: {failure.Message}");
+        }
         App.Quit();
-    }
-
-    void NoteFirsts()
-    {
-        var items = ProjectContext.Container.Get<ItemsManager>();
-        run.Firsts.TryAdd($"{ProjectContext.Container.Get<LevelManager>().GetLevelType(Level)}", Level);
-        foreach (var entry in items.GetItemsConfigs().Select(item => new ItemEntry(item.Config, items)).Where(entry => entry.Stars > 0))
-            run.Firsts.TryAdd($"{Milestones.NameOf(entry)} {entry.Stars}", Level);
     }
 }

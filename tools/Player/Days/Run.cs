@@ -7,6 +7,6 @@ sealed record Run(int Seed)
 {
     public List<LevelOutcome> Levels { get; init; } = [];
 
-    /// <summary>The level in the menu at which each item, tier and kind of level was first met.</summary>
+    /// <summary>The level in the menu at which each feature, item, tier and kind of level was first met.</summary>
     public Dictionary<string, int> Firsts { get; init; } = [];
 }

@@ -10,10 +10,19 @@ static class Seeds
 
     const string MemoryDisk = "/dev/shm";
 
-    public static void PrintOne(Options options)
+    public static bool PrintOne(Options options)
     {
         using Month month = new(options.Seed, options);
-        Console.WriteLine(JsonConvert.SerializeObject(month.Play()));
+        try
+        {
+            Console.WriteLine(JsonConvert.SerializeObject(month.Play()));
+            return true;
+        }
+        catch (DriverException failure)
+        {
+            Console.Error.WriteLine(failure.Message);
+            return false;
+        }
     }
 
     /// <summary>A seed that fails has said why on the error stream, and is missing here.</summary>

@@ -4,9 +4,14 @@ namespace Tumbrix.Player.Days;
 enum Temper
 {
     Reference,
+
+    /// <summary>
+    /// He has only what levels bring, the league included, and nothing that comes by the day: no idle earnings, shop gift or quests,
+    /// no tournament, race or map.
+    /// </summary>
     NoDailyRewards,
 
-    /// <summary>He takes the free upgrades, the quick earnings and the shop's row of rewards, as if he had watched their videos.</summary>
+    /// <summary>He watches for revives, the wheel, upgrades, perks, boosters, second chests, bonuses, quick earnings and the shop's gifts.</summary>
     EveryVideo,
     WeaponOnly,
 }

@@ -1,0 +1,49 @@
+using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Upgrades;
+using Tumbrix.Meta.Upgrades.Screens;
+
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>Spends the coins on power.</summary>
+public sealed class UpgradeHand(Wayfinder wayfinder)
+{
+    const int MostTaps = 2000;
+
+    public static WeaponItem Weapon => ProjectContext.Container.Get<ItemsManager>().GetEquippedItem<WeaponItem>()!;
+
+    static ItemUpgradeTypePanel? Widget =>
+        ProjectContext.Container.Get<UpgradePanelController>().GetPanel() is { IsVisible: true } panel ? panel.ItemUpgrade : null;
+
+    /// <summary>Taps the menu's widget for as long as it can be paid, whichever item it shows.</summary>
+    public void FollowWidget()
+    {
+        for (int taps = 0; taps < MostTaps; taps++)
+        {
+            wayfinder.GoOnUntil(() => Wayfinder.IsInMenu && Widget?.IsExchangeAnimationPlaying != true, "The upgrade widget");
+            if (Widget is not { Item: not null } widget || !IsWanted(widget.CurrentState))
+                return;
+            if (!wayfinder.Driver.TryTap("ItemUpgradeCard/UpgradeButton"))
+                wayfinder.Driver.Step();
+        }
+        throw new DriverException("The upgrade widget keeps offering what it doesn't sell.");
+    }
+
+    /// <summary>On the weapon's own sheet, since the widget soon turns to other items.</summary>
+    public void FeedWeapon()
+    {
+        var upgrades = ProjectContext.Container.Get<UpgradeManager>();
+        if (!upgrades.CanDoPaidItemUpgrade(Weapon))
+            return;
+        wayfinder.Open<StorePanel>("ItemsTab");
+        wayfinder.Driver.Tap($"{ItemType.Weapon}{Weapon.GetId()}");
+        wayfinder.Driver.Tap("LevelUpgradeTab");
+        for (int taps = 0; taps < MostTaps && upgrades.CanDoPaidItemUpgrade(Weapon); taps++)
+            wayfinder.Driver.Tap("ItemLevelUpgradeButton");
+        wayfinder.GoToMenu();
+    }
+
+    bool IsWanted(LevelUpgradeButtonState state) =>
+        state == LevelUpgradeButtonState.Coins || (wayfinder.WatchesVideos && new UpgradeOffer(state, default).IsFree);
+}

@@ -1,0 +1,152 @@
+using Tumbrix.Desktop.Local;
+using Tumbrix.Gameplay.Boosters.Screens;
+using Tumbrix.Gameplay.Perks.Screens;
+using Tumbrix.Meta.MapEvent.Screens;
+using Tumbrix.Ui.LevelFlow.Start;
+using Tumbrix.Ui.LevelFlow.Tutorials;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Queueing;
+
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>
+/// Finds the way through whatever comes up, by taps alone. He takes prizes, the rarest free perk and the boosters in stock, gives up
+/// revives and closes offers and invitations. Where no way leads on for a minute, he fails and says what is on the screen.
+/// </summary>
+public sealed class Wayfinder(Driver driver)
+{
+    const float PatienceSeconds = 60;
+    const float GlanceSeconds = 0.15f;
+
+    /// <summary>The first of these that can be reached leads on from a screen.</summary>
+    public static readonly string[] WaysOn =
+    [
+        "OkButton",
+        "NO_THANKS",
+        "RetryButton",
+        "TournamentOver/ClaimButton",
+        "PiggyRaceRewardNew/ClaimButton",
+        "MapEventFinishScreen/ClaimButton",
+        "SkipButton",
+        "CONTINUE",
+        "ContinueButton",
+        "TAP_TO_CONTINUE",
+        "CloseButton",
+        "Close",
+        "MainPanel",
+        "DestroyableFloorIntroPanel",
+    ];
+
+    static readonly string[] Videos =
+    [
+        "FreeReviveNewStyleButton",
+        "VideoButton/Button",
+        "LuckyWheelButton",
+        "SpinButton",
+        "DefeatBonusView/ClaimButton",
+        "AnotherButton",
+        "MultiplyButton",
+    ];
+
+    public Driver Driver => driver;
+
+    /// <summary>He also takes whatever a screen on his way offers for a video or a ticket.</summary>
+    public bool WatchesVideos { get; init; }
+
+    /// <summary>Called whenever he looks at the screen.</summary>
+    public Action? Looks { get; init; }
+
+    /// <summary>PLAY can be tapped, or the first level waits for a finger.</summary>
+    public static bool IsInMenu =>
+        IsClear && !IsAwayFromBattleTab && (Ui.IsVisible<StartButtonPanel>() || Ui.IsVisible<FtueTutorialPanel>());
+
+    public static bool IsOnMap => IsClear && Ui.IsVisible<MapPanel>();
+
+    /// <summary>No popup, video or transition is in the way.</summary>
+    public static bool IsClear =>
+        !ProjectContext.Container.Get<PopupQueueManager>().IsPopupInFront && !Ui.IsInputBlocked && !IsVideoRunning;
+
+    static IUiManager Ui => ProjectContext.Container.Get<IUiManager>();
+    static string OpenScreens => string.Join(", ", Scene.All<UIScreenBase>().Select(screen => screen.Object.Name));
+    static bool IsVideoRunning => Scene.All<SponsorCard>().Count > 0;
+    static bool IsAwayFromBattleTab => Ui.GetScreen<NavBarPanel>() is { SelectedTab: not NavBarTabType.Battle };
+
+    public void GoToMenu() => GoOnUntil(() => IsInMenu, "The menu");
+
+    /// <summary>Taps a button of the menu, and again if a greeting came between, until this screen is open.</summary>
+    public void Open<T>(string button)
+        where T : UIScreenBase
+    {
+        GoToMenu();
+        TapInMenu(() => Ui.IsVisible<T>(), typeof(T).Name, button);
+        driver.Until(() => !Ui.IsInputBlocked, what: $"The opening of {typeof(T).Name}");
+        Looks?.Invoke();
+    }
+
+    /// <summary>Taps the first of the buttons that the menu has, until that has had its effect.</summary>
+    public void TapInMenu(Func<bool> isDone, string effect, params string[] buttons) =>
+        Repeat(isDone, effect, () => _ = IsInMenu ? buttons.Any(driver.TryTap) : GoOn());
+
+    public void GoOnUntil(Func<bool> isThere, string place) => Repeat(isThere, place, () => GoOn());
+
+    /// <summary>Taps a button that may play a video, and deals with what comes of it, until he is back on the same screen.</summary>
+    public void Take(string button)
+    {
+        var popups = OpenPopups.All();
+        driver.Tap(button);
+        driver.Wait(GlanceSeconds);
+        GoOnUntil(() => !IsVideoRunning && !Ui.IsInputBlocked && !OpenPopups.All().Except(popups).Any(), $"The end of {button}");
+    }
+
+    void Repeat(Func<bool> isDone, string what, Action step)
+    {
+        for (double end = Time.RealNow + PatienceSeconds; ; )
+        {
+            Looks?.Invoke();
+            if (isDone())
+                return;
+            if (Time.RealNow > end)
+                driver.Until(isDone, seconds: 0, $"Stuck for {PatienceSeconds} s on {OpenScreens}. {what}");
+            step();
+            for (int frames = Time.FramesIn(GlanceSeconds); frames > 0 && !isDone(); frames -= 3)
+                driver.Step(3);
+        }
+    }
+
+    bool GoOn()
+    {
+        if (IsVideoRunning || Ui.IsInputBlocked)
+            return false;
+        // The first choice lies under its explanation.
+        if (Chooser.IsAsked)
+            return ChoosePerk() || driver.TryTap("Continue");
+        if (Chooser.Boosters?.Buttons.FirstOrDefault(IsWanted) is { } booster)
+            return driver.TryTap(booster.Object.Name);
+        return (WatchesVideos && (Videos.Any(driver.TryTap) || KeepPerkForVideo()))
+            || WaysOn.Any(driver.TryTap)
+            || (IsAwayFromBattleTab && driver.TryTap("BattleTab"));
+    }
+
+    bool ChoosePerk()
+    {
+        var card = Chooser.RarestFreeCard;
+        if (WatchesVideos && Chooser.Cards.Any(it => it is PerkChooseButton { IsRolling: true }))
+            return false;
+        if (WatchesVideos && driver.TryTap("ClaimAll"))
+            return true;
+        if (WatchesVideos && Chooser.Cards.FirstOrDefault(it => it.IsRewardedVideoState) is { } extra)
+            card = extra;
+        return card is not null && Tap(card);
+    }
+
+    bool IsWanted(BoosterLevelStartButton booster) =>
+        Chooser.CostsNothing(booster) || (WatchesVideos && booster is { IsEquipped: false, Mode: AvailabilityMode.RvOrRuradu });
+
+    bool KeepPerkForVideo() =>
+        Ui.IsVisible<PerksLostPopup>()
+        && Ui.GetScreen<PerksLostPopup>()!.Cards.FirstOrDefault(it => it.IsRewardedVideoState) is { } card
+        && Tap(card);
+
+    bool Tap(PerkButton card) => driver.TryTap($"{card.Object.Name}/{card.Button.Object.Name}");
+}

@@ -1,0 +1,63 @@
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Player.Errands;
+
+namespace Tumbrix.Player.Days;
+
+/// <summary>One sitting, from the start of the game to its last level.</summary>
+sealed class Day
+{
+    readonly Wayfinder wayfinder;
+    readonly Run run;
+    readonly Temper temper;
+    readonly Encounters encounters;
+
+    public Day(Driver driver, Run run, Temper temper)
+    {
+        this.run = run;
+        this.temper = temper;
+        encounters = new(driver, run);
+        wayfinder = new(driver) { WatchesVideos = temper == Temper.EveryVideo, Looks = encounters.Look };
+    }
+
+    public static int Level => ProjectContext.Container.Get<LevelManager>().LevelNumber;
+
+    bool TakesDailyRewards => temper != Temper.NoDailyRewards;
+
+    public void PlayThrough(int lastLevel)
+    {
+        Career career = new(wayfinder) { AfterTry = MakeRound };
+        if (TakesDailyRewards)
+            Do(new IdleErrand(wayfinder), new MapErrand(wayfinder, run.Levels.Add));
+        MakeRound();
+        while (Level <= lastLevel)
+        {
+            if (TakesDailyRewards)
+                new TournamentErrand(wayfinder).Join();
+            run.Levels.Add(career.WinLevel());
+        }
+    }
+
+    /// <summary>He collects before he spends.</summary>
+    void MakeRound()
+    {
+        if (TakesDailyRewards)
+            Do(new ShopErrand(wayfinder), new QuestErrand(wayfinder), new TournamentErrand(wayfinder), new RaceErrand(wayfinder));
+        Do(new KeyErrand(wayfinder), new TradeErrand(wayfinder), new TierErrand(wayfinder));
+        if (temper == Temper.WeaponOnly)
+            new UpgradeHand(wayfinder).FeedWeapon();
+        else
+            new UpgradeHand(wayfinder).FollowWidget();
+        encounters.TakeStock();
+    }
+
+    void Do(params Errand[] errands)
+    {
+        foreach (var errand in errands)
+        {
+            wayfinder.GoToMenu();
+            errand.Run();
+        }
+        wayfinder.GoToMenu();
+    }
+}

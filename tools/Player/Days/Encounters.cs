@@ -1,0 +1,102 @@
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Items;
+using Tumbrix.Player.Errands;
+
+namespace Tumbrix.Player.Days;
+
+/// <summary>Notes the level at which each feature first came on the screen, and holds that against the level that it is meant for.</summary>
+sealed class Encounters(Driver driver, Run run)
+{
+    const string FirstDrone = "drones";
+
+    static readonly int TopTier = Milestones.LevelOf("Weapon Default 5");
+
+    /// <summary>Each is met when one of its signs is seen.</summary>
+    static readonly (string Name, int Level, Rule Rule, string[] Signs)[] Features =
+    [
+        ("items tab", 1, Rule.About, ["ItemsTab"]),
+        ("shop", 1, Rule.About, ["ShopTab"]),
+        ("league", 2, Rule.About, ["LeaguePopup"]),
+        ("revive", 2, Rule.NotBefore, ["SecondChancePopupWithWheel"]),
+        ("starter pack", 3, Rule.NotBefore, ["StarterPackTimedOfferPopup", "StarterPackTimedOfferSidePanel"]),
+        ("chests", 5, Rule.About, ["OpenChestPopupNoHud"]),
+        ("idle earnings", 6, Rule.About, ["IdleRewardButtonPanel"]),
+        ("shard shop", 6, Rule.About, ["ShardsShopSection"]),
+        ("bridge upgrade", 8, Rule.About, ["bridge health"]),
+        ("perks", 10, Rule.About, ["PerksUnlockedPopup", "PerksChoosePreLevelPopup", "PerksChooseWithExtraPopup"]),
+        ("shard packs", 11, Rule.NotBefore, ["PredefinedTimedOfferPopup", "PredefinedTimedOfferSidePanel"]),
+        ("tournament", 15, Rule.About, ["TournamentButtonPanel"]),
+        // Its popup, which waits for level 15, never comes unasked.
+        ("subscription in the shop", 1, Rule.NotBefore, ["SubscriptionShopSection"]),
+        ("quests", 19, Rule.About, ["QuestsButtonPanel"]),
+        ("daily offer", 20, Rule.NotBefore, ["DailyTimedOfferSidePanel"]),
+        ("boosters", 24, Rule.About, ["IntroBoosterPanel/SkipButton"]),
+        ("first endless offer", 25, Rule.NotBefore, ["EndlessIap1Panel"]),
+        ("second endless offer", 25, Rule.NotBefore, ["EndlessIap2Panel"]),
+        ("lucky wheel", 31, Rule.NotBefore, ["LuckyWheelButton"]),
+        ("progressive rewards", 42, Rule.About, ["StoreProgressiveRewardsPanel"]),
+        ("map", 46, Rule.NotBefore, ["MapEventLaunchScreen"]),
+        ("piggy race", 50, Rule.NotBefore, ["PiggyRaceButtonPanel"]),
+        ("shard offers", 50, Rule.NotBefore, ["ShardsTimedOfferSidePanel"]),
+        ("trade", TopTier, Rule.About, ["TradeEventSideButton"]),
+        (FirstDrone, TopTier, Rule.About, []),
+        ($"{LevelType.BossEight}", 5, Rule.About, []),
+        ($"{LevelType.DestroyableFloor}", 8, Rule.About, []),
+        ($"{LevelType.BossFloat}", 10, Rule.About, []),
+        ($"{LevelType.Snake}", 13, Rule.About, []),
+        ($"{LevelType.BossRoll}", 15, Rule.About, []),
+        ($"{LevelType.FallingBlocks}", 28, Rule.About, []),
+        ($"{LevelType.Dragon}", 38, Rule.About, []),
+    ];
+
+    enum Rule
+    {
+        /// <summary>Half of the players have met it within a few levels of its own.</summary>
+        About,
+
+        /// <summary>It waits for a date or a loss, so nobody meets it early, and that is all.</summary>
+        NotBefore,
+    }
+
+    public static IEnumerable<Verdict> Judge(List<Run> runs, int levels)
+    {
+        const int Slack = Milestones.LevelsEitherWay;
+        foreach (var (name, level, rule, _) in Features.OrderBy(feature => feature.Level))
+        {
+            if (rule == Rule.About && level + Slack <= levels)
+                yield return new(
+                    $"{name}: at level",
+                    Math.Min(levels + 1, Milestones.Median(runs, name)),
+                    Math.Max(1, level - Slack),
+                    level + Slack
+                );
+            else if (rule == Rule.NotBefore && runs.Where(run => run.Firsts.ContainsKey(name)).ToList() is [_, ..] met)
+                yield return new($"{name}: at the earliest", met.Min(run => run.Firsts[name]), level, Math.Max(level, levels + 1));
+        }
+    }
+
+    /// <summary>What was due by that level and came to nobody.</summary>
+    public static IEnumerable<string> NeverMet(List<Run> runs, int levels) =>
+        Features.Where(it => it.Level <= levels && !runs.Exists(run => run.Firsts.ContainsKey(it.Name))).Select(it => it.Name);
+
+    public void Look()
+    {
+        foreach (var (name, _, _, signs) in Features)
+            if (!run.Firsts.ContainsKey(name) && signs.Any(driver.Sees))
+                Note(name);
+    }
+
+    /// <summary>In the menu: the kind of the next level, and his items with their tiers.</summary>
+    public void TakeStock()
+    {
+        Note($"{ProjectContext.Container.Get<LevelManager>().GetLevelType(Day.Level)}");
+        foreach (var entry in TierErrand.All.Where(entry => entry.Stars > 0))
+        {
+            Note($"{Milestones.NameOf(entry)} {entry.Stars}");
+            if (entry.Kind == ItemType.Drone)
+                Note(FirstDrone);
+        }
+    }
+
+    void Note(string name) => run.Firsts.TryAdd(name, Day.Level);
+}

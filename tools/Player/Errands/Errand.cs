@@ -1,0 +1,33 @@
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Player.Errands;
+
+/// <summary>
+/// One thing that the player does from the menu, by taps. To know whether it is worth the way he asks the game, where a person would
+/// see a badge. He pays no money.
+/// </summary>
+abstract class Errand(Wayfinder wayfinder)
+{
+    protected Wayfinder Wayfinder => wayfinder;
+    protected Driver Driver => wayfinder.Driver;
+
+    protected static InventoryManager Wallet => Get<InventoryManager>();
+
+    /// <summary>May end on any screen.</summary>
+    public abstract void Run();
+
+    protected static T Get<T>() => ProjectContext.Container.Get<T>();
+
+    /// <summary>Takes what a button gives for as long as there is more of it.</summary>
+    protected void TakeWhile(Func<bool> isLeft, string button)
+    {
+        const int MostTaps = 50;
+        for (int taps = 0; isLeft(); taps++)
+        {
+            if (taps == MostTaps)
+                throw new DriverException($"{button} never runs out.");
+            wayfinder.Take(button);
+        }
+    }
+}

@@ -1,0 +1,28 @@
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Store.Screens;
+
+namespace Tumbrix.Player.Errands;
+
+/// <summary>Buys the tiers of what he carries, then unlocks what he can. He carries the first item of each kind, which the game puts on.</summary>
+sealed class TierErrand(Wayfinder wayfinder) : Errand(wayfinder)
+{
+    /// <summary>The items whose shards he has a use for.</summary>
+    public static IEnumerable<ItemEntry> Wanted =>
+        All.Where(entry => entry.IsEquipped || !entry.IsOwned).OrderByDescending(entry => entry.IsEquipped);
+
+    public static IEnumerable<ItemEntry> All =>
+        Get<ItemsManager>().GetItemsConfigs().Select(item => new ItemEntry(item.Config, Get<ItemsManager>()));
+
+    public override void Run()
+    {
+        while (Wanted.FirstOrDefault(entry => Get<TierDesk>().OfferFor(entry).IsAffordable) is { } entry)
+        {
+            int stars = entry.Stars;
+            Wayfinder.Open<StorePanel>("ItemsTab");
+            Driver.Tap($"{entry.Kind}{entry.Id}");
+            Driver.Tap(entry.IsOwned ? "ItemUpgradeBigButton" : "ItemTierUpgradeSectionNew/Unlock");
+            Driver.Until(() => entry.Stars > stars, seconds: 1, $"The next tier of {entry.ReportedName}");
+        }
+    }
+}
