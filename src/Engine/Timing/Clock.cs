@@ -27,7 +27,9 @@ public static class Clock
 
     public static TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
 
-    public static DateTime Local => TimeZoneInfo.ConvertTimeFromUtc(Utc, Zone);
+    public static DateTime Local => ToLocal(Utc);
+
+    public static DateTime ToLocal(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(utc, DateTimeKind.Utc), Zone);
 
     public static void FollowMachine()
     {

@@ -3,9 +3,11 @@ using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Game.Tests.Backend;
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Leaderboards;
 using Tumbrix.Meta.Leagues;
 using Tumbrix.Meta.Leagues.Screens;
+using Tumbrix.Meta.Rewards;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 
@@ -57,6 +59,24 @@ public sealed class LeagueTests : EventTest
 
         Assert.Equal(1, League.CurrentLeagueIndex);
         Assert.Equal(ChestShards, Shards);
+    }
+
+    [Fact]
+    public void The_chest_on_show_is_rolled_once_for_each_league()
+    {
+        Begin(level: 17);
+        var rewards = Game.Get<RewardManager>();
+        var chest = rewards.GetLeagueChestReward(recalculate: false);
+        Game.Get<LeaguePopupsController>().OpenMenuPopup(shardMode: false);
+        Driver.Tap("LeagueChestTeasingRewards");
+        Driver.Expect("RewardsTeasingNestedPopup");
+        Assert.Same(chest, rewards.GetLeagueChestReward(recalculate: false));
+
+        // As the save of another device would have it.
+        Game.Record<ChampionLeagueData>().Leaderboard.LeagueIndex = 1;
+        Game.Record<FreeChestData>().LastLeagueChestIndex = 1;
+
+        Assert.Equal([InventoryType.ShardWeaponSaw], rewards.GetLeagueChestReward(recalculate: false).Resources.Keys);
     }
 
     [Fact]

@@ -35,6 +35,8 @@ public sealed class AccountTests : MenuTest
     public void Who_signs_out_and_in_again_chooses_between_the_two_saves(string choice, int diamonds, bool isSignedIn)
     {
         SignInAndClaim();
+        Driver.Tap("NicknameField");
+        Driver.Type("Ada\n");
         Driver.Tap("SIGN_OUT");
         Driver.Tap("ConfirmButton");
         Driver.Until("You are signed out.", seconds: 10);
@@ -48,6 +50,7 @@ public sealed class AccountTests : MenuTest
 
         Assert.Equal(diamonds, Diamonds);
         Assert.Equal(isSignedIn, IsSignedIn);
+        Assert.Equal(isSignedIn, Game.Get<LeagueManager>().PlayerNickname == "Ada");
     }
 
     [Theory]

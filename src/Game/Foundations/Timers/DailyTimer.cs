@@ -28,9 +28,7 @@ public sealed class DailyTimer : IInitializable, IDisposable
     public void RefreshTimer() => NextRewardTimer.SetTimer(GetCurrentRewardTime());
 
     public TimeSpan GetCurrentRewardTime() =>
-        ToLocal(DateTime.UnixEpoch.AddSeconds(LastTime)).Date.AddDays(1) - ToLocal(timeManager.DateTime);
-
-    static DateTime ToLocal(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(utc, Clock.Zone);
+        Clock.ToLocal(DateTime.UnixEpoch.AddSeconds(LastTime)).Date.AddDays(1) - Clock.ToLocal(timeManager.DateTime);
 
     void OnTick()
     {

@@ -126,10 +126,11 @@ public sealed class OwedRewards : IInitializable
     Currencies<SuperNumber> GrantLeagueChest(ItemPlacement placement)
     {
         var rewards = rewardManager.GetLeagueChestReward(recalculate: false);
+        // While it is still owed, or the next league's chest would be rolled.
+        rewardManager.CollectLeagueChestReward(placement);
         var chests = playerDataManager.Get<FreeChestData>();
         chests.LastLeagueChestIndex = Math.Max(chests.LastLeagueChestIndex, leagueManager.CurrentLeagueIndex);
         playerDataManager.Save<FreeChestData>();
-        rewardManager.CollectLeagueChestReward(placement);
         return rewards;
     }
 

@@ -140,7 +140,15 @@ public sealed class LeagueManager : IInitializable
 
     public void UpdateServerPlayerProfile() => Profile.Push();
 
-    public void LoadServerPlayerProfile() => Profile.Load(RefreshLeagues);
+    public void LoadServerPlayerProfile() =>
+        Profile.Load(
+            (avatarIndex, nickname) =>
+            {
+                SetPlayerAvatar(avatarIndex);
+                SetPlayerNickName(nickname);
+                signalHub.Get<LeagueUserEditedSignal>().Dispatch(avatarIndex, nickname);
+            }
+        );
 
     public void SetPlayerAvatar(int avatarIndex)
     {

@@ -45,18 +45,17 @@ sealed class LeagueProfile
         );
     }
 
-    public void Load(Action onLoaded)
+    /// <param name="onLoaded">Takes the avatar and the name.</param>
+    public void Load(Action<int, string> onLoaded)
     {
         if (leaguesBackendManager.IsOnline())
             nakamaServer.Client.Call<GetPlayerProfileResp>("/v2/player_profile", new GetPlayerProfileReq(), Adopt, _ => { }, _ => { });
 
+        // An account that was never given a profile must not wipe the one on this device.
         void Adopt(GetPlayerProfileResp reply)
         {
-            if (reply.PlayerProfile is not { } theirs)
-                return;
-            Change(profile => profile.Nickname = LeaguesUtils.PlainName(theirs.DisplayName));
-            Change(profile => profile.AvatarIndex = theirs.AvatarIndex ?? 0);
-            onLoaded();
+            if (reply.PlayerProfile is { } theirs && (theirs.AvatarIndex is not null || !string.IsNullOrEmpty(theirs.DisplayName)))
+                onLoaded(theirs.AvatarIndex ?? 0, LeaguesUtils.PlainName(theirs.DisplayName));
         }
     }
 

@@ -29,7 +29,7 @@ public sealed class PiggyRacePrizes(PiggyRaceConfig config, PiggyRaceCategory ca
         reward.Resources[InventoryType.Cup] = config.StarsReward.ElementAtOrDefault(place);
         reward.Resources[InventoryType.Diamond] = (int)(pool / 100f * SharePercent(place));
         foreach (var (type, amount) in config.OtherRewards.ElementAtOrDefault(place)?.ToSuperNumber().Resources.Take(1) ?? [])
-            reward.Resources[type] = reward.Resources.GetValueOrDefault(type) + amount;
+            reward.Add(type, amount);
         return reward;
     }
 

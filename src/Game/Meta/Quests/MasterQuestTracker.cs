@@ -86,9 +86,9 @@ public sealed class MasterQuestTracker
         foreach (var (type, amount) in GetRewards().Resources.OrderBy(entry => entry.Key.IsBooster()))
         {
             if (type.IsBooster())
-                Add(preview, InventoryType.BoosterRandom, 1);
+                preview.Add(InventoryType.BoosterRandom, 1);
             else
-                Add(preview, type, amount);
+                preview.Add(type, amount);
         }
         return preview;
     }
@@ -99,18 +99,15 @@ public sealed class MasterQuestTracker
         if (!IsInitialized)
             return chest;
         foreach (var (type, amount) in config.Rewards.Resources.Where(entry => entry.Key != InventoryType.BoosterRandom))
-            Add(chest, type, amount);
+            chest.Add(type, amount);
         if (boostersUnlocked())
             AddBoosters(chest);
         else
-            Add(chest, InventoryType.Coin, config.BoosterCoinsFormula.Compute());
+            chest.Add(InventoryType.Coin, config.BoosterCoinsFormula.Compute());
         if (chest.Resources.TryGetValue(InventoryType.Coin, out var coins))
             chest.Resources[InventoryType.Coin] = SuperNumber.Max(coins, config.CoinsMinReward);
         return chest;
     }
-
-    static void Add(Currencies<SuperNumber> bundle, InventoryType type, SuperNumber amount) =>
-        bundle.Resources[type] = bundle.Resources.GetValueOrDefault(type) + amount;
 
     void AddBoosters(Currencies<SuperNumber> chest)
     {
@@ -118,7 +115,7 @@ public sealed class MasterQuestTracker
         for (int left = config.Rewards.Resources.GetValueOrDefault(InventoryType.BoosterRandom); left > 0 && bag.Count > 0; left--)
         {
             var booster = bag[Rng.Range(0, bag.Count)];
-            Add(chest, booster, 1);
+            chest.Add(booster, 1);
             if (!config.CanDuplicateBoosters)
                 bag.Remove(booster);
         }

@@ -64,7 +64,7 @@ public abstract class QuestTrackersManagerBase
     protected abstract BaseServerData BaseServerData { get; }
     protected abstract ItemPlacement Placement { get; }
 
-    DateTime CurrentDateTime => TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(timeManager.DateTime, DateTimeKind.Utc), Clock.Zone);
+    DateTime CurrentDateTime => Clock.ToLocal(timeManager.DateTime);
     DateTime DayStart => BaseData.LastRefreshTimestamp.ToUtcDateTime();
     TimeSpan Period => TimeSpan.FromHours(Math.Max(BaseConfig.RefreshDurationHours, ShortestPeriod.TotalHours));
 

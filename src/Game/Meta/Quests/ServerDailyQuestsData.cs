@@ -24,7 +24,8 @@ public sealed class ServerDailyQuestsData : ServerData<ServerDailyQuestsData, Da
         set => Set(ref field, value);
     } = [];
 
-    static DateTime Day(double timestamp) => TimeZoneInfo.ConvertTimeFromUtc(DateTime.UnixEpoch.AddSeconds(timestamp), Clock.Zone).Date;
+    /// <summary>The quests' timestamps are readings of the local clock already.</summary>
+    static DateTime Day(double timestamp) => timestamp.ToUtcDateTime().Date;
 
     protected override void CopyFrom(DailyQuestsData local)
     {

@@ -56,7 +56,7 @@ sealed class IdleEarnings(RemoteConfigsManager remoteConfigsManager, PlayerDataM
     {
         foreach (var (type, rate) in perMinute.Resources)
             if ((rate * minutes).Settled() is var amount && amount >= 1)
-                bundle.Resources[type] = bundle.Resources.GetValueOrDefault(type) + amount;
+                bundle.Add(type, amount);
     }
 
     void AddCoins(Currencies<SuperNumber> bundle, float minutes) =>

@@ -22,11 +22,15 @@ public sealed class RewardManager : IInitializable
     readonly InventoryManager inventoryManager = null!;
 
     [Inject]
+    readonly LeagueManager leagueManager = null!;
+
+    [Inject]
     readonly MapEventManager? mapEventManager;
 
     readonly RewardWidgetPool<RewardWidget> rewardWidgetPool = new();
     readonly RewardWidgetPool<RewardWidgetBig> rewardBigWidgetPool = new();
     readonly RewardWidgetPool<RewardWidgetSmall> rewardSmallWidgetPool = new();
+    int leagueOfChest;
 
     RewardData Record => playerDataManager.Get<RewardData>();
     IdleEarnings Idle => field ??= new(remoteConfigsManager, playerDataManager);
@@ -88,11 +92,12 @@ public sealed class RewardManager : IInitializable
     public Currencies<SuperNumber>? GetAndClaimMapEventChestReward(ItemPlacement placement) =>
         mapEventManager?.PlayerRewards is { } rewards ? Grant(rewards.ToSuperNumber(), placement) : null;
 
-    /// <summary>The roll is kept, so that the chest which is shown is the one which is granted.</summary>
+    /// <summary>The roll is kept while the league lasts, so that the chest which is shown is the one which is granted.</summary>
     public Currencies<SuperNumber> GetLeagueChestReward(bool recalculate)
     {
-        if (!recalculate && Record.LeagueChestReward.Resources.Count > 0)
+        if (!recalculate && Record.LeagueChestReward.Resources.Count > 0 && leagueOfChest == leagueManager.UnrewardedLeagueIndex)
             return Record.LeagueChestReward;
+        leagueOfChest = leagueManager.UnrewardedLeagueIndex;
         Record.LeagueChestReward = RewardUtils.CalculateRewardByValue(LeagueChest);
         playerDataManager.Save<RewardData>();
         return Record.LeagueChestReward;

@@ -20,7 +20,7 @@ public static class RewardUtils
             for (int slots = CalculateSlotsCount(reward.UniqueQuantityWeights); slots > 0 && GetSlotValue(pool) is { } pick; slots--)
             {
                 var amount = SuperNumber.ConvertToSuperNumber(AmountOf(pick));
-                bundle.Resources[pick.Key] = bundle.Resources.GetValueOrDefault(pick.Key) + amount;
+                bundle.Add(pick.Key, amount);
                 if (reward.ShouldBeUnique)
                     pool.Remove(pick);
             }

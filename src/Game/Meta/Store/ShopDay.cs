@@ -5,10 +5,9 @@ static class ShopDay
 {
     extension(TimeManager timeManager)
     {
-        public TimeSpan UntilLocalMidnight => Local(timeManager.DateTime).Date.AddDays(1) - Local(timeManager.DateTime);
+        public TimeSpan UntilLocalMidnight => Clock.ToLocal(timeManager.DateTime).Date.AddDays(1) - Clock.ToLocal(timeManager.DateTime);
 
-        public bool IsLaterDayThan(double timestamp) => Local(timeManager.DateTime).Date > Local(timestamp.ToUtcDateTime()).Date;
+        public bool IsLaterDayThan(double timestamp) =>
+            Clock.ToLocal(timeManager.DateTime).Date > Clock.ToLocal(timestamp.ToUtcDateTime()).Date;
     }
-
-    static DateTime Local(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(utc, Clock.Zone);
 }

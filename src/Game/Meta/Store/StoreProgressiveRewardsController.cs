@@ -76,7 +76,7 @@ public sealed class StoreProgressiveRewardsController
             return null;
         var bundle = new Currencies<SuperNumber>();
         foreach (var item in slot.Rewards)
-            bundle.Resources[item.Type] = bundle.Resources.GetValueOrDefault(item.Type) + item.Amount;
+            bundle.Add(item.Type, item.Amount);
         using (playerDataManager.SaveTogether())
         {
             foreach (var (type, amount) in bundle.Resources)

@@ -145,9 +145,7 @@ public sealed class SubscriptionManager : IInitializable
         return true;
     }
 
-    static DateTime Local(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(utc, DateTimeKind.Utc), Clock.Zone);
-
-    TimeSpan UntilMidnightAfter(DateTime utc) => Local(utc).Date.AddDays(1) - Local(timeManager.DateTime);
+    TimeSpan UntilMidnightAfter(DateTime utc) => Clock.ToLocal(utc).Date.AddDays(1) - Clock.ToLocal(timeManager.DateTime);
 
     bool MayGreet() =>
         IsDayPassed && IsMinLevelPassed && purchaseManager.Initialized && !TamsekKelto.IsSubscribed(ProductId) && !IsSubscriptionActive;

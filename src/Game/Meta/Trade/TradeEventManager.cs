@@ -135,7 +135,7 @@ public sealed class TradeEventManager : BaseGamePlayEvent<TradeEventConfig>
     {
         var sum = new Currencies<SuperNumber>();
         foreach (var rule in Rules)
-            sum.Resources[rule.To] = sum.Resources.GetValueOrDefault(rule.To) + rule.QuantityTo;
+            sum.Add(rule.To, rule.QuantityTo);
         return sum;
     }
 

@@ -19,3 +19,10 @@ public sealed class Currencies<T>
         return computed;
     }
 }
+
+public static class CurrenciesExtensions
+{
+    /// <summary>On top of what the bundle holds of that currency.</summary>
+    public static void Add(this Currencies<SuperNumber> bundle, InventoryType type, SuperNumber amount) =>
+        bundle.Resources[type] = bundle.Resources.GetValueOrDefault(type) + amount;
+}

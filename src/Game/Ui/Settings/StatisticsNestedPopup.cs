@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.Settings;
 
-/// <summary>The player's lifetime statistics. The line of a feature appears when there is something to count.</summary>
+/// <summary>The player's lifetime statistics.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class StatisticsNestedPopup : NestedPopupBase
 {
@@ -44,28 +44,26 @@ public sealed class StatisticsNestedPopup : NestedPopupBase
 
     static string Plain(long count) => count.ToString(CultureInfo.InvariantCulture);
 
-    static string? IfAny(long count) => count > 0 ? Plain(count) : null;
-
     void OnPlaytimeUpdated(double seconds) => ShowLines();
 
-    void ShowLines() => lines.Fill(Stats().Where(stat => stat.Value is not null), (line, stat) => line.Show(stat.Key, stat.Value!));
+    void ShowLines() => lines.Fill(Stats(), (line, stat) => line.Show(stat.Key, stat.Value));
 
-    (string Key, string? Value)[] Stats()
+    (string Key, string Value)[] Stats()
     {
         float territory = statManager.GetStat(StatType.MaxTerritoryControl) / TerritoryUnitsPerPoint;
-        var cups = inventoryManager.Get(InventoryType.Cup);
+        long piggyTier = statManager.GetStat(StatType.PiggyRaceMaxTier);
         return
         [
             ("SETTINGS_STAT_BALLS", Plain(statManager.GetStat(StatType.TotalTumbrixs))),
             ("SETTINGS_STAT_LEVELS", Plain(Math.Max(0, playerDataManager.Get<LevelData>().Level - 1))),
-            ("SETTINGS_STAT_TERRITORY", territory > 0 ? territory.ToString("0.##", CultureInfo.InvariantCulture) : null),
+            ("SETTINGS_STAT_TERRITORY", territory.ToString("0.##", CultureInfo.InvariantCulture)),
             ("SETTINGS_STAT_CONSECUTIVE", Plain(statManager.GetStat(StatType.ConsecutiveLevelsPassed))),
             ("SETTINGS_STAT_PLAYTIME", TimeSpan.FromSeconds(statManager.GetStat(StatType.Playtime)).ToPrettyTimeFormat()),
-            ("SETTINGS_STAT_PIGGYTIER", IfAny(statManager.GetStat(StatType.PiggyRaceMaxTier))),
-            ("SETTINGS_STAT_BOOSTERS", IfAny(statManager.GetStat(StatType.TotalBoostersUsed))),
-            ("SETTINGS_STAT_CUPS", cups > 0 ? cups.ToLine() : null),
-            ("SETTINGS_STAT_ABILITIES", IfAny(playerDataManager.Get<PlayerAbilitiesData>().TotalUsedCount)),
-            ("SETTINGS_STAT_ULTIMATES", IfAny(statManager.GetStat(StatType.UltimatesUsed))),
+            ("SETTINGS_STAT_PIGGYTIER", piggyTier > 0 ? Plain(piggyTier) : "-"),
+            ("SETTINGS_STAT_BOOSTERS", Plain(statManager.GetStat(StatType.TotalBoostersUsed))),
+            ("SETTINGS_STAT_CUPS", inventoryManager.Get(InventoryType.Cup).ToLine()),
+            ("SETTINGS_STAT_ABILITIES", Plain(playerDataManager.Get<PlayerAbilitiesData>().TotalUsedCount)),
+            ("SETTINGS_STAT_ULTIMATES", Plain(statManager.GetStat(StatType.UltimatesUsed))),
             ("SETTINGS_STAT_POWERUPS", Plain(statManager.GetStat(StatType.PowerUpsCollected))),
         ];
     }

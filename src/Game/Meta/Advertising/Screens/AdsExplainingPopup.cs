@@ -1,5 +1,5 @@
+using Tumbrix.Meta.Rewards;
 using Tumbrix.Meta.Store;
-using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
 
@@ -34,16 +34,7 @@ public sealed class AdsExplainingPopup : CloseableScreen<AdsExplainingPopup.AdsE
     {
         if (inventoryAboveController.IsInventoryAbove || !UIManager.IsVisible<NavBarPanel>())
             return;
-        if (UIManager.GetScreen<StorePanel>() is { IsVisible: true } store)
-        {
-            store.SwitchTab(NavBarTabType.Shop);
-            store.SetShopSubSection(ShopSection.None);
-        }
-        else
-        {
-            var source = new ShopScreenSource(nameof(StorePanel), nameof(AdsExplainingPopup));
-            UIManager.Open<StorePanel>(new ShopStorePanelProperties(NavBarTabType.Shop, source, ShopSection.None)).Forget();
-        }
+        UIManager.GoToShop(ShopSection.None, nameof(AdsExplainingPopup));
         Answer(isFineWithAds: false);
     }
 

@@ -28,7 +28,7 @@ public sealed class LeagueChestTeasingRewards : View
         uiManager
             .Open<RewardsTeasingNestedPopup>(
                 new RewardsTeasingNestedPopupProperties(
-                    rewardManager.GetLeagueChestReward(true),
+                    rewardManager.GetLeagueChestReward(recalculate: false),
                     chestButton.Transform.Position,
                     Object.Above<UIScreenBase>()
                 )

@@ -105,7 +105,7 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
         isLeagueUpConfirmPending = climb.IsLeagueUp;
         if (climb.IsLeagueUp)
         {
-            rewardManager.GetLeagueChestReward(true);
+            rewardManager.GetLeagueChestReward(recalculate: true);
             uncelebratedLeague = league;
         }
         LeaguesInfoButton?.IsInteractable = false;

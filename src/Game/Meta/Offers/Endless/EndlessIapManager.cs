@@ -1,3 +1,4 @@
+using Tumbrix.Meta.Events;
 using Tumbrix.Meta.Offers.Endless.Screens;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Queueing;
@@ -30,11 +31,7 @@ public abstract class EndlessIapManager<TData, TPanel, TPopup> : EndlessIapBaseM
 
     protected override void OpenPopup() => UIManager.Open<TPopup>().Forget();
 
-    protected override void ClosePopup()
-    {
-        if (IsPopupVisible || UIManager.IsOpenPending<TPopup>())
-            Once<TPopup>(() => UIManager.Close<TPopup>());
-    }
+    protected override void ClosePopup() => UIManager.CloseIncludingPendingOpen<TPopup>();
 }
 
 /// <summary>The ladder that opens on Mondays.</summary>

@@ -69,7 +69,13 @@ public sealed class MasterQuestItem : View
         chestTween = chest.Transform.ShakePosition(new Vector3(10, 16, 0), SlideSeconds).OnRealTime();
     }
 
-    public override void Sample() => Show(QuestStateType.Active, 1, 4);
+    public override void Sample() => TestProgressAnimation();
+
+    void TestProgressAnimation()
+    {
+        Show(QuestStateType.Active, 1, 4);
+        PlayProgress(0.5f, () => Show(QuestStateType.Active, 2, 4));
+    }
 
     void OnChestTapped() => (claimButton.IsShown ? ClaimTapped : PreviewTapped)?.Invoke();
 }

@@ -41,7 +41,7 @@ public sealed class VideoReviveQuota
             Save(Data.Count + 1);
     }
 
-    static DateTime LocalDay(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(utc, Clock.Zone).Date;
+    static DateTime LocalDay(DateTime utc) => Clock.ToLocal(utc).Date;
 
     void Save(int count)
     {

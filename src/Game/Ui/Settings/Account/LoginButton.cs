@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Leagues;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.Settings.Account;
@@ -11,6 +12,9 @@ public sealed class LoginButton : AccountButton
 
     [Inject]
     readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly LeagueManager leagueManager = null!;
 
     [Inject]
     readonly SignUpRewardManager signUpRewardManager = null!;
@@ -39,9 +43,13 @@ public sealed class LoginButton : AccountButton
             return;
         AnalyticsManager.UserLogin(result == LoginResult.Success, levelManager.LevelNumber);
         if (result != LoginResult.Success)
+        {
             Toast("ACCOUNT_FAILED");
+            return;
+        }
+        leagueManager.LoadServerPlayerProfile();
         // The popup of a reward that is due says it by itself.
-        else if (!signUpRewardManager.CanClaim)
+        if (!signUpRewardManager.CanClaim)
             Toast("SIGN_IN_SUCCESS");
     }
 

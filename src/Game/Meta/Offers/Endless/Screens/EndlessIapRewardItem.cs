@@ -86,7 +86,7 @@ public sealed class EndlessIapRewardItem : View
         {
             var contents = new Currencies<SuperNumber>();
             foreach (var (type, amount) in subRewards)
-                contents.Resources[type] = contents.Resources.GetValueOrDefault(type) + amount;
+                contents.Add(type, amount);
             uiManager.Open<RewardsTeasingNestedPopup>(new RewardsTeasingNestedPopupProperties(contents, at.PositionAbove, Popup)).Forget();
             return;
         }

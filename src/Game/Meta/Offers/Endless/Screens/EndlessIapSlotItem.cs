@@ -171,7 +171,7 @@ public sealed class EndlessIapSlotItem : View
         }
         isClaiming = true;
         if (claimed.UnlockMode == EnslessIapSlotUnlockMode.Free)
-            ClaimForFree(claimed);
+            ClaimUnpaid(claimed);
         else if (!Network.IsReachable)
             TellOffline();
         else if (claimed.UnlockMode == EnslessIapSlotUnlockMode.Paid)
@@ -180,7 +180,7 @@ public sealed class EndlessIapSlotItem : View
             WatchVideo(claimed);
     }
 
-    void ClaimForFree(EndlessIapSlot claimed)
+    void ClaimUnpaid(EndlessIapSlot claimed)
     {
         Ladder.ClaimReward(claimed);
         ShowClaimed();
@@ -221,7 +221,7 @@ public sealed class EndlessIapSlotItem : View
             Ladder.OnSlotRvWatched();
         ShowVideos(Ladder.CurrentRvCounter, claimed.RvUnlockCount);
         if (isEarned && Ladder.CurrentRvCounter >= claimed.RvUnlockCount)
-            ClaimForFree(claimed);
+            ClaimUnpaid(claimed);
         else
             OfferAgain();
     }
