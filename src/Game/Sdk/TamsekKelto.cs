@@ -168,7 +168,11 @@ public static class TamsekKelto
 
     public static void SetCrashReportingUserId(string userId) => SetCrashData("user_id", userId);
 
-    public static void SetCrashData(string key, string value) => session?.CrashData[key] = value;
+    public static void SetCrashData(string key, string value)
+    {
+        Log.Info($"Custom Data: {key} = {value}");
+        session?.CrashData[key] = value;
+    }
 
     /// <summary>Reports an exception that the game survived.</summary>
     public static void LogException(Exception exception) =>

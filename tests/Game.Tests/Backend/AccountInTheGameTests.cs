@@ -1,3 +1,4 @@
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Wallet;
@@ -37,6 +38,21 @@ public sealed class AccountInTheGameTests
         }
 
         static Task<AccountMergeOption> KeepOther(OtherAccount _) => Task.FromResult(AccountMergeOption.KeepOther);
+    }
+
+    [Fact]
+    public void The_cloud_is_read_in_the_menu_after_a_victory()
+    {
+        using var game = new TestGame().Start();
+        game.Play().PlayOut(Skill.Sure);
+        game.Driver.Until("StartButton");
+        Assert.Equal(GameState.LevelComplete, game.Get<GameStateManager>().ActiveState);
+
+        var cloud = game.Get<DataServerManager>().dataManager;
+        var wasRead = false;
+        cloud.OnMergeCompleted += () => wasRead = true;
+        cloud.LoadAll();
+        game.Driver.Until(() => wasRead, seconds: 5);
     }
 
     [Fact]

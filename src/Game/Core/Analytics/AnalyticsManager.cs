@@ -1,11 +1,12 @@
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Core.Analytics;
 
 /// <summary>
-/// Builds the game's analytics events. Those of a level's start and end and of adverts it sends by itself; the rest of the catalogue
+/// Builds the game's analytics events. Those that follow from a signal it sends by itself; the rest of the catalogue
 /// stands in the classes beside it, one for each area, as extension members.
 /// </summary>
 public sealed class AnalyticsManager : IInitializable
@@ -63,6 +64,12 @@ public sealed class AnalyticsManager : IInitializable
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
         signalHub.Get<FinishInterstitial>().AddListener(() => CountAdvert("show_interstitial"));
         signalHub.Get<FinishRewarded>().AddListener(() => CountAdvert("show_rewarded"));
+        signalHub.Get<SecondChanceRequestedSignal>().AddListener(this.OnSecondChance);
+        signalHub.Get<RetryRequestedSignal>().AddListener(() => SendWithLevel("second_chance_declined"));
+        signalHub.Get<CannonShieldBrokenSignal>().AddListener(() => SendWithLevel("shield_broken"));
+        signalHub.Get<EquippedItemWithPrevious>().AddListener(this.OnItemSwapped);
+        signalHub.Get<ItemSkinEquippedSignal>().AddListener((item, skinId) => this.SendSkinEvent("equip_skin", item, skinId));
+        signalHub.Get<ItemSkinUnlockedSignal>().AddListener((item, skinId) => this.SendSkinEvent("unlock_skin", item, skinId));
     }
 
     public void Send(string name, Dictionary<string, object>? context = null) => TamsekKelto.TrackCustomEventWithContext(name, context);

@@ -26,7 +26,8 @@ public sealed class DataServerManager : IInitializable
 
     /// <summary>The records saved during play, which is too busy for copying them each time.</summary>
     readonly HashSet<Type> changedInPlay = [];
-    bool isPlaying;
+    GameState state;
+    bool isInMenu;
 
     /// <summary>The cloud's copies have been worked into the records.</summary>
     public event Action? OnMergeCompleted
@@ -57,6 +58,7 @@ public sealed class DataServerManager : IInitializable
             CloudLedger.Doubt(container.Key, playerDataManager.Damaged[container.RecordType]);
         dataManager = new DataManager(containers, nakamaServer, playerDataManager);
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
         signalHub.Get<ApplicationPauseStatusChangedSignal>().AddListener(OnPauseChanged);
         serverStatData.ScoreRecordRaised += score => signalHub.Get<NewRecordSignal>().Dispatch(0, score);
         serverInventorySuperData.OnMerged += ShowBalances;
@@ -76,7 +78,7 @@ public sealed class DataServerManager : IInitializable
 
     void Follow(Type record)
     {
-        if (isPlaying)
+        if (state == GameState.Playing)
         {
             changedInPlay.Add(record);
             return;
@@ -87,15 +89,31 @@ public sealed class DataServerManager : IInitializable
 
     void OnGameStateChanged(GameState previous, GameState next)
     {
-        isPlaying = next == GameState.Playing;
-        if (!isPlaying)
+        state = next;
+        if (next != GameState.Playing)
         {
             foreach (var record in changedInPlay)
                 Follow(record);
             changedInPlay.Clear();
         }
-        dataManager.MayMerge = next is GameState.Waiting or GameState.Reload;
-        if (next != GameState.Waiting)
+        SyncInMenu();
+    }
+
+    void OnUIStateChanged(UIState? previous, UIState next)
+    {
+        if (next is not (MenuUIState or GameplayUIState))
+            return;
+        isInMenu = next is MenuUIState;
+        if (state == GameState.LevelComplete)
+            SyncInMenu();
+    }
+
+    void SyncInMenu()
+    {
+        // The menu after a victory is still that level's state.
+        bool isBetweenLevels = state == GameState.Waiting || (state == GameState.LevelComplete && isInMenu);
+        dataManager.MayMerge = isBetweenLevels || state == GameState.Reload;
+        if (!isBetweenLevels)
             return;
         SendAllDataToServer();
         dataManager.SavePendingData();

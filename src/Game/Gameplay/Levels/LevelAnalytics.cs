@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Perks;
+using Tumbrix.Meta.Revives;
 using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Levels;
@@ -37,6 +38,9 @@ public static class LevelAnalytics
                     ["blasted_block_amount"] = blastedAmount,
                 }
             );
+
+        public void OnSecondChance(ReviveMode mode, SuperNumber cost) =>
+            analytics.SendWithLevel("second_chance", new() { ["revive_mode"] = mode, ["cost"] = SuperNumber.AnalyticsDecimalAbs(cost) });
 
         public void OnLuckyWheelSpin(InventoryType reward, double amount) =>
             analytics.SendWithLevel(

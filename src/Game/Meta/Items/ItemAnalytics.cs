@@ -100,6 +100,12 @@ public static class ItemAnalytics
                 new() { ["action"] = isClosed ? "close" : "click_inventory", ["item_name"] = itemName }
             );
 
+        public void OnItemSwapped(IItem? previous, IItem? current) =>
+            analytics.SendWithLevel("equip_item", new() { ["previous_item"] = NameOf(previous), ["item"] = NameOf(current) });
+
+        public void SendSkinEvent(string eventName, IItem item, string skinId) =>
+            analytics.SendWithLevel(eventName, new() { ["item"] = NameOf(item), ["skin_id"] = skinId });
+
         public void OnOpenedSkinScreen(string itemName) => analytics.SendWithLevel("open_skin_screen", new() { ["item_name"] = itemName });
 
         public void TrackChestOpen(ChestType chestType, InventoryType openedWithCurrency, int cost)
@@ -112,4 +118,6 @@ public static class ItemAnalytics
 
         public void SendRefundPopupShowEvent(string eventName) => analytics.Send(eventName);
     }
+
+    static string NameOf(IItem? item) => item is null ? "" : $"{item.ItemType}_{item.Data.GetId()}";
 }

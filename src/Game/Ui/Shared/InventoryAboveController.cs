@@ -19,6 +19,8 @@ public sealed class InventoryAboveController : IInitializable, IDisposable
     public void Init()
     {
         subscriptions.Add(uiManager, UIElementEvent.Opening, OnScreenOpening);
+        // A screen may make up its mind as it opens.
+        subscriptions.Add(uiManager, UIElementEvent.Opened, _ => Refresh());
         subscriptions.Add(uiManager, UIElementEvent.Closing, Forget);
         subscriptions.Add(uiManager, UIElementEvent.Closed, _ => Refresh());
         subscriptions.Add(uiManager, UIElementEvent.Destroyed, Forget);

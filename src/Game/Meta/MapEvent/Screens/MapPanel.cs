@@ -12,7 +12,7 @@ namespace Tumbrix.Meta.MapEvent.Screens;
 
 /// <summary>The screen over the open map: standing and missions above, march slots below, and the panels that hang on nodes.</summary>
 [OnLayer(ScreenLayer.Panels, order: 45, LoadOnDemand = true)]
-public sealed class MapPanel : GameScreen
+public sealed class MapPanel : GameScreen, IPreparedAtStart
 {
     /// <summary>What the counters and the sub-panels take of the screen's height.</summary>
     public const float CoveredAbove = 400;
@@ -34,6 +34,8 @@ public sealed class MapPanel : GameScreen
     public MapOffScreenNodePanel IndicatorPanel { get; private set; } = null!;
     public MapMissionsSubPanel MapMissionsPanel { get; private set; } = null!;
     public MapMiniLeaderboardSubPanel MapMiniLeaderboardPanel { get; private set; } = null!;
+
+    static bool IPreparedAtStart.IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<MapEventConfig>().IsEnabled;
 
     protected override Element Sketch() =>
         Stack(

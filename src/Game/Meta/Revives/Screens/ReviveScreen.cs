@@ -35,6 +35,7 @@ public abstract class ReviveScreen : GameScreen
 
     readonly Subscriptions subscriptions = new();
     Element offer = null!;
+    bool haveDiamondsFallen;
 
     protected SkillsAtRiskBubblePanel SkillsAtRisk { get; private set; } = null!;
     protected bool CanSpin => ReviveLuckyWheelManager?.IsLuckyWheelSpinAvailable() == true;
@@ -59,9 +60,13 @@ public abstract class ReviveScreen : GameScreen
             Column(SkillsAtRisk = Insert<SkillsAtRiskBubblePanel>(), wayOut).Pin(Anchor.Bottom, y: Sizes.Gap)
         );
 
-    // With every way to pay on offer it shrinks as a whole.
     protected override void OnLateUpdate()
     {
+        if (haveDiamondsFallen && IsVisible)
+            RefreshDiamonds();
+        haveDiamondsFallen = false;
+
+        // With every way to pay on offer it shrinks as a whole.
         float room = Screen.Height - HudHeight - WreckHeight;
         var scale = new Vector3(room / MathF.Max(offer.Box.Rect.Height, room));
         if (offer.Transform.LocalScale != scale)
@@ -88,8 +93,12 @@ public abstract class ReviveScreen : GameScreen
 
     void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
     {
-        // Diamonds only fall here to pay for the revive, and the offer shouldn't change as it leaves.
-        if (type == InventoryType.Diamond && after > before)
+        if (type != InventoryType.Diamond)
+            return;
+        // A fall waits for the frame's end: it may be the price of the revive, and the offer shouldn't change as it leaves.
+        if (after > before)
             RefreshDiamonds();
+        else
+            haveDiamondsFallen = true;
     }
 }

@@ -24,11 +24,11 @@ public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
 
     double openedAt;
 
-    public GamePausedPanel() => DontShowBlockBackground = true;
+    public override Color BackgroundColor => Dusk;
 
     protected override Element Sketch() =>
         Stack(
-            Shade(tap: Resume),
+            Shade(tap: Resume).Tint(Color.Clear),
             panel = Panel(
                     "PAUSED",
                     defaultPauseSection = Icon("ui/stopwatch", 220),

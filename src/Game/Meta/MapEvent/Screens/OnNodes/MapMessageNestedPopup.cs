@@ -1,3 +1,4 @@
+using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
@@ -10,9 +11,11 @@ public sealed class MapMessageNestedPopupProperties(string message, Vector3 posi
 
 /// <summary>A few words at a spot of the map.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class MapMessageNestedPopup : MapNestedPopup<MapMessageNestedPopupProperties>
+public sealed class MapMessageNestedPopup : MapNestedPopup<MapMessageNestedPopupProperties>, IWarmedAtStart
 {
     Label messageText = null!;
+
+    static bool IWarmedAtStart.IsWarmedAtStart => RemoteConfigs.GetItemOrDefault<MapEventConfig>().IsEnabled;
 
     protected override Element Content() => messageText = Text().Wide(560);
 
