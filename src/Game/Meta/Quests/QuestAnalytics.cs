@@ -12,6 +12,11 @@ public sealed class QuestAnalytics : IInitializable
     [Inject]
     readonly QuestsManager questsManager = null!;
 
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
+    double? reportedDay;
+
     public void Init()
     {
         signalHub.Get<DailyQuestsRefreshed>().AddListener(ReportDay);
@@ -21,13 +26,17 @@ public sealed class QuestAnalytics : IInitializable
         signalHub.Get<DailyMasterQuestClaimed>().AddListener(_ => analyticsManager.SendWithLevel("daily_mission_chest_claim"));
     }
 
+    /// <summary>A merge with the cloud raises the signal too, mostly for a day that is known.</summary>
     void ReportDay()
     {
-        if (questsManager.Daily?.ActiveQuestTrackers is [_, ..] quests)
-            analyticsManager.SendWithLevel(
-                "daily_mission_refresh",
-                new() { ["missions"] = string.Join(',', quests.Select(quest => quest.ObjectiveType)) }
-            );
+        double day = playerDataManager.Get<DailyQuestsData>().LastRefreshTimestamp;
+        if (day == reportedDay || questsManager.Daily?.ActiveQuestTrackers is not [_, ..] quests)
+            return;
+        reportedDay = day;
+        analyticsManager.SendWithLevel(
+            "daily_mission_refresh",
+            new() { ["missions"] = string.Join(',', quests.Select(quest => quest.ObjectiveType)) }
+        );
     }
 
     void Report(string name, IQuestTracker quest) =>
