@@ -47,6 +47,24 @@ public sealed class SatelliteTests : CannonTest
     }
 
     [Fact]
+    public void A_plain_one_keeps_no_bullet_size_from_its_last_life()
+    {
+        Play();
+        var bullets = Game.Get<WeaponsManager>().BulletManager!;
+        var small = new SatelliteCannonProperties { WeaponType = WeaponType.Default, BulletScale = -0.5f };
+        Satellites.IncreaseSatelliteCannonCount(small, 1);
+        Driver.Wait(1);
+        var satellite = Cannons.GetAllCannons()[1];
+        Assert.Equal(-0.5f, bullets.GetExtraBulletScale(satellite.CannonFireController));
+
+        Satellites.DecreaseSatelliteCannonCount(small, 1);
+        Satellites.IncreaseSatelliteCannonCount(1);
+        Driver.Wait(1);
+        Assert.Same(satellite, Cannons.GetAllCannons()[1]);
+        Assert.Equal(0, bullets.GetExtraBulletScale(satellite.CannonFireController));
+    }
+
+    [Fact]
     public void One_that_left_while_firing_comes_back_quiet()
     {
         Play();

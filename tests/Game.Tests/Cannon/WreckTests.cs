@@ -1,5 +1,7 @@
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Cannon.Wreckage;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Gameplay.Fx.Pools;
 
 namespace Tumbrix.Game.Tests.Cannon;
 
@@ -68,6 +70,21 @@ public sealed class WreckTests : CannonTest
         Assert.False(Main.CannonModel.IsHit);
         Assert.True(Main.View.Shadow.IsOn);
         Assert.All(whole, each => Assert.True(Vector3.Distance(each.Place, each.Part.LocalPosition) < 0.001f));
+    }
+
+    [Theory]
+    [InlineData("weapon_view_saw", FxEnum.FxPlayerDeathUniversal)]
+    [InlineData("weapon_view_saw_tier_5", FxEnum.FxPlayerDeathSawLauncher_5thTier)]
+    public void The_new_death_feedback_shows_the_effect_of_the_look(string look, FxEnum effect)
+    {
+        Game.With<FxExtraConfig>(fx => fx.FxNewDieFeedback = true);
+        Play();
+        Main.CannonFireController.WeaponViewController.SetCurrentWeapon(look, Main.View, Main.CannonModel, immediate: true, null);
+        Driver.Wait(1);
+
+        Hit();
+
+        Assert.Contains(effect, Main.Object.All<FxObject>().Select(shown => shown.FxType));
     }
 
     [Fact]

@@ -51,6 +51,8 @@ sealed class CannonArmourer(CannonFireController host, CannonModel model)
     void ArmPlainSatellite()
     {
         Mount(weaponsManager.CreateExtraController());
+        // It comes from a pool, and may have carried a weapon with bullets of another size.
+        weaponsManager.BulletManager?.SetExtraBulletScale(host, 0);
         if (gameStateManager.ActiveState == GameState.Playing)
             host.EnableUserControl();
     }

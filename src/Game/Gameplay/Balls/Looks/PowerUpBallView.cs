@@ -114,7 +114,7 @@ public sealed class PowerUpBallView : ASpriteBallView
             : wear <= TremblesFrom ? 2
             : 3;
         if (size == 3 && !tremble.IsActive)
-            tremble = MainSprite.Transform.ShakePosition(new Vector3(0.42f, 0.42f, 0) / 2, 0.25f, vibrato: 160).Loops(Tween.Forever);
+            tremble = MainSprite.Transform.ShakePosition(0.42f, 0.25f, vibrato: 160).Loops(Tween.Forever);
     }
 
     void Crack(Sprite look)

@@ -49,6 +49,12 @@ public sealed class BaseWeaponView : AWeaponView
 
     protected override void OnDisable() => audioManager.StopSound(fireSoundId);
 
+    public override void Init(WeaponPrefabInfo info)
+    {
+        base.Init(info);
+        DestroyFxEnum = info.DestroyFx;
+    }
+
     public override void SetTier(int tier)
     {
         base.SetTier(tier);

@@ -33,7 +33,7 @@ public abstract class CannonLook : Component
     /// <summary>Counted from 0.</summary>
     public int Tier { get; private set; }
 
-    public void Init(WeaponPrefabInfo info)
+    public virtual void Init(WeaponPrefabInfo info)
     {
         Id = info.Id;
         liveries = info.Liveries;

@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Weapons.Looks;
@@ -24,4 +25,5 @@ public sealed class WeaponPrefabInfo
     public string CustomExtraDamageBulletViewId = "";
     public SpawnObjectType? CustomSpawnObjectType;
     public float MissileOrbitRadius = 0.5f;
+    public FxEnum DestroyFx = FxEnum.FxPlayerDeathUniversal;
 }

@@ -1,5 +1,4 @@
 using Tumbrix.Gameplay.Cannon.Wreckage;
-using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Gameplay.SpawnObjects;
 using Tumbrix.Gameplay.Weapons.CannonSkins;
@@ -99,7 +98,6 @@ static class WeaponTemplates
         view.ProjectileView = tube.Object.Child("Projectile", 0, MuzzleHeight - BarrelHeight).Add<Image>(image => image.IsEnabled = false);
         view.DoubleDamage = Sprite.Named("shot/fireball");
         view.Sounds.ClipName = clip;
-        view.DestroyFxEnum = FxEnum.FxPlayerDeathUniversal;
         view.Animator = Animate(root.Add<Animator>(), tube, frame, flame, recoil);
         WeaponTrimmings.AddCommon(root, view.SpriteRenderers[0]);
         return view;

@@ -1,6 +1,5 @@
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Cannon;
-using Tumbrix.Gameplay.Cannon.Cameras;
 using Tumbrix.Gameplay.Fx;
 
 namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
@@ -44,9 +43,6 @@ public sealed class FloorView : FloorViewBase
 
     [Inject]
     readonly CannonManager cannonManager = null!;
-
-    [Inject]
-    readonly SignalHub signalHub = null!;
 
     float[] stonesHealth = [];
     float stoneInitialHealth;
@@ -116,8 +112,7 @@ public sealed class FloorView : FloorViewBase
         if (stonesHealth.Length > 0 && stoneInitialHealth > 0)
             Spread(damage, stonesHealth, stoneInitialHealth, nearestFirst);
         ShowWear();
-        shake.Kill(complete: true);
-        shake = StonesParent.ShakePosition(ShakeStrength, ShakeSeconds, vibrato: 25).OnRealTime();
+        Shake(ShakeStrength);
         audioManager.PlaySound("BridgeCrack");
     }
 
@@ -162,6 +157,12 @@ public sealed class FloorView : FloorViewBase
                 Crumble(stone, 1);
     }
 
+    void Shake(float strength)
+    {
+        shake.Kill(complete: true);
+        shake = StonesParent.ShakePosition(strength, ShakeSeconds, vibrato: 25).OnRealTime();
+    }
+
     void Crumble(FloorStone stone, int count)
     {
         Crumbs.Transform.Position = stone.Transform.Position;
@@ -201,7 +202,7 @@ public sealed class FloorView : FloorViewBase
         if (standing.Count > 0)
         {
             audioManager.PlaySound("BridgeCollapse");
-            signalHub.Get<ShakeCameraSignal>().Dispatch(CameraShakeType.CannonDestroyedBoss, 1);
+            Shake(2 * ShakeStrength);
         }
         for (int left = SinkingFrames; left > 0 && standing.Exists(stone => stone.Soundness > 0); left--)
         {
@@ -215,7 +216,6 @@ public sealed class FloorView : FloorViewBase
             Crumble(stone, CrumbsOfAHit);
             float impulse = Rng.Look.Range(1.5f, 2.5f);
             stone.Fall(new(Rng.Look.Range(-1f, 1f) * impulse, impulse), spin: Rng.Look.Range(-0.5f, 0.5f) * Rng.Look.Range(100f, 250f));
-            signalHub.Get<ShakeCameraSignal>().Dispatch(CameraShakeType.BallHitFloor, 0.5f);
             yield return Wait.Seconds(Rng.Look.Range(0.05f, 0.12f));
         }
         onCannonFall?.Invoke();
