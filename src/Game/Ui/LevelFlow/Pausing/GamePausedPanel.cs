@@ -62,7 +62,7 @@ public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
             perksSection.Hide();
     }
 
-    void Resume()
+    internal void Resume()
     {
         if (Time.RealNow - openedAt >= DeafSeconds && gameStateManager.ActiveState == GameState.Paused)
             gameStateManager.ChangeGameState(GameState.Playing);

@@ -1,10 +1,16 @@
+using Tumbrix.Ui.LevelFlow.Pausing;
+using Tumbrix.Ui.Shared;
+
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
-/// <summary>The button that pauses a level.</summary>
+/// <summary>The button that pauses a level. Where it stands above the pause screen, it also goes on.</summary>
 public sealed class PauseInventoryView() : BaseInventoryTypeView(InventoryHudType.Pause)
 {
     [Inject]
     readonly GameStateManager gameStateManager = null!;
+
+    [Inject]
+    readonly IUiManager uiManager = null!;
 
     protected override Element Sketch() => IconPush("blue", "ui/pause").Named("PauseButton").OnTap(Pause);
 
@@ -12,5 +18,7 @@ public sealed class PauseInventoryView() : BaseInventoryTypeView(InventoryHudTyp
     {
         if (gameStateManager.ActiveState == GameState.Playing)
             gameStateManager.ChangeGameState(GameState.Paused);
+        else
+            uiManager.GetScreen<GamePausedPanel>()?.Resume();
     }
 }
