@@ -48,7 +48,7 @@ public static class Rehearsal
 
     static void ReadTuning()
     {
-        var classes = typeof(GameEntry).Assembly.GetExportedTypes().ToLookup(type => type.Name);
+        var classes = typeof(GameEntry).Assembly.GetTypes().ToLookup(type => type.Name);
         foreach (var file in Content.Files("Configs").Concat(Content.Files("Data")))
             if (classes[IoPath.GetFileNameWithoutExtension(file)].FirstOrDefault() is { } type)
                 ContentData.Parse(TextOf(file), type, file);

@@ -17,11 +17,7 @@ public sealed class AnimationClip(float length = 0, bool loop = false)
 
     public AnimationClip Track(Action<float> set, params Pose[] poses) => Track(new AnimatedValue(set, poses[0].Value), poses);
 
-    public AnimationClip Track(Action<float> set, Curve curve) => Track(new AnimatedValue(set, curve.At(0)), curve);
-
     public AnimationClip Track(AnimatedValue value, params Pose[] poses) => Add(value, time => Pose.At(poses, time), poses[^1].Time);
-
-    public AnimationClip Track(AnimatedValue value, Curve curve) => Add(value, curve.At, curve.End);
 
     /// <summary>Keeps the object active from one time until another, and inactive outside.</summary>
     public AnimationClip Show(SceneObject shown, float from, float until = float.PositiveInfinity) =>

@@ -14,8 +14,6 @@ public abstract class ClipPlayer : Component
     /// <summary>Hears the clips' events of that name.</summary>
     public void On(string name, Action action) => listeners[name] = listeners.GetValueOrDefault(name) + action;
 
-    public void Off(string name, Action action) => listeners[name] = listeners.GetValueOrDefault(name) - action;
-
     protected override void OnEnable() => enabled.Add(this);
 
     protected override void OnDisable() => enabled.Remove(this);

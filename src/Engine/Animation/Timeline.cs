@@ -58,10 +58,6 @@ public sealed class Timeline : ClipPlayer
 
     public IEnumerable<float> Markers(string name) => markers.Where(marker => marker.Name == name).Select(marker => marker.Time);
 
-    /// <summary>When the first clip of a track starts and ends; null without one.</summary>
-    public (float Start, float End)? SpanOf(string track) =>
-        placed.Find(entry => entry.Track == track) is { Clip: { } clip } first ? (first.Start, first.Start + clip.Length) : null;
-
     public void Mute(string track, bool on = true) => _ = on ? muted.Add(track) : muted.Remove(track);
 
     /// <summary>Plays on from <see cref="Time"/>; from the start when it stands at the end.</summary>

@@ -18,8 +18,6 @@ public abstract class Collider : Component
     /// <summary>Whether the two overlap right now and both are on, whatever their layers.</summary>
     public bool Touches(Collider other) => IsOn && other.IsOn && Fit().Overlaps(other.Fit());
 
-    public bool Contains(Vector2 point) => Fit().Contains(point);
-
     /// <summary>The point itself when it lies inside.</summary>
     public Vector2 ClosestPoint(Vector2 to) => Fit().Closest(to);
 

@@ -7,6 +7,4 @@ public readonly record struct Insets(float Left, float Top, float Right, float B
         : this(all, all, all, all) { }
 
     public float Along(Axis axis) => axis == Axis.X ? Left + Right : Top + Bottom;
-
-    public Rect Inside(Rect rect) => new(rect.Min.X + Left, rect.Min.Y + Bottom, rect.Width - Along(Axis.X), rect.Height - Along(Axis.Y));
 }

@@ -23,8 +23,6 @@ public static class Vectors
             var (sin, cos) = MathF.SinCos(degrees * Mathf.Deg2Rad);
             return new(v.X * cos - v.Y * sin, v.X * sin + v.Y * cos);
         }
-
-        public Vector2 MovedTowards(Vector2 to, float step) => Vector2.Distance(v, to) <= step ? to : v + (to - v).Normalized * step;
     }
 
     extension(Vector3 v)

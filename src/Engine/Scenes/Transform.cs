@@ -10,7 +10,6 @@ public sealed class Transform
     Quaternion localRotation = Quaternion.Identity;
     Matrix4x4 toWorld;
     bool hasMoved = true;
-    int version;
 
     internal Transform(SceneObject owner, Transform? parent)
     {
@@ -103,8 +102,6 @@ public sealed class Transform
 
     /// <summary>All scales above multiplied; exact unless a turned object hangs below an unevenly scaled one.</summary>
     public Vector3 Scale => Parent is null ? localScale : Parent.Scale * localScale;
-
-    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
 
@@ -115,17 +112,6 @@ public sealed class Transform
             if (hasMoved)
                 Settle();
             return ref toWorld;
-        }
-    }
-
-    /// <summary>Changes whenever <see cref="ToWorld"/> does, so that what is derived from it can be cached.</summary>
-    public int Version
-    {
-        get
-        {
-            if (hasMoved)
-                Settle();
-            return version;
         }
     }
 
@@ -204,6 +190,5 @@ public sealed class Transform
         local.Translation = localPosition;
         toWorld = Parent is null ? local : local * Parent.ToWorld;
         hasMoved = false;
-        version++;
     }
 }

@@ -24,7 +24,6 @@ public readonly struct Wait
         RealSeconds,
         Until,
         Task,
-        Routine,
     }
 
     public static Wait Frame => default;
@@ -41,8 +40,6 @@ public readonly struct Wait
     /// <summary>Until the task has ended, however it ends.</summary>
     public static Wait For(Task task) => new(Kind.Task, subject: task);
 
-    public static Wait For(Routine routine) => new(Kind.Routine, subject: routine);
-
     /// <summary>The task is cancelled in the frame's place for awaited work, not inside the call that cancels the token.</summary>
     public Task AsTask(CancellationToken token = default) => Awaits.Add(this, token);
 
@@ -56,7 +53,6 @@ public readonly struct Wait
             Kind.RealSeconds => Time.RealNow + Time.Slack >= since.RealNow + seconds,
             Kind.Until => ((Func<bool>)subject!)(),
             Kind.Task => ((Task)subject!).IsCompleted,
-            Kind.Routine => !((Routine)subject!).IsRunning,
             _ => true,
         };
 

@@ -9,9 +9,6 @@ public static class LookTweens
     static readonly Tweenable Position = Tweenable.Of<Box>(b => b.Position.AsVector4(), (b, v) => b.Position = v.AsVector2());
     static readonly Tweenable PositionX = Tweenable.Of<Box>(b => new(b.Position.X), (b, v) => b.Position = b.Position with { X = v.X });
     static readonly Tweenable PositionY = Tweenable.Of<Box>(b => new(b.Position.Y), (b, v) => b.Position = b.Position with { Y = v.Y });
-    static readonly Tweenable Size = Tweenable.Of<Box>(b => b.Size.AsVector4(), (b, v) => b.Size = v.AsVector2());
-    static readonly Tweenable Width = Tweenable.Of<LayoutElement>(e => new(e.Width ?? 0), (e, v) => e.Width = v.X);
-    static readonly Tweenable Height = Tweenable.Of<LayoutElement>(e => new(e.Height ?? 0), (e, v) => e.Height = v.Y);
 
     public static Tween ColorTo(this Renderer renderer, Color to, float seconds) =>
         Tint.To(renderer, Tween.Numbers(to), seconds, renderer.Object);
@@ -28,12 +25,4 @@ public static class LookTweens
     public static Tween MoveXTo(this Box box, float x, float seconds) => PositionX.To(box, new(x), seconds, box.Object);
 
     public static Tween MoveYTo(this Box box, float y, float seconds) => PositionY.To(box, new(y), seconds, box.Object);
-
-    public static Tween SizeTo(this Box box, Vector2 size, float seconds) => Size.To(box, size.AsVector4(), seconds, box.Object);
-
-    public static Tween WidthTo(this LayoutElement element, float width, float seconds) =>
-        Width.To(element, new(width), seconds, element.Object);
-
-    public static Tween HeightTo(this LayoutElement element, float height, float seconds) =>
-        Height.To(element, new(height), seconds, element.Object);
 }

@@ -12,7 +12,6 @@ public static class TransformTweens
     static readonly Tweenable Scale = Of(t => t.LocalScale, (t, v) => t.LocalScale = v);
     static readonly Tweenable ScaleX = Of(t => new(t.LocalScale.X), (t, v) => t.LocalScale = t.LocalScale with { X = v.X });
     static readonly Tweenable ScaleY = Of(t => new(t.LocalScale.Y), (t, v) => t.LocalScale = t.LocalScale with { Y = v.Y });
-    static readonly Tweenable Angles = Of(t => t.Angles, (t, v) => t.Angles = v);
     static readonly Tweenable LocalAngles = Of(t => t.LocalAngles, (t, v) => t.LocalAngles = v);
     static readonly Tweenable LocalAngle = Of(t => new(t.LocalAngle), (t, v) => t.LocalAngle = v.Z);
 
@@ -38,14 +37,7 @@ public static class TransformTweens
 
         public Tween ScaleYTo(float y, float seconds) => To(ScaleY, transform, new(y), seconds);
 
-        /// <summary>Turns the short way; for whole turns switch that off, or use <see cref="Tween.Relative"/>.</summary>
-        public Tween RotateTo(Vector3 angles, float seconds, bool shortWay = true) => To(Angles, transform, angles, seconds, shortWay);
-
-        /// <inheritdoc cref="RotateTo"/>
-        public Tween RotateLocalTo(Vector3 angles, float seconds, bool shortWay = true) =>
-            To(LocalAngles, transform, angles, seconds, shortWay);
-
-        /// <summary>Turns about z alone.</summary>
+        /// <summary>Turns about z, the short way; for whole turns switch that off, or use <see cref="Tween.Relative"/>.</summary>
         public Tween RotateLocalTo(float angle, float seconds, bool shortWay = true) =>
             To(LocalAngle, transform, new(angle), seconds, shortWay);
 

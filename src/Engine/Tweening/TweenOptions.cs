@@ -17,7 +17,6 @@ struct TweenOptions()
     public object? Tag;
     public SceneObject? Owner;
     public Action? OnStart;
-    public Action? OnUpdate;
     public Action? OnLoop;
     public Action? OnRewind;
     public Action? OnComplete;

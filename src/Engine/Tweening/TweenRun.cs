@@ -143,8 +143,6 @@ abstract class TweenRun
 
         position = to;
         ShowInCycle(cycle == 0 ? to : Math.Max(to - cycle * Duration, 0), loud, laps);
-        if (seek == seeks)
-            Guard.Run(Options.OnUpdate);
         if (seek == seeks && loud && IsNested && IsComplete)
             Guard.Run(Options.OnComplete);
         return seek == seeks;

@@ -85,12 +85,6 @@ public static class TweenSettings
             return tween;
         }
 
-        public T OnUpdate(Action? action)
-        {
-            tween.AsTween.Run?.Options.OnUpdate = action;
-            return tween;
-        }
-
         /// <summary>Called between two cycles.</summary>
         public T OnLoop(Action? action)
         {

@@ -133,8 +133,6 @@ public static class TamsekKelto
 
     public static void SubscribeToOnPremiumStatusChanged(Action<bool> handler) => Session.Premium.Changed += handler;
 
-    public static void UnSubscribeFromOnPremiumStatusChanged(Action<bool> handler) => session?.Premium.Changed -= handler;
-
     /// <summary>Starts a purchase. The outcome reaches the listeners, never inside this call.</summary>
     public static void Purchase(string productId) => Session.Purchases.Purchase(productId);
 

@@ -120,7 +120,7 @@ public sealed class RewardButtonTests : GameTest
         Assert.Single(advertiser.Shown);
     }
 
-    static SuperNumber Amount(double value) => SuperNumber.ConvertToSuperNumber(value);
+    static SuperNumber Amount(double value) => value;
 
     T Make<T>()
         where T : View, new()

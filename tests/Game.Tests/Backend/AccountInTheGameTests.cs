@@ -14,7 +14,7 @@ public sealed class AccountInTheGameTests
         using var game = new TestGame().Start();
         var accounts = game.Get<ServerManager>().NakamaServerManager!.AccountManager;
         game.Record<LevelData>().Level = 14;
-        game.Get<InventoryManager>().Set(InventoryType.Diamond, SuperNumber.ConvertToSuperNumber(70));
+        game.Get<InventoryManager>().Set(InventoryType.Diamond, 70);
         Assert.Equal(LoginResult.Success, Finish(accounts.LogIn(ELoginType.Google, KeepOther)));
 
         Assert.True(Finish(accounts.LogOut()));

@@ -70,7 +70,7 @@ sealed class Device(Func<IHttpTransport> backend) : IGameReloadManager, IDisposa
         Change<LevelData>(data => data.Level = level);
         Change<InventorySuperData>(wallet =>
         {
-            wallet.Set(InventoryType.Coin, SuperNumber.ConvertToSuperNumber(coins));
+            wallet.Set(InventoryType.Coin, coins);
             wallet.LastUpdateTime = time;
         });
     }

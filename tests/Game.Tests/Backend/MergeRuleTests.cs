@@ -136,7 +136,7 @@ public sealed class MergeRuleTests : EngineTest
     {
         var buyer = Wallet(buyerHolds, time: 100);
         var later = Wallet(40, time: 200);
-        buyer.Records.Get<InventorySuperData>().Paid.Add(new("t1", InventoryType.Diamond, SuperNumber.ConvertToSuperNumber(500)));
+        buyer.Records.Get<InventorySuperData>().Paid.Add(new("t1", InventoryType.Diamond, 500));
 
         // The later wallet is played on before it hears of the merge.
         buyer.MergeWith(Uploaded(later), isFirstMeeting);

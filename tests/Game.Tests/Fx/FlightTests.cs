@@ -80,6 +80,6 @@ public sealed class FlightTests : GameTest
 
     sealed record Reward(InventoryType CurrentInventoryType, Transform ResourceTransform) : IFlyingReward
     {
-        public SuperNumber CurrentRewardCount => SuperNumber.ConvertToSuperNumber(2);
+        public SuperNumber CurrentRewardCount => 2;
     }
 }

@@ -112,7 +112,7 @@ public sealed class NavBarTests : HudTest
     public void Free_shards_take_the_place_of_the_shops_badge()
     {
         var badges = Game.Get<TabBadges>();
-        Game.Get<InventoryManager>().Set(InventoryType.Vuvarur, SuperNumber.ConvertToSuperNumber(1));
+        Game.Get<InventoryManager>().Set(InventoryType.Vuvarur, 1);
         Game.Record<StoreShardsData>().FreeAvailableCount = 0;
         Assert.True(badges.HasShopBadge);
 

@@ -43,7 +43,7 @@ public sealed class GameOverTests : LevelEndTest
     [Fact]
     public void Metal_takes_the_place_of_coins()
     {
-        var one = SuperNumber.ConvertToSuperNumber(1);
+        SuperNumber one = 1;
         Assert.Equal([InventoryType.MapMetal], new DefeatBonus(one, null, one).Rows().Keys);
         Assert.Equal(
             ["BONUS_METAL", "BONUS_PIGGY", "BONUS"],
@@ -90,7 +90,7 @@ public sealed class GameOverTests : LevelEndTest
         Game.With<MultiplySpinnerConfig>(config => config.EnabledInLose = true);
         Play();
         Takings.AddCoins(40);
-        Takings.AddBonusGems(SuperNumber.ConvertToSuperNumber(gems));
+        Takings.AddBonusGems(gems);
         Game.Lose().GiveUp().Driver.Wait(0.5f);
         Assert.Equal(expected, Seen("ContinueButton", "MultiplyButton", "ClaimButton"));
 

@@ -66,7 +66,7 @@ public sealed class SpinnerTests : LevelEndTest, IHasSpinnerWidget
         Takings.AddPiggyCoins(4);
         var spinner = Views.Make<SpinnerWidget>(Game.Get<IUiManager>().GetScreen<InventoryHudPanelNew>()!.Transform);
         spinner.Create(this, isLevelComplete: true);
-        spinner.Show(SuperNumber.ConvertToSuperNumber(12), SuperNumber.ConvertToSuperNumber(100));
+        spinner.Show(12, 100);
         return spinner;
     }
 }

@@ -149,7 +149,7 @@ public sealed class VictoryTests : LevelEndTest
     [InlineData(InventoryType.Diamond, 90, 0)]
     public void A_defeat_has_a_bonus_after_some_progress_or_with_stars(InventoryType type, float percent, long expected)
     {
-        var bonus = new LevelLootConfig().BonusOn(new() { [type] = SuperNumber.ConvertToSuperNumber(40) }, isWin: false, percent);
+        var bonus = new LevelLootConfig().BonusOn(new() { [type] = 40 }, isWin: false, percent);
 
         Assert.Equal(expected, (long)bonus.GetValueOrDefault(type));
     }

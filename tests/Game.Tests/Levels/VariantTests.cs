@@ -105,7 +105,7 @@ public sealed class VariantTests
         TapThroughToMenu(game);
 
         game.Play(variant.Type).Driver.Autoplay(1);
-        game.Get<LevelResourceManager>().AddBonusGems(SuperNumber.ConvertToSuperNumber(5));
+        game.Get<LevelResourceManager>().AddBonusGems(5);
         Look();
         TapThroughToMenu(game.Lose());
         Assert.Equal(variant.Level, game.Get<LevelManager>().LevelNumber);

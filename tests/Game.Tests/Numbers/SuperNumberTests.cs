@@ -2,7 +2,7 @@ namespace Tumbrix.Game.Tests.Numbers;
 
 public sealed class SuperNumberTests : EngineTest
 {
-    static SuperNumber N(double value) => SuperNumber.ConvertToSuperNumber(value);
+    static SuperNumber N(double value) => value;
 
     [Theory]
     [InlineData(0.5, "0")]

@@ -17,7 +17,7 @@ public sealed class RewardWidgetTests : LevelEndTest
         var widget = Views.Make<RewardWidget>(screen.Transform);
         int previews = 0;
 
-        widget.SetReward(InventoryType.ShardWeaponSaw, SuperNumber.ConvertToSuperNumber(12), screen);
+        widget.SetReward(InventoryType.ShardWeaponSaw, 12, screen);
         widget.SetCustomPreview(() => previews++);
         Driver.Tap("RewardText");
         widget.SetCustomPreview(null);
@@ -26,7 +26,7 @@ public sealed class RewardWidgetTests : LevelEndTest
         Assert.Equal((1, false), (previews, Driver.Sees("RewardText")));
         Assert.Null(ui.GetScreen<RewardsShardTeasingNestedPopup>());
 
-        widget.SetReward(InventoryType.ShardWeaponSaw, SuperNumber.ConvertToSuperNumber(12), screen);
+        widget.SetReward(InventoryType.ShardWeaponSaw, 12, screen);
         Driver.Tap("RewardWidget");
         Assert.NotNull(ui.GetScreen<RewardsShardTeasingNestedPopup>());
         Assert.Null(ui.GetScreen<RewardsDescriptionTeasingNestedPopup>());

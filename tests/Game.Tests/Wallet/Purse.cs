@@ -6,7 +6,7 @@ namespace Tumbrix.Game.Tests.Wallet;
 static class Purse
 {
     public static void Give(this TestGame game, double amount, InventoryType type = InventoryType.Coin) =>
-        game.Get<InventoryManager>().Add(type, SuperNumber.ConvertToSuperNumber(amount), ItemPlacement.game);
+        game.Get<InventoryManager>().Add(type, amount, ItemPlacement.game);
 
     public static long Balance(this TestGame game, InventoryType type = InventoryType.Coin) => (long)game.Get<InventoryManager>().Get(type);
 }

@@ -31,7 +31,7 @@ public sealed class WalletTests : GameTest
     [Fact]
     public void Set_stores_anything_and_only_signals()
     {
-        wallet.Set(InventoryType.Diamond, SuperNumber.ConvertToSuperNumber(-5));
+        wallet.Set(InventoryType.Diamond, -5);
 
         Assert.Equal(["Diamond 0 -5"], signals);
         Assert.Empty(reported);

@@ -16,10 +16,4 @@ public sealed class Line : Ribbon
     internal override bool IsInWorldSpace => InWorld;
     private protected override ReadOnlySpan<Vector3> Course => CollectionsMarshal.AsSpan(Points);
     private protected override bool IsClosed => Loops;
-
-    public void Set(params ReadOnlySpan<Vector3> points)
-    {
-        Points.Clear();
-        Points.AddRange(points);
-    }
 }

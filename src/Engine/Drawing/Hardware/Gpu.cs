@@ -58,9 +58,6 @@ sealed class Gpu : IDrawingOutput, IDisposable
     /// <summary>Whether the processor stands in for a graphics card, so that every pixel costs.</summary>
     public bool IsSoftware { get; }
 
-    /// <inheritdoc cref="Textures.BytesFromFiles"/>
-    public long SpriteBytes => textures.BytesFromFiles;
-
     Texture2D ScreenTexture => textures[screen.Sprite.Sheet];
 
     /// <summary>Draws the scene as it stands into the screen's picture, at a size in pixels.</summary>

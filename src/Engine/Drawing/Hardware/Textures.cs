@@ -12,10 +12,6 @@ sealed class Textures(GraphicsDevice device)
     readonly ConditionalWeakTable<Sheet, Slot> slots = [];
     readonly List<(Sheet Sheet, Slot Slot)> fromFiles = [];
 
-    /// <summary>What the sprites from files take up, without their halvings.</summary>
-    public long BytesFromFiles =>
-        fromFiles.Where(held => held.Slot.Texture is not null).Sum(held => 4L * held.Sheet.Width * held.Sheet.Height);
-
     public Texture2D this[Sheet sheet]
     {
         get => Find(sheet, mayWait: true)!;

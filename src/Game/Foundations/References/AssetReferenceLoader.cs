@@ -8,8 +8,6 @@ public class AssetReferenceLoader<T>(string address)
     Task? loading;
     bool isReleaseWaiting;
 
-    public string Address => address;
-
     /// <summary>Loaded or on its way, and not being released.</summary>
     public bool IsLoaded => (asset is not null || loading is not null) && !isReleaseWaiting;
 

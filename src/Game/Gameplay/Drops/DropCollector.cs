@@ -92,7 +92,7 @@ sealed class DropCollector(DropField dropField, DropRewards rewards, PickUpShow 
     /// <summary>Coins that are flying to their counter are in the sum too.</summary>
     void ReportCoins(ADrop[] drops)
     {
-        var sum = SuperNumber.ConvertToSuperNumber(drops.OfType<CoinDrop>().Sum(coin => Math.Round(coin.DropData.Value)));
+        SuperNumber sum = drops.OfType<CoinDrop>().Sum(coin => Math.Round(coin.DropData.Value));
         analyticsManager.SendCoinTransaction(TransactionType.In, sum, inventoryManager.Get(InventoryType.Coin), rewards.Placement);
     }
 }

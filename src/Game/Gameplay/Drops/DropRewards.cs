@@ -99,7 +99,7 @@ sealed class DropRewards
         bool isForTournament = type is InventoryType.Cup or InventoryType.Star && remoteConfigsManager.TournamentsConfig.IsFeatureEnabled;
         inventoryManager.Add(
             type,
-            SuperNumber.ConvertToSuperNumber(data.Value),
+            data.Value,
             isForTournament ? ItemPlacement.tournament : Placement,
             sendAnalytics: type != InventoryType.Coin && !type.IsAnyShard()
         );

@@ -59,7 +59,7 @@ sealed class ProgressLoot(DropFactory factory)
         if (LevelDrops(LevelDropType.Coin) && !BossPaysInSteps && !levelManager.Traits.IsFormation)
             PayCoinPlan(position, levelManager.Model?.BlastedBallCount ?? 0);
         if (Rng.Range(0, 100) < remoteConfigsManager.MultiplySpinnerConfig.AddDiamondOnLosePercent)
-            levelResourceManager.AddBonusGems(SuperNumber.ConvertToSuperNumber(1));
+            levelResourceManager.AddBonusGems(1);
         if (
             LevelDrops(LevelDropType.Diamond)
             && Rng.Unit() * 100 < remoteConfigsManager.PowerUpDropsConfig.DiamondDropFromBallChancePercent

@@ -98,7 +98,7 @@ public sealed class EconomyManager
             dataServerManager.dataManager.HardSaveAllData();
     }
 
-    SuperNumber LevelIncomeTimes(float factor) => SuperNumber.ConvertToSuperNumber(MathF.Round(levelManager.CurrentLevelCoins * factor));
+    SuperNumber LevelIncomeTimes(float factor) => MathF.Round(levelManager.CurrentLevelCoins * factor);
 
     /// <summary>The balance keeps its worth in fire-speed upgrades, but never grows by that.</summary>
     void ConvertCoinsToNewEconomy(bool checkCoinUpgrade)

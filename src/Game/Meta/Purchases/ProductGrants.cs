@@ -71,7 +71,7 @@ sealed class ProductGrants
         else if (remoteConfigsManager.VuvarurConfig.TicketsOf(productId) is { } tickets)
         {
             Burst(InventoryType.Vuvarur);
-            inventoryManager.Add(InventoryType.Vuvarur, SuperNumber.ConvertToSuperNumber(tickets), placement);
+            inventoryManager.Add(InventoryType.Vuvarur, tickets, placement);
         }
         else if (ProductIds.EndlessTierIds.Contains(productId))
             endlessIapEventsManager?.ClaimReward(productId);

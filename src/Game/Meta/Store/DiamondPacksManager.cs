@@ -57,7 +57,7 @@ public sealed class DiamondPacksManager : IInitializable
     /// <summary>Credits a pack that has been paid for.</summary>
     internal void PurchasePack(string packId, ItemPlacement placement)
     {
-        var amount = SuperNumber.ConvertToSuperNumber(GetRewardAmount(packId));
+        SuperNumber amount = GetRewardAmount(packId);
         packsWithBonus.Remove(packId);
         inventoryManager.Add(InventoryType.Diamond, amount, placement, GetSubPlacement(packId));
     }

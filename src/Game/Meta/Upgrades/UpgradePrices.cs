@@ -9,18 +9,16 @@ public static class UpgradePrices
     public static SuperNumber Of(EconomyConfig economy, UpgradeType type, int level)
     {
         var row = RowOf(economy, type, level);
-        return SuperNumber.ConvertToSuperNumber(
-            level == 0
+        return level == 0
                 ? row.FirstUpgradePrice
-                : MathF.Round(row.BaseUpgradeCost * MathF.Pow(row.UpgradeMultiplier, level - row.UpgradePriceCorrect))
-        );
+                : MathF.Round(row.BaseUpgradeCost * MathF.Pow(row.UpgradeMultiplier, level - row.UpgradePriceCorrect));
     }
 
     /// <summary>The price under the older economy, by which its upgrades are refunded.</summary>
     public static SuperNumber Old(UpgradesReworkConfig rule, int level)
     {
         if (level <= 1)
-            return SuperNumber.ConvertToSuperNumber(level == 0 ? 1 : 3);
+            return level == 0 ? 1 : 3;
         double price = rule.UpgradeStartCost;
         var multiplier = rule.UpgradeCostMultiplierStart;
         for (var step = 0; step < level; step++)
@@ -28,7 +26,7 @@ public static class UpgradePrices
             price *= multiplier;
             multiplier = Math.Max(multiplier - rule.UpgradeCostMultiplierDecreaseStep, rule.UpgradeCostMultiplierEnd);
         }
-        return SuperNumber.ConvertToSuperNumber(Math.Floor(price));
+        return Math.Floor(price);
     }
 
     // Every coin picked up asks for all prices, so no closures.

@@ -15,7 +15,7 @@ public sealed class Currencies<T>
             return computed;
         computed = new();
         foreach (var (type, amount) in Resources)
-            computed.Resources[type] = SuperNumber.ConvertToSuperNumber(FormattableString.Invariant($"{amount}").Compute());
+            computed.Resources[type] = FormattableString.Invariant($"{amount}").Compute();
         return computed;
     }
 }

@@ -84,7 +84,7 @@ public sealed class ReviveLuckyWheelManager : IInitializable
             InventoryType.Coin => (InventoryType.Coin, slot.Formula.Compute()),
             var other => other.IsBooster() ? UsableBooster(other, slot.Amount) : (other, slot.Amount),
         };
-        return new(type, SuperNumber.ConvertToSuperNumber(amount), slot.Type == ReviveLuckyWheelRewardType.FreeRevive);
+        return new(type, amount, slot.Type == ReviveLuckyWheelRewardType.FreeRevive);
     }
 
     /// <summary>A booster without a price in coins stays what it is, to be used later.</summary>

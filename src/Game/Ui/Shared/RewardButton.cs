@@ -125,7 +125,7 @@ public class RewardButton : View
     public override void Sample()
     {
         Button.Caption.Say("CLAIM");
-        SetState(Diamond, InventoryType.Diamond, SuperNumber.ConvertToSuperNumber(50));
+        SetState(Diamond, InventoryType.Diamond, 50);
     }
 
     /// <summary>A state that the button has no look for is ignored.</summary>

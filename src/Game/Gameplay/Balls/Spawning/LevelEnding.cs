@@ -145,7 +145,7 @@ sealed class LevelEnding(BallSpawnManager spawner, LiveBalls live)
     {
         if (amount is not (> 0 and var coins))
             return;
-        inventoryManager.Add(InventoryType.PiggyCoin, SuperNumber.ConvertToSuperNumber(coins), ItemPlacement.piggy_race);
+        inventoryManager.Add(InventoryType.PiggyCoin, coins, ItemPlacement.piggy_race);
         levelResourceManager.AddPiggyCoins(coins);
     }
 }

@@ -101,11 +101,11 @@ public sealed class LevelResourceManager : IInitializable
 
     int Count(InventoryType counter) => (int)inventoryManager.Get(counter);
 
-    void Set(InventoryType counter, double amount) => inventoryManager.Set(counter, SuperNumber.ConvertToSuperNumber(amount));
+    void Set(InventoryType counter, double amount) => inventoryManager.Set(counter, amount);
 
     void Add(InventoryType counter, int amount) => Set(counter, (double)Count(counter) + amount);
 
-    SuperNumber Stat(StatType type) => SuperNumber.ConvertToSuperNumber(statManager.GetStat(type));
+    SuperNumber Stat(StatType type) => statManager.GetStat(type);
 
     void OnGameStateChanged(GameState previous, GameState next)
     {

@@ -11,8 +11,6 @@ public sealed class LeagueRankItem : View
     Label nameText = null!;
     Label rankText = null!;
 
-    public float BarWidth => rankProgress.Box.Rect.Width;
-
     protected override Element Sketch() =>
         Row(
                 rankImage = Icon("league/cup-1", 140),

@@ -10,7 +10,7 @@ public sealed class LadderRewards(EndlessIapBaseConfig config, UpgradeManager up
 
     public SuperNumber GetRewardRealCount(ClaimableReward reward) =>
         reward.Type != InventoryType.Coin ? reward.Count
-        : config.IsCoinFormulaEnabled ? SuperNumber.ConvertToSuperNumber(reward.Formula.Compute())
+        : config.IsCoinFormulaEnabled ? reward.Formula.Compute()
         : upgradeManager.GetMostExpensiveEquippedItemUpgradeCost() * reward.Count;
 
     /// <param name="subRewards">The contents of a chest; empty for anything else, and for a chest that the ladder doesn't have.</param>

@@ -74,7 +74,7 @@ public abstract class TimedOfferSourceManagerBase : IInitializable
         foreach (var (type, amount) in amounts.Resources)
             bundle.Resources[type] = amount;
         if (!string.IsNullOrWhiteSpace(coinFormula))
-            bundle.Resources[InventoryType.Coin] = SuperNumber.ConvertToSuperNumber(coinFormula.Compute());
+            bundle.Resources[InventoryType.Coin] = coinFormula.Compute();
         return bundle;
     }
 

@@ -75,7 +75,7 @@ public sealed class UnderpoweredOffersManager : IInitializable
             Resources =
             {
                 [InventoryType.Diamond] = Config.DiamondRewardAmount,
-                [InventoryType.Coin] = SuperNumber.ConvertToSuperNumber(Config.CoinRewardFormula.Compute()),
+                [InventoryType.Coin] = Config.CoinRewardFormula.Compute(),
             },
         };
 

@@ -25,8 +25,6 @@ public sealed class PiggyRaceBowl : View
     float prizeAmountGrowVelocity;
     int totalExpectedPrizeAmount = 1;
 
-    public int ShownPieces => bowlItems.Count(piece => piece.IsShown);
-
     protected override Element Sketch()
     {
         bowlItems =

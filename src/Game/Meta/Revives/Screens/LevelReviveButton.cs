@@ -29,7 +29,7 @@ public sealed class LevelReviveButton : RewardButton
 
     public void AskForDiamonds(int cost, bool canAfford)
     {
-        SetState(Diamond, InventoryType.Diamond, SuperNumber.ConvertToSuperNumber(cost));
+        SetState(Diamond, InventoryType.Diamond, cost);
         Button.Colour = canAfford ? "green" : "grey";
         diamondsPrice.Affordable(canAfford).Show(cost);
     }

@@ -45,7 +45,7 @@ public sealed class ReviveDesk
 
     /// <summary>Asks for a revive that has been paid for, or needs no paying.</summary>
     public void Revive(ReviveMode mode, int cost) =>
-        signalHub.Get<SecondChanceRequestedSignal>().Dispatch(mode, SuperNumber.ConvertToSuperNumber(cost));
+        signalHub.Get<SecondChanceRequestedSignal>().Dispatch(mode, cost);
 
     public void GiveUp()
     {

@@ -101,7 +101,7 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
     /// <summary>A tap calls this in place of the teaser; null brings the teaser back.</summary>
     public void SetCustomPreview(Action? onCustomPreview) => customPreviewCallback = onCustomPreview;
 
-    public override void Sample() => SetReward(InventoryType.Diamond, SuperNumber.ConvertToSuperNumber(250), screen: null);
+    public override void Sample() => SetReward(InventoryType.Diamond, 250, screen: null);
 
     protected abstract Label AmountLabel();
 

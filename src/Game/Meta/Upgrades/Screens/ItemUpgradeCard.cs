@@ -87,7 +87,7 @@ public sealed class ItemUpgradeCard : View
     public override void Sample() =>
         Show(
             new("", "cannon/default-1", Stars: 3, PowerLevel: 127, ("UPGRADE_DAMAGE_PER_SECOND", 986.5f, 1012)),
-            new(LevelUpgradeButtonState.Coins, SuperNumber.ConvertToSuperNumber(1250))
+            new(LevelUpgradeButtonState.Coins, 1250)
         );
 
     /// <param name="NameKey">Stands in the place of a gain where there is none to show.</param>

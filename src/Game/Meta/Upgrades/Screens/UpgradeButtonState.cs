@@ -48,7 +48,7 @@ public sealed class UpgradeButtonState : View
         isForCoins = offer.State == LevelUpgradeButtonState.Coins;
     }
 
-    public override void Sample() => Show(new(LevelUpgradeButtonState.RvWithCoins, SuperNumber.ConvertToSuperNumber(1250), FreeLeft: 4));
+    public override void Sample() => Show(new(LevelUpgradeButtonState.RvWithCoins, 1250, FreeLeft: 4));
 
     void ShowAdvert()
     {

@@ -19,9 +19,7 @@ public static class Containers
     public static Element Space(float length) => Workbench.New<Element>("Space").Sized(length, length);
 
     /// <summary>A column that scrolls where there is less room than it needs.</summary>
-    public static Scroll Scroll(params ReadOnlySpan<Element> children) => Workbench.New<Scroll>("Scroll").Over(Column(children), Axis.Y);
-
-    public static Scroll ScrollAcross(params ReadOnlySpan<Element> children) => Workbench.New<Scroll>("Scroll").Over(Row(children), Axis.X);
+    public static Scroll Scroll(params ReadOnlySpan<Element> children) => Workbench.New<Scroll>("Scroll").Over(Column(children));
 
     /// <summary>Another view, as a part of this one.</summary>
     public static T Insert<T>()

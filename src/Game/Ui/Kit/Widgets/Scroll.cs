@@ -1,6 +1,6 @@
 namespace Tumbrix.Ui.Kit.Widgets;
 
-/// <summary>A window onto a row or column that may be longer than there is room for.</summary>
+/// <summary>A window onto a column that may be longer than there is room for.</summary>
 public sealed class Scroll : Element
 {
     public Element Content { get; private set; } = null!;
@@ -12,14 +12,14 @@ public sealed class Scroll : Element
 
     public void Reveal(Element element, bool glide = false) => Scroller.Reveal(element.Box, glide);
 
-    internal Scroll Over(Element content, Axis axis)
+    internal Scroll Over(Element content)
     {
-        Content = content.Align(axis == Axis.Y ? Anchor.Top : Anchor.Center);
+        Content = content.Align(Anchor.Top);
         content.Transform.SetParent(Transform);
         Scroller = Object.Add<ScrollView>(view =>
         {
             view.Content = content.Box;
-            view.Axis = axis;
+            view.Axis = Axis.Y;
         });
         return this.FullWidth();
     }

@@ -7,17 +7,14 @@ public sealed class Tabs : Element
 
     event Action<int>? Chosen;
 
-    public int Selected { get; private set; }
-
-    /// <summary>For a badge on one, or to lock it.</summary>
-    public IReadOnlyList<Button> Buttons => buttons;
+    
 
     /// <summary>Hears every tap, also one on the tab that is chosen already.</summary>
     public Tabs OnSelect(Action<int> chosen) => this.Also(it => it.Chosen += chosen);
 
     public Tabs Show(int index)
     {
-        Selected = index;
+        
         for (int i = 0; i < buttons.Count; i++)
             ((Picture)buttons[i].Face).Sprite = i == index ? "ui/button-yellow" : "ui/button-blue";
         return this;

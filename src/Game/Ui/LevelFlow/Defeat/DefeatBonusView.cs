@@ -75,7 +75,7 @@ public sealed class DefeatBonusView : View
 
     public override void Sample()
     {
-        bonus = new(SuperNumber.ConvertToSuperNumber(1250), null, null);
+        bonus = new(1250, null, null);
         Show();
     }
 

@@ -65,10 +65,10 @@ public sealed class LevelLootItem : View
         );
     }
 
-    public override void Sample() => Show(InventoryType.Coin, SuperNumber.ConvertToSuperNumber(1250));
+    public override void Sample() => Show(InventoryType.Coin, 1250);
 
     static string Format(SuperNumber amount) => amount.ToLineFormat("0.#");
 
     static SuperNumber Between(SuperNumber from, SuperNumber to, double part) =>
-        SuperNumber.ConvertToSuperNumber(Math.Floor((double)SuperNumber.Lerp(from, to, (float)part)));
+        Math.Floor((double)SuperNumber.Lerp(from, to, (float)part));
 }

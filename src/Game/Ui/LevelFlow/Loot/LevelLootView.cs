@@ -111,7 +111,7 @@ public sealed class LevelLootView : View
         noLootRoot.IsShown = false;
         continueButton.IsShown = false;
         lootItems.Sample();
-        bonusLootItems.Show(new() { [InventoryType.Coin] = SuperNumber.ConvertToSuperNumber(1875) });
+        bonusLootItems.Show(new() { [InventoryType.Coin] = 1875 });
     }
 
     protected override void OnCreate() => claimBonusButton.OnClicked += Claim;

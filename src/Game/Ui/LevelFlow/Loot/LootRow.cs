@@ -32,8 +32,8 @@ public sealed class LootRow : View
         Show(
             new()
             {
-                [InventoryType.Coin] = SuperNumber.ConvertToSuperNumber(1250),
-                [InventoryType.Diamond] = SuperNumber.ConvertToSuperNumber(3),
+                [InventoryType.Coin] = 1250,
+                [InventoryType.Diamond] = 3,
             }
         );
 }

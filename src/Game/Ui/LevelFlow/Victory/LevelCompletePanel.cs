@@ -136,8 +136,8 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
     {
         Fade.FadeIn();
         spinnerWidget.Show(
-            SuperNumber.ConvertToSuperNumber(levelResourceManager.CollectedInLevelCoins),
-            SuperNumber.ConvertToSuperNumber(RemoteConfigsManager.MultiplySpinnerConfig.LevelCompleteDiamondsCount)
+            levelResourceManager.CollectedInLevelCoins,
+            RemoteConfigsManager.MultiplySpinnerConfig.LevelCompleteDiamondsCount
         );
     }
 

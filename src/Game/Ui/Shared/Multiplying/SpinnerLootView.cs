@@ -68,7 +68,7 @@ public sealed class SpinnerLootView : View
 
     public override void Sample()
     {
-        Show(InventoryType.Coin, SuperNumber.ConvertToSuperNumber(120));
+        Show(InventoryType.Coin, 120);
         ShowMultiplier(2.5f);
         ShowIncrease(2.5f);
     }

@@ -76,9 +76,9 @@ public sealed class SpinnerWidget : View
         collected = new()
         {
             [InventoryType.Coin] = coins,
-            [InventoryType.Diamond] = SuperNumber.Min(diamonds, SuperNumber.ConvertToSuperNumber(config.LevelLoseDiamondsMax)),
-            [InventoryType.PiggyCoin] = SuperNumber.ConvertToSuperNumber(levelResourceManager.CollectedInLevelPiggyCoins),
-            [InventoryType.MapMetal] = SuperNumber.ConvertToSuperNumber(levelResourceManager.CollectedInLevelMapMetal),
+            [InventoryType.Diamond] = SuperNumber.Min(diamonds, config.LevelLoseDiamondsMax),
+            [InventoryType.PiggyCoin] = levelResourceManager.CollectedInLevelPiggyCoins,
+            [InventoryType.MapMetal] = levelResourceManager.CollectedInLevelMapMetal,
         };
         IsShown = true;
         IsOpenToChoice = true;
@@ -111,7 +111,7 @@ public sealed class SpinnerWidget : View
     public override void Sample()
     {
         IsShown = true;
-        areas.Fill([InventoryType.Coin, InventoryType.PiggyCoin], (area, type) => area.Show(type, SuperNumber.ConvertToSuperNumber(120)));
+        areas.Fill([InventoryType.Coin, InventoryType.PiggyCoin], (area, type) => area.Show(type, 120));
         Dial.Sample();
     }
 

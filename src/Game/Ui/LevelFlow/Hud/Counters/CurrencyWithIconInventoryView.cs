@@ -41,7 +41,7 @@ public abstract class CurrencyWithIconInventoryView(InventoryType type, Inventor
         return this.Named(hudType.ToString());
     }
 
-    public override void Sample() => Face.Amount.Text = Format(SuperNumber.ConvertToSuperNumber(Type == InventoryType.Coin ? 12_480 : 35));
+    public override void Sample() => Face.Amount.Text = Format(Type == InventoryType.Coin ? 12_480 : 35);
 
     protected virtual string Format(SuperNumber amount) => amount.ToLine();
 
