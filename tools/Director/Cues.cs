@@ -32,9 +32,7 @@ sealed class Cues(Stage stage) : ICues
 
     /// <summary>Adds to the wallet: <c>give Coin 500</c>.</summary>
     public void Give(string currency, int amount) =>
-        ProjectContext
-            .Container.Get<InventoryManager>()
-            .Add(Enum.Parse<InventoryType>(currency), amount, ItemPlacement.cheats);
+        ProjectContext.Container.Get<InventoryManager>().Add(Enum.Parse<InventoryType>(currency), amount, ItemPlacement.cheats);
 
     /// <summary>Who plays <c>autoplay</c> from now on: <c>sure</c> (as at first), <c>middling</c>, or <c>reckless</c> to lose.</summary>
     public void Pilot(string skill) => stage.Hire(Skill.Named(skill) ?? throw new DriverException($"There is no pilot \"{skill}\"."));

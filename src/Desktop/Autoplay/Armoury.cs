@@ -54,7 +54,7 @@ public static class Armoury
     }
 
     /// <summary>The item in the record, to which it is added if need be.</summary>
-    public static IItem Own(ItemsData record, ItemType kind, int id)
+    internal static IItem Own(ItemsData record, ItemType kind, int id)
     {
         if (record.Items.FirstOrDefault(item => item.ItemType == kind && item.GetId() == id) is { } owned)
             return owned;

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Upgrades;
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>The power of the bridge of a player who upgrades it before the levels that are played on it.</summary>
-public sealed class BridgeHeadStart : IHeadStart
+sealed class BridgeHeadStart : IHeadStart
 {
     public void Give(PlayerDataManager save, int level)
     {

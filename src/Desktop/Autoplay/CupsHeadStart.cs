@@ -6,7 +6,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>Three cups a level, and the chests of the leagues that they have led through.</summary>
-public sealed class CupsHeadStart : IHeadStart
+sealed class CupsHeadStart : IHeadStart
 {
     const int CupsALevel = 3;
 

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Idle;
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>A player who has come so far has just claimed his idle earnings, so they don't greet him.</summary>
-public sealed class IdleHeadStart : IHeadStart
+sealed class IdleHeadStart : IHeadStart
 {
     public void Give(PlayerDataManager save, int level)
     {

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Desktop.Autoplay;
 
 /// <summary>The offers that come once in a life, and that a player of this level has let pass.</summary>
-public sealed class OffersHeadStart : IHeadStart
+sealed class OffersHeadStart : IHeadStart
 {
     /// <summary>The levels that the built-in conditions name.</summary>
     static readonly (int Level, InventoryType Shard)[] packs =

@@ -18,7 +18,7 @@ public sealed class SponsorCard : Overlay
     string countdownKey = "";
     float watched;
 
-    public void Show(AdKind kind)
+    internal void Show(AdKind kind)
     {
         var (key, icon) = sponsors[Rng.Look.Range(0, sponsors.Length)];
         product.Sprite = icon;

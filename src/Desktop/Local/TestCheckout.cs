@@ -7,7 +7,7 @@ public sealed class TestCheckout : Overlay
     Label price = null!;
     Label period = null!;
 
-    public static void Ask(LocalProduct product, Action<bool> answer) => Open<TestCheckout>(answer).Show(product);
+    internal static void Ask(LocalProduct product, Action<bool> answer) => Open<TestCheckout>(answer).Show(product);
 
     public override void Sample() => Show(new("", "PRODUCT_WEEKLY_MEMBERSHIP", 4.99, PurchaseProductType.Subscription, 7));
 

@@ -15,7 +15,7 @@ public static class TestPicture
         new SceneObject("Board").Add<SampleBoard>();
     }
 
-    public static void Save(string file)
+    internal static void Save(string file)
     {
         using var studio = Studio.Open();
         Build();

@@ -6,5 +6,5 @@ public static class BuildRuntimeInfo
     static readonly Version build = typeof(BuildRuntimeInfo).Assembly.GetName().Version!;
 
     public static string Version => build.ToString(3);
-    public static string BuildId => FormattableString.Invariant($"{build.Revision}");
+    internal static string BuildId => FormattableString.Invariant($"{build.Revision}");
 }

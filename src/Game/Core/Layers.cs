@@ -39,7 +39,7 @@ public static class Layers
     ];
 
     /// <summary>Tells the physics, once at each start.</summary>
-    public static void PairUp()
+    internal static void PairUp()
     {
         foreach (var (layer, partners) in Touching)
         foreach (var partner in partners)

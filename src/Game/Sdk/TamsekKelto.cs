@@ -26,7 +26,7 @@ public static class TamsekKelto
     public static string? ConfigurationId => session?.Platform.RemoteItems.ConfigurationId;
 
     /// <summary>The player's privacy choice: while it is off, no event and no crash report is handed on.</summary>
-    public static bool IsAnalyticsAllowed
+    internal static bool IsAnalyticsAllowed
     {
         get => AnalyticsTracker.IsAllowed;
         set => AnalyticsTracker.IsAllowed = value;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Sdk;
 
 /// <summary>Runs routines that outlive their caller's screens and objects.</summary>
-public static class TamsekKeltoBehaviour
+static class TamsekKeltoBehaviour
 {
     public static Routine InvokeCoroutine(IEnumerator<Wait> steps) => App.Start(steps);
 

@@ -14,7 +14,7 @@ sealed class Synth(double seconds)
     public Recording Recording => new(samples, 1);
 
     /// <summary>The pitch of a MIDI note; 60 is the middle C.</summary>
-    public static double Note(int midi) => 440 * Math.Pow(2, (midi - 69) / 12.0);
+    static double Note(int midi) => 440 * Math.Pow(2, (midi - 69) / 12.0);
 
     /// <summary>A gliding tone. Square 0 is a sine and 1 nearly a square wave; a higher decay dies sooner and 0 holds.</summary>
     public Synth Tone(

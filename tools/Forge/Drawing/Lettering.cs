@@ -16,7 +16,7 @@ static class Lettering
         return new(path);
     }
 
-    public static void Write(this Pen pen, string text, float size, SKColor top, SKColor bottom)
+    static void Write(this Pen pen, string text, float size, SKColor top, SKColor bottom)
     {
         var word = Word(text, size);
         using (pen.At(0, size * .055f))

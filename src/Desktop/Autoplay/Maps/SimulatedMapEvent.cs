@@ -6,7 +6,7 @@ namespace Tumbrix.Desktop.Autoplay.Maps;
 /// <summary>A whole local map event without the game around it, from the shipped map and configurations.</summary>
 public sealed class SimulatedMapEvent : ISimulationHost
 {
-    public static readonly DateTime Start = new(2027, 1, 4, 0, 0, 0, DateTimeKind.Utc);
+    internal static readonly DateTime Start = new(2027, 1, 4, 0, 0, 0, DateTimeKind.Utc);
 
     readonly MapEventSimulationProcessor processor;
 
@@ -62,7 +62,7 @@ public sealed class SimulatedMapEvent : ISimulationHost
         processor.RegenerateActiveBotPlayers(State);
     }
 
-    public void Watch(TimeSpan duration) => Simulate(duration, SimulationMode.Online);
+    internal void Watch(TimeSpan duration) => Simulate(duration, SimulationMode.Online);
 
     public float GetOutpostAreaPercent(int outpostId) => Layout.GetOutpostAreaPercent(outpostId);
 

@@ -3,7 +3,7 @@ namespace Tumbrix.Backend.Cloud;
 /// <summary>The cloud's copy of a save record. Setting a property marks it for the next upload; the record stays the truth.</summary>
 public abstract class BaseServerData
 {
-    public event Action? OnSave;
+    internal event Action? OnSave;
 
     /// <summary>Raised after the cloud's copy was merged into the record, for the manager that has to show or rebuild something.</summary>
     public event Action? OnMerged;
@@ -23,7 +23,7 @@ public abstract class BaseServerData
 
     internal PlayerDataManager Records { get; set; } = null!;
 
-    public void Save()
+    internal void Save()
     {
         LastUpdateTime = TrustedTime.Timestamp;
         NeedsServerSave = true;

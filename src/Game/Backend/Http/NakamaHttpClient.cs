@@ -21,7 +21,7 @@ public sealed class NakamaHttpClient
 
     /// <exception cref="ApiResponseException">The backend refused.</exception>
     /// <exception cref="OperationCanceledException">The account changed meanwhile, so the reply belongs to somebody else.</exception>
-    public async Task<TReply> Send<TReply>(string method, string path, object? request = null)
+    internal async Task<TReply> Send<TReply>(string method, string path, object? request = null)
     {
         var sentIn = generation;
         var session = Session ?? await SignIn();

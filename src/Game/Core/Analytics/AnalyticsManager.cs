@@ -78,7 +78,7 @@ public sealed class AnalyticsManager : IInitializable
     public void SendWithLevel(string name, Dictionary<string, object>? context = null) =>
         Send(name, new(context ?? []) { ["level"] = Level });
 
-    public void OnAppOpened() =>
+    internal void OnAppOpened() =>
         Send(
             "app_open_balance",
             new()

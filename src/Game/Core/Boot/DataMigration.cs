@@ -58,7 +58,7 @@ public sealed class DataMigration
     }
 
     /// <summary>The best old upgrade raises the favourite item of each kind. The old upgrades stay.</summary>
-    public void CheckConvertOldToNewUpgrades()
+    internal void CheckConvertOldToNewUpgrades()
     {
         var level = Upgrades.GetMaxUpgradeOldSystem().Level;
         if (!remoteConfigsManager.ItemUpgradeConfig.Enabled || level == 0)
@@ -72,7 +72,7 @@ public sealed class DataMigration
     }
 
     /// <summary>With item upgrades switched off, the best of them becomes fire speed and fire power.</summary>
-    public void CheckConvertNewToOldUpgrades()
+    internal void CheckConvertNewToOldUpgrades()
     {
         var level = Upgrades.GetMaxUpgrade(ItemKinds.BelongsToAnItem).Level;
         if (remoteConfigsManager.ItemUpgradeConfig.Enabled || level <= 0)

@@ -1,7 +1,7 @@
 namespace Tumbrix.Core.Boot;
 
 /// <summary>Rebuilds the running game behind the splash after the player has logged out, deleted the account or merged two.</summary>
-public sealed class GameReloadManager : IGameReloadManager
+sealed class GameReloadManager : IGameReloadManager
 {
     const float ReloadSeconds = 0.5f;
     const float SplashLingerSeconds = 1;

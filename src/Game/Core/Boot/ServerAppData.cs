@@ -1,7 +1,7 @@
 namespace Tumbrix.Core.Boot;
 
 /// <summary>Every version of the game that the account has played.</summary>
-public sealed class ServerAppData : ServerData<ServerAppData, AppData>
+sealed class ServerAppData : ServerData<ServerAppData, AppData>
 {
     public List<AppData.VersionData> VersionsPlayed
     {

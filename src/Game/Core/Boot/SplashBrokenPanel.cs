@@ -18,7 +18,7 @@ public sealed class SplashBrokenPanel : View
             logContent = CopyRow("START_FAILED_LOG", logsLabel = Note("START_FAILED_LOG_HINT"), "CopyLogs", () => logs)
         );
 
-    public void ShowSupportMessage(string userID, string errors)
+    internal void ShowSupportMessage(string userID, string errors)
     {
         userIDText.Text = userID;
         logs = errors;

@@ -9,10 +9,10 @@ public sealed class SplashScreenView : View
     SplashBrokenPanel brokenPanel = null!;
     Tween fadeTween;
 
-    public event Action? OnHide;
+    internal event Action? OnHide;
 
     public override bool IsFullScreen => true;
-    public bool CanHide { get; set; } = true;
+    internal bool CanHide { get; set; } = true;
 
     protected override Element Sketch() =>
         Stack(
@@ -26,7 +26,7 @@ public sealed class SplashScreenView : View
                 .OnTap(() => App.Clipboard = BuildRuntimeInfo.Version)
         );
 
-    public void Show()
+    internal void Show()
     {
         fadeTween.Kill();
         CanHide = true;
@@ -35,7 +35,7 @@ public sealed class SplashScreenView : View
         this.Faded(1).Hidden(false);
     }
 
-    public void SetAnimationHide()
+    internal void SetAnimationHide()
     {
         if (!CanHide)
             return;
@@ -43,7 +43,7 @@ public sealed class SplashScreenView : View
         fadeTween = Tween.Value(1, 0, FadeDuration, alpha => this.Faded(alpha)).Ease(Ease.Linear).OnRealTime().OnComplete(Hide);
     }
 
-    public void ShowSupportMessage(string userID, string logs)
+    internal void ShowSupportMessage(string userID, string logs)
     {
         logo.Hidden();
         brokenPanel.Hidden(false).ShowSupportMessage(userID, logs);

@@ -11,5 +11,5 @@ public sealed class ContainerRegistry(Type type, object instance, string? id = n
     public string? Id { get; } = string.IsNullOrEmpty(id) ? null : id;
 
     /// <summary>The types by which the object is found: its own and its interfaces, but no base class.</summary>
-    public IEnumerable<Type> Keys => Type.GetInterfaces().Prepend(Type);
+    internal IEnumerable<Type> Keys => Type.GetInterfaces().Prepend(Type);
 }

@@ -7,7 +7,7 @@ public sealed class DiContainer
 
     public DiContainer() => RegisterInstance(new(this));
 
-    public void RegisterInstance(ContainerRegistry registry)
+    internal void RegisterInstance(ContainerRegistry registry)
     {
         if (registry.Id != null && registry.Keys.FirstOrDefault(key => Find(key, registry.Id) != null) is { } taken)
             throw new ArgumentException($"{InjectionLog.Prefix}{taken.Name} with id:{registry.Id} is already in DiContainer");
@@ -28,7 +28,7 @@ public sealed class DiContainer
     }
 
     /// <summary>The earliest object filed under the type and exactly this id, or null.</summary>
-    public object? Find(Type type, string? id = null)
+    internal object? Find(Type type, string? id = null)
     {
         foreach (var entry in FiledUnder(type))
             if (entry.Id == id)
@@ -40,7 +40,7 @@ public sealed class DiContainer
         where T : class => (T?)Find(typeof(T), id);
 
     /// <summary>Like <see cref="Find(Type, string)"/>, but fails where there is none.</summary>
-    public object Get(Type type, string? id = null) => Find(type, id) ?? throw NotFound(type, id);
+    internal object Get(Type type, string? id = null) => Find(type, id) ?? throw NotFound(type, id);
 
     public T Get<T>(string? id = null) => (T)Get(typeof(T), id);
 

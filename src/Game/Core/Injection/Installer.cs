@@ -29,7 +29,7 @@ public abstract class Installer : Component
         fixedTickables = Bound<IFixedTickable>();
     }
 
-    public T BindObject<T>(T service, string? id = null)
+    internal T BindObject<T>(T service, string? id = null)
         where T : class
     {
         var registry = new ContainerRegistry(service, id);
@@ -42,11 +42,11 @@ public abstract class Installer : Component
         where T : class, new() => BindObject(Make<T>(), id);
 
     /// <summary>A new object. A component gets a scene object of its own below the installer.</summary>
-    public T Make<T>()
+    internal T Make<T>()
         where T : class, new() =>
         typeof(T).IsSubclassOf(typeof(Component)) ? (T)(object)services.Child(typeof(T).Name).Add(typeof(T)) : new T();
 
-    public T Copy<T>(Template<T> template)
+    internal T Copy<T>(Template<T> template)
         where T : class => template.Copy(services.Transform);
 
     protected abstract Task Setup();

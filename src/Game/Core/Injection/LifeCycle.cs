@@ -21,7 +21,7 @@ public interface ILateTickable
 }
 
 /// <summary>Is called in every physics step.</summary>
-public interface IFixedTickable
+interface IFixedTickable
 {
     void FixedTick();
 }

@@ -13,9 +13,9 @@ public sealed class CharacterHandler : Component
 
     CannonController? cannon;
 
-    public void Bind(CannonController target) => cannon = target;
+    internal void Bind(CannonController target) => cannon = target;
 
-    public void Unbind()
+    internal void Unbind()
     {
         Sync();
         cannon = null;

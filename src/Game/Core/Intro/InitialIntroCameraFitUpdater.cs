@@ -13,16 +13,16 @@ public sealed class InitialIntroCameraFitUpdater : Component
 
     Camera? targetCamera;
 
-    public void Bind(Camera camera) => targetCamera = camera;
+    internal void Bind(Camera camera) => targetCamera = camera;
 
-    public void Unbind()
+    internal void Unbind()
     {
         targetCamera = null;
         cameraPositionController.SetMenuState();
     }
 
     /// <summary>0 is the close view, 1 the menu's.</summary>
-    public void ZoomOut(float part)
+    internal void ZoomOut(float part)
     {
         if (targetCamera is null)
             return;

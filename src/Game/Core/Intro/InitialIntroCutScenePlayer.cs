@@ -18,18 +18,18 @@ public sealed class InitialIntroCutScenePlayer : Component
     [Given]
     public CharacterHandler CharacterHandler = null!;
 
-    public event Action? OnFinished;
+    internal event Action? OnFinished;
 
-    public bool IsWaitingForClick { get; private set; }
+    internal bool IsWaitingForClick { get; private set; }
 
     static bool IsTapped => Input.WentDown && !Input.IsOverInterface;
 
-    public void BindCamera(Camera camera) => CameraHandler.Bind(camera);
+    internal void BindCamera(Camera camera) => CameraHandler.Bind(camera);
 
-    public void BindCharacter(CannonController cannon) => CharacterHandler.Bind(cannon);
+    internal void BindCharacter(CannonController cannon) => CharacterHandler.Bind(cannon);
 
     /// <summary>Shows the first pose at once, and moves on from it when it may.</summary>
-    public void Play(Func<bool> when)
+    internal void Play(Func<bool> when)
     {
         Timeline.Time = 0;
         Timeline.Speed = 1;
@@ -37,7 +37,7 @@ public sealed class InitialIntroCutScenePlayer : Component
         Start(Resume(Wait.Until(when)));
     }
 
-    public void PauseUntilClick()
+    internal void PauseUntilClick()
     {
         Timeline.Pause();
         IsWaitingForClick = true;
@@ -45,10 +45,10 @@ public sealed class InitialIntroCutScenePlayer : Component
         Start(Resume(Wait.Until(() => IsTapped || Time.Now > giveUpAt)));
     }
 
-    public void OnIntroFinished() => Guard.Raise(OnFinished);
+    internal void OnIntroFinished() => Guard.Raise(OnFinished);
 
     /// <summary>Lets go of the camera and the character in the scene's last pose, wherever it had got to.</summary>
-    public void Unbind()
+    internal void Unbind()
     {
         StopAll();
         IsWaitingForClick = false;

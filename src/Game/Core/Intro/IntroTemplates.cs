@@ -2,7 +2,7 @@ namespace Tumbrix.Core.Intro;
 
 /// <summary>The opening scene: the character hops in, says why it is here, and jumps for joy while the camera draws back.</summary>
 [Templates]
-public static class IntroTemplates
+static class IntroTemplates
 {
     public const string CutSceneAddress = "Intro/CutScene";
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Core.Offline;
 
 /// <summary>When a player without a connection is kept from playing.</summary>
-public sealed class FlightModeConfig : RemoteConfigs
+sealed class FlightModeConfig : RemoteConfigs
 {
     public bool FlightModeEnabled = true;
 

@@ -16,7 +16,7 @@ public sealed class FlightModeController : Component
 
     public static FlightModeController? Instance { get; private set; }
 
-    public bool IsPopupShown => popup.IsAlive();
+    internal bool IsPopupShown => popup.IsAlive();
 
     static FlightModeConfig Config => RemoteConfigs.GetItemOrDefault<FlightModeConfig>();
     static int GameCount => AnalyticsStorageHelper.Instance.GetGameCount();
@@ -42,9 +42,9 @@ public sealed class FlightModeController : Component
         Show(canClose: !isInGamePopupOpen);
     }
 
-    public void HidePopup() => popup?.Close(false);
+    internal void HidePopup() => popup?.Close(false);
 
-    public void RegisterToInGameDisconnection(Action onDisconnected, Action onReconnected)
+    internal void RegisterToInGameDisconnection(Action onDisconnected, Action onReconnected)
     {
         if (!Config.InGamePopupEnabled || !Applies)
             return;
@@ -53,7 +53,7 @@ public sealed class FlightModeController : Component
         tracker ??= Start(TrackConnection());
     }
 
-    public void UnregisterFromInGameDisconnection()
+    internal void UnregisterFromInGameDisconnection()
     {
         if (!Config.InGamePopupEnabled)
             return;

@@ -7,7 +7,7 @@ public sealed class NoInternetPopupView : Overlay
     Label message = null!;
 
     /// <param name="text">In place of the translated text, unless it is empty.</param>
-    public void Show(string text, bool canClose)
+    internal void Show(string text, bool canClose)
     {
         if (text.Length > 0)
             message.Text = text;

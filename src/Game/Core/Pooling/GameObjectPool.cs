@@ -29,7 +29,7 @@ public sealed class GameObjectPool : PoolBase<SceneObject>
 
     public SceneObject Pop(Vector3 position) => Pop(position, Quaternion.Identity);
 
-    public SceneObject Pop(Vector3 position, Quaternion rotation) => Pop(position, rotation, Container);
+    internal SceneObject Pop(Vector3 position, Quaternion rotation) => Pop(position, rotation, Container);
 
     /// <summary>An active copy, placed and turned in the world.</summary>
     public SceneObject Pop(Vector3 position, Quaternion rotation, Transform? parent, bool worldPosStays = true)

@@ -24,11 +24,11 @@ public abstract class PoolBase<T>
         Container = sharedContainer.Transform;
     }
 
-    public event Action<T>? OnInstanceCreated;
-    public event Action<T>? OnInstancePopped;
+    internal event Action<T>? OnInstanceCreated;
+    internal event Action<T>? OnInstancePopped;
     public event Action<T>? OnInstancePushed;
     public event Action<T>? OnInstanceDisposed;
-    public event Action? OnPoolDisposed;
+    internal event Action? OnPoolDisposed;
 
     /// <summary>How many copies wait in the pool.</summary>
     public int Count => stack.Count;

@@ -27,7 +27,7 @@ public abstract class PoolService<TKey, TEntry, TPrefab, TPool>(ScriptablePrefab
     public Task WarmUpAsync(IEnumerable<TKey> keys, CancellationToken token = default) =>
         Task.WhenAll(keys.Distinct().Select(key => WarmUpSingleAsync(key, token)));
 
-    public Task WarmUpSingleAsync(TKey key, CancellationToken token = default)
+    Task WarmUpSingleAsync(TKey key, CancellationToken token = default)
     {
         disposeRequested.Remove(key);
         if (IsWarmedUp(key))

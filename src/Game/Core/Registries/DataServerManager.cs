@@ -38,7 +38,7 @@ public sealed class DataServerManager : IInitializable
 
     public DataManager dataManager { get; private set; } = null!;
 
-    public ServerAppData serverAppData => Get<ServerAppData>();
+    internal ServerAppData serverAppData => Get<ServerAppData>();
     public ServerLevelData serverLevelData => Get<ServerLevelData>();
     public ServerInventorySuperData serverInventorySuperData => Get<ServerInventorySuperData>();
     public ServerUpgradeData serverUpgradeData => Get<ServerUpgradeData>();
@@ -69,7 +69,7 @@ public sealed class DataServerManager : IInitializable
     public void SendAllDataToServer() => dataManager.CopyRecords();
 
     /// <summary>The records have been wiped: nothing is uploaded until the cloud has been loaded again, as if for the first time.</summary>
-    public void ResetAllLoadedDatas()
+    internal void ResetAllLoadedDatas()
     {
         dataManager.Suspend();
         CloudLedger.Forget();

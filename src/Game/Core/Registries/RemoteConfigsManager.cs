@@ -22,7 +22,7 @@ public sealed class RemoteConfigsManager : IInitializable
     }
 
     /// <summary>A JSON object from shortened class names to versions, for crash reports.</summary>
-    public string GetConfigsVersions()
+    internal string GetConfigsVersions()
     {
         var versions = new Dictionary<string, string>();
         foreach (var property in GetType().GetProperties())

@@ -21,14 +21,14 @@ public sealed class AfterReloadSignal : ASignal;
 
 public sealed class OnGetTimeFromServerSignal : ASignal;
 
-public sealed class InitialIntroStarted : ASignal;
+sealed class InitialIntroStarted : ASignal;
 
 public sealed class InitialIntroFinished : ASignal;
 
 public sealed class ChangeLanguage : ASignal;
 
 /// <summary>The level-complete flow is over: the menu may invite the next start.</summary>
-public sealed class ShowSwipeToStart : ASignal;
+sealed class ShowSwipeToStart : ASignal;
 
 public sealed class ChestPopupClosedSignal : ASignal;
 

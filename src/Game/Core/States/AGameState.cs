@@ -1,7 +1,7 @@
 namespace Tumbrix.Core.States;
 
 /// <summary>What the game does on entering and on leaving one <see cref="GameState"/>.</summary>
-public abstract class AGameState
+abstract class AGameState
 {
     [Inject]
     protected readonly GameStateManager GameStateManager = null!;

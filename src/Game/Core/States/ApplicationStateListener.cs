@@ -1,7 +1,7 @@
 namespace Tumbrix.Core.States;
 
 /// <summary>Turns the window's focus, minimising and closing into signals.</summary>
-public sealed class ApplicationStateListener : IInitializable
+sealed class ApplicationStateListener : IInitializable
 {
     [Inject]
     readonly SignalHub signalHub = null!;

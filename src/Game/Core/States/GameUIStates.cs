@@ -13,7 +13,7 @@ public sealed class GameUIStates : UIStateStorage
         Gameplay = Add<GameplayUIState>();
     }
 
-    public LoadingUIState Loading { get; }
+    internal LoadingUIState Loading { get; }
     public MenuUIState Menu { get; }
     public GameplayUIState Gameplay { get; }
 

@@ -17,7 +17,7 @@ public sealed class GameplayUIState : UIState
     public SecondChanceUIState SecondChance { get; }
     public FinishUIState Finish { get; }
 
-    public void GoToFinish(bool isWin)
+    internal void GoToFinish(bool isWin)
     {
         Finish.IsWin = isWin;
         GoTo<FinishUIState>();

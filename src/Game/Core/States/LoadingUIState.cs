@@ -1,4 +1,4 @@
 namespace Tumbrix.Core.States;
 
 /// <summary>The splash covers everything.</summary>
-public sealed class LoadingUIState : UIState;
+sealed class LoadingUIState : UIState;

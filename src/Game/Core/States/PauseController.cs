@@ -4,7 +4,7 @@ using Tumbrix.Meta.Store;
 namespace Tumbrix.Core.States;
 
 /// <summary>Pauses a running level when the window loses the focus, and one that begins or goes on while the player is away.</summary>
-public sealed class PauseController : IInitializable, ITickable
+sealed class PauseController : IInitializable, ITickable
 {
     [Inject]
     readonly SignalHub signalHub = null!;

@@ -8,7 +8,7 @@ public abstract class UIState : UIStateStorage
     /// <summary>Null for the children of the root.</summary>
     public UIState? Parent => Storage as UIState;
 
-    public string Name => GetType().Name.Replace("UIState", "", StringComparison.Ordinal);
+    internal string Name => GetType().Name.Replace("UIState", "", StringComparison.Ordinal);
 
     internal UIStateStorage Storage { get; init; } = null!;
 

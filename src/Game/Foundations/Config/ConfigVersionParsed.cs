@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Tumbrix.Foundations.Config;
 
 /// <summary>The version of a configuration's values: the game version that they are meant for, then their revision.</summary>
-public readonly record struct ConfigVersionParsed(int AppVersion1, int AppVersion2, int AppVersion3, int ConfigNumber)
+readonly record struct ConfigVersionParsed(int AppVersion1, int AppVersion2, int AppVersion3, int ConfigNumber)
 {
     /// <summary>What "0.0.0.0" and every text that is not four numbers read as.</summary>
     public static ConfigVersionParsed Invalid => default;

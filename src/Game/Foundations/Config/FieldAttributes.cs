@@ -4,7 +4,7 @@ namespace Tumbrix.Foundations.Config;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class ShortKeyAttribute(string key) : Attribute
 {
-    public string Key => key;
+    internal string Key => key;
 }
 
 /// <summary>A remote item or built-in text replaces this list, map or object instead of adding to what the constructor made.</summary>
@@ -13,7 +13,7 @@ public sealed class ReplaceAttribute : Attribute;
 
 /// <summary>A remote item may leave this list empty, although the shipped copy has rows in it.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
-public sealed class MayBeEmptyAttribute : Attribute;
+sealed class MayBeEmptyAttribute : Attribute;
 
 public enum AssetKind
 {
@@ -27,5 +27,5 @@ public enum AssetKind
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class NamesAttribute(AssetKind kind) : Attribute
 {
-    public AssetKind Kind => kind;
+    internal AssetKind Kind => kind;
 }

@@ -37,7 +37,7 @@ public abstract class RemoteConfigs
         return (T)config;
     }
 
-    public static T GetConfig<T>(T? configInstance)
+    internal static T GetConfig<T>(T? configInstance)
         where T : RemoteConfigs, new()
     {
         var remote = TamsekKelto.GetItemOrDefault<T>();
@@ -55,10 +55,10 @@ public abstract class RemoteConfigs
         return shipped;
     }
 
-    public static bool IsValidVersionFormat(string? version) => ConfigVersionParsed.FromString(version) != ConfigVersionParsed.Invalid;
+    internal static bool IsValidVersionFormat(string? version) => ConfigVersionParsed.FromString(version) != ConfigVersionParsed.Invalid;
 
     /// <summary>Logs what is wrong with the versions of a resolved object.</summary>
-    public static void ValidateConfigVersions(RemoteConfigs? config)
+    internal static void ValidateConfigVersions(RemoteConfigs? config)
     {
         if (config is null)
             return;

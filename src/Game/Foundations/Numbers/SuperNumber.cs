@@ -34,7 +34,7 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
     }
 
     /// <summary>Moves an exponent of the older format to its present place, and returns the exponent.</summary>
-    public int CorrectIntNotation()
+    internal int CorrectIntNotation()
     {
         if (Notation != Notation.none)
         {
@@ -64,7 +64,7 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
         return Math.Abs(whole) <= int.MaxValue && Math.Abs(exact - whole) < Tolerance ? ConvertToSuperNumber(whole) : this;
     }
 
-    public static double Pow1000(int exponent) => Math.Pow(1000, exponent);
+    internal static double Pow1000(int exponent) => Math.Pow(1000, exponent);
 
     public static SuperNumber operator +(SuperNumber a, SuperNumber b)
     {
@@ -148,10 +148,10 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
     public static explicit operator int(SuperNumber a) => int.CreateSaturating(Math.Round((double)a));
 
     /// <summary>Two plain numbers that stand in the same order as <paramref name="a"/> and <paramref name="b"/>.</summary>
-    public static double GetCompareValuePair(SuperNumber a, SuperNumber b, out double second) =>
+    internal static double GetCompareValuePair(SuperNumber a, SuperNumber b, out double second) =>
         GetCompareValuePair(a.Value, b.Value, a.NotationInt, b.NotationInt, out second);
 
-    public static double GetCompareValuePair(double a, double b, int notationA, int notationB, out double second)
+    internal static double GetCompareValuePair(double a, double b, int notationA, int notationB, out double second)
     {
         if (Math.Abs(notationA - notationB) < WidestGap)
         {

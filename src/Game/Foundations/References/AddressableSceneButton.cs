@@ -9,14 +9,14 @@ public sealed class AddressableSceneButton : Component
     Task turn = Task.CompletedTask;
     bool isWanted;
 
-    public event Action? OnSceneLoadStart;
-    public event Action? OnSceneLoaded;
-    public event Action? OnSceneUnloadStart;
-    public event Action? OnSceneUnloaded;
+    internal event Action? OnSceneLoadStart;
+    internal event Action? OnSceneLoaded;
+    internal event Action? OnSceneUnloadStart;
+    internal event Action? OnSceneUnloaded;
 
-    public bool IsSceneOpen => scene.IsAlive();
+    internal bool IsSceneOpen => scene.IsAlive();
 
-    public void LoadScene()
+    internal void LoadScene()
     {
         if (!isWanted)
         {
@@ -27,7 +27,7 @@ public sealed class AddressableSceneButton : Component
             Log.Error("Trying to load the same scene again!");
     }
 
-    public void UnloadScene()
+    internal void UnloadScene()
     {
         if (isWanted)
         {

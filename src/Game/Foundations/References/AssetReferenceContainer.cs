@@ -26,7 +26,7 @@ public class AssetReferenceContainer<TPair, TAsset>
 
     public TPair? Find(string id) => Holdings.GetValueOrDefault(id)?.Entry;
 
-    public bool IsLoaded(string id) => Holdings.GetValueOrDefault(id)?.Reference.IsLoaded == true;
+    internal bool IsLoaded(string id) => Holdings.GetValueOrDefault(id)?.Reference.IsLoaded == true;
 
     public TAsset? Get(object requester, string id) => Hold(requester, id) is { } holding ? holding.Reference.Load() : FallbackFor(id);
 

@@ -9,9 +9,9 @@ public class AssetReferenceLoader<T>(string address)
     bool isReleaseWaiting;
 
     /// <summary>Loaded or on its way, and not being released.</summary>
-    public bool IsLoaded => (asset is not null || loading is not null) && !isReleaseWaiting;
+    internal bool IsLoaded => (asset is not null || loading is not null) && !isReleaseWaiting;
 
-    public T? Load()
+    internal T? Load()
     {
         isReleaseWaiting = false;
         return asset ??= Assets.Get<T>(address);

@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 namespace Tumbrix.Foundations.Save;
 
 /// <summary>Tells a whole JSON object or array from a damaged one.</summary>
-public static class JsonValidate
+static class JsonValidate
 {
     public static bool IsValidJson(string? text)
     {

@@ -22,7 +22,7 @@ public static class SaveJson
     /// <exception cref="JsonException">The text is no JSON or does not fit the class.</exception>
     public static T Read<T>(string text) => (T)Read(text, typeof(T));
 
-    public static object Read(string text, Type type) =>
+    internal static object Read(string text, Type type) =>
         JsonConvert.DeserializeObject(text, type, Settings) ?? throw new JsonSerializationException($"The text holds no {type.Name}.");
 
     /// <summary>For what comes from the disk or a server.</summary>

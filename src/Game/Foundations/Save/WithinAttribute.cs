@@ -7,5 +7,5 @@ namespace Tumbrix.Foundations.Save;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class)]
 public sealed class WithinAttribute(double least, double most = double.MaxValue) : Attribute
 {
-    public bool Holds(double number) => number >= least && number <= most;
+    internal bool Holds(double number) => number >= least && number <= most;
 }

@@ -1,7 +1,7 @@
 namespace Tumbrix.Foundations.Sounds;
 
 /// <summary>How one clip is played.</summary>
-public sealed class AudioData
+sealed class AudioData
 {
     [Names(AssetKind.Clip)]
     public string Clip = "";
@@ -15,7 +15,7 @@ public sealed class AudioData
 }
 
 /// <summary>Every clip with its rules, from <c>content/Data/AudioDatabase.json</c>.</summary>
-public sealed class AudioDatabase
+sealed class AudioDatabase
 {
     public List<AudioData> AudioList = [];
 

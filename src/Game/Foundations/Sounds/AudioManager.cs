@@ -49,7 +49,7 @@ public sealed class AudioManager : IInitializable, IDisposable
     public void StopSound(string audioClipName) =>
         StopSound(sounds.Find(sound => sound.Voice.Clip == audioClipName && sound.Voice.IsPlaying).Id);
 
-    public void StopAllSounds()
+    internal void StopAllSounds()
     {
         foreach (var sound in sounds)
             sound.Voice.Stop();
@@ -64,7 +64,7 @@ public sealed class AudioManager : IInitializable, IDisposable
 
     public void TurnOnSounds() => soundMuted = false;
 
-    public void TurnOffSounds()
+    internal void TurnOffSounds()
     {
         soundMuted = true;
         StopAllSounds();

@@ -14,7 +14,7 @@ public enum CustomDayOfWeek
 /// <summary>One occurrence of a periodic event.</summary>
 public readonly record struct EventDates(DateTime StartDateTime, DateTime FinishDateTime, bool IsActive)
 {
-    public CustomDayOfWeek StartDayOfWeek => StartDateTime.GetCustomDayOfWeek();
+    internal CustomDayOfWeek StartDayOfWeek => StartDateTime.GetCustomDayOfWeek();
 }
 
 /// <summary>The calendar of events that come round.</summary>

@@ -14,10 +14,10 @@ public sealed class GameTime : Component, IInitializable
     double lastSyncTime;
 
     /// <summary>Unix seconds that follow the time scale.</summary>
-    public double Timestamp { get; private set; }
+    internal double Timestamp { get; private set; }
 
     /// <summary>Unix seconds that ignore the time scale.</summary>
-    public double UnscaledTimestamp { get; private set; }
+    internal double UnscaledTimestamp { get; private set; }
 
     /// <summary>Seconds of physics steps since the start.</summary>
     public double FixedTimestamp { get; private set; }
@@ -28,10 +28,10 @@ public sealed class GameTime : Component, IInitializable
 
     public void Init() => signalHub.Get<OnGetTimeFromServerSignal>().AddListener(SyncTime);
 
-    public void SyncTime() =>
+    internal void SyncTime() =>
         Timestamp = UnscaledTimestamp = lastSyncTime = ((timeManager?.DateTime ?? Clock.Utc) - DateTime.UnixEpoch).TotalSeconds;
 
-    public int SecondsSince(double timestamp) => (int)(UnscaledTimestamp - timestamp);
+    internal int SecondsSince(double timestamp) => (int)(UnscaledTimestamp - timestamp);
 
     public int MinutesSince(double timestamp) => SecondsSince(timestamp) / 60;
 

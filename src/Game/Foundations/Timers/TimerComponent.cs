@@ -13,7 +13,7 @@ public sealed class TimerComponent : Component
     public string StringFormat = "";
     public string PrefixLocId = "";
 
-    public SelfUpdatingTimer? BindedTimer { get; private set; }
+    internal SelfUpdatingTimer? BindedTimer { get; private set; }
 
     public void BindTimer(SelfUpdatingTimer timer)
     {

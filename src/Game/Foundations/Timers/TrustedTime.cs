@@ -25,8 +25,8 @@ public sealed class TrustedTime : Component
     public static long Timestamp => epochSecs + (long)localSecs;
 
     /// <summary>The backend has answered since the last reset.</summary>
-    public static bool Trusted { get; private set; }
-    public static bool DebugUsed { get; private set; }
+    internal static bool Trusted { get; private set; }
+    internal static bool DebugUsed { get; private set; }
 
     public static long TimestampFromNow(long secs) => Timestamp + secs;
 
@@ -34,21 +34,21 @@ public sealed class TrustedTime : Component
 
     public static bool IsExpired(long futureTimestamp) => futureTimestamp < Timestamp;
 
-    public static string ToString(long timestamp, string format) =>
+    internal static string ToString(long timestamp, string format) =>
         DateTime.UnixEpoch.AddSeconds(timestamp).ToString(format, CultureInfo.InvariantCulture);
 
     /// <summary>For less than a day: the format's hours, minutes and seconds show what remains.</summary>
     public static string GetRemainingTimeFormatted(long futureTime, string format) => ToString(Math.Max(0, futureTime - Timestamp), format);
 
     /// <summary>Starts from the device's clock, with a correction due at once.</summary>
-    public static void ResetTime()
+    internal static void ResetTime()
     {
         Trusted = false;
         localSecs = ServerRefreshInSec;
         epochSecs = (long)((Clock.Utc - DateTime.UnixEpoch).TotalSeconds - ServerRefreshInSec);
     }
 
-    public static void DEBUG_addTime(TimeSpan span)
+    internal static void DEBUG_addTime(TimeSpan span)
     {
         DebugUsed = true;
         epochSecs += (long)span.TotalSeconds;

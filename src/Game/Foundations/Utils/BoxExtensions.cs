@@ -3,14 +3,14 @@ namespace Tumbrix.Foundations.Utils;
 /// <summary>Where an element of the interface stands in the world and on the screen.</summary>
 public static class BoxExtensions
 {
-    public static Vector2 GetWorldSize(this Box box)
+    internal static Vector2 GetWorldSize(this Box box)
     {
         Span<Vector3> corners = stackalloc Vector3[4];
         box.Corners(corners);
         return new(corners[2].X - corners[0].X, corners[2].Y - corners[0].Y);
     }
 
-    public static int CountCornersVisibleFrom(this Box box, Camera camera)
+    internal static int CountCornersVisibleFrom(this Box box, Camera camera)
     {
         Span<Vector3> corners = stackalloc Vector3[4];
         box.Corners(corners);
@@ -24,7 +24,7 @@ public static class BoxExtensions
     public static bool IsFullyVisible(this Box box, Camera camera) => box.CountCornersVisibleFrom(camera) == 4;
 
     /// <summary>The world corners of what is on the screen of it, clockwise from bottom left; zeros when nothing is.</summary>
-    public static void GetSafeAreaWorldCorners(this Box box, Span<Vector3> corners)
+    internal static void GetSafeAreaWorldCorners(this Box box, Span<Vector3> corners)
     {
         var first = box.ToScreen(box.Rect.Min);
         var third = box.ToScreen(box.Rect.Max);

@@ -20,7 +20,7 @@ public static class Constants
         public static readonly IReadOnlyList<string> MAP_MUSIC = ["MapMusic_1", "MapMusic_2"];
     }
 
-    public static class League
+    internal static class League
     {
         public const string RankUpBetterThanUsersPercentFormat = "0.##";
     }

@@ -16,7 +16,7 @@ public sealed class InputInactivityManager : ITickable
         timers.Add(new(feature) { SecondsLeft = seconds });
     }
 
-    public void StopTimer(string feature) => timers.RemoveAll(timer => timer.Feature == feature);
+    internal void StopTimer(string feature) => timers.RemoveAll(timer => timer.Feature == feature);
 
     public void Tick()
     {

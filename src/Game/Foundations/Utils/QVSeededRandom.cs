@@ -24,7 +24,7 @@ public sealed class QVSeededRandom
     }
 
     /// <summary>From 0 to below <paramref name="max"/>.</summary>
-    public int Int(int max)
+    internal int Int(int max)
     {
         next = next % Size + 1;
         partner = partner % Size + 1;

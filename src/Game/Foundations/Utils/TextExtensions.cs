@@ -6,7 +6,7 @@ namespace Tumbrix.Foundations.Utils;
 public static class TextExtensions
 {
     /// <summary>"tURRET" gives "Turret".</summary>
-    public static string CapitalizeName(this string str) => str == "" ? "" : str[..1].ToUpperInvariant() + str[1..].ToLowerInvariant();
+    internal static string CapitalizeName(this string str) => str == "" ? "" : str[..1].ToUpperInvariant() + str[1..].ToLowerInvariant();
 
     /// <summary>"PerkName" gives "PERK_NAME".</summary>
     public static string ToUpperUnderscore(this string input) => Regex.Replace(input, "([a-z])([A-Z])", "$1_$2").ToUpperInvariant();

@@ -44,7 +44,7 @@ public sealed class AbilityManager : IInitializable
     public Transform ItemsRoot { get; private set; } = null!;
 
     /// <summary>Every current ability fires by itself when the gauge is full.</summary>
-    public bool ActivatesAutomatically =>
+    internal bool ActivatesAutomatically =>
         currentAbilities.Count > 0 && currentAbilitiesControllers.TrueForAll(controller => controller.Config.AutoActivation);
 
     IAbilityController? Charged =>
@@ -61,7 +61,7 @@ public sealed class AbilityManager : IInitializable
         signalHub.Get<ChangeCurrentItem>().AddListener(SetCurrentAbilities);
     }
 
-    public void SetCurrentAbilities(ItemType itemType)
+    internal void SetCurrentAbilities(ItemType itemType)
     {
         if (itemType != ItemType.Ability || !IsEnabled)
             return;
@@ -91,15 +91,15 @@ public sealed class AbilityManager : IInitializable
             StartAbility(controller.Type);
     }
 
-    public void ForceStopAbility(AbilityType type)
+    internal void ForceStopAbility(AbilityType type)
     {
         if (IsAbilityActive(type))
             GetAbilityController(type)?.StopAbility();
     }
 
-    public void ForceStopAllAbilities() => activeAbilities.ForEach(ForceStopAbility);
+    internal void ForceStopAllAbilities() => activeAbilities.ForEach(ForceStopAbility);
 
-    public bool IsAbilityActive(AbilityType type) => activeAbilities.Contains(type);
+    internal bool IsAbilityActive(AbilityType type) => activeAbilities.Contains(type);
 
     public IReadOnlyList<AbilityType> GetCurrentAbilities() => currentAbilities;
 
@@ -107,9 +107,9 @@ public sealed class AbilityManager : IInitializable
     public IAbilityController? GetAbilityController(AbilityType abilityType) =>
         Array.Find(abilityControllers, controller => controller.Type == abilityType);
 
-    public bool NeedCharge() => Charged is not null;
+    internal bool NeedCharge() => Charged is not null;
 
-    public float GetCurrentChargeAbilityTime() => Charged?.GetChargeTime() ?? 0;
+    internal float GetCurrentChargeAbilityTime() => Charged?.GetChargeTime() ?? 0;
 
     /// <summary>The percent by which the equipped ability raises the balls' values.</summary>
     public float GetCurrentAbilityBallMultiplier() => Charged?.GetCurrentTierBallValueMultiplier() ?? 0;
@@ -117,7 +117,7 @@ public sealed class AbilityManager : IInitializable
     public ChargeAbilityEffectType GetCurrentChargeEffectType() => Charged?.GetCurrentChargeEffectType() ?? ChargeAbilityEffectType.Default;
 
     /// <summary>Of the plain cannon, by the upgrades from before items had their own.</summary>
-    public long GetDamagePerSecond()
+    internal long GetDamagePerSecond()
     {
         float power = upgradeManager.GetUpgradeLevel(UpgradeType.FirePower) * 0.1f + 1;
         float speed = remoteConfigsManager.GameCoreConfig.CannonStartFireSpeed + upgradeManager.GetUpgradeLevel(UpgradeType.FireSpeed);

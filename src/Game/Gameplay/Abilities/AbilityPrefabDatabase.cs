@@ -3,9 +3,9 @@ namespace Tumbrix.Gameplay.Abilities;
 /// <summary>The templates of the abilities' objects.</summary>
 public sealed class AbilityPrefabDatabase : AssetReferenceContainer<AssetPair, Template>
 {
-    public const string TurretId = "Turret";
-    public const string BarrierId = "Barrier";
-    public const string ShockWaveId = "ShockWave";
+    internal const string TurretId = "Turret";
+    internal const string BarrierId = "Barrier";
+    internal const string ShockWaveId = "ShockWave";
     public const string LaserBeamId = "LaserBeam";
 
     /// <summary>Null where nothing was loaded, or something else.</summary>

@@ -43,7 +43,7 @@ public sealed class ChargeManager : Component, IInitializable
     /// <summary>The gauge is full and waits for the finger to lift.</summary>
     public bool IsCharged { get; private set; }
 
-    public float Progress => chargeTime > 0 ? Mathf.Clamp01(1 - chargingTime / chargeTime) : 1;
+    internal float Progress => chargeTime > 0 ? Mathf.Clamp01(1 - chargingTime / chargeTime) : 1;
 
     BaseChargeView Gauge => itemsChargePanelController.Views[ChargeType.Ability];
 
@@ -61,7 +61,7 @@ public sealed class ChargeManager : Component, IInitializable
         subscriptions.Add(signalHub.Get<CannonRefresh>(), SubscribeOnCannonFireActions);
     }
 
-    public void SetChargeParams(ItemType itemType)
+    internal void SetChargeParams(ItemType itemType)
     {
         if (itemType != ItemType.Ability)
             return;
@@ -74,13 +74,13 @@ public sealed class ChargeManager : Component, IInitializable
     /// <summary>How many times faster than usual it fills.</summary>
     public void SetChargeRatio(float ratio) => chargeRatio = ratio;
 
-    public void Refresh()
+    internal void Refresh()
     {
         chargeActive = false;
         Empty();
     }
 
-    public void StartActiveCharge()
+    internal void StartActiveCharge()
     {
         if (!needCharge)
             return;
@@ -88,9 +88,9 @@ public sealed class ChargeManager : Component, IInitializable
         chargeActive = true;
     }
 
-    public void EndActiveCharge() => chargeActive = false;
+    internal void EndActiveCharge() => chargeActive = false;
 
-    public void CheckChargedAbility()
+    internal void CheckChargedAbility()
     {
         if (!IsCharged)
             return;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Abilities;
 
 /// <summary>How often abilities were used; the larger count stays.</summary>
-public sealed class ServerPlayerAbilitiesData : ServerData<ServerPlayerAbilitiesData, PlayerAbilitiesData>
+sealed class ServerPlayerAbilitiesData : ServerData<ServerPlayerAbilitiesData, PlayerAbilitiesData>
 {
     public int TotalUsedCount
     {

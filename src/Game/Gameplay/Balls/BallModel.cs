@@ -37,7 +37,7 @@ public class BallModel(BallType ballType, int ballId, BallState state, int level
     public bool IsImmortal { get; set; }
 
     /// <summary>Selects the height, the sound and the shake of a bounce.</summary>
-    public int BounceLevel => BallType == BallType.PowerUp ? 0 : OriginalLevel;
+    internal int BounceLevel => BallType == BallType.PowerUp ? 0 : OriginalLevel;
 
     public bool CanTakeDamage => !IsImmortal && State != BallState.Blasted;
 

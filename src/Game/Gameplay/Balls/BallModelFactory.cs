@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.PowerUps;
 namespace Tumbrix.Gameplay.Balls;
 
 /// <summary>Makes the model of every ball that is spawned.</summary>
-public static class BallModelFactory
+static class BallModelFactory
 {
     public static BallModel CreateNormalBall(
         BallType ballType,

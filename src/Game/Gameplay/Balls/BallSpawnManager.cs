@@ -57,7 +57,7 @@ public sealed class BallSpawnManager : Component, IInitializable
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }
 
-    public void StartSpawning()
+    internal void StartSpawning()
     {
         StopSpawning();
         if (levelManager.Model?.Parameters.LevelType.IsBoss() != true)
@@ -71,10 +71,10 @@ public sealed class BallSpawnManager : Component, IInitializable
     public void SetLastBalls() => IsAllBallsSpawned = true;
 
     /// <summary>Null, like every spawn, where the kind has no template.</summary>
-    public ABallController? SpawnBallFromEdge(BallType ballType, int ballId, int ballLevel, long ballValue) =>
+    internal ABallController? SpawnBallFromEdge(BallType ballType, int ballId, int ballLevel, long ballValue) =>
         entrance.SpawnBall(ballType, ballId, ballLevel, ballValue);
 
-    public ABallController? SpawnDragonBall(int ballId, int ballValue) => entrance.SpawnDragon(ballId, ballValue);
+    internal ABallController? SpawnDragonBall(int ballId, int ballValue) => entrance.SpawnDragon(ballId, ballValue);
 
     public ABallController? SpawnSnakeBall(int ballValue) => modes.SpawnSnakeHead(ballValue);
 
@@ -99,9 +99,9 @@ public sealed class BallSpawnManager : Component, IInitializable
     /// <summary>Sets a ball that is still gliding in free where it is.</summary>
     public void ForceFinishAppearing(BallModel model) => entrance.Finish(model);
 
-    public void SpawnBallsFromSplit(ABallController ball) => splitter.Split(ball);
+    internal void SpawnBallsFromSplit(ABallController ball) => splitter.Split(ball);
 
-    public void DestroyBall(DamageSource source, ABallController ball)
+    internal void DestroyBall(DamageSource source, ABallController ball)
     {
         if (!live.Contains(ball))
             return;
@@ -130,13 +130,13 @@ public sealed class BallSpawnManager : Component, IInitializable
 
     public Task PreloadBossAsync() => boss.Preload();
 
-    public async Task SpawnBossAsync()
+    internal async Task SpawnBossAsync()
     {
         if (await boss.Spawn() == BossSpawner.Outcome.Missing)
             ending.Abandon();
     }
 
-    public void CancelBossSpawn() => boss.Cancel();
+    internal void CancelBossSpawn() => boss.Cancel();
 
     /// <summary>Empties the field and pays for a living boss. Completing the level is left to the caller.</summary>
     public bool TrySkipLevel()

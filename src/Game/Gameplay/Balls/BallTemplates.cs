@@ -9,7 +9,7 @@ namespace Tumbrix.Gameplay.Balls;
 [Templates]
 public static class BallTemplates
 {
-    public const float Diameter = 2.56f;
+    const float Diameter = 2.56f;
 
     [Address("Balls/Normal")]
     public static ABallController Normal(SceneObject root) => Bouncing<BallController>(root, NormalLook(root));

@@ -7,7 +7,7 @@ namespace Tumbrix.Gameplay.Balls;
 
 /// <summary>The falling blocks, named by their columns and rows. They stand still: their rows move them.</summary>
 [Templates]
-public static class BlockTemplates
+static class BlockTemplates
 {
     static readonly Vector2 CellSize = new(1.46f, 1.2f);
 

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.PowerUps;
 namespace Tumbrix.Gameplay.Balls;
 
 /// <summary>The colour of a ball that carries a power-up. Treasure shows its colour only when it is nearly open.</summary>
-public static class PowerUpColorHelper
+static class PowerUpColorHelper
 {
     public static readonly Color CoinsGoldColor = Color.Bytes(253, 185, 0);
     public static readonly Color DiamondsPurpleColor = Color.Bytes(182, 0, 185);

@@ -36,7 +36,7 @@ public sealed class BoostersManager : IInitializable
 
     public bool IsEnoughLevel => levelManager.LevelNumber >= Config.LevelToShow;
 
-    public bool HaveFreeBoosters =>
+    internal bool HaveFreeBoosters =>
         levelManager.Model?.Parameters.LevelType == LevelType.DestroyableFloor
         && statManager.GetStat(StatType.DestroyedFloorFreeBoostersUsed) < remoteConfigsManager.DestroyableFloorConfig.FreeBoostersCount;
 
@@ -51,7 +51,7 @@ public sealed class BoostersManager : IInitializable
         || inventoryManager.Get(InventoryType.Vuvarur) > 0
         || TamsekKelto.IsRewardedVideoAvailable();
 
-    public static ItemSubPlacement GetBoosterSubPlacementType(BoostersType type) =>
+    internal static ItemSubPlacement GetBoosterSubPlacementType(BoostersType type) =>
         type switch
         {
             BoostersType.ExtraCannon => ItemSubPlacement.booster_extra_cannon,
@@ -72,10 +72,10 @@ public sealed class BoostersManager : IInitializable
         GiveFreeStock();
     }
 
-    public InventoryType StockTypeOf(BoostersType type) => enumMappings.GetMapping(type)?.InventoryType ?? InventoryType.None;
+    internal InventoryType StockTypeOf(BoostersType type) => enumMappings.GetMapping(type)?.InventoryType ?? InventoryType.None;
 
     /// <summary>False for a kind that has no effect in this game.</summary>
-    public bool CanStart(BoostersType type) => controllers.ContainsKey(type);
+    internal bool CanStart(BoostersType type) => controllers.ContainsKey(type);
 
     public bool IsBoosterUpActive(BoostersType type) => activeBoosters.Contains(type);
 
@@ -87,7 +87,7 @@ public sealed class BoostersManager : IInitializable
         signalHub.Get<BoosterStartSignal>().Dispatch(type);
     }
 
-    public void FinishBooster(BoostersType type)
+    internal void FinishBooster(BoostersType type)
     {
         if (!IsBoosterUpActive(type))
             return;

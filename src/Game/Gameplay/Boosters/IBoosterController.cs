@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Boosters;
 
 /// <summary>The effect of one booster. Its kind counts as active throughout both calls.</summary>
-public interface IBoosterController
+interface IBoosterController
 {
     BoostersType BoosterType { get; }
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Boosters;
 
 /// <summary>Whether the free boosters were claimed on any device.</summary>
-public sealed class ServerBoostersData : ServerData<ServerBoostersData, BoostersData>
+sealed class ServerBoostersData : ServerData<ServerBoostersData, BoostersData>
 {
     public bool IsFreeBoosterResourcesClaimed
     {

@@ -50,7 +50,7 @@ public sealed class CannonController : Component
     /// <summary>A new one each time the cannon comes out of the pool.</summary>
     public CannonModel CannonModel { get; private set; } = null!;
 
-    public bool IsExploded { get; private set; }
+    internal bool IsExploded { get; private set; }
 
     protected override void OnCreate()
     {
@@ -58,7 +58,7 @@ public sealed class CannonController : Component
         CannonInputController.OnMainCannonFingerUp += ShowHealth;
     }
 
-    public void Init(CannonModel model)
+    internal void Init(CannonModel model)
     {
         CannonModel = model;
         model.OnHealthChanged += OnHealthChanged;
@@ -71,7 +71,7 @@ public sealed class CannonController : Component
     }
 
     /// <summary>Stands it in the middle, where it sways until the player takes it.</summary>
-    public void SetInitialState()
+    internal void SetInitialState()
     {
         SetFalling(false);
         ResetVelocity();
@@ -83,7 +83,7 @@ public sealed class CannonController : Component
             View.SetGhost();
     }
 
-    public void EnableUserControl()
+    internal void EnableUserControl()
     {
         CannonInputController.EnableUserControl();
         CannonFireController.EnableUserControl();
@@ -104,21 +104,21 @@ public sealed class CannonController : Component
             View.AnimateHit();
     }
 
-    public void SetGhost(string source, bool setView)
+    internal void SetGhost(string source, bool setView)
     {
         cannonGhostManager.AddGhostSource(source);
         if (setView)
             View.SetGhost();
     }
 
-    public void UnSetGhost(string source)
+    internal void UnSetGhost(string source)
     {
         cannonGhostManager.RemoveGhostSource(source);
         if (!cannonGhostManager.IsGhost)
             View.ResetView();
     }
 
-    public void SetGhostEnd() => View.SetGhostEnd();
+    internal void SetGhostEnd() => View.SetGhostEnd();
 
     /// <summary>For the next explosion: the radius of what has hit it.</summary>
     public void SetExplodeForce(float force) => explodeForce = force;
@@ -148,7 +148,7 @@ public sealed class CannonController : Component
             HealthView.Show();
     }
 
-    public void HideHealth() => HealthView.Hide();
+    internal void HideHealth() => HealthView.Hide();
 
     public void SetHealthAutoHide(bool autoHide) => HealthView.SetAutoHide(autoHide);
 

@@ -46,7 +46,7 @@ public sealed class CannonFireController : Component
     public bool IsFiring { get; private set; }
 
     /// <summary>Off while an ability or an ultimate has the main weapon; the finger then fires only the missiles.</summary>
-    public bool IsMainWeaponControlEnabled { get; set; } = true;
+    internal bool IsMainWeaponControlEnabled { get; set; } = true;
 
     GameCoreConfig Config => remoteConfigsManager.GameCoreConfig;
 
@@ -59,7 +59,7 @@ public sealed class CannonFireController : Component
         UpdateFire();
     }
 
-    public void Init(CannonModel model)
+    internal void Init(CannonModel model)
     {
         isMain = model.Type == CannonType.Main;
         armourer = diContainer.Fill(new CannonArmourer(this, model));
@@ -69,11 +69,11 @@ public sealed class CannonFireController : Component
     /// <summary>Mounts the weapon that is equipped now.</summary>
     public void InitMainWeapon() => armourer.MountEquippedWeapon();
 
-    public void Enable() => WeaponsFireController.Enable();
+    internal void Enable() => WeaponsFireController.Enable();
 
-    public void Disable() => WeaponsFireController.Disable();
+    internal void Disable() => WeaponsFireController.Disable();
 
-    public void EnableUserControl()
+    internal void EnableUserControl()
     {
         isUserControlEnabled = true;
         hasUserTouchedOnce = wasMouseDown = Input.IsHeld;
@@ -81,7 +81,7 @@ public sealed class CannonFireController : Component
             OnFingerDown();
     }
 
-    public void DisableUserControl(bool stopFire)
+    internal void DisableUserControl(bool stopFire)
     {
         isUserControlEnabled = false;
         if (!stopFire)
@@ -90,7 +90,7 @@ public sealed class CannonFireController : Component
         WeaponsFireController.FinishFire();
     }
 
-    public void StartFiring()
+    internal void StartFiring()
     {
         IsFiring = true;
         touchedTime = 0;
@@ -99,7 +99,7 @@ public sealed class CannonFireController : Component
             WeaponsFireController.FireMain();
     }
 
-    public void StopFiring()
+    internal void StopFiring()
     {
         IsFiring = false;
         WeaponsFireController.FinishFireAlternative();

@@ -35,8 +35,8 @@ public sealed class CannonInputController : Component
     float smoothTimeMultiplier = 1;
     float velocity;
 
-    public event Action? OnMainCannonFingerDown;
-    public event Action? OnMainCannonFingerUp;
+    internal event Action? OnMainCannonFingerDown;
+    internal event Action? OnMainCannonFingerUp;
 
     /// <summary>A finger is down on the field and steers.</summary>
     public bool IsTouching { get; private set; }
@@ -70,7 +70,7 @@ public sealed class CannonInputController : Component
             Steer();
     }
 
-    public void Init(CannonModel model)
+    internal void Init(CannonModel model)
     {
         cannonModel = model;
         followTarget = null;
@@ -79,7 +79,7 @@ public sealed class CannonInputController : Component
 
     public void SetPositionZ(float z) => Transform.Position = Transform.Position with { Z = z };
 
-    public void FollowTarget(Transform? target) => followTarget = target;
+    internal void FollowTarget(Transform? target) => followTarget = target;
 
     public void TeleportSatelliteToTarget()
     {
@@ -95,7 +95,7 @@ public sealed class CannonInputController : Component
 
     public void StopIdle() => animatingIdle = false;
 
-    public void EnableUserControl()
+    internal void EnableUserControl()
     {
         isUserControlEnabled = true;
         StopIdle();

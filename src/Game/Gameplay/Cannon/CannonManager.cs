@@ -110,7 +110,7 @@ public sealed class CannonManager : IInitializable
 
     public void UpdateMissile(bool missilesCountIncreased) => missileLaunchers.Update(missilesCountIncreased);
 
-    public void HideMissiles() => missileLaunchers.Hide();
+    internal void HideMissiles() => missileLaunchers.Hide();
 
     /// <summary>Until the source is taken away.</summary>
     public void SetAllCannonsGhost(string source) => ghostPeriods.Begin(source, cannons, setView: true);
@@ -153,7 +153,7 @@ public sealed class CannonManager : IInitializable
     }
 
     /// <summary>The first two satellites follow the main cannon, each later one its inner neighbour on the same side.</summary>
-    public Transform? GetCannonFollowingTarget(CannonModel model) =>
+    internal Transform? GetCannonFollowingTarget(CannonModel model) =>
         (
             model.SatelliteId < 2 ? GetMainCannon() : cannons.Find(cannon => cannon.CannonModel.SatelliteId == model.SatelliteId - 2)
         )?.Transform;

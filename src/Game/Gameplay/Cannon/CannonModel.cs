@@ -26,7 +26,7 @@ public sealed class CannonModel(
         : this(type, null, healthValue, fullHealthValue, satelliteId) { }
 
     /// <summary>Carries the old, the new and the full health.</summary>
-    public event Action<float, float, float>? OnHealthChanged;
+    internal event Action<float, float, float>? OnHealthChanged;
 
     public float FullHealth => fullHealthValue;
 
@@ -45,7 +45,7 @@ public sealed class CannonModel(
     }
 
     /// <summary>Adds a share of the full health. Without the event, the sum may pass the full health.</summary>
-    public void RestoreHealth(float healthRatio, bool useEvent)
+    internal void RestoreHealth(float healthRatio, bool useEvent)
     {
         var restored = FullHealth * healthRatio + health;
         if (useEvent)

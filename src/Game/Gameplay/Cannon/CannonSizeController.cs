@@ -15,7 +15,7 @@ public sealed class CannonSizeController
     /// <param name="shrink">The share that is taken off; 0 is the full size.</param>
     public void SetSize(float shrink) => SetSize(1 - shrink, ChangeSeconds);
 
-    public void SetSize(float size, float duration)
+    internal void SetSize(float size, float duration)
     {
         CurrentSize = size;
         change.Kill();

@@ -33,7 +33,7 @@ public sealed class CannonView : Component
     Color tint = Color.White;
     Tween tinting;
 
-    public int SortingOrder
+    internal int SortingOrder
     {
         get => SortGroup.Order;
         set => SortGroup.Order = value;
@@ -52,7 +52,7 @@ public sealed class CannonView : Component
         tinting.Kill();
     }
 
-    public void Init(CannonModel model)
+    internal void Init(CannonModel model)
     {
         cannonModel = model;
         bool isSatellite = model.Type == CannonType.Satellite;
@@ -99,22 +99,22 @@ public sealed class CannonView : Component
         additionalRenderers.Clear();
     }
 
-    public void ResetView() => Hold(Color.White, isGhost: false);
+    internal void ResetView() => Hold(Color.White, isGhost: false);
 
-    public void AnimateHit() => Blush(remoteConfigsManager.CannonHealthConfig.CannonDamageImmortalityTime / HitFlashLegs, HitFlashLegs);
+    internal void AnimateHit() => Blush(remoteConfigsManager.CannonHealthConfig.CannonDamageImmortalityTime / HitFlashLegs, HitFlashLegs);
 
-    public void AnimateDeath() => Blush(BlinkSeconds, DeathFlashLegs);
+    internal void AnimateDeath() => Blush(BlinkSeconds, DeathFlashLegs);
 
-    public void SetGhost() => Hold(Color.White.WithAlpha(GhostAlpha), isGhost: true);
+    internal void SetGhost() => Hold(Color.White.WithAlpha(GhostAlpha), isGhost: true);
 
     /// <summary>Blinks until the view is reset.</summary>
-    public void SetGhostEnd()
+    internal void SetGhostEnd()
     {
         Hold(Color.White, isGhost: true);
         Pulse(Color.White.WithAlpha(0), BlinkSeconds, Tween.Forever);
     }
 
-    public void ShowSprites()
+    internal void ShowSprites()
     {
         foreach (var renderer in renderers.Where(renderer => renderer.IsAlive()))
             renderer.IsEnabled = true;

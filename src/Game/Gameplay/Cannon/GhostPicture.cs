@@ -17,7 +17,7 @@ public sealed class GhostPicture : Component
     public Image Body = null!;
 
     /// <summary>For the recipe of a cannon's view; it begins switched off.</summary>
-    public static GhostPicture Below(SceneObject view)
+    internal static GhostPicture Below(SceneObject view)
     {
         var root = view.Child("Ghost", 0, MiddleY);
         var picture = new RenderTarget(Pixels, Pixels);

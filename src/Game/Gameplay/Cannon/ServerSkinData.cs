@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>The chosen cannon skin and theme. A choice made on this device stays.</summary>
-public sealed class ServerSkinData : ServerData<ServerSkinData, SkinData>
+sealed class ServerSkinData : ServerData<ServerSkinData, SkinData>
 {
     public SerializableDictionary<SkinType, int> Skins
     {

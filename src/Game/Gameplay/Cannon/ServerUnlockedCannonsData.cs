@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>The cannons unlocked and seen on any device.</summary>
-public sealed class ServerUnlockedCannonsData : ServerData<ServerUnlockedCannonsData, UnlockedCannonsData>
+sealed class ServerUnlockedCannonsData : ServerData<ServerUnlockedCannonsData, UnlockedCannonsData>
 {
     public List<int> UnlockedCannonIds
     {

@@ -30,7 +30,7 @@ public abstract class ADroneConfig : AItemConfig
     [ShortKey("X")]
     public string IconName = "";
 
-    public bool IsEnabled => IsDroneEnabled;
+    internal bool IsEnabled => IsDroneEnabled;
     public abstract int Id { get; }
     public abstract DroneTier[] TiersData { get; }
 

@@ -12,13 +12,13 @@ public class BaseDroneView : Component
     public (int From, SceneObject Model)[] Views = null!;
 
     /// <summary>Of the tier that is shown.</summary>
-    public SceneObject Model { get; private set; } = null!;
+    internal SceneObject Model { get; private set; } = null!;
 
-    public void Show() => Object.IsActive = true;
+    internal void Show() => Object.IsActive = true;
 
-    public void Hide() => Object.IsActive = false;
+    internal void Hide() => Object.IsActive = false;
 
-    public void SetViewId(int tier)
+    internal void SetViewId(int tier)
     {
         Model = Array.FindLast(Views, view => view.From <= tier).Model ?? Views[0].Model;
         foreach (var (_, model) in Views)

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Drones;
 
 /// <summary>Asked for once, at the start.</summary>
-public sealed class DroneEarlyUnlockConfig : RemoteConfigs
+sealed class DroneEarlyUnlockConfig : RemoteConfigs
 {
     /// <summary>A player without any drone is given the miner at the start.</summary>
     public bool Enabled;

@@ -6,6 +6,6 @@ namespace Tumbrix.Gameplay.Drones;
 public abstract class DroneItem(int id) : AItem(new DroneData { ItemType = ItemType.Drone, DroneId = id })
 {
     public override ItemType ItemType => ItemType.Drone;
-    public DroneData DroneData => (DroneData)Data;
+    internal DroneData DroneData => (DroneData)Data;
     public ADroneConfig? Config => BaseConfig as ADroneConfig;
 }

@@ -43,7 +43,7 @@ public sealed class DroneManager : IInitializable, IDisposable
     DroneItem? loadedFor;
     int latestLoad;
 
-    public IReadOnlyList<ADroneConfig> AllDronesConfigs =>
+    internal IReadOnlyList<ADroneConfig> AllDronesConfigs =>
         field ??= [
             remoteConfigsManager.MinerDroneConfig,
             remoteConfigsManager.TwinsDroneConfig,
@@ -55,7 +55,7 @@ public sealed class DroneManager : IInitializable, IDisposable
     public IReadOnlyList<ADroneConfig> EnabledDronesConfigs => field ??= [.. AllDronesConfigs.Where(config => config.IsEnabled)];
 
     /// <summary>Null while no drone is equipped, or its object is still on its way.</summary>
-    public IDroneController? Drone { get; private set; }
+    internal IDroneController? Drone { get; private set; }
 
     bool IsEnabled => levelManager.Model?.Parameters.UseDrones == true;
 

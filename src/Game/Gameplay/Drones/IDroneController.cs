@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Drones;
 
 /// <summary>What the <see cref="DroneManager"/> asks of the object of a drone.</summary>
-public interface IDroneController : IInitializable, IDisposable
+interface IDroneController : IInitializable, IDisposable
 {
     /// <summary>It begins to attack.</summary>
     void Activate();

@@ -22,15 +22,15 @@ public sealed class GenericDropData(LevelDropType levelDropType, float value) : 
 
 public sealed class ItemDropData(UpgradeType upgradeType, LevelDropType levelDropType, float value) : DropData(levelDropType, value)
 {
-    public UpgradeType UpgradeType => upgradeType;
+    internal UpgradeType UpgradeType => upgradeType;
 }
 
 public sealed class PerkDropData(PerkData perkData, LevelDropType levelDropType, float value) : DropData(levelDropType, value)
 {
-    public PerkData PerkData => perkData;
+    internal PerkData PerkData => perkData;
 }
 
 public sealed class PowerUpDropData(PowerUpType powerUpType, LevelDropType levelDropType, float value) : DropData(levelDropType, value)
 {
-    public PowerUpType PowerUpType => powerUpType;
+    internal PowerUpType PowerUpType => powerUpType;
 }

@@ -45,7 +45,7 @@ public sealed class DropManager : IInitializable
     public IReadOnlyList<ADrop> Drops => dropField.Drops;
 
     /// <summary>The repair kits collected in this level.</summary>
-    public int HealingHitDroppedOnLevel => rewards.RepairKitsOnLevel;
+    internal int HealingHitDroppedOnLevel => rewards.RepairKitsOnLevel;
 
     public void Init()
     {
@@ -77,25 +77,26 @@ public sealed class DropManager : IInitializable
 
     public void CreateCoinDrop(Vector3 position, int coinValue) => factory.Coin(position, coinValue);
 
-    public void CreateDiamondDrop(Vector3 position) => factory.Diamond(position);
+    internal void CreateDiamondDrop(Vector3 position) => factory.Diamond(position);
 
-    public void CreateStarDrop(Vector3 position) => factory.Star(position);
+    internal void CreateStarDrop(Vector3 position) => factory.Star(position);
 
-    public void CreateCupDrop(Vector3 position) => factory.Cup(position);
+    internal void CreateCupDrop(Vector3 position) => factory.Cup(position);
 
     public void CreateMapMetalDrop(Vector3 position) => factory.MapMetal(position);
 
-    public void CreateShardDrop(Vector3 position, LevelDropType type, int value) => factory.Shard(position, type, value);
+    internal void CreateShardDrop(Vector3 position, LevelDropType type, int value) => factory.Shard(position, type, value);
 
-    public void CreateItemDrop(Vector3 position, LevelDropType type) => factory.Item(position, type);
+    internal void CreateItemDrop(Vector3 position, LevelDropType type) => factory.Item(position, type);
 
     public void CreatePerkDrop(Vector3 position, BaseLevelDrop drop) => factory.Perk(position, drop);
 
-    public void CreatePowerUpDrop(Vector3 position, PowerUpType powerUpType, float value) => factory.PowerUp(position, powerUpType, value);
+    internal void CreatePowerUpDrop(Vector3 position, PowerUpType powerUpType, float value) =>
+        factory.PowerUp(position, powerUpType, value);
 
-    public void CreateBridgeRepairKitDrop(Vector3 position, float repairPercent) => factory.RepairKit(position, repairPercent);
+    internal void CreateBridgeRepairKitDrop(Vector3 position, float repairPercent) => factory.RepairKit(position, repairPercent);
 
-    public ADrop? SpawnGenericDrop(Vector3 position, string dropId) => factory.Generic(position, dropId);
+    internal ADrop? SpawnGenericDrop(Vector3 position, string dropId) => factory.Generic(position, dropId);
 
     public BounceDrop? SpawnBounceDrop(Vector3 position, BounceDropConfig config, int value) => factory.Bouncing(position, config, value);
 

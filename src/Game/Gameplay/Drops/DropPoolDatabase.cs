@@ -3,6 +3,6 @@ using Tumbrix.Gameplay.Drops.Kinds;
 namespace Tumbrix.Gameplay.Drops;
 
 /// <summary>The template of each kind of drop, and how many of it are made in advance.</summary>
-public sealed class DropPoolDatabase : ScriptablePrefabReferenceContainer<DropPoolEntry, ADrop>;
+sealed class DropPoolDatabase : ScriptablePrefabReferenceContainer<DropPoolEntry, ADrop>;
 
-public sealed class DropPoolEntry : PoolEntry;
+sealed class DropPoolEntry : PoolEntry;

@@ -3,8 +3,7 @@ using Tumbrix.Gameplay.Drops.Kinds;
 namespace Tumbrix.Gameplay.Drops;
 
 /// <summary>One pool for each kind of drop, kept for the whole run.</summary>
-public sealed class DropPoolService(DropPoolDatabase database)
-    : PoolService<string, DropPoolEntry, ADrop, ComponentObjectPool<ADrop>>(database)
+sealed class DropPoolService(DropPoolDatabase database) : PoolService<string, DropPoolEntry, ADrop, ComponentObjectPool<ADrop>>(database)
 {
     protected override ComponentObjectPool<ADrop> CreatePool(string key, DropPoolEntry entry, Template<ADrop> template)
     {

@@ -36,10 +36,10 @@ public abstract class BaseFrostEffect : BaseBallEffect
 
     public override BallEffectType Type => BallEffectType.Frost;
 
-    public FxObject? ExplosionFx { get; private set; }
+    internal FxObject? ExplosionFx { get; private set; }
 
     /// <summary>From the shattering until the frost is finished.</summary>
-    public float HideDelay => FrostEffects.FinishAt;
+    internal float HideDelay => FrostEffects.FinishAt;
 
     protected ABallView View => BallController.View;
 
@@ -94,11 +94,11 @@ public abstract class BaseFrostEffect : BaseBallEffect
         }
     }
 
-    public void PreActivateFrostBlades() => frostParams?.PreActivateBlades?.Invoke();
+    internal void PreActivateFrostBlades() => frostParams?.PreActivateBlades?.Invoke();
 
-    public void ActivateFrostBlades() => frostParams?.ActivateBlades?.Invoke();
+    internal void ActivateFrostBlades() => frostParams?.ActivateBlades?.Invoke();
 
-    public void FinishFrost() => frostParams?.FinishFrost?.Invoke();
+    internal void FinishFrost() => frostParams?.FinishFrost?.Invoke();
 
     public virtual void PlayFrostExplosionBall() { }
 

@@ -9,7 +9,7 @@ public abstract class ClingingProjectile : BaseProjectile
     /// <summary>Null while it does nothing.</summary>
     protected BallReference? TargetBall { get; private set; }
 
-    public void Arm(float damage, float cooldown)
+    internal void Arm(float damage, float cooldown)
     {
         Init(damage, DamageFrequency.StayDamagePerTick, pushForce: 0);
         SetDamageCooldown(cooldown);
@@ -21,7 +21,7 @@ public abstract class ClingingProjectile : BaseProjectile
         Collider2D.IsEnabled = ball is not null;
     }
 
-    public void Deactivate() => SetTargetBall(null);
+    internal void Deactivate() => SetTargetBall(null);
 
     protected override bool StayDamageCondition(ABallController ball) => ball.Model == TargetBall?.Model && ball.Model.CanTakeDamage;
 }

@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>What missiles and boosters leave on the field.</summary>
 [Templates]
-public static class ElementTemplates
+static class ElementTemplates
 {
     const int MostBlades = 12;
 

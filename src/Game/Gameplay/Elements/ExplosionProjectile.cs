@@ -16,9 +16,9 @@ public sealed class ExplosionProjectile : BaseProjectile, IShockWave
     ExplosionConfig config = null!;
     bool isFirstFrame;
 
-    public Transform ExplosionTransform => Collider2D.Transform;
+    internal Transform ExplosionTransform => Collider2D.Transform;
 
-    public void Arm(ExplosionConfig tier, float damage)
+    internal void Arm(ExplosionConfig tier, float damage)
     {
         config = tier;
         Init(damage, tier.CanApplyStayDamage ? DamageFrequency.StayDamagePerSecond : DamageFrequency.DamagePerHit, pushForce: 0);
@@ -27,14 +27,14 @@ public sealed class ExplosionProjectile : BaseProjectile, IShockWave
         SetActive(false);
     }
 
-    public void SetActive(bool isActive)
+    internal void SetActive(bool isActive)
     {
         Collider2D.IsEnabled = isActive;
         isFirstFrame = true;
     }
 
     /// <summary>A tier below the first shows nothing.</summary>
-    public void SetView(int id, bool isExtraDamage)
+    internal void SetView(int id, bool isExtraDamage)
     {
         ExtraDamageView.Object.IsActive = false;
         foreach (var (_, view) in TierViews)

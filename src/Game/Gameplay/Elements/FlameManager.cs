@@ -7,7 +7,7 @@ public sealed class FlameManager
 {
     readonly Contributions extraDurations = new();
 
-    public float GetExtraDuration() => extraDurations.Sum;
+    internal float GetExtraDuration() => extraDurations.Sum;
 
     public void AddExtraDuration(string key, float seconds) => extraDurations.Add(key, seconds);
 

@@ -18,7 +18,7 @@ public sealed class FlameProjectile : ClingingProjectile
 
     protected override float DamageMultiplayer => ExtraDamageManager.GetMultiplierForType(ProjectileType.Flame);
 
-    public void SetView(int id) => View.Sprite = Looks.ElementAtOrLast(id);
+    internal void SetView(int id) => View.Sprite = Looks.ElementAtOrLast(id);
 
     public override void SetTargetBall(BallReference? ball)
     {
@@ -27,7 +27,7 @@ public sealed class FlameProjectile : ClingingProjectile
         UpdateView();
     }
 
-    public void UpdateView()
+    internal void UpdateView()
     {
         if (TargetBall is not { } ball)
             return;

@@ -40,7 +40,7 @@ public sealed class FrostBladesController : BaseSpawnObject
     bool isActivated;
 
     /// <summary>As it was when the ring was laid out: a perk may come or go before it flies.</summary>
-    public int BladesCount { get; private set; }
+    internal int BladesCount { get; private set; }
 
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
@@ -48,7 +48,7 @@ public sealed class FrostBladesController : BaseSpawnObject
         isActivated = false;
     }
 
-    public void Setup(ABallController ball)
+    internal void Setup(ABallController ball)
     {
         targetBall = new(ball.Model, ball);
         Transform.Position = targetBall.Centre;
@@ -66,7 +66,7 @@ public sealed class FrostBladesController : BaseSpawnObject
         }
     }
 
-    public void Activate()
+    internal void Activate()
     {
         if (isActivated)
             return;
@@ -82,7 +82,7 @@ public sealed class FrostBladesController : BaseSpawnObject
         DisposeSpawnObject();
     }
 
-    public void DisposeSpawnObject()
+    internal void DisposeSpawnObject()
     {
         OnDestroyObject();
         spawnObjectsManager.DespawnObject(this);

@@ -15,11 +15,11 @@ public sealed class FrostBladesProjectile : BaseProjectile
     /// <summary>From the ball's rim to the blade's middle, at size 1.</summary>
     public float RadiusOffset;
 
-    public event Action<FrostBladesProjectile, Collider>? OnTriggerEnterAction;
+    internal event Action<FrostBladesProjectile, Collider>? OnTriggerEnterAction;
 
     protected override float DamageMultiplayer => ExtraDamageManager.GetMultiplierForType(ProjectileType.FrostBlades);
 
-    public void Launch(bool isUpgraded)
+    internal void Launch(bool isUpgraded)
     {
         Snow.Object.IsActive = isUpgraded;
         Trail.Color = isUpgraded ? Color.Hex(0xB9A8FF) : Color.Hex(0xCFF3FF);

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>What a frost tells its ball's effect: how long it holds, and whom the clips call at their three moments.</summary>
-public sealed record FrostEffectStateParams(
+sealed record FrostEffectStateParams(
     float Duration,
     bool IsUpgraded,
     Action? PreActivateBlades,

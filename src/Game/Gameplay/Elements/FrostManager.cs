@@ -12,15 +12,15 @@ public sealed class FrostManager
     public bool IsUpgraded { get; private set; }
 
     /// <summary>The one registered last comes last.</summary>
-    public IReadOnlyList<FrostController> FrostControllers => frostControllers;
+    internal IReadOnlyList<FrostController> FrostControllers => frostControllers;
 
-    public float GetExtraDuration() => extraDurations.Sum;
+    internal float GetExtraDuration() => extraDurations.Sum;
 
     public void AddExtraDuration(string key, float seconds) => extraDurations.Add(key, seconds);
 
     public void RemoveExtraDuration(string key) => extraDurations.Remove(key);
 
-    public int GetBladesCount() => (int)extraBlades.Sum;
+    internal int GetBladesCount() => (int)extraBlades.Sum;
 
     public void AddExtraBlades(string key, int count) => extraBlades.Add(key, count);
 
@@ -28,11 +28,11 @@ public sealed class FrostManager
 
     public void SetUpgradeState(bool isUpgraded) => IsUpgraded = isUpgraded;
 
-    public void RegisterFrostController(FrostController controller)
+    internal void RegisterFrostController(FrostController controller)
     {
         frostControllers.Remove(controller);
         frostControllers.Add(controller);
     }
 
-    public void UnregisterFrostController(FrostController controller) => frostControllers.Remove(controller);
+    internal void UnregisterFrostController(FrostController controller) => frostControllers.Remove(controller);
 }

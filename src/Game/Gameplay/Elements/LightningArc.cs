@@ -20,7 +20,7 @@ public sealed class LightningArc : Component
     Vector3 start;
     float age;
 
-    public void Show(BallReference? from, Vector3 fromPosition, BallReference to, Action<LightningArc> onOver)
+    internal void Show(BallReference? from, Vector3 fromPosition, BallReference to, Action<LightningArc> onOver)
     {
         this.from = from;
         this.to = to;

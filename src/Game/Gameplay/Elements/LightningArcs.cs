@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>Lends the flashes that a chain leaves behind. They outlast it, since it is gone with its last strike.</summary>
-public sealed class LightningArcs
+sealed class LightningArcs
 {
     ComponentObjectPool<LightningArc> Pool =>
         field ??= ComponentObjectPool<LightningArc>.CreatePool(Assets.Get<Template<LightningArc>>("Elements/LightningArc")!);

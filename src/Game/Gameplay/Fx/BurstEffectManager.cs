@@ -64,7 +64,7 @@ public sealed class BurstEffectManager : IInitializable
     }
 
     /// <summary>The coin that a burst shows next while so many are still to be shown.</summary>
-    public static int GetCoinType(int coinsEarned) =>
+    internal static int GetCoinType(int coinsEarned) =>
         coinsEarned switch
         {
             >= 3000 => 1000,

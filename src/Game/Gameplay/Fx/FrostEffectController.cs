@@ -11,8 +11,8 @@ public sealed class FrostEffectController
     Tween change;
     Tween thawTimer;
 
-    public bool IsOn => camera.Passes.Contains(material);
-    public FrostLook Look { get; private set; }
+    internal bool IsOn => camera.Passes.Contains(material);
+    internal FrostLook Look { get; private set; }
 
     /// <summary>Begins anew, also in the middle of a run.</summary>
     public void EnableFrostEffect()

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Fx;
 
 /// <summary>The phases of the frost on the screen. Times are seconds of game time.</summary>
-public sealed class FrostTuning
+sealed class FrostTuning
 {
     public FrostLook Rest;
     public FrostLook Start;
@@ -20,7 +20,7 @@ public sealed class FrostTuning
 }
 
 /// <summary>The frost at one moment.</summary>
-public readonly record struct FrostLook(
+readonly record struct FrostLook(
     float FrostAmount,
     float EdgeSharpness,
     float MinFrost,

@@ -134,7 +134,7 @@ public sealed class FxManager : IInitializable
 
     public void HideChargeEffect() => hub.Charges.HideChargeEffect();
 
-    public void ShowReleaseEffect(Transform root) => hub.Charges.ShowReleaseEffect(root);
+    internal void ShowReleaseEffect(Transform root) => hub.Charges.ShowReleaseEffect(root);
 
     public void HideReleaseEffect() => hub.Charges.HideReleaseEffect();
 
@@ -182,17 +182,17 @@ public sealed class FxManager : IInitializable
 
     public SceneObject? AddUltimateChargeFx(Transform parent) => Lend(hub.Charges.UltimateChargeFxId, parent);
 
-    public SceneObject? AddLaserUnderChargeFx(Transform parent) => Lend(LaserUnderChargeBar, parent);
+    internal SceneObject? AddLaserUnderChargeFx(Transform parent) => Lend(LaserUnderChargeBar, parent);
 
-    public SceneObject? AddBfgUnderChargeFx(Transform parent) => Lend(BFGUnderChargeBar, parent);
+    internal SceneObject? AddBfgUnderChargeFx(Transform parent) => Lend(BFGUnderChargeBar, parent);
 
     public SceneObject? GetMineAppearingVFX(Transform parent) => Lend(FxMineAppearing, parent);
 
     public void PushUltimateChargeFx(SceneObject? effect) => TakeBack(effect);
 
-    public void PushLaserUnderChargeFx(SceneObject? effect) => TakeBack(effect);
+    internal void PushLaserUnderChargeFx(SceneObject? effect) => TakeBack(effect);
 
-    public void PushBfgUnderChargeFx(SceneObject? effect) => TakeBack(effect);
+    internal void PushBfgUnderChargeFx(SceneObject? effect) => TakeBack(effect);
 
     public void PushMineAppearingVFX(SceneObject? effect) => TakeBack(effect);
 
@@ -230,10 +230,10 @@ public sealed class FxManager : IInitializable
 
     public void PushMineExplosionVFX(FxEnum fx, FxObject? effect) => effect?.Despawn();
 
-    public SceneObject? GetInventoryTypeFlyToHUD(InventoryType type, Transform parent) =>
+    internal SceneObject? GetInventoryTypeFlyToHUD(InventoryType type, Transform parent) =>
         Lend(FlightTrails.InventoryTypeToHUDFxId(type), parent);
 
-    public void PushInventoryTypeFlyToHUD(InventoryType type, SceneObject? effect) => TakeBack(effect);
+    internal void PushInventoryTypeFlyToHUD(InventoryType type, SceneObject? effect) => TakeBack(effect);
 
     static void TakeBack(SceneObject? effect) => effect?.Get<FxObject>()?.Despawn();
 

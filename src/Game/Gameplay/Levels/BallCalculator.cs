@@ -24,7 +24,7 @@ public sealed class BallCalculator
     float maxCapacity;
 
     /// <summary>For each preset a value a ball, and a position an entry.</summary>
-    public (Queue<int>[] Values, Queue<Cell>[] Positions) GetPresetsBallValuesPositions(
+    internal (Queue<int>[] Values, Queue<Cell>[] Positions) GetPresetsBallValuesPositions(
         int level,
         List<LevelPresetModel> presets,
         float perksMultiplier,

@@ -11,7 +11,7 @@ public sealed class LevelDifficultyManager
     [Inject]
     readonly LevelManager levelManager = null!;
 
-    public LevelDifficultyFrequency GetCurrentLevelDifficulty(int level)
+    internal LevelDifficultyFrequency GetCurrentLevelDifficulty(int level)
     {
         var rows = remoteConfigsManager.LevelDifficultyConfig.LevelDifficultyFrequencies;
         if (rows.FirstOrDefault(row => row.MinLevel <= level && level <= row.MaxLevel) is { } found)
@@ -20,7 +20,7 @@ public sealed class LevelDifficultyManager
         return rows.FirstOrDefault() ?? new();
     }
 
-    public int GetUpgradesForDifficultyOnLevel(int level)
+    internal int GetUpgradesForDifficultyOnLevel(int level)
     {
         if (!remoteConfigsManager.LevelDifficultyConfig.Enabled)
             return 0;

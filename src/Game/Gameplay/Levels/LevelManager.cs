@@ -170,7 +170,7 @@ public sealed class LevelManager : IInitializable
     public float GetPresetsSum(int levelsAmount) => Enumerable.Range(LevelNumber, Math.Max(0, levelsAmount + 1)).Sum(GetPresetsSumOnLevel);
 
     /// <summary>The balls are drawn anew, so two answers can differ.</summary>
-    public float GetPresetsSumOnLevel(int level) => SumOf(DrawPresets(level, levelTypeManager.ParametersOf(level, GetLevelType(level))));
+    internal float GetPresetsSumOnLevel(int level) => SumOf(DrawPresets(level, levelTypeManager.ParametersOf(level, GetLevelType(level))));
 
     public float GetPresetsMaxBallValue() => levelPresets.SelectMany(preset => preset.BallValues).Append(1).Max();
 
@@ -178,7 +178,7 @@ public sealed class LevelManager : IInitializable
 
     public float GetFinalCapacityGrowthDivider(int level, LevelType levelType) => levelTypeManager.GrowthDividerOf(level, levelType);
 
-    public LevelParams? GetLevelParams(int level) => Catalogue.OrdinaryRowOf(level);
+    internal LevelParams? GetLevelParams(int level) => Catalogue.OrdinaryRowOf(level);
 
     public LevelParams? GetLevelParams(int level, LevelParameters parameters) => Catalogue.RowOf(level, parameters);
 

@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Levels;
 public sealed class LevelParameters(LevelType levelType, LevelParametersConfig config, float finalCapacityGrowthDivider)
 {
     public LevelType LevelType => levelType;
-    public float FinalCapacityGrowthDivider => finalCapacityGrowthDivider;
+    internal float FinalCapacityGrowthDivider => finalCapacityGrowthDivider;
     public List<LevelDropType> DropTypes { get; } = [.. config.DropTypes];
     public bool ShowFinalBallWarning => config.ShowFinalBallWarning;
     public bool CanApplyShieldBooster => config.CanApplyShieldBooster;
@@ -16,8 +16,8 @@ public sealed class LevelParameters(LevelType levelType, LevelParametersConfig c
     public bool UseUltimates => config.UseUltimates;
     public bool UseDrones => config.UseDrones;
     public bool UsePerks => config.UsePerks;
-    public bool UseCustomPreset => config.UseCustomPreset;
-    public string? CustomPresetID => config.CustomPresetID;
+    internal bool UseCustomPreset => config.UseCustomPreset;
+    internal string? CustomPresetID => config.CustomPresetID;
     public float FreezeDuration => config.FreezeDuration;
     public float SpawnDelayFrom => config.SpawnDelayFrom;
     public float SpawnDelayTo => config.SpawnDelayTo;

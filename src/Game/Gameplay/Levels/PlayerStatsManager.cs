@@ -22,13 +22,13 @@ public sealed class PlayerStatsManager
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    public float GetCurrentWeaponLevel(out UpgradeType upgradeType) => LevelOf<WeaponItem>(out upgradeType);
+    internal float GetCurrentWeaponLevel(out UpgradeType upgradeType) => LevelOf<WeaponItem>(out upgradeType);
 
-    public float GetCurrentAbilityLevel(out UpgradeType upgradeType) => LevelOf<AbilityItem>(out upgradeType);
+    internal float GetCurrentAbilityLevel(out UpgradeType upgradeType) => LevelOf<AbilityItem>(out upgradeType);
 
-    public float GetCurrentUltimateLevel(out UpgradeType upgradeType) => LevelOf<UltimateItem>(out upgradeType);
+    internal float GetCurrentUltimateLevel(out UpgradeType upgradeType) => LevelOf<UltimateItem>(out upgradeType);
 
-    public float GetCurrentDroneLevel(out UpgradeType upgradeType) => LevelOf<DroneItem>(out upgradeType);
+    internal float GetCurrentDroneLevel(out UpgradeType upgradeType) => LevelOf<DroneItem>(out upgradeType);
 
     public int GetPlayerAttack() =>
         (int)
@@ -42,7 +42,7 @@ public sealed class PlayerStatsManager
     public int GetPlayerAttackAndFireSpeed() => GetPlayerAttack() + GetPlayerFireSpeed();
 
     /// <summary>The percent by which the equipped ability raises the balls' values.</summary>
-    public float GetAbilityMultiplier() => abilityManager.GetCurrentAbilityBallMultiplier();
+    internal float GetAbilityMultiplier() => abilityManager.GetCurrentAbilityBallMultiplier();
 
     float LevelOf<T>(out UpgradeType upgradeType)
         where T : AItem

@@ -26,7 +26,7 @@ public sealed class ScoreManager : IInitializable
 
     public long GetPlayScore() => PlayScore;
 
-    public void ResetPlayScore() => PlayScore = 0;
+    internal void ResetPlayScore() => PlayScore = 0;
 
     void OnGameStateChanged(GameState previous, GameState next)
     {

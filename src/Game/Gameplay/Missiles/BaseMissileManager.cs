@@ -39,9 +39,9 @@ public abstract class BaseMissileManager(SpawnObjectType element) : IInitializab
     }
 
     /// <summary>A formula; empty while no perk is held.</summary>
-    public string GetDamage() => sortedDamages.Values is [.., var formula] ? formula : "";
+    internal string GetDamage() => sortedDamages.Values is [.., var formula] ? formula : "";
 
-    public void OnMissileSpawned(Missile missile)
+    internal void OnMissileSpawned(Missile missile)
     {
         missile.OnHit -= OnMissileHit;
         missile.OnHit += OnMissileHit;

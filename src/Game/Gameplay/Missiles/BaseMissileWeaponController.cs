@@ -49,7 +49,7 @@ public abstract class BaseMissileWeaponController(MissileType missileType) : IAl
     public void FinishFire() { }
 
     /// <summary>The lowest of its kinds that is held: common missiles go before extra ones.</summary>
-    public MissileType GetActiveMissileType((MissileType Type, int Count)[] counts) =>
+    internal MissileType GetActiveMissileType((MissileType Type, int Count)[] counts) =>
         counts.Where(held => held.Count > 0 && (held.Type & missileType) != 0).Select(held => held.Type).DefaultIfEmpty().Min();
 }
 

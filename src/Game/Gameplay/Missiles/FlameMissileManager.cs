@@ -24,7 +24,7 @@ public sealed class FlameMissileManager() : BaseMissileManager(SpawnObjectType.F
     public bool HasSpreadingEffect() => SpreadRadiusOf(SpawnObjectId) > 0;
 
     /// <summary>False where the spawn table has no such flame.</summary>
-    public bool SpawnFlameProjectile(int spawnObjectId, ABallController ballController)
+    internal bool SpawnFlameProjectile(int spawnObjectId, ABallController ballController)
     {
         if (RowOf(spawnObjectId) is not { } row)
             return false;

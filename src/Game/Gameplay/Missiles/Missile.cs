@@ -13,27 +13,27 @@ public sealed class Missile : Component
     readonly FxManager fxManager = null!;
 
     /// <summary>Before the ball takes the damage.</summary>
-    public event Action<Missile, ABallController>? OnHit;
+    internal event Action<Missile, ABallController>? OnHit;
 
     public MissileType Type { get; private set; }
-    public int Id { get; private set; }
+    internal int Id { get; private set; }
     public long Value { get; private set; }
 
     /// <summary>Of two balls that it touches at once, only the first is hurt.</summary>
     public bool Hit { get; private set; }
 
-    public ABallController? Target { get; set; }
-    public Vector2 Velocity { get; set; }
-    public float AngularVelocity { get; set; }
-    public float Speed { get; set; }
-    public float CurrentTurnRate { get; set; }
-    public Vector2 LastTargetPosition { get; set; }
-    public Vector2 TargetVelocity { get; set; }
-    public bool HasTrackedTarget { get; set; }
-    public float LaunchTime { get; set; }
-    public Vector2 InitialDirection { get; set; }
+    internal ABallController? Target { get; set; }
+    internal Vector2 Velocity { get; set; }
+    internal float AngularVelocity { get; set; }
+    internal float Speed { get; set; }
+    internal float CurrentTurnRate { get; set; }
+    internal Vector2 LastTargetPosition { get; set; }
+    internal Vector2 TargetVelocity { get; set; }
+    internal bool HasTrackedTarget { get; set; }
+    internal float LaunchTime { get; set; }
+    internal Vector2 InitialDirection { get; set; }
 
-    public void Init(MissileType missileType, int id, long value, ABallController? target)
+    internal void Init(MissileType missileType, int id, long value, ABallController? target)
     {
         Type = missileType;
         Id = id;

@@ -22,7 +22,7 @@ public sealed class MissileLauncherController : Component
     float additionalRadius;
     float progress;
 
-    public MissileType MissileType { get; private set; }
+    internal MissileType MissileType { get; private set; }
 
     public void Refresh(MissileType type, int index, int commonAndExtraMissilesCount, int totalMissileLauncherCount)
     {

@@ -77,7 +77,7 @@ public sealed class MissileLauncherManager : IInitializable
         previousMissilesCount = GetTotalMissilesCount();
     }
 
-    public void UpdateExtraMissilesCount()
+    internal void UpdateExtraMissilesCount()
     {
         if (ExtraMissiles == 0 || !HaveExtraMissilesExpired)
             return;

@@ -2,7 +2,7 @@ namespace Tumbrix.Gameplay.Missiles;
 
 /// <summary>The missiles, nose up, and the small one that circles the cannon for each.</summary>
 [Templates]
-public static class MissileTemplates
+static class MissileTemplates
 {
     [Address("Missiles/Missile")]
     public static Missile Common(SceneObject root) => Flying(root, MissileType.Common);

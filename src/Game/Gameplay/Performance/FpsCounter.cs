@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Performance;
 
 /// <summary>The frame rate over the last 120 frames.</summary>
-public sealed class FpsCounter
+sealed class FpsCounter
 {
     const int Window = 120;
 

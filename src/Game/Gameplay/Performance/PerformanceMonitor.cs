@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Gameplay.Performance;
 
 /// <summary>Rates how many pictures the machine draws during a level, and applies the settings of a new rating.</summary>
-public sealed class PerformanceMonitor : IInitializable, ITickable
+sealed class PerformanceMonitor : IInitializable, ITickable
 {
     [Inject]
     readonly SignalHub signalHub = null!;

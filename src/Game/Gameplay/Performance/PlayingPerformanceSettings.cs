@@ -32,7 +32,7 @@ public sealed class PlayingPerformanceSettings
     [ShortKey("H")]
     public SimilarSpawnPreventionSettings BoosterExplosionSettings = new();
 
-    public void Apply(PhysicsManager physicsManager, FxManager fxManager)
+    internal void Apply(PhysicsManager physicsManager, FxManager fxManager)
     {
         physicsManager.SetDropsLayersIgnore(IgnoreDropsCollisions);
         physicsManager.SetFixedDeltaTime(FixedDeltaTime);

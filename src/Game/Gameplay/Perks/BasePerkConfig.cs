@@ -25,7 +25,7 @@ public class BasePerkConfig
     public BonusData[] BonusSettings = [];
 
     /// <summary>Null where the kind can't be held at that rarity.</summary>
-    public BonusData? RowOf(PerkRarity rarity) => Array.Find(BonusSettings, row => row.Rarity == rarity);
+    internal BonusData? RowOf(PerkRarity rarity) => Array.Find(BonusSettings, row => row.Rarity == rarity);
 
     /// <summary>The kind at one rarity.</summary>
     public sealed class BonusData

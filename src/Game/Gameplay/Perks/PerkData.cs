@@ -15,7 +15,7 @@ public sealed class PerkData : BasePerkData
     string uid = "";
 
     /// <summary>Tells this perk from every other, across restarts too.</summary>
-    public string GetKey()
+    internal string GetKey()
     {
         if (ClaimTime != 0)
             return FormattableString.Invariant($"{Type}_{Rarity}_{Math.Round(ClaimTime, 3):G15}");
@@ -24,7 +24,7 @@ public sealed class PerkData : BasePerkData
         return $"{Type}_{Rarity}_{uid}";
     }
 
-    public string GetName() => Enum.GetName(Type) ?? "";
+    internal string GetName() => Enum.GetName(Type) ?? "";
 
     /// <summary>For logs that show colours.</summary>
     public string GetRichName()
@@ -40,7 +40,7 @@ public sealed class PerkData : BasePerkData
     }
 
     /// <summary>Another object under the same key.</summary>
-    public PerkData Copy()
+    internal PerkData Copy()
     {
         GetKey();
         return (PerkData)MemberwiseClone();

@@ -16,12 +16,12 @@ public sealed class PerkUISettings
 
     public Sprite DropSprite => Sprite.Named(DropSpriteName ?? SpriteName);
 
-    public string LocalizationName => $"PERK_{PerkType.ToString().ToUpperUnderscore()}_NAME";
+    internal string LocalizationName => $"PERK_{PerkType.ToString().ToUpperUnderscore()}_NAME";
 
     /// <summary>Its text ends in a space and the pattern of the amount, which the bonuses of skins cut off.</summary>
     public string LocalizationDescription => $"PERK_{PerkType.ToString().ToUpperUnderscore()}_DESC";
 
-    public string GetAmount(float amount) =>
+    internal string GetAmount(float amount) =>
         ViewType switch
         {
             ViewValueType.Duration => FormattableString.Invariant(

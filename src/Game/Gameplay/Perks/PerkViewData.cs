@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Perks;
 
 /// <summary>A perk as the list of collected ones shows it.</summary>
-public sealed class PerkViewData : BasePerkData
+sealed class PerkViewData : BasePerkData
 {
     public int Count;
     public float Bonus;

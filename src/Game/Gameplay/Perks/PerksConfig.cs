@@ -121,7 +121,7 @@ public sealed class PerksConfig : RemoteConfigs
 
     public override string MinVersion => "1.0.0.0";
 
-    public bool IsOfferDue(int levelsPassed)
+    internal bool IsOfferDue(int levelsPassed)
     {
         int sum = 0;
         foreach (int step in ChooseEachLevels)
@@ -133,13 +133,13 @@ public sealed class PerksConfig : RemoteConfigs
         return ChooseEachLevels is [.., > 0 and var last] && levelsPassed > sum && (levelsPassed - sum) % last == 0;
     }
 
-    public PerksPresets? ShapeFor(int levelsPassed) =>
+    internal PerksPresets? ShapeFor(int levelsPassed) =>
         Array.FindLast(Presets, shape => levelsPassed >= shape.MinPerksCount || levelsPassed >= shape.MaxPerksCount);
 
-    public PerksCap? CapAt(int level) => Array.FindLast(PerksCaps, row => row.FromLevel <= level);
+    internal PerksCap? CapAt(int level) => Array.FindLast(PerksCaps, row => row.FromLevel <= level);
 
     /// <summary>In diamonds, after so many for the same offer.</summary>
-    public int RerollCost(int rerolls) =>
+    internal int RerollCost(int rerolls) =>
         (int)(RerollStartCost * MathF.Pow(RerollCostMultiplier, Mathf.Clamp(rerolls, 0, RerollMaxMultiplyCount)));
 
     public BasePerkConfig Of(PerkType type) =>

@@ -3,10 +3,10 @@ using Tumbrix.Gameplay.Perks.Controllers;
 namespace Tumbrix.Gameplay.Perks;
 
 /// <summary>Whether a lost perk is on offer, and the others that it is of no use without.</summary>
-public readonly record struct PerkKeeping(bool Kept, List<PerkData> Dependencies);
+readonly record struct PerkKeeping(bool Kept, List<PerkData> Dependencies);
 
 /// <summary>Chooses which of a lost run's perks may be bought back: never one without those that it needs.</summary>
-public sealed class PerksKeepSelector(IReadOnlyList<IPerkController> controllers)
+sealed class PerksKeepSelector(IReadOnlyList<IPerkController> controllers)
 {
     /// <summary>Those on offer come first, and each after what it needs.</summary>
     public OrderedDictionary<PerkData, PerkKeeping> GetAcquiredPerksWithDependencies(

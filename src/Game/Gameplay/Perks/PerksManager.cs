@@ -41,25 +41,25 @@ public sealed class PerksManager : IInitializable
 
     bool isListening;
 
-    public IReadOnlyList<IPerkController> Controllers => Effects.Controllers;
+    internal IReadOnlyList<IPerkController> Controllers => Effects.Controllers;
 
-    public bool IsEnabled => remoteConfigsManager.PerksConfig.Enabled;
+    internal bool IsEnabled => remoteConfigsManager.PerksConfig.Enabled;
 
     public bool IsMinLevelPassed => levelManager.LevelNumber >= remoteConfigsManager.PerksConfig.MinLevel;
 
-    public bool OfferToChoosePerks => LevelRules?.OfferToChoosePerks == true;
+    internal bool OfferToChoosePerks => LevelRules?.OfferToChoosePerks == true;
 
-    public bool LevelUsesPerks => LevelRules?.UsePerks == true;
+    internal bool LevelUsesPerks => LevelRules?.UsePerks == true;
 
     /// <summary>Null without a limit. Perks that are at stake still count as held.</summary>
-    public (int Held, int Cap)? PerksCap =>
+    internal (int Held, int Cap)? PerksCap =>
         remoteConfigsManager.PerksConfig.CapAt(levelManager.LevelNumber) is { } row
             ? (Math.Max(Held.Record.Perks.Count(perk => Controllers.Of(perk.Type) is not null), PerksBeforeDeathCount), row.Cap)
             : null;
 
     public bool CanChoosePerks => OfferToChoosePerks && (PerksCap is not { } cap || cap.Held < cap.Cap);
 
-    public bool CanClaimAll => Offers.CanClaimAll;
+    internal bool CanClaimAll => Offers.CanClaimAll;
 
     public bool CanKeepPerksOnGameOver => AtStake.CanKeepPerks;
 
@@ -67,7 +67,7 @@ public sealed class PerksManager : IInitializable
     public int PerksBeforeDeathCount => AtStake.PerksBeforeDeathCount;
 
     /// <summary>Only until the change to the game over has been announced.</summary>
-    public OrderedDictionary<PerkData, PerkKeeping>? PerksKeeperData => AtStake.PerksKeeperData;
+    internal OrderedDictionary<PerkData, PerkKeeping>? PerksKeeperData => AtStake.PerksKeeperData;
 
     LevelParametersConfig? LevelRules =>
         levelManager.Model is { } level ? remoteConfigsManager.LevelTypeConfig.Find(level.Parameters.LevelType) : null;
@@ -89,7 +89,7 @@ public sealed class PerksManager : IInitializable
     public bool TryGetPerksForChoose([NotNullWhen(true)] out PerkData[]? perks, bool preLevelPerks) =>
         (perks = Offers.Draw(preLevelPerks) is [_, ..] offer ? offer : null) is not null;
 
-    public bool TryGetExtraPerkForChoose(PerkData[] perksForChoose, [NotNullWhen(true)] out PerkData? extraPerk) =>
+    internal bool TryGetExtraPerkForChoose(PerkData[] perksForChoose, [NotNullWhen(true)] out PerkData? extraPerk) =>
         (extraPerk = Offers.DrawExtra(perksForChoose)) is not null;
 
     /// <summary>Whether a ball may carry this perk, after those that have been dropped already.</summary>
@@ -106,7 +106,7 @@ public sealed class PerksManager : IInitializable
     /// <summary>Until the end of this try.</summary>
     public void AddTemporaryBonuses(BaseBonusData[] bonus) => Effects.AddTemporaryBonuses(bonus);
 
-    public void RemoveTemporaryBonuses() => Effects.RemoveTemporaryBonuses();
+    internal void RemoveTemporaryBonuses() => Effects.RemoveTemporaryBonuses();
 
     /// <summary>The whole set of bonuses that last, each time that it changes.</summary>
     public void UpdateBonuses(BaseBonusData[] bonus) => Effects.UpdateBonuses(bonus);
@@ -118,7 +118,7 @@ public sealed class PerksManager : IInitializable
 
     public PerkData[] GetActivePerks() => [.. Held.Record.Perks];
 
-    public PerkViewData[] GetActivePerksViewData() =>
+    internal PerkViewData[] GetActivePerksViewData() =>
         [
             .. from perk in Held.Record.Perks
             let row = Controllers.RowOf(perk)
@@ -127,7 +127,7 @@ public sealed class PerksManager : IInitializable
         ];
 
     /// <summary>What is listed among the perks without being one: the bought cannon and the extra missiles.</summary>
-    public PerkViewData[] GetBoughtPerks()
+    internal PerkViewData[] GetBoughtPerks()
     {
         int cannons = playerDataManager.Get<PurchaseData>().ExtraCannonEveryLevel ? 1 : 0;
         int missiles = missileLauncherManager.GetMissilesCount(MissileType.Extra);
@@ -147,7 +147,7 @@ public sealed class PerksManager : IInitializable
 
     public void TryShowButton() => SideButton.TryShow();
 
-    public bool TryOpenPopup() => SideButton.TryOpenPopup();
+    internal bool TryOpenPopup() => SideButton.TryOpenPopup();
 
     void OnGameStateChanged(GameState previous, GameState next)
     {

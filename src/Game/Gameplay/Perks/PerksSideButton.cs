@@ -22,9 +22,9 @@ sealed class PerksSideButton(PerksManager perksManager, HeldPerks held)
     [Inject]
     readonly GameStateManager gameStateManager = null!;
 
-    public bool CanShow => CanOpenPopup || (perksManager.IsMinLevelPassed && held.Record.PerksCollected);
+    bool CanShow => CanOpenPopup || (perksManager.IsMinLevelPassed && held.Record.PerksCollected);
 
-    public bool CanOpenPopup => perksManager.IsMinLevelPassed && (held.Record.Perks.Count > 0 || perksManager.GetBoughtPerks().Length > 0);
+    bool CanOpenPopup => perksManager.IsMinLevelPassed && (held.Record.Perks.Count > 0 || perksManager.GetBoughtPerks().Length > 0);
 
     public void TryShow()
     {

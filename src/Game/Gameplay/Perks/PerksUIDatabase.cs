@@ -9,7 +9,7 @@ public sealed class PerksUIDatabase
 
     public PerkUISettings? GetPerkUISettings(PerkType perkType) => PerksUIData.FirstOrDefault(settings => settings.PerkType == perkType);
 
-    public RarityLook LookOf(PerkRarity rarity) => Array.Find(Rarities, look => look.Rarity == rarity) ?? new();
+    internal RarityLook LookOf(PerkRarity rarity) => Array.Find(Rarities, look => look.Rarity == rarity) ?? new();
 
     /// <summary>For translators: the keys of every name and description, one a line.</summary>
     public void CopyNamesAndDescriptions() =>

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Perks;
 
 /// <summary>The perks of the present run; the longer list stays, with the counters of its run.</summary>
-public sealed class ServerPerksData : ServerData<ServerPerksData, PerksData>
+sealed class ServerPerksData : ServerData<ServerPerksData, PerksData>
 {
     public List<PerkData> PerksData
     {

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Gameplay.PowerUps;
 
 /// <summary>Times the freeze and frosts the screen. The balls ask <see cref="PowerUpManager"/> whether to stand still.</summary>
-public sealed class FreezePowerUpController : IPowerUpController
+sealed class FreezePowerUpController : IPowerUpController
 {
     [Inject]
     readonly AudioManager audioManager = null!;

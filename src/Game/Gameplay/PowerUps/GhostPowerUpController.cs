@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Cannon;
 namespace Tumbrix.Gameplay.PowerUps;
 
 /// <summary>Lets the balls pass through every cannon for a while.</summary>
-public sealed class GhostPowerUpController : IPowerUpController
+sealed class GhostPowerUpController : IPowerUpController
 {
     const string Source = nameof(GhostPowerUpController);
     const float WarningSeconds = 2.5f;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.PowerUps;
 
 /// <summary>Runs one kind of timed power-up.</summary>
-public interface IPowerUpController
+interface IPowerUpController
 {
     PowerUpType Type { get; }
 

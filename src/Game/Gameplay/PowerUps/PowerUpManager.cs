@@ -32,7 +32,7 @@ public sealed class PowerUpManager : IInitializable
         signalHub.Get<PowerUpActivated>().Dispatch(type);
     }
 
-    public void FinishPowerUp(PowerUpType type)
+    internal void FinishPowerUp(PowerUpType type)
     {
         if (activePowerUps.Remove(type))
             powerUpControllerDict[type].StopPowerUp();

@@ -46,7 +46,7 @@ public class BaseProjectile : Component, IProjectile
 
     /// <summary>For each hit, or for each second of contact.</summary>
     public float DamageValue { get; protected set; }
-    public float DamageCooldown { get; private set; }
+    internal float DamageCooldown { get; private set; }
 
     /// <summary>Seconds taken off the cooldown.</summary>
     protected virtual float DamageCooldownRatio => 0;

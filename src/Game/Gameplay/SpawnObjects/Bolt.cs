@@ -17,7 +17,7 @@ public sealed class Bolt : Component
 
     readonly float[] kinks = new float[40];
 
-    public float Width
+    internal float Width
     {
         set
         {
@@ -34,7 +34,7 @@ public sealed class Bolt : Component
             bolt.Core = Band(on.Child("Core"), Color.Lerp(color, Color.White, 0.85f), order + 1);
         });
 
-    public void Stretch(Vector2 from, Vector2 to)
+    internal void Stretch(Vector2 from, Vector2 to)
     {
         int steps = Math.Clamp((int)(Vector2.Distance(from, to) / KinkLength), 2, kinks.Length - 1);
         var across = (to - from).Normalized.Rotated(90);

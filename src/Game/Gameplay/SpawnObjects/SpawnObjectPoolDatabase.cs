@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
 /// <summary>The templates of all spawn objects, each under the name of its <see cref="SpawnObjectType"/>.</summary>
-public sealed class SpawnObjectPoolDatabase : ScriptablePrefabReferenceContainer<PoolEntry, BaseSpawnObject>
+sealed class SpawnObjectPoolDatabase : ScriptablePrefabReferenceContainer<PoolEntry, BaseSpawnObject>
 {
     /// <summary>A template that can't be loaded is left out.</summary>
     public List<(Template<BaseSpawnObject> Template, int PreallocateCount)> LoadAll() =>

@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.SpawnObjects;
 /// <param name="byTier">The last holds for the tiers beyond.</param>
 public sealed class TierLooks(SceneObject[] byTier, SceneObject extraDamageView)
 {
-    public SceneObject Show(int tier, bool isExtraDamage)
+    internal SceneObject Show(int tier, bool isExtraDamage)
     {
         var shown = isExtraDamage ? extraDamageView : byTier[Math.Clamp(tier, 0, byTier.Length - 1)];
         foreach (var look in byTier)

@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Surroundings;
 public sealed class EnvironmentColliderFitter : Component
 {
     /// <summary>How far a wall's object stands behind the face that bullets hit.</summary>
-    public const float FaceDistance = 0.5f;
+    internal const float FaceDistance = 0.5f;
 
     [Given]
     public Collider TopCollider2D = null!;

@@ -12,7 +12,7 @@ public sealed class EnvironmentCollidersController : Component
     /// <summary>Without it balls and drops fall through.</summary>
     public bool BounceOnFloor { get; set; } = true;
 
-    public event Action<IProjectile>? OnProjectileHitGround;
+    internal event Action<IProjectile>? OnProjectileHitGround;
 
     protected override void OnCreate()
     {

@@ -28,7 +28,7 @@ public class EnvironmentController : Component
     protected override void OnDisable() => signalHub.Get<CameraFitSignal>().RemoveListener(OnCameraFit);
 
     /// <summary>While the player is looking, the new landscape fades in over the old one.</summary>
-    public void Show(Landscape landscape)
+    internal void Show(Landscape landscape)
     {
         if (landscape == Landscape)
             return;

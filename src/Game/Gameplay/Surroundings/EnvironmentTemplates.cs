@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Surroundings;
 [Templates]
 public static class EnvironmentTemplates
 {
-    public const string CollidersAddress = "Environment/Colliders";
+    internal const string CollidersAddress = "Environment/Colliders";
 
     const float FieldHeight = 13.15f;
     const float WallLength = 40;

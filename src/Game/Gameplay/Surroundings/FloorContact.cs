@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Surroundings;
 /// <summary>Reports the projectiles that land on one piece of the floor.</summary>
 public sealed class FloorContact : Component
 {
-    public event Action<IProjectile>? OnProjectile;
+    internal event Action<IProjectile>? OnProjectile;
 
     protected override void OnTouchEnter(Collider other)
     {

@@ -8,7 +8,7 @@ public sealed class Landscape
     public float CloudAlpha = 1;
     public LandscapeProp[] Props = [];
 
-    public Sprite SpriteOf(string piece) => Sprite.Named($"theme/{Name}/{piece}");
+    internal Sprite SpriteOf(string piece) => Sprite.Named($"theme/{Name}/{piece}");
 }
 
 /// <summary>A tree, stone or the like that stands behind the field.</summary>

@@ -8,8 +8,8 @@ public sealed class LandscapeView : Component
     const float LowestCloud = 3;
     const float CloudScale = 0.65f;
 
-    public Landscape Landscape { get; private set; } = null!;
-    public Image Ground { get; private set; } = null!;
+    internal Landscape Landscape { get; private set; } = null!;
+    internal Image Ground { get; private set; } = null!;
 
     LandscapeView? replaced;
 
@@ -24,13 +24,13 @@ public sealed class LandscapeView : Component
         Ground,
     }
 
-    public static LandscapeView Build(Landscape landscape, Transform parent) =>
+    internal static LandscapeView Build(Landscape landscape, Transform parent) =>
         new Template<LandscapeView>(landscape.Name, root => root.Add<LandscapeView>(view => view.Draw(landscape))).Copy(parent);
 
     protected override void OnDisable() => RemoveReplaced();
 
     /// <summary>Fades in over the other view, which is then destroyed.</summary>
-    public void Replace(LandscapeView previous)
+    internal void Replace(LandscapeView previous)
     {
         previous.RemoveReplaced();
         replaced = previous;

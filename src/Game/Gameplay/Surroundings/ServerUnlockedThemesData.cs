@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings;
 
 /// <summary>The themes unlocked and seen on any device.</summary>
-public sealed class ServerUnlockedThemesData : ServerData<ServerUnlockedThemesData, UnlockedThemesData>
+sealed class ServerUnlockedThemesData : ServerData<ServerUnlockedThemesData, UnlockedThemesData>
 {
     public List<int> UnlockedThemeIds
     {

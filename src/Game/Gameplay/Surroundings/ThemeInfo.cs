@@ -22,7 +22,7 @@ public sealed class ThemeInfo
     public string Name { get; internal set; } = "";
 
     /// <summary>A bare meadow, for a theme whose file can't be read.</summary>
-    public static ThemeInfo StandIn() =>
+    internal static ThemeInfo StandIn() =>
         new()
         {
             EnvironmentAssetReference = "Environment/Classic",
@@ -30,6 +30,6 @@ public sealed class ThemeInfo
             Landscapes = [new() { Name = "meadow" }],
         };
 
-    public Landscape? LandscapeAt(int level) =>
+    internal Landscape? LandscapeAt(int level) =>
         Landscapes.Length == 0 ? null : Landscapes[Math.Max(level - 1, 0) / Math.Max(LevelsPerLandscape, 1) % Landscapes.Length];
 }

@@ -36,8 +36,8 @@ public sealed class ThemeManager : IInitializable
     bool wantsBridge;
 
     public ThemeInfo? Theme { get; private set; }
-    public int ThemeId { get; private set; } = NoTheme;
-    public int DefaultThemeId => Parallax.IsEnabled ? ParallaxThemeId : ClassicThemeId;
+    internal int ThemeId { get; private set; } = NoTheme;
+    internal int DefaultThemeId => Parallax.IsEnabled ? ParallaxThemeId : ClassicThemeId;
     public int DestroyableFloorThemeId => Parallax.IsEnabled ? ParallaxThemeId : LavaThemeId;
 
     ParallaxEnvironmentConfig Parallax => remoteConfigsManager.ParallaxEnvironmentConfig;
@@ -73,7 +73,7 @@ public sealed class ThemeManager : IInitializable
         }
     }
 
-    public void SwitchTheme(LevelType levelType)
+    internal void SwitchTheme(LevelType levelType)
     {
         if (levelType == LevelType.MapEvent)
         {

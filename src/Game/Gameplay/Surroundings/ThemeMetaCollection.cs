@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings;
 
 /// <summary>Which file under content/Themes describes the theme of an id.</summary>
-public sealed class ThemeMetaCollection
+sealed class ThemeMetaCollection
 {
     public List<ThemeMeta> Collection = [];
 
@@ -23,7 +23,7 @@ public sealed class ThemeMetaCollection
     }
 }
 
-public sealed class ThemeMeta
+sealed class ThemeMeta
 {
     public int Id;
     public string ThemeFilename = "";

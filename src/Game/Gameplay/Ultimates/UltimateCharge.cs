@@ -8,7 +8,7 @@ public sealed class UltimateCharge(float startAmount, float maxAmount)
     float currentAmount = startAmount;
 
     public event Action? OnUpdated;
-    public event Action? OnFull;
+    internal event Action? OnFull;
 
     public float MaxAmount { get; private set; } = maxAmount;
 
@@ -37,7 +37,7 @@ public sealed class UltimateCharge(float startAmount, float maxAmount)
     }
 
     /// <summary>Announces nothing.</summary>
-    public void Init(float start, float max)
+    internal void Init(float start, float max)
     {
         currentAmount = start;
         MaxAmount = max;
@@ -45,5 +45,5 @@ public sealed class UltimateCharge(float startAmount, float maxAmount)
 
     public void SetFull() => CurrentAmount = MaxAmount;
 
-    public void SetEmpty() => CurrentAmount = 0;
+    internal void SetEmpty() => CurrentAmount = 0;
 }

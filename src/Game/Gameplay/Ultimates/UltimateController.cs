@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 namespace Tumbrix.Gameplay.Ultimates;
 
 /// <summary>One ultimate's meter, with what fills it and what it sets off. Which processors it has is settled by its first tier in use.</summary>
-public sealed class UltimateController : IUltimateController, IDisposable
+sealed class UltimateController : IUltimateController, IDisposable
 {
     [Inject]
     readonly DiContainer diContainer = null!;

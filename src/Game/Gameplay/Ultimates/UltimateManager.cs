@@ -47,7 +47,7 @@ public sealed class UltimateManager : IInitializable
     }
 
     /// <summary>An equipped ultimate that the configuration no longer has makes way for one that it has.</summary>
-    public void ValidateItems()
+    internal void ValidateItems()
     {
         if (itemsManager.GetEquippedItem<UltimateItem>() is not { Config: null } unknown)
             return;
@@ -56,7 +56,7 @@ public sealed class UltimateManager : IInitializable
             itemsManager.EquipItem(known);
     }
 
-    public void Refresh() => Refresh(itemsManager.GetEquippedItem<UltimateItem>());
+    internal void Refresh() => Refresh(itemsManager.GetEquippedItem<UltimateItem>());
 
     public void Refresh(UltimateItem? item)
     {
@@ -79,7 +79,7 @@ public sealed class UltimateManager : IInitializable
     }
 
     /// <summary>Counted from 0.</summary>
-    public int GetCurrentUltimateTier() => activeItem?.GetLevel() - 1 ?? 0;
+    internal int GetCurrentUltimateTier() => activeItem?.GetLevel() - 1 ?? 0;
 
     IUltimateController ControllerOf(int id) =>
         allControllers.TryGetValue(id, out var controller)

@@ -9,5 +9,5 @@ public sealed class UltimatesConfig : RemoteConfigs
     public override string MinVersion => "3.3.0.0";
     public override string BuiltInJsonText => Content.ReadText("Configs/UltimatesConfig.json") ?? "";
 
-    public UltimateConfig? Find(int ultimateId) => Array.Find(Configs, config => config.Id == ultimateId);
+    internal UltimateConfig? Find(int ultimateId) => Array.Find(Configs, config => config.Id == ultimateId);
 }

@@ -40,9 +40,9 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
     public WeaponConfig? WeaponConfig { get; private set; }
     public MultiplyCombiner DamageMultiplyCombiner { get; set; } = new();
     public IReadOnlyList<WeaponBulletSpawner> Spawners => spawners;
-    public bool IsEnabled { get; private set; }
-    public bool IsFireMuted { get; set; }
-    public IWeaponView? CurrentView => cannon?.Weapon.CurrentWeapon;
+    internal bool IsEnabled { get; private set; }
+    internal bool IsFireMuted { get; set; }
+    internal IWeaponView? CurrentView => cannon?.Weapon.CurrentWeapon;
 
     public void Init(int weaponId, Func<int> getTier)
     {
@@ -61,7 +61,7 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
         CannonView view
     ) => cannon = new(model, weaponViewController, wheelViewController, host, view);
 
-    public WeaponTierConfig? GetCurrentTierConfig()
+    internal WeaponTierConfig? GetCurrentTierConfig()
     {
         if (WeaponConfig is null)
         {

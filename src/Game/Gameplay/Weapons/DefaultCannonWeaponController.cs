@@ -96,7 +96,7 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
 
     public void SetBulletAngle(float angle) => bulletAngle = angle;
 
-    public void RefreshFireRate() =>
+    internal void RefreshFireRate() =>
         bulletsPerSecond = cannonModel.Type switch
         {
             CannonType.Satellite => (float)remoteConfigsManager.GameCoreConfig.ExtraCannonFireSpeed.Compute(),

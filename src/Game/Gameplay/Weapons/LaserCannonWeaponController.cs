@@ -7,7 +7,7 @@ using Tumbrix.Gameplay.Weapons.Looks;
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>The gun of the laser ultimate. It has no look of its own and answers no finger: it loads the beam, and starts and stops it.</summary>
-public sealed class LaserCannonWeaponController : IMainWeaponController
+sealed class LaserCannonWeaponController : IMainWeaponController
 {
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;

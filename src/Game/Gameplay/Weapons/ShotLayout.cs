@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Weapons.Configs;
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>Where each bullet of a shot starts, which way it flies and how it drifts.</summary>
-public sealed class ShotLayout(WeaponBulletSpawnerConfig config, int bulletsPerShot)
+sealed class ShotLayout(WeaponBulletSpawnerConfig config, int bulletsPerShot)
 {
     const float Small = 0.0001f;
 

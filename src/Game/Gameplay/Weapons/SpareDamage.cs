@@ -7,10 +7,10 @@ public sealed class SpareDamage
 
     double spare;
 
-    public void Reset() => spare = 0;
+    internal void Reset() => spare = 0;
 
     /// <summary>What a shot loses by coming later than planned is owed too, and paid back at one point a bullet.</summary>
-    public long ProcessWithSpareDamage(double damage, float realTimeBetweenShots, float expectedTimeBetweenShots)
+    internal long ProcessWithSpareDamage(double damage, float realTimeBetweenShots, float expectedTimeBetweenShots)
     {
         if (!(damage > 0))
             return 0;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons;
 
 /// <summary>A magazine, counted in shots.</summary>
-public sealed class WeaponAmmoModule(int startAmount, int maxAmount)
+sealed class WeaponAmmoModule(int startAmount, int maxAmount)
 {
     int currentAmount = startAmount;
 

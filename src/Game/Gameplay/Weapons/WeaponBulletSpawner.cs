@@ -38,14 +38,14 @@ public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig con
     Routine? reloadingRoutine;
 
     /// <summary>The look that this barrel animates, if any.</summary>
-    public IWeaponView? CurrentView { get; init; }
-    public WeaponAmmoModule? Ammo { get; private set; }
-    public bool IsFiring { get; private set; }
-    public bool IsReloading { get; private set; }
+    internal IWeaponView? CurrentView { get; init; }
+    internal WeaponAmmoModule? Ammo { get; private set; }
+    internal bool IsFiring { get; private set; }
+    internal bool IsReloading { get; private set; }
 
     /// <summary>Seconds of reloading left.</summary>
-    public float ReloadTimer { get; private set; }
-    public double DamageRatio { get; private set; } = 1;
+    internal float ReloadTimer { get; private set; }
+    internal double DamageRatio { get; private set; } = 1;
 
     string BulletViewId =>
         !string.IsNullOrWhiteSpace(mount.CustomBulletViewId) ? mount.CustomBulletViewId
@@ -55,7 +55,7 @@ public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig con
     public void SetBulletDamageRatio(double damageRatio) => DamageRatio = damageRatio;
 
     /// <summary>Loads the magazine and works out the formulas, whose results hold until the next call.</summary>
-    public void Enable()
+    internal void Enable()
     {
         if (ammoConfig.IsEnabled)
             (Ammo ??= new(ammoConfig.StartAmount, ammoConfig.MaxAmount)).CurrentAmount = ammoConfig.StartAmount;
@@ -69,9 +69,9 @@ public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig con
         initialDelayBetweenShots = config.GetDelayBetweenShots(mount.Weapon);
     }
 
-    public void Disable() => StopReloading();
+    internal void Disable() => StopReloading();
 
-    public void StartFiring()
+    internal void StartFiring()
     {
         if (IsFiring)
             return;
@@ -82,7 +82,7 @@ public sealed class WeaponBulletSpawner(int index, WeaponBulletSpawnerConfig con
     }
 
     /// <summary>A reload goes on.</summary>
-    public void FinishFiring()
+    internal void FinishFiring()
     {
         if (!IsFiring)
             return;

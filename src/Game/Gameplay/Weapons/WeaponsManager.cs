@@ -70,7 +70,7 @@ public sealed class WeaponsManager : IInitializable
     /// <summary>Mounts the equipped weapon on the main cannon.</summary>
     public void Refresh() => Refresh(cannonManager.GetMainCannon(), enableWeapon: true, immediate: false);
 
-    public void Refresh(CannonController? cannon, bool enableWeapon, bool immediate)
+    internal void Refresh(CannonController? cannon, bool enableWeapon, bool immediate)
     {
         ActiveWeapon = itemsManager.GetEquippedItem<WeaponItem>() ?? EquipDefaultWeapon();
         SetWeapon(cannon, ActiveWeapon.WeaponData.WeaponID, enableWeapon, immediate);
@@ -79,7 +79,7 @@ public sealed class WeaponsManager : IInitializable
     /// <summary>Mounts a weapon without equipping it.</summary>
     public void Refresh(WeaponItem? weaponItem) => Refresh(cannonManager.GetMainCannon(), weaponItem);
 
-    public void Refresh(CannonController? cannon, WeaponItem? weaponItem)
+    internal void Refresh(CannonController? cannon, WeaponItem? weaponItem)
     {
         ActiveWeapon = weaponItem ?? EquipDefaultWeapon();
         SetWeapon(cannon, ActiveWeapon.WeaponData.WeaponID, enableWeapon: true, immediate: false);
@@ -90,7 +90,13 @@ public sealed class WeaponsManager : IInitializable
         SetWeapon(cannonManager.GetMainCannon(), weaponId, enableWeapon, immediate, overridenTierGetter);
 
     /// <summary>Outside play and the menu the new weapon stays disabled and unseen until play goes on, or until the next refresh.</summary>
-    public void SetWeapon(CannonController? cannon, int weaponId, bool enableWeapon, bool immediate, Func<int>? overridenTierGetter = null)
+    internal void SetWeapon(
+        CannonController? cannon,
+        int weaponId,
+        bool enableWeapon,
+        bool immediate,
+        Func<int>? overridenTierGetter = null
+    )
     {
         var trigger = cannon?.CannonFireController;
         trigger?.DisableMainWeaponControl(stopFire: true);
@@ -119,7 +125,7 @@ public sealed class WeaponsManager : IInitializable
     }
 
     /// <summary>A controller that belongs to the caller; only the laser's is shared.</summary>
-    public IMainWeaponController GetWeaponController(int weaponId, Func<int>? overridenTierGetter = null)
+    internal IMainWeaponController GetWeaponController(int weaponId, Func<int>? overridenTierGetter = null)
     {
         IMainWeaponController weapon =
             weaponId == LaserWeaponId
@@ -148,7 +154,7 @@ public sealed class WeaponsManager : IInitializable
     }
 
     /// <summary>Counted from 0.</summary>
-    public int GetCurrentWeaponTier() => ActiveWeapon?.GetLevel() - 1 ?? 0;
+    internal int GetCurrentWeaponTier() => ActiveWeapon?.GetLevel() - 1 ?? 0;
 
     public void OnRecharged() => WeaponController?.OnRecharged();
 
@@ -167,10 +173,10 @@ public sealed class WeaponsManager : IInitializable
 
     public float GetBulletsPerSecond() => Figures.BulletsPerSecond(ActiveWeapon?.Config, GetCurrentWeaponTier(), 0);
 
-    public float GetShotsPerSecond(WeaponConfig? config, int tierIndex, int upgradeLevelOffset) =>
+    internal float GetShotsPerSecond(WeaponConfig? config, int tierIndex, int upgradeLevelOffset) =>
         Figures.ShotsPerSecond(config, tierIndex, upgradeLevelOffset);
 
-    public void RefreshSpawnObjects() => SpawnObjects.Refresh(ActiveWeapon);
+    internal void RefreshSpawnObjects() => SpawnObjects.Refresh(ActiveWeapon);
 
     public SpawnObjectType? TryGetCustomSpawnType(WeaponConfig config) => SpawnObjects.TryGetCustomSpawnType(config);
 

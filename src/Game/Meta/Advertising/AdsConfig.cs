@@ -48,7 +48,7 @@ public sealed class AdsConfig : RemoteConfigs
     public override string MinVersion => "1.0.0.0";
 
     /// <summary>Of those that fit the player the one that begins last; of equals, the later in the list.</summary>
-    public FSSegmentConfig? SegmentFor(int level, bool isPayingUser) =>
+    internal FSSegmentConfig? SegmentFor(int level, bool isPayingUser) =>
         FSSegments
             ?.Where(segment => segment.FromLevel <= level && segment.MatchesPayerStatus(isPayingUser))
             .Reverse()
@@ -71,7 +71,7 @@ public sealed class FSSegmentConfig
     [ShortKey("D")]
     public int SessionGracePeriod;
 
-    public bool MatchesPayerStatus(bool isPayingUser) => PayerStatus.HasFlag(isPayingUser ? PayerStatus.Payer : PayerStatus.NonPayer);
+    internal bool MatchesPayerStatus(bool isPayingUser) => PayerStatus.HasFlag(isPayingUser ? PayerStatus.Payer : PayerStatus.NonPayer);
 }
 
 [Flags]

@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared.Queueing;
 namespace Tumbrix.Meta.Advertising;
 
 /// <summary>Explains once in a player's life why there are adverts: in the menu, before or after an interstitial.</summary>
-public class AdsExplainingController : IInitializable
+class AdsExplainingController : IInitializable
 {
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;

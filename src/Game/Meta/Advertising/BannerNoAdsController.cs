@@ -45,9 +45,9 @@ public sealed class BannerNoAdsController : ITickable, IIAPListener
     bool isHiddenTemporary;
     bool isWatching;
 
-    public bool IsMinLevelReached => levelManager.LevelNumber >= Config.MinLevelToShowBanner;
+    internal bool IsMinLevelReached => levelManager.LevelNumber >= Config.MinLevelToShowBanner;
 
-    public bool ShouldHideBanner =>
+    internal bool ShouldHideBanner =>
         !IsMinLevelReached
         || uiManager.IsVisible<PreLevelStarterPackPopup>()
         || gameStateManager.ActiveState switch
@@ -61,7 +61,7 @@ public sealed class BannerNoAdsController : ITickable, IIAPListener
     PurchaseConfig Config => remoteConfigsManager.PurchaseConfig;
 
     /// <summary>How high the offer stands: above the banner, and higher on screens of certain shapes.</summary>
-    public static int HeightFor(float aspectRatio, SerializableKeyValuePair<float, int>[] extras) =>
+    internal static int HeightFor(float aspectRatio, SerializableKeyValuePair<float, int>[] extras) =>
         BannerHeight + extras.OrderBy(extra => Math.Abs(extra.Key - aspectRatio)).Select(extra => extra.Value).FirstOrDefault();
 
     /// <summary>Called by the loader just before the menu, not by the installer.</summary>
@@ -100,7 +100,7 @@ public sealed class BannerNoAdsController : ITickable, IIAPListener
         UpdateBannerVisibility();
     }
 
-    public void PurchaseNoAds()
+    internal void PurchaseNoAds()
     {
         if (!isIAPInitialized || isPurchaseTriggered || TamsekKelto.IsIAPPremium() || !purchaseManager.CanBuyNoAds)
             return;

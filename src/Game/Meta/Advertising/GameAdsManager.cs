@@ -59,7 +59,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
     public bool ShouldDisableAds => Purchases is { BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive: true, ChargedProducts.Count: > 0 };
 
     /// <summary>A grace period runs: that of a new player, or that after each start.</summary>
-    public bool SkipInters => IsInstallGracePeriodActive || IsSessionGracePeriodActive();
+    internal bool SkipInters => IsInstallGracePeriodActive || IsSessionGracePeriodActive();
 
     AdsConfig Config => remoteConfigsManager.AdsConfig;
     PurchaseData Purchases => playerDataManager.Get<PurchaseData>();
@@ -91,13 +91,13 @@ public sealed class GameAdsManager : IInitializable, ITickable
         signalHub.Get<NoAdsBoughtSignal>().Dispatch();
     }
 
-    public bool IsPayingUser() => Purchases.ChargedProducts.Count > 0 || subscriptionManager.IsSubscriptionActive;
+    internal bool IsPayingUser() => Purchases.ChargedProducts.Count > 0 || subscriptionManager.IsSubscriptionActive;
 
-    public FSSegmentConfig? GetFSSegmentConfig() => Config.SegmentFor(levelManager.LevelNumber, IsPayingUser());
+    internal FSSegmentConfig? GetFSSegmentConfig() => Config.SegmentFor(levelManager.LevelNumber, IsPayingUser());
 
-    public int GetActiveInterstitialCooldown() => GetFSSegmentConfig()?.CooldownSeconds ?? Config.FSTimeout;
+    internal int GetActiveInterstitialCooldown() => GetFSSegmentConfig()?.CooldownSeconds ?? Config.FSTimeout;
 
-    public bool IsSessionGracePeriodActive() => Time.RealNow - sessionStartTime < GetFSSegmentConfig()?.SessionGracePeriod;
+    internal bool IsSessionGracePeriodActive() => Time.RealNow - sessionStartTime < GetFSSegmentConfig()?.SessionGracePeriod;
 
     /// <summary>The first interstitial after a start doesn't wait for the cooldown.</summary>
     public bool ShouldSkipInterstitial() =>
@@ -165,7 +165,7 @@ public sealed class GameAdsManager : IInitializable, ITickable
     }
 
     /// <summary>A change of segment lengthens or shortens the running wait by the difference.</summary>
-    public void UpdateInterstitialCooldown()
+    internal void UpdateInterstitialCooldown()
     {
         var cooldown = GetActiveInterstitialCooldown();
         interstitialTimeOut += cooldown - currentCooldown;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Advertising;
 
 /// <summary>A box advert for a player who does nothing. No screen shows one.</summary>
-public sealed class MRECInactivityAdsConfig
+sealed class MRECInactivityAdsConfig
 {
     public bool IsEnabled;
     public float InactityScreenMrecDuration = 12;

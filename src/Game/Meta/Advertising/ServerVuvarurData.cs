@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Advertising;
 
 /// <summary>Whether the free tickets were claimed on any device.</summary>
-public sealed class ServerVuvarurData : ServerData<ServerVuvarurData, VuvarurData>
+sealed class ServerVuvarurData : ServerData<ServerVuvarurData, VuvarurData>
 {
     public bool PopupVuvarurClaimed
     {

@@ -60,13 +60,13 @@ public static class ChestKinds
         /// <summary>For the kit's <c>Chest(…)</c>; empty for <see cref="ChestType.None"/>.</summary>
         public string PictureName() => Of(type).Picture;
 
-        public string TitleKey() => $"CHEST_TITLE_{Of(type).Title}";
+        internal string TitleKey() => $"CHEST_TITLE_{Of(type).Title}";
 
-        public bool HasSecondChest() => Of(type).SecondPlacement is not null;
+        internal bool HasSecondChest() => Of(type).SecondPlacement is not null;
 
-        public RewardedVideoTag GetRvTag() => Of(type).VideoTag;
+        internal RewardedVideoTag GetRvTag() => Of(type).VideoTag;
 
-        public ItemPlacement GetPlacementType(bool isRV) => (isRV ? Of(type).SecondPlacement : null) ?? Of(type).Placement;
+        internal ItemPlacement GetPlacementType(bool isRV) => (isRV ? Of(type).SecondPlacement : null) ?? Of(type).Placement;
     }
 
     static Row Of(ChestType type) => Rows.GetValueOrDefault(type, NoChest);

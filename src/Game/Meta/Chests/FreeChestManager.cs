@@ -28,8 +28,8 @@ public sealed class FreeChestManager : IInitializable
     readonly IUiManager uiManager = null!;
 
     /// <summary>From the tap on the button until the chest has opened or its popup has closed.</summary>
-    public bool GiftAnimationPlaying { get; set; }
-    public SelfUpdatingTimer Timer { get; } = new();
+    internal bool GiftAnimationPlaying { get; set; }
+    internal SelfUpdatingTimer Timer { get; } = new();
 
     FreeChestData Record => playerDataManager.Get<FreeChestData>();
     double Now => timeManager.DateTime.ToUnixTimestamp();
@@ -45,14 +45,14 @@ public sealed class FreeChestManager : IInitializable
 
     public void Init() => UpdateTimer();
 
-    public FreeChestState GetChestState() =>
+    internal FreeChestState GetChestState() =>
         GiftAnimationPlaying ? FreeChestState.Claiming
         : levelManager.LevelNumber < remoteConfigsManager.FreeChestConfig.UnlockAtLevel ? FreeChestState.None
         : Record.NextGiftTime <= Now ? FreeChestState.ReadyToClaim
         : FreeChestState.Cooldown;
 
     /// <summary>For the first chest of an opening; only the free chest counts.</summary>
-    public void GiftOpened(ChestType chestType)
+    internal void GiftOpened(ChestType chestType)
     {
         if (chestType != ChestType.DailyChest)
             return;
@@ -60,7 +60,7 @@ public sealed class FreeChestManager : IInitializable
         SetNextGiftTime();
     }
 
-    public void SetNextGiftTime()
+    internal void SetNextGiftTime()
     {
         Record.NextGiftTime = Now + CurrentWait.TotalSeconds;
         playerDataManager.Save<FreeChestData>();
@@ -68,7 +68,7 @@ public sealed class FreeChestManager : IInitializable
         UpdateTimer();
     }
 
-    public void UpdateTimer()
+    internal void UpdateTimer()
     {
         // A chest opened under a clock that was far ahead must not lock the next one away until that date comes.
         if (timeManager.IsCached && Record.NextGiftTime > Now + CurrentWait.TotalSeconds)
@@ -79,7 +79,7 @@ public sealed class FreeChestManager : IInitializable
         Timer.SetTimer(TimeSpan.FromSeconds(Math.Max(0, Record.NextGiftTime - Now)));
     }
 
-    public bool ShouldShowNotification() => Record.ClaimedChestCount > 1;
+    internal bool ShouldShowNotification() => Record.ClaimedChestCount > 1;
 
     /// <summary>Once in a player's life, leads from the first key to the shop's chests.</summary>
     public void TryShowKeysTutorial()

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Chests;
 
 /// <summary>What the free chest's button shows.</summary>
-public enum FreeChestState
+enum FreeChestState
 {
     None = 0,
     ReadyToClaim = 10,

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Chests;
 
 /// <summary>The free chest; of each value the larger stays.</summary>
-public sealed class ServerFreeChestData : ServerData<ServerFreeChestData, FreeChestData>
+sealed class ServerFreeChestData : ServerData<ServerFreeChestData, FreeChestData>
 {
     public int ClaimedChestCount
     {

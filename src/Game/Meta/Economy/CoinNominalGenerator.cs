@@ -29,7 +29,7 @@ public static class CoinNominalGenerator
     }
 
     /// <summary>The larger one of two that are equally near.</summary>
-    public static int FindNearestDenomination(int value) => Denominations.MinBy(denomination => Math.Abs((long)denomination - value));
+    internal static int FindNearestDenomination(int value) => Denominations.MinBy(denomination => Math.Abs((long)denomination - value));
 
     /// <summary>The largest coins that fit, fifteen at most: the last one carries what is left.</summary>
     public static List<int> Spray(int amount)

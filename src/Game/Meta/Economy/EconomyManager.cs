@@ -56,7 +56,7 @@ public sealed class EconomyManager
             && levelManager.LevelParametersConfig.DropTypes.Contains(LevelDropType.Coin);
     }
 
-    public BonusCoinsFrequency GetCurrentBonusCoinsFrequency()
+    internal BonusCoinsFrequency GetCurrentBonusCoinsFrequency()
     {
         var rows = EconomyConfig.BonusCoinsFrequencies;
         if (Array.Find(rows, row => row.Covers(levelManager.LevelNumber)) is { } found)

@@ -11,7 +11,7 @@ public abstract class EconomyRow
     [ShortKey("B")]
     public int MaxLevel = 10;
 
-    public bool Covers(int level) => MinLevel <= level && level <= MaxLevel;
+    internal bool Covers(int level) => MinLevel <= level && level <= MaxLevel;
 }
 
 /// <summary>The coins that a level brings in.</summary>

@@ -69,7 +69,7 @@ public sealed class IdleRewardManager : IInitializable
         uiPreloader.RunWhenReady(ShowButton);
     }
 
-    public void RefreshTime()
+    internal void RefreshTime()
     {
         IdleRewardEconomy.Refresh();
         QuickRewardEconomy.Refresh();

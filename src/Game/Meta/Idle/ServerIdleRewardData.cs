@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Idle;
 
 /// <summary>The idle and quick earnings; the later claims and the larger count stay.</summary>
-public sealed class ServerIdleRewardData : ServerData<ServerIdleRewardData, IdleRewardData>
+sealed class ServerIdleRewardData : ServerData<ServerIdleRewardData, IdleRewardData>
 {
     public double IdleRewardLastClaimTime
     {

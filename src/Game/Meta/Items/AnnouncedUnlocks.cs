@@ -9,7 +9,7 @@ public sealed class AnnouncedUnlocks(PlayerDataManager playerDataManager)
     List<AbilityType> Abilities => playerDataManager.Get<AbilityUnlockedPopupData>().UnlockedAbilityTypes;
     List<int> Ultimates => playerDataManager.Get<UltimateUnlockedPopupData>().UnlockedIDs;
 
-    public bool IsPending(ItemType kind, int id) =>
+    internal bool IsPending(ItemType kind, int id) =>
         kind switch
         {
             ItemType.Weapon => !Weapons.Contains(id),

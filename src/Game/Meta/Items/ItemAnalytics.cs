@@ -53,7 +53,7 @@ public static class ItemAnalytics
             );
 
         /// <summary>A tier was bought, or an item unlocked.</summary>
-        public void UpgradeItem(IItem item, int cost, int balance, int powerLevel) =>
+        internal void UpgradeItem(IItem item, int cost, int balance, int powerLevel) =>
             analytics.Send(
                 "upgrade_item",
                 new()
@@ -94,7 +94,7 @@ public static class ItemAnalytics
                 }
             );
 
-        public void OnEnoughShardsToBuyItem(string itemName, bool isClosed) =>
+        internal void OnEnoughShardsToBuyItem(string itemName, bool isClosed) =>
             analytics.SendWithLevel(
                 "shard_popup_shown",
                 new() { ["action"] = isClosed ? "close" : "click_inventory", ["item_name"] = itemName }

@@ -45,7 +45,7 @@ public static class DroneItemCreator
 }
 
 /// <summary>Makes the item of a defence.</summary>
-public static class DefenceItemCreator
+static class DefenceItemCreator
 {
     public static DefenceItem CreateItem(int defenceId) =>
         defenceId == BridgeDefenceItem.Id ? new BridgeDefenceItem().WithConfig() : throw new ArgumentOutOfRangeException(nameof(defenceId));

@@ -12,7 +12,7 @@ public class ItemData
     public int Level = 1;
 
     /// <summary>Tells the items of one kind apart.</summary>
-    public int GetId() =>
+    internal int GetId() =>
         this switch
         {
             WeaponData weapon => weapon.WeaponID,

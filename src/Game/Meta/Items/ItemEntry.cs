@@ -6,7 +6,7 @@ namespace Tumbrix.Meta.Items;
 /// <summary>An item on offer, owned or not. What is owned is looked up each time: an unlock or a cloud merge changes it.</summary>
 public sealed class ItemEntry(AItemConfig config, ItemsManager itemsManager)
 {
-    public AItemConfig Config => config;
+    internal AItemConfig Config => config;
     public ItemType Kind { get; } = config.GetKindAndId().Type;
     public int Id { get; } = config.GetKindAndId().Id;
 
@@ -17,17 +17,17 @@ public sealed class ItemEntry(AItemConfig config, ItemsManager itemsManager)
     public AItem? Item => itemsManager.GetAllItemsOfType(Kind).OfType<AItem>().FirstOrDefault(item => item.GetId() == Id);
     public bool IsOwned => Item is not null;
     public bool IsEquipped => itemsManager.GetEquippedItemOfType(Kind)?.GetId() == Id;
-    public bool HasTiers => config.Prices.Length > 0;
+    internal bool HasTiers => config.Prices.Length > 0;
 
     /// <summary>Its tier; 0 while it is locked, and for an item without tiers.</summary>
     public int Stars => HasTiers ? Item?.GetLevel() ?? 0 : 0;
-    public bool IsAtTopTier => Item?.GetLevel() >= config.Prices.Length;
+    internal bool IsAtTopTier => Item?.GetLevel() >= config.Prices.Length;
 
     /// <summary>What analytics calls it.</summary>
     public string ReportedName => ItemTags.SubPlacement(Kind, Id).ToString();
 
     /// <summary>Null when there is no such item on offer.</summary>
-    public static ItemEntry? Find(ItemsManager itemsManager, ItemType kind, int id) =>
+    internal static ItemEntry? Find(ItemsManager itemsManager, ItemType kind, int id) =>
         itemsManager.GetItemsConfigs().FirstOrDefault(entry => entry.Type == kind && entry.Id == id).Config is { } config
             ? new(config, itemsManager)
             : null;

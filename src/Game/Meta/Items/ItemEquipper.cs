@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Cannon;
 namespace Tumbrix.Meta.Items;
 
 /// <summary>Puts an item on, or takes it off, when the player asks.</summary>
-public sealed class ItemEquipper
+sealed class ItemEquipper
 {
     [Inject]
     readonly ItemsManager itemsManager = null!;

@@ -34,7 +34,7 @@ public static class ItemKinds
         new(ItemType.Weapon, (int)UltimateType.Bfg, UltimateBfgPower),
     ];
 
-    public static (ItemType Type, int Id) ItemFromShardType(this InventoryType inventoryType) =>
+    internal static (ItemType Type, int Id) ItemFromShardType(this InventoryType inventoryType) =>
         Array.Find(Rows, row => row.Shard == inventoryType)?.Item ?? throw new ArgumentOutOfRangeException(nameof(inventoryType));
 
     public static (ItemType Type, int Id) ItemFromUpgradeType(this UpgradeType upgradeType) =>
@@ -59,7 +59,7 @@ public static class ItemKinds
     public static bool BelongsToAnItem(this UpgradeType type) => type is >= AbilityBarrierPower and <= DefenceBridgePower;
 
     /// <summary>Breaks ties between items of one kind; 0 for an item without a rank.</summary>
-    public static int GetPopularity(this ItemType itemType, int itemId) => Find(itemType, itemId)?.Popularity ?? 0;
+    internal static int GetPopularity(this ItemType itemType, int itemId) => Find(itemType, itemId)?.Popularity ?? 0;
 
     // Every damage formula comes through here, so no closure.
     static Row? Find(ItemType type, int id)

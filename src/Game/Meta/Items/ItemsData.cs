@@ -34,7 +34,7 @@ public sealed class ItemsData
     public void UnEquipItem(IItem item) => equippedItems.RemoveAll(equipped => equipped.ItemType == item.ItemType);
 
     /// <summary>Drops what an older version left behind, and binds the rest to their configurations.</summary>
-    public void RemoveDeprecatedItems()
+    internal void RemoveDeprecatedItems()
     {
         items.RemoveAll(IsRetired);
         equippedItems.RemoveAll(IsRetired);

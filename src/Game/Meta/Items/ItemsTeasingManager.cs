@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Queueing;
 namespace Tumbrix.Meta.Items;
 
 /// <summary>Tells the player once, through the menu's popups, of each weapon, ability and ultimate that he could unlock.</summary>
-public sealed class ItemsTeasingManager : IInitializable
+sealed class ItemsTeasingManager : IInitializable
 {
     [Inject]
     readonly ItemsManager itemsManager = null!;

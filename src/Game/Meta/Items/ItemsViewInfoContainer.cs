@@ -21,7 +21,7 @@ public sealed class ItemsViewInfoContainer
 
     static CannonAsCharacterConfig Character => RemoteConfigs.GetItemOrDefault<CannonAsCharacterConfig>();
 
-    public ItemViewBase? GetViewByAbilityType(AbilityType abilityType) =>
+    internal ItemViewBase? GetViewByAbilityType(AbilityType abilityType) =>
         Character.IsEnabledWithDuvaz ? Find(abilityType + DuvazVariant) : AbilityViews.Find(view => view.ItemId == abilityType);
 
     public ItemViewBase? GetViewByItem(AItem item, string? skinId = null) => GetViewByConfig(item.BaseConfig, skinId);

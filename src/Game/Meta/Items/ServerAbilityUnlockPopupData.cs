@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Abilities;
 namespace Tumbrix.Meta.Items;
 
 /// <summary>The abilities given and seen on any device.</summary>
-public sealed class ServerAbilityUnlockPopupData : ServerData<ServerAbilityUnlockPopupData, AbilityUnlockedPopupData>
+sealed class ServerAbilityUnlockPopupData : ServerData<ServerAbilityUnlockPopupData, AbilityUnlockedPopupData>
 {
     public List<AbilityType> UnlockedAbilityTypes
     {

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Items;
 
 /// <summary>Which items have been teased. The cloud's marks replace the local ones.</summary>
-public sealed class ServerItemsTeasingData : ServerData<ServerItemsTeasingData, ItemsTeasingData>
+sealed class ServerItemsTeasingData : ServerData<ServerItemsTeasingData, ItemsTeasingData>
 {
     public List<ItemsTeasingData.Item> Items
     {

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Items;
 
 /// <summary>The ultimates given and seen on any device.</summary>
-public sealed class ServerUltimateUnlockedPopupData : ServerData<ServerUltimateUnlockedPopupData, UltimateUnlockedPopupData>
+sealed class ServerUltimateUnlockedPopupData : ServerData<ServerUltimateUnlockedPopupData, UltimateUnlockedPopupData>
 {
     public List<int> UnlockedIDs
     {

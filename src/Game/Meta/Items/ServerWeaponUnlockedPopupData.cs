@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Items;
 
 /// <summary>The weapons given and seen on any device.</summary>
-public sealed class ServerWeaponUnlockedPopupData : ServerData<ServerWeaponUnlockedPopupData, WeaponUnlockedPopupData>
+sealed class ServerWeaponUnlockedPopupData : ServerData<ServerWeaponUnlockedPopupData, WeaponUnlockedPopupData>
 {
     public List<int> UnlockedWeaponIDs
     {

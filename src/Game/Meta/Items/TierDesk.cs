@@ -36,7 +36,7 @@ public sealed class TierDesk
     }
 
     /// <summary>It is a drone, and no item has the tier yet that opens them.</summary>
-    public bool IsBehindDroneGate(ItemEntry entry) =>
+    internal bool IsBehindDroneGate(ItemEntry entry) =>
         entry.Kind == ItemType.Drone && !itemsManager.IsAnyItemUpgradedALevel(remoteConfigsManager.DronesConfig.MinLevelToUnlock);
 
     /// <summary>Unlocks the item or raises its tier. False, with nothing paid, when that is not on sale or not affordable.</summary>

@@ -27,7 +27,7 @@ sealed class BotProgress(LeaderboardController board)
         return 0;
     }
 
-    public static int NoisyPoints(SimulationDataMC pace, float hours)
+    static int NoisyPoints(SimulationDataMC pace, float hours)
     {
         float way = pace.PositionVelocity * hours;
         float x = way + pace.PositionOffset;

@@ -77,7 +77,7 @@ public sealed class LeaderboardController : ILeaderboardController
 
     internal LeaderboardData Data { get; }
     internal LeagueProfileAttributesDatabase Attributes { get; }
-    internal List<LeaderboardSettings> Tiers { get; }
+    List<LeaderboardSettings> Tiers { get; }
 
     /// <summary>The bots' own, so that a star picked up never changes a level's next ball.</summary>
     internal RandomStream Dice { get; }
@@ -97,7 +97,7 @@ public sealed class LeaderboardController : ILeaderboardController
         EventProgress = botProgress;
     }
 
-    public void SetMCProgressMode(LeaderboardBotMCModeSettings modeSettings, Func<float> elapsedHours)
+    internal void SetMCProgressMode(LeaderboardBotMCModeSettings modeSettings, Func<float> elapsedHours)
     {
         BotProgressMode = LeaderboardBotProgressMode.MC;
         BotMCModeSettings = modeSettings;
@@ -146,7 +146,7 @@ public sealed class LeaderboardController : ILeaderboardController
         dataSaver();
     }
 
-    public void ClearMembers()
+    internal void ClearMembers()
     {
         Data.RemoveMembers(_ => true);
         Data.LastBotUpdateTimestamp = Now;

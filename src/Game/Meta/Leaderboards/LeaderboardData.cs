@@ -29,7 +29,7 @@ public sealed class LeaderboardData
         RefreshMembersWithId();
     }
 
-    public void RefreshMembersWithId()
+    internal void RefreshMembersWithId()
     {
         MembersWithId.Clear();
         foreach (var member in Members.Where(member => !member.IsLocalBot))

@@ -17,7 +17,7 @@ public sealed class LeaderboardItem(IReadOnlyList<string> avatars, IReadOnlyList
     public SimulationDataMC SimulationMC = new();
 
     public string Avatar => SpriteAt(avatars, AvatarIndex);
-    public string Flag => SpriteAt(flags, FlagIndex);
+    internal string Flag => SpriteAt(flags, FlagIndex);
     public int StarsCount => LeaderboardUtils.WholeStars(StarsValue);
     public int LastSeenStarsCount => LeaderboardUtils.WholeStars(LastSeenStarsValue);
 

@@ -11,8 +11,8 @@ public sealed class LeaderboardMemberData
     public int TargetStarsCount = -1;
 
     public bool IsLocalBot => string.IsNullOrWhiteSpace(Profile.Id);
-    public int StarsCount => LeaderboardUtils.WholeStars(StarsValue);
-    public int LastSeenStarsCount => LeaderboardUtils.WholeStars(LastSeenStarsValue);
+    internal int StarsCount => LeaderboardUtils.WholeStars(StarsValue);
+    internal int LastSeenStarsCount => LeaderboardUtils.WholeStars(LastSeenStarsValue);
 }
 
 /// <summary>The pace of a bot that follows a noise curve.</summary>

@@ -6,7 +6,7 @@ namespace Tumbrix.Meta.Leaderboards;
 public static class LeaderboardUtils
 {
     /// <summary>Rounded down. What no whole number can hold ranks last.</summary>
-    public static int WholeStars(float stars) => stars < int.MaxValue ? (int)MathF.Floor(stars) : int.MinValue;
+    internal static int WholeStars(float stars) => stars < int.MaxValue ? (int)MathF.Floor(stars) : int.MinValue;
 
     public static void FillFromData(
         this LeaderboardTable table,
@@ -31,7 +31,7 @@ public static class LeaderboardUtils
         table.Members.AddRange(data.LowerBots.Select(member => member.ToRow(attributesDatabase)));
     }
 
-    public static void FillFromTable(this LeaderboardData data, LeaderboardTable table)
+    internal static void FillFromTable(this LeaderboardData data, LeaderboardTable table)
     {
         data.PlayerPlace = table.PlayerPlace;
         data.UpperBots = [.. table.Members.Take(table.PlayerIndex).Select(ToMember)];
@@ -39,7 +39,7 @@ public static class LeaderboardUtils
         data.RefreshMembersWithId();
     }
 
-    public static void FillFromTableItem(this LeaderboardProfileData profile, LeaderboardItem tableItem)
+    internal static void FillFromTableItem(this LeaderboardProfileData profile, LeaderboardItem tableItem)
     {
         profile.Id = tableItem.Id;
         profile.Nickname = tableItem.Nickname;
@@ -47,7 +47,7 @@ public static class LeaderboardUtils
         profile.FlagIndex = tableItem.FlagIndex;
     }
 
-    public static void FillFromProfile(this LeaderboardItem tableItem, LeaderboardProfileData profile)
+    internal static void FillFromProfile(this LeaderboardItem tableItem, LeaderboardProfileData profile)
     {
         tableItem.Id = profile.Id;
         tableItem.Nickname = profile.Nickname;
@@ -56,7 +56,7 @@ public static class LeaderboardUtils
     }
 
     /// <summary>The row that the player would have with so many stars, against the others as they stand.</summary>
-    public static int CalculatePlayerIndexByStars(this LeaderboardTable leaderboard, int stars, bool sortPlayerPriority) =>
+    internal static int CalculatePlayerIndexByStars(this LeaderboardTable leaderboard, int stars, bool sortPlayerPriority) =>
         leaderboard
             .Members.Where((_, index) => index != leaderboard.PlayerIndex)
             .TakeWhile(row => sortPlayerPriority ? row.StarsCount > stars : row.StarsCount >= stars)
@@ -85,7 +85,7 @@ public static class LeaderboardUtils
         member.StarsValue = news.Stars;
     }
 
-    internal static LeaderboardItem ToRow(this LeaderboardMemberData member, LeagueProfileAttributesDatabase attributes)
+    static LeaderboardItem ToRow(this LeaderboardMemberData member, LeagueProfileAttributesDatabase attributes)
     {
         var row = new LeaderboardItem(attributes.BotAvatars, attributes.Flags)
         {

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Leaderboards;
 namespace Tumbrix.Meta.Leagues;
 
 /// <summary>The league's table, whose rows all come from the backend.</summary>
-public sealed class LeaderboardServerController(
+sealed class LeaderboardServerController(
     Func<int> starGetter,
     Action<int> starSetter,
     LeaderboardProfileData profile,

@@ -28,7 +28,7 @@ public sealed class LeagueTierSkin
         .. Enum.GetValues<LeagueColorGroup.GroupType>().Select(type => new LeagueColorGroup { Type = type }),
     ];
 
-    public string NameKey => $"{Id.ToUpperInvariant()}_LEAGUE_NAME";
+    internal string NameKey => $"{Id.ToUpperInvariant()}_LEAGUE_NAME";
 
     /// <summary>For a caption: only its first letter is a capital.</summary>
     public string ShortName =>

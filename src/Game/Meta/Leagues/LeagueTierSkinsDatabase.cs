@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Leagues;
 
 /// <summary>The looks of all leagues.</summary>
-public sealed class LeagueTierSkinsDatabase
+sealed class LeagueTierSkinsDatabase
 {
     public LeagueTierSkin[] Skins = [];
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Leagues;
 
 /// <summary>When the account moved to the backend's leagues. Its cups travel with the wallet, and its league is the backend's to keep.</summary>
-public sealed class ServerLeagueConversionData : ServerData<ServerLeagueConversionData, ChampionLeagueData>
+sealed class ServerLeagueConversionData : ServerData<ServerLeagueConversionData, ChampionLeagueData>
 {
     public double TransformedTimestamp
     {

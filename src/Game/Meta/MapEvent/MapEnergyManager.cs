@@ -31,27 +31,27 @@ public sealed class MapEnergyManager
 
     public int CurrentEnergy => (int)MathF.Floor(Energy);
     public int FullEnergy => Config.FullEnergy;
-    public bool CanGetQuickRefill => QuickRefillsLeft > 0;
-    public int QuickRefillsLeft => Math.Max(0, Config.MaxRefillsPerDay - Record.QuickRefillsEarned);
-    public int SecondsToQuickRefill => (int)(Now.Date.AddDays(1) - Now).TotalSeconds;
-    public bool HasFreeClaim => FreeClaimCount > 0;
-    public int FreeClaimCount => Config.EnergyFreeRefillCount - Record.FreeRefillsClaimed;
+    internal bool CanGetQuickRefill => QuickRefillsLeft > 0;
+    internal int QuickRefillsLeft => Math.Max(0, Config.MaxRefillsPerDay - Record.QuickRefillsEarned);
+    internal int SecondsToQuickRefill => (int)(Now.Date.AddDays(1) - Now).TotalSeconds;
+    internal bool HasFreeClaim => FreeClaimCount > 0;
+    internal int FreeClaimCount => Config.EnergyFreeRefillCount - Record.FreeRefillsClaimed;
 
     MapEventConfig Config => remoteConfigsManager.MapEventConfig;
     MapEnergyData Record => playerDataManager.Get<MapEnergyData>();
     float Energy => (float)inventoryManager.Get(InventoryType.MapEnergy);
     DateTime Now => timeManager.DateTime;
 
-    public void Activate() => UpdateTimerState();
+    internal void Activate() => UpdateTimerState();
 
-    public void Deactivate()
+    internal void Deactivate()
     {
         App.Stop(restoring);
         restoring = null;
         Guard.Raise(OnEnergyTimerUpdated, 0);
     }
 
-    public void ResetData()
+    internal void ResetData()
     {
         Record.QuickRefillLastClaimTime = Record.EnergyLastClaimTime = 0;
         Record.QuickRefillsEarned = Record.FreeRefillsClaimed = 0;
@@ -59,20 +59,20 @@ public sealed class MapEnergyManager
         playerDataManager.Save<MapEnergyData>(tellCloud: false);
     }
 
-    public void SetFullEnergy()
+    internal void SetFullEnergy()
     {
         inventoryManager.Set(InventoryType.MapEnergy, FullEnergy);
         UpdateTimerState();
     }
 
-    public void AddEnergy(int count, ItemPlacement itemPlacement)
+    internal void AddEnergy(int count, ItemPlacement itemPlacement)
     {
         inventoryManager.Add(InventoryType.MapEnergy, count, itemPlacement);
         UpdateTimer(forceFlush: true);
         UpdateTimerState();
     }
 
-    public void SpendEnergy(NodeType nodeType, int count, ItemPlacement placement)
+    internal void SpendEnergy(NodeType nodeType, int count, ItemPlacement placement)
     {
         if (inventoryManager.TrySpend(InventoryType.MapEnergy, count, placement, () => UpdateTimer(forceFlush: true)))
             analyticsManager.MapEventEnergySpend(nodeType, count);
@@ -82,7 +82,7 @@ public sealed class MapEnergyManager
     }
 
     /// <summary>One of the event's free refills while they last, then one of the day's.</summary>
-    public void ClaimQuickRefill()
+    internal void ClaimQuickRefill()
     {
         using (playerDataManager.SaveTogether())
         {
@@ -102,7 +102,7 @@ public sealed class MapEnergyManager
     }
 
     /// <summary>On a new UTC day the refills come back.</summary>
-    public void RefreshTime()
+    internal void RefreshTime()
     {
         if (Now.Date > Record.QuickRefillLastClaimTime.ToUtcDateTime().Date)
             CountQuickRefills(0);

@@ -13,9 +13,9 @@ public static class MapEventAnalytics
         public void MapEventImpression(bool isNavBar) =>
             analytics.SendWithLevel("mapevent_impression", new() { ["is_nav_bar"] = isNavBar });
 
-        public void MapEventStart(bool isServer) => analytics.SendWithLevel("mapevent_start", new() { ["is_server"] = isServer });
+        internal void MapEventStart(bool isServer) => analytics.SendWithLevel("mapevent_start", new() { ["is_server"] = isServer });
 
-        public void MapEventFinish(MapEventSimulationState state, MapLeaderboardTable table) =>
+        internal void MapEventFinish(MapEventSimulationState state, MapLeaderboardTable table) =>
             analytics.SendWithLevel(
                 "mapevent_finish",
                 Castle(
@@ -30,13 +30,13 @@ public static class MapEventAnalytics
                 )
             );
 
-        public void MapEventMissionComplete(MapEventSimulationState state, bool isBattleMission, SuperNumber metalEarned) =>
+        internal void MapEventMissionComplete(MapEventSimulationState state, bool isBattleMission, SuperNumber metalEarned) =>
             analytics.SendWithLevel(
                 "mapevent_mission_complete",
                 Castle(state, new() { ["is_battle"] = isBattleMission, ["metal"] = SuperNumber.AnalyticsDecimalAbs(metalEarned) })
             );
 
-        public void MapEventMissionsRefresh(int cost, bool isRefreshByTime) =>
+        internal void MapEventMissionsRefresh(int cost, bool isRefreshByTime) =>
             analytics.SendWithLevel(
                 "mapevent_mission_refresh",
                 new()
@@ -49,7 +49,7 @@ public static class MapEventAnalytics
                 }
             );
 
-        public void MapEventMarchSpeedup(MapEventSimulationState state, NodeType nodeType, int cost, int marchId) =>
+        internal void MapEventMarchSpeedup(MapEventSimulationState state, NodeType nodeType, int cost, int marchId) =>
             analytics.SendWithLevel(
                 "mapevent_march_speedup",
                 Castle(
@@ -63,19 +63,19 @@ public static class MapEventAnalytics
                 )
             );
 
-        public void MapEventMarchSlotAdded(MapEventSimulationState state, int cost) =>
+        internal void MapEventMarchSlotAdded(MapEventSimulationState state, int cost) =>
             analytics.SendWithLevel("mapevent_march_slot_added", Castle(state, new() { ["cost"] = cost }));
 
-        public void MapEventTownUpgraded(MapEventSimulationState state, SuperNumber upgradeCost) =>
+        internal void MapEventTownUpgraded(MapEventSimulationState state, SuperNumber upgradeCost) =>
             analytics.SendWithLevel(
                 "mapevent_base_upgraded",
                 Castle(state, new() { ["cost"] = SuperNumber.AnalyticsDecimalAbs(upgradeCost) })
             );
 
-        public void MapEventEnergyRefill(AnalyticsManager.Currency currency, int amount) =>
+        internal void MapEventEnergyRefill(AnalyticsManager.Currency currency, int amount) =>
             analytics.SendWithLevel("mapevent_energy_refill", new() { ["currency"] = currency, ["amount"] = amount });
 
-        public void MapEventEnergySpend(NodeType nodeType, int amount) =>
+        internal void MapEventEnergySpend(NodeType nodeType, int amount) =>
             analytics.SendWithLevel("mapevent_energy_spend", new() { ["node_type"] = nodeType, ["amount"] = amount });
     }
 }

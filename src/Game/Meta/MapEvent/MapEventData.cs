@@ -17,5 +17,5 @@ public sealed class MapEventData
     public RememberedCastle? RememberedCastle;
 
     /// <summary>The event runs on this device alone.</summary>
-    public bool IsLocal => string.IsNullOrEmpty(EventId);
+    internal bool IsLocal => string.IsNullOrEmpty(EventId);
 }

@@ -23,7 +23,7 @@ public sealed class MapEventLocalNotifications
 
     MapEventSimulationState State => mapEventManager.CurrentSimulationState;
 
-    public void SetScheduledMarches(AbsenceForecast absence) => forecast = absence;
+    internal void SetScheduledMarches(AbsenceForecast absence) => forecast = absence;
 
     /// <param name="scheduleMessage">Takes the delay, the message's key, its text and its title.</param>
     public void TryScheduleAllMessages(Action<TimeSpan, string, string, string> scheduleMessage)

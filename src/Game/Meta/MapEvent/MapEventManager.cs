@@ -32,17 +32,17 @@ public sealed class MapEventManager : IInitializable
     public bool IsReady => mapEventStatus.IsReady;
     public bool HasConnection => mapEventStatus.HasConnection;
     public bool IsEnoughLevel => mapEventStatus.IsEnoughLevel;
-    public bool IsServerEvent => mapEventStatus.IsServerEvent;
+    internal bool IsServerEvent => mapEventStatus.IsServerEvent;
     public SelfUpdatingTimer StartTimer => mapEventStatus.StartTimer;
-    public SelfUpdatingTimer FinishTimer => mapEventStatus.FinishTimer;
-    public SelfUpdatingTimer JoinFinishTimer => mapEventStatus.JoinFinishTimer;
+    internal SelfUpdatingTimer FinishTimer => mapEventStatus.FinishTimer;
+    internal SelfUpdatingTimer JoinFinishTimer => mapEventStatus.JoinFinishTimer;
 
     public MapEventSimulationState CurrentSimulationState => runningMap.State;
-    public MapLeaderboardTable CurrentLeaderboard => runningMap.Leaderboard;
+    internal MapLeaderboardTable CurrentLeaderboard => runningMap.Leaderboard;
     public bool HasIncompleteMissions => runningMap.State.AvailableMissionsCount > 0;
 
     /// <summary>How many take part.</summary>
-    public int BotSlotsCount => runningMap.Layout.Castles.Length;
+    internal int BotSlotsCount => runningMap.Layout.Castles.Length;
 
     /// <summary>What the player's present place would bring; null outside an event.</summary>
     public Currencies<string>? PlayerRewards => CurrentLeaderboard.PlayerMember?.Rewards;
@@ -53,7 +53,7 @@ public sealed class MapEventManager : IInitializable
     public bool IsShowingStandings => mapEventScreens.IsShowingStandings;
 
     /// <summary>Where the prize's chest starts its flight.</summary>
-    public Vector3 LastFinishChestPosition { get; set; }
+    internal Vector3 LastFinishChestPosition { get; set; }
 
     public void Init()
     {
@@ -71,14 +71,14 @@ public sealed class MapEventManager : IInitializable
     /// <summary>Pays the prize. Does nothing, and doesn't answer, unless the event is over.</summary>
     public void FinishEvent(Action<MapOperationResult>? onFinish) => mapEventMembership.Finish(onFinish);
 
-    public void RefreshMissions() => mapMissionRefill.RefreshMissions();
+    internal void RefreshMissions() => mapMissionRefill.RefreshMissions();
 
-    public List<int> GenerateGoldenChests(int count) => runningMap.TrySpawnGoldenChests(count);
+    internal List<int> GenerateGoldenChests(int count) => runningMap.TrySpawnGoldenChests(count);
 
     /// <summary>Like the speed-up it charges nothing: the caller does, when it hears of success.</summary>
-    public void SendLocalPlayerMarch(NodeInfo destination, Action<bool> onFinish) => mapMarchOrders.Send(destination, onFinish);
+    internal void SendLocalPlayerMarch(NodeInfo destination, Action<bool> onFinish) => mapMarchOrders.Send(destination, onFinish);
 
-    public void SpeedUpLocalPlayerMarch(int marchId, Action<bool> onFinish) => mapMarchOrders.SpeedUp(marchId, onFinish);
+    internal void SpeedUpLocalPlayerMarch(int marchId, Action<bool> onFinish) => mapMarchOrders.SpeedUp(marchId, onFinish);
 
     public void OpenMap() => mapEventScreens.OpenMap();
 

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>Everybody on the map by the share of it that they hold.</summary>
-public sealed class MapLeaderboardTable
+sealed class MapLeaderboardTable
 {
     public List<MapLeaderboardItem> Members { get; init; } = [];
 
@@ -49,14 +49,7 @@ public sealed class MapLeaderboardTable
 
 /// <param name="Place">From 1.</param>
 /// <param name="ProgressValue">The share of the map, in percent.</param>
-public sealed record MapLeaderboardItem(
-    int Place,
-    string Nickname,
-    string Avatar,
-    Color Color,
-    float ProgressValue,
-    Currencies<string> Rewards
-)
+sealed record MapLeaderboardItem(int Place, string Nickname, string Avatar, Color Color, float ProgressValue, Currencies<string> Rewards)
 {
     public string Progress => Percent(ProgressValue);
 

@@ -36,7 +36,7 @@ sealed class MapPeople
             ? Localization.ToUpper(Localization.GetTranslation("MAP_UNOCCUPIED"))
             : LeaguesUtils.GetPlayerName(player.IsLocalPlayer ? Profile.Nickname : player.Nickname);
 
-    public int AvatarIndexOf(PlayerData player) => player.IsLocalPlayer ? Profile.AvatarIndex : player.AvatarIndex;
+    int AvatarIndexOf(PlayerData player) => player.IsLocalPlayer ? Profile.AvatarIndex : player.AvatarIndex;
 
     public string AvatarOf(PlayerData player) =>
         player.IsLocalPlayer || !leagueProfileAttributesDatabase.IsAvatarValid(player.AvatarIndex)

@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>When new missions come by themselves, and what it costs not to wait.</summary>
 public static class MissionRefreshUtils
 {
-    public static int GetCurrentRefreshCost(MapEventConfig config, int refreshCount) =>
+    internal static int GetCurrentRefreshCost(MapEventConfig config, int refreshCount) =>
         (int)(
             config.MissionsRefreshStartCost
             * MathF.Pow(config.MissionsRefreshCostMultiplier, Math.Max(0, Math.Min(refreshCount, config.MissionsRefreshMaxMultiplyCount)))
@@ -40,7 +40,7 @@ public static class MissionRefreshUtils
     }
 
     /// <summary>To the end of the period that holds the last refresh; not positive when one is due.</summary>
-    public static TimeSpan TimeToRefill(MapEventSimulationState state, DateTime now)
+    internal static TimeSpan TimeToRefill(MapEventSimulationState state, DateTime now)
     {
         var period = Math.Max(1d, state.Config.RefreshMissionsEachSeconds);
         var anchor = state.MissionsData.LastRefreshTime;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>The map's energy; the later claims stay, with the refills of their day.</summary>
-public sealed class ServerMapEnergyData : ServerData<ServerMapEnergyData, MapEnergyData>
+sealed class ServerMapEnergyData : ServerData<ServerMapEnergyData, MapEnergyData>
 {
     public bool AccumulatingStarted
     {

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>Which event the player is in. A merge only keeps the other copy at hand: whether to rejoin is the event's decision.</summary>
-public sealed class ServerMapEventData : ServerData<ServerMapEventData, MapEventData>
+sealed class ServerMapEventData : ServerData<ServerMapEventData, MapEventData>
 {
     public string? EventId
     {

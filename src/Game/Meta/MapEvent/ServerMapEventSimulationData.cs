@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>The player's castle and mission counters, for rejoining the event on another device.</summary>
-public sealed class ServerMapEventSimulationData : ServerData<ServerMapEventSimulationData, MapEventSimulationData>
+sealed class ServerMapEventSimulationData : ServerData<ServerMapEventSimulationData, MapEventSimulationData>
 {
     public double SimTimestamp
     {

@@ -33,7 +33,7 @@ public class PreLevelStarterPackController
     PreLevelStarterPackData Data => playerDataManager.Get<PreLevelStarterPackData>();
     TimedOfferInfo? Offer => timedOffersQueueManager.GetActiveOfferByType(TimedOfferType.StarterPack);
 
-    public bool CanShow() =>
+    internal bool CanShow() =>
         Config.IsEnabled
         && Offer is not null
         && counterForThisSession < Config.MaxCountPerSession

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Offers;
 
 /// <summary>The last level before which the starter pack was offered; the higher stays.</summary>
-public sealed class ServerPreLevelStarterPackData : ServerData<ServerPreLevelStarterPackData, PreLevelStarterPackData>
+sealed class ServerPreLevelStarterPackData : ServerData<ServerPreLevelStarterPackData, PreLevelStarterPackData>
 {
     public int LastShownLevel
     {

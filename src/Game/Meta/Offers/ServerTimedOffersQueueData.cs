@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Offers;
 
 /// <summary>The timed offers. One that is over on any device is over on all; a new device takes up the queue.</summary>
-public sealed class ServerTimedOffersQueueData : ServerData<ServerTimedOffersQueueData, TimedOffersQueueData>
+sealed class ServerTimedOffersQueueData : ServerData<ServerTimedOffersQueueData, TimedOffersQueueData>
 {
     public List<TimedOfferData> Items
     {

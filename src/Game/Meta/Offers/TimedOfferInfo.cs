@@ -17,5 +17,5 @@ public sealed class TimedOfferInfo
     public Currencies<SuperNumber> Rewards { get; set; } = new();
 
     /// <summary>The first shard among its rewards, or none.</summary>
-    public InventoryType Shard => Rewards.Resources.Keys.FirstOrDefault(type => type.IsAnyShard());
+    internal InventoryType Shard => Rewards.Resources.Keys.FirstOrDefault(type => type.IsAnyShard());
 }

@@ -38,18 +38,18 @@ public sealed class TimedOffersQueueManager : IInitializable
     readonly List<TimedOfferInfo> activeOffers = [];
     readonly Dictionary<TimedOfferData, TimedOfferInfo> infos = [];
 
-    public event Action? OnOffersPrepared;
-    public event Action<TimedOfferInfo>? OnActiveOfferAdded;
-    public event Action<TimedOfferInfo>? OnActiveOfferRemoved;
+    internal event Action? OnOffersPrepared;
+    internal event Action<TimedOfferInfo>? OnActiveOfferAdded;
+    internal event Action<TimedOfferInfo>? OnActiveOfferRemoved;
 
-    public bool IsReady { get; private set; }
+    internal bool IsReady { get; private set; }
 
     List<TimedOfferData> Records => playerDataManager.Get<TimedOffersQueueData>().Items;
 
     public void Init() => App.Start(Run());
 
     /// <summary>Every call refills the same list: read it at once.</summary>
-    public IReadOnlyList<TimedOfferInfo> GetActiveOffers()
+    internal IReadOnlyList<TimedOfferInfo> GetActiveOffers()
     {
         activeOffers.Clear();
         if (IsReady)
@@ -59,31 +59,31 @@ public sealed class TimedOffersQueueManager : IInitializable
 
     public TimedOfferInfo? GetActiveOfferByType(TimedOfferType type) => IsReady && RunningOf(type) is { } record ? Listed(record) : null;
 
-    public bool AnyActiveOfferOfType(TimedOfferType type) => RunningOf(type) is not null;
+    internal bool AnyActiveOfferOfType(TimedOfferType type) => RunningOf(type) is not null;
 
     /// <summary>The trade event and a running endless offer take a slot each.</summary>
-    public bool AnyFreeOfferSlot()
+    internal bool AnyFreeOfferSlot()
     {
         int trade = tradeEventManager?.IsActive() == true ? 1 : 0;
         int endless = endlessIapEventsManager?.IsActive() == true ? 1 : 0;
         return Records.Count(record => !record.IsOver) + trade + endless < Slots;
     }
 
-    public bool HasShownTimedOffer(TimedOfferType type, int id) => Records.Exists(record => record.Is(type, id));
+    internal bool HasShownTimedOffer(TimedOfferType type, int id) => Records.Exists(record => record.Is(type, id));
 
     /// <summary>Tells when it last started.</summary>
-    public bool HasShownOfferBefore(TimedOfferType type, int id, out DateTime startTime)
+    internal bool HasShownOfferBefore(TimedOfferType type, int id, out DateTime startTime)
     {
         var latest = Records.Where(record => record.Is(type, id)).MaxBy(record => record.StartTimestamp);
         startTime = latest?.StartTime ?? default;
         return latest is not null;
     }
 
-    public bool IsOfferActiveByTime(TimedOfferData record) =>
+    internal bool IsOfferActiveByTime(TimedOfferData record) =>
         timeManager.DateTime >= record.StartTime && timeManager.DateTime < record.FinishTime;
 
     /// <summary>The source has seen to it that there is room for it.</summary>
-    public void AddNewTimedOffer(TimedOfferType type, int id, DateTime startTime, DateTime finishTime)
+    internal void AddNewTimedOffer(TimedOfferType type, int id, DateTime startTime, DateTime finishTime)
     {
         var record = new TimedOfferData
         {
@@ -98,14 +98,14 @@ public sealed class TimedOffersQueueManager : IInitializable
         Guard.Raise(OnActiveOfferAdded, Listed(record));
     }
 
-    public void FinishTimedOffer(TimedOfferType type, int id)
+    internal void FinishTimedOffer(TimedOfferType type, int id)
     {
         if (Records.Running(type, id) is { } record)
             Finish(record);
     }
 
     /// <param name="onFinish">Hears the outcome once, after the goods have arrived; false at once for an offer that is over.</param>
-    public void PurchaseOffer(TimedOfferType type, int offerId, Action<bool>? onFinish)
+    internal void PurchaseOffer(TimedOfferType type, int offerId, Action<bool>? onFinish)
     {
         if (Records.Running(type, offerId) is not { } record)
         {
@@ -155,7 +155,7 @@ public sealed class TimedOffersQueueManager : IInitializable
         return true;
     }
 
-    public void RefreshOfferRewards(TimedOfferInfo offer) => offer.Rewards = timedOfferSources[offer.Type].GetOfferRewards(offer.Id);
+    internal void RefreshOfferRewards(TimedOfferInfo offer) => offer.Rewards = timedOfferSources[offer.Type].GetOfferRewards(offer.Id);
 
     IEnumerator<Wait> Run()
     {

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>The piggy race, as far as its screens need it.</summary>
-public interface IPiggyRaceManager
+interface IPiggyRaceManager
 {
     /// <summary>A reply of the backend has been applied.</summary>
     event Action? OnRefresh;

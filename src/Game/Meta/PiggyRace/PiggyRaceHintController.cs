@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>Tells the race's news in a bubble beside its button, one at a time.</summary>
-public sealed class PiggyRaceHintController : IInitializable
+sealed class PiggyRaceHintController : IInitializable
 {
     [Inject]
     readonly IPiggyRaceManager piggyRaceManager = null!;

@@ -10,18 +10,18 @@ public sealed record PiggyRaceMember(
     PiggyRaceRank LastSeenRank
 )
 {
-    public PiggyRaceRank Rank(bool lastSeen) => lastSeen ? LastSeenRank : CurrentRank;
+    internal PiggyRaceRank Rank(bool lastSeen) => lastSeen ? LastSeenRank : CurrentRank;
 }
 
 /// <summary>The race, best first. It is replaced, never changed.</summary>
 public sealed record PiggyRaceLeaderboardTable(IReadOnlyList<PiggyRaceMember> Members, int PlayerIndex)
 {
-    public bool AnyUpdates => Members.Any(member => member.HasUpdateFromLastSeen);
-    public PiggyRaceMember PlayerMember => Members[PlayerIndex];
+    internal bool AnyUpdates => Members.Any(member => member.HasUpdateFromLastSeen);
+    internal PiggyRaceMember PlayerMember => Members[PlayerIndex];
 }
 
 /// <summary>The racers of each stage, as indices of the table's members.</summary>
-public sealed record PiggyRaceTierTable(IReadOnlyList<List<int>> MemberIndicesByTier, int PlayerTierIndex)
+sealed record PiggyRaceTierTable(IReadOnlyList<List<int>> MemberIndicesByTier, int PlayerTierIndex)
 {
     public int MaxTierIndex => MemberIndicesByTier.Count - 1;
 }

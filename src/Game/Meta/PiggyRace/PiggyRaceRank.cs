@@ -4,10 +4,10 @@ namespace Tumbrix.Meta.PiggyRace;
 public readonly record struct PiggyRaceRank(int PlaceIndex, int TierIndex, float TierProgress, int CurrencyAmount)
 {
     /// <summary>One number that grows through all stages.</summary>
-    public static float RankToFloat(PiggyRaceRank rank) => rank.TierIndex + Mathf.Clamp01(rank.TierProgress);
+    internal static float RankToFloat(PiggyRaceRank rank) => rank.TierIndex + Mathf.Clamp01(rank.TierProgress);
 
     /// <summary>Between two ranks, on stages that reach <paramref name="extendOffset"/> past both of their ends.</summary>
-    public static PiggyRaceRank LerpRankExtended(PiggyRaceRank start, PiggyRaceRank finish, float value, float extendOffset)
+    internal static PiggyRaceRank LerpRankExtended(PiggyRaceRank start, PiggyRaceRank finish, float value, float extendOffset)
     {
         float width = 1 + 2 * extendOffset;
         float along = Between(Along(start), Along(finish));

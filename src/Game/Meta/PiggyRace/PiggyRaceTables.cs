@@ -3,7 +3,7 @@ using Tumbrix.Meta.Leaderboards;
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>Cuts a leaderboard of piggy coins into stages.</summary>
-public static class PiggyRaceTables
+static class PiggyRaceTables
 {
     public const int MaxTierPossible = 9999;
     const int LongestBotName = 10;

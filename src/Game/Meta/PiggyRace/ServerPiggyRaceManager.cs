@@ -49,13 +49,13 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
     public PiggyRaceEventState State => hasConnectedToServer ? Ledger.Data.State : PiggyRaceEventState.NoEvent;
     public PiggyRaceCategory Category => Ledger.Data.Category;
     public bool IsEnoughLevel => levelManager.LevelNumber >= Config.MinLevelToStart;
-    public bool IsVisibleButton => State is not (PiggyRaceEventState.NoEvent or PiggyRaceEventState.Claimed);
-    public bool IsHintActive => playerDataManager.Get<PiggyRaceHintStatusData>().CurrentHint != HintType.None;
+    internal bool IsVisibleButton => State is not (PiggyRaceEventState.NoEvent or PiggyRaceEventState.Claimed);
+    internal bool IsHintActive => playerDataManager.Get<PiggyRaceHintStatusData>().CurrentHint != HintType.None;
     public TimeSpan TimeToStart => Race is { } race ? TimeSpan.FromSeconds(race.SecondsUntilStart) : TimeSpan.MaxValue;
     public TimeSpan TimeToEnd => Race is { } race ? TimeSpan.FromSeconds(race.SecondsUntilEnd) : TimeSpan.MaxValue;
     public SelfUpdatingTimer CurrentTimer => Clock.CurrentTimer;
     public PiggyRaceLeaderboardTable? CurrentPiggyTable => Standings.Table;
-    public PiggyRacePrizes Prizes => Standings.Prizes;
+    internal PiggyRacePrizes Prizes => Standings.Prizes;
     public int PiggyCoinsForDestroyedBall => Config.PiggyCoinsForDestroyedBall;
     public int BossPiggyCoinsCount => Config.BossPiggyCoinsCount;
 
@@ -87,9 +87,9 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
             piggyRaceBackendManager.SyncRace(Standings.Coins);
     }
 
-    public void ForceSyncBackend() => piggyRaceBackendManager.ForceSyncRace(Standings.Coins);
+    internal void ForceSyncBackend() => piggyRaceBackendManager.ForceSyncRace(Standings.Coins);
 
-    public void EndRace() => piggyRaceBackendManager.EndRace();
+    internal void EndRace() => piggyRaceBackendManager.EndRace();
 
     public void ProfileReload()
     {
@@ -117,7 +117,7 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
 
     public void ShowEventPopup() => Doors.OpenRace();
 
-    public void TryStartEvent()
+    internal void TryStartEvent()
     {
         Doors.OpenLaunch();
         piggyRaceHintController.SetSeen();
@@ -126,7 +126,7 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
     public void TryJoinEvent(PiggyRaceCategory category) =>
         JoinToCategory(category, () => Log.Info("Join Piggy Success"), () => Log.Warning("Join Failure"));
 
-    public void JoinToCategory(PiggyRaceCategory category, Action? onSuccess, Action? onFailure)
+    internal void JoinToCategory(PiggyRaceCategory category, Action? onSuccess, Action? onFailure)
     {
         Ledger.Data.IsServerRace = true;
         playerDataManager.Save<ServerPiggyRaceData>();
@@ -137,7 +137,7 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
 
     public int GetDiamondsRewardSum(bool lastSeen) => CurrentPiggyTable is { } table ? Prizes.GetDiamondsRewardSum(table, lastSeen) : 0;
 
-    public Currencies<SuperNumber> GetPlayerRaceReward() =>
+    internal Currencies<SuperNumber> GetPlayerRaceReward() =>
         Prizes.RewardFor(CurrentPiggyTable!.PlayerIndex, GetDiamondsRewardSum(lastSeen: false));
 
     public void SetSeenMembersProgress(bool force)

@@ -26,9 +26,9 @@ public sealed class IAPButtonVisual : View
         UpdatePriceText();
     }
 
-    public void UpdatePriceText() => Button.Caption.Text = TamsekKelto.GetLocalizedProductPrice(IAP_ID);
+    internal void UpdatePriceText() => Button.Caption.Text = TamsekKelto.GetLocalizedProductPrice(IAP_ID);
 
-    public void SetAmount(int count) => amount.Hidden(false).Show(count);
+    internal void SetAmount(int count) => amount.Hidden(false).Show(count);
 
     public override void Sample()
     {

@@ -35,7 +35,7 @@ public static class ProductIds
     public static readonly IReadOnlyList<string> TimedOfferShardsTierIds = Tiers(4, "timedoffer.defeat_tier");
     public static readonly IReadOnlyList<string> TimedOfferShardsSpectralTierIds = Tiers(4, "timedoffer.defeat_tier", "s");
 
-    public static readonly IReadOnlyList<string> TimedOfferIds =
+    internal static readonly IReadOnlyList<string> TimedOfferIds =
     [
         TimedOfferPredefinedId,
         TimedOfferStarterPackId,

@@ -14,7 +14,7 @@ public sealed class PurchasedProductInfo
     public string TransactionID = "";
     public string Time = "";
 
-    public static PurchasedProductInfo Of(ProductReceivedInfo product, DateTime time) =>
+    internal static PurchasedProductInfo Of(ProductReceivedInfo product, DateTime time) =>
         new()
         {
             Price = product.LocalizedPriceInfo.Price,

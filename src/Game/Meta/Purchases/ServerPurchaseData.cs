@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Purchases;
 
 /// <summary>Everything that was bought on any device.</summary>
-public sealed class ServerPurchaseData : ServerData<ServerPurchaseData, PurchaseData>
+sealed class ServerPurchaseData : ServerData<ServerPurchaseData, PurchaseData>
 {
     public bool ExtraCannonEveryLevel
     {

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Quests;
 
 /// <summary>Reports which quests are drawn, done and claimed.</summary>
-public sealed class QuestAnalytics : IInitializable
+sealed class QuestAnalytics : IInitializable
 {
     [Inject]
     readonly SignalHub signalHub = null!;

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Quests;
 
 /// <summary>Turns a quest's configuration into a target and a reward.</summary>
-public static class QuestUtils
+static class QuestUtils
 {
     const int LargestExactTarget = 50;
 

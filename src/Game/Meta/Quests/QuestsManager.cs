@@ -15,7 +15,7 @@ public sealed class QuestsManager : IInitializable
     [Inject]
     readonly GameStateManager gameStateManager = null!;
 
-    public event Action? OnQuestsPrepared;
+    internal event Action? OnQuestsPrepared;
 
     public bool IsPrepared { get; private set; }
 
@@ -23,7 +23,7 @@ public sealed class QuestsManager : IInitializable
     public DailyQuestTrackersManager? Daily { get; private set; }
 
     /// <summary>Quests that are done but not claimed, the master quest among them.</summary>
-    public int ClaimableCount =>
+    internal int ClaimableCount =>
         Daily is null
             ? 0
             : Daily.ActiveQuestTrackers.Count(quest => quest.State == QuestStateType.Claimable)

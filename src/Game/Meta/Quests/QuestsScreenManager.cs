@@ -47,7 +47,7 @@ public sealed class QuestsScreenManager : IInitializable
         return questsManager.IsPrepared;
     }
 
-    public void TryGoToQuest(QuestObjectiveType type)
+    internal void TryGoToQuest(QuestObjectiveType type)
     {
         if (type == QuestObjectiveType.None || !Enum.IsDefined(type))
             throw new ArgumentOutOfRangeException(nameof(type));

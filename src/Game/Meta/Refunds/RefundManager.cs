@@ -50,7 +50,7 @@ public sealed class RefundManager
     }
 
     /// <summary>Also after every merge, which may bring levels, skins or coins of another device.</summary>
-    public void CheckRefundsOnInit()
+    internal void CheckRefundsOnInit()
     {
         CheckUpgradesRefund();
         CheckSkinsV2Refund();
@@ -58,7 +58,7 @@ public sealed class RefundManager
         TryShopPopups();
     }
 
-    public void TryShopPopups()
+    internal void TryShopPopups()
     {
         foreach (var refund in refundPopupProperties)
             popupQueueManager.TryOpenPopupImmediately<RefundPopup>(() => Show(refund), ignoreCooldown: true);
@@ -66,7 +66,7 @@ public sealed class RefundManager
     }
 
     /// <summary>Levels above the limit are set back in the same write that notes what is owed for them.</summary>
-    public void CheckUpgradesRefund()
+    internal void CheckUpgradesRefund()
     {
         if (remoteConfigsManager.ItemUpgradeConfig is not { IsUpgradeLevelLimited: true, MaxUpgradeLevel: var limit })
             return;
@@ -87,13 +87,13 @@ public sealed class RefundManager
         );
     }
 
-    public void CheckSkinsV2Refund()
+    internal void CheckSkinsV2Refund()
     {
         if (!Record.RefundSkinsV2 && Skins.Worth() is > 0 and var diamonds)
             Offer("REFUND_SKINS", "show_refund_skins_popup", ClaimSkins, () => !Record.RefundSkinsV2, diamonds: diamonds);
     }
 
-    public void CheckBridgeUpgradeRefund()
+    internal void CheckBridgeUpgradeRefund()
     {
         bool IsOwed() => Record.BridgeDefencePotentialRefund > 0;
         if (!remoteConfigsManager.BridgeDefenceConfig.IsEnabled && IsOwed())

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Refunds;
 
 /// <summary>The refunds paid on any device, and the coins spent on the bridge.</summary>
-public sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
+sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
 {
     public bool RefundBackgrounds
     {

@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Reminders;
 public sealed class LocalNotificationManager : IInitializable
 {
     /// <summary>A title that is not translated.</summary>
-    public const string DEFAULT_TITLE = "Tumbrix";
+    internal const string DEFAULT_TITLE = "Tumbrix";
 
     const int SecondsApart = 60;
 
@@ -55,7 +55,7 @@ public sealed class LocalNotificationManager : IInitializable
         ScheduleNotifications();
     }
 
-    public void ScheduleNotifications()
+    internal void ScheduleNotifications()
     {
         ClearNotifications();
         if (!IsEnabled)
@@ -67,7 +67,7 @@ public sealed class LocalNotificationManager : IInitializable
 
     public void ClearNotifications() => Device.CancelAll();
 
-    public void ScheduleNotification(TimeSpan delay, string textLocId, string titleLocId) =>
+    internal void ScheduleNotification(TimeSpan delay, string textLocId, string titleLocId) =>
         ScheduleNotificationLocalized(
             delay,
             textLocId,
@@ -76,7 +76,7 @@ public sealed class LocalNotificationManager : IInitializable
         );
 
     /// <summary>Dropped when one that was asked for earlier is due within the minute after it.</summary>
-    public void ScheduleNotificationLocalized(TimeSpan delay, string textLocId, string text, string title)
+    internal void ScheduleNotificationLocalized(TimeSpan delay, string textLocId, string text, string title)
     {
         long seconds = (long)delay.TotalSeconds;
         if (delay <= TimeSpan.Zero || notificationTimes.Exists(other => other - seconds is >= 0 and < SecondsApart))

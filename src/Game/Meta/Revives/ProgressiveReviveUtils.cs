@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Revives;
 
 /// <summary>The price of a revive.</summary>
-public static class ProgressiveReviveUtils
+static class ProgressiveReviveUtils
 {
     /// <summary>In diamonds, for the paid revive with this number; the first is 1.</summary>
     public static int GetCurrentReviveCost(ProgressiveReviveConfig config, int reviveCount) =>

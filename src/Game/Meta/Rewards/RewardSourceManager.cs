@@ -6,7 +6,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Rewards;
 
 /// <summary>Knows where each currency can be earned, by the configurations as they are at the start, and leads the player there.</summary>
-public sealed class RewardSourceManager : IInitializable
+sealed class RewardSourceManager : IInitializable
 {
     /// <summary>The offer of a skin is no source of anything.</summary>
     internal static readonly Dictionary<RewardSource, TimedOfferType> TimedOfferSources = new()

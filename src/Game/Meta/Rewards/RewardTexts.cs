@@ -10,7 +10,7 @@ public static class RewardTexts
         type is InventoryType.Coin or InventoryType.Diamond ? amount.ToLine() : $"x{amount.ToLine()}";
 
     /// <summary>The key of a currency's name; for one that has none, its plain name.</summary>
-    public static string NameKey(this InventoryTypeCollection collection, InventoryType type) =>
+    internal static string NameKey(this InventoryTypeCollection collection, InventoryType type) =>
         LocalizationKeys.INVENTORY_TYPE_NAMES.GetValueOrDefault(type)
         ?? (collection.GetInfo(type)?.TranslationKey is { Length: > 0 } key ? key : type.ToString());
 

@@ -5,10 +5,10 @@ public sealed class GenericMultiplierManager
 {
     readonly Dictionary<GenericMultiplierType, MultiplierGroup> groups = [];
 
-    public MultiplierGroup GetGroup(GenericMultiplierType type) =>
+    internal MultiplierGroup GetGroup(GenericMultiplierType type) =>
         groups.TryGetValue(type, out var group) ? group : groups[type] = new(type);
 
     public float GetMultiplier(GenericMultiplierType type) => GetGroup(type).TotalValue;
 
-    public IReadOnlyCollection<MultiplierGroup> GetGroupsAll() => groups.Values;
+    internal IReadOnlyCollection<MultiplierGroup> GetGroupsAll() => groups.Values;
 }

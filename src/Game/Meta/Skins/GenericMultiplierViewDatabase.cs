@@ -1,14 +1,14 @@
 namespace Tumbrix.Meta.Skins;
 
 /// <summary>How each kind of bonus factor is shown to the player.</summary>
-public sealed class GenericMultiplierViewDatabase
+sealed class GenericMultiplierViewDatabase
 {
     public List<MultiplierSetup> Multipliers = [];
 
     public MultiplierSetup? Get(GenericMultiplierType type) => Multipliers.Find(row => row.Type == type);
 }
 
-public sealed class MultiplierSetup
+sealed class MultiplierSetup
 {
     public GenericMultiplierType Type;
 

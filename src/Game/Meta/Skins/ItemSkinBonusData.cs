@@ -13,5 +13,5 @@ public sealed class ItemSkinBonusData
     public bool IsNone => Type == GenericMultiplierType.None;
 
     /// <summary>Of a cooldown, less is better.</summary>
-    public float Factor => Type == GenericMultiplierType.ShootingCooldown ? 1 - Value : 1 + Value;
+    internal float Factor => Type == GenericMultiplierType.ShootingCooldown ? 1 - Value : 1 + Value;
 }

@@ -1,4 +1,4 @@
 namespace Tumbrix.Meta.Skins;
 
 /// <summary>How a skin stands with the player.</summary>
-public readonly record struct ItemSkinInfo(string Id, bool IsUnlocked, bool IsEquipped);
+readonly record struct ItemSkinInfo(string Id, bool IsUnlocked, bool IsEquipped);

@@ -11,8 +11,8 @@ public sealed class ItemSkinsConfig : RemoteConfigs
     public WeaponSkinSetup? Find(string? skinId) => WeaponSkins.Find(row => row.SkinId == skinId);
 
     /// <summary>Only weapons have skins; asking for another kind is an error.</summary>
-    public IItemSkinSetup? GetSkinConfig(ItemType itemType, string skinId) =>
+    internal IItemSkinSetup? GetSkinConfig(ItemType itemType, string skinId) =>
         itemType == ItemType.Weapon ? Find(skinId) : throw new ArgumentOutOfRangeException(nameof(itemType));
 
-    public List<WeaponSkinSetup> SkinsOf(int weaponId) => WeaponSkins.FindAll(row => (int)row.ItemId == weaponId);
+    internal List<WeaponSkinSetup> SkinsOf(int weaponId) => WeaponSkins.FindAll(row => (int)row.ItemId == weaponId);
 }

@@ -13,5 +13,5 @@ public sealed class ItemSkins
     public int EqippedIndex;
     public List<string> UnlockedIds = [];
 
-    public string EquippedId => UnlockedIds[EqippedIndex];
+    internal string EquippedId => UnlockedIds[EqippedIndex];
 }

@@ -46,17 +46,17 @@ public sealed class ItemSkinsHelper
     public WeaponItem? GetItemBySkin(string skinId) =>
         Catalogue.Find(skinId) is { } row ? weaponSkinsManager.FindWeapon((int)row.ItemId) : null;
 
-    public ItemSkinsProvider? GetSkinsProvider(ItemType itemType, int itemId) =>
+    internal ItemSkinsProvider? GetSkinsProvider(ItemType itemType, int itemId) =>
         itemType == ItemType.Weapon ? weaponSkinsManager.GetSkinsProvider(itemId) : null;
 
     public ItemSkinsProvider? GetSkinsProvider(IItem? item) => item is WeaponItem ? GetSkinsProvider(item.ItemType, item.GetId()) : null;
 
-    public string GetEquippedSkinId(ItemType itemType) =>
+    internal string GetEquippedSkinId(ItemType itemType) =>
         GetSkinsProvider(itemsManager.GetEquippedItemOfType(itemType))?.EquippedSkinId ?? "";
 
     public bool IsSkinUnlocked(string skinId) => GetSkinsProvider(GetItemBySkin(skinId))?.IsUnlocked(skinId) == true;
 
-    public bool IsAnySkinUnlocked(IEnumerable<string> skinIds) => skinIds.Any(IsSkinUnlocked);
+    internal bool IsAnySkinUnlocked(IEnumerable<string> skinIds) => skinIds.Any(IsSkinUnlocked);
 
     public bool IsAnyNewSkinsUnlocked() => IsAnySkinUnlocked(NewSkinIds);
 
@@ -71,7 +71,7 @@ public sealed class ItemSkinsHelper
         RefreshViewsWithSkins();
     }
 
-    public void RefreshViewsWithSkins() => weaponsManager.WeaponController?.RefreshView(immediate: false, null);
+    internal void RefreshViewsWithSkins() => weaponsManager.WeaponController?.RefreshView(immediate: false, null);
 
     public IItemSkinSetup? GetSkinConfig(string skinId) => Catalogue.GetSkinConfig(ItemType.Weapon, skinId);
 

@@ -30,7 +30,7 @@ public sealed class ItemSkinsProvider
     }
 
     /// <summary>In the catalogue's order.</summary>
-    public IReadOnlyList<ItemSkinInfo> AllSkins =>
+    internal IReadOnlyList<ItemSkinInfo> AllSkins =>
         [.. allSkinIds.Select(id => new ItemSkinInfo(id, IsUnlocked(id), id == skinsData.EquippedId))];
 
     /// <summary>Asking takes off a skin that can no longer be worn, for the latest that can.</summary>
@@ -48,9 +48,9 @@ public sealed class ItemSkinsProvider
     }
 
     /// <summary>False for a skin that the catalogue does not have.</summary>
-    public bool IsUnlocked(string skinId) => allSkinIds.Contains(skinId) && skinsData.UnlockedIds.Contains(skinId);
+    internal bool IsUnlocked(string skinId) => allSkinIds.Contains(skinId) && skinsData.UnlockedIds.Contains(skinId);
 
-    public void Unlock(string skinId)
+    internal void Unlock(string skinId)
     {
         if (skinsData.UnlockedIds.Contains(skinId))
             return;
@@ -59,7 +59,7 @@ public sealed class ItemSkinsProvider
         onUnlock(skinId);
     }
 
-    public void Equip(string skinId)
+    internal void Equip(string skinId)
     {
         int index = skinsData.UnlockedIds.IndexOf(skinId);
         if (index < 0)

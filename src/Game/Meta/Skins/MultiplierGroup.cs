@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Skins;
 
 /// <summary>The named factors on one figure.</summary>
-public sealed class MultiplierGroup(GenericMultiplierType type)
+sealed class MultiplierGroup(GenericMultiplierType type)
 {
     readonly Dictionary<string, float> factors = [];
 

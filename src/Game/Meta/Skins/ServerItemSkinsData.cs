@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Skins;
 
 /// <summary>The unlocked skins of each weapon. All of both sides stay, and so does the one worn here.</summary>
-public sealed class ServerItemSkinsData : ServerData<ServerItemSkinsData, ItemSkinsData>
+sealed class ServerItemSkinsData : ServerData<ServerItemSkinsData, ItemSkinsData>
 {
     public List<ItemSkins> SkinsPerWeapon
     {

@@ -6,11 +6,11 @@ namespace Tumbrix.Meta.Skins;
 public sealed record SkinBonusInfo(Sprite? Icon, string Name, string Value)
 {
     /// <param name="fraction">0.1 is shown as 10.</param>
-    public static SkinBonusInfo Of(Sprite? icon, string name, string format, float fraction) =>
+    internal static SkinBonusInfo Of(Sprite? icon, string name, string format, float fraction) =>
         new(icon, name, string.Format(CultureInfo.InvariantCulture, format, MathF.Round(fraction * 100, 2)));
 
     /// <summary>From a perk's description such as "damage +{0}%": the word with the number is the value, the rest the name.</summary>
-    public static SkinBonusInfo OfDescription(Sprite? icon, string description, float fraction)
+    internal static SkinBonusInfo OfDescription(Sprite? icon, string description, float fraction)
     {
         // Not every language ends on the number, or sets it off by spaces.
         var number = System.Text.RegularExpressions.Regex.Match(description, @"[+\-]?%?\{0\}\s?[%％]?");

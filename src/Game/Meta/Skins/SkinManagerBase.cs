@@ -15,7 +15,7 @@ public abstract class SkinManagerBase : IInitializable
 
     public bool CanHaveSkins(int itemId) => GetSkinsProvider(itemId) is not null;
 
-    public void SaveSkinsData() => PlayerDataManager.Save<ItemSkinsData>();
+    internal void SaveSkinsData() => PlayerDataManager.Save<ItemSkinsData>();
 
     /// <summary>Null for an item without skins.</summary>
     protected abstract ItemSkinsProvider? AddSkinsProviderForItem(int itemId);

@@ -54,7 +54,7 @@ public sealed class WeaponSkinsManager : SkinManagerBase
     }
 
     /// <summary>The last such skin; null below the last tier, and where there is none.</summary>
-    public string? TryUnlockMaxTierSkinForItem(WeaponItem weaponItem, bool equip)
+    internal string? TryUnlockMaxTierSkinForItem(WeaponItem weaponItem, bool equip)
     {
         int weaponId = weaponItem.WeaponData.WeaponID;
         if (weaponItem.GetLevel() < AItem.MaxLevel || GetSkinsProvider(weaponId) is not { } provider)
@@ -70,7 +70,7 @@ public sealed class WeaponSkinsManager : SkinManagerBase
     }
 
     /// <summary>Null while the player does not own it.</summary>
-    public WeaponItem? FindWeapon(int weaponId) =>
+    internal WeaponItem? FindWeapon(int weaponId) =>
         Array.Find(itemsManager.GetAllItems<WeaponItem>(), weapon => weapon.WeaponData.WeaponID == weaponId);
 
     protected override ItemSkinsProvider? AddSkinsProviderForItem(int itemId)

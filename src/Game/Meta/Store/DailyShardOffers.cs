@@ -19,12 +19,12 @@ public sealed class DailyShardOffers
     public bool IsOutdated => timeManager.IsLaterDayThan(DrawnAt);
 
     /// <summary>In Unix seconds; it tells one day's offers from the next one's.</summary>
-    public double DrawnAt => Record.ShardsLastUpdateOffer;
+    internal double DrawnAt => Record.ShardsLastUpdateOffer;
 
     StoreShardsConfig Config => remoteConfigsManager.StoreShardsConfig;
     StoreShardsData Record => playerDataManager.Get<StoreShardsData>();
 
-    public InventoryType ShardOf(StoreShardsButtonType size) =>
+    internal InventoryType ShardOf(StoreShardsButtonType size) =>
         size switch
         {
             StoreShardsButtonType.Small => Record.ShardsSmallType,
@@ -32,9 +32,9 @@ public sealed class DailyShardOffers
             _ => Record.ShardsBigType,
         };
 
-    public bool IsAvailable(StoreShardsButtonType size) => Left(size) > 0;
+    internal bool IsAvailable(StoreShardsButtonType size) => Left(size) > 0;
 
-    public void MarkSold(StoreShardsButtonType size)
+    internal void MarkSold(StoreShardsButtonType size)
     {
         Left(size) = Math.Max(0, Left(size) - 1);
         playerDataManager.Save<StoreShardsData>();

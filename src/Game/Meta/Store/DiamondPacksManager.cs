@@ -38,12 +38,12 @@ public sealed class DiamondPacksManager : IInitializable
 
     public bool IsBonusActive(string packId) => Config.IsPurchaseBonusActive && packsWithBonus.Contains(packId);
 
-    public int GetRewardAmount(string packId, bool ignoreBonus = false) =>
+    internal int GetRewardAmount(string packId, bool ignoreBonus = false) =>
         !ignoreBonus && IsBonusActive(packId)
             ? int.CreateSaturating(MathF.Round(Describe(packId).Amount * Config.PurchaseBonusFactor))
             : Describe(packId).Amount;
 
-    public ItemSubPlacement GetSubPlacement(string packId) => Describe(packId).SubPlacement;
+    internal ItemSubPlacement GetSubPlacement(string packId) => Describe(packId).SubPlacement;
 
     /// <summary>The smallest pack on sale that holds more than is needed, else the largest.</summary>
     public (string ProductId, int Amount, int AmountWithBonus) GetSuitableDiamondPack(int diamondsNeeded)

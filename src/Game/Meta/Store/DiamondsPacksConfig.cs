@@ -23,7 +23,7 @@ public sealed class DiamondsPacksConfig : RemoteConfigs
     public override string MinVersion => "4.1.0.0";
 
     /// <summary>Packs bought before this day have their bonus again. A day that doesn't exist resets nothing.</summary>
-    public DateTime PurchaseBonusResetDate()
+    internal DateTime PurchaseBonusResetDate()
     {
         var year = PurchaseBonusResetDateYear;
         var month = PurchaseBonusResetDateMonth;

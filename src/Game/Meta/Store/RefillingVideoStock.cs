@@ -6,10 +6,10 @@ public abstract class RefillingVideoStock : VideoStock
     bool isTimerRunning;
 
     /// <summary>Once a second while a video is on its way back, with the seconds left.</summary>
-    public event Action<int>? OnAdsTimerTick;
+    internal event Action<int>? OnAdsTimerTick;
 
-    public bool IsRefilling => IsLimited && AdsAvailableCount < AdsCount;
-    public int SecondsLeft => int.CreateSaturating(Math.Max(0, Period - (Now - LastAdsTime)));
+    internal bool IsRefilling => IsLimited && AdsAvailableCount < AdsCount;
+    internal int SecondsLeft => int.CreateSaturating(Math.Max(0, Period - (Now - LastAdsTime)));
 
     /// <summary>In seconds.</summary>
     protected abstract int AdsCooldown { get; }

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Store;
 
 /// <summary>The adverts left for the store's free chests; the later refill stays.</summary>
-public sealed class ServerStoreChestForAdsData : ServerData<ServerStoreChestForAdsData, StoreChestForAdsData>
+sealed class ServerStoreChestForAdsData : ServerData<ServerStoreChestForAdsData, StoreChestForAdsData>
 {
     public int AdsAvailableCount
     {

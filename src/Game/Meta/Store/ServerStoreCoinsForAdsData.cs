@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Store;
 
 /// <summary>The adverts left for the store's free coins; the later refill stays.</summary>
-public sealed class ServerStoreCoinsForAdsData : ServerData<ServerStoreCoinsForAdsData, StoreCoinsForAdsData>
+sealed class ServerStoreCoinsForAdsData : ServerData<ServerStoreCoinsForAdsData, StoreCoinsForAdsData>
 {
     public int CoinsAdsAvailableCount
     {

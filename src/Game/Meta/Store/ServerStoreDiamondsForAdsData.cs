@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Store;
 
 /// <summary>The adverts left for the store's free diamonds; the later refill stays.</summary>
-public sealed class ServerStoreDiamondsForAdsData : ServerData<ServerStoreDiamondsForAdsData, StoreDiamondsForAdsData>
+sealed class ServerStoreDiamondsForAdsData : ServerData<ServerStoreDiamondsForAdsData, StoreDiamondsForAdsData>
 {
     public int AdsAvailableCount
     {

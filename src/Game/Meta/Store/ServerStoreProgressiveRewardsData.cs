@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Store;
 
 /// <summary>The store's ladder of rewards; the later ladder stays, and of the same one the further step.</summary>
-public sealed class ServerStoreProgressiveRewardsData : ServerData<ServerStoreProgressiveRewardsData, StoreProgressiveRewardsData>
+sealed class ServerStoreProgressiveRewardsData : ServerData<ServerStoreProgressiveRewardsData, StoreProgressiveRewardsData>
 {
     public int ClaimedRewardsCount
     {

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Store;
 
 /// <summary>When the purchase bonus was first seen; the earlier time stays.</summary>
-public sealed class ServerStorePurchaseBonusData : ServerData<ServerStorePurchaseBonusData, StorePurchaseBonusData>
+sealed class ServerStorePurchaseBonusData : ServerData<ServerStorePurchaseBonusData, StorePurchaseBonusData>
 {
     public double FirstBonusSeenTimestamp
     {

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Store;
 
 /// <summary>The store's shard offers and what is left of them. The later day stays; of the same day, whatever was used on either device is used.</summary>
-public sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, StoreShardsData>
+sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, StoreShardsData>
 {
     public int ShardsAdsAvailableCount
     {

@@ -6,7 +6,7 @@ public sealed class ShopScreenSource(string screenName = "", string prevScreenNa
     public string CurrentScreenName = screenName;
     public string PreviousScreenName = prevScreenName;
 
-    public void Reset()
+    internal void Reset()
     {
         CurrentScreenName = "";
         PreviousScreenName = "";

@@ -39,7 +39,7 @@ public sealed class StoreCoinsConfig : RemoteConfigs
 
     public override string MinVersion => "3.9.0.0";
 
-    public DiamondTrade PackOf(StoreCoinsType size) =>
+    internal DiamondTrade PackOf(StoreCoinsType size) =>
         size switch
         {
             StoreCoinsType.Small => new(

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Store;
 
 /// <summary>The size of a daily shard offer.</summary>
-public enum StoreShardsButtonType
+enum StoreShardsButtonType
 {
     Small = 0,
     Medium = 1,

@@ -57,7 +57,7 @@ public sealed class StoreShardsConfig : RemoteConfigs
             }
             """;
 
-    public DiamondTrade PackOf(StoreShardsButtonType size) =>
+    internal DiamondTrade PackOf(StoreShardsButtonType size) =>
         size switch
         {
             StoreShardsButtonType.Small => new(

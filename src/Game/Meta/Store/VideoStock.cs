@@ -21,12 +21,12 @@ public abstract class VideoStock : IInitializable
     bool isListening;
 
     /// <summary>The count has changed, for whatever reason.</summary>
-    public event Action? OnChanged;
+    internal event Action? OnChanged;
 
     /// <summary>The most that there can be; negative for no limit.</summary>
     public abstract int AdsCount { get; }
     public abstract int AdsAvailableCount { get; protected set; }
-    public bool IsLimited => AdsCount >= 0;
+    internal bool IsLimited => AdsCount >= 0;
     public bool HasAds => !IsLimited || AdsAvailableCount > 0;
 
     /// <summary>When the running period began, in Unix seconds; 0 while the stock is full.</summary>

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Subscription;
 
 /// <summary>The subscription's last payout; the later one stays.</summary>
-public sealed class ServerSubscriptionData : ServerData<ServerSubscriptionData, SubscriptionData>
+sealed class ServerSubscriptionData : ServerData<ServerSubscriptionData, SubscriptionData>
 {
     public double LastSubscriptionPayoutTime
     {

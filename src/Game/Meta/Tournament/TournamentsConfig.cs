@@ -57,7 +57,7 @@ public sealed class TournamentsConfig : RemoteConfigs
               {"L":5000,"P":[{"W":20,"F":4,"T":22},{"W":20,"F":12,"T":32},{"W":20,"F":20,"T":41},{"W":20,"F":31,"T":52},{"W":20,"F":45,"T":65}]}]}
             """;
 
-    public LeaderboardBotPreset[] PresetsAt(int level) =>
+    internal LeaderboardBotPreset[] PresetsAt(int level) =>
         LevelDependentPresets.TakeWhile(entry => entry.MinPlayerLevel <= level).LastOrDefault()?.Presets ?? Presets;
 
     static LeaderboardBotPreset[] EquallyLikely(params (float Min, float Max)[] paces) =>

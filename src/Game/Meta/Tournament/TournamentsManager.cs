@@ -45,19 +45,19 @@ public sealed class TournamentsManager : IInitializable
     Routine? timer;
 
     /// <summary>Every second of a running tournament, with the seconds left.</summary>
-    public event Action<int>? OnTournamentTimeTrick;
+    internal event Action<int>? OnTournamentTimeTrick;
 
-    public TournamentsConfig TournamentsConfig => remoteConfigsManager.TournamentsConfig;
+    internal TournamentsConfig TournamentsConfig => remoteConfigsManager.TournamentsConfig;
     public bool IsFeatureEnabled => TournamentsConfig.IsFeatureEnabled;
     public bool ShowRankUpAfterLevel => TournamentsConfig.ShowRankUpAfterLevel;
     public bool IsEnoughLevel => levelManager.LevelNumber >= TournamentsConfig.MinLevelToStartTournament;
 
     /// <summary>Runs to the next midnight in UTC.</summary>
-    public SelfUpdatingTimer AnticipationTimer { get; } = new();
-    public LeaderboardTable? CurrentLeaderboardTable => standings.Controller?.CurrentLeagueTable;
-    public RankUpInfo? PlayerRankUp => standings.Controller?.RankUpInfo;
-    public bool HasPendingRankUp => PlayerRankUp is not null;
-    public int CurrentStarsCount => standings.Stars;
+    internal SelfUpdatingTimer AnticipationTimer { get; } = new();
+    internal LeaderboardTable? CurrentLeaderboardTable => standings.Controller?.CurrentLeagueTable;
+    internal RankUpInfo? PlayerRankUp => standings.Controller?.RankUpInfo;
+    internal bool HasPendingRankUp => PlayerRankUp is not null;
+    internal int CurrentStarsCount => standings.Stars;
 
     TournamentData Data => playerDataManager.Get<TournamentData>();
     long Now => (long)timeManager.DateTime.ToUnixTimestamp();
@@ -93,15 +93,15 @@ public sealed class TournamentsManager : IInitializable
         : TournamentStateType.Wait;
 
     /// <summary>1 for the leader, 0 without a tournament.</summary>
-    public int GetPlayerRank()
+    internal int GetPlayerRank()
     {
         RefreshTable();
         return HasActiveTournament() ? CurrentLeaderboardTable!.PlayerIndex + 1 : 0;
     }
 
-    public int GetTournamentDurationInSeconds() => Math.Max(1, (int)(TournamentsConfig.TournamentDurationInHours * SecondsAnHour));
+    internal int GetTournamentDurationInSeconds() => Math.Max(1, (int)(TournamentsConfig.TournamentDurationInHours * SecondsAnHour));
 
-    public int GetTournamentLeftTimeInSeconds()
+    internal int GetTournamentLeftTimeInSeconds()
     {
         if (!HasActiveTournament())
             return GetTournamentDurationInSeconds();
@@ -110,7 +110,7 @@ public sealed class TournamentsManager : IInitializable
         return Data.CurrentTournamentOver ? 0 : SecondsLeft;
     }
 
-    public void SetSeenPlayerRankedUp()
+    internal void SetSeenPlayerRankedUp()
     {
         if (HasActiveTournament())
             standings.Controller!.SetPlayerPlaceSeen(force: false);
@@ -184,13 +184,13 @@ public sealed class TournamentsManager : IInitializable
         action?.Invoke(hasWon);
     }
 
-    public void UpdateTimer()
+    internal void UpdateTimer()
     {
         App.Stop(timer);
         timer = App.Start(Tick());
     }
 
-    public void RefreshAnticipationTimer() => AnticipationTimer.SetTimer(timeManager.DateTime.Date.AddDays(1) - timeManager.DateTime);
+    internal void RefreshAnticipationTimer() => AnticipationTimer.SetTimer(timeManager.DateTime.Date.AddDays(1) - timeManager.DateTime);
 
     bool CanPlayTournamentToday()
     {

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Trade;
 
 /// <summary>Whether the trade event was ever unlocked.</summary>
-public sealed class ServerTradeHubData : ServerData<ServerTradeHubData, TradeHubData>
+sealed class ServerTradeHubData : ServerData<ServerTradeHubData, TradeHubData>
 {
     public bool IsUnlocked
     {

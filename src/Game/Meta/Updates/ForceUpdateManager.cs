@@ -7,7 +7,7 @@ namespace Tumbrix.Meta.Updates;
 /// <summary>Asks the backend at the start whether this version may still be played.</summary>
 public sealed class ForceUpdateManager
 {
-    public const float Timeout = 3;
+    internal const float Timeout = 3;
     const string ForceUpdateKey = "ForceUpdateResponse";
 
     [Inject]
@@ -21,11 +21,11 @@ public sealed class ForceUpdateManager
 
     Routine? check;
 
-    public bool IsTimeoutExpired { get; private set; }
-    public bool IsResponseRecieved { get; private set; }
+    internal bool IsTimeoutExpired { get; private set; }
+    internal bool IsResponseRecieved { get; private set; }
 
     /// <summary>The last verdict that this device has heard.</summary>
-    public static UpdateCheckResponse LoadUpdateCheckAction()
+    internal static UpdateCheckResponse LoadUpdateCheckAction()
     {
         try
         {
@@ -38,7 +38,7 @@ public sealed class ForceUpdateManager
         }
     }
 
-    public static void SaveUpdateCheckAction(UpdateCheckResponse response) => Preferences.Set(ForceUpdateKey, ApiJson.Write(response));
+    internal static void SaveUpdateCheckAction(UpdateCheckResponse response) => Preferences.Set(ForceUpdateKey, ApiJson.Write(response));
 
     /// <param name="onFinish">Called when the check ends without a popup, or the player skips the update.</param>
     public void CheckForUpdates(Action? onFinish = null)

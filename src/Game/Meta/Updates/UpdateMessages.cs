@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Updates;
 
-public enum UpdateCheckPlatform
+enum UpdateCheckPlatform
 {
     ANDROID = 0,
     IOS = 1,
@@ -13,10 +13,10 @@ public enum UpdateCheckAction
     NONE = 2,
 }
 
-public sealed record UpdateCheckRequest(UpdateCheckPlatform Platform, string CurrentVersion);
+sealed record UpdateCheckRequest(UpdateCheckPlatform Platform, string CurrentVersion);
 
 /// <summary>The backend's verdict on this version. A reply that gives none locks nobody out.</summary>
-public sealed class UpdateCheckResponse
+sealed class UpdateCheckResponse
 {
     public string UpdateUrl = "";
     public UpdateCheckAction Action = UpdateCheckAction.NONE;

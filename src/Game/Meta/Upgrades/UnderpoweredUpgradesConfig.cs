@@ -25,7 +25,7 @@ public sealed class UnderpoweredUpgradesConfig : RemoteConfigs
             """;
 
     /// <summary>That of the first step around the level, or else of the last.</summary>
-    public int RangeAt(int level) =>
+    internal int RangeAt(int level) =>
         (Steps.Find(step => step.MinLevel <= level && level <= step.MaxLevel) ?? Steps.LastOrDefault())?.UnderpoweredRange ?? 0;
 
     static UnderpoweredStep Step(int from, int to, int range) =>

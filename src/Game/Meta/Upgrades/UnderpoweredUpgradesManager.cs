@@ -62,7 +62,7 @@ public sealed class UnderpoweredUpgradesManager : IInitializable
             : UnderpoweredItemStatus.Underpowered;
     }
 
-    public int GetCurrentUnderpoweredRange() => remoteConfigsManager.UnderpoweredUpgradesConfig.RangeAt(levelManager.LevelNumber);
+    internal int GetCurrentUnderpoweredRange() => remoteConfigsManager.UnderpoweredUpgradesConfig.RangeAt(levelManager.LevelNumber);
 
     void OnLevelUpgraded(UpgradeType type, int previous, int next)
     {

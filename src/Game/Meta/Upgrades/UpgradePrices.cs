@@ -3,15 +3,15 @@ using Tumbrix.Meta.Economy;
 namespace Tumbrix.Meta.Upgrades;
 
 /// <summary>What a power level costs in coins.</summary>
-public static class UpgradePrices
+static class UpgradePrices
 {
     /// <summary>The price of the level after <paramref name="level"/>. Each row starts from its own base, so prices may step down.</summary>
     public static SuperNumber Of(EconomyConfig economy, UpgradeType type, int level)
     {
         var row = RowOf(economy, type, level);
         return level == 0
-                ? row.FirstUpgradePrice
-                : MathF.Round(row.BaseUpgradeCost * MathF.Pow(row.UpgradeMultiplier, level - row.UpgradePriceCorrect));
+            ? row.FirstUpgradePrice
+            : MathF.Round(row.BaseUpgradeCost * MathF.Pow(row.UpgradeMultiplier, level - row.UpgradePriceCorrect));
     }
 
     /// <summary>The price under the older economy, by which its upgrades are refunded.</summary>

@@ -20,7 +20,7 @@ public sealed class AnimatedRewardIcon : View
 
     protected override Element Sketch() => Stack(icon = Icon("ui/gift").Cover().Also(it => it.Image.Material = Material.Shine));
 
-    public static Template<AnimatedRewardIcon> TemplateOf(string sprite) => new(nameof(AnimatedRewardIcon), root =>
+    internal static Template<AnimatedRewardIcon> TemplateOf(string sprite) => new(nameof(AnimatedRewardIcon), root =>
         {
             var view = root.Add<AnimatedRewardIcon>();
             view.Build();
@@ -28,7 +28,7 @@ public sealed class AnimatedRewardIcon : View
             return view;
         });
 
-    public AnimatedRewardIcon Show(InventoryType type)
+    AnimatedRewardIcon Show(InventoryType type)
     {
         icon.Sprite = inventoryTypeCollection.GetInfo(type)?.RewardSprite ?? "ui/gift";
         return this;

@@ -42,16 +42,16 @@ public sealed class ReviveLuckyWheelManager : IInitializable
 
     public void Init() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
 
-    public bool IsLuckyWheelEnabledForLevel() => Config.IsEnabled && levelManager.LevelNumber >= Config.LevelToUnlock && Slots.Length > 0;
+    internal bool IsLuckyWheelEnabledForLevel() => Config.IsEnabled && levelManager.LevelNumber >= Config.LevelToUnlock && Slots.Length > 0;
 
     public bool IsLuckyWheelSpinAvailable() => IsLuckyWheelEnabledForLevel() && SpinAttemptsLeft > 0;
 
-    public List<SlotReward> GetCurrentSlotRewards() => [.. Slots.Select(RewardOf)];
+    internal List<SlotReward> GetCurrentSlotRewards() => [.. Slots.Select(RewardOf)];
 
-    public SlotReward GetRewardForSlot(int slotIndex) => Slots.ElementAtOrDefault(slotIndex) is { } slot ? RewardOf(slot) : default;
+    internal SlotReward GetRewardForSlot(int slotIndex) => Slots.ElementAtOrDefault(slotIndex) is { } slot ? RewardOf(slot) : default;
 
     /// <summary>The slot on which the wheel is to stop.</summary>
-    public int SpinWithResult()
+    internal int SpinWithResult()
     {
         SpinAttemptsLeft--;
         int slotIndex = Rng.Range(0, Slots.Length);
@@ -68,7 +68,7 @@ public sealed class ReviveLuckyWheelManager : IInitializable
     }
 
     /// <summary>Pays once for each spin. A free revive is the caller's to request.</summary>
-    public void ClaimRewardsFromSlot(int slotIndex, out SlotReward reward)
+    internal void ClaimRewardsFromSlot(int slotIndex, out SlotReward reward)
     {
         reward = GetRewardForSlot(slotIndex);
         if (unclaimedSpin is not null)

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Wheel;
 
 /// <summary>The course of one spin: a free run, a long braking, and a little swing past the target and back. Angles fall as it turns.</summary>
-public sealed class WheelSpin
+sealed class WheelSpin
 {
     const float SpinSpeed = 400;
     const float MinSpinSpeed = 40;
@@ -36,7 +36,7 @@ public sealed class WheelSpin
     public float Rotation { get; private set; }
     public bool IsSpinning => phase != Phase.Over;
     public bool IsSettling => phase == Phase.Settling;
-    public bool CanSkip => phase == Phase.Free;
+    bool CanSkip => phase == Phase.Free;
 
     /// <summary>How far the last knob has passed the top, as a share of a sector.</summary>
     public float PastKnob => -(Rotation % itemDegree) / itemDegree;

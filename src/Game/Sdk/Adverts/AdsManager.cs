@@ -5,7 +5,7 @@ public sealed class AdsManager(IAdvertiser advertiser)
 {
     bool isBannerDisabled;
 
-    public event Action<bool>? RewardedAvailabilityChanged;
+    internal event Action<bool>? RewardedAvailabilityChanged;
 
     public MediationAdapter MediationAdapter { get; } = new();
 
@@ -24,7 +24,7 @@ public sealed class AdsManager(IAdvertiser advertiser)
         }
     }
 
-    public bool IsReady(AdKind kind) => advertiser.Offers(kind) && (kind == AdKind.Banner ? !isBannerDisabled : !IsShowing);
+    internal bool IsReady(AdKind kind) => advertiser.Offers(kind) && (kind == AdKind.Banner ? !isBannerDisabled : !IsShowing);
 
     /// <summary>For the rest of the run.</summary>
     public void DisableBanner()

@@ -3,9 +3,9 @@ namespace Tumbrix.Sdk.Analytics;
 /// <summary>The random id under which a player's events are filed.</summary>
 public static class AnalyticsUserIdHelper
 {
-    public const string Key = "TAMSEK_ANALYTICS_USER_IDENTIFIER";
+    internal const string Key = "TAMSEK_ANALYTICS_USER_IDENTIFIER";
 
-    public static string UserId
+    internal static string UserId
     {
         get
         {

@@ -23,7 +23,7 @@ public static class Languages
     ];
 
     /// <summary>The game's code for a device's language tag such as "pt-BR" or "zh_TW.UTF-8"; null when it isn't spoken.</summary>
-    public static string? ForDevice(string tag)
+    internal static string? ForDevice(string tag)
     {
         var parts = tag.ToLowerInvariant().Split('-', '_', '.');
         if (parts[0] == "zh" && !parts.Contains("hans") && parts.Any(part => part is "hant" or "tw" or "hk" or "mo"))

@@ -5,7 +5,7 @@ namespace Tumbrix.Sdk.Texts;
 /// <summary>The texts of the game in the player's language, from <c>content/Texts</c>. What a language lacks is shown in English.</summary>
 public sealed class Localization
 {
-    public const string English = "EN";
+    internal const string English = "EN";
 
     readonly Dictionary<string, Dictionary<string, string>> tables = [];
     string language = English;

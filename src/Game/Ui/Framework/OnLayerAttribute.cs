@@ -5,8 +5,8 @@ namespace Tumbrix.Ui.Framework;
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class OnLayerAttribute(ScreenLayer layer, int order = 0) : Attribute
 {
-    public ScreenLayer Layer => layer;
-    public int Order => order;
+    internal ScreenLayer Layer => layer;
+    internal int Order => order;
 
     /// <summary>Made at its first opening instead of at start-up.</summary>
     public bool LoadOnDemand { get; set; }

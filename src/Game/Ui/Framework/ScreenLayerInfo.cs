@@ -6,5 +6,5 @@ public sealed record ScreenLayerInfo(ScreenLayer Layer, IReadOnlyList<ScreenInfo
     public string Name => Layer.ToString();
 
     /// <summary>Its screens stand by their <see cref="ScreenInfo.OrderInLayer"/>, not in the order of opening.</summary>
-    public bool UseCustomScreenOrders => Layer != ScreenLayer.Popups;
+    internal bool UseCustomScreenOrders => Layer != ScreenLayer.Popups;
 }

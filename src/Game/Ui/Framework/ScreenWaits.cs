@@ -4,13 +4,13 @@ namespace Tumbrix.Ui.Framework;
 public readonly record struct WaitWhileScreenActive<T>(IUiManager Ui)
     where T : UIScreenBase
 {
-    public bool KeepsWaiting => Ui.TryGetScreen<T>(out var screen) && screen.ElementState != UIElementState.Closed;
+    internal bool KeepsWaiting => Ui.TryGetScreen<T>(out var screen) && screen.ElementState != UIElementState.Closed;
 
     public static implicit operator Wait(WaitWhileScreenActive<T> wait) => Wait.Until(() => !wait.KeepsWaiting);
 }
 
 /// <summary>For routines: lasts until the screen begins to open.</summary>
-public readonly record struct WaitWhileScreenInactive<T>(IUiManager Ui)
+readonly record struct WaitWhileScreenInactive<T>(IUiManager Ui)
     where T : UIScreenBase
 {
     public static implicit operator Wait(WaitWhileScreenInactive<T> wait) =>

@@ -1,4 +1,4 @@
 namespace Tumbrix.Ui.Framework;
 
 /// <summary>A curve that several animations share, as a data asset with an address.</summary>
-public sealed record ScriptableCurve(Curve Curve);
+sealed record ScriptableCurve(Curve Curve);

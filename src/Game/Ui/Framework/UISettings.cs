@@ -10,7 +10,7 @@ public sealed record UISettings(IReadOnlyList<ScreenLayerInfo> ScreenLayers)
     /// <summary>The game's screens: all its classes with an <see cref="OnLayerAttribute"/>.</summary>
     public static UISettings OfGame() => Of(typeof(UISettings).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIScreenBase))));
 
-    public static UISettings Of(params IEnumerable<Type> types)
+    internal static UISettings Of(params IEnumerable<Type> types)
     {
         var byLayer = (
             from type in types.OrderBy(type => type.Name, StringComparer.Ordinal)

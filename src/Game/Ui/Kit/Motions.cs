@@ -98,6 +98,6 @@ public static class Motions
             .TiedTo(label.Object);
     }
 
-    public static Tween Count(this Label label, long from, long to) =>
+    internal static Tween Count(this Label label, long from, long to) =>
         label.Count(from, to, static number => FormattableString.Invariant($"{number:0}"));
 }

@@ -15,7 +15,7 @@ public sealed class LanguageView : View
             .With(check = Icon("ui/check-green", 60).Straddle(Anchor.TopRight, 14, 12))
             .OnTap(() => onChosen?.Invoke());
 
-    public void Show(string name, bool isCurrent, Action? chosen)
+    internal void Show(string name, bool isCurrent, Action? chosen)
     {
         choice.Caption.Text = name;
         choice.Colour = isCurrent ? "yellow" : "blue";

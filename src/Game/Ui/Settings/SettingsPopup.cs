@@ -54,7 +54,7 @@ public sealed class SettingsPopup : CloseableScreen
     public override void Sample() => Refresh();
 
     /// <summary>Shows what is saved, without any control taking that for the player's doing.</summary>
-    public void Refresh()
+    internal void Refresh()
     {
         musicSlider.Show(Volumes.Get(SettingsType.Music));
         soundSlider.Show(Volumes.Get(SettingsType.Sound));

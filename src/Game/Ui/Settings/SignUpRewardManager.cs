@@ -12,9 +12,9 @@ public sealed class SignUpRewardManager : IInitializable
     readonly PlayerDataManager playerDataManager = null!;
 
     /// <summary>The cloud save of a signed-in account has been merged and the reward is unclaimed: time for its popup.</summary>
-    public event Action? OnRewardDue;
+    internal event Action? OnRewardDue;
 
-    public bool IsLoggedIn => Credentials.Login == ELoginType.Google;
+    internal bool IsLoggedIn => Credentials.Login == ELoginType.Google;
 
     public bool CanClaim =>
         RemoteConfigs.GetItemOrDefault<GameCoreConfig>().SignUpReward >= 1 && playerDataManager.Get<InventorySuperData>().SignUpReward == 0;

@@ -8,7 +8,7 @@ public sealed class StatView : View
 
     protected override Element Sketch() => Row(caption = Text().Align(Anchor.Left).Grow(), amount = Strong()).Wide(760);
 
-    public void Show(string key, string value)
+    internal void Show(string key, string value)
     {
         caption.Say(key);
         amount.Text = value;

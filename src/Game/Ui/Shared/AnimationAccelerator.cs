@@ -5,7 +5,7 @@ namespace Tumbrix.Ui.Shared;
 /// <summary>Fast-forwards a screen's show when the player taps: what is registered runs a thousand times as fast for a moment.</summary>
 public sealed class AnimationAccelerator : IDisposable
 {
-    public const float AnimationAccelerationSpeed = 1000;
+    internal const float AnimationAccelerationSpeed = 1000;
 
     readonly List<(float OwnSpeed, Action<float> SetSpeed)> parts = [];
     readonly List<Animator> animators = [];
@@ -35,7 +35,7 @@ public sealed class AnimationAccelerator : IDisposable
         SetSpeed(AnimationAccelerationSpeed, fireAnimEvents);
     }
 
-    public void SetSpeed(float speed, bool fireAnimEvents)
+    internal void SetSpeed(float speed, bool fireAnimEvents)
     {
         TimeScale = speed;
         foreach (var (ownSpeed, setSpeed) in parts)

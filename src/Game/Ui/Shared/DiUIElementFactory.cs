@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared;
 
 /// <summary>Makes the game's screens. Their components are injected like all others, as the scene announces them.</summary>
-public sealed class DiUIElementFactory : IUIElementFactory
+sealed class DiUIElementFactory : IUIElementFactory
 {
     public T CreateInstance<T>(Template<T> template, Transform parent)
         where T : class => template.Copy(parent);

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared;
 
 /// <summary>What the game's services ask of a screen without knowing the type of its properties.</summary>
-public interface IGameScreen
+interface IGameScreen
 {
     /// <summary>It is placed over another screen and goes away with it.</summary>
     bool IsNested { get; }

@@ -27,8 +27,8 @@ public class RVButton : View
     public event Action? OnClicked;
 
     /// <summary>The video or ticket icon has been chosen anew.</summary>
-    public event Action? OnUpdated;
-    public event Action<bool>? OnButtonInteractableChanged;
+    internal event Action? OnUpdated;
+    internal event Action<bool>? OnButtonInteractableChanged;
 
     public Button Button { get; protected set; } = null!;
     public Element? AdsIcon { get; protected set; }

@@ -60,11 +60,11 @@ public class RewardButton : View
     public event Action<RewardButtonState>? OnStateChanged;
     public event Action? OnClicked;
     public event Action<ChargeResult>? OnCharged;
-    public event Action? OnViewRefreshed;
+    internal event Action? OnViewRefreshed;
 
     public Button Button { get; protected set; } = null!;
     public RewardButtonState State { get; private set; }
-    public IReadOnlyDictionary<InventoryType, SuperNumber>? Price => price;
+    internal IReadOnlyDictionary<InventoryType, SuperNumber>? Price => price;
     public bool IsRewardedVideoState => State is RVLoading or RV or Ruradu;
 
     bool HasTicket => InventoryManager.Get(InventoryType.Vuvarur) >= 1;

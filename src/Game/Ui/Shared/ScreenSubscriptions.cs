@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared;
 
 /// <summary>For services that watch all screens.</summary>
-public static class ScreenSubscriptions
+static class ScreenSubscriptions
 {
     public static void Add(this Subscriptions subscriptions, IUiManager uiManager, UIElementEvent step, Action<UIScreenBase> handler)
     {

@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Tumbrix.Ui.Shared;
 
 /// <summary>Prepares the on-demand screens that ask for it by <see cref="IPreparedAtStart"/> or <see cref="IWarmedAtStart"/>.</summary>
-public static class StartupScreens
+static class StartupScreens
 {
     /// <summary>A copy in which the screens of open gates are no longer on demand. It runs before there are any services.</summary>
     public static UISettings CreateRuntimeSettings(UISettings settings) =>

@@ -14,7 +14,7 @@ public static class UiManagerExtensions
         };
 
     /// <summary>A screen was asked for while it was closing: it got the properties, but closes all the same.</summary>
-    public static event Action<UIElementBase>? OpenDropped;
+    internal static event Action<UIElementBase>? OpenDropped;
 
     public static bool IsAnyOpenPending => pendingOpens.Count > 0;
 
@@ -54,20 +54,20 @@ public static class UiManagerExtensions
         public bool IsVisible<T>()
             where T : UIScreenBase => ui.IsVisible(typeof(T));
 
-        public bool IsVisible(Type screenType) => ui.TryGetScreen(screenType, out var screen) && screen.IsVisible;
+        internal bool IsVisible(Type screenType) => ui.TryGetScreen(screenType, out var screen) && screen.IsVisible;
 
         /// <inheritdoc cref="UIElementBase.IsShown"/>
         public bool IsShown<T>()
             where T : UIScreenBase => ui.IsShown(typeof(T));
 
-        public bool IsShown(Type screenType) => ui.TryGetScreen(screenType, out var screen) && screen.IsShown;
+        internal bool IsShown(Type screenType) => ui.TryGetScreen(screenType, out var screen) && screen.IsShown;
 
         public bool IsOpenPending<T>()
             where T : UIScreenBase => ui.IsOpenPending(typeof(T));
 
-        public bool IsOpenPending(Type screenType) => pendingOpens.Contains(screenType);
+        internal bool IsOpenPending(Type screenType) => pendingOpens.Contains(screenType);
 
-        public bool IsAnyScreenVisibleOrOpenPending(UISettings settings, string layerName) =>
+        internal bool IsAnyScreenVisibleOrOpenPending(UISettings settings, string layerName) =>
             settings
                 .ScreenLayers.Where(layer => layer.Name == layerName)
                 .SelectMany(layer => layer.Screens)

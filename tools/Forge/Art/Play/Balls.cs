@@ -30,7 +30,7 @@ static class Balls
         Shine(pen);
     }
 
-    public static void Sphere(Pen pen, SKColor colour)
+    static void Sphere(Pen pen, SKColor colour)
     {
         var face = Circle(0, 0, 46);
         var bounce = colour.Shade(.6f);
@@ -39,7 +39,7 @@ static class Balls
         pen.Fill(face, Radial(0, -13, 59, [bounce.Alpha(0), bounce.Alpha(0), bounce.Alpha(.7f)], [0, .84f, 1]));
     }
 
-    public static void Shine(Pen pen)
+    static void Shine(Pen pen)
     {
         pen.Gloss(Oval(0, -26, 27, 16), .62f);
         using var place = pen.At(-31, -19, turn: -58);

@@ -38,7 +38,7 @@ static class Particles
             new("fx/beam", 32, 64, pen => pen.Fill(Box(0, 0, 32, 64), Across(0, 32, White.Alpha(0), White, White, White.Alpha(0)))),
         ];
 
-    public static void Fire(Pen pen)
+    static void Fire(Pen pen)
     {
         pen.Fade(FlameOutline, Red, Orange);
         using (pen.At(0, 12, .62f))

@@ -87,7 +87,7 @@ static class Shots
         pen.Dot(0, 0, 3.5f, Ink);
     }
 
-    public static void Plasma(Pen pen, SKColor colour)
+    static void Plasma(Pen pen, SKColor colour)
     {
         pen.Glow(0, 0, 70, colour);
         pen.Fill(Circle(0, 0, 38), Radial(0, 0, 38, [White, White, colour.Shade(.5f), colour], [0, .45f, .8f, 1]));

@@ -6,7 +6,7 @@ sealed record Ridge(float Height, float Swing, float Phase, int Waves = 1)
     public Figure Figure =>
         Polygon([new(-10, 700), .. Enumerable.Range(-2, 205).Select(i => new SKPoint(i * 5, Y(i * 5))), new(Theme.Width + 10, 700)]);
 
-    public float Y(float x)
+    float Y(float x)
     {
         float angle = x / Theme.Width * MathF.Tau * Waves + Phase;
         return -Height - Swing * (.7f * MathF.Sin(angle) + .4f * MathF.Sin(2 * angle + Phase));

@@ -8,7 +8,7 @@ namespace Tumbrix.Foundations.Numbers.Formulas;
 /// Works out a formula without placeholders: + - * / %, comparisons, IIF(condition, a, b), min(...) and max(...).
 /// What the own quick parser refuses goes to the general evaluator of .NET, which also knows AND, OR and NOT.
 /// </summary>
-public static class FormulaExpressionEvaluator
+static class FormulaExpressionEvaluator
 {
     const int DeepestMinMax = 256;
     const int MostMinMaxCalls = 17;

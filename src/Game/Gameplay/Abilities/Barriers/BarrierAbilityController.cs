@@ -6,8 +6,8 @@ namespace Tumbrix.Gameplay.Abilities.Barriers;
 public sealed class BarrierAbilityController : AAbilityController
 {
     public override BarrierConfig Config => RemoteConfigsManager.BarrierConfig;
-    public BarrierController Barrier { get; private set; } = null!;
-    public BarrierTierConfig CurrentTierConfig => Config.TierAt(CurrentTier);
+    internal BarrierController Barrier { get; private set; } = null!;
+    internal BarrierTierConfig CurrentTierConfig => Config.TierAt(CurrentTier);
 
     public override void LoadAndInitPrefabs(Transform root) =>
         Barrier = Load<BarrierController>(AbilityPrefabDatabase.BarrierId).Copy(root);

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Abilities.Barriers;
 /// <summary>The barrier: a roof over the cannon that bounces balls away and hurts them.</summary>
 public sealed class BarrierConfig : AAbilityConfig
 {
-    public static readonly Vector3 BarrierPosition = new(0, 3, 0);
+    internal static readonly Vector3 BarrierPosition = new(0, 3, 0);
 
     [ShortKey("L"), Replace]
     public BarrierTierConfig[] Tiers =

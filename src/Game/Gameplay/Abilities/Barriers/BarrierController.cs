@@ -32,10 +32,10 @@ public sealed class BarrierController : Component
     float lifetime;
     float maxLifetime;
 
-    public bool IsStanding => lifetime > 0;
+    internal bool IsStanding => lifetime > 0;
 
     /// <summary>One that stands or falls already makes way.</summary>
-    public void Activate(Transform cannon, int tier, BarrierTierConfig config)
+    internal void Activate(Transform cannon, int tier, BarrierTierConfig config)
     {
         Stop();
         view = BarrierViews.Row(tier);
@@ -51,7 +51,7 @@ public sealed class BarrierController : Component
         HealthView.SetProgressWithoutAnimation(1, maxLifetime);
     }
 
-    public void Stop()
+    internal void Stop()
     {
         if (view is null)
             return;
@@ -66,7 +66,7 @@ public sealed class BarrierController : Component
     }
 
     /// <summary>From 0, whole, to 4: one more with each fifth of its life that has gone.</summary>
-    public static int DamageStateAt(float percentLeft) =>
+    static int DamageStateAt(float percentLeft) =>
         percentLeft switch
         {
             >= 80 => 0,

@@ -30,7 +30,7 @@ public sealed class BarrierView : Component
 
     Vector3[]? restPlaces;
 
-    public void Show()
+    internal void Show()
     {
         restPlaces ??= [.. Parts.Select(part => part.Transform.LocalPosition)];
         foreach (var (part, place) in Parts.Zip(restPlaces))
@@ -45,16 +45,16 @@ public sealed class BarrierView : Component
         BarrierCollider.Object.IsActive = Object.IsActive = true;
     }
 
-    public void Hide() => Object.IsActive = false;
+    internal void Hide() => Object.IsActive = false;
 
-    public void SetDamagedTier(int damageIndex)
+    internal void SetDamagedTier(int damageIndex)
     {
         foreach (var panel in Panels)
             panel.Sprite = DamagedTiers[damageIndex];
     }
 
     /// <summary>The pieces fall, and have shrunk away after so many real seconds.</summary>
-    public void Explosion(float seconds)
+    internal void Explosion(float seconds)
     {
         BarrierCollider.Object.IsActive = false;
         foreach (var part in Parts)

@@ -23,7 +23,7 @@ public sealed class LaserBeamView : Component
     SceneObject? hitEffect;
     Tween sweep;
 
-    public void Show(float duration)
+    internal void Show(float duration)
     {
         Object.IsActive = true;
         beamEffect = fxManager.GetLaserVFXByEnum(FxEnum);
@@ -44,7 +44,7 @@ public sealed class LaserBeamView : Component
         sweep = Transform.RotateLocalTo(swing.EndAngle, swing.Period).Ease(Ease.InOutSine).Loops(swing.LoopsCount, LoopType.YoYo);
     }
 
-    public void Hide()
+    internal void Hide()
     {
         sweep.Kill();
         HideHitEffect();
@@ -56,7 +56,7 @@ public sealed class LaserBeamView : Component
     }
 
     /// <summary>Puts the glare on the first ball in each beam's way.</summary>
-    public void MarkHits()
+    internal void MarkHits()
     {
         if (Physics.Ray(Transform.Position.XY, Transform.Up.XY, Beam.Reach, Layers.BallMask, nearest) > 0)
             ShowHitEffect(nearest[0].Point);

@@ -14,7 +14,7 @@ public sealed class LaserGenerator : Component
 
     Tween change;
 
-    public void Show(int tier, CannonExplodeController explosion)
+    internal void Show(int tier, CannonExplodeController explosion)
     {
         explosion.AddPart(Part, autoRestore: false, autoHide: false);
         Restore(explosion, isShown: true);
@@ -23,13 +23,13 @@ public sealed class LaserGenerator : Component
         change = Picture.Transform.ScaleTo(1, 0.25f).Ease(Ease.OutBack).OnRealTime();
     }
 
-    public void Hide()
+    internal void Hide()
     {
         change.Kill();
         change = Picture.Transform.ScaleTo(0, 0.3f).Ease(Ease.InBack).OnRealTime();
     }
 
-    public void Restore(CannonExplodeController? explosion, bool isShown)
+    internal void Restore(CannonExplodeController? explosion, bool isShown)
     {
         explosion?.RestorePartImmediately(Part);
         Object.IsActive = isShown;

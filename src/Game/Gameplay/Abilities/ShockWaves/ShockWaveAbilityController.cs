@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 namespace Tumbrix.Gameplay.Abilities.ShockWaves;
 
 /// <summary>Sends the one wave object off from above the cannon, and ends it after its time.</summary>
-public sealed class ShockWaveAbilityController : AAbilityController
+sealed class ShockWaveAbilityController : AAbilityController
 {
     static readonly Vector3 StartPositionOffset = new(0, 1.8f, 0);
 

@@ -41,11 +41,11 @@ public sealed class ShockWaveController : Component, IShockWave
     Tween secondWave;
     int nextActivationId;
 
-    public ShockWaveTierConfig CurrentTierConfig => ability.Config.TierAt(ability.CurrentTier);
+    internal ShockWaveTierConfig CurrentTierConfig => ability.Config.TierAt(ability.CurrentTier);
 
-    public void Init(ShockWaveAbilityController owner) => ability = owner;
+    internal void Init(ShockWaveAbilityController owner) => ability = owner;
 
-    public void Activate(Vector3 position)
+    internal void Activate(Vector3 position)
     {
         Stop();
         Transform.Position = position;
@@ -55,7 +55,7 @@ public sealed class ShockWaveController : Component, IShockWave
             secondWave = Tween.After(SecondWaveDelay, () => Send(SecondCollider)).OnRealTime();
     }
 
-    public void Stop()
+    internal void Stop()
     {
         secondWave.Kill();
         foreach (var ring in rings)

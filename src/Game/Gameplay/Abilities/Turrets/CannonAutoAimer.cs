@@ -21,7 +21,7 @@ public sealed class CannonAutoAimer : Component
 
     float currentRotateVelocity;
 
-    public void ResetRotation() => RotateAnchor.LocalAngle = currentRotateVelocity = 0;
+    internal void ResetRotation() => RotateAnchor.LocalAngle = currentRotateVelocity = 0;
 
     protected override void OnUpdate() =>
         RotateAnchor.LocalAngle = Motion.DampAngle(RotateAnchor.LocalAngle, TargetAngle(), ref currentRotateVelocity, SmoothTime);

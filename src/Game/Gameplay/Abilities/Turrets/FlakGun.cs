@@ -36,7 +36,7 @@ public sealed class FlakGun : Component
     float fireTimer;
 
     /// <param name="secondsBetweenShots">Of game time.</param>
-    public void Init(float secondsBetweenShots, long burstDamage, float burstRadius)
+    internal void Init(float secondsBetweenShots, long burstDamage, float burstRadius)
     {
         fireRate = secondsBetweenShots;
         damage = burstDamage;

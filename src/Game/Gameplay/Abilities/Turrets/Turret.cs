@@ -65,7 +65,7 @@ public sealed class Turret : Component
     SceneObject? destroyEffect;
     float showTime;
 
-    public void Show(TurretTierConfig config, float maxAimAngle, long flakDamage)
+    internal void Show(TurretTierConfig config, float maxAimAngle, long flakDamage)
     {
         foreach (var gun in FlakGuns)
             gun.Init(config.FlakGun.DamageCooldown, flakDamage, config.FlakGun.DamageRadius);
@@ -80,13 +80,13 @@ public sealed class Turret : Component
         Start(Arm(config).Fire());
     }
 
-    public void ShowWear(float secondsLeft)
+    internal void ShowWear(float secondsLeft)
     {
         if (DamagedEffects.Length > 0)
             DamagedEffects[(int)Math.Clamp(DamagedEffects.Length - secondsLeft, 0, DamagedEffects.Length - 1)].IsActive = true;
     }
 
-    public void Explode()
+    internal void Explode()
     {
         StopAll();
         ViewPivot.Object.IsActive = false;
@@ -97,7 +97,7 @@ public sealed class Turret : Component
         audioManager.PlaySound("CannonHit");
     }
 
-    public void Hide()
+    internal void Hide()
     {
         fxManager.PushTurretVFXByEnum(AppearanceFxEnum, appearanceEffect);
         fxManager.PushTurretVFXByEnum(DestroyFxEnum, destroyEffect);

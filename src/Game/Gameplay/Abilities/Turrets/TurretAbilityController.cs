@@ -49,7 +49,7 @@ public sealed class TurretAbilityController : AAbilityController
     public override ChargeAbilityEffectType GetCurrentChargeEffectType() => turretPrefab.Original.ViewsByTier.Row(CurrentTier).EffectType;
 
     /// <param name="tier">Counted from 0. The old logic knows only the present one.</param>
-    public long GetFlakDamage(int tier, int levelOffset)
+    internal long GetFlakDamage(int tier, int levelOffset)
     {
         if (Config.IsNewLogic)
             return Config.DamageOf(Config.TierAt(tier).FlakGun.DamageFormula, levelOffset);

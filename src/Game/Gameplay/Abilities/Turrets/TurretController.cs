@@ -19,9 +19,9 @@ public sealed class TurretController : Component
     float maxLifetime;
     float lifetime;
 
-    public bool IsStanding => lifetime > 0;
+    internal bool IsStanding => lifetime > 0;
 
-    public void Activate(int tier, TurretConfig config, long flakDamage, Action onGone)
+    internal void Activate(int tier, TurretConfig config, long flakDamage, Action onGone)
     {
         this.onGone = onGone;
         var row = config.TierAt(tier);
@@ -33,7 +33,7 @@ public sealed class TurretController : Component
         HealthView.SetProgressWithoutAnimation(1, maxLifetime);
     }
 
-    public void Deactivate()
+    internal void Deactivate()
     {
         lifetime = 0;
         HealthView.Hide(force: true);

@@ -45,7 +45,7 @@ public class BallHitController : Component
     public ABallController CurrentBallController => field ??= Object.Get<ABallController>()!;
 
     /// <summary>Null for bosses, which nothing pushes or carries.</summary>
-    public BallController? BallController => CurrentBallController as BallController;
+    internal BallController? BallController => CurrentBallController as BallController;
 
     protected BallModel Model { get; private set; } = null!;
 
@@ -87,7 +87,7 @@ public class BallHitController : Component
     }
 
     /// <summary>Where a hit's effect belongs.</summary>
-    public Vector3 GetContactPointOnBall(Collider other) =>
+    internal Vector3 GetContactPointOnBall(Collider other) =>
         View.Collider.PointFacing(other) is var point && float.IsFinite(point.X + point.Y) ? point.XYZ : other.Transform.Position;
 
     protected override void OnTouchEnter(Collider other)

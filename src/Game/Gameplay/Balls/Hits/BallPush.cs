@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Balls.Hits;
 
 /// <summary>How a hit throws a ball about.</summary>
-public static class BallPush
+static class BallPush
 {
     /// <summary>Sideways away from the source, hard enough to turn a ball around; upwards the more the nearer it is and the faster it falls.</summary>
     public static Vector2 AwayFrom(Vector3 source, BallController ball)

@@ -11,7 +11,7 @@ public sealed class BallAttachedSpawnObjects(SpawnObjectsManager spawnObjectsMan
     public bool HasAttachedSpawnObjects => attached.Count > 0;
 
     /// <summary>One of them has something to finish before the ball may burst.</summary>
-    public bool BlocksDestruction => attached.Exists(each => each is IBallDestroyBlocker { CanDestroyBall: false });
+    internal bool BlocksDestruction => attached.Exists(each => each is IBallDestroyBlocker { CanDestroyBall: false });
 
     public void AddSpawnObject(ISpawnObject spawnObject)
     {
@@ -31,7 +31,7 @@ public sealed class BallAttachedSpawnObjects(SpawnObjectsManager spawnObjectsMan
         return true;
     }
 
-    public void DespawnAllObjects()
+    internal void DespawnAllObjects()
     {
         while (attached is [var first, ..])
             Despawn(first);

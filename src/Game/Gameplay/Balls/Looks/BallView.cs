@@ -73,7 +73,7 @@ public class BallView : ASpriteBallView
     }
 
     /// <summary>Takes the size of the model's level.</summary>
-    public void RefreshSize() =>
+    void RefreshSize() =>
         Transform.LocalScale = new(Diameters.ElementAtOrLast(Model.BallType == BallType.Bubble ? 0 : Model.Level) / MainSprite.Rect.Width);
 
     public override void RefreshDropView()

@@ -8,8 +8,8 @@ public sealed class BallViewAttachedFx
 {
     readonly List<FxObject> fxObjects = [];
 
-    public IReadOnlyList<FxObject> FxObjects => fxObjects;
-    public bool HasAttachedFx => fxObjects.Count > 0;
+    internal IReadOnlyList<FxObject> FxObjects => fxObjects;
+    internal bool HasAttachedFx => fxObjects.Count > 0;
 
     public void AddFxObject(FxObject fxObject)
     {
@@ -24,7 +24,7 @@ public sealed class BallViewAttachedFx
 
     public bool RemoveFxObjects(params FxEnum[] fxTypes) => End(fxObjects.Where(fx => fxTypes.Contains(fx.FxType)));
 
-    public void RemoveAllFxObjects()
+    internal void RemoveAllFxObjects()
     {
         if (HasAttachedFx)
             End(fxObjects);

@@ -23,10 +23,10 @@ public sealed class BlockShape : Component
         settle = Settle;
     }
 
-    public Vector2 Weights { get; private set; }
+    internal Vector2 Weights { get; private set; }
 
     /// <summary>At once; during a wobble, smoothly after it.</summary>
-    public void SetWeights(Vector2 weights)
+    internal void SetWeights(Vector2 weights)
     {
         if (animation.IsActive)
             pending = weights;
@@ -35,7 +35,7 @@ public sealed class BlockShape : Component
     }
 
     /// <summary>Swings the larger weight to and fro. Hits during a wobble start no other.</summary>
-    public void Wobble()
+    internal void Wobble()
     {
         if (animation.IsActive)
             return;
@@ -51,7 +51,7 @@ public sealed class BlockShape : Component
     }
 
     /// <summary>Breaks off what it is doing, wobbles around one shape and then goes over to another.</summary>
-    public void Blend(Vector2 from, Vector2 to)
+    internal void Blend(Vector2 from, Vector2 to)
     {
         animation.Kill();
         Show(from);

@@ -4,5 +4,5 @@ namespace Tumbrix.Gameplay.Balls.Looks;
 /// <param name="KeepAlpha">It stays as translucent as it was authored.</param>
 public sealed record ColoredSprite(Renderer Renderer, int SortingOrderOffset = 0, bool KeepAlpha = false)
 {
-    public void Paint(Color color) => Renderer.Color = KeepAlpha ? color.WithAlpha(Renderer.Alpha) : color;
+    internal void Paint(Color color) => Renderer.Color = KeepAlpha ? color.WithAlpha(Renderer.Alpha) : color;
 }

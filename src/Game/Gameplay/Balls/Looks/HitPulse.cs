@@ -15,8 +15,8 @@ public sealed class HitPulse : Component
     float swellLeft;
     int flashFramesLeft;
 
-    public bool IsSwelling => swellLeft > 0;
-    public bool IsFlashing => flashFramesLeft > 0;
+    bool IsSwelling => swellLeft > 0;
+    bool IsFlashing => flashFramesLeft > 0;
 
     /// <summary>A pulse runs to its end before the next begins; only a critical hit cuts an ordinary one short.</summary>
     public void Play(bool isCritical)

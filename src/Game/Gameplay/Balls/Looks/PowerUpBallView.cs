@@ -33,11 +33,11 @@ public sealed class PowerUpBallView : ASpriteBallView
     (int Size, int Order) turn;
     Tween tremble;
 
-    public bool CanScale { get; set; } = true;
-    public bool ShowValue { get; set; }
+    internal bool CanScale { get; set; } = true;
+    internal bool ShowValue { get; set; }
 
     /// <summary>It is sorted by its model's level alone, as a part of a snake is.</summary>
-    public bool UseCustomSortingOrder { get; set; }
+    internal bool UseCustomSortingOrder { get; set; }
     public override Color Color => PowerUpColorHelper.GetPowerUpColor(Model);
     public override (int Min, int Max) MinMaxSortingOrders => orders;
 

@@ -9,10 +9,10 @@ public sealed class CriticalDamageManager
     readonly Contributions multipliers = new();
     readonly Contributions chances = new();
 
-    public float CriticalDamageMultiplier => remoteConfigsManager.BallCoreConfig.CriticalDamageBaseMultiplier + multipliers.Sum;
+    internal float CriticalDamageMultiplier => remoteConfigsManager.BallCoreConfig.CriticalDamageBaseMultiplier + multipliers.Sum;
 
     /// <summary>In percent.</summary>
-    public float CriticalDamageChance => remoteConfigsManager.BallCoreConfig.CriticalDamageBaseChancePercent + chances.Sum;
+    internal float CriticalDamageChance => remoteConfigsManager.BallCoreConfig.CriticalDamageBaseChancePercent + chances.Sum;
 
     public void AddCriticalDamageMultiplier(string key, float value) => multipliers.Add(key, value);
 
@@ -23,5 +23,5 @@ public sealed class CriticalDamageManager
     public void RemoveCriticalDamageChance(string key) => chances.Remove(key);
 
     /// <summary>Rolls for one hit: the critical multiplier, or 1.</summary>
-    public float GetDamageMultiplier() => Rng.Unit() * 100 < CriticalDamageChance ? CriticalDamageMultiplier : 1;
+    internal float GetDamageMultiplier() => Rng.Unit() * 100 < CriticalDamageChance ? CriticalDamageMultiplier : 1;
 }

@@ -9,7 +9,7 @@ public sealed class ExtraDamageManager
     readonly Dictionary<ProjectileType, Contributions> multipliersForTypes = [];
     readonly Dictionary<ProjectileType, Contributions> cooldownsForTypes = [];
 
-    public float GetMultiplier() => 1 + multipliers.Sum;
+    internal float GetMultiplier() => 1 + multipliers.Sum;
 
     public bool HasMultiplier(string key) => multipliers.Has(key);
 

@@ -30,7 +30,7 @@ public sealed class InstantKillManager : IInitializable, ITickable
     }
 
     /// <summary>Whether a kill is due; asking uses it up.</summary>
-    public bool CanKillInstantly()
+    internal bool CanKillInstantly()
     {
         var wasPending = isPending;
         isPending = false;

@@ -66,7 +66,7 @@ public class BallBounceController : BallMoveController
 
     public virtual void AddForce(Vector2 force) => velocity += force;
 
-    public void AddTorque(float torque) => angularVelocity += torque;
+    internal void AddTorque(float torque) => angularVelocity += torque;
 
     public void SetTorque(float torque) => angularVelocity = torque;
 
@@ -85,22 +85,22 @@ public class BallBounceController : BallMoveController
     public virtual void ResetVelocityRatio() => velocityRatio = Vector2.One;
 
     /// <summary>From now on the ball rides along with the collider.</summary>
-    public void AttachToCollider2D(Collider collider)
+    internal void AttachToCollider2D(Collider collider)
     {
         carrier = collider;
         placeOnCarrier = collider.Transform.PointToLocal(Transform.Position);
     }
 
-    public void DeattachFromCollider2D() => carrier = null;
+    internal void DeattachFromCollider2D() => carrier = null;
 
     /// <summary>The sideways speed to take up again at the next wall.</summary>
-    public void SetFixedXVelocity(float speed)
+    internal void SetFixedXVelocity(float speed)
     {
         if (fixedVelocityX == 0 && !PowerUpManager.IsPowerUpActive(PowerUpType.Freeze))
             fixedVelocityX = speed * velocity.X < 0 ? -speed : speed;
     }
 
-    public void CheckFixedVelocityX()
+    internal void CheckFixedVelocityX()
     {
         if (fixedVelocityX != 0)
         {
@@ -110,7 +110,7 @@ public class BallBounceController : BallMoveController
     }
 
     /// <summary>Bounces off the top of the barrier.</summary>
-    public void CollideBlock(Vector2 blockPosition, Vector2 collisionPoint)
+    internal void CollideBlock(Vector2 blockPosition, Vector2 collisionPoint)
     {
         if (hapticsController.IsExtendedHapticsEnabled)
             hapticsController.PlayAction(HapticsActions.BallHitBarrier);
@@ -119,15 +119,15 @@ public class BallBounceController : BallMoveController
     }
 
     /// <summary>Comes to rest on top of an obstacle.</summary>
-    public void CollideObstacle(Vector2 blockPosition, Vector2 collisionPoint)
+    internal void CollideObstacle(Vector2 blockPosition, Vector2 collisionPoint)
     {
         if (LandsOn(blockPosition, collisionPoint))
             velocity.Y = 0;
     }
 
-    public void ClampVelocityAbsX(float min, float max) => velocity.X = ClampAbs(velocity.X, min, max);
+    internal void ClampVelocityAbsX(float min, float max) => velocity.X = ClampAbs(velocity.X, min, max);
 
-    public void ClampVelocityAbsY(float min, float max) => velocity.Y = ClampAbs(velocity.Y, min, max);
+    internal void ClampVelocityAbsY(float min, float max) => velocity.Y = ClampAbs(velocity.Y, min, max);
 
     protected override void OnUpdate()
     {

@@ -24,7 +24,7 @@ public class BallMoveController : Component, IBallFreezeContext
     float slowdownTimer;
     float slowdownRatio = 1;
 
-    public BallModel BallModel { get; private set; } = null!;
+    internal BallModel BallModel { get; private set; } = null!;
     public float SpeedRatio { get; protected set; } = 1;
     public virtual float Speed => SpeedRatio;
     public bool IsFreezed => freezeHandler?.IsFreezed == true;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Balls.Moving;
 
 /// <summary>Balls are round or, as blocks, square; the rules treat both as round.</summary>
-public static class BallShapes
+static class BallShapes
 {
     /// <summary>Before the object's scale.</summary>
     public static float GetRadius(this Collider collider) =>

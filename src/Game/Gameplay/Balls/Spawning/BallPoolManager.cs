@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.PowerUps;
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
 /// <summary>Builds the pools of balls and blocks once, from the templates that <see cref="PrefabReferences"/> names.</summary>
-public sealed class BallPoolManager : IBallPoolManager
+sealed class BallPoolManager : IBallPoolManager
 {
     public const int FirstBlockId = 6;
 

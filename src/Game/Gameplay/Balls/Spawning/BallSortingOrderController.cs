@@ -13,15 +13,15 @@ public sealed class BallSortingOrderController : IDisposable
 
     readonly int[] spawnedBallCountLayer = new int[DifferentBallsSizeCount];
 
-    public static int CalculateSortingOrder(BallType type, int level, int index) =>
+    internal static int CalculateSortingOrder(BallType type, int level, int index) =>
         type == BallType.Dragon
             ? index * DragonBallSortingOrderStep + (MaxDragonBallLevel - level) * DragonBallLayerMultiplier
             : index * NormalBallSortingOrderStep + (MaxNormalBallLevel - level) * NormalBallLayerMultiplier;
 
     /// <summary>Where within its own step a ball of a level begins.</summary>
-    public static int GetSizeOffset(int level) => 9 - 3 * level;
+    internal static int GetSizeOffset(int level) => 9 - 3 * level;
 
-    public int GetNextSortingOrder(BallType type, int level) => CalculateSortingOrder(type, level, spawnedBallCountLayer[level]++);
+    internal int GetNextSortingOrder(BallType type, int level) => CalculateSortingOrder(type, level, spawnedBallCountLayer[level]++);
 
     /// <summary>What the next ball would get.</summary>
     public int GetSortingOrder(BallType type, int level) => CalculateSortingOrder(type, level, spawnedBallCountLayer[level]);

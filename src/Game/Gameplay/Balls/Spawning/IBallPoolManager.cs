@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.PowerUps;
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
 /// <summary>Knows the pool of every kind of ball; null for a kind without a template.</summary>
-public interface IBallPoolManager
+interface IBallPoolManager
 {
     void InitializePools();
     GameObjectPool? GetPoolForBallType(BallType type, int level);

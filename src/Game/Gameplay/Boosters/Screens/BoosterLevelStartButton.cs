@@ -16,12 +16,12 @@ public sealed class BoosterLevelStartButton : RVButton
     Label resourceCounterText = null!;
     Price purchaseMode = null!;
 
-    public Action<BoosterLevelStartButton>? Clicked { get; set; }
+    internal Action<BoosterLevelStartButton>? Clicked { get; set; }
 
     /// <summary>Null for a booster that can't be put back.</summary>
-    public Action? UnequipCallback { get; set; }
+    internal Action? UnequipCallback { get; set; }
 
-    public BoostersType BoosterType { get; private set; }
+    internal BoostersType BoosterType { get; private set; }
 
     public bool IsEquipped { get; private set; }
 
@@ -52,7 +52,7 @@ public sealed class BoosterLevelStartButton : RVButton
         SetMode(AvailabilityMode.Purchasable);
     }
 
-    public void Show(BoostersType type, string sprite, string nameKey, int cost)
+    internal void Show(BoostersType type, string sprite, string nameKey, int cost)
     {
         BoosterType = type;
         Object.Name = $"Booster{type}";
@@ -63,15 +63,15 @@ public sealed class BoosterLevelStartButton : RVButton
         SetEquipped(false);
     }
 
-    public void SetResourceCount(SuperNumber amount) => resourceCounterText.Text = $"x{amount.ToLine()}";
+    internal void SetResourceCount(SuperNumber amount) => resourceCounterText.Text = $"x{amount.ToLine()}";
 
-    public void SetMode(AvailabilityMode mode)
+    internal void SetMode(AvailabilityMode mode)
     {
         Mode = mode;
         SetFreeReward(mode == AvailabilityMode.FreeByFloor);
     }
 
-    public void SetEquipped(bool isEquipped, Action? unequipCallback = null)
+    internal void SetEquipped(bool isEquipped, Action? unequipCallback = null)
     {
         IsEquipped = isEquipped;
         UnequipCallback = unequipCallback;

@@ -1,4 +1,4 @@
 namespace Tumbrix.Gameplay.Boosters.Screens;
 
 /// <summary>One showing of the choice of boosters.</summary>
-public sealed record BoosterSelectionData(bool ShowBoosters, bool HaveFreeBoosters, Action OnFinished);
+sealed record BoosterSelectionData(bool ShowBoosters, bool HaveFreeBoosters, Action OnFinished);

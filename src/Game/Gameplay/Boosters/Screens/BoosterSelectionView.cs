@@ -27,7 +27,7 @@ public abstract class BoosterSelectionView : View
 
     public IReadOnlyList<BoosterLevelStartButton> Buttons => BoosterButtons.Rows;
 
-    public bool IsSkipped { get; private set; }
+    internal bool IsSkipped { get; private set; }
 
     protected Repeat<BoosterLevelStartButton> BoosterButtons { get; set; } = null!;
 
@@ -40,7 +40,7 @@ public abstract class BoosterSelectionView : View
 
     BoosterCounter Counter => field ??= diContainer.Make<BoosterCounter>();
 
-    public void Show(BoosterSelectionData selection)
+    internal void Show(BoosterSelectionData selection)
     {
         if (IsShown && data is not null)
             return;

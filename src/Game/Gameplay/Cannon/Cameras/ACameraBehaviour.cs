@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.Cannon.Cameras;
 
 /// <summary>What the camera's behaviours share: the pose of a level, and how a pose is taken.</summary>
-public abstract class ACameraBehaviour : ICameraBehaviour
+abstract class ACameraBehaviour : ICameraBehaviour
 {
     /// <summary>The room below the ground line in a level, for the finger.</summary>
     const float GroundDepth = 2.85f;

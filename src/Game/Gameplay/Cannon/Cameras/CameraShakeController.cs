@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Cannon.Cameras;
 
 /// <summary>Shakes the camera on request, while a level is on.</summary>
-public sealed class CameraShakeController : IInitializable
+sealed class CameraShakeController : IInitializable
 {
     const int Vibrato = 25;
 

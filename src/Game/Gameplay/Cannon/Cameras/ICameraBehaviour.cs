@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Cannon.Cameras;
 
 /// <summary>One way to frame the menu and the level.</summary>
-public interface ICameraBehaviour
+interface ICameraBehaviour
 {
     /// <summary>Half the height seen in the menu.</summary>
     float MenuSize { get; }

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Cannon.Cameras;
 
 /// <summary>Stands closer to the cannon in the menu, where the layers of the landscape part as it zooms.</summary>
-public sealed class ParallaxCameraBehaviour : ACameraBehaviour
+sealed class ParallaxCameraBehaviour : ACameraBehaviour
 {
     static readonly Transition MenuTransitionZoom = new(Delay: 0, Duration: 1.4f, Ease.InOutCubic);
     static readonly Transition MenuTransitionPosition = new(Delay: 0.3f, Duration: 0.7f, Ease.InOutFlash);

@@ -7,7 +7,7 @@ using Tumbrix.Ui.LevelFlow.Tutorials;
 namespace Tumbrix.Gameplay.Cannon.Cameras;
 
 /// <summary>Keeps one size, and slides down to make room for the menu below the cannon.</summary>
-public sealed class StandardCameraBehaviour : ACameraBehaviour
+sealed class StandardCameraBehaviour : ACameraBehaviour
 {
     const float ToMenuSeconds = 0.15f;
     const float ToLevelSeconds = 0.5f;

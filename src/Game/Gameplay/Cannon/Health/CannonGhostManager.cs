@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Cannon.Health;
 
 /// <summary>The named reasons why the cannons cannot be hit. All of them are ghosts while there is one.</summary>
-public sealed class CannonGhostManager
+sealed class CannonGhostManager
 {
     readonly HashSet<string> ghostSources = [];
 

@@ -15,12 +15,12 @@ public sealed class CannonHealthManager
     public float FullHealth => fullHealth ??= Math.Max(1, (float)remoteConfigsManager.CannonHealthConfig.FullHealthFormula.Compute());
 
     /// <summary>A game that was closed over a wreck starts with a whole cannon.</summary>
-    public float SavedHealth =>
+    internal float SavedHealth =>
         playerDataManager.Get<CannonHealthData>().HealthPercentage is > 0 and < 100 and var percent
             ? percent / 100 * FullHealth
             : FullHealth;
 
-    public void Save(float health)
+    internal void Save(float health)
     {
         playerDataManager.Get<CannonHealthData>().HealthPercentage = health / FullHealth * 100;
         playerDataManager.Save<CannonHealthData>();

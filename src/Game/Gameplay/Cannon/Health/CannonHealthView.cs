@@ -52,7 +52,7 @@ public sealed class CannonHealthView : Component
     /// <inheritdoc cref="Show"/>
     public void Hide(bool force = false) => Fade(show: false, force);
 
-    public void SetProgress(float progress, float fullHp)
+    internal void SetProgress(float progress, float fullHp)
     {
         Show();
         healthSequence.Kill();
@@ -72,7 +72,7 @@ public sealed class CannonHealthView : Component
     }
 
     /// <param name="value">The loss, as a negative number.</param>
-    public void OnDamage(long value)
+    internal void OnDamage(long value)
     {
         FlyOff(DamageTexts[damageTextIndex], value);
         damageTextIndex = (damageTextIndex + 1) % DamageTexts.Length;

@@ -80,7 +80,7 @@ public sealed class CannonHitController : Component
     }
 
     /// <summary>Arms the shield for a new level.</summary>
-    public void Refresh()
+    internal void Refresh()
     {
         isUsedShield = false;
         if (IsMain && boostersManager.IsBoosterUpActive(BoostersType.Shield))
@@ -94,7 +94,7 @@ public sealed class CannonHitController : Component
         shieldGhostView = ghostView;
     }
 
-    public void ResetHitState() => Model.IsHit = false;
+    internal void ResetHitState() => Model.IsHit = false;
 
     static IProjectile? HarmfulProjectile(SceneObject other) =>
         (other.Get<IProjectile>() ?? other.Parent?.Get<IProjectile>()) is { } projectile

@@ -19,7 +19,7 @@ public sealed class CannonShieldController : Component
 
     Tween change;
 
-    public bool IsActive { get; private set; }
+    internal bool IsActive { get; private set; }
 
     protected override void OnUpdate()
     {
@@ -27,7 +27,7 @@ public sealed class CannonShieldController : Component
             IdleParticles.Transform.LocalAngle += SpinSpeed * Time.Delta;
     }
 
-    public void Show()
+    internal void Show()
     {
         if (IsActive)
             return;
@@ -41,7 +41,7 @@ public sealed class CannonShieldController : Component
             .Join(Bubble.FadeTo(1, GrowSeconds).From(0));
     }
 
-    public void Hide()
+    internal void Hide()
     {
         if (!IsActive)
             return;

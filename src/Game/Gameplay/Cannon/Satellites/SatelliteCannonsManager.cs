@@ -27,7 +27,7 @@ public sealed class SatelliteCannonsManager : IInitializable
     bool hasBoughtCannon;
 
     /// <summary>How many are wanted.</summary>
-    public int SatelliteCannonCount { get; private set; }
+    internal int SatelliteCannonCount { get; private set; }
 
     bool WantsBoughtCannon =>
         playerDataManager.Get<PurchaseData>().ExtraCannonEveryLevel
@@ -66,18 +66,18 @@ public sealed class SatelliteCannonsManager : IInitializable
     public WeaponType GetWeaponTypeByDefault() =>
         remoteConfigsManager.CannonAsCharacterConfig.IsEnabled ? WeaponType.Default : WeaponType.None;
 
-    public int GetCurrentSatelliteCannonCount() => satelliteCannonControllers.Count;
+    internal int GetCurrentSatelliteCannonCount() => satelliteCannonControllers.Count;
 
-    public int GetSatelliteCannonCreateCount() => SatelliteCannonCount - satelliteCannonControllers.Count;
+    internal int GetSatelliteCannonCreateCount() => SatelliteCannonCount - satelliteCannonControllers.Count;
 
-    public int GetSatelliteCannonRemoveCount() => satelliteCannonControllers.Count - SatelliteCannonCount;
+    internal int GetSatelliteCannonRemoveCount() => satelliteCannonControllers.Count - SatelliteCannonCount;
 
-    public CannonController? GetSatelliteCannonWithWeapon(SatelliteCannonProperties satelliteProperties) =>
+    internal CannonController? GetSatelliteCannonWithWeapon(SatelliteCannonProperties satelliteProperties) =>
         satelliteCannonControllers.Find(cannon => cannon.CannonModel.SatelliteProperties == satelliteProperties);
 
-    public void AddSatelliteCannon(CannonController cannonController) => satelliteCannonControllers.Add(cannonController);
+    internal void AddSatelliteCannon(CannonController cannonController) => satelliteCannonControllers.Add(cannonController);
 
-    public void RemoveSatelliteCannon(CannonController cannonController) => satelliteCannonControllers.Remove(cannonController);
+    internal void RemoveSatelliteCannon(CannonController cannonController) => satelliteCannonControllers.Remove(cannonController);
 
     SatelliteCannonProperties MakeDefaultProperties()
     {

@@ -79,7 +79,7 @@ public sealed class CannonExplodeController : Component
         }
     }
 
-    public void Restore(float speed, Action? onRestored)
+    internal void Restore(float speed, Action? onRestored)
     {
         PutEffectsAway();
         restoring.Kill();
@@ -117,7 +117,7 @@ public sealed class CannonExplodeController : Component
         part.Transform.LocalAngle = rest.LocalAngle;
     }
 
-    public void HideParts()
+    internal void HideParts()
     {
         foreach (var (part, _) in parts.Where(entry => entry.Value.AutoHide && entry.Key.IsAlive()))
             part.Object.IsActive = false;

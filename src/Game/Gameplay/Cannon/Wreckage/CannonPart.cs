@@ -21,7 +21,7 @@ public sealed class CannonPart : Component
     Vector2 velocity;
     float spin;
 
-    public bool IsLoose { get; private set; }
+    internal bool IsLoose { get; private set; }
 
     protected override void OnUpdate()
     {

@@ -43,9 +43,9 @@ public sealed class BaseDroneMoveAction
     [ShortKey("L")]
     public float ExitArgument;
 
-    public Vector2 Offset => new(TargetWorldOffsetX, TargetWorldOffsetY);
+    internal Vector2 Offset => new(TargetWorldOffsetX, TargetWorldOffsetY);
 
-    public bool Has(DroneAction anyOf) => (Action & anyOf) != 0;
+    internal bool Has(DroneAction anyOf) => (Action & anyOf) != 0;
 }
 
 /// <summary>What sets a drone's target. Of several, the later in this list wins.</summary>

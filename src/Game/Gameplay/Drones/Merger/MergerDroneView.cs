@@ -32,9 +32,9 @@ public sealed class MergerDroneView : BaseDroneView
     Tween hatGlow;
     bool isCasting;
 
-    public bool IsCapeSwinging { get; set; }
+    internal bool IsCapeSwinging { get; set; }
 
-    public void SetAttackState(bool isAttack)
+    internal void SetAttackState(bool isAttack)
     {
         if (isCasting == isAttack)
             return;
@@ -50,23 +50,23 @@ public sealed class MergerDroneView : BaseDroneView
         hatGlow = Tween.After(HatGlowSeconds, () => HatGlow.IsActive = false).OnRealTime().TiedTo(Object);
     }
 
-    public void PlayInteractionBegin(float radius)
+    internal void PlayInteractionBegin(float radius)
     {
         InteractionEffect.Play();
         Tween.KillAll(InteractionEffect.Transform);
         InteractionEffect.Transform.ScaleTo(radius, 0.3f).From(1);
     }
 
-    public void PlayHat() => HatEffect.Play();
+    internal void PlayHat() => HatEffect.Play();
 
-    public void PlayOutcome(bool hasMerged)
+    internal void PlayOutcome(bool hasMerged)
     {
         HatEffect.Stop();
         InteractionEffect.Stop();
         (hasMerged ? ExplosionEffect : SkipEffect).Play();
     }
 
-    public void StopAllEffects()
+    internal void StopAllEffects()
     {
         hatGlow.Kill();
         HatGlow.IsActive = false;

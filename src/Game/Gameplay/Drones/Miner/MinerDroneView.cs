@@ -9,9 +9,9 @@ public sealed class MinerDroneView : BaseDroneView
     const float GlancePerStep = 0.02f;
     const float LeastDistanceToGlance = 0.2f;
 
-    public static readonly Color GreenEye = Color.Hex(0x8CF03C);
-    public static readonly Color YellowEye = Color.Hex(0xFFD21E);
-    public static readonly Color RedEye = Color.Hex(0xFF3B4E);
+    internal static readonly Color GreenEye = Color.Hex(0x8CF03C);
+    internal static readonly Color YellowEye = Color.Hex(0xFFD21E);
+    internal static readonly Color RedEye = Color.Hex(0xFF3B4E);
 
     /// <summary>One in each model.</summary>
     public List<Image> Eyes = [];
@@ -23,22 +23,22 @@ public sealed class MinerDroneView : BaseDroneView
     Tween laserChange;
     float glance;
 
-    public void SetEye(Color color) => Eyes.ForEach(eye => eye.Color = color);
+    internal void SetEye(Color color) => Eyes.ForEach(eye => eye.Color = color);
 
-    public void EnableLaser()
+    internal void EnableLaser()
     {
         laserChange.Kill();
         Laser.Object.IsActive = true;
         laserChange = Laser.FadeTo(0.8f, LaserSeconds).From(0);
     }
 
-    public void DisableLaser()
+    internal void DisableLaser()
     {
         laserChange.Kill();
         laserChange = Laser.FadeTo(0, LaserSeconds).OnRealTime().OnComplete(HideLaser);
     }
 
-    public void HideLaser()
+    internal void HideLaser()
     {
         laserChange.Kill();
         Laser.Object.IsActive = false;

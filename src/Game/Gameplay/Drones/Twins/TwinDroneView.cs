@@ -13,9 +13,9 @@ public sealed class TwinDroneView : BaseDroneView
     [Given]
     public SceneObject AttackGlow = null!;
 
-    public void SetCharged() => ChargeParticle.Play();
+    internal void SetCharged() => ChargeParticle.Play();
 
-    public void SetAttackState(bool isAttack)
+    internal void SetAttackState(bool isAttack)
     {
         AttackGlow.IsActive = isAttack;
         if (!isAttack)

@@ -31,7 +31,7 @@ public sealed class TwinsDroneConfig : ADroneConfig
     public override int Id => (int)DroneType.Twins;
     public override DroneTier[] TiersData => TiersConfigs;
     public override MoveStatesDictionary[] DroneStates => DroneStateData;
-    public MoveStatesDictionary[] Drone2States => Drone2StateData;
+    internal MoveStatesDictionary[] Drone2States => Drone2StateData;
 }
 
 /// <summary>One tier of the twins.</summary>

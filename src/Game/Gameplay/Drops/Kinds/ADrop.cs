@@ -40,9 +40,9 @@ public abstract class ADrop : Component
     readonly List<Image> renderers = [];
 
     public DropData DropData { get; private set; } = new();
-    public DropMotion Motion { get; } = new();
+    internal DropMotion Motion { get; } = new();
     public bool IsPickedUp { get; private set; }
-    public bool NeedMoveToCannon { get; private set; }
+    internal bool NeedMoveToCannon { get; private set; }
 
     protected float Radius => CircleCollider.Radius * Transform.LocalScale.X;
     protected bool HasFloor => environmentCollidersController.BounceOnFloor;
@@ -82,13 +82,13 @@ public abstract class ADrop : Component
     }
 
     /// <summary>The drop is as good as won, so it no longer expires on its way.</summary>
-    public void PullToCannon()
+    internal void PullToCannon()
     {
         NeedMoveToCannon = true;
         StopAgeing();
     }
 
-    public void StopAgeing()
+    internal void StopAgeing()
     {
         StopAll();
         foreach (var renderer in renderers)

@@ -37,7 +37,7 @@ public sealed class BounceDrop : GenericDrop
         base.Init(drop, infiniteLifetime);
     }
 
-    public void Init(DropData drop, BounceDropConfig config)
+    internal void Init(DropData drop, BounceDropConfig config)
     {
         Lifetime.TotalDuration = config.Lifetime;
         Lifetime.DelayBeforeFade = config.FadeLifetime;

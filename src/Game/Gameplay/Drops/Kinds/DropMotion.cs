@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
 /// <summary>The path of a drop: thrown, bouncing between floor and walls, sliding to rest.</summary>
-public sealed class DropMotion
+sealed class DropMotion
 {
     const float SlowestBounce = 1;
     const float SlowestSlide = 0.5f;

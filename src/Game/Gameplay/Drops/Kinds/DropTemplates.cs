@@ -2,7 +2,7 @@ namespace Tumbrix.Gameplay.Drops.Kinds;
 
 /// <summary>How the drops look: loot is its bare icon, and what changes the game floats in a shining bubble.</summary>
 [Templates]
-public static class DropTemplates
+static class DropTemplates
 {
     const int BeforeCannon = 1000;
     const float IconWidth = 0.72f;

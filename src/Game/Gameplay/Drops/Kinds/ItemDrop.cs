@@ -5,5 +5,5 @@ namespace Tumbrix.Gameplay.Drops.Kinds;
 /// <summary>An ability, a weapon or an ultimate to use at once.</summary>
 public sealed class ItemDrop : PicturedDrop
 {
-    public UpgradeType UpgradeType => (DropData as ItemDropData)?.UpgradeType ?? UpgradeType.None;
+    internal UpgradeType UpgradeType => (DropData as ItemDropData)?.UpgradeType ?? UpgradeType.None;
 }

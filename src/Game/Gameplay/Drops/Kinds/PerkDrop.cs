@@ -8,7 +8,7 @@ public sealed class PerkDrop : ADrop
     [Inject]
     readonly PerksUIDatabase perksUIDatabase = null!;
 
-    public PerkData? PerkData => (DropData as PerkDropData)?.PerkData;
+    internal PerkData? PerkData => (DropData as PerkDropData)?.PerkData;
 
     public override void Init(DropData drop, bool infiniteLifetime)
     {

@@ -39,7 +39,7 @@ public sealed class PowerUpDropsConfig : RemoteConfigs
     [ShortKey("H"), Replace]
     public Dictionary<LevelType, BridgeRepairKitDropLevelConfig> BridgeRepairKitDropConfigs = [];
 
-    public float[] GetProgressSteps(InventoryType kind, bool isBossLevel) =>
+    internal float[] GetProgressSteps(InventoryType kind, bool isBossLevel) =>
         !ProgressDropConfigs.TryGetValue(kind, out var steps) ? []
         : isBossLevel ? steps.BossLevelDropProgress
         : steps.UsualLevelDropProgress;

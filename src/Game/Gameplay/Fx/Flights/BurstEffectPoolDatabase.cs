@@ -3,10 +3,10 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Gameplay.Fx.Flights;
 
 /// <summary>What each currency looks like in flight, by the names of <see cref="InventoryType"/>.</summary>
-public sealed class BurstEffectPoolDatabase : ScriptablePrefabReferenceContainer<BurstEffectEntry, Image>;
+sealed class BurstEffectPoolDatabase : ScriptablePrefabReferenceContainer<BurstEffectEntry, Image>;
 
 /// <summary>How one currency's flying pieces are pooled.</summary>
-public sealed class BurstEffectEntry : PoolEntry
+sealed class BurstEffectEntry : PoolEntry
 {
     public InventoryType InventoryType => Enum.Parse<InventoryType>(Identifier);
 }

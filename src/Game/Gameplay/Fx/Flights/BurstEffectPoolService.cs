@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Gameplay.Fx.Flights;
 
 /// <summary>The pools of the currencies' flying pieces.</summary>
-public sealed class BurstEffectPoolService(BurstEffectPoolDatabase database)
+sealed class BurstEffectPoolService(BurstEffectPoolDatabase database)
     : PoolService<InventoryType, BurstEffectEntry, Image, GameObjectPool>(database)
 {
     protected override string KeyWord => "type";

@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Fx.Flights;
 
 /// <summary>Any sprite as a flying piece, at "Flying/" and its name.</summary>
 [Templates]
-public static class FlyingTemplates
+static class FlyingTemplates
 {
     const float Width = 0.6f;
 

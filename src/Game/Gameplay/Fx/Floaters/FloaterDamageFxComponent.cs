@@ -44,7 +44,7 @@ public sealed class FloaterDamageFxComponent : Component
     }
 
     /// <summary>Stands in front of the ball, and is pushed up by it, so that it never slides over the ball's own number.</summary>
-    public void RideOn(ABallView ball)
+    internal void RideOn(ABallView ball)
     {
         ride = (ball, ball.Model, Transform.Position.Y - ball.Transform.Position.Y);
         DamageText.SortingLayer = SortingLayers.Ball;
@@ -59,7 +59,7 @@ public sealed class FloaterDamageFxComponent : Component
     }
 
     /// <summary>For a whole sentence, half of which would be off the screen where a drop is collected near a wall.</summary>
-    public void KeepBetweenWalls()
+    internal void KeepBetweenWalls()
     {
         float halfWidth =
             DamageText.LetterCount == 0 ? 0 : DamageText.LetterRect(DamageText.LetterCount - 1).Right * DamageText.Transform.Scale.X;
@@ -67,14 +67,14 @@ public sealed class FloaterDamageFxComponent : Component
         Transform.Position = Transform.Position with { X = Math.Clamp(Transform.Position.X, -room, room) };
     }
 
-    public void SetColor(Color color) => DamageText.Color = color;
+    internal void SetColor(Color color) => DamageText.Color = color;
 
-    public void SetSortingOrder(int order) => DamageText.Order = order;
+    internal void SetSortingOrder(int order) => DamageText.Order = order;
 
-    public int GetBaseSortingOrder() => baseSortingOrder;
+    internal int GetBaseSortingOrder() => baseSortingOrder;
 
     /// <summary>Lets it drift to the "Left" or to the "Right".</summary>
-    public void SetTrigger(string trigger)
+    internal void SetTrigger(string trigger)
     {
         drift.Kill();
         drift = DamageText.Transform.MoveLocalXTo(trigger == "Left" ? -DriftDistance : DriftDistance, DriftSeconds);

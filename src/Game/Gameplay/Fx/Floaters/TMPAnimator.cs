@@ -31,7 +31,7 @@ public sealed class TMPAnimator : Component
             GoTo(time.Value + Time.RealDelta);
     }
 
-    public void Play(bool useFontParamAnimation)
+    internal void Play(bool useFontParamAnimation)
     {
         ResetToIdle();
         usesKeyframes = useFontParamAnimation;
@@ -40,7 +40,7 @@ public sealed class TMPAnimator : Component
     }
 
     /// <summary>The text stands as it was set.</summary>
-    public void ResetToIdle()
+    internal void ResetToIdle()
     {
         time = null;
         Wear(null);

@@ -33,10 +33,10 @@ public sealed class TextMotion
     /// <summary>By ascending time; for plays that ask for them.</summary>
     public FontParamsKeyframe[] FontParamsKeyframes = [];
 
-    public float Seconds => MathF.Max(GrowStartDelay + GrowTotalDuration, LiftStartDelay + LiftDuration + FadeDuration);
+    internal float Seconds => MathF.Max(GrowStartDelay + GrowTotalDuration, LiftStartDelay + LiftDuration + FadeDuration);
 
     /// <summary>How many of the letters start before this one.</summary>
-    public int RankOf(int letter, int letters)
+    internal int RankOf(int letter, int letters)
     {
         int fromMiddle = letter - (letters - 1) / 2;
         return GrowOrder switch
@@ -48,7 +48,7 @@ public sealed class TextMotion
     }
 
     /// <param name="visibleLetters">Without the spaces.</param>
-    public LetterPose PoseAt(float time, int rank, int visibleLetters)
+    internal LetterPose PoseAt(float time, int rank, int visibleLetters)
     {
         if (time < GrowStartDelay || time < LiftStartDelay)
             return new() { Tint = Color.Clear };
@@ -63,7 +63,7 @@ public sealed class TextMotion
         };
     }
 
-    public FontParamsKeyframe? KeyframeAt(float time) =>
+    internal FontParamsKeyframe? KeyframeAt(float time) =>
         FontParamsKeyframes.LastOrDefault(keyframe => keyframe.Time <= MathF.Min(time, GrowStartDelay + GrowTotalDuration));
 
     static float Share(float elapsed, float seconds) => Mathf.Clamp01(elapsed / MathF.Max(seconds, 0.0001f));

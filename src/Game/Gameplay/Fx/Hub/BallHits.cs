@@ -134,7 +134,7 @@ sealed class BallHits(FxPoolService pools, BallAuras auras)
     readonly record struct Touch(BallModel Model, ABallView View, Vector3 BallPosition, Vector3 HitPosition)
     {
         public bool IsOrdinaryBall => Model.BallType is BallType.Normal or BallType.Dragon or BallType.Glass or BallType.Bubble;
-        public Vector3 Inwards => BallPosition - HitPosition;
+        Vector3 Inwards => BallPosition - HitPosition;
         public Vector3 OnOutline => BallPosition - Inwards.Normalized * View.GetScaledRadius();
 
         /// <summary>A fast bullet is deep in the ball by the time it hits, where the ball would cover the sparks.</summary>

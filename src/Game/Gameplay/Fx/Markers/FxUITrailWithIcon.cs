@@ -6,13 +6,13 @@ public sealed class FxUITrailWithIcon : Component
     public Particles[] Icons = [];
 
     /// <summary>One icon leads; the stream behind it makes up the rest.</summary>
-    public void SetCount(int count)
+    internal void SetCount(int count)
     {
         foreach (var stream in Icons.Where(particles => particles.Rate > 0))
             stream.MostAlive = Math.Max(count - 1, 0);
     }
 
-    public void SetIcon(Sprite sprite)
+    internal void SetIcon(Sprite sprite)
     {
         foreach (var particles in Icons)
             particles.Sprite = sprite;

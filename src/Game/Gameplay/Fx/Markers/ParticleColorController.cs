@@ -5,7 +5,7 @@ public sealed class ParticleColorController : Component
 {
     public Particles[] Particles = [];
 
-    public void SetParticleColor(Color color)
+    internal void SetParticleColor(Color color)
     {
         foreach (var each in Particles)
             each.Color = color;

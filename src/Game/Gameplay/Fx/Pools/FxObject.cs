@@ -23,11 +23,11 @@ public class FxObject : Component
 
     bool isRunningOut;
 
-    public event Action<FxObject>? OnSpawned;
+    internal event Action<FxObject>? OnSpawned;
     public event Action<FxObject>? OnDespawned;
 
-    public bool IsSpawned { get; private set; }
-    public double SpawnTime { get; private set; } = double.NegativeInfinity;
+    internal bool IsSpawned { get; private set; }
+    internal double SpawnTime { get; private set; } = double.NegativeInfinity;
 
     internal FxObjectPool? Pool { get; set; }
 
@@ -41,13 +41,13 @@ public class FxObject : Component
     }
 
     /// <summary>Stills a new copy.</summary>
-    public void Init()
+    internal void Init()
     {
         IsEnabled = false;
         StopParticles(clear: true);
     }
 
-    public void Spawn()
+    internal void Spawn()
     {
         if (IsSpawned)
             return;
@@ -72,7 +72,7 @@ public class FxObject : Component
     }
 
     /// <summary>No more particles are born, and it ends with the last that lives.</summary>
-    public void StopAndAutoDespawn()
+    internal void StopAndAutoDespawn()
     {
         StopParticles(clear: false);
         isRunningOut = true;

@@ -23,7 +23,7 @@ public sealed class FxObjectBallExplosion : FxObjectWithEmitters
     }
 
     /// <summary>After the burst has been given its colour: stars keep their own.</summary>
-    public void SetBallData(BallType ballType, Vector3 localScale)
+    internal void SetBallData(BallType ballType, Vector3 localScale)
     {
         bool isPrize = ballType == BallType.PowerUp;
         (isPrize ? Stars : debris).GiveTo(Pieces);
@@ -32,7 +32,7 @@ public sealed class FxObjectBallExplosion : FxObjectWithEmitters
             Pieces.Color = Color.White;
     }
 
-    public void SetAccent(Color color)
+    internal void SetAccent(Color color)
     {
         foreach (var particles in Accents)
             particles.Color = color;

@@ -39,10 +39,10 @@ public sealed class FxObjectPool : PoolBase<FxObject>
         return instance;
     }
 
-    public void EnableSimilarSpawnPrevention(SimilarSpawnPreventionSettings settings) => prevention = settings;
+    internal void EnableSimilarSpawnPrevention(SimilarSpawnPreventionSettings settings) => prevention = settings;
 
     /// <summary>A copy that is back in the pool still counts, by where and when it was last shown.</summary>
-    public bool IsSimilarSpawn(Vector3 position)
+    internal bool IsSimilarSpawn(Vector3 position)
     {
         if (prevention is null)
             return false;

@@ -23,7 +23,7 @@ public class FxObjectWithSortingOrder : FxObject
     }
 
     /// <summary>From now on each renderer's order is its own plus the getter's and the offset.</summary>
-    public void InitSortingOrder(Func<int> getter, int offset)
+    internal void InitSortingOrder(Func<int> getter, int offset)
     {
         sortingOrderGetter = getter;
         sortingOrderOffset = offset;
@@ -31,7 +31,7 @@ public class FxObjectWithSortingOrder : FxObject
     }
 
     /// <summary>Follows until the target is switched off.</summary>
-    public void AttachToTransform(Transform transform, float scale)
+    internal void AttachToTransform(Transform transform, float scale)
     {
         attachedToTransform = transform;
         attachedScale = scale;

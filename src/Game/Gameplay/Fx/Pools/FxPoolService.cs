@@ -9,11 +9,11 @@ public sealed class FxPoolService(FxPoolDatabase database) : PoolService<FxEnum,
         GetPool(id)?.Pop(position, rotation, parent);
 
     /// <summary>Turned by so many degrees.</summary>
-    public FxObject? Pop(FxEnum id, Vector3 position, float angle, Transform? parent = null) =>
+    internal FxObject? Pop(FxEnum id, Vector3 position, float angle, Transform? parent = null) =>
         Pop(id, position, Rotations.FromAngles(new(0, 0, angle)), parent);
 
     /// <summary>Replaces the entry's own thresholds, in a pool that is made later too.</summary>
-    public void SetSimilarSpawnPrevention(FxEnum id, SimilarSpawnPreventionSettings? settings)
+    internal void SetSimilarSpawnPrevention(FxEnum id, SimilarSpawnPreventionSettings? settings)
     {
         if (settings is null)
             return;
@@ -24,7 +24,7 @@ public sealed class FxPoolService(FxPoolDatabase database) : PoolService<FxEnum,
     }
 
     /// <summary>Ends these pools, and the warm-ups that would make them.</summary>
-    public void DisposePools(IEnumerable<FxEnum> ids)
+    internal void DisposePools(IEnumerable<FxEnum> ids)
     {
         foreach (var id in ids)
             Withdraw(id)?.DisposePool();

@@ -76,7 +76,7 @@ public sealed class HapticsController : IInitializable
             Output?.PlayEmphasis(amplitude, frequency, fallbackPreset);
     }
 
-    public void PlayConstant(float amplitude, float frequency, float duration, HapticPreset fallbackPreset = HapticPreset.None)
+    internal void PlayConstant(float amplitude, float frequency, float duration, HapticPreset fallbackPreset = HapticPreset.None)
     {
         if (amplitude != 0 || frequency != 0)
             Output?.PlayConstant(amplitude, frequency, duration, fallbackPreset);

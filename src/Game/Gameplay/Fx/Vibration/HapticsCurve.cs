@@ -12,7 +12,7 @@ public sealed class HapticsCurve : IHaptic
 }
 
 /// <summary>The curves that belong to no action.</summary>
-public sealed class StandardHapticCurves
+sealed class StandardHapticCurves
 {
     public HapticsCurve Selection = new();
     public HapticsCurve Failure = new();

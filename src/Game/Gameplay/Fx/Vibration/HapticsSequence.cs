@@ -14,7 +14,7 @@ public sealed class HapticsSequence : Component
     int currentIndex;
 
     /// <summary>The alternative list, until <see cref="UseDefaultHaptics"/>.</summary>
-    public IReadOnlyList<IHaptic> Haptics => usesDefaultHaptics ? DefaultHaptics : AlternativeHaptics;
+    internal IReadOnlyList<IHaptic> Haptics => usesDefaultHaptics ? DefaultHaptics : AlternativeHaptics;
 
     public void UseDefaultHaptics() => usesDefaultHaptics = true;
 

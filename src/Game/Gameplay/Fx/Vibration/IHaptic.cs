@@ -4,10 +4,10 @@ namespace Tumbrix.Gameplay.Fx.Vibration;
 public interface IHaptic;
 
 /// <summary>A single short tick.</summary>
-public sealed record HapticEmphasisParams(float Amplitude, float Frequency) : IHaptic;
+sealed record HapticEmphasisParams(float Amplitude, float Frequency) : IHaptic;
 
 /// <summary>A steady vibration.</summary>
 public sealed record HapticConstantParams(float Amplitude, float Frequency, float Duration) : IHaptic;
 
 /// <summary>A designed vibration that the device knows by name.</summary>
-public sealed record HapticClip(string Name) : IHaptic;
+sealed record HapticClip(string Name) : IHaptic;

@@ -12,7 +12,7 @@ public sealed class ParticleColorRandomizer : Component
             Refresh();
     }
 
-    public void Refresh()
+    internal void Refresh()
     {
         if (ColorVariants.Length == 0)
             return;

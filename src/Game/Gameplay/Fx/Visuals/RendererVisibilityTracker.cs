@@ -5,9 +5,9 @@ public sealed class RendererVisibilityTracker : Component
 {
     Renderer renderer = null!;
 
-    public event Action? BecameVisibleEvent;
-    public event Action? BecameInvisibleEvent;
-    public event Action? OnDisableEvent;
+    internal event Action? BecameVisibleEvent;
+    internal event Action? BecameInvisibleEvent;
+    internal event Action? OnDisableEvent;
 
     public bool IsVisible { get; private set; }
     public bool HasBecomeVisibleAtLeastOnce { get; private set; }

@@ -45,9 +45,9 @@ public sealed class LevelDropSpawnRules
     public LevelDropRule[] LevelDrops = [];
 
     /// <summary>The rhythm also runs backwards from its start.</summary>
-    public bool Matches(int ball) => SpawnDropEachBalls == 0 ? ball == StartFromBall : (ball - StartFromBall) % SpawnDropEachBalls == 0;
+    internal bool Matches(int ball) => SpawnDropEachBalls == 0 ? ball == StartFromBall : (ball - StartFromBall) % SpawnDropEachBalls == 0;
 
-    public bool Has(LevelDropType type) => LevelDrops.Any(drop => drop.DropType == type);
+    internal bool Has(LevelDropType type) => LevelDrops.Any(drop => drop.DropType == type);
 }
 
 /// <summary>A range of levels, both ends included.</summary>

@@ -50,7 +50,7 @@ public sealed class LevelResourceManager : IInitializable
         CollectedInLevelPiggyCoins = 0;
     }
 
-    public void ResetForNewLevel() =>
+    internal void ResetForNewLevel() =>
         CollectedInLevelCoins =
             CollectedInLevelDiamonds =
             CollectedInLevelPiggyCoins =
@@ -79,7 +79,7 @@ public sealed class LevelResourceManager : IInitializable
     public void AddBonusGems(SuperNumber amount) => bonusCollectedGemsBeforeDie += amount;
 
     /// <summary>The level's counter of a currency; the type itself where it has none.</summary>
-    public InventoryType GetLevelInventoryType(InventoryType type) =>
+    internal InventoryType GetLevelInventoryType(InventoryType type) =>
         type switch
         {
             InventoryType.Coin or InventoryType.Star => InventoryType.LevelCoins,

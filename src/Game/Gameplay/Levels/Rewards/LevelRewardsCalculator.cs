@@ -14,7 +14,7 @@ public sealed class LevelRewardsCalculator
     [Inject]
     readonly LevelDropCalculator levelDropCalculator = null!;
 
-    public static bool IsNeeded() =>
+    internal static bool IsNeeded() =>
         RemoteConfigs.GetItemOrDefault<SnakeConfig>().IsEnabled || RemoteConfigs.GetItemOrDefault<FallingBlocksConfig>().IsEnabled;
 
     /// <summary>The drops of each ball, in spawn order. The first never has any, the last no currency.</summary>
@@ -32,19 +32,19 @@ public sealed class LevelRewardsCalculator
         return rewards;
     }
 
-    public float GetTotalAmountForLevel(SerializableKeyValuePair<string, FromToLevel>[] pairs, int level) =>
+    internal float GetTotalAmountForLevel(SerializableKeyValuePair<string, FromToLevel>[] pairs, int level) =>
         (pairs.FirstOrDefault(pair => pair.Value.FromLevel <= level && level <= pair.Value.ToLevel) ?? pairs.LastOrDefault()) is { } chosen
             ? (float)formulaCalculator.GetValue(chosen.Key)
             : 0;
 
     /// <summary>The middles of so many equal stretches.</summary>
-    public static List<int> GetUniformDistributionPositions(int totalAmount, int ballCount) =>
+    internal static List<int> GetUniformDistributionPositions(int totalAmount, int ballCount) =>
         totalAmount == 1
             ? [ballCount / 2]
             : [.. Enumerable.Range(0, totalAmount).Select(k => Mathf.RoundToInt((k + 0.5f) * ballCount / totalAmount - 0.5f))];
 
     /// <summary>Equal shares. What is left over goes to the first carriers of a currency, and is spread evenly for any other drop.</summary>
-    public static void Distribute(LevelDropType type, float amount, BaseLevelRewardConfig config, List<BaseLevelDrop>[] rewards)
+    internal static void Distribute(LevelDropType type, float amount, BaseLevelRewardConfig config, List<BaseLevelDrop>[] rewards)
     {
         var isCurrency = type is LevelDropType.Coin or LevelDropType.Diamond;
         var rule = config.DropRules.FirstOrDefault(rule => rule.Has(type));

@@ -16,10 +16,10 @@ public sealed class BallValueCalculationConfig : RemoteConfigs
 
     public override string MinVersion => "4.2.0.0";
 
-    public (float Min, float Max) GetCapRatioForLevel(int level, LevelType type) =>
+    internal (float Min, float Max) GetCapRatioForLevel(int level, LevelType type) =>
         StepOf(CapRatioStepsPerLevelType, level, type) is { } step ? (step.MinCapRatio, step.MaxCapRatio) : DefaultRatios;
 
-    public (float Min, float Max) GetBallRatioForLevel(int level, LevelType type) =>
+    internal (float Min, float Max) GetBallRatioForLevel(int level, LevelType type) =>
         StepOf(BallRatioStepsPerLevelType, level, type) is { } step ? (step.MinBallRatio, step.MaxBallRatio) : DefaultRatios;
 
     static T? StepOf<T>(SerializableKeyValuePair<LevelType, T[]>[] pairs, int level, LevelType type)

@@ -41,7 +41,7 @@ public sealed class LevelCoreConfig : RemoteConfigs
     public override string MinVersion => "3.6.0.0";
 
     /// <summary>The total ball size that a level aims for, counted from level 0. Only the first four rows count.</summary>
-    public int GetTargetBallSize(int level)
+    internal int GetTargetBallSize(int level)
     {
         var size = StartNumberOfBalls;
         for (var i = 0; i < level; i++)

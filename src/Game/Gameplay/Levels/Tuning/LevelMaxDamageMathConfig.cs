@@ -7,7 +7,7 @@ public sealed class LevelMaxDamageMathConfig : RemoteConfigs
     public LevelMaxDamageParams[] LevelParams = [];
 
     /// <summary>By the first row that holds the level, else by the last; 0 without rows.</summary>
-    public double GetMaxDamage(int level, double capacity) =>
+    internal double GetMaxDamage(int level, double capacity) =>
         (LevelParams.FirstOrDefault(row => row.MinLevel <= level && level <= row.MaxLevel) ?? LevelParams.LastOrDefault()) is { } curve
             ? curve.CoefA * capacity * capacity + curve.CoefB * capacity + curve.CoefC
             : 0;

@@ -27,5 +27,5 @@ public sealed class LevelParams
     [ShortKey("Z")]
     public string LevelParamID = "Default";
 
-    public float GetCapacity(int level) => LevelPresetCapacity + LevelPresetCapacityIncrement * (level - MinLevel);
+    internal float GetCapacity(int level) => LevelPresetCapacity + LevelPresetCapacityIncrement * (level - MinLevel);
 }

@@ -34,7 +34,7 @@ public sealed class LevelTypeRule
     [ShortKey("E")]
     public int RepeatEachLevel;
 
-    public bool Matches(int level) =>
+    internal bool Matches(int level) =>
         level == StartFromLevel
         || (level > StartFromLevel && (RepeatEachLevel == -1 || (RepeatEachLevel > 0 && (level - StartFromLevel) % RepeatEachLevel == 0)));
 }

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Missiles.Flight;
 
 /// <summary>Turns towards the target ever faster, while it is pushed upwards.</summary>
-public sealed class DefaultFlightStrategy : IMissileFlightStrategy
+sealed class DefaultFlightStrategy : IMissileFlightStrategy
 {
     DefaultParams tuning = new();
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Missiles.Flight;
 
 /// <summary>Moves a missile. Whatever belongs to one flight is kept in the missile.</summary>
-public interface IMissileFlightStrategy
+interface IMissileFlightStrategy
 {
     void Initialize(Missile missile, MissileFlightConfig config);
 

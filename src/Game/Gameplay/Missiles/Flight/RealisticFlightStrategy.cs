@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Missiles.Flight;
 
 /// <summary>Flies straight for a moment, then steers for where the target will be, and loses speed in the turns.</summary>
-public sealed class RealisticFlightStrategy : IMissileFlightStrategy
+sealed class RealisticFlightStrategy : IMissileFlightStrategy
 {
     const float LeastSpeed = 0.1f;
     const float LeastTurn = 0.01f;

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
 /// <summary>Blocks don't bounce, so this reports for them the moment in which each reaches the ground.</summary>
-public sealed class BallGroundHitManager : IInitializable, ITickable, IDisposable
+sealed class BallGroundHitManager : IInitializable, ITickable, IDisposable
 {
     [Inject]
     readonly BallSpawnManager ballSpawnManager = null!;

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Modes.Blocks.Rows;
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
 /// <summary>Knows where the portal is, and shows the strip above it as another world: a second camera films the blocks that wait there.</summary>
-public sealed class FallingBlocksCameraController
+sealed class FallingBlocksCameraController
 {
     /// <summary>The picture reaches past the screen, for the main camera shakes.</summary>
     const float Margin = 0.5f;

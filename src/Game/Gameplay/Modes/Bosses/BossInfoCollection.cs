@@ -3,13 +3,13 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.Modes.Bosses;
 
 /// <summary>The bosses that there are.</summary>
-public sealed class BossInfoCollection
+sealed class BossInfoCollection
 {
     public List<BossInfo> Bosses = [];
 }
 
 /// <summary>The templates of one boss.</summary>
-public sealed class BossInfo
+sealed class BossInfo
 {
     public BallType BossType;
 

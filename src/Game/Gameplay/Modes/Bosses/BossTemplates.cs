@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Modes.Bosses;
 
 /// <summary>The three bosses, and the fall of each.</summary>
 [Templates]
-public static class BossTemplates
+static class BossTemplates
 {
     const float BatSize = 1.08f;
     const float OctopusSize = 0.98f;

@@ -52,7 +52,7 @@ public sealed class BridgeDefenceConfig : ADefenceConfig
     public override string MinVersion => "4.0.0.0";
 
     /// <summary>That of the first step around the level, or else of the last.</summary>
-    public int AdjustmentAt(int level) =>
+    internal int AdjustmentAt(int level) =>
         (
             Array.Find(InitialLevelAdjustSteps, step => step.MinLevel <= level && level <= step.MaxLevel)
             ?? InitialLevelAdjustSteps.LastOrDefault()

@@ -11,7 +11,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
 /// <summary>Walks a player who has lost to the lava, and never paid for the bridge, to its upgrade, with the coins for one.</summary>
-public sealed class BridgeDefenceTutorialController : IInitializable, IDisposable
+sealed class BridgeDefenceTutorialController : IInitializable, IDisposable
 {
     const UpgradeType BridgePower = UpgradeType.DefenceBridgePower;
 

@@ -20,7 +20,7 @@ public sealed class BridgeHealingWave : Component
     readonly List<Routine> swings = [];
 
     /// <summary>Ignored while a wave runs.</summary>
-    public void StartWave(int index)
+    internal void StartWave(int index)
     {
         swings.RemoveAll(swing => !swing.IsRunning);
         if (swings.Count > 0 || index < 0 || index >= Planks.Count)

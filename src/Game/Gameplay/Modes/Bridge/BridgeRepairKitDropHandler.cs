@@ -24,11 +24,11 @@ public sealed class BridgeRepairKitDropHandler(Action<Vector3, float> spawnDrop)
     float nextThreshold;
     int pendingDrops;
 
-    public bool IsActive => cooldown > 0;
+    internal bool IsActive => cooldown > 0;
 
     bool IsBossLevel => levelManager.Model?.Parameters.LevelType.IsBoss() == true;
 
-    public static float NormalizeCooldownPercent(float value) => Mathf.Clamp01(value > 1 ? value / 100 : value);
+    internal static float NormalizeCooldownPercent(float value) => Mathf.Clamp01(value > 1 ? value / 100 : value);
 
     public void Reset()
     {

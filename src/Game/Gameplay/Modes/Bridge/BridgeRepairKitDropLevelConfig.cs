@@ -9,7 +9,7 @@ public sealed class BridgeRepairKitDropLevelConfig
     [ShortKey("B")]
     public BridgeRepairKitDropRangeConfig?[]? Ranges = [];
 
-    public BridgeRepairKitDropRangeConfig? ResolveRange(int levelNumber) =>
+    internal BridgeRepairKitDropRangeConfig? ResolveRange(int levelNumber) =>
         Ranges?.FirstOrDefault(range => range?.FromLevel <= levelNumber && (range.ToLevel <= 0 || range.ToLevel >= levelNumber));
 }
 

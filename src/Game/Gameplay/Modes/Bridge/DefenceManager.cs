@@ -31,10 +31,10 @@ public sealed class DefenceManager : IInitializable
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
 
-    public IReadOnlyList<ADefenceConfig> AllDefencesConfigs => field ??= [remoteConfigsManager.BridgeDefenceConfig];
+    internal IReadOnlyList<ADefenceConfig> AllDefencesConfigs => field ??= [remoteConfigsManager.BridgeDefenceConfig];
     public IReadOnlyList<ADefenceConfig> EnabledDefencesConfigs => field ??= [.. AllDefencesConfigs.Where(config => config.IsEnabled)];
     public bool IsAnyEnabled => EnabledDefencesConfigs.Count > 0;
-    public bool IsBridgeEnabled => remoteConfigsManager.BridgeDefenceConfig.IsEnabled;
+    internal bool IsBridgeEnabled => remoteConfigsManager.BridgeDefenceConfig.IsEnabled;
 
     RefundData Refunds => playerDataManager.Get<RefundData>();
 
@@ -49,7 +49,7 @@ public sealed class DefenceManager : IInitializable
     }
 
     /// <summary>Equips the bridge. True when the player had none.</summary>
-    public bool TryAddBridgeDefenceItem(out IItem? item)
+    internal bool TryAddBridgeDefenceItem(out IItem? item)
     {
         item = null;
         if (!IsBridgeEnabled)
@@ -60,7 +60,7 @@ public sealed class DefenceManager : IInitializable
         return owned is null;
     }
 
-    public void UpgradeBridgeToSuggestedLevel(IItem item)
+    internal void UpgradeBridgeToSuggestedLevel(IItem item)
     {
         underpoweredUpgradesManager.GetItemStatus(item, out int suggested);
         int adjustment = remoteConfigsManager.BridgeDefenceConfig.AdjustmentAt(levelManager.LevelNumber);

@@ -50,7 +50,7 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
 
     readonly Subscriptions subscriptions = new();
 
-    public DestroyableFloorEnvironmentController? Environment { get; private set; }
+    internal DestroyableFloorEnvironmentController? Environment { get; private set; }
 
     public bool IsBridgeLevel =>
         levelManager.Model is { } model ? IsLevelWithBridge(model.Parameters.LevelType) : IsLevelWithBridge(levelManager.LevelNumber);
@@ -62,7 +62,7 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
     public FloorController? Floor => Environment?.FloorController;
 
     /// <summary>With the bridge defence, bosses and dragons are fought on it too. A mix of types has none.</summary>
-    public static bool HasBridge(LevelType levelType, bool isBridgeDefenceEnabled) =>
+    internal static bool HasBridge(LevelType levelType, bool isBridgeDefenceEnabled) =>
         levelType == LevelType.DestroyableFloor || (isBridgeDefenceEnabled && LevelTraits.Of(levelType).IsDefendedOnBridge);
 
     public void Init()
@@ -85,7 +85,7 @@ public sealed class DestroyableFloorController : IInitializable, IDisposable
 
     public bool IsLevelWithBridge(LevelType levelType) => HasBridge(levelType, defenceManager.IsBridgeEnabled);
 
-    public bool IsLevelWithBridge(int level) => IsLevelWithBridge(levelManager.GetLevelType(level));
+    internal bool IsLevelWithBridge(int level) => IsLevelWithBridge(levelManager.GetLevelType(level));
 
     public bool IsLevelWithBridgeAndHp(LevelType levelType) => IsLevelWithBridge(levelType);
 

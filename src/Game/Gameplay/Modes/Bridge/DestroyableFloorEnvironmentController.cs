@@ -16,9 +16,9 @@ public class DestroyableFloorEnvironmentController : EnvironmentController
 
     protected override bool HasGround => false;
 
-    public void PreInit() => FloorController.PreInit();
+    internal void PreInit() => FloorController.PreInit();
 
-    public void Init()
+    internal void Init()
     {
         FloorController.Init();
         initialized = true;

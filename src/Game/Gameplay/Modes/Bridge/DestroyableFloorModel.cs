@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
 /// <summary>The health of the bridge in one level.</summary>
-public sealed class DestroyableFloorModel(float fullHealth)
+sealed class DestroyableFloorModel(float fullHealth)
 {
     float health = fullHealth;
 

@@ -59,13 +59,13 @@ public sealed class FloorController : Component
     bool initialized;
 
     public bool IsDestroyed => Health <= 0;
-    public float Health => model?.Health ?? 0;
+    internal float Health => model?.Health ?? 0;
     public float FullHealth => model?.FullHealth ?? 0;
 
     /// <summary>What repair kits have handed out in this level.</summary>
-    public float RestoredHealthAmount { get; private set; }
+    internal float RestoredHealthAmount { get; private set; }
 
-    public DestroyableFloorHealthViewBase HealthView =>
+    internal DestroyableFloorHealthViewBase HealthView =>
         field ??= remoteConfigsManager.ParallaxEnvironmentConfig is { IsEnabled: true, NewBridgeHealthBar: true }
             ? Views.Make<DestroyableFloorHealthViewNew>(HealthViewHolder)
             : Views.Make<DestroyableFloorHealthView>(HealthViewHolder);
@@ -75,7 +75,7 @@ public sealed class FloorController : Component
     bool IsInDanger => IsDefended && model?.Share <= DangerShare;
 
     /// <summary>Stands it up whole, for the menu and the start of a level.</summary>
-    public void PreInit()
+    internal void PreInit()
     {
         FloorView.Init();
         HealthView.HideImmediate();
@@ -85,7 +85,7 @@ public sealed class FloorController : Component
     }
 
     /// <summary>A level on the bridge begins.</summary>
-    public void Init()
+    internal void Init()
     {
         SetFloorState(true);
         model = new(CalculateBridgeHealth());
@@ -114,7 +114,7 @@ public sealed class FloorController : Component
         isBroken = initialized = false;
     }
 
-    public float CalculateBridgeHealth() => bridgeHealth.Calculate();
+    internal float CalculateBridgeHealth() => bridgeHealth.Calculate();
 
     public void TakeDamage(Vector3 position, long damage, ABallController? ball)
     {

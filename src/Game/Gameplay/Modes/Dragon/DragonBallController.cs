@@ -9,7 +9,7 @@ namespace Tumbrix.Gameplay.Modes.Dragon;
 public sealed class DragonBallController : BallController
 {
     /// <summary>The seconds of the wind-up.</summary>
-    public const float AttackHaste = 0.9f;
+    internal const float AttackHaste = 0.9f;
 
     /// <summary>The seconds between two balls of one attack.</summary>
     const float AttackDuration = 0.667f;
@@ -74,7 +74,7 @@ public sealed class DragonBallController : BallController
         Start(Attack());
     }
 
-    public bool CanAttack() => CountBallsToThrow() > 0;
+    internal bool CanAttack() => CountBallsToThrow() > 0;
 
     protected override void OnUpdate()
     {

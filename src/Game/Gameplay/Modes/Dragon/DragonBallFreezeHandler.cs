@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.PowerUps;
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
 /// <summary>What a freeze has to know of a dragon, and tells it.</summary>
-public interface IDragonBallFreezeContext : IBallFreezeContext
+interface IDragonBallFreezeContext : IBallFreezeContext
 {
     Vector2 Velocity { get; }
 
@@ -12,7 +12,7 @@ public interface IDragonBallFreezeContext : IBallFreezeContext
 }
 
 /// <summary>A dragon never sinks, so a freeze slows it over time instead of by height.</summary>
-public sealed class DragonBallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powerUpManager, IDragonBallFreezeContext dragon)
+sealed class DragonBallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powerUpManager, IDragonBallFreezeContext dragon)
     : BallFreezeHandler(configs, powerUpManager, dragon)
 {
     const float HoverSpeed = 0.1f;

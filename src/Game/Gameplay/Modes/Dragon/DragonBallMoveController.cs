@@ -26,7 +26,7 @@ public sealed class DragonBallMoveController : BallBounceController, IDragonBall
     float? verticalTargetPosition;
     float elapsedTime;
 
-    public event Action<float>? OnDragonFreezeRatioChanged;
+    internal event Action<float>? OnDragonFreezeRatioChanged;
 
     public override void Init(BallModel model)
     {

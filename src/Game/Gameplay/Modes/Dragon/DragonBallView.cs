@@ -7,8 +7,8 @@ namespace Tumbrix.Gameplay.Modes.Dragon;
 /// <summary>The look of a dragon: its hide has the colour of its hit points, which stand on its belly, and it faces where it flies.</summary>
 public sealed class DragonBallView : ABallView
 {
-    public const string ShotPreparing = nameof(ShotPreparing);
-    public const string Shot = nameof(Shot);
+    internal const string ShotPreparing = nameof(ShotPreparing);
+    internal const string Shot = nameof(Shot);
 
     const float TurnSeconds = 0.16f;
 
@@ -71,14 +71,14 @@ public sealed class DragonBallView : ABallView
 
     public override void AnimateCannonHit() => Label.BlinkRed(0.3f);
 
-    public void SetPreAttack(bool isOn) => BallAnimator.Set(ShotPreparing, isOn);
+    internal void SetPreAttack(bool isOn) => BallAnimator.Set(ShotPreparing, isOn);
 
-    public void SetAnimatorSpeed(float speed) => BallAnimator.Speed = speed;
+    internal void SetAnimatorSpeed(float speed) => BallAnimator.Speed = speed;
 
-    public void AnimateShot() => BallAnimator.Play(Shot);
+    internal void AnimateShot() => BallAnimator.Play(Shot);
 
     /// <summary>Turns a frame's worth towards the side that the sign names.</summary>
-    public void Face(float direction)
+    internal void Face(float direction)
     {
         var wanted = Mathf.Sign(direction);
         facing = Mathf.MoveTowards(facing ?? wanted, wanted, 2 * Time.Delta / TurnSeconds);

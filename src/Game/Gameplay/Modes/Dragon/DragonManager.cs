@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
 /// <summary>Hands out the chest of a dragon level.</summary>
-public sealed class DragonManager : IInitializable
+sealed class DragonManager : IInitializable
 {
     [Inject]
     readonly SignalHub signalHub = null!;

@@ -8,7 +8,7 @@ namespace Tumbrix.Gameplay.Modes.Dragon;
 
 /// <summary>The two sizes of dragon.</summary>
 [Templates]
-public static class DragonTemplates
+static class DragonTemplates
 {
     /// <summary>A little more than the belly, which is drawn with 0.8.</summary>
     const float Radius = 0.95f;

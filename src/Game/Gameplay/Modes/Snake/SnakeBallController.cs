@@ -16,11 +16,11 @@ public sealed class SnakeBallController : BallController
     [Inject]
     readonly PowerUpManager powerUpManager = null!;
 
-    public SnakeMoveController Chain => (SnakeMoveController)MoveController;
-    public SnakeBallView SnakeView => (SnakeBallView)View;
+    internal SnakeMoveController Chain => (SnakeMoveController)MoveController;
+    internal SnakeBallView SnakeView => (SnakeBallView)View;
 
     /// <summary>All that were ever added, the head included.</summary>
-    public int GeneratedParts { get; private set; }
+    internal int GeneratedParts { get; private set; }
 
     public override void Init(BallModel model, int order)
     {
@@ -32,7 +32,7 @@ public sealed class SnakeBallController : BallController
         snakeManager.SetSnakeHead(this);
     }
 
-    public void AddSnakePart(SnakePart part)
+    internal void AddSnakePart(SnakePart part)
     {
         GeneratedParts++;
         Chain.AddSnakePart(part);

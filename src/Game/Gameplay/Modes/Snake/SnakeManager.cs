@@ -30,8 +30,8 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
     (float Start, float End) visibleStretch;
 
     /// <summary>The way of this level's snake.</summary>
-    public Path Spline { get; private set; } = new([new(0, 15), new(0, -9)]);
-    public SnakeBallController? Head { get; private set; }
+    internal Path Spline { get; private set; } = new([new(0, 15), new(0, -9)]);
+    internal SnakeBallController? Head { get; private set; }
 
     protected override bool IsDangerNear => firstSnakePart is { IsUnderWay: true } head && head.Position >= Config.ShowDangerAtProgress;
     protected override bool IsOffScreen => Head?.Chain.AllPartsOffscreen() != false;
@@ -44,7 +44,7 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
         splines = snakePaths.Build();
     }
 
-    public void SetSnakeHead(SnakeBallController head)
+    internal void SetSnakeHead(SnakeBallController head)
     {
         Head = head;
         head.Chain.OnHeadHitGround -= OnHeadHitGround;

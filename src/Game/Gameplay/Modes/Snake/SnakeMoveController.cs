@@ -24,13 +24,13 @@ public sealed class SnakeMoveController : BallBounceController
     float speed;
     float stateTime;
 
-    public event Action? OnHeadComebackStarted;
-    public event Action? OnHeadHitGround;
+    internal event Action? OnHeadComebackStarted;
+    internal event Action? OnHeadHitGround;
 
     /// <summary>The head first.</summary>
-    public IReadOnlyList<SnakePart> Parts => parts;
-    public SnakeMoveState State { get; private set; }
-    public Path? Spline { get; set; }
+    internal IReadOnlyList<SnakePart> Parts => parts;
+    internal SnakeMoveState State { get; private set; }
+    internal Path? Spline { get; set; }
 
     SnakeConfig Config => RemoteConfigsManager.SnakeConfig;
 
@@ -44,14 +44,14 @@ public sealed class SnakeMoveController : BallBounceController
         Enter(SnakeMoveState.Moving);
     }
 
-    public void AddSnakePart(SnakePart part)
+    internal void AddSnakePart(SnakePart part)
     {
         part.Init(parts is [.., var last] ? last.TargetPositionOffset - (parts.Count == 1 ? HeadDistanceOffset : RoomOf(last)) : 0);
         parts.Add(part);
     }
 
     /// <summary>What is in front of the gap slides back to close it. False for a ball that is no part.</summary>
-    public bool RemoveSnakePart(ABallController ball)
+    internal bool RemoveSnakePart(ABallController ball)
     {
         var index = parts.FindIndex(part => part.BallController == ball);
         if (index < 0)
@@ -62,9 +62,9 @@ public sealed class SnakeMoveController : BallBounceController
         return true;
     }
 
-    public void PushSnake(float force) => AdjustPositionOffsets(parts.Count, Config.PushForceMultiplier * force);
+    internal void PushSnake(float force) => AdjustPositionOffsets(parts.Count, Config.PushForceMultiplier * force);
 
-    public int GetVisibleBallsCount()
+    internal int GetVisibleBallsCount()
     {
         var count = 0;
         foreach (var part in parts)
@@ -72,7 +72,7 @@ public sealed class SnakeMoveController : BallBounceController
         return count;
     }
 
-    public bool AllPartsOffscreen() => !parts.Exists(part => part is { IsVisible: true, BallController.Model.Value: >= 1 });
+    internal bool AllPartsOffscreen() => !parts.Exists(part => part is { IsVisible: true, BallController.Model.Value: >= 1 });
 
     public void Dispose() => parts.Clear();
 

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Snake;
 
-public enum SnakeMoveState
+enum SnakeMoveState
 {
     Idle = 0,
     Moving = 1,

@@ -4,7 +4,7 @@ using Path = Tumbrix.Engine.Animation.Path;
 namespace Tumbrix.Gameplay.Modes.Snake;
 
 /// <summary>One ball of the snake, and its place on the path.</summary>
-public sealed class SnakePart(ABallController ball, Path path)
+sealed class SnakePart(ABallController ball, Path path)
 {
     /// <summary>Nearer to its start the path is outside the screen, and being out of sight there is no escape.</summary>
     const float MinPathLength = 0.25f;

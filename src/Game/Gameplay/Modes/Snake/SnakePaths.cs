@@ -3,7 +3,7 @@ using Path = Tumbrix.Engine.Animation.Path;
 namespace Tumbrix.Gameplay.Modes.Snake;
 
 /// <summary>The ways that a snake may take, to the middle of the ground and on into it. They come in from the side, below the counters.</summary>
-public sealed class SnakePaths
+sealed class SnakePaths
 {
     const float BendRadius = 1.3f;
     const int StepsPerBend = 10;

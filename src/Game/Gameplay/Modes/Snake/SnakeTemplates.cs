@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Modes.Snake;
 
 /// <summary>The snake's head. It looks to the right, and lies over the parts, which lie on its skin.</summary>
 [Templates]
-public static class SnakeTemplates
+static class SnakeTemplates
 {
     const float Girth = 1.36f;
     const int HeadOrder = 40;

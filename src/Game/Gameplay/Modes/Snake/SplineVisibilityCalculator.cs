@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Modes.Snake;
 
 /// <summary>Tells which part of a path lies on the screen.</summary>
-public static class SplineVisibilityCalculator
+static class SplineVisibilityCalculator
 {
     /// <summary>The points are a closed line. One that is nowhere on the screen gives 0 and the origin twice.</summary>
     public static (float Length, Vector3 Start, Vector3 End) CalculateVisibility(Camera camera, IReadOnlyList<Vector3> worldPoints)

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
 /// <summary>Turns the perks and bonuses of one kind into their effect, and takes it back. Any array may be empty.</summary>
-public interface IPerkController
+interface IPerkController
 {
     BasePerkConfig Config { get; }
     PerkType Type { get; }

@@ -12,7 +12,7 @@ public sealed class AcquiredPerksCounter : View
 
     public override void Sample() => Show(held: 3, cap: 4);
 
-    public void Refresh()
+    internal void Refresh()
     {
         int bought = perksManager.GetBoughtPerks().Length;
         IsShown = perksManager.PerksCap is not null;

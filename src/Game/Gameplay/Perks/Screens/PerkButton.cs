@@ -26,7 +26,7 @@ public class PerkButton : RewardButton
     public PerkData PerkData { get; private set; } = null!;
 
     /// <summary>A tap on the card beside its button.</summary>
-    public Action<PerkButton>? CardTapped { get; set; }
+    internal Action<PerkButton>? CardTapped { get; set; }
 
     protected PerkIcon Picture { get; private set; } = null!;
 
@@ -58,7 +58,7 @@ public class PerkButton : RewardButton
         SetState(RewardButtonState.Free);
     }
 
-    public void Show(PerkData perk)
+    internal void Show(PerkData perk)
     {
         PerkData = perk;
         Picture.Show(perk);
@@ -90,7 +90,7 @@ public class PerkButton : RewardButton
         sparks.Throw();
     }
 
-    public void SetShineState(bool isShine) => shine.IsShown = isShine;
+    internal void SetShineState(bool isShine) => shine.IsShown = isShine;
 
     /// <summary>Does what a tap on its button does, if that can be tapped.</summary>
     public void Press()

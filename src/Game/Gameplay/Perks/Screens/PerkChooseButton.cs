@@ -23,7 +23,7 @@ public class PerkChooseButton : PerkButton
 
     public bool IsRolling => onRerollFinish is not null;
 
-    public void AnimateReroll(int extraRolls, Action onFinish)
+    internal void AnimateReroll(int extraRolls, Action onFinish)
     {
         onRerollFinish = onFinish;
         SetState(RewardButtonState.Pending, newPrice: null);
@@ -32,7 +32,7 @@ public class PerkChooseButton : PerkButton
         rollingRoutine = Start(Roll(RerollSpriteSwitchCount + extraRolls));
     }
 
-    public void FastForwardReroll()
+    internal void FastForwardReroll()
     {
         if (onRerollFinish is not { } finish)
             return;

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Gameplay.Perks.Screens;
 
 /// <summary>A perk on offer, and what was paid for it.</summary>
-public sealed class PerkCostData(PerkData perkData, bool isExtraPerk = false)
+sealed class PerkCostData(PerkData perkData, bool isExtraPerk = false)
 {
     public PerkData PerkData => perkData;
 

@@ -5,5 +5,5 @@ namespace Tumbrix.Gameplay.Perks.Screens;
 public sealed class PerkDependenciesNestedPopupProperties(Vector3 positionAbove, UIScreenBase? parentScreen, List<PerkData> dependencies)
     : NestedPopupProperties(positionAbove, parentScreen)
 {
-    public List<PerkData> Dependencies => dependencies;
+    internal List<PerkData> Dependencies => dependencies;
 }

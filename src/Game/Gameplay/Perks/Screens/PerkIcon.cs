@@ -14,16 +14,16 @@ public sealed class PerkIcon : View
 
     public override void Sample() => Resized(260).Show(new() { Type = PerkType.FlameMissile, Rarity = PerkRarity.Rare });
 
-    public PerkIcon Resized(float size)
+    internal PerkIcon Resized(float size)
     {
         perkImage.Cover(size * 0.15f);
         return this.Sized(size, size);
     }
 
-    public void Show(BasePerkData perk) =>
+    internal void Show(BasePerkData perk) =>
         Show(perksUIDatabase.GetPerkUISettings(perk.Type)?.SpriteName ?? "", perksUIDatabase.LookOf(perk.Rarity).Plate);
 
-    public void Show(string picture, string plate)
+    internal void Show(string picture, string plate)
     {
         perkImage.Hidden(picture == "").Sprite = picture;
         backgroundImage.Hidden(plate == "").Sprite = plate;

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Perks.Screens;
 public sealed class PerkInfoNestedPopupProperties(Vector3 positionAbove, UIScreenBase? parentScreen, string header, string description)
     : NestedPopupProperties(positionAbove, parentScreen)
 {
-    public string Header => header;
+    internal string Header => header;
 
-    public string Description => description;
+    internal string Description => description;
 }

@@ -20,13 +20,13 @@ public sealed class PerkLostButton : PerkButton
         OnCharged += result => Charged?.Invoke(this, result);
     }
 
-    public Action<PerkLostButton, ChargeResult>? Charged { get; set; }
+    internal Action<PerkLostButton, ChargeResult>? Charged { get; set; }
 
     protected override Element Sketch() =>
         base.Sketch().With(lostFooter = Sticker("red", Strong("PERK_LOST").Wide(230)).Straddle(Anchor.Bottom, y: 90).Tilted(6).Hidden());
 
     /// <summary>From here on it can't be bought.</summary>
-    public void PlayLostAnimation()
+    internal void PlayLostAnimation()
     {
         SetState(RewardButtonState.Inactive, newPrice: null);
         Body.Faded(1);

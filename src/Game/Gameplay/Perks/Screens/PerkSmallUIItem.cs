@@ -27,7 +27,7 @@ public sealed class PerkSmallUIItem : View
 
     UIScreenBase? parentScreen;
 
-    public BasePerkData PerkData { get; private set; } = null!;
+    internal BasePerkData PerkData { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Tappable(
@@ -39,7 +39,7 @@ public sealed class PerkSmallUIItem : View
     public override void Sample() => Show(PerkSamples.Offer[^1]);
 
     /// <param name="parent">Without one it opens no bubble.</param>
-    public void Show(BasePerkData perk, UIScreenBase? parent = null)
+    internal void Show(BasePerkData perk, UIScreenBase? parent = null)
     {
         PerkData = perk;
         parentScreen = parent;

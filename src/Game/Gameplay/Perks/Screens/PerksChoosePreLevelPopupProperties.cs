@@ -4,5 +4,5 @@ namespace Tumbrix.Gameplay.Perks.Screens;
 
 public sealed class PerksChoosePreLevelPopupProperties(PerkData[] perksData) : GameScreenProperties
 {
-    public PerkData[] PerksData => perksData;
+    internal PerkData[] PerksData => perksData;
 }

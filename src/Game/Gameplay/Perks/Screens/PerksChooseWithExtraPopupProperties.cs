@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Perks.Screens;
 
 public sealed class PerksChooseWithExtraPopupProperties(PerkData[] perksData, PerkData? extraPerkData) : GameScreenProperties
 {
-    public PerkData[] PerksData => perksData;
+    internal PerkData[] PerksData => perksData;
 
-    public PerkData? ExtraPerkData => extraPerkData;
+    internal PerkData? ExtraPerkData => extraPerkData;
 }

@@ -12,7 +12,7 @@ public sealed class PerksClaimAllButton : RVButton
 
     public PerksClaimAllButton() => RvTag = RewardedVideoTag.PerksClaimAll;
 
-    public Action? Claim { get; set; }
+    internal Action? Claim { get; set; }
 
     protected override Element Sketch() => VideoPush("yellow", "PERKS_CLAIM_ALL").Wide(520);
 

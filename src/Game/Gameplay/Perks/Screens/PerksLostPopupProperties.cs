@@ -5,5 +5,5 @@ namespace Tumbrix.Gameplay.Perks.Screens;
 /// <summary>What follows when <see cref="PerksLostPopup"/> has closed.</summary>
 public sealed class PerksLostPopupProperties(Action onClose) : GameScreenProperties
 {
-    public Action OnClose => onClose;
+    internal Action OnClose => onClose;
 }

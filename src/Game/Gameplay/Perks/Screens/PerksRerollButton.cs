@@ -27,11 +27,11 @@ public sealed class PerksRerollButton : LiveView
     int rerolls;
 
     /// <summary>Asked only when the price can be paid. It deals the cards, or answers false when there are none.</summary>
-    public Func<int, bool>? Claim { get; set; }
+    internal Func<int, bool>? Claim { get; set; }
 
-    public int Cost => remoteConfigsManager.PerksConfig.RerollCost(rerolls);
+    internal int Cost => remoteConfigsManager.PerksConfig.RerollCost(rerolls);
 
-    public bool IsInteractable
+    internal bool IsInteractable
     {
         get => button.IsInteractable;
         set => button.IsInteractable = value;

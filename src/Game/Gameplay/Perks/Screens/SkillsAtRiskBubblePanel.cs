@@ -10,13 +10,13 @@ public sealed class SkillsAtRiskBubblePanel : View
 
     protected override Element Sketch() => Bubble(Row(Icon("ui/warning", 72), bubbleText = Text())).Wide(680);
 
-    public void SetCount(int count)
+    internal void SetCount(int count)
     {
         SetShown(count > 0);
         bubbleText.Say(count == 1 ? "SKILL_AT_RISK_BUBBLE_SECOND_CHANCE" : "SKILL_AT_RISK_BUBBLE_MANY_SECOND_CHANCE", count);
     }
 
-    public void SetShown(bool isShown) => IsShown = isShown;
+    internal void SetShown(bool isShown) => IsShown = isShown;
 
     public void Refresh() => SetCount(perksManager.CanKeepPerksOnGameOver ? perksManager.PerksBeforeDeathCount : 0);
 

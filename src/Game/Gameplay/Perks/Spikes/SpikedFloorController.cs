@@ -35,7 +35,7 @@ public sealed class SpikedFloorController : BaseSpawnObject
     }
 
     /// <summary>The chunks that are there keep their places.</summary>
-    public void SetChunksAmount(int amount)
+    internal void SetChunksAmount(int amount)
     {
         int count = Math.Min(amount, config.ChunksWeights.Length);
         List<int> places = [.. playerDataManager.Get<SpikedFloorData>().ChunksIndexes.Take(count)];

@@ -25,7 +25,7 @@ public sealed class SpikedFloorProjectile : BaseProjectile
 
     public override bool ShouldShowCriticalDamage(ABallController ball) => ball.Model.BallType.IsBoss();
 
-    public void SetChunksAmount(IReadOnlyList<int> chunksIndexes)
+    internal void SetChunksAmount(IReadOnlyList<int> chunksIndexes)
     {
         foreach (var (index, chunk) in Chunks.Index())
         {

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 namespace Tumbrix.Gameplay.Perks.Spikes;
 
 [Templates]
-public static class SpikedFloorTemplates
+static class SpikedFloorTemplates
 {
     const int Chunks = 5;
     const float ChunkWidth = 2 * Field.HalfWidth / Chunks;

@@ -8,7 +8,7 @@ public sealed class ExplosiveProjectile : BaseProjectile
     [Given]
     public TierLooks Looks = null!;
 
-    public ExplosiveConfig Config { get; set; } = new();
+    internal ExplosiveConfig Config { get; set; } = new();
 
     public override bool IsObstacle => Config.IsObstacle;
 

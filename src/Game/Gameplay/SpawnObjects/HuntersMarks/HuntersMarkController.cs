@@ -45,7 +45,7 @@ public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageCo
 
     /// <summary>Of the damage numbers of the marked ball.</summary>
     public Color Color => Color.Hex(0xFF4D6A);
-    public bool InActivation => intro.IsActive;
+    internal bool InActivation => intro.IsActive;
 
     /// <summary>How many orders its pictures take above the one that it is given.</summary>
     public int MaxSortingOrder => DefaultSortingOrder.Values.DefaultIfEmpty().Max();
@@ -53,7 +53,7 @@ public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageCo
     Dictionary<Renderer, int> DefaultSortingOrder =>
         field ??= Object.All<Renderer>(inactive: true).ToDictionary(sprite => sprite, sprite => sprite.Order);
 
-    public static float GetScaleFromRadius(float radius) => 0.5f + 0.5f * Mathf.Clamp01((radius - 0.55f) / 1.1f);
+    internal static float GetScaleFromRadius(float radius) => 0.5f + 0.5f * Mathf.Clamp01((radius - 0.55f) / 1.1f);
 
     public override void Init(int subTypeId, AItemConfig? itemConfig) { }
 
@@ -109,7 +109,7 @@ public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageCo
         shakeSequence = shake.OnComplete(EndShake);
     }
 
-    public void Tick(float deltaTime)
+    internal void Tick(float deltaTime)
     {
         if (deltaTime <= 0 || paused)
             return;

@@ -3,28 +3,28 @@ namespace Tumbrix.Gameplay.SpawnObjects.HuntersMarks;
 /// <summary>Two pictures of a reticle that stand opposite each other, tops outwards.</summary>
 public sealed class Pair(Image first, Image second, float angle, float speed = 0)
 {
-    public Image First => first;
-    public Image Second => second;
+    internal Image First => first;
+    internal Image Second => second;
 
     /// <summary>Degrees at which the first starts.</summary>
     public float Angle { get; } = angle;
 
     /// <summary>Degrees a second.</summary>
-    public float Speed => speed;
+    internal float Speed => speed;
     public float Radius { get; private set; } = 1;
 
     /// <summary>Where the first stands now.</summary>
     public float RuntimeAngle { get; set; } = angle;
 
-    public void SetRadius(float radius, float pictureScale)
+    internal void SetRadius(float radius, float pictureScale)
     {
         Radius = radius;
         first.Transform.LocalScale = second.Transform.LocalScale = new(pictureScale);
     }
 
-    public void LayOut() => LayOut(Radius);
+    internal void LayOut() => LayOut(Radius);
 
-    public void LayOut(float distance)
+    internal void LayOut(float distance)
     {
         var outwards = (Vector2.FromAngle(RuntimeAngle) * distance).XYZ;
         first.Transform.LocalPosition = outwards;
@@ -33,5 +33,5 @@ public sealed class Pair(Image first, Image second, float angle, float speed = 0
         second.Transform.LocalAngle = RuntimeAngle + 90;
     }
 
-    public void SetShown(bool isShown) => first.Object.IsActive = second.Object.IsActive = isShown;
+    internal void SetShown(bool isShown) => first.Object.IsActive = second.Object.IsActive = isShown;
 }

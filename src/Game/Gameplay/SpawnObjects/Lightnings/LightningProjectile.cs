@@ -20,14 +20,14 @@ public sealed class LightningProjectile : BaseProjectile, IObjectSpeedVelocityPr
     public float Speed { get; set; } = 1;
     public Vector2 VelocityRatio { get; set; } = Vector2.One;
 
-    public void SetView(int tier, bool isExtraDamage, float beamThickness)
+    internal void SetView(int tier, bool isExtraDamage, float beamThickness)
     {
         thickness = beamThickness;
         bolt = Looks.Show(tier, isExtraDamage).Get<Bolt>()!;
         bolt.Width = 2 * thickness;
     }
 
-    public void SetPivots(Transform start, Transform end)
+    internal void SetPivots(Transform start, Transform end)
     {
         startPivot = start;
         endPivot = end;

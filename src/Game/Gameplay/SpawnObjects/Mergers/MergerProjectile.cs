@@ -41,7 +41,7 @@ public sealed class MergerProjectile : BaseProjectile
     Tween attackSound;
     int caughtSoundId = AudioManager.NoSound;
 
-    public MergeState State { get; private set; } = MergeState.Failed;
+    internal MergeState State { get; private set; } = MergeState.Failed;
     public ProjectileViewType ViewType { get; private set; } = ProjectileViewType.Default;
     public bool CanCatch => State == MergeState.Catching;
 
@@ -52,7 +52,7 @@ public sealed class MergerProjectile : BaseProjectile
             : 0xA864FF
         );
 
-    public void Begin(MergerConfig row, float damage, ProjectileViewType viewType)
+    internal void Begin(MergerConfig row, float damage, ProjectileViewType viewType)
     {
         config = row;
         ViewType = viewType;
@@ -67,7 +67,7 @@ public sealed class MergerProjectile : BaseProjectile
     }
 
     /// <summary>Lets every ball go as it was. Once the field has ended, it does nothing.</summary>
-    public void Cancel()
+    internal void Cancel()
     {
         if (State is MergeState.Finished or MergeState.Failed)
             return;

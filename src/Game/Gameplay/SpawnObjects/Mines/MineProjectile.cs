@@ -10,7 +10,7 @@ public sealed class MineProjectile : BaseProjectile
 
     public override bool IsObstacle => true;
 
-    public void Arm(float radius)
+    internal void Arm(float radius)
     {
         Object.IsActive = true;
         ((CircleCollider)Collider2D).Radius = radius;

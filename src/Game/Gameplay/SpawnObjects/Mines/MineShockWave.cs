@@ -13,9 +13,9 @@ public sealed class MineShockWave : Component, IShockWave
     long damageValue;
     bool isFirstFrame;
 
-    public float DamageMultiplier { get; set; } = 1;
+    internal float DamageMultiplier { get; set; } = 1;
 
-    public void Init(MineConfig mineConfig, long damage)
+    internal void Init(MineConfig mineConfig, long damage)
     {
         config = mineConfig;
         damageValue = damage;
@@ -24,7 +24,7 @@ public sealed class MineShockWave : Component, IShockWave
         Collider.Object.Asleep().Scaled(1);
     }
 
-    public void Activate()
+    internal void Activate()
     {
         isFirstFrame = true;
         Collider.Object.IsActive = true;

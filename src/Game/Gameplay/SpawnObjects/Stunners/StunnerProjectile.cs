@@ -15,7 +15,7 @@ public sealed class StunnerProjectile : BaseProjectile
 
     readonly Hit[] results = new Hit[MaxBallsCount];
 
-    public float DamageRadius { get; set; }
+    internal float DamageRadius { get; set; }
 
     public override void OnDamage(long amount)
     {

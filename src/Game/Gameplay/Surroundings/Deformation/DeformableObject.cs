@@ -17,7 +17,7 @@ public sealed class DeformableObject : Component
     PolygonCollider polygonCollider = null!;
 
     /// <summary>The point and the direction in its own space, and the impulse that took effect.</summary>
-    public event Action<Vector3, Vector3, float>? OnDeformation;
+    internal event Action<Vector3, Vector3, float>? OnDeformation;
 
     /// <summary>Those since the last fixed step.</summary>
     public IReadOnlyList<DeformationContact> GetContacts() => contacts;

@@ -22,18 +22,18 @@ public sealed class DeformableSprite : Component
     public Mesh Mesh => field ??= Object.Get<Mesh>() ?? Object.Add<Mesh>();
 
     /// <summary>In the object's own units.</summary>
-    public Vector2 Size => Vector2.Abs((Sprite?.Size ?? Vector2.Zero) / PixelPerMeter);
+    internal Vector2 Size => Vector2.Abs((Sprite?.Size ?? Vector2.Zero) / PixelPerMeter);
 
-    public (int Horizontal, int Vertical) GetVerticesDimension() => columns == 0 ? (0, 0) : (columns + 1, rows + 1);
+    internal (int Horizontal, int Vertical) GetVerticesDimension() => columns == 0 ? (0, 0) : (columns + 1, rows + 1);
 
-    public void ForceUpdate()
+    internal void ForceUpdate()
     {
         UpdateMesh();
         UpdateRenderParams();
     }
 
     /// <summary>A grid that would be empty or too fine leaves the old one.</summary>
-    public void UpdateMesh()
+    internal void UpdateMesh()
     {
         var shown = Size * Vector2.Abs(Transform.Scale.XY);
         if (Sprite is null || shown.X <= 0 || shown.Y <= 0)
@@ -48,7 +48,7 @@ public sealed class DeformableSprite : Component
         BuildGrid();
     }
 
-    public void UpdateRenderParams()
+    internal void UpdateRenderParams()
     {
         Mesh.Material = SpriteMaterial;
         if (Sprite is null)

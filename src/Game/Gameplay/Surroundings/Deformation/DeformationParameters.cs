@@ -49,5 +49,5 @@ public sealed class DeformationParameters
     public float ResistanceRatio = 1;
 
     /// <summary>The copy shares the curves.</summary>
-    public DeformationParameters Clone() => (DeformationParameters)MemberwiseClone();
+    internal DeformationParameters Clone() => (DeformationParameters)MemberwiseClone();
 }

@@ -4,10 +4,10 @@ namespace Tumbrix.Gameplay.Surroundings.Deformation;
 [Templates]
 public static class DeformationPresets
 {
-    public const string PresetsFilename = "DeformationPresets";
+    internal const string PresetsFilename = "DeformationPresets";
     public const string Lava = "lava";
 
-    public static DeformationParameters? Find(string? guid) =>
+    internal static DeformationParameters? Find(string? guid) =>
         guid is null ? null : Assets.Get<List<DeformationParameters>>(PresetsFilename)?.Find(preset => preset.GUID == guid);
 
     [Address(PresetsFilename)]

@@ -17,7 +17,7 @@ public sealed class DensityPolygonCollider2D : Component
     /// <summary>Starts from the sprite's outline, which is its rectangle, instead of the collider's own.</summary>
     public bool UsePhysicalShape = true;
 
-    public static List<Vector2> GetPolygonVertices(
+    internal static List<Vector2> GetPolygonVertices(
         IReadOnlyList<Vector2> points,
         DensityPlacementMethod method,
         int density,

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings.Deformation;
 
 /// <summary>Moves the vertices of a grid as masses on springs, with its corners held, and bends a collider along with it.</summary>
-public sealed class PolygonDeformationSystem
+sealed class PolygonDeformationSystem
 {
     const float MinExternalForce = 0.001f;
     const float LeastStepSquared = 1e-10f;

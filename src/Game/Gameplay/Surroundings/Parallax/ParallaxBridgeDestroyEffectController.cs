@@ -25,10 +25,10 @@ public sealed class ParallaxBridgeDestroyEffectController : Component
 
     IEnumerable<ParallaxBridgePart> AllParts => PartGroups.SelectMany(group => group);
 
-    public ParallaxBridgePart? GetClosestPartToPosition(float posX) => AllParts.MinBy(part => Math.Abs(part.Transform.Position.X - posX));
+    internal ParallaxBridgePart? GetClosestPartToPosition(float posX) => AllParts.MinBy(part => Math.Abs(part.Transform.Position.X - posX));
 
     /// <param name="onCanonFall">Called when the piece under the cannon goes.</param>
-    public void PlayDestruction(Action? onCanonFall, Action? onFinish)
+    internal void PlayDestruction(Action? onCanonFall, Action? onFinish)
     {
         destructionRoutine?.Stop();
         destructionRoutine = Start(
@@ -36,7 +36,7 @@ public sealed class ParallaxBridgeDestroyEffectController : Component
         );
     }
 
-    public void Restore()
+    internal void Restore()
     {
         destructionRoutine?.Stop();
         foreach (var part in AllParts)

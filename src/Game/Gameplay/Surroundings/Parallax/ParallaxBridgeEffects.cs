@@ -26,15 +26,15 @@ public abstract class ParallaxBridgeEffect : Component
 /// <summary>The plank under a landing ball dips, then those on either side.</summary>
 public sealed class ParallaxBridgeHitEffectController : ParallaxBridgeEffect
 {
-    public const string Hit = "Hit";
+    internal const string Hit = "Hit";
 
-    public void TryPlayHitAtPosition(Vector3 position) => PlayHitEffect(GetClosestPlankToPosition(position.X));
+    internal void TryPlayHitAtPosition(Vector3 position) => PlayHitEffect(GetClosestPlankToPosition(position.X));
 
     /// <summary>-1 without planks.</summary>
-    public int GetClosestPlankToPosition(float posX) =>
+    internal int GetClosestPlankToPosition(float posX) =>
         Array.IndexOf(Planks, Planks.MinBy(plank => Math.Abs(plank.Transform.Position.X - posX)));
 
-    public void PlayHitEffect(int plankIndex)
+    internal void PlayHitEffect(int plankIndex)
     {
         if (plankIndex < 0)
             return;
@@ -45,7 +45,7 @@ public sealed class ParallaxBridgeHitEffectController : ParallaxBridgeEffect
             PlayHitOnPlank(plankIndex + 1, plankIndex > 0 ? 2 * DelayBetween : DelayBetween);
     }
 
-    public void PlayHitOnPlank(int plankIndex, float delay) =>
+    internal void PlayHitOnPlank(int plankIndex, float delay) =>
         Tween.After(delay, () => Dip(Planks[plankIndex])).OnRealTime().TiedTo(Object);
 
     static void Dip(Animator plank)
@@ -58,26 +58,26 @@ public sealed class ParallaxBridgeHitEffectController : ParallaxBridgeEffect
 /// <summary>Light runs along the planks for as long as they are being explained.</summary>
 public sealed class ParallaxBridgeHighlightEffectController : ParallaxBridgeEffect
 {
-    public const string Highlight = "Highlight";
+    internal const string Highlight = "Highlight";
 
-    public void StartHighlight()
+    internal void StartHighlight()
     {
         StopHighlight();
         Start(Wave(Highlight, repeats: true));
     }
 
-    public void StopHighlight() => StopAll();
+    internal void StopHighlight() => StopAll();
 }
 
 /// <summary>Light runs along the planks once when a revive has mended them.</summary>
 public sealed class ParallaxBridgeReviveEffectController : ParallaxBridgeEffect
 {
-    public const string Revive = "Revive";
+    internal const string Revive = "Revive";
 
     [Given]
     public Particles HealFx = null!;
 
-    public void PlayRevive()
+    internal void PlayRevive()
     {
         HealFx.Play();
         StopAll();

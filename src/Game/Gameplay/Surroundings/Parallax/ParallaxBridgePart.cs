@@ -10,7 +10,7 @@ public sealed class ParallaxBridgePart : Component
     public Body Rigbody = null!;
     public Vector3 InitialLocalPosition;
 
-    public void Fall(Vector2 velocity, float spin)
+    internal void Fall(Vector2 velocity, float spin)
     {
         Animator?.IsEnabled = false;
         Rigbody.IsEnabled = true;
@@ -19,7 +19,7 @@ public sealed class ParallaxBridgePart : Component
         Rigbody.Spin = spin;
     }
 
-    public void Restore()
+    internal void Restore()
     {
         Animator?.IsEnabled = true;
         Rigbody.IsEnabled = false;

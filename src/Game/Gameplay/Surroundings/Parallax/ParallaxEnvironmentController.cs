@@ -5,9 +5,9 @@ namespace Tumbrix.Gameplay.Surroundings.Parallax;
 /// <summary>A group of the world's pictures whose colours are shifted together.</summary>
 public sealed class HsvRenderers(string id, params Renderer[] renderers)
 {
-    public static readonly Vector3 Neutral = new(0, 1, 1);
+    internal static readonly Vector3 Neutral = new(0, 1, 1);
 
-    public string Id => id;
+    internal string Id => id;
 
     /// <summary>Hue in degrees, saturation and brightness.</summary>
     public Vector3 Hsv
@@ -27,7 +27,7 @@ public sealed class HsvRenderers(string id, params Renderer[] renderers)
     } = Neutral;
 
     /// <summary>The target with its hue counted the short way round from here.</summary>
-    public Vector3 Nearest(Vector3 target)
+    internal Vector3 Nearest(Vector3 target)
     {
         float turn = Wrapped(target.X - Hsv.X);
         return target with { X = Hsv.X + (turn > 180 ? turn - 360 : turn) };
@@ -58,11 +58,11 @@ public sealed class ParallaxEnvironmentController : DestroyableFloorEnvironmentC
     bool isInMenu;
     Sequence hsvTween;
 
-    public bool IsBridgeEnabled => BridgeState.IsActive;
+    internal bool IsBridgeEnabled => BridgeState.IsActive;
 
     ParallaxEnvironmentConfig Config => remoteConfigsManager.ParallaxEnvironmentConfig;
 
-    public void SetBridgeEnabled(bool isOn)
+    internal void SetBridgeEnabled(bool isOn)
     {
         BridgeState.IsActive = isOn;
         NoBridgeState.IsActive = !isOn;
@@ -80,7 +80,7 @@ public sealed class ParallaxEnvironmentController : DestroyableFloorEnvironmentC
         }
     }
 
-    public void ApplyHsv(float duration)
+    internal void ApplyHsv(float duration)
     {
         hsvTween.Kill();
         hsvTween = Tween.Sequence().OnRealTime().TiedTo(Object);

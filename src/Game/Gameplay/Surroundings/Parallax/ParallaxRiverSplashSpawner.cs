@@ -12,9 +12,9 @@ public sealed class ParallaxRiverSplashSpawner : Component
     readonly AudioManager audioManager = null!;
 
     /// <summary>Only while the bridge is broken.</summary>
-    public bool IsSplashing { get; set; }
+    internal bool IsSplashing { get; set; }
 
-    public void TrySpawnSplashAtPosition(Vector3 position)
+    internal void TrySpawnSplashAtPosition(Vector3 position)
     {
         if (!IsSplashing)
             return;

@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
 /// <summary>The parallax world: layers of a landscape, and in front of them either firm ground or a plank bridge over a river.</summary>
 [Templates]
-public static class ParallaxTemplates
+static class ParallaxTemplates
 {
     const int PlankCount = 12;
     const float PlankPitch = 0.76f;

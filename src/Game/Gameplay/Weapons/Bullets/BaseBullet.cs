@@ -49,10 +49,10 @@ public class BaseBullet : Component, IBullet
     Component? bulletSender;
     float initialTrailWidth;
 
-    public event Action? OnSpawn;
-    public event Action? OnHit;
-    public event Action<BulletState>? OnStateEnter;
-    public event Action<BulletDestroyReason>? OnDestroyed;
+    internal event Action? OnSpawn;
+    internal event Action? OnHit;
+    internal event Action<BulletState>? OnStateEnter;
+    internal event Action<BulletDestroyReason>? OnDestroyed;
 
     public int InstanceId { get; private set; }
     public BulletConfig Config { get; private set; } = unconfigured;
@@ -62,20 +62,20 @@ public class BaseBullet : Component, IBullet
     public float SpawnTime { get; private set; }
     public float Lifetime { get; private set; }
     public Vector3 DefaultScale { get; private set; }
-    public Vector3 TargetScale { get; private set; }
+    internal Vector3 TargetScale { get; private set; }
     public bool IsAlive { get; private set; }
     public int RicochetsCount { get; private set; }
-    public BulletState State { get; private set; }
+    internal BulletState State { get; private set; }
     public BulletExtraMoveInfo ExtraMoveInfo { get; set; }
     public Transform Body => Transform;
     public int HitCount => hits.Count;
     public bool ReturnToCannon => Config.Movement is { ReturnToCannonAfterRicochets: true, RicochetsCount: > 0 } && RicochetsCount < 1;
 
     /// <summary>Seconds of game time since it was fired.</summary>
-    public float Age => (float)Time.Now - SpawnTime;
+    internal float Age => (float)Time.Now - SpawnTime;
 
     /// <summary>The way it flies and points, of length 1.</summary>
-    public Vector2 Direction { get; private set; } = Vector2.UnitY;
+    internal Vector2 Direction { get; private set; } = Vector2.UnitY;
 
     protected override void OnCreate()
     {
@@ -128,7 +128,7 @@ public class BaseBullet : Component, IBullet
     }
 
     /// <summary>No direction at all leaves it as it flies.</summary>
-    public void TurnTo(Vector2 direction)
+    internal void TurnTo(Vector2 direction)
     {
         if (direction.Normalized == Vector2.Zero)
             return;
@@ -163,7 +163,7 @@ public class BaseBullet : Component, IBullet
     }
 
     /// <summary>Its size when its sender's bullets are so much bigger than usual.</summary>
-    public Vector3 ScaleWith(float extraScale, BulletConfig config) => DefaultScale * (extraScale * config.ReturnScaleMultiplier + 1);
+    internal Vector3 ScaleWith(float extraScale, BulletConfig config) => DefaultScale * (extraScale * config.ReturnScaleMultiplier + 1);
 
     public virtual void Destroy(BulletDestroyReason reason)
     {

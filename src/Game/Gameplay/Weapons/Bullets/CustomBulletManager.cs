@@ -9,8 +9,8 @@ namespace Tumbrix.Gameplay.Weapons.Bullets;
 /// <summary>Owns every configured bullet: makes it, moves it, weakens it with its hits and takes it away.</summary>
 public sealed class CustomBulletManager : Component, IBulletManager
 {
-    public const string DefaultViewType = "bullet_view_default";
-    public const string DefaultBoostedViewType = "bullet_view_default_hot";
+    const string DefaultViewType = "bullet_view_default";
+    const string DefaultBoostedViewType = "bullet_view_default_hot";
 
     const float FarthestX = 10;
     const float FarthestY = 30;
@@ -46,7 +46,7 @@ public sealed class CustomBulletManager : Component, IBulletManager
     public Task WarmUpTask { get; private set; } = Task.CompletedTask;
     public IReadOnlyCollection<BaseBullet> Bullets => bullets.Values;
 
-    public void Init()
+    internal void Init()
     {
         defaultBulletPool = BulletPools.Plain(prefabReferences);
         boostedDefaultBulletPool = BulletPools.Boosted(prefabReferences);
@@ -95,7 +95,7 @@ public sealed class CustomBulletManager : Component, IBulletManager
             Create(order);
     }
 
-    public void DestroyBullet(int bulletId, BulletDestroyReason reason)
+    internal void DestroyBullet(int bulletId, BulletDestroyReason reason)
     {
         if (!bullets.Remove(bulletId, out var bullet))
             return;
@@ -112,7 +112,7 @@ public sealed class CustomBulletManager : Component, IBulletManager
             DestroyBullet(id, BulletDestroyReason.None);
     }
 
-    public float GetExtraBulletScale(Component sender) => extraBulletScales.GetValueOrDefault(sender);
+    internal float GetExtraBulletScale(Component sender) => extraBulletScales.GetValueOrDefault(sender);
 
     public void SetExtraBulletScale(Component sender, float scale) => extraBulletScales[sender] = scale;
 

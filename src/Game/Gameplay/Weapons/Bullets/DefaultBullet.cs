@@ -11,8 +11,8 @@ public sealed class DefaultBullet : BaseBullet
     [Inject]
     readonly DefaultBulletColliderManager defaultBulletColliderManager = null!;
 
-    public float TargetPosX { get; private set; }
-    public float Angle { get; private set; }
+    internal float TargetPosX { get; private set; }
+    internal float Angle { get; private set; }
 
     public override void Init(
         Component sender,
@@ -29,7 +29,7 @@ public sealed class DefaultBullet : BaseBullet
     }
 
     /// <summary>Starts a life as one of a row, on its way to its place in it.</summary>
-    public void Init(int id, long value, float targetPosX, float angle, float scale)
+    internal void Init(int id, long value, float targetPosX, float angle, float scale)
     {
         Begin(id, value, null, new(scale));
         TargetPosX = targetPosX;

@@ -6,7 +6,7 @@ public sealed class DefaultBulletColliderManager : IInitializable
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    public float ColliderSize { get; private set; }
+    internal float ColliderSize { get; private set; }
 
     public void Init() => ResetCustomSize();
 

@@ -32,9 +32,9 @@ public sealed class DefaultBulletManager : Component, IBulletManager
     double owedPower;
 
     public Task WarmUpTask => Task.CompletedTask;
-    public IReadOnlyCollection<DefaultBullet> Bullets => bullets.Values;
+    internal IReadOnlyCollection<DefaultBullet> Bullets => bullets.Values;
 
-    public void Init()
+    internal void Init()
     {
         ordinaryBulletPool = BulletPools.Plain(remoteConfigsManager.PrefabReferences);
         boostedBulletPool = BulletPools.Boosted(remoteConfigsManager.PrefabReferences);
@@ -73,12 +73,12 @@ public sealed class DefaultBulletManager : Component, IBulletManager
             OnDestroyBullet(id);
     }
 
-    public void SetDoubleDamagedActive(bool isActive) => isDoubleDamaged = isActive;
+    internal void SetDoubleDamagedActive(bool isActive) => isDoubleDamaged = isActive;
 
-    public void SetDamageMultiplier(float multiplier) => damageMultiplier = multiplier;
+    internal void SetDamageMultiplier(float multiplier) => damageMultiplier = multiplier;
 
     /// <summary>A row that is centred on its source.</summary>
-    public void CreateBulletRow(Vector3 sourcePosition, int amount, float angle, float valueFactor)
+    internal void CreateBulletRow(Vector3 sourcePosition, int amount, float angle, float valueFactor)
     {
         var config = remoteConfigsManager.GameCoreConfig;
         var pool = isDoubleDamaged ? boostedBulletPool : ordinaryBulletPool;
@@ -92,7 +92,7 @@ public sealed class DefaultBulletManager : Component, IBulletManager
     }
 
     /// <summary>The whole points of the next bullet; the fractions add up until one carries them.</summary>
-    public int GetBulletValue(float valueFactor)
+    internal int GetBulletValue(float valueFactor)
     {
         owedPower += damageMultiplier * valueFactor * (FirePowerPerUpgradeLevel * firePowerLevel + BaseBulletPower);
         int value = (int)owedPower;
@@ -101,7 +101,7 @@ public sealed class DefaultBulletManager : Component, IBulletManager
     }
 
     /// <summary>It does no harm from now on, and is seen for a moment longer.</summary>
-    public void DestroyBullet(int bulletId, BulletDestroyReason reason)
+    internal void DestroyBullet(int bulletId, BulletDestroyReason reason)
     {
         if (bullets.GetValueOrDefault(bulletId) is not { IsAlive: true } bullet)
             return;

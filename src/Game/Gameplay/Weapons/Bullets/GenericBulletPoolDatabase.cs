@@ -1,13 +1,13 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>Every bullet look but the two plain ones.</summary>
-public sealed class GenericBulletPoolDatabase
+sealed class GenericBulletPoolDatabase
 {
     public List<GenericBulletEntry> Entries = [];
 }
 
 /// <summary>How a bullet's look is put together.</summary>
-public enum BulletShape
+enum BulletShape
 {
     Dart,
     Candy,
@@ -18,7 +18,7 @@ public enum BulletShape
 }
 
 /// <summary>One bullet look.</summary>
-public sealed class GenericBulletEntry
+sealed class GenericBulletEntry
 {
     /// <summary>The view id that bullet configurations and skins name.</summary>
     public string Identifier = "";

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>Builds and keeps one pool for each look of the database.</summary>
-public sealed class GenericBulletPoolService(GenericBulletPoolDatabase database)
+sealed class GenericBulletPoolService(GenericBulletPoolDatabase database)
 {
     const string Prefix = "[GenericBulletPoolService]";
 

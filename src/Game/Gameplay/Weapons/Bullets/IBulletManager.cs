@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Weapons.Configs;
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>Makes, moves and removes bullets.</summary>
-public interface IBulletManager
+interface IBulletManager
 {
     Task WarmUpTask { get; }
 

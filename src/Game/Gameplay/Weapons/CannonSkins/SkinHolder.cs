@@ -34,7 +34,7 @@ public sealed class DefaultWheelsHolder : SkinHolder
     public List<WheelView> WheelViews = [];
     public TrackView? TrackView;
 
-    public bool IsTrack => TrackView is not null;
+    internal bool IsTrack => TrackView is not null;
 
     public override void SetSprite(bool isSatellite) =>
         SpriteRenderers.ForEach(wheel => wheel.Sprite = isSatellite ? SatelliteSprite : DefaultSprite);

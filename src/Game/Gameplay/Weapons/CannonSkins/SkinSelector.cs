@@ -23,7 +23,7 @@ public abstract class SkinSelector : Component
     bool isListening;
 
     /// <summary>Null while the selected skin leaves this half as it is.</summary>
-    public SkinHolder? CurrentSkin { get; private set; }
+    internal SkinHolder? CurrentSkin { get; private set; }
 
     protected CannonLook Look => field ??= Object.Get<CannonLook>()!;
     protected bool IsSatellite => Look.CannonModel?.Type == CannonType.Satellite;
@@ -31,7 +31,7 @@ public abstract class SkinSelector : Component
     CannonExplodeController? Explosion => IsSatellite ? null : Look.CurrentCannonView?.Object.Get<CannonExplodeController>();
 
     /// <summary>Once the look is on its cannon.</summary>
-    public void Init()
+    internal void Init()
     {
         if (isListening)
             return;
@@ -41,7 +41,7 @@ public abstract class SkinSelector : Component
     }
 
     /// <summary>It asks the save which skin is selected, whatever it is handed.</summary>
-    public void InitSkinAndWheel(CannonMeta? changedTo)
+    internal void InitSkinAndWheel(CannonMeta? changedTo)
     {
         ClearPreviousRenderers();
         if (cannonManager.GetCannonMeta(playerDataManager.Get<SkinData>().Get(SkinType.CannonSkin)) is not { } meta)
@@ -54,7 +54,7 @@ public abstract class SkinSelector : Component
         RegisterPieces(meta.CanExplode);
     }
 
-    public void ClearPreviousRenderers()
+    internal void ClearPreviousRenderers()
     {
         if (CurrentSkin is not { } skin)
             return;

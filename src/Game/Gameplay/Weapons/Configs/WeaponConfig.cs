@@ -43,5 +43,5 @@ public sealed class WeaponConfig : AItemConfig
     public override UpgradeType GetUpgradeType() => ItemType.Weapon.GetUpgradeType(Id);
 
     /// <summary>The tier of that index, or the nearest that there is.</summary>
-    public WeaponTierConfig TierAt(int tierIndex) => Tiers[Math.Clamp(tierIndex, 0, Tiers.Length - 1)];
+    internal WeaponTierConfig TierAt(int tierIndex) => Tiers[Math.Clamp(tierIndex, 0, Tiers.Length - 1)];
 }

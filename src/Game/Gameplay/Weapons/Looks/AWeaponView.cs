@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Weapons.Looks;
 /// <summary>What all weapon looks share: a muzzle, an animator, and the events that observers hear.</summary>
 public abstract class AWeaponView : CannonLook, IWeaponView
 {
-    public const string FireFlag = "IsFiring";
+    internal const string FireFlag = "IsFiring";
 
     [Given]
     public Animator Animator = null!;
@@ -12,8 +12,8 @@ public abstract class AWeaponView : CannonLook, IWeaponView
     public Vector3 LaserOffsetToAnchor;
 
     public event Action? OnShot;
-    public event Action? OnShow;
-    public event Action? OnHide;
+    internal event Action? OnShow;
+    internal event Action? OnHide;
     public event Action? OnFireStart;
     public event Action? OnFireFinish;
     public event Action? OnReloadStart;

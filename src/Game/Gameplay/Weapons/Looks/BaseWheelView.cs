@@ -15,7 +15,7 @@ public sealed class BaseWheelView : CannonLook
     }
 
     /// <summary>For a skin that brings its own wheels; the track is forgotten.</summary>
-    public void SetWheels(IEnumerable<WheelView> wheelViews)
+    internal void SetWheels(IEnumerable<WheelView> wheelViews)
     {
         Wheels = [.. wheelViews];
         Track = null;

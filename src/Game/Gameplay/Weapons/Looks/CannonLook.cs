@@ -31,7 +31,7 @@ public abstract class CannonLook : Component
     public CannonModel? CannonModel { get; set; }
 
     /// <summary>Counted from 0.</summary>
-    public int Tier { get; private set; }
+    internal int Tier { get; private set; }
 
     public virtual void Init(WeaponPrefabInfo info)
     {
@@ -52,7 +52,7 @@ public abstract class CannonLook : Component
     }
 
     /// <summary>Dresses a default look in the selected cannon skin; the others have no selector.</summary>
-    public void TryInitSkinSelector() => Object.Get<SkinSelector>()?.Init();
+    internal void TryInitSkinSelector() => Object.Get<SkinSelector>()?.Init();
 
     public virtual void ResetState() { }
 

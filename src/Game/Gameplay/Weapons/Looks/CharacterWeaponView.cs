@@ -5,12 +5,12 @@ namespace Tumbrix.Gameplay.Weapons.Looks;
 /// <summary>The cannon as a figure: it idles in the menu, runs and shoots in a level, and falls over when it is hit.</summary>
 public sealed class CharacterWeaponView : AWeaponView
 {
-    public const string AliveFlag = "IsAlive";
+    internal const string AliveFlag = "IsAlive";
     public const string IntroIdleFlag = "IsIntroIdle";
-    public const string DeathType = "DeathType";
-    public const int MovingMenuLayer = 0;
-    public const int MovingGameplayLayer = 1;
-    public const int ShootingLayer = 2;
+    internal const string DeathType = "DeathType";
+    internal const int MovingMenuLayer = 0;
+    internal const int MovingGameplayLayer = 1;
+    internal const int ShootingLayer = 2;
 
     [Given]
     public Transform ViewPivot = null!;

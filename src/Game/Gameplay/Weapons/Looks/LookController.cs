@@ -60,7 +60,7 @@ public abstract class LookController<TLook> : Component
     }
 
     /// <summary>Paints the present look as its tier, counted from 0.</summary>
-    public void SetTier(int tier)
+    internal void SetTier(int tier)
     {
         if (Current is not { } look || look.Tier == tier)
             return;
@@ -69,7 +69,7 @@ public abstract class LookController<TLook> : Component
     }
 
     /// <summary>Loads the look of the equipped ultimate and keeps it hidden, so that firing the ultimate costs no load.</summary>
-    public void PrepareUltimate(string? id)
+    internal void PrepareUltimate(string? id)
     {
         if (string.IsNullOrWhiteSpace(id) || id == WeaponsPrefabsCollection.DefaultViewId)
             return;

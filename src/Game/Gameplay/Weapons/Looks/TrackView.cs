@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>A link's place from the middle of its track, and its turn in degrees, clockwise.</summary>
-public readonly record struct CannonTrackPosInfo(float X, float Y, float Rotation);
+readonly record struct CannonTrackPosInfo(float X, float Y, float Rotation);
 
 /// <summary>Links that run around two rollers as the cannon moves.</summary>
 public sealed class TrackView : Component
@@ -17,10 +17,10 @@ public sealed class TrackView : Component
     protected override void OnCreate() => UpdateRotation(0);
 
     /// <summary>In the track's own units.</summary>
-    public float GetTotalLength() => 2 * (MathF.PI * Radius + Distance);
+    internal float GetTotalLength() => 2 * (MathF.PI * Radius + Distance);
 
     /// <param name="normalizedPosition">A share of the loop, which starts at the top left and runs clockwise.</param>
-    public CannonTrackPosInfo GetPositionInfo(float normalizedPosition)
+    internal CannonTrackPosInfo GetPositionInfo(float normalizedPosition)
     {
         float half = GetTotalLength() / 2;
         float along = Mathf.Repeat(normalizedPosition, 1) * 2 * half;
@@ -28,7 +28,7 @@ public sealed class TrackView : Component
         return along < half ? upper : new(-upper.X, -upper.Y, upper.Rotation + 180);
     }
 
-    public void UpdateRotation(float distanceTraveled)
+    internal void UpdateRotation(float distanceTraveled)
     {
         float length = GetTotalLength() * Transform.Scale.X;
         if (length != 0)

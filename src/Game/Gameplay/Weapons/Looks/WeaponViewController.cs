@@ -26,7 +26,7 @@ public sealed class WeaponViewController : LookController<AWeaponView>
     }
 
     /// <summary>An id without a look falls back to the default one, so that the cannon is never left unarmed.</summary>
-    public void SetCurrentWeapon(string id, CannonView cannonView, CannonModel cannonModel, bool immediate, Action? callback) =>
+    internal void SetCurrentWeapon(string id, CannonView cannonView, CannonModel cannonModel, bool immediate, Action? callback) =>
         SetCurrent(id, cannonView, cannonModel, immediate, callback);
 
     public void SetDoubleDamageView() => (Current as BaseWeaponView)?.SetDoubleDamageView();

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Weapons.Looks;
 /// <summary>The looks of all weapons, by the view id that tiers and skins name.</summary>
 public sealed class WeaponsPrefabsCollection
 {
-    public const string DefaultViewId = "weapon_view_default";
+    internal const string DefaultViewId = "weapon_view_default";
     public const string CharacterViewId = "character_view_duvaz";
 
     public List<WeaponPrefabInfo> WeaponPrefabs = [];
@@ -15,7 +15,7 @@ public sealed class WeaponsPrefabsCollection
     public WeaponPrefabInfo? Find(string? id) => id is null ? null : PrefabInfos.GetValueOrDefault(id);
 
     /// <summary>The character, when it is switched on, stands in for every tier of the main cannon's default weapon.</summary>
-    public static string ViewIdFor(CannonType cannon, string viewId) =>
+    internal static string ViewIdFor(CannonType cannon, string viewId) =>
         cannon == CannonType.Main
         && viewId.StartsWith(DefaultViewId, StringComparison.Ordinal)
         && RemoteConfigs.GetItemOrDefault<CannonAsCharacterConfig>().IsEnabled

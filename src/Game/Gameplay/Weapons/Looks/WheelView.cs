@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Weapons.Looks;
 public sealed class WheelView : Component
 {
     /// <summary>A wheel of <see cref="WheelRadius"/> 1 turns like a true one of this radius.</summary>
-    public const float RollingRadius = MathF.PI / 2;
+    internal const float RollingRadius = MathF.PI / 2;
 
     public bool Invert;
     public float WheelRadius = 0.45f;
@@ -12,7 +12,7 @@ public sealed class WheelView : Component
     [Given]
     public Transform TransformToRotate = null!;
 
-    public void UpdateRotation(float distanceTraveled)
+    internal void UpdateRotation(float distanceTraveled)
     {
         float radius = WheelRadius * RollingRadius * Transform.Scale.X;
         if (radius == 0)

@@ -11,7 +11,7 @@ public sealed class WheelViewController : LookController<BaseWheelView>
     public BaseWheelView? CurrentWheel => Current;
     protected override Transform Holder => WheelParent;
 
-    public void SetCurrentWheel(string id, CannonView cannonView, CannonModel cannonModel, bool immediate, Action? callback) =>
+    internal void SetCurrentWheel(string id, CannonView cannonView, CannonModel cannonModel, bool immediate, Action? callback) =>
         SetCurrent(id, cannonView, cannonModel, immediate, callback);
 
     protected override string AddressIn(WeaponPrefabInfo info) => info.WheelPrefab;

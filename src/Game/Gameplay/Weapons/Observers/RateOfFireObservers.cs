@@ -49,7 +49,7 @@ public sealed class WeaponViewShotParticlesSpeedUp : RateOfFireObserver
 
     float[]? initialSpeeds;
 
-    public bool IsEffectModeBeforeSwitch { get; private set; }
+    internal bool IsEffectModeBeforeSwitch { get; private set; }
 
     public override void KeepPace(float shotsPerSecond)
     {

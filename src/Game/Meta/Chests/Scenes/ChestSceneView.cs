@@ -29,7 +29,7 @@ public sealed class ChestSceneView : Component
 
     Routine? shakeCo;
 
-    public ChestType ChestType
+    internal ChestType ChestType
     {
         get;
         set
@@ -42,21 +42,21 @@ public sealed class ChestSceneView : Component
     }
 
     /// <summary>Null for <see cref="ChestType.None"/>.</summary>
-    public Animator? CurrentChestAnimator => CurrentModel?.Animator;
+    internal Animator? CurrentChestAnimator => CurrentModel?.Animator;
 
     /// <summary>The colour of the chest's rarity.</summary>
-    public Color Light => CurrentModel?.Light ?? White;
+    internal Color Light => CurrentModel?.Light ?? White;
 
     ChestModel? CurrentModel => Models.GetValueOrDefault(ChestType.PictureName());
 
     protected override void OnCreate() => ChestType = ChestType.DailyChest;
 
-    public void SetIdle() => CurrentChestAnimator?.Play(ChestModel.Idle);
+    internal void SetIdle() => CurrentChestAnimator?.Play(ChestModel.Idle);
 
-    public void SetOpening() => CurrentChestAnimator?.Play(ChestModel.Open);
+    internal void SetOpening() => CurrentChestAnimator?.Play(ChestModel.Open);
 
     /// <summary>It comes down on the ground, in a cloud of dust.</summary>
-    public void Land()
+    internal void Land()
     {
         if (CurrentChestAnimator?.IsIn(ChestModel.Idle) != true)
             return;
@@ -64,18 +64,18 @@ public sealed class ChestSceneView : Component
         Switch(LandVfx, isOn: true);
     }
 
-    public void SetBackVfxEnabled(bool isOn) => BackVfx.Object.IsActive = isOn;
+    internal void SetBackVfxEnabled(bool isOn) => BackVfx.Object.IsActive = isOn;
 
-    public void SetShakeVfx(bool isOn) => Switch(ShakeVfx, isOn);
+    internal void SetShakeVfx(bool isOn) => Switch(ShakeVfx, isOn);
 
-    public void SetOpenVfx(bool isOn)
+    internal void SetOpenVfx(bool isOn)
     {
         Switch(OpenVfx, isOn);
         Rays.IsActive = isOn;
     }
 
     /// <summary>While it shines it also throws sparks now and then, ever more often.</summary>
-    public void SetShineVfx(bool isOn)
+    internal void SetShineVfx(bool isOn)
     {
         Switch(ShineVfx, isOn);
         shakeCo?.Stop();

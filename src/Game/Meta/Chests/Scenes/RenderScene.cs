@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Chests.Scenes;
 
 /// <summary>A small scene beside the game's own, whose camera draws into a picture that the interface can show.</summary>
-public class RenderScene(string scenePath, RenderTarget renderTexture)
+class RenderScene(string scenePath, RenderTarget renderTexture)
 {
     const float DIST_BETWEEN_SCENES = 100;
 
@@ -122,7 +122,7 @@ public class RenderScene(string scenePath, RenderTarget renderTexture)
 }
 
 /// <summary>A render scene with the component through which its owner directs it.</summary>
-public sealed class RenderScene<T>(string scenePath, RenderTarget renderTexture) : RenderScene(scenePath, renderTexture)
+sealed class RenderScene<T>(string scenePath, RenderTarget renderTexture) : RenderScene(scenePath, renderTexture)
     where T : Component
 {
     /// <summary>Null until the scene is loaded.</summary>

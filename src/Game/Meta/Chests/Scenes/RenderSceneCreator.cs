@@ -3,11 +3,11 @@ namespace Tumbrix.Meta.Chests.Scenes;
 /// <summary>Makes the two chest scenes at the start: a small one for the free chest's button, a large one for the popup.</summary>
 public sealed class RenderSceneCreator : Component, IInitializable
 {
-    public const string FreeButtonSceneId = "DailyChestRenderScene";
-    public const string PopupSceneId = "BossChestRenderScene";
+    internal const string FreeButtonSceneId = "DailyChestRenderScene";
+    internal const string PopupSceneId = "BossChestRenderScene";
 
-    public RenderScene<ChestSceneView> FreeButtonChestScene { get; private set; } = null!;
-    public RenderScene<ChestSceneView> PopupChestScene { get; private set; } = null!;
+    internal RenderScene<ChestSceneView> FreeButtonChestScene { get; private set; } = null!;
+    internal RenderScene<ChestSceneView> PopupChestScene { get; private set; } = null!;
 
     public void Init()
     {

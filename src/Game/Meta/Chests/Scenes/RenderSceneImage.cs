@@ -7,10 +7,10 @@ public sealed class RenderSceneImage : Component
     public Image Image = null!;
     public string Id = "";
 
-    public RenderScene? Scene { get; private set; }
+    internal RenderScene? Scene { get; private set; }
 
     /// <summary>For sketches: a square with the picture of a scene.</summary>
-    public static Picture Of(string id, float size) =>
+    internal static Picture Of(string id, float size) =>
         Icon("", size)
             .Also(picture =>
                 picture.Object.Add<RenderSceneImage>(link =>
@@ -20,7 +20,7 @@ public sealed class RenderSceneImage : Component
                 })
             );
 
-    public void Refresh()
+    internal void Refresh()
     {
         Scene = RenderScene.Get(Id);
         if (Scene?.RenderTexture is { } texture)

@@ -33,13 +33,13 @@ public sealed class ChestStage : View
     Tween burst;
 
     /// <summary>Its flight to the middle is over.</summary>
-    public event Action? Arrived;
+    internal event Action? Arrived;
 
-    public bool IsInFlight { get; private set; }
+    internal bool IsInFlight { get; private set; }
 
     /// <summary>Where the rewards come out.</summary>
-    public Vector3 Mouth => chestRoot.Box.WorldCenter;
-    public Color Light => Rig?.Light ?? White;
+    internal Vector3 Mouth => chestRoot.Box.WorldCenter;
+    internal Color Light => Rig?.Light ?? White;
 
     RenderScene<ChestSceneView> PopupScene => renderSceneCreator.PopupChestScene;
     ChestSceneView? Rig => PopupScene.View;
@@ -48,7 +48,7 @@ public sealed class ChestStage : View
         Stack(chestRoot = RenderSceneImage.Of(RenderSceneCreator.PopupSceneId, PictureSize).Straddle(Anchor.Center));
 
     /// <summary>Shows the chest small at a spot of the world, and after a wait lets it leap to the middle.</summary>
-    public void Enter(ChestType chest, Vector3 from, float wait, AnimationAccelerator hurry)
+    internal void Enter(ChestType chest, Vector3 from, float wait, AnimationAccelerator hurry)
     {
         type = chest;
         accelerator = hurry;
@@ -76,7 +76,7 @@ public sealed class ChestStage : View
         accelerator.RegisterTween(flight);
     }
 
-    public void Open()
+    internal void Open()
     {
         Tween.KillAll(chestRoot.Transform);
         flight.Complete();
@@ -88,7 +88,7 @@ public sealed class ChestStage : View
     }
 
     /// <summary>A closed chest that waits for its tap.</summary>
-    public void Shut()
+    internal void Shut()
     {
         burst.Kill();
         Rig?.SetIdle();
@@ -96,14 +96,14 @@ public sealed class ChestStage : View
         Rig?.SetShineVfx(true);
     }
 
-    public void Land()
+    internal void Land()
     {
         Rig?.Land();
         audioManager.PlaySound("ChestLand");
         hapticsController.Play(null, HapticPreset.MediumImpact);
     }
 
-    public void Leave()
+    internal void Leave()
     {
         flight.Kill();
         Tween.KillAll(chestRoot.Transform);

@@ -79,7 +79,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     }
 
     public PopupStates State { get; private set; }
-    public bool HasDelayedBackground => Properties?.BlockerDelay > 0;
+    internal bool HasDelayedBackground => Properties?.BlockerDelay > 0;
     public override bool ShowBackground => base.ShowBackground && !HasDelayedBackground;
     public override Color BackgroundColor => base.BackgroundColor.WithAlpha(0.97f);
 

@@ -25,9 +25,9 @@ public sealed class IdleRewardClaimButton : View
             .OnTap(OnClaim);
 
     /// <param name="onClaim">Says whether anything was claimed.</param>
-    public void Init(Func<bool> onClaim) => claim = onClaim;
+    internal void Init(Func<bool> onClaim) => claim = onClaim;
 
-    public void Refresh()
+    internal void Refresh()
     {
         var idle = idleRewardManager.IdleRewardEconomy;
         timer.Show(TimeSpan.FromSeconds(idle.SecondsToClaimIdle)).IsShown = idle.SecondsToClaimIdle > 0;

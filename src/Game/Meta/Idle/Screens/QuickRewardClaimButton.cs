@@ -24,7 +24,7 @@ public sealed class QuickRewardClaimButton : RVButton
     protected override Element Sketch() =>
         VideoPush("green", "CLAIM", isBig: true).Wide(600).With(badge = Badge(), timer = Countdown().Straddle(Anchor.Top).Hidden());
 
-    public void Init(Action onClaim) => claim = onClaim;
+    internal void Init(Action onClaim) => claim = onClaim;
 
     public override void UpdateUI()
     {

@@ -53,7 +53,7 @@ public sealed class ItemHeader : LiveView
     string? triedSkinId;
 
     /// <summary>The player has changed what is equipped.</summary>
-    public event Action? OnItemSelected;
+    internal event Action? OnItemSelected;
 
     EconomyConfig Economy => remoteConfigsManager.EconomyConfig;
     int PowerLevel => upgradeManager.GetUpgradeLevel(entry?.UpgradeType ?? UpgradeType.None);
@@ -98,7 +98,7 @@ public sealed class ItemHeader : LiveView
         sparks.Throw();
     }
 
-    public void CelebrateLevel()
+    internal void CelebrateLevel()
     {
         levelTag.Bump();
         sparks.Throw();

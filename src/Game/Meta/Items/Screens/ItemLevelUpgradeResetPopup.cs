@@ -17,7 +17,7 @@ public sealed class ItemLevelUpgradeResetPopup : CloseableScreen<ItemLevelUpgrad
 
     public ItemLevelUpgradeResetPopup() => RequiresInventoryAbove = true;
 
-    public Transform FlyCoinsTransform => coins.Transform;
+    internal Transform FlyCoinsTransform => coins.Transform;
 
     protected override Element Sketch() =>
         Stack(

@@ -28,7 +28,7 @@ public sealed class ItemPortrait : View
     public static string FrameOf(int stars) => FrameOfTier[Math.Clamp(stars - 1, 0, FrameOfTier.Length - 1)];
 
     /// <summary>For sketches.</summary>
-    public ItemPortrait OfSize(float size)
+    internal ItemPortrait OfSize(float size)
     {
         frame.Sized(size, size);
         padlock.Sized(size * 0.3f, size * 0.3f);
@@ -38,7 +38,7 @@ public sealed class ItemPortrait : View
     }
 
     /// <param name="skinId">A skin to try on in place of the equipped one.</param>
-    public void Show(ItemEntry entry, string? skinId = null)
+    internal void Show(ItemEntry entry, string? skinId = null)
     {
         var item = entry.Item;
         var look = item is null

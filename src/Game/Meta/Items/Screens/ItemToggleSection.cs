@@ -29,9 +29,9 @@ public sealed class ItemToggleSection : View
     ItemType kind = ItemType.Weapon;
 
     /// <summary>Raised for every tap, also on the selected item.</summary>
-    public event Action<ItemEntry>? OnItemSelected;
+    internal event Action<ItemEntry>? OnItemSelected;
 
-    public ItemUIToggle? SelectedToggle { get; private set; }
+    internal ItemUIToggle? SelectedToggle { get; private set; }
 
     SeenItems Seen => field ??= diContainer.Make<SeenItems>();
 
@@ -45,7 +45,7 @@ public sealed class ItemToggleSection : View
             .Wide(ShopWindow.Width);
 
     /// <summary>For sketches.</summary>
-    public ItemToggleSection Of(ItemType itemType)
+    internal ItemToggleSection Of(ItemType itemType)
     {
         kind = itemType;
         string plural = kind == ItemType.Ability ? "Abilities" : $"{kind}s";
@@ -55,7 +55,7 @@ public sealed class ItemToggleSection : View
     }
 
     /// <summary>A kind that is switched off has no grid.</summary>
-    public void Fill()
+    internal void Fill()
     {
         var entries =
             from row in itemsManager.GetItemsConfigs()
@@ -68,20 +68,20 @@ public sealed class ItemToggleSection : View
     }
 
     /// <summary>Selects the equipped item, without a sheet.</summary>
-    public void OnOpened()
+    internal void OnOpened()
     {
         Fill();
         if (toggles.Rows.FirstOrDefault(toggle => toggle.Entry.IsEquipped) is { } equipped)
             Select(equipped);
     }
 
-    public void OnClosed()
+    internal void OnClosed()
     {
         SelectedToggle?.SetSelected(false);
         SelectedToggle = null;
     }
 
-    public void UpdateUI()
+    internal void UpdateUI()
     {
         foreach (var toggle in toggles.Rows)
             toggle.UpdateUI();
@@ -89,7 +89,7 @@ public sealed class ItemToggleSection : View
     }
 
     /// <summary>Does what a tap on the item does. Null when this grid doesn't show it.</summary>
-    public ItemUIToggle? SelectItem(AItemConfig? config)
+    internal ItemUIToggle? SelectItem(AItemConfig? config)
     {
         var toggle = toggles.Rows.FirstOrDefault(toggle => toggle.Entry.Config == config);
         if (toggle is not null)

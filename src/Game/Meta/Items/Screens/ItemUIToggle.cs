@@ -39,7 +39,7 @@ public sealed class ItemUIToggle : View
     Action? onTap;
     Tween pulse;
 
-    public ItemEntry Entry { get; private set; } = null!;
+    internal ItemEntry Entry { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Tappable(
@@ -64,7 +64,7 @@ public sealed class ItemUIToggle : View
             .Wide(238)
             .OnTap(() => onTap?.Invoke());
 
-    public void Show(ItemEntry entry, Action? tapped)
+    internal void Show(ItemEntry entry, Action? tapped)
     {
         Entry = entry;
         onTap = tapped;
@@ -72,7 +72,7 @@ public sealed class ItemUIToggle : View
         UpdateUI();
     }
 
-    public void UpdateUI()
+    internal void UpdateUI()
     {
         var item = Entry.Item;
         card.Sprite =
@@ -99,7 +99,7 @@ public sealed class ItemUIToggle : View
         progress.Caption.Say(offer.Shards?.ToString() ?? "ABILITIES_TAB_UPGRADE_BUTTON_MAX");
     }
 
-    public void SetSelected(bool isSelected)
+    internal void SetSelected(bool isSelected)
     {
         pulse.Kill();
         portrait.Rest();

@@ -112,6 +112,6 @@ public sealed class ItemUnlockedPopupNew : CloseableScreen<ItemUnlockedPopupProp
 /// <param name="itemSubType">The item's id within its kind.</param>
 public sealed class ItemUnlockedPopupProperties(ItemType itemType, int itemSubType) : GameScreenProperties
 {
-    public ItemType ItemType => itemType;
-    public int ItemSubType => itemSubType;
+    internal ItemType ItemType => itemType;
+    internal int ItemSubType => itemSubType;
 }

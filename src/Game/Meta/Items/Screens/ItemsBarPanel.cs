@@ -9,9 +9,9 @@ namespace Tumbrix.Meta.Items.Screens;
 [OnLayer(ScreenLayer.Hud, LoadOnDemand = true)]
 public sealed class ItemsBarPanel : BarPanel, IWarmedAtStart
 {
-    public const string LevelUpgradeTab = "LevelUpgrade";
-    public const string TierUpgradeTab = "TierUpgrade";
-    public const string SkinsTab = "Skins";
+    internal const string LevelUpgradeTab = "LevelUpgrade";
+    internal const string TierUpgradeTab = "TierUpgrade";
+    internal const string SkinsTab = "Skins";
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
@@ -21,7 +21,7 @@ public sealed class ItemsBarPanel : BarPanel, IWarmedAtStart
 
     ItemEntry? entry;
 
-    public bool SkinTabEnabled => remoteConfigsManager.UIConfig.SkinTabEnabled || itemSkinsHelper.IsAnyNewSkinsUnlocked();
+    internal bool SkinTabEnabled => remoteConfigsManager.UIConfig.SkinTabEnabled || itemSkinsHelper.IsAnyNewSkinsUnlocked();
 
     protected override Element Sketch() =>
         Stack(
@@ -33,7 +33,7 @@ public sealed class ItemsBarPanel : BarPanel, IWarmedAtStart
         );
 
     /// <summary>Locks the tabs that have nothing for this item.</summary>
-    public void UpdateToggle(ItemEntry shown)
+    internal void UpdateToggle(ItemEntry shown)
     {
         entry = shown;
         GetBarTab(LevelUpgradeTab).SetState(shown.IsOwned);

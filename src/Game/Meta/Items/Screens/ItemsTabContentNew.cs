@@ -50,7 +50,7 @@ public sealed class ItemsTabContentNew : StoreTabContent
     public override NavBarTabType TabType => NavBarTabType.Items;
 
     /// <summary>The sheet that is up; null while the grids lie open.</summary>
-    public ItemSubTabSectionBase? Sheet { get; private set; }
+    internal ItemSubTabSectionBase? Sheet { get; private set; }
 
     protected override Element Sketch()
     {

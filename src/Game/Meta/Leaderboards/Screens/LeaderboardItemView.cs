@@ -3,7 +3,7 @@ namespace Tumbrix.Meta.Leaderboards.Screens;
 /// <summary>One row of a leaderboard: place, face, name and stars. The player's is green.</summary>
 public class LeaderboardItemView : View
 {
-    public const float Height = 124;
+    internal const float Height = 124;
 
     Label nicknameText = null!;
     Picture avatarImage = null!;
@@ -48,13 +48,13 @@ public class LeaderboardItemView : View
         PlaceText.Tint(IsPlayer || Medal.IsShown ? White : null).Show(place + 1L);
     }
 
-    public void SetNickname(string nickname) => nicknameText.Text = nickname;
+    internal void SetNickname(string nickname) => nicknameText.Text = nickname;
 
-    public void SetStarsCount(int stars) => StarsText?.Show(stars);
+    internal void SetStarsCount(int stars) => StarsText?.Show(stars);
 
-    public void SetAvatar(string sprite) => avatarImage.Sprite = sprite;
+    internal void SetAvatar(string sprite) => avatarImage.Sprite = sprite;
 
-    public void SetFlag(string sprite) => flagImage.Sprite = sprite;
+    internal void SetFlag(string sprite) => flagImage.Sprite = sprite;
 
     public override void Sample()
     {

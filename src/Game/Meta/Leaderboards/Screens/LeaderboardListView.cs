@@ -15,7 +15,7 @@ public class LeaderboardListView : View
     const float Overhang = 40;
     const float SideMargin = Overhang + 10;
 
-    public RankUpAnimationSettings RankUpAnim { get; } = new();
+    internal RankUpAnimationSettings RankUpAnim { get; } = new();
 
     Scroll itemScroll = null!;
     Element content = null!;
@@ -52,7 +52,7 @@ public class LeaderboardListView : View
     public LeaderboardItemView PlayerItem { get; private set; } = null!;
 
     /// <summary>The rows that exist, from the top.</summary>
-    public IEnumerable<LeaderboardItemView> SpawnedItems =>
+    internal IEnumerable<LeaderboardItemView> SpawnedItems =>
         Window.Rows.Values.Append(PlayerItem).OrderByDescending(row => row.Box.Position.Y);
 
     RowWindow<LeaderboardItemView> Window => field ??= new(() => Hung(NewRow(rivals.Transform)), ShowRival);

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Leaderboards.Screens;
 
 /// <summary>The timing of a climb: the player's row lifts, slides past the others and lands.</summary>
-public sealed class RankUpAnimationSettings
+sealed class RankUpAnimationSettings
 {
     public float ScrollDuration = 1;
     public Ease MoveEase = Ease.InOutSine;

@@ -9,9 +9,9 @@ public abstract class LeagueColorHandlerBase : Component
 
     static LeagueColorHandlerBase() => App.OnReset += () => tiers = null;
 
-    public static void SetTiers(LeagueTierSkin[] skins) => tiers = skins;
+    internal static void SetTiers(LeagueTierSkin[] skins) => tiers = skins;
 
-    public void Refresh(int leagueIndex) => Refresh(tiers?.ElementAtOrDefault(leagueIndex)?.Id ?? "");
+    internal void Refresh(int leagueIndex) => Refresh(tiers?.ElementAtOrDefault(leagueIndex)?.Id ?? "");
 
     public abstract void Refresh(string leagueId);
 

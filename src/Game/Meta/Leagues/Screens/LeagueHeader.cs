@@ -20,7 +20,7 @@ public sealed class LeagueHeader : View
             )
             .Gaps(0);
 
-    public void Refresh(int leagueIndex)
+    internal void Refresh(int leagueIndex)
     {
         if (leagueManager.LeagueTierSkinsAll.ElementAtOrDefault(leagueIndex) is not { } skin)
             return;

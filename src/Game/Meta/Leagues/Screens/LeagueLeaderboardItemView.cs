@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Leagues.Screens;
 /// <summary>A row of a league: the first three have their medal's colour, the others the league's.</summary>
 public sealed class LeagueLeaderboardItemView : LeaderboardItemView
 {
-    public const int MedalPlaces = 3;
+    internal const int MedalPlaces = 3;
 
     static readonly Color[] MedalTints =
     [
@@ -26,5 +26,5 @@ public sealed class LeagueLeaderboardItemView : LeaderboardItemView
             Background.Color = MedalTints[place];
     }
 
-    public void SetLeagueIndex(int leagueIndex) => Background.Object.Get<LeagueColorHandlerBase>()!.Refresh(leagueIndex);
+    internal void SetLeagueIndex(int leagueIndex) => Background.Object.Get<LeagueColorHandlerBase>()!.Refresh(leagueIndex);
 }

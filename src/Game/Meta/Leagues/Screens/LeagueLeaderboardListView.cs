@@ -6,9 +6,9 @@ namespace Tumbrix.Meta.Leagues.Screens;
 /// <summary>A league's table, in that league's colours.</summary>
 public sealed class LeagueLeaderboardListView : LeaderboardListView
 {
-    public int LeagueIndex { get; private set; }
+    internal int LeagueIndex { get; private set; }
 
-    public void SetMembers(LeaderboardTable table, int leagueIndex)
+    internal void SetMembers(LeaderboardTable table, int leagueIndex)
     {
         LeagueIndex = leagueIndex;
         SetMembers(table);

@@ -15,11 +15,11 @@ public sealed class LeaguePlayerProfileView : View
             nicknameText = Small().Verbatim().Wide(150).Straddle(Anchor.Bottom, y: 4)
         );
 
-    public void SetAvatar(string sprite) => avatarImage.Sprite = sprite;
+    internal void SetAvatar(string sprite) => avatarImage.Sprite = sprite;
 
-    public void SetFlag(string sprite) => flagImage.Hidden(false).Sprite = sprite;
+    internal void SetFlag(string sprite) => flagImage.Hidden(false).Sprite = sprite;
 
-    public void SetNickname(string text) => nicknameText.Text = text;
+    internal void SetNickname(string text) => nicknameText.Text = text;
 
     public override void Sample()
     {

@@ -11,4 +11,4 @@ public class LeaguePopupProperties : GameScreenProperties
     public bool IsShardMode { get; init; }
 }
 
-public sealed class LeaguePopupPropertiesNew : LeaguePopupProperties;
+sealed class LeaguePopupPropertiesNew : LeaguePopupProperties;

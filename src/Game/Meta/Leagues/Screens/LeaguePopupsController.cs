@@ -50,10 +50,10 @@ public sealed class LeaguePopupsController
             }
         );
 
-    public Task OpenRankUpPopup(int previousLeagueIndex, int currentLeagueIndex) =>
+    internal Task OpenRankUpPopup(int previousLeagueIndex, int currentLeagueIndex) =>
         uiManager.Open<LeagueRankUpPopup>(new LeagueRankUpPopupProperties(previousLeagueIndex, currentLeagueIndex));
 
-    public bool IsRankUpPopupOpened() => uiManager.IsVisible<LeagueRankUpPopup>();
+    internal bool IsRankUpPopupOpened() => uiManager.IsVisible<LeagueRankUpPopup>();
 
     public bool IsLevelPopupVisible() => uiManager.IsVisible<LeaguePopup>();
 

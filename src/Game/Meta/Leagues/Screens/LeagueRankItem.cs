@@ -28,7 +28,7 @@ public sealed class LeagueRankItem : View
             .Gaps(8)
             .FullWidth();
 
-    public void RefreshUI(LeagueTierSkin skin, string text, float fillProgress)
+    internal void RefreshUI(LeagueTierSkin skin, string text, float fillProgress)
     {
         rankImage.Sprite = skin.Cup;
         rankProgress.Wide(ShortestBar + BarGrowth * Mathf.Clamp01(fillProgress)).Sprite = skin.Bar;

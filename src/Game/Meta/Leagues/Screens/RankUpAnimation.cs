@@ -38,7 +38,7 @@ public sealed class RankUpAnimation : View
             .OnTap(() => anim.Speed = HurriedSpeed)
             .Also(_ => Animate());
 
-    public void Show(LeagueTierSkin previous, LeagueTierSkin current)
+    internal void Show(LeagueTierSkin previous, LeagueTierSkin current)
     {
         previousRank.Sprite = previous.Medal;
         currentRank.Sprite = current.Medal;
@@ -48,7 +48,7 @@ public sealed class RankUpAnimation : View
         rankUpBottomText.Hidden(lines.Length == 1).Text = lines[^1];
     }
 
-    public void Play(Action onFinished)
+    internal void Play(Action onFinished)
     {
         onFinish = onFinished;
         anim.Speed = 1;

@@ -9,23 +9,23 @@ public sealed record ChampionsLeagueRequestData(
     int MaxBehindScores
 );
 
-public sealed record ChampionsLeagueSyncReq(ChampionsLeagueRequestData Data);
+sealed record ChampionsLeagueSyncReq(ChampionsLeagueRequestData Data);
 
 public sealed record ChampionsLeagueSyncResp(ChampionsLeagueData? Data, bool Enabled);
 
-public sealed record ChampionsLeagueAckReq(ChampionsLeagueRequestData Data);
+sealed record ChampionsLeagueAckReq(ChampionsLeagueRequestData Data);
 
 public sealed record ChampionsLeagueAckResp(ChampionsLeagueData? Data, bool Enabled);
 
-public sealed record GetPlayerProfileReq;
+sealed record GetPlayerProfileReq;
 
-public sealed record GetPlayerProfileResp(PlayerData? PlayerProfile);
+sealed record GetPlayerProfileResp(PlayerData? PlayerProfile);
 
-public sealed record UpdatePlayerProfileReq(string? DisplayName, string? AvatarId, string? AvatarUrl = null, string? CountryCode = null);
+sealed record UpdatePlayerProfileReq(string? DisplayName, string? AvatarId, string? AvatarUrl = null, string? CountryCode = null);
 
-public sealed record UpdatePlayerProfileResp(PlayerData? PlayerProfile, UpdatePlayerProfileResult Result);
+sealed record UpdatePlayerProfileResp(PlayerData? PlayerProfile, UpdatePlayerProfileResult Result);
 
-public enum UpdatePlayerProfileResult
+enum UpdatePlayerProfileResult
 {
     SUCCESS = 0,
     INVALID_DISPLAY_NAME = 1,

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Leagues.Server;
 
 /// <summary>The league's calls to the backend.</summary>
-public sealed class LeaguesBackendManager
+sealed class LeaguesBackendManager
 {
     public const float SyncRetryTimeout = 3;
 

@@ -48,12 +48,12 @@ public sealed class MapEventSimulationViewController
 
     public MapEventSimulationState SimulationState => runningMap.State;
     public MapEventView MapView { get; private set; } = null!;
-    public MapPanel MapPanel => uiManager.GetScreen<MapPanel>()!;
+    internal MapPanel MapPanel => uiManager.GetScreen<MapPanel>()!;
 
     /// <summary>The metal that a battle drops.</summary>
     public SuperNumber BattleReward => SimulationState.GetBattleReward(SimulationState.GetMissionsGeneration());
 
-    public void Bind(MapEventView mapView)
+    internal void Bind(MapEventView mapView)
     {
         MapView = mapView;
         RefreshAll();
@@ -62,7 +62,7 @@ public sealed class MapEventSimulationViewController
         MapView.NodeClicked += OnNodeViewClicked;
     }
 
-    public void Unbind()
+    internal void Unbind()
     {
         subscriptions.Clear();
         SimulationState.OnUpdated -= RefreshAll;
@@ -70,12 +70,12 @@ public sealed class MapEventSimulationViewController
         MapPanel.IndicatorPanel.StopRefreshing();
     }
 
-    public void MoveCameraToLocalPlayerCastle() =>
+    internal void MoveCameraToLocalPlayerCastle() =>
         mapCameraController.MoveToPosition(MapView.Castles[SimulationState.LocalPlayerCastle!.Id].PositionWorld, duration: 0);
 
-    public void ShowEventPopups(MapEventSimulationStateEvents events) => mapOutpostNews.Tell(events);
+    internal void ShowEventPopups(MapEventSimulationStateEvents events) => mapOutpostNews.Tell(events);
 
-    public void OnNodeViewClicked(NodeView view)
+    internal void OnNodeViewClicked(NodeView view)
     {
         // The node may have gone while the camera was on its way to it.
         if (MapView.GetNodeView(view.Node) != view)
@@ -97,26 +97,26 @@ public sealed class MapEventSimulationViewController
     /// <summary>Glides to a node, and taps it.</summary>
     public void Visit(NodeView view) => mapCameraController.MoveToPosition(view.PositionWorld, GlideSeconds, () => OnNodeViewClicked(view));
 
-    public void MoveCameraToMarch(int marchId)
+    internal void MoveCameraToMarch(int marchId)
     {
         if (MapView.Marches.Items.TryGetValue(marchId, out var march))
             mapCameraController.MoveToPosition(march.PositionWorld, QuickGlideSeconds);
     }
 
-    public void ShowSpawnedChest(int chestId)
+    internal void ShowSpawnedChest(int chestId)
     {
         mapCameraController.MoveToPosition(MapView.GoldenChests.Items[chestId].PositionWorld, GlideSeconds);
         mapEventScreens.Toast("MAP_CHEST_SPAWNED_MESSAGE");
     }
 
     /// <summary>Of an outpost and a resource that are equally near, the outpost.</summary>
-    public void ShowClosestMarchNode() =>
+    internal void ShowClosestMarchNode() =>
         ShowClosest([
             .. MapView.Outposts.Values.Where(outpost => !SimulationState.IsLocalPlayerOutpost(outpost.Id)),
             .. MapView.Resources.Items.Values,
         ]);
 
-    public void OnSearchMissionClicked() => ShowClosest(MapView.Resources.Items.Values);
+    internal void OnSearchMissionClicked() => ShowClosest(MapView.Resources.Items.Values);
 
     void ShowClosest(IEnumerable<NodeView> goals)
     {

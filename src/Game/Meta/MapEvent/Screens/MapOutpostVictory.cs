@@ -15,7 +15,7 @@ public sealed class MapOutpostVictory : View
     protected override Element Sketch() =>
         Stack(Rays(620), Ribbon("green", Icon("map/flag", 90), Heading("MAP_OUTPOST_CAPTURED")).Wide(860), sparks = Sparks());
 
-    public void Play()
+    internal void Play()
     {
         if (IsShown)
             return;

@@ -15,8 +15,8 @@ namespace Tumbrix.Meta.MapEvent.Screens;
 public sealed class MapPanel : GameScreen, IPreparedAtStart
 {
     /// <summary>What the counters and the sub-panels take of the screen's height.</summary>
-    public const float CoveredAbove = 400;
-    public const float CoveredBelow = 450;
+    internal const float CoveredAbove = 400;
+    internal const float CoveredBelow = 450;
 
     MapOutpostVictory outpostVictory = null!;
     WorldPanelBase[] panels = null!;
@@ -30,10 +30,10 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
     [Inject]
     readonly MapEnergyManager mapEnergyManager = null!;
 
-    public MarchPanel MarchPanel { get; private set; } = null!;
-    public MapOffScreenNodePanel IndicatorPanel { get; private set; } = null!;
-    public MapMissionsSubPanel MapMissionsPanel { get; private set; } = null!;
-    public MapMiniLeaderboardSubPanel MapMiniLeaderboardPanel { get; private set; } = null!;
+    internal MarchPanel MarchPanel { get; private set; } = null!;
+    internal MapOffScreenNodePanel IndicatorPanel { get; private set; } = null!;
+    internal MapMissionsSubPanel MapMissionsPanel { get; private set; } = null!;
+    internal MapMiniLeaderboardSubPanel MapMiniLeaderboardPanel { get; private set; } = null!;
 
     static bool IPreparedAtStart.IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<MapEventConfig>().IsEnabled;
 
@@ -64,11 +64,11 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
                 .Cover()
         );
 
-    public T Get<T>()
+    internal T Get<T>()
         where T : WorldPanelBase => (T)panels.First(panel => panel.GetType() == typeof(T));
 
     /// <summary>Opens a panel over a spot of the world, and closes the others.</summary>
-    public T Open<T>(Vector3 pivot, Action? onClosed = null)
+    internal T Open<T>(Vector3 pivot, Action? onClosed = null)
         where T : WorldPanelBase
     {
         var panel = Get<T>();
@@ -78,13 +78,13 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
         return panel;
     }
 
-    public void CloseAll(WorldPanelBase? exceptPanel = null)
+    internal void CloseAll(WorldPanelBase? exceptPanel = null)
     {
         foreach (var panel in panels.Where(panel => panel != exceptPanel))
             panel.Close();
     }
 
-    public void Refresh(MapEventSimulationState state, MapEventView mapView)
+    internal void Refresh(MapEventSimulationState state, MapEventView mapView)
     {
         foreach (var panel in panels.Where(panel => panel.IsOpened))
             panel.RefreshByState(state);
@@ -92,7 +92,7 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
         IndicatorPanel.Refresh(state, mapView);
     }
 
-    public void ShowOutpostVictory()
+    internal void ShowOutpostVictory()
     {
         outpostVictory.Play();
         MapMiniLeaderboardPanel.Refresh();

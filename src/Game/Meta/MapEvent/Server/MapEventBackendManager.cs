@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.MapEvent.Server;
 
 /// <summary>The four calls of the map. Each is answered exactly once, with the server's view of the map or with what went wrong.</summary>
-public sealed class MapEventBackendManager
+sealed class MapEventBackendManager
 {
     public const string FAIL_STATUS_MESSAGE = "Server declined request";
 

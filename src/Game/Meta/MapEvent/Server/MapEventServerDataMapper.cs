@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent.Server;
 
 /// <summary>Folds a server's reply into the simulation: its players, who holds the outposts, and the marches on them.</summary>
-public sealed class MapEventServerDataMapper
+sealed class MapEventServerDataMapper
 {
     [Inject]
     readonly NakamaServer nakamaServer = null!;

@@ -12,7 +12,7 @@ public sealed record MapEventReply(
 )
 {
     /// <summary>The status may come by name or by number. Null for one that this game doesn't know.</summary>
-    public EventState? ToEventState() =>
+    internal EventState? ToEventState() =>
         Status switch
         {
             null or "0" or "NO_EVENT" => EventState.Inactive,
@@ -27,9 +27,9 @@ public sealed record MapEventReply(
 /// <summary>How many seconds ago a window began and ends; negative for what lies ahead.</summary>
 public sealed record TimingData(int StartDeltaSeconds, int EndDeltaSeconds)
 {
-    public DateTime Start(DateTime now) => now.AddSeconds(-(double)StartDeltaSeconds);
+    internal DateTime Start(DateTime now) => now.AddSeconds(-(double)StartDeltaSeconds);
 
-    public DateTime Finish(DateTime now) => now.AddSeconds(-(double)EndDeltaSeconds);
+    internal DateTime Finish(DateTime now) => now.AddSeconds(-(double)EndDeltaSeconds);
 }
 
 public sealed record MapEventPlayer(string? Id, string? Name, string? AvatarId, string? TownId, int Power, int SecsSinceLastCall);
@@ -39,7 +39,7 @@ public sealed record MapEventOutpost(string? Id, int Power, string? OwnerId);
 
 public sealed record MapEventOutpostAttack(TimingData? MarchTimingData, string? OutpostId, string? AttackerId);
 
-public sealed record MapEventPlayerData(int Power);
+sealed record MapEventPlayerData(int Power);
 
 /// <summary>The answer to each of the four calls.</summary>
 public sealed record MapEventResp(MapEventReply? Data, bool Success);

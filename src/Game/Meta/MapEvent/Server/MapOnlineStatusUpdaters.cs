@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent.Server;
 
 /// <summary>Says whose castles and outposts carry the mark of somebody who is playing now.</summary>
-public abstract class MapOnlineStatusUpdaterBase
+abstract class MapOnlineStatusUpdaterBase
 {
     protected const float MaxMinutesFromActionForOnline = 15;
 
@@ -18,7 +18,7 @@ public abstract class MapOnlineStatusUpdaterBase
 }
 
 /// <summary>A bot is online for a while after it has sent a march.</summary>
-public sealed class MapBotOnlineStatusUpdater : MapOnlineStatusUpdaterBase
+sealed class MapBotOnlineStatusUpdater : MapOnlineStatusUpdaterBase
 {
     readonly Dictionary<int, double> botLastActionTime = [];
 
@@ -42,7 +42,7 @@ public sealed class MapBotOnlineStatusUpdater : MapOnlineStatusUpdaterBase
 }
 
 /// <summary>A player is online for a while after a call to the backend.</summary>
-public sealed class MapPlayerOnlineStatusUpdater : MapOnlineStatusUpdaterBase
+sealed class MapPlayerOnlineStatusUpdater : MapOnlineStatusUpdaterBase
 {
     public override bool Refresh(MapEventSimulationState state, MapEventReply? serverData)
     {

@@ -15,5 +15,5 @@ public sealed class BotSimulationData
     public int PeriodAttacksSent;
     public int PeriodAttacksMax;
 
-    public BotSimulationData MakeCopy() => (BotSimulationData)MemberwiseClone();
+    internal BotSimulationData MakeCopy() => (BotSimulationData)MemberwiseClone();
 }

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
 /// <summary>The map's own chance: the bots reseed it, which must leave a level's dice as they are.</summary>
-public static class MapDice
+static class MapDice
 {
     /// <summary>One draw an element, in their order.</summary>
     public static List<T> Shuffled<T>(this RandomStream dice, IEnumerable<T> elements) =>

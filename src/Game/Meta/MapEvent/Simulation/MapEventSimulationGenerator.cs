@@ -14,7 +14,7 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
     MapEventConfig Config => simulation.Config;
     PlayerData LocalPlayer => simulation.Players.Values.First(player => player.IsLocalPlayer);
 
-    public MapEventSimulationGenerator ClearAll()
+    internal MapEventSimulationGenerator ClearAll()
     {
         simulation.Clear();
         simulation.Update(validate: false, raiseEvents: false);
@@ -74,7 +74,7 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
     }
 
     /// <summary>Gives the player on the map what the cloud remembers of his castle.</summary>
-    public MapEventSimulationGenerator FillWithLocalPlayerRejoined(RememberedCastle remembered)
+    internal MapEventSimulationGenerator FillWithLocalPlayerRejoined(RememberedCastle remembered)
     {
         LocalPlayer.MarchSlotCount = Math.Max(1, remembered.MarchSlotCount);
         LocalPlayer.Level = remembered.Level;
@@ -124,7 +124,7 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
     }
 
     /// <summary>The counters are the cloud's; the missions themselves are made anew.</summary>
-    public MapEventSimulationGenerator FillWithMissingMissionsRejoined(MissionsData remembered)
+    internal MapEventSimulationGenerator FillWithMissingMissionsRejoined(MissionsData remembered)
     {
         simulation.MissionsData.TakeCounters(remembered);
         return FillWithMissingMissions(0, remembered.AvailableMissions);

@@ -9,14 +9,14 @@ public sealed class MapEventSimulationState(
     Action? onAfterUpdate = null
 )
 {
-    public event Action? OnUpdated;
+    internal event Action? OnUpdated;
 
     public MapEventConfig Config => config;
     public MapEventBotConfig BotConfig => botConfig;
-    public DateTime EventStartTime => getEventStartTime();
+    internal DateTime EventStartTime => getEventStartTime();
 
     public DateTime Time { get; set; }
-    public double Timestamp => Time.ToUnixTimestamp();
+    internal double Timestamp => Time.ToUnixTimestamp();
 
     public OrderedDictionary<int, PlayerData> Players { get; } = [];
     public OrderedDictionary<int, MarchData> Marches { get; } = [];
@@ -70,7 +70,7 @@ public sealed class MapEventSimulationState(
     }
 
     /// <summary>Shares the record's elements. The views are rebuilt by the next <see cref="Update"/>.</summary>
-    public void FillFromData(MapEventSimulationData data)
+    internal void FillFromData(MapEventSimulationData data)
     {
         Clear();
         Time = data.SimTimestamp.ToUtcDateTime();
@@ -87,7 +87,7 @@ public sealed class MapEventSimulationState(
         SpecialMissionsData.GoldChestLastLiteRespawnTimestamp = data.SpecialMissionsData.GoldChestLastLiteRespawnTimestamp;
     }
 
-    public void FillToData(MapEventSimulationData data)
+    internal void FillToData(MapEventSimulationData data)
     {
         data.SimTimestamp = Timestamp;
         data.Players = [.. Players.Values];
@@ -103,7 +103,7 @@ public sealed class MapEventSimulationState(
         data.SpecialMissionsData.GoldChestLastLiteRespawnTimestamp = SpecialMissionsData.GoldChestLastLiteRespawnTimestamp;
     }
 
-    public void Clear()
+    internal void Clear()
     {
         Players.Clear();
         Castles.Clear();
@@ -118,7 +118,7 @@ public sealed class MapEventSimulationState(
     }
 
     /// <summary>Makes the other an independent copy, without the player's bookkeeping.</summary>
-    public void CopyTo(MapEventSimulationState other)
+    internal void CopyTo(MapEventSimulationState other)
     {
         other.Time = Time;
         other.Clear();
@@ -132,7 +132,7 @@ public sealed class MapEventSimulationState(
         other.Update(validate: false, raiseEvents: true);
     }
 
-    public void IncreaseTime(TimeSpan duration) => Time += duration;
+    internal void IncreaseTime(TimeSpan duration) => Time += duration;
 
     /// <summary>Sends a march of the player's, unless no slot is free or one goes there already. The energy is the caller's business.</summary>
     public bool TryAddMarch(NodeType destinationNodeType, int nodeId, bool autoUpdate)
@@ -148,10 +148,10 @@ public sealed class MapEventSimulationState(
         return Changed(true, autoUpdate);
     }
 
-    public bool TryDeleteMarches(NodeType destinationNodeType, int nodeId, bool autoUpdate) =>
+    internal bool TryDeleteMarches(NodeType destinationNodeType, int nodeId, bool autoUpdate) =>
         Changed(RemoveMarches(march => march.Destination == new NodeInfo(destinationNodeType, nodeId)), autoUpdate);
 
-    public bool TryDeleteNode(NodeType nodeType, int nodeId, bool autoUpdate) =>
+    internal bool TryDeleteNode(NodeType nodeType, int nodeId, bool autoUpdate) =>
         Changed(
             nodeType switch
             {
@@ -174,10 +174,10 @@ public sealed class MapEventSimulationState(
         return Changed(wasThere, autoUpdate);
     }
 
-    public bool RemoveMarches(Func<MarchData, bool> isToGo) =>
+    internal bool RemoveMarches(Func<MarchData, bool> isToGo) =>
         Marches.Values.Where(isToGo).ToList().Count(march => Marches.Remove(march.Id)) > 0;
 
-    public void UpdateLastMissionsUpdateTime(DateTime refreshTime, bool autoUpdate)
+    internal void UpdateLastMissionsUpdateTime(DateTime refreshTime, bool autoUpdate)
     {
         if (MissionsData.LastRefreshTime < 1)
         {

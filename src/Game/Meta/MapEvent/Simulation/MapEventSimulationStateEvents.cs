@@ -6,7 +6,7 @@ public sealed class MapEventSimulationStateEvents
     public List<OutpostMarchStartEvent> OutpostMarchStartEvents { get; } = [];
     public List<OutpostMarchOverEvent> OutpostMarchOverEvents { get; } = [];
 
-    public void ClearAll()
+    internal void ClearAll()
     {
         OutpostMarchStartEvents.Clear();
         OutpostMarchOverEvents.Clear();

@@ -5,14 +5,14 @@ public static class MapEventSimulationUtils
 {
     const double PowerTolerance = 0.0001;
 
-    public static int GenerateId(IEnumerable<int> otherIds) => otherIds.Append(0).Max() + 1;
+    internal static int GenerateId(IEnumerable<int> otherIds) => otherIds.Append(0).Max() + 1;
 
-    public static float CalcDistance(Cell from, Cell to) => Vector2.Distance(new(from.X, from.Y), new(to.X, to.Y));
+    internal static float CalcDistance(Cell from, Cell to) => Vector2.Distance(new(from.X, from.Y), new(to.X, to.Y));
 
     public static int SquaredDistance(Cell from, Cell to) => (from.X - to.X) * (from.X - to.X) + (from.Y - to.Y) * (from.Y - to.Y);
 
     /// <summary>Past the table's end its last stretch goes on.</summary>
-    public static TimeSpan CalcMarchDuration(Cell from, Cell to, MapEventConfig config)
+    internal static TimeSpan CalcMarchDuration(Cell from, Cell to, MapEventConfig config)
     {
         var distance = CalcDistance(from, to);
         Vector2[] points =
@@ -24,11 +24,11 @@ public static class MapEventSimulationUtils
         return next == 0 ? TimeSpan.Zero : Span(OnLine(points[next - 1], points[next], distance));
     }
 
-    public static bool ArePowersEqual(SuperNumber power1, SuperNumber power2) =>
+    internal static bool ArePowersEqual(SuperNumber power1, SuperNumber power2) =>
         power1.NotationInt == power2.NotationInt && Math.Abs(power1.Value - power2.Value) < PowerTolerance;
 
     /// <summary>To the nearest millisecond.</summary>
-    public static TimeSpan Span(double seconds) =>
+    internal static TimeSpan Span(double seconds) =>
         TimeSpan.FromMilliseconds((long)Math.Round(seconds * 1000, MidpointRounding.AwayFromZero));
 
     static float OnLine(Vector2 from, Vector2 to, float x) =>
@@ -39,17 +39,17 @@ public static class MapEventSimulationUtils
         public bool IsLocalMarchSlotAvailable() => state.LocalPlayerSlotMarches.Count < state.LocalPlayer?.MarchSlotCount;
 
         /// <summary>0 when none is free.</summary>
-        public int GetLocalEmptyMarchSlot() =>
+        internal int GetLocalEmptyMarchSlot() =>
             state.IsLocalMarchSlotAvailable()
                 ? Enumerable.Range(0, state.LocalPlayer!.MarchSlotCount).First(slot => state.LocalMarchInSlot(slot) is null)
                 : 0;
 
         public MarchData? LocalSlotMarchTo(NodeInfo node) => state.LocalPlayerSlotMarches.Find(march => march.Destination == node);
 
-        public MarchData? LocalMarchInSlot(int slotIndex) => state.LocalPlayerSlotMarches.Find(march => march.SlotIndex == slotIndex);
+        internal MarchData? LocalMarchInSlot(int slotIndex) => state.LocalPlayerSlotMarches.Find(march => march.SlotIndex == slotIndex);
 
         /// <summary>Finished or not.</summary>
-        public bool HasMarchTo(int sourcePlayerId, NodeInfo node)
+        internal bool HasMarchTo(int sourcePlayerId, NodeInfo node)
         {
             foreach (var march in state.Marches.Values)
                 if (march.SourcePlayerId == sourcePlayerId && march.Destination == node)
@@ -57,19 +57,19 @@ public static class MapEventSimulationUtils
             return false;
         }
 
-        public IEnumerable<MarchData> GetIncomingMarchesToNode(NodeInfo node, bool botOnly) =>
+        internal IEnumerable<MarchData> GetIncomingMarchesToNode(NodeInfo node, bool botOnly) =>
             state.Marches.Values.Where(march =>
                 march.Destination == node && state.IsMarchInProcess(march) && (!botOnly || state.Players[march.SourcePlayerId].IsBot)
             );
 
-        public PlayerData OwnerOf(int outpostId) => state.Players[state.Outposts[outpostId].OwnerId];
+        internal PlayerData OwnerOf(int outpostId) => state.Players[state.Outposts[outpostId].OwnerId];
 
         public bool IsLocalPlayerOutpost(int outpostId) => state.OwnerOf(outpostId).IsLocalPlayer;
 
-        public CastleNodeData CastleOf(int playerId) => state.Castles.Values.First(castle => castle.OwnerId == playerId);
+        internal CastleNodeData CastleOf(int playerId) => state.Castles.Values.First(castle => castle.OwnerId == playerId);
 
         /// <summary>Null for a node that is not, or no longer, on the map.</summary>
-        public Cell? GetNodeLocation(NodeInfo node) =>
+        internal Cell? GetNodeLocation(NodeInfo node) =>
             node.Type switch
             {
                 NodeType.Castle => state.Castles.GetValueOrDefault(node.Id)?.Location,
@@ -96,28 +96,28 @@ public static class MapEventSimulationUtils
         }
 
         /// <summary>The saved clock is rounded to the millisecond, which must not put a march that has just left into the future.</summary>
-        public bool IsMarchStarted(MarchData march) => state.Timestamp + 0.001 >= march.StartTimestamp;
+        internal bool IsMarchStarted(MarchData march) => state.Timestamp + 0.001 >= march.StartTimestamp;
 
-        public bool IsMarchInProcess(MarchData march) => !march.IsOver && state.IsMarchStarted(march);
+        internal bool IsMarchInProcess(MarchData march) => !march.IsOver && state.IsMarchStarted(march);
 
         public TimeSpan CalcMarchDuration(int sourcePlayerId, NodeInfo node) =>
             CalcMarchDuration(state.CastleOf(sourcePlayerId).Location, state.GetNodeLocation(node) ?? default, state.Config);
 
-        public TimeSpan CalcMarchDuration(MarchData march) =>
+        internal TimeSpan CalcMarchDuration(MarchData march) =>
             march.FinishTimestamp > march.StartTimestamp
                 ? Span(march.FinishTimestamp - march.StartTimestamp)
                 : state.CalcMarchDuration(march.SourcePlayerId, march.Destination);
 
-        public DateTime GetMarchFinishTime(MarchData march) =>
+        internal DateTime GetMarchFinishTime(MarchData march) =>
             march.FinishTimestamp > march.StartTimestamp
                 ? march.FinishTimestamp.ToUtcDateTime()
                 : march.StartTimestamp.ToUtcDateTime() + state.CalcMarchDuration(march);
 
-        public TimeSpan CalcMarchTimeLeft(MarchData march) =>
+        internal TimeSpan CalcMarchTimeLeft(MarchData march) =>
             TimeSpan.FromTicks(Math.Max(0, (state.GetMarchFinishTime(march) - state.Time).Ticks));
 
         /// <summary>In diamonds.</summary>
-        public int GetMarchSpeedUpCost(MarchData march)
+        internal int GetMarchSpeedUpCost(MarchData march)
         {
             var secondsLeft = (float)state.CalcMarchTimeLeft(march).TotalSeconds;
             var previous = Vector2.Zero;
@@ -132,7 +132,7 @@ public static class MapEventSimulationUtils
         }
 
         /// <summary>Of a march on an outpost, for the attacker and with the powers of now.</summary>
-        public MarchOutcomePrediction GetMarchPrediction(MarchData march)
+        internal MarchOutcomePrediction GetMarchPrediction(MarchData march)
         {
             var outcome = Compare(state.Players[march.SourcePlayerId].ArmyPower, state.OwnerOf(march.DestinationNodeId).ArmyPower);
             return outcome == MarchOutcomePrediction.Uncertain && march.IsScheduled ? MarchOutcomePrediction.Win : outcome;

@@ -15,7 +15,7 @@ public sealed class MapLayout
 
     Dictionary<int, MapSite>? outpostsById;
 
-    public MapSite Outpost(int id) => (outpostsById ??= Outposts.ToDictionary(site => site.Id))[id];
+    internal MapSite Outpost(int id) => (outpostsById ??= Outposts.ToDictionary(site => site.Id))[id];
 
     public float GetOutpostAreaPercent(int outpostId) => PercentOf(Outpost(outpostId).PolygonArea);
 

@@ -8,7 +8,7 @@ public sealed class CastleNodeData
     public Cell Location;
     public Cell Size;
 
-    public CastleNodeData MakeCopy() => (CastleNodeData)MemberwiseClone();
+    internal CastleNodeData MakeCopy() => (CastleNodeData)MemberwiseClone();
 }
 
 /// <summary>A piece of territory. Copies share the neighbours, which never change.</summary>
@@ -24,7 +24,7 @@ public sealed class OutpostNodeData
     public double LastSpecialClaimTimestamp;
     public int[] NeighbourOutposts = [];
 
-    public OutpostNodeData MakeCopy() => (OutpostNodeData)MemberwiseClone();
+    internal OutpostNodeData MakeCopy() => (OutpostNodeData)MemberwiseClone();
 }
 
 /// <summary>A mission that a march collects.</summary>
@@ -34,7 +34,7 @@ public sealed class ResourceMissionNodeData
     public Cell Location;
     public Cell Size;
 
-    public ResourceMissionNodeData MakeCopy() => (ResourceMissionNodeData)MemberwiseClone();
+    internal ResourceMissionNodeData MakeCopy() => (ResourceMissionNodeData)MemberwiseClone();
 }
 
 /// <summary>A mission that is played as a level.</summary>
@@ -44,7 +44,7 @@ public sealed class BattleMissionNodeData
     public Cell Location;
     public Cell Size;
 
-    public BattleMissionNodeData MakeCopy() => (BattleMissionNodeData)MemberwiseClone();
+    internal BattleMissionNodeData MakeCopy() => (BattleMissionNodeData)MemberwiseClone();
 }
 
 /// <summary>A chest for whoever reaches it first. -1 stands for what isn't decided yet.</summary>
@@ -58,5 +58,5 @@ public sealed class GoldenChestMissionNodeData
     public double BotVisibilityTimestamp = -1;
     public int MaxIncomingBotMarches = -1;
 
-    public GoldenChestMissionNodeData MakeCopy() => (GoldenChestMissionNodeData)MemberwiseClone();
+    internal GoldenChestMissionNodeData MakeCopy() => (GoldenChestMissionNodeData)MemberwiseClone();
 }

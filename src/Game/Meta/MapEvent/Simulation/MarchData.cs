@@ -16,7 +16,7 @@ public sealed class MarchData
     public bool IsScheduled;
     public bool IsSpedUp;
 
-    public NodeInfo Destination => new(DestinationNodeType, DestinationNodeId);
+    internal NodeInfo Destination => new(DestinationNodeType, DestinationNodeId);
 
-    public MarchData MakeCopy() => (MarchData)MemberwiseClone();
+    internal MarchData MakeCopy() => (MarchData)MemberwiseClone();
 }

@@ -18,7 +18,7 @@ public static class MineRules
             return outpost.LastSpecialClaimTimestamp < windowStart && outpost.LastCaptureTimestamp < windowStart;
         }
 
-        public TimeSpan GetNextClaimTimerForSpecialOutpost(int outpostId) =>
+        internal TimeSpan GetNextClaimTimerForSpecialOutpost(int outpostId) =>
             state.IsOutpostClaimable(outpostId)
                 ? state.ClaimWindowEdge(outpostId, state.Time, Math.Ceiling) - state.Time
                 : TimeSpan.MaxValue;

@@ -16,11 +16,11 @@ public static class MissionRules
         /// <summary>It rises with every refresh, and the rewards with it.</summary>
         public int GetMissionsGeneration() => state.MissionsData.TotalRefreshCount;
 
-        public int GetMissionsPackIndex(int completedCount) =>
+        int GetMissionsPackIndex(int completedCount) =>
             Math.Min(state.GetBotMissionsGenerationByCompletedCount(completedCount), state.Config.MissionGenerations.Length - 1);
 
         /// <summary>Past the table a bot moves up once for every further pack of the last size.</summary>
-        public int GetBotMissionsGenerationByCompletedCount(int completedCount)
+        internal int GetBotMissionsGenerationByCompletedCount(int completedCount)
         {
             var packs = state.Config.MissionGenerations;
             var sum = 0;
@@ -33,17 +33,17 @@ public static class MissionRules
             return packs.Length + (packs is [.., { MissionsCount: > 0 and var last }] ? (completedCount - sum) / last : 0);
         }
 
-        public SuperNumber GetResourcesReward(int generation) =>
+        internal SuperNumber GetResourcesReward(int generation) =>
             FromTable(state.Config.ResourcesReward, state.Config.ResourcesRewardGrowFactor, generation);
 
         public SuperNumber GetBattleReward(int generation) =>
             FromTable(state.Config.BattleReward, state.Config.BattleRewardGrowFactor, generation);
 
         /// <summary>The metal that raises a castle to this level.</summary>
-        public SuperNumber GetUpgradeCost(int level) =>
+        internal SuperNumber GetUpgradeCost(int level) =>
             FromTable(state.Config.CastleUpgradePrices, state.Config.CastleUpgradePriceGrowFactor, level);
 
-        public SuperNumber CalcPlayerPower(int level) =>
+        internal SuperNumber CalcPlayerPower(int level) =>
             FromTable(state.Config.CastleUpgradePowers, state.Config.CastleUpgradePowerGrowFactor, level);
 
         public SuperNumber GetLocalPlayerUpgradeCost(int levelOffset) => state.GetUpgradeCost(state.LocalPlayer!.Level + levelOffset);
@@ -57,12 +57,14 @@ public static class MissionRules
                     ?? state.GetMissionsGeneration()
             );
 
-        public bool IsGoldenChestCapturedByLocalPlayer(int chestId) => state.GoldenChestMissions[chestId].OwnerId == state.LocalPlayer?.Id;
+        internal bool IsGoldenChestCapturedByLocalPlayer(int chestId) =>
+            state.GoldenChestMissions[chestId].OwnerId == state.LocalPlayer?.Id;
 
-        public TimeSpan TimeToFullSpawn(int chestId) => state.GoldenChestMissions[chestId].FullSpawnTimestamp.ToUtcDateTime() - state.Time;
+        internal TimeSpan TimeToFullSpawn(int chestId) =>
+            state.GoldenChestMissions[chestId].FullSpawnTimestamp.ToUtcDateTime() - state.Time;
 
         /// <param name="firstPlayer">Who comes second gets a consolation in metal; diamonds are paid in full.</param>
-        public (InventoryType Type, SuperNumber Amount) GetChestReward(bool firstPlayer)
+        internal (InventoryType Type, SuperNumber Amount) GetChestReward(bool firstPlayer)
         {
             var chest = state.Config.GoldenChest;
             return chest.RewardType == GoldenChestSetup.Reward.Diamonds

@@ -15,14 +15,14 @@ public sealed class MissionsData
     /// <summary>The resource missions that were marched to and aren't claimed yet.</summary>
     public MissionData[] Missions = [];
 
-    public void Clear()
+    internal void Clear()
     {
         TakeCounters(new());
         Missions = [];
     }
 
     /// <summary>Copies everything but <see cref="Missions"/>.</summary>
-    public MissionsData TakeCounters(MissionsData other)
+    internal MissionsData TakeCounters(MissionsData other)
     {
         LastRefreshTime = other.LastRefreshTime;
         LastPaidRefreshTime = other.LastPaidRefreshTime;
@@ -36,7 +36,7 @@ public sealed class MissionsData
     }
 
     /// <summary>It counts as completed as soon as its march leaves.</summary>
-    public void BeginResourceMission(int nodeId)
+    internal void BeginResourceMission(int nodeId)
     {
         Missions =
         [
@@ -52,7 +52,7 @@ public sealed class MissionsData
         CompletedCount++;
     }
 
-    public void EndResourceMission(int nodeId) => Missions = Array.FindAll(Missions, mission => mission.NodeId != nodeId);
+    internal void EndResourceMission(int nodeId) => Missions = Array.FindAll(Missions, mission => mission.NodeId != nodeId);
 }
 
 /// <summary>A resource mission under way, with the counts that fix its reward.</summary>

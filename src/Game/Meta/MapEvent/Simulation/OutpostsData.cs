@@ -5,5 +5,5 @@ public sealed class OutpostsData
 {
     public int MarchSentCount;
 
-    public void Clear() => MarchSentCount = 0;
+    internal void Clear() => MarchSentCount = 0;
 }

@@ -16,9 +16,9 @@ public sealed class PlayerData
     public SuperNumber ArmyPower;
     public BotSimulationData BotSimulation = new();
 
-    public bool IsBot => !IsLocalPlayer && !IsNeutral && !IsOtherPlayer;
+    internal bool IsBot => !IsLocalPlayer && !IsNeutral && !IsOtherPlayer;
 
-    public PlayerData MakeCopy()
+    internal PlayerData MakeCopy()
     {
         var copy = (PlayerData)MemberwiseClone();
         copy.BotSimulation = BotSimulation.MakeCopy();

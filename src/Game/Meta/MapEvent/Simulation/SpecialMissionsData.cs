@@ -12,7 +12,7 @@ public sealed class SpecialMissionsData
     [JsonProperty]
     double? GoldChestLastRespawnTimestamp;
 
-    public void Clear() => GoldChestLastLiteRespawnTimestamp = 0;
+    internal void Clear() => GoldChestLastLiteRespawnTimestamp = 0;
 
     [OnDeserialized]
     internal void TakeOverOldName(StreamingContext _)

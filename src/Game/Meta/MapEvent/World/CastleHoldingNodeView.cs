@@ -20,7 +20,7 @@ public sealed class CastleHoldingNodeView : NodeView
 
     public override NodeType NodeType => NodeType.Castle;
 
-    public void SetOwnerData(MapOwner owner)
+    internal void SetOwnerData(MapOwner owner)
     {
         isLocalPlayer = owner.Player.IsLocalPlayer;
         Dress(Math.Min(Looks, 1 + owner.Player.Level / LevelsALook), owner.Color, owner.Avatar);
@@ -29,7 +29,7 @@ public sealed class CastleHoldingNodeView : NodeView
         infoPanel.Show(owner.Name, owner.Player.ArmyPower, owner.Color, owner.IsOnline);
     }
 
-    public void SetNoOwner()
+    internal void SetNoOwner()
     {
         isLocalPlayer = isTaken = false;
         Dress(look: 1, Grey, "ui/question");

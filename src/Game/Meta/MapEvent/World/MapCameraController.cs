@@ -27,10 +27,10 @@ public sealed class MapCameraController : Component
     public bool IsZooming { get; private set; }
 
     /// <summary>The gesture that is under way may still end in a tap.</summary>
-    public bool IsAllowedToClickByCamera { get; private set; } = true;
+    internal bool IsAllowedToClickByCamera { get; private set; } = true;
 
     /// <summary>While a popup lies over the map, the map stands still.</summary>
-    public bool IsHeld { get; set; }
+    internal bool IsHeld { get; set; }
 
     public float ZoomCurrent
     {
@@ -45,7 +45,7 @@ public sealed class MapCameraController : Component
     MapCameraSettings Settings => mapCameraSettings;
 
     /// <summary>The first time it starts at its own zoom, later where it was left.</summary>
-    public void Enable(MapEventView mapView)
+    internal void Enable(MapEventView mapView)
     {
         currentMapView = mapView;
         menuPose = (camera.Transform.Position, camera.Transform.Rotation, camera.Size);
@@ -54,7 +54,7 @@ public sealed class MapCameraController : Component
         Aim();
     }
 
-    public void Disable()
+    internal void Disable()
     {
         camera.Transform.Position = menuPose.Position;
         camera.Transform.Rotation = menuPose.Rotation;
@@ -78,7 +78,7 @@ public sealed class MapCameraController : Component
         callback?.Invoke();
     }
 
-    public Vector3 ScreenPositionToMapPoint(Vector2 screenPosition)
+    internal Vector3 ScreenPositionToMapPoint(Vector2 screenPosition)
     {
         var (origin, direction) = camera.Ray(screenPosition);
         return (origin - direction * origin.Y / direction.Y) with { Y = 0 };

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>How the map is looked at. A zoom is half the height that the camera sees.</summary>
-public sealed class MapCameraSettings
+sealed class MapCameraSettings
 {
     public float ZoomMin = 10;
     public float ZoomMax = 40;

@@ -8,9 +8,9 @@ public sealed class MapClickable : Component
     [Inject]
     readonly MapCameraController mapCameraController = null!;
 
-    public event Action? Clicked;
+    internal event Action? Clicked;
 
-    public bool IsInteractable { get; set; } = true;
+    internal bool IsInteractable { get; set; } = true;
 
     protected override void OnClick()
     {

@@ -29,7 +29,7 @@ public sealed class MapEventScreenLoader
         Build().Object.IsActive = isMapScreenActive;
     }
 
-    public MapEventView LoadMap()
+    internal MapEventView LoadMap()
     {
         var view = Build();
         if (isMapScreenActive)
@@ -41,7 +41,7 @@ public sealed class MapEventScreenLoader
         return view;
     }
 
-    public void UnloadMap()
+    internal void UnloadMap()
     {
         if (!isMapScreenActive)
             return;

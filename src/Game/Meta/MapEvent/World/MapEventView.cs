@@ -25,7 +25,7 @@ public sealed class MapEventView : Component
     MapAreasView areas = null!;
     MapZoom zoom = new(1, Distance: 0, ShowsNames: true, ShowsPowers: true);
 
-    public event Action<NodeView>? NodeClicked;
+    internal event Action<NodeView>? NodeClicked;
 
     public Dictionary<int, CastleHoldingNodeView> Castles { get; private set; } = [];
     public Dictionary<int, OutpostHoldingNodeView> Outposts { get; private set; } = [];
@@ -33,18 +33,18 @@ public sealed class MapEventView : Component
     public PooledViewList<ResourceMissionNodeView> Resources => field ??= new(() => AddNode<ResourceMissionNodeView>("Resource"));
     public PooledViewList<GoldenChestMissionNodeView> GoldenChests =>
         field ??= new(() => AddNode<GoldenChestMissionNodeView>("GoldenChest"));
-    public PooledViewList<MarchView> Marches => field ??= new(() => ground.Stand(Object, "March").Add<MarchView>());
+    internal PooledViewList<MarchView> Marches => field ??= new(() => ground.Stand(Object, "March").Add<MarchView>());
 
-    public Vector3 Middle { get; private set; }
+    internal Vector3 Middle { get; private set; }
 
     /// <summary>How far from the middle the camera may look, along each axis.</summary>
-    public float Reach { get; private set; }
+    internal float Reach { get; private set; }
 
     IEnumerable<NodeView> Nodes =>
         [.. Castles.Values, .. Outposts.Values, .. Battles.Items.Values, .. Resources.Items.Values, .. GoldenChests.Items.Values];
 
     /// <summary>Null for a mission or chest that has gone.</summary>
-    public NodeView? GetNodeView(NodeInfo node) =>
+    internal NodeView? GetNodeView(NodeInfo node) =>
         node.Type switch
         {
             NodeType.Castle => Castles.GetValueOrDefault(node.Id),
@@ -55,7 +55,7 @@ public sealed class MapEventView : Component
             _ => null,
         };
 
-    public void Refresh(MapEventSimulationState state, MapOnlineStatusUpdaterBase onlineStatuses)
+    internal void Refresh(MapEventSimulationState state, MapOnlineStatusUpdaterBase onlineStatuses)
     {
         Marches.RefreshWithActualIds([.. state.Marches.Values.Where(state.IsMarchInProcess).Select(march => march.Id)]);
         Battles.RefreshWithActualIds(state.BattleMissions.Keys);
@@ -80,7 +80,7 @@ public sealed class MapEventView : Component
         Zoom(zoom);
     }
 
-    public void RefreshLocalCastlePin(MapEventSimulationState state, SuperNumber playerMetals)
+    internal void RefreshLocalCastlePin(MapEventSimulationState state, SuperNumber playerMetals)
     {
         foreach (var (id, castle) in Castles)
         {
@@ -90,7 +90,7 @@ public sealed class MapEventView : Component
         }
     }
 
-    public void Zoom(MapZoom next)
+    internal void Zoom(MapZoom next)
     {
         zoom = next;
         areas.Zoom(zoom);
@@ -100,7 +100,7 @@ public sealed class MapEventView : Component
             march.Zoom(zoom);
     }
 
-    public void PlayMusic()
+    internal void PlayMusic()
     {
         audioManager.TurnOnMusic();
         audioManager.PlayMusic(Constants.Audio.MAP_MUSIC[Rng.Look.Range(0, Constants.Audio.MAP_MUSIC.Count)]);

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>Where the map lies in the world: flat on the x-z plane, far from the level's scene, with everything on it facing the camera.</summary>
-public sealed class MapGround(MapCameraSettings settings)
+sealed class MapGround(MapCameraSettings settings)
 {
     public const float CellSize = 0.7f;
 
@@ -9,7 +9,7 @@ public sealed class MapGround(MapCameraSettings settings)
 
     public Quaternion Facing { get; } = Rotations.FromAngles(settings.Rotation);
 
-    public static Vector3 Local(float x, float y) => new(x * CellSize, 0, y * CellSize);
+    static Vector3 Local(float x, float y) => new(x * CellSize, 0, y * CellSize);
 
     public static Vector3 Local(Cell cell) => Local(cell.X, cell.Y);
 

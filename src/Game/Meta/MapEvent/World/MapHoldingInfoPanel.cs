@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>The label under a castle or an outpost: its army's power on the owner's colour, and his name.</summary>
-public sealed class MapHoldingInfoPanel
+sealed class MapHoldingInfoPanel
 {
     readonly Image plate;
     readonly Image onlineMark;

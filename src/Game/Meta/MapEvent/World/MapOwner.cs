@@ -4,4 +4,4 @@ namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>Whoever holds a node or sends a march, as it is drawn.</summary>
 /// <param name="IsOnline">Null for the player himself and for nobody.</param>
-public sealed record MapOwner(PlayerData Player, string Name, string Avatar, Color Color, bool? IsOnline);
+sealed record MapOwner(PlayerData Player, string Name, string Avatar, Color Color, bool? IsOnline);

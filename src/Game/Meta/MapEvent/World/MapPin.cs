@@ -39,7 +39,7 @@ public sealed class MapPin
     /// <summary>What a march that is on its way looks like; null to keep the usual sign.</summary>
     public string? BusySign { get; init; } = "ui/stopwatch";
 
-    public void SetState(PinStateType state)
+    internal void SetState(PinStateType state)
     {
         State = state;
         (var sprite, body.Color) = state switch

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>The colours of the map's owners; a player's <c>ColorSchemeId</c> is an index.</summary>
-public sealed class MapPlayerColorThemeCollection
+sealed class MapPlayerColorThemeCollection
 {
     public int LocalPlayerThemeId = 1;
     public int NeutralPlayerThemeId;
@@ -19,7 +19,7 @@ public sealed class MapPlayerColorThemeCollection
 }
 
 /// <summary>Flags, roofs and labels take the colour; a territory is filled with it, deeper towards a solid edge.</summary>
-public sealed class PlayerColorTheme
+sealed class PlayerColorTheme
 {
     public Color Color = Color.White;
     public Color AreaBorderInternalColor;

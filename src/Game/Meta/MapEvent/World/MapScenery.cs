@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>What a map looks like under and between its nodes. Places are in cells, x and y in turn.</summary>
-public sealed class MapScenery
+sealed class MapScenery
 {
     public Color Sea;
 

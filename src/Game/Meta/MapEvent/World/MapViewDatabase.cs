@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>The map that the configuration names, from <c>content/Maps</c>. It is read when it is first needed.</summary>
-public sealed class MapViewDatabase
+sealed class MapViewDatabase
 {
     const string Fallback = "GlobalMap";
 

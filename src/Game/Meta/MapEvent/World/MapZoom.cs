@@ -6,12 +6,12 @@ namespace Tumbrix.Meta.MapEvent.World;
 public readonly record struct MapZoom(float Factor, float Distance, bool ShowsNames, bool ShowsPowers)
 {
     /// <summary>For the many: they shrink a little on the screen far out, where they would otherwise pile up.</summary>
-    public float SmallScale => Factor <= 1 ? Factor : MathF.Pow(Factor, 0.45f);
+    internal float SmallScale => Factor <= 1 ? Factor : MathF.Pow(Factor, 0.45f);
 
     /// <summary>For the few that guide the eye over the whole map.</summary>
-    public float LargeScale => Factor <= 1 ? Factor : MathF.Pow(Factor, 0.75f);
+    internal float LargeScale => Factor <= 1 ? Factor : MathF.Pow(Factor, 0.75f);
 
-    public static MapZoom At(float size, MapCameraSettings settings) =>
+    internal static MapZoom At(float size, MapCameraSettings settings) =>
         new(
             size / settings.ZoomInitial,
             Mathf.InverseLerp(settings.ZoomInitial, settings.ZoomMax, size),

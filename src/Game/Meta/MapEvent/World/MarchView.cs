@@ -18,22 +18,22 @@ public sealed class MarchView : Component
     DateTime arrival;
     TimeSpan marchDuration;
 
-    public Transform Locomotive { get; private set; } = null!;
+    internal Transform Locomotive { get; private set; } = null!;
 
     /// <summary>The spot of the ground that it has reached.</summary>
-    public Vector3 PositionWorld => Vector3.Lerp(Transform.Position, Target, Progress);
+    internal Vector3 PositionWorld => Vector3.Lerp(Transform.Position, Target, Progress);
 
     Vector3 Target { get; set; }
     float Progress => marchDuration > TimeSpan.Zero ? Mathf.Clamp01(1 - (float)((arrival - timeManager.DateTime) / marchDuration)) : 1;
 
-    public void SetOwnerData(MapOwner owner)
+    internal void SetOwnerData(MapOwner owner)
     {
         unfinished.Color = ring.Color = owner.Color;
         finished.Color = owner.Color with { A = FinishedPartAlpha };
         avatar.Sprite = Sprite.Named(owner.Avatar);
     }
 
-    public void SetPositions(Vector3 start, Vector3 end, MapGround ground)
+    internal void SetPositions(Vector3 start, Vector3 end, MapGround ground)
     {
         Transform.Position = start;
         Target = end;
@@ -42,14 +42,14 @@ public sealed class MarchView : Component
         cannon.FlipX = way.X < 0;
     }
 
-    public void SetTimeProgress(DateTime arrivesAt, TimeSpan duration)
+    internal void SetTimeProgress(DateTime arrivesAt, TimeSpan duration)
     {
         arrival = arrivesAt;
         marchDuration = duration;
         OnUpdate();
     }
 
-    public void Zoom(MapZoom zoom) => Locomotive.LocalScale = new(zoom.SmallScale);
+    internal void Zoom(MapZoom zoom) => Locomotive.LocalScale = new(zoom.SmallScale);
 
     protected override void OnCreate()
     {

@@ -39,19 +39,19 @@ public sealed class GoldenChestMissionNodeView : NodeView
 
     public override NodeType NodeType => NodeType.GoldenChest;
 
-    public bool IsTimerVisible
+    internal bool IsTimerVisible
     {
         set => timer.Object.IsActive = value;
     }
 
-    public void ShowComing(TimeSpan timeLeft)
+    internal void ShowComing(TimeSpan timeLeft)
     {
         Show(isThere: false, isFree: false);
         updatingTimer.SetTimer(timeLeft);
         timer.BindTimer(updatingTimer);
     }
 
-    public void Show(bool isThere, bool isFree)
+    internal void Show(bool isThere, bool isFree)
     {
         IsPinVisible = isShaking = isThere;
         IsTimerVisible = !isThere;

@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.MapEvent.World;
 /// <summary>A place on the map: a body and a pin, both of which can be tapped.</summary>
 public abstract class NodeView : Component
 {
-    public event Action<NodeView>? Clicked;
+    internal event Action<NodeView>? Clicked;
 
     public int Id { get; set; }
     public abstract NodeType NodeType { get; }
@@ -26,15 +26,15 @@ public abstract class NodeView : Component
 
     protected MapPin Pin { get; set; } = null!;
 
-    public void SetPinState(PinStateType state) => Pin.SetState(state);
+    internal void SetPinState(PinStateType state) => Pin.SetState(state);
 
-    public void SetGridPosition(Cell cell)
+    internal void SetGridPosition(Cell cell)
     {
         PositionOnGrid = cell;
         Transform.LocalPosition = MapGround.Local(cell);
     }
 
-    public void OnClicked() => Clicked?.Invoke(this);
+    internal void OnClicked() => Clicked?.Invoke(this);
 
     /// <summary>Pins and labels grow as the camera draws back, so that they stay readable.</summary>
     public virtual void Zoom(MapZoom zoom) => Pin.Object.Transform.LocalScale = new(zoom.SmallScale * 0.85f);

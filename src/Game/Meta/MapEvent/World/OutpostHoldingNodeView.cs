@@ -18,17 +18,17 @@ public sealed class OutpostHoldingNodeView : NodeView
     bool isNeutral;
 
     public override NodeType NodeType => NodeType.Outpost;
-    public OutpostType OutpostType { get; private set; }
-    public Transform CaptureFxRoot { get; private set; } = null!;
+    internal OutpostType OutpostType { get; private set; }
+    internal Transform CaptureFxRoot { get; private set; } = null!;
 
-    public bool IsClaimPinVisible
+    internal bool IsClaimPinVisible
     {
         get => claimPin.Object.IsActive;
         set => claimPin.Object.IsActive = value;
     }
 
     /// <summary>While a bubble stands in its place.</summary>
-    public bool IsTimerHeldBack
+    internal bool IsTimerHeldBack
     {
         get;
         set
@@ -38,7 +38,7 @@ public sealed class OutpostHoldingNodeView : NodeView
         }
     }
 
-    public bool IsTimerVisible
+    internal bool IsTimerVisible
     {
         get;
         set
@@ -49,12 +49,12 @@ public sealed class OutpostHoldingNodeView : NodeView
     }
 
     /// <summary>A rival's march is on its way to this outpost of the player's.</summary>
-    public bool IsUnderAttack
+    internal bool IsUnderAttack
     {
         set => alarmPin.Object.IsActive = value;
     }
 
-    public void SetOwnerData(MapOwner owner, OutpostType type)
+    internal void SetOwnerData(MapOwner owner, OutpostType type)
     {
         var look = type switch
         {
@@ -70,7 +70,7 @@ public sealed class OutpostHoldingNodeView : NodeView
         infoPanel.Show(owner.Name, owner.Player.ArmyPower, owner.Color, owner.IsOnline);
     }
 
-    public void SetTimer(TimeSpan timeLeft)
+    internal void SetTimer(TimeSpan timeLeft)
     {
         updatingTimer.SetTimer(timeLeft);
         timer.BindTimer(updatingTimer);

@@ -9,7 +9,7 @@ public sealed class PooledViewList<TView>(Func<TView> make)
 
     public IReadOnlyDictionary<int, TView> Items => activeItems;
 
-    public void RefreshWithActualIds(ICollection<int> requiredIds)
+    internal void RefreshWithActualIds(ICollection<int> requiredIds)
     {
         foreach (var (id, view) in activeItems.Where(item => !requiredIds.Contains(item.Key)).ToList())
         {

@@ -42,17 +42,17 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
     [Inject]
     readonly GameUIStates gameUIStates = null!;
 
-    public event Action? OnRewardClaimed;
+    internal event Action? OnRewardClaimed;
 
     public abstract EndlessIapBaseData Data { get; }
     public abstract bool IsPopupVisible { get; }
-    public LadderRewards Rewards => field ??= new(Config, upgradeManager);
-    public int CurrentRewardIndex => Data.RewardIndex;
-    public int CurrentRvCounter => Data.RvCounter;
-    public int MaxRewardIndex => Config.Slots.Length - 1;
+    internal LadderRewards Rewards => field ??= new(Config, upgradeManager);
+    internal int CurrentRewardIndex => Data.RewardIndex;
+    internal int CurrentRvCounter => Data.RvCounter;
+    internal int MaxRewardIndex => Config.Slots.Length - 1;
 
     /// <summary>The step to claim next; none at the top.</summary>
-    public EndlessIapSlot? CurrentSlot => Config.Slots.ElementAtOrDefault(CurrentRewardIndex);
+    internal EndlessIapSlot? CurrentSlot => Config.Slots.ElementAtOrDefault(CurrentRewardIndex);
 
     bool IsUnlocked => Config.IsFeatureEnabled && LevelManager.LevelNumber >= Config.MinLevelToStart;
     long PeriodStart => (long)EventDates.StartDateTime.ToUnixTimestamp();
@@ -87,13 +87,13 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
         return true;
     }
 
-    public void OnSlotRvWatched()
+    internal void OnSlotRvWatched()
     {
         Data.RvCounter++;
         SaveData();
     }
 
-    public void ClaimReward(string iapId)
+    internal void ClaimReward(string iapId)
     {
         var slot = CurrentSlot?.IapId == iapId ? CurrentSlot : Array.Find(Config.Slots, slot => slot.IapId == iapId);
         if (slot is not null)
@@ -101,7 +101,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
     }
 
     /// <summary>What was paid for is always handed over, but the ladder moves only past the step that it stands on.</summary>
-    public void ClaimReward(EndlessIapSlot slot)
+    internal void ClaimReward(EndlessIapSlot slot)
     {
         bool isCurrent = slot == CurrentSlot;
         if (!isCurrent && slot.UnlockMode == EnslessIapSlotUnlockMode.Free)
@@ -117,7 +117,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
         Guard.Raise(OnRewardClaimed);
     }
 
-    public void ShowPurchaseCompletePopup(EndlessIapSlot slot, Action? onClosed)
+    internal void ShowPurchaseCompletePopup(EndlessIapSlot slot, Action? onClosed)
     {
         if (slot.UnlockMode != EnslessIapSlotUnlockMode.Paid || !Config.IsFeatureEnabled)
             return;
@@ -126,7 +126,7 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
     }
 
     /// <param name="schedule">Takes the delay and the keys of the text and the title.</param>
-    public void ScheduleNotifications(Action<TimeSpan, string, string> schedule)
+    internal void ScheduleNotifications(Action<TimeSpan, string, string> schedule)
     {
         if (!IsUnlocked)
             return;

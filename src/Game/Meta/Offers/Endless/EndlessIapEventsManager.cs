@@ -18,7 +18,7 @@ public sealed class EndlessIapEventsManager : IInitializable
 
     public void Init() => App.Start(KeepUpToDate());
 
-    public bool IsActive() => Array.Exists(Ladders, ladder => ladder.IsActive());
+    internal bool IsActive() => Array.Exists(Ladders, ladder => ladder.IsActive());
 
     public void UpdateEvent()
     {
@@ -39,7 +39,7 @@ public sealed class EndlessIapEventsManager : IInitializable
     /// Both ladders sell the same products. The one on screen has it; else the one that stands on that step, the one that runs,
     /// the one seen last, the first.
     /// </summary>
-    public EndlessIapBaseManager? GetIapOwner(string iapId) =>
+    internal EndlessIapBaseManager? GetIapOwner(string iapId) =>
         Ladders
             .Where(ladder => Array.Exists(ladder.Config.Slots, slot => slot.IapId == iapId))
             .MaxBy(ladder => (ladder.IsPopupVisible, ladder.CurrentSlot?.IapId == iapId, ladder == lastVisibleManager, ladder.IsActive()));

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Offers.Endless;
 
 /// <summary>What the rewards of a ladder come to just now.</summary>
-public sealed class LadderRewards(EndlessIapBaseConfig config, UpgradeManager upgradeManager)
+sealed class LadderRewards(EndlessIapBaseConfig config, UpgradeManager upgradeManager)
 {
     public EndlessIapChest? GetChest(int id) => Array.Find(config.Chests, chest => chest.Id == id);
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Offers.Endless;
 
 /// <summary>An endless offer; the later round stays, and of the same one the further step.</summary>
-public abstract class ServerEndlessIapData<TRecord> : ServerData<ServerEndlessIapData<TRecord>, TRecord>
+abstract class ServerEndlessIapData<TRecord> : ServerData<ServerEndlessIapData<TRecord>, TRecord>
     where TRecord : EndlessIapBaseData, new()
 {
     public long StartTimestamp
@@ -39,6 +39,6 @@ public abstract class ServerEndlessIapData<TRecord> : ServerData<ServerEndlessIa
     }
 }
 
-public sealed class ServerEndlessIap1Data : ServerEndlessIapData<EndlessIap1Data>;
+sealed class ServerEndlessIap1Data : ServerEndlessIapData<EndlessIap1Data>;
 
-public sealed class ServerEndlessIap2Data : ServerEndlessIapData<EndlessIap2Data>;
+sealed class ServerEndlessIap2Data : ServerEndlessIapData<EndlessIap2Data>;

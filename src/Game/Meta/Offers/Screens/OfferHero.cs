@@ -21,12 +21,12 @@ public sealed class OfferHero : View
             )
             .Sized(850, 380);
 
-    public OfferHero Picturing(string sprite) => this.Also(it => it.scene.Sprite = sprite);
+    internal OfferHero Picturing(string sprite) => this.Also(it => it.scene.Sprite = sprite);
 
     /// <summary>What stands on the pedestal; none for nothing.</summary>
-    public void ShowPrize(string? sprite) => prize.Hidden(string.IsNullOrEmpty(sprite)).Sprite = sprite ?? "";
+    internal void ShowPrize(string? sprite) => prize.Hidden(string.IsNullOrEmpty(sprite)).Sprite = sprite ?? "";
 
-    public void ShowValue(int percent)
+    internal void ShowValue(int percent)
     {
         seal.IsShown = true;
         valueText.Say("OFFER_VALUE_FORMAT", percent);

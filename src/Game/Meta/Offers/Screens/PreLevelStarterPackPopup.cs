@@ -16,7 +16,7 @@ public sealed class PreLevelStarterPackPopupProperties : GameScreenProperties
     public Action? OnFlowCompleted { get; init; }
 
     /// <summary>Only the first call counts.</summary>
-    public void CompleteFlow()
+    internal void CompleteFlow()
     {
         if (isFlowCompleted)
             return;

@@ -5,5 +5,5 @@ namespace Tumbrix.Meta.Offers.Screens;
 /// <summary>The offer that a popup shows.</summary>
 public sealed class TimedOfferBaseProperties(TimedOfferInfo offer) : GameScreenProperties
 {
-    public TimedOfferInfo Offer => offer;
+    internal TimedOfferInfo Offer => offer;
 }

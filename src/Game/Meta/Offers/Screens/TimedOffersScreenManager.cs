@@ -66,9 +66,9 @@ public sealed class TimedOffersScreenManager : IInitializable
     }
 
     /// <summary>Through the popup queue, which may refuse.</summary>
-    public void TryShowOfferPopup(TimedOfferInfo offer, bool ignoreCooldown) => StallOf(offer.Type).Push(offer, ignoreCooldown);
+    internal void TryShowOfferPopup(TimedOfferInfo offer, bool ignoreCooldown) => StallOf(offer.Type).Push(offer, ignoreCooldown);
 
-    public UISideButton? GetOfferSideButton(TimedOfferType offerType) => StallOf(offerType).Button;
+    internal UISideButton? GetOfferSideButton(TimedOfferType offerType) => StallOf(offerType).Button;
 
     public void UpdateSideButtons()
     {

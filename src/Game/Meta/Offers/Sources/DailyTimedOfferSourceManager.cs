@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Offers.Sources;
 
 /// <summary>Offers a pack of currencies once a day, on the weekdays that have one.</summary>
-public sealed class DailyTimedOfferSourceManager : TimedOfferSourceManagerBase
+sealed class DailyTimedOfferSourceManager : TimedOfferSourceManagerBase
 {
     const int OfferId = 0;
 

@@ -63,7 +63,7 @@ public sealed class ShardsTimedOffersConfig : RemoteConfigs
                   {"A":250,"B":{"A":{"20":"14000","40":"5"}},"C":"({clc}*5)","D":490}]}
             """;
 
-    public OfferTier[] TiersOf(InventoryType shardType) =>
+    internal OfferTier[] TiersOf(InventoryType shardType) =>
         shardType == InventoryType.ShardWeaponDefault ? DefaultWeaponTiers
         : shardType.IsWeaponShard() ? WeaponTiers
         : shardType.IsAbilityShard() ? AbilityTiers

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Navigation;
 namespace Tumbrix.Meta.Offers.Sources;
 
 /// <summary>Offers the shards for an item's next tier until midnight, and follows a bought pack up with the next larger one.</summary>
-public sealed class ShardsTimedOffersSourceManager : TimedOfferSourceManagerBase
+sealed class ShardsTimedOffersSourceManager : TimedOfferSourceManagerBase
 {
     const int UnknownOfferValue = 100;
 

@@ -33,12 +33,12 @@ public sealed class SkinTimedOffersSourceManager : TimedOfferSourceManagerBase
 
     public override int GetOfferValue(int id) => Config.OfferValue;
 
-    public string GetSkinIdFromOffer(int id) => Row(id)?.SkinId ?? "";
+    internal string GetSkinIdFromOffer(int id) => Row(id)?.SkinId ?? "";
 
     public override void OnPostClaimed(TimedOfferInfo offer) => itemSkinsHelper.TryUnlockSkin(GetSkinIdFromOffer(offer.Id), equip: true);
 
     /// <summary>The player has come by the skin some other way.</summary>
-    public void TryCloseOfferWithSkin(string skinId)
+    internal void TryCloseOfferWithSkin(string skinId)
     {
         if (Catalogue.Find(row => row.SkinId == skinId) is { } row)
             TimedOffersQueueManager.FinishTimedOffer(Type, row.Id);

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Offers.Sources;
 
 /// <summary>Offers the starter pack once in a player's life. It also ends the adverts.</summary>
-public sealed class StarterPackOffersSourceManager : TimedOfferSourceManagerBase
+sealed class StarterPackOffersSourceManager : TimedOfferSourceManagerBase
 {
     const int OfferId = 0;
 

@@ -54,7 +54,7 @@ public sealed class UnderpoweredOffersManager : IInitializable
         signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
     }
 
-    public bool CanShowOffer()
+    internal bool CanShowOffer()
     {
         if (levelManager.LevelNumber < Config.MinLevelToShow || !IsAnyItemLagging())
             return false;
@@ -67,19 +67,15 @@ public sealed class UnderpoweredOffersManager : IInitializable
             );
     }
 
-    public void TryShowOfferPopup() => popupQueueManager.TryOpenPopupImmediately<UnderpoweredOfferPopup>(OpenPopup);
+    internal void TryShowOfferPopup() => popupQueueManager.TryOpenPopupImmediately<UnderpoweredOfferPopup>(OpenPopup);
 
-    public Currencies<SuperNumber> GetRewards() =>
+    internal Currencies<SuperNumber> GetRewards() =>
         new()
         {
-            Resources =
-            {
-                [InventoryType.Diamond] = Config.DiamondRewardAmount,
-                [InventoryType.Coin] = Config.CoinRewardFormula.Compute(),
-            },
+            Resources = { [InventoryType.Diamond] = Config.DiamondRewardAmount, [InventoryType.Coin] = Config.CoinRewardFormula.Compute() },
         };
 
-    public void PurchaseOffer(string productId, Action<bool>? onFinish)
+    internal void PurchaseOffer(string productId, Action<bool>? onFinish)
     {
         // The coins depend on the level, and the store may deliver much later.
         using (playerDataManager.SaveTogether())
@@ -99,7 +95,7 @@ public sealed class UnderpoweredOffersManager : IInitializable
     }
 
     /// <summary>Notes that the offer is being shown.</summary>
-    public void SaveOfferToData()
+    internal void SaveOfferToData()
     {
         Data.OffersHistory.RemoveAll(offer => !IsOfTheLastDay(offer));
         Data.OffersHistory.Add(new() { Timestamp = Now, Level = levelManager.LevelNumber });

@@ -3,10 +3,10 @@ namespace Tumbrix.Meta.PiggyRace.Screens;
 /// <summary>Shows the piggy coins of the last level in the middle of the screen, and flies them to where they count.</summary>
 public sealed class PiggyCoinShower : View
 {
-    public const float Seconds = 1.75f;
+    const float Seconds = 1.75f;
 
     /// <summary>Over the rest of the menu.</summary>
-    public const int Order = 20000;
+    internal const int Order = 20000;
     const int MostCoins = 55;
     const float CoinAnimationDuration = 0.25f;
     const float PopSeconds = 0.05f;
@@ -29,7 +29,7 @@ public sealed class PiggyCoinShower : View
     }
 
     /// <summary>Until it is tapped away or over, nothing behind it can be tapped.</summary>
-    public IEnumerator<Wait> Play(int collected, Transform target)
+    internal IEnumerator<Wait> Play(int collected, Transform target)
     {
         IsShown = backgroundBlocker.IsShown = true;
         Transform.Position = Transform.PointToWorld(new(Box.FromScreen(new(Screen.Width / 2f, Screen.Height / 2f)), 0));

@@ -42,7 +42,7 @@ public sealed class PiggyRaceBowl : View
             .Sized(400, 272);
     }
 
-    public void SetPrize(int prizeAmount, int totalExpected)
+    internal void SetPrize(int prizeAmount, int totalExpected)
     {
         StopAll();
         totalExpectedPrizeAmount = Math.Max(1, totalExpected);
@@ -50,10 +50,10 @@ public sealed class PiggyRaceBowl : View
         Draw(grows: false);
     }
 
-    public void SpawnPrize(int amount) => Start(SpawningPrize(amount));
+    internal void SpawnPrize(int amount) => Start(SpawningPrize(amount));
 
     /// <summary>A multiplier of 1 is not shown.</summary>
-    public void ShowRewardMultiplier(float multiplier)
+    internal void ShowRewardMultiplier(float multiplier)
     {
         rewardMultObj.IsShown = multiplier != 1;
         multiplierText.Text = FormattableString.Invariant($"x{multiplier:0.#}");

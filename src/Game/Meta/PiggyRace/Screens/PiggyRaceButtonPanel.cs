@@ -36,7 +36,7 @@ public sealed class PiggyRaceButtonPanel : UISideButton
 
     PiggyRaceEventState shownState = PiggyRaceEventState.PlayerInEvent;
 
-    public bool IsProgressAnimation { get; private set; }
+    internal bool IsProgressAnimation { get; private set; }
 
     SideEventButtonState CurrentState => states[shownState];
     PiggyRaceMember Player => serverPiggyRaceManager.CurrentPiggyTable!.PlayerMember;
@@ -57,7 +57,7 @@ public sealed class PiggyRaceButtonPanel : UISideButton
         );
     }
 
-    public void Refresh()
+    internal void Refresh()
     {
         if (IsProgressAnimation)
             return;

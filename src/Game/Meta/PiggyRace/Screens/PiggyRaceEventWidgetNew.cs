@@ -23,7 +23,7 @@ public sealed class PiggyRaceEventWidgetNew : GameScreen
     readonly LevelResourceManager levelResourceManager = null!;
 
     /// <summary>Raised whenever it is shown, with whether the backend can be reached.</summary>
-    public event Action<bool>? OnConnection;
+    internal event Action<bool>? OnConnection;
 
     bool IsInLevel => gameStateManager.ActiveState is GameState.StartPlay or GameState.Playing;
 
@@ -49,7 +49,7 @@ public sealed class PiggyRaceEventWidgetNew : GameScreen
             shower = Insert<PiggyCoinShower>().Straddle(Anchor.Center).Hidden()
         );
 
-    public void Refresh()
+    internal void Refresh()
     {
         if (IsInLevel || piggyRaceManager.State != PiggyRaceEventState.PlayerInEvent)
         {

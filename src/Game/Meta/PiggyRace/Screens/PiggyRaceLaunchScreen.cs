@@ -43,7 +43,7 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
         return Stack(BackgroundClose, panel);
     }
 
-    public void Refresh()
+    internal void Refresh()
     {
         if (isShownRulesWhileAnticipation)
             return;

@@ -11,9 +11,9 @@ public sealed class PiggyRaceLaunchScreenModeToggle : View
     Label note = null!;
     Element checkmark = null!;
 
-    public Button Toggle { get; private set; } = null!;
+    internal Button Toggle { get; private set; } = null!;
 
-    public bool IsChosen
+    internal bool IsChosen
     {
         get => checkmark.IsShown;
         set
@@ -35,17 +35,17 @@ public sealed class PiggyRaceLaunchScreenModeToggle : View
             )
             .Sized(410, 370);
 
-    public PiggyRaceLaunchScreenModeToggle Showing(string icon, string titleKey)
+    internal PiggyRaceLaunchScreenModeToggle Showing(string icon, string titleKey)
     {
         pig.Sprite = icon;
         title.Say(titleKey);
         return this;
     }
 
-    public void Promise(float multiplier) =>
+    internal void Promise(float multiplier) =>
         note.Say(multiplier == 1 ? "PIGGY_RACE_CASUAL_NOTE" : "PIGGY_RACE_COMPETITIVE_NOTE", multiplier);
 
-    public void SetInteractable(bool isOn)
+    internal void SetInteractable(bool isOn)
     {
         Toggle.IsInteractable = isOn;
         IsChosen = isOn && IsActiveByDefault;

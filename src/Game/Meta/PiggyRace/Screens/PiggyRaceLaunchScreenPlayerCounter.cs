@@ -23,18 +23,18 @@ public sealed class PiggyRaceLaunchScreenPlayerCounter : View
     int startCounter;
     double startTimeSeconds;
 
-    public int CurrentCounter { get; private set; }
+    internal int CurrentCounter { get; private set; }
 
     protected override Element Sketch() => bar = Bar("green").FullWidth(false).Sized(700, 64);
 
-    public void ResetCounter()
+    internal void ResetCounter()
     {
         CurrentCounter = 1;
         currentPreset = Rng.Look.Range(0, PresetCurves.Length);
         Save();
     }
 
-    public void ContinueCounter(SelfUpdatingTimer timer)
+    internal void ContinueCounter(SelfUpdatingTimer timer)
     {
         if (targetTimer == timer)
             return;
@@ -48,7 +48,7 @@ public sealed class PiggyRaceLaunchScreenPlayerCounter : View
         RefreshText();
     }
 
-    public void PauseCounter()
+    internal void PauseCounter()
     {
         targetTimer?.OnUpdate -= Advance;
         targetTimer = null;

@@ -15,7 +15,7 @@ public sealed class PiggyRaceLeaderboardListView : LeaderboardListView
     int pool;
 
     /// <param name="diamondsShare">The diamonds in the bowl.</param>
-    public void SetMembers(PiggyRaceLeaderboardTable leaderboardTable, int diamondsShare)
+    internal void SetMembers(PiggyRaceLeaderboardTable leaderboardTable, int diamondsShare)
     {
         pool = diamondsShare;
         var table = new LeaderboardTable { PlayerIndex = leaderboardTable.PlayerIndex };
@@ -25,7 +25,7 @@ public sealed class PiggyRaceLeaderboardListView : LeaderboardListView
         SetMembers(table);
     }
 
-    public Transform GetPlayerDiamondsTransform() => ((PiggyRaceLeaderboardItemView)PlayerItem).DiamondsIcon;
+    internal Transform GetPlayerDiamondsTransform() => ((PiggyRaceLeaderboardItemView)PlayerItem).DiamondsIcon;
 
     protected override LeaderboardItemView NewRow(Transform parent) => Views.Make<PiggyRaceLeaderboardItemView>(parent);
 
@@ -48,11 +48,11 @@ public sealed class PiggyRaceLeaderboardItemView : LeaderboardItemView
     RewardWidgetSmall[] rewardWidgets = [];
 
     public Transform CupsIcon => rewardWidgets[0].ResourceTransform;
-    public Transform DiamondsIcon => rewardWidgets[1].ResourceTransform;
+    internal Transform DiamondsIcon => rewardWidgets[1].ResourceTransform;
 
     protected override bool HasFlag => false;
 
-    public void SetValues(float percent, Currencies<SuperNumber> currencies, UIScreenBase? parentScreen)
+    internal void SetValues(float percent, Currencies<SuperNumber> currencies, UIScreenBase? parentScreen)
     {
         shareText.Tint(IsPlayer ? White : null).Text = string.Create(CultureInfo.InvariantCulture, $"{percent:0.##}%");
         foreach (var (index, widget) in rewardWidgets.Index())

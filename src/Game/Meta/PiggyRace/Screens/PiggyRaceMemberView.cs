@@ -23,23 +23,23 @@ public sealed class PiggyRaceMemberView : View
             )
             .Sized(100, 100);
 
-    public void SetAvatar(string avatar) => avatarImg.Sprite = avatar;
+    internal void SetAvatar(string avatar) => avatarImg.Sprite = avatar;
 
-    public void SetPlace(int place)
+    internal void SetPlace(int place)
     {
         if (place != shownPlace)
             placeText.Show(place + 1);
         shownPlace = place;
     }
 
-    public void SetAsPlayer(bool isPlayer)
+    internal void SetAsPlayer(bool isPlayer)
     {
         basePivot.Transform.LocalScale = new(isPlayer ? 1 : BotScale);
         playerDisc.IsShown = isPlayer;
         placePlate.Sprite = isPlayer ? "ui/badge-green" : "ui/badge-blue";
     }
 
-    public void SetTrail(bool isOn)
+    internal void SetTrail(bool isOn)
     {
         if (!isOn)
             trailFxBalls.Stop();

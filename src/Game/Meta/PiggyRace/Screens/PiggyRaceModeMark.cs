@@ -8,7 +8,7 @@ public sealed class PiggyRaceModeMark : View
 
     protected override Element Sketch() => Column(pig = Icon("piggy/pig", 150), title = Small("PIGGY_RACE_CASUAL")).Gaps(0).Wide(210);
 
-    public void Show(PiggyRaceCategory category)
+    internal void Show(PiggyRaceCategory category)
     {
         bool isCasual = category == PiggyRaceCategory.LOCAL;
         pig.Sprite = isCasual ? "piggy/pig" : "piggy/pig-king";

@@ -40,7 +40,7 @@ public sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
     static PiggyRaceRewardNew() => App.OnReset += () => IsWaitingForLeagues = false;
 
     /// <summary>Holds the popup queue until the league has had its turn with the cups just won.</summary>
-    public static bool IsWaitingForLeagues { get; private set; }
+    internal static bool IsWaitingForLeagues { get; private set; }
 
     protected override Element Sketch()
     {

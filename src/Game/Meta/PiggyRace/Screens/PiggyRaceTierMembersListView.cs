@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.PiggyRace.Screens;
 /// <summary>The race as stages one above the other, with the racers on their tracks. It can replay what happened since the player last looked.</summary>
 public sealed class PiggyRaceTierMembersListView : View
 {
-    public enum State
+    internal enum State
     {
         Current = 0,
         LastSeen = 1,
@@ -37,15 +37,15 @@ public sealed class PiggyRaceTierMembersListView : View
     int reachedTiers;
 
     /// <summary>Somebody has just passed the stage with this index.</summary>
-    public event Action<int>? OnMemberTierUp;
+    internal event Action<int>? OnMemberTierUp;
 
     /// <summary>A tap on the list.</summary>
-    public event Action? Hurried;
+    internal event Action? Hurried;
 
-    public Func<int, int> GetTierReward { get; set; } = _ => 100;
-    public State CurrentState { get; private set; }
-    public PiggyRaceLeaderboardTable? CurrentLeaderboard { get; private set; }
-    public PiggyRaceMemberView PlayerView => Player.View;
+    internal Func<int, int> GetTierReward { get; set; } = _ => 100;
+    internal State CurrentState { get; private set; }
+    internal PiggyRaceLeaderboardTable? CurrentLeaderboard { get; private set; }
+    internal PiggyRaceMemberView PlayerView => Player.View;
 
     Racer Player => racers[CurrentLeaderboard!.PlayerIndex];
 
@@ -56,31 +56,31 @@ public sealed class PiggyRaceTierMembersListView : View
             )
             .Even();
 
-    public void SetLeaderboard(PiggyRaceLeaderboardTable currentLeaderboard) => CurrentLeaderboard = currentLeaderboard;
+    internal void SetLeaderboard(PiggyRaceLeaderboardTable currentLeaderboard) => CurrentLeaderboard = currentLeaderboard;
 
-    public void ShowCurrentState() => SetMembers(State.Current, TierTable(lastSeen: false).MaxTierIndex);
+    internal void ShowCurrentState() => SetMembers(State.Current, TierTable(lastSeen: false).MaxTierIndex);
 
     public void ShowLastSeenState() => SetMembers(State.LastSeen, TierTable(lastSeen: true).MaxTierIndex);
 
-    public void PrepareLastSeenToCurrentStateAnimation()
+    internal void PrepareLastSeenToCurrentStateAnimation()
     {
         SetMembers(State.LastSeen, Math.Max(TierTable(lastSeen: true).MaxTierIndex, TierTable(lastSeen: false).MaxTierIndex));
         ScrollToPlayer();
     }
 
-    public void ShowLastSeenAndAnimateToCurrentState()
+    internal void ShowLastSeenAndAnimateToCurrentState()
     {
         StopAnimations();
         Start(Replay());
     }
 
-    public void ScrollToPlayer()
+    internal void ScrollToPlayer()
     {
         Box.Rebuild();
         tierScroll.Reveal(Tier(Player.Shown.TierIndex));
     }
 
-    public void StopAnimations()
+    internal void StopAnimations()
     {
         StopAll();
         foreach (var racer in racers)

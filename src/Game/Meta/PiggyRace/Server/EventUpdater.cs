@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.PiggyRace.Server;
 
 /// <summary>What a reply of the backend asks the race to do.</summary>
-public enum EEventAction
+enum EEventAction
 {
     None = 0,
     Anticipation = 1,
@@ -15,7 +15,7 @@ public enum EEventAction
 }
 
 /// <summary>Reads a reply's status and its times.</summary>
-public sealed class EventUpdater
+sealed class EventUpdater
 {
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;

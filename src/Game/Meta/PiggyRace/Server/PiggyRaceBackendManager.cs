@@ -5,7 +5,7 @@ using Tumbrix.Meta.Leagues.Server;
 namespace Tumbrix.Meta.PiggyRace.Server;
 
 /// <summary>The race's three calls, and the last reply to any of them, which outlives a restart.</summary>
-public sealed class PiggyRaceBackendManager : IInitializable
+sealed class PiggyRaceBackendManager : IInitializable
 {
     public const string PlayerPrefsCachedKey = "PiggyRaceDataBackend";
     public const float OperationCoolDown = 15;

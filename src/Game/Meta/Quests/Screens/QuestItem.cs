@@ -25,8 +25,8 @@ public sealed class QuestItem : View
     Action<IQuestTracker>? onGo;
     Action<IQuestTracker>? onClaim;
 
-    public IQuestTracker? Quest { get; private set; }
-    public Vector3 IconPosition => rewardIcon.Box.WorldCenter;
+    internal IQuestTracker? Quest { get; private set; }
+    internal Vector3 IconPosition => rewardIcon.Box.WorldCenter;
 
     protected override Element Sketch() =>
         card = Card(
@@ -39,7 +39,7 @@ public sealed class QuestItem : View
             .Gaps(18)
             .Pad(16, 14, 18, 20);
 
-    public void Show(IQuestTracker quest, Action<IQuestTracker> go, Action<IQuestTracker> claim)
+    internal void Show(IQuestTracker quest, Action<IQuestTracker> go, Action<IQuestTracker> claim)
     {
         Quest = quest;
         this.Named($"Quest{quest.ObjectiveType}");
@@ -48,7 +48,7 @@ public sealed class QuestItem : View
         Refresh();
     }
 
-    public void Refresh()
+    internal void Refresh()
     {
         if (Quest is not { } quest)
             return;

@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Quests.Trackers;
 
 /// <summary>Counts towards a target that is fixed, with its reward, when the quest first becomes active on a day.</summary>
 /// <param name="loadData">Gives this objective's entry in the save.</param>
-public abstract class StandardQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData) : IQuestTracker
+abstract class StandardQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData) : IQuestTracker
 {
     const double SmallestSavedStep = 0.01;
 

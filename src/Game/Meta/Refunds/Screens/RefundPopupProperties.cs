@@ -13,13 +13,13 @@ public sealed class RefundPopupProperties(
     Action onComplete
 ) : GameScreenProperties
 {
-    public SuperNumber DiamondsCount => diamondsCount;
-    public SuperNumber CoinsCount => coinsCount;
-    public string Title => title;
-    public string Description => description;
-    public string Info => info;
-    public string AnalyticsPopupName => analyticsPopupName;
-    public Action OnComplete => onComplete;
+    internal SuperNumber DiamondsCount => diamondsCount;
+    internal SuperNumber CoinsCount => coinsCount;
+    internal string Title => title;
+    internal string Description => description;
+    internal string Info => info;
+    internal string AnalyticsPopupName => analyticsPopupName;
+    internal Action OnComplete => onComplete;
 
     /// <summary>False once it has been claimed, by whichever popup.</summary>
     public Func<bool> IsOwed { get; init; } = () => true;

@@ -17,5 +17,5 @@ public sealed class UpgradesRollbackPopup : GiftPopup<UpgradesRollbackPopupPrope
 
 public sealed class UpgradesRollbackPopupProperties(SuperNumber rewardCoins) : GameScreenProperties
 {
-    public SuperNumber RewardCoins => rewardCoins;
+    internal SuperNumber RewardCoins => rewardCoins;
 }

@@ -8,7 +8,7 @@ public sealed class BonusIcon : View
 
     protected override Element Sketch() => Stack(image = Icon("powerup/ghost", 92), text = Small().Pin(Anchor.BottomRight, -10, -10));
 
-    public void Show(string sprite, int count)
+    internal void Show(string sprite, int count)
     {
         image.Sprite = sprite;
         text.Hidden(count < 2).Text = FormattableString.Invariant($"x{count}");

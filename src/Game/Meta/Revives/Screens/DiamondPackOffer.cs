@@ -26,7 +26,7 @@ public sealed class DiamondPackOffer : View
     string screenName = "";
 
     /// <summary>A closed store has no price to show, and would refuse the tap.</summary>
-    public bool IsOnSale => purchaseManager.Initialized;
+    internal bool IsOnSale => purchaseManager.Initialized;
 
     protected override Element Sketch() =>
         Tappable(
@@ -45,7 +45,7 @@ public sealed class DiamondPackOffer : View
 
     /// <param name="screen">The name that the purchase is booked under.</param>
     /// <param name="withBonus">Counts an active bonus into the amount.</param>
-    public void Show(int diamondsNeeded, string screen, bool withBonus = true)
+    internal void Show(int diamondsNeeded, string screen, bool withBonus = true)
     {
         (productId, int plain, int total) = diamondPacksManager.GetSuitableDiamondPack(diamondsNeeded);
         int diamonds = withBonus ? total : plain;

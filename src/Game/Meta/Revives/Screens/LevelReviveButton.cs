@@ -27,7 +27,7 @@ public sealed class LevelReviveButton : RewardButton
                 ShownIn(Row(Sign("currency/diamond"), diamondsPrice = Heading()).Gaps(4), Diamond)
             );
 
-    public void AskForDiamonds(int cost, bool canAfford)
+    internal void AskForDiamonds(int cost, bool canAfford)
     {
         SetState(Diamond, InventoryType.Diamond, cost);
         Button.Colour = canAfford ? "green" : "grey";

@@ -8,7 +8,7 @@ public sealed class ReviveBonusLine : View
 
     protected override Element Sketch() => Row(image = Icon("powerup/ghost", 80), text = Text());
 
-    public void Show(string sprite, string description)
+    internal void Show(string sprite, string description)
     {
         image.Sprite = sprite;
         text.Text = description;

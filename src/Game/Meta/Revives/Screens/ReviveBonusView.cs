@@ -36,7 +36,7 @@ public sealed class ReviveBonusView : View
             .OnTap(Explain);
 
     /// <summary>Hides itself where the revive brings nothing.</summary>
-    public void Show(UIScreenBase screen)
+    internal void Show(UIScreenBase screen)
     {
         owner = screen;
         var rewards = remoteConfigsManager.ProgressiveReviveConfig.RewardsAfter(levelManager.TotalRevivesCountOnCurrentLevel);

@@ -10,7 +10,7 @@ namespace Tumbrix.Meta.Revives.Screens;
 /// <summary>What every offer of a revive has: it lies under the HUD, and keeps its diamond offers in step with the wallet.</summary>
 public abstract class ReviveScreen : GameScreen
 {
-    public const float ButtonWidth = 680;
+    internal const float ButtonWidth = 680;
 
     // In canvas units: the offer stands between the HUD and the wreck, and the shade thins out above the ground.
     const float HudHeight = 270;

@@ -12,7 +12,7 @@ public sealed class SecondChancePopupController
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     /// <summary>The classic screen's name, as purchases and the shop know it.</summary>
-    public string TypeName => ClassicScreen.Name;
+    internal string TypeName => ClassicScreen.Name;
 
     Type ClassicScreen =>
         remoteConfigsManager.ReviveLuckyWheelConfig.IsEnabled ? typeof(SecondChancePopupWithWheel) : typeof(SecondChancePopup);

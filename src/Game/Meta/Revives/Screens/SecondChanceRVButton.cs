@@ -33,7 +33,7 @@ public sealed class SecondChanceRVButton : RVButton
     public SecondChanceRVButton() => RvTag = RewardedVideoTag.Retry;
 
     /// <summary>It has gone without a revive: the video failed, or the time ran out.</summary>
-    public event Action? Withdrawn;
+    internal event Action? Withdrawn;
 
     protected override Element Sketch() =>
         Column(
@@ -44,7 +44,7 @@ public sealed class SecondChanceRVButton : RVButton
             .Gaps(10);
 
     /// <summary>Shows the button, unless today's videos are used up.</summary>
-    public void Offer()
+    internal void Offer()
     {
         videoReviveQuota.TryBeginNewDay();
         IsShown = !videoReviveQuota.IsDailyLimitReached;

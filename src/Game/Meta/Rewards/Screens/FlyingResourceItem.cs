@@ -8,9 +8,9 @@ public sealed class FlyingResourceItem : View
 
     protected override Element Sketch() => Column(iconImage = Icon("currency/coin", 170), amountText = Heading().Outlined()).Gaps(0);
 
-    public void SetIcon(string sprite) => iconImage.Sprite = sprite;
+    internal void SetIcon(string sprite) => iconImage.Sprite = sprite;
 
-    public void SetAmount(SuperNumber amount) => amountText.Text = amount.ToLine();
+    internal void SetAmount(SuperNumber amount) => amountText.Text = amount.ToLine();
 
     public override void Sample() => SetAmount(new(12_500, 0));
 }

@@ -23,7 +23,7 @@ public sealed class FlyingResourcesPopup : GameScreen, ISkipsPopupQueueFill
 
     protected override Element Sketch() => Stack(container = Stack().Cover());
 
-    public void ShowResource(Vector3 startPos, Vector3 endPos, InventoryType type, SuperNumber amount, Action? onComplete)
+    internal void ShowResource(Vector3 startPos, Vector3 endPos, InventoryType type, SuperNumber amount, Action? onComplete)
     {
         var flight = new Flight(MakeItem(type, amount), onComplete);
         pendingItems.Add(flight);

@@ -13,7 +13,7 @@ public sealed class OfferRewardItem : View
     [Inject]
     readonly InventoryTypeCollection inventoryTypeCollection = null!;
 
-    public InventoryType CurrentType { get; set; }
+    internal InventoryType CurrentType { get; set; }
     public RewardWidgetSmall RewardWidget { get; private set; } = null!;
 
     protected override Element Sketch() =>
@@ -25,7 +25,7 @@ public sealed class OfferRewardItem : View
             .Gaps(20)
             .Pad(20, 6, 32, 12);
 
-    public void SetRewardType(InventoryType type)
+    internal void SetRewardType(InventoryType type)
     {
         CurrentType = type;
         RewardWidget.SetCustomPreview(null);
@@ -34,7 +34,7 @@ public sealed class OfferRewardItem : View
         nameText.Say(inventoryTypeCollection.NameKey(type));
     }
 
-    public void SetRewardAmount(SuperNumber amount) => amountText.Text = $"x{amount.ToLine()}";
+    internal void SetRewardAmount(SuperNumber amount) => amountText.Text = $"x{amount.ToLine()}";
 
     /// <summary>For a line that is no currency, and so has no teaser.</summary>
     public void SetIconDirectly(string sprite)

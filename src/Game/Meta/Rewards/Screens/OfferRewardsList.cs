@@ -11,8 +11,8 @@ public sealed class OfferRewardsList : View
     Repeat<OfferRewardItem> items = null!;
 
     /// <summary>When set, the diamonds are written here and get no line.</summary>
-    public Label? DiamondText { get; set; }
-    public IReadOnlyList<OfferRewardItem> Items => items.Rows;
+    internal Label? DiamondText { get; set; }
+    internal IReadOnlyList<OfferRewardItem> Items => items.Rows;
 
     protected override Element Sketch() => scroll = Scroll(items = Repeat<OfferRewardItem>().Gaps(10));
 

@@ -5,8 +5,8 @@ namespace Tumbrix.Meta.Rewards.Screens;
 /// <summary>The place of one reward in a <see cref="PrizeSpread"/>: a card in the colour of its rank, with its name below.</summary>
 public sealed class PrizeCard : View
 {
-    public const float Width = 310;
-    public const float Height = 410;
+    internal const float Width = 310;
+    internal const float Height = 410;
     const float ShowingScale = 1.3f;
     const float FlightSeconds = 0.26f;
     const float ShowingScaleDuration = 0.115f;
@@ -31,7 +31,7 @@ public sealed class PrizeCard : View
     Tween arrival;
 
     /// <summary>The parent for its widget.</summary>
-    public Transform WidgetParent => holder.Transform;
+    internal Transform WidgetParent => holder.Transform;
 
     protected override Element Sketch() =>
         Stack(
@@ -48,7 +48,7 @@ public sealed class PrizeCard : View
             .Sized(Width, Height);
 
     /// <summary>Gives it its colour and name, and keeps it out of sight until it arrives.</summary>
-    public void Prepare(int rank, string nameKey)
+    internal void Prepare(int rank, string nameKey)
     {
         arrival.Kill();
         frame.Sprite = $"frame/{Ranks[rank].Frame}";
@@ -60,7 +60,7 @@ public sealed class PrizeCard : View
 
     /// <param name="from">The spot of the world that it flies out of; without one it pops up in its place.</param>
     /// <param name="isBest">It keeps shining.</param>
-    public Tween Arrive(Vector3? from, bool isBest)
+    internal Tween Arrive(Vector3? from, bool isBest)
     {
         var show = Tween.Sequence();
         if (from is { } start)

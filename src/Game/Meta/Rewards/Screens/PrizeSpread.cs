@@ -35,8 +35,8 @@ public sealed class PrizeSpread : View
     readonly List<RewardWidgetBig> rewardWidgets = [];
     Routine? reveal;
 
-    public IReadOnlyList<RewardWidgetBig> Widgets => rewardWidgets;
-    public bool IsResourcesAnimating => reveal is not null;
+    internal IReadOnlyList<RewardWidgetBig> Widgets => rewardWidgets;
+    internal bool IsResourcesAnimating => reveal is not null;
 
     protected override Element Sketch() => Stack(table = Stack().Straddle(Anchor.Center)).Sized(Room.X, Room.Y);
 
@@ -48,7 +48,7 @@ public sealed class PrizeSpread : View
     }
 
     /// <summary>Something that is no currency: it has no amount and no teaser, and flies nowhere.</summary>
-    public void AddPicture(string sprite, string nameKey = "")
+    internal void AddPicture(string sprite, string nameKey = "")
     {
         var widget = AddCard(RewardTexts.Rank(InventoryType.KeyChestGold), nameKey);
         widget.IconImage.Sprite = sprite;

@@ -25,7 +25,7 @@ public sealed class RewardChanceItem : View
             )
             .Gaps(6);
 
-    public void Show(RewardChance chance, bool isLast)
+    internal void Show(RewardChance chance, bool isLast)
     {
         var type = chance.RewardType;
         bool isVodiz = type == InventoryType.ShardWeaponDefault && remoteConfigsManager.CannonAsCharacterConfig.IsEnableWithVodiz;

@@ -33,7 +33,7 @@ public sealed class RewardRow : View
             widget.SetReward(type, amount, screen);
     }
 
-    public void Show(InventoryType type, SuperNumber amount, UIScreenBase? screen) =>
+    internal void Show(InventoryType type, SuperNumber amount, UIScreenBase? screen) =>
         Show(new() { Resources = { [type] = amount } }, screen);
 
     /// <summary>Gives the widgets back to the pool.</summary>

@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Rewards.Screens;
 public sealed class RewardSourceItem : View
 {
     /// <summary>In the order in which they are listed: what costs nothing comes first.</summary>
-    public static readonly IReadOnlyList<Look> Looks =
+    internal static readonly IReadOnlyList<Look> Looks =
     [
         new(RewardSource.GameLevel, "nav/battle", "SOURCE_GAME_LEVEL"),
         new(RewardSource.BossChest, "chest/boss", "SOURCE_BOSS_CHEST"),
@@ -30,7 +30,7 @@ public sealed class RewardSourceItem : View
     Label nameText = null!;
     Action<RewardSource>? clickCallback;
 
-    public RewardSource SourceType { get; private set; }
+    internal RewardSource SourceType { get; private set; }
 
     protected override Element Sketch() =>
         Card(
@@ -41,7 +41,7 @@ public sealed class RewardSourceItem : View
             .Gaps(20)
             .Pad(20, 12, 18, 18);
 
-    public void Show(Look look, Action<RewardSource> onGo)
+    internal void Show(Look look, Action<RewardSource> onGo)
     {
         SourceType = look.Source;
         clickCallback = onGo;
@@ -52,5 +52,5 @@ public sealed class RewardSourceItem : View
 
     public override void Sample() => Show(Looks[0], _ => { });
 
-    public sealed record Look(RewardSource Source, string Sprite, string TextKey);
+    internal sealed record Look(RewardSource Source, string Sprite, string TextKey);
 }

@@ -52,7 +52,7 @@ public sealed class RewardSourcesPopupNew : CloseableScreen<RewardSourcesPopupPr
         ShowSources([.. Enum.GetValues<RewardSource>()]);
     }
 
-    public void Refresh()
+    internal void Refresh()
     {
         var lack = Properties!;
         var currency = lack.InventoryType;

@@ -41,8 +41,8 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
     bool isRewardType;
     (SceneObject View, GameObjectPool Pool)? rewardView;
 
-    public Picture IconImage { get; private set; } = null!;
-    public Label RewardText { get; private set; } = null!;
+    internal Picture IconImage { get; private set; } = null!;
+    internal Label RewardText { get; private set; } = null!;
     public InventoryType CurrentInventoryType { get; set; }
     public SuperNumber CurrentRewardCount { get; set; }
     public Transform ResourceTransform => IconImage.Transform;
@@ -85,7 +85,7 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
     }
 
     /// <summary>Gives the animated icon back to its pool.</summary>
-    public void ReleaseViewObject()
+    internal void ReleaseViewObject()
     {
         if (rewardView is var (view, pool))
             pool.Push(view);

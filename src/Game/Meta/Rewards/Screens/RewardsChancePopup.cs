@@ -56,7 +56,7 @@ public sealed class RewardsChancePopup : CloseableScreen<RewardsChancePopupPrope
 public sealed class RewardsChancePopupProperties(int minShardsCount, int maxShardsCount, RewardChance[] rewardChances)
     : GameScreenProperties
 {
-    public int MinShardsCount => minShardsCount;
-    public int MaxShardsCount => maxShardsCount;
-    public RewardChance[] RewardChances => rewardChances;
+    internal int MinShardsCount => minShardsCount;
+    internal int MaxShardsCount => maxShardsCount;
+    internal RewardChance[] RewardChances => rewardChances;
 }

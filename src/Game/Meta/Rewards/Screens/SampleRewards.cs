@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Rewards.Screens;
 
 /// <summary>Made-up bundles for the gallery.</summary>
-public static class SampleRewards
+static class SampleRewards
 {
     public static Currencies<SuperNumber> Few() =>
         new()

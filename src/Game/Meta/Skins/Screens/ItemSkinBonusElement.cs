@@ -31,7 +31,7 @@ public sealed class ItemSkinBonusElement : View
             .Sized(976, 136)
             .OnTap(Explain);
 
-    public void Show(SkinBonusInfo? info, string conditionKey, bool isActive)
+    internal void Show(SkinBonusInfo? info, string conditionKey, bool isActive)
     {
         IsShown = info is not null;
         if (info is not { } bonus)

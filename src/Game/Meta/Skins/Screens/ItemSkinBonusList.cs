@@ -17,7 +17,7 @@ public sealed class ItemSkinBonusList : View
             .Gaps(12);
 
     /// <summary>False for a skin without either.</summary>
-    public bool Refresh(IItemSkinSetup skin, string? equippedSkinId)
+    internal bool Refresh(IItemSkinSetup skin, string? equippedSkinId)
     {
         permanentBonus.Show(
             itemSkinsHelper.GetPermanentBonusInfo(skin.SkinId),

@@ -22,5 +22,5 @@ public sealed class ItemSkinBonusNestedPopup : NestedPopup<ItemSkinBonusNestedPo
 public sealed class ItemSkinBonusNestedPopupProperties(Vector3 positionAbove, UIScreenBase? parentScreen, string description)
     : NestedPopupProperties(positionAbove, parentScreen)
 {
-    public string Description => description;
+    internal string Description => description;
 }

@@ -25,7 +25,7 @@ public sealed class ItemSkinElement : View
             .Sounding(null)
             .OnTap(() => onTap?.Invoke());
 
-    public void Show(ItemSkinInfo skin, string sprite, bool isSelected, Action tapped)
+    internal void Show(ItemSkinInfo skin, string sprite, bool isSelected, Action tapped)
     {
         this.Named(skin.Id);
         onTap = tapped;
@@ -36,7 +36,7 @@ public sealed class ItemSkinElement : View
         equipped.IsShown = skin.IsEquipped;
     }
 
-    public void SetAsNonExist(Action tapped)
+    internal void SetAsNonExist(Action tapped)
     {
         this.Named("NoSkin");
         onTap = tapped;

@@ -6,5 +6,5 @@ namespace Tumbrix.Meta.Store.Screens;
 /// <summary>The tab at which the store opens.</summary>
 public class BaseStorePanelProperties(NavBarTabType tabType) : GameScreenProperties
 {
-    public NavBarTabType TabType => tabType;
+    internal NavBarTabType TabType => tabType;
 }

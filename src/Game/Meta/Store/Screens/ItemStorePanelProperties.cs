@@ -7,6 +7,6 @@ namespace Tumbrix.Meta.Store.Screens;
 public sealed class ItemStorePanelProperties(NavBarTabType tabType, AItemConfig? selectedItem, string? selectedItemSkinId)
     : BaseStorePanelProperties(tabType)
 {
-    public AItemConfig? SelectedItem => selectedItem;
-    public string? SelectedItemSkinId => selectedItemSkinId;
+    internal AItemConfig? SelectedItem => selectedItem;
+    internal string? SelectedItemSkinId => selectedItemSkinId;
 }

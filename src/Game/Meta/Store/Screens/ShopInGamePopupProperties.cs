@@ -6,15 +6,15 @@ namespace Tumbrix.Meta.Store.Screens;
 public sealed class ShopInGamePopupProperties(ShopSection shopSection, bool instant, object? previousScreen) : GameScreenProperties
 {
     /// <summary><see cref="ShopSection.None"/> leaves the list where it is.</summary>
-    public ShopSection ShopSection => shopSection;
+    internal ShopSection ShopSection => shopSection;
 
     /// <summary>It jumps to the section instead of scrolling there.</summary>
-    public bool Instant => instant;
+    internal bool Instant => instant;
 
     /// <summary>A screen, a component on one, or a screen's name.</summary>
     public object? PreviousScreen => previousScreen;
 
-    public string? PreviousScreenName =>
+    internal string? PreviousScreenName =>
         previousScreen switch
         {
             null => null,

@@ -6,6 +6,6 @@ namespace Tumbrix.Meta.Store.Screens;
 public sealed class ShopStorePanelProperties(NavBarTabType tabType, ShopScreenSource shopScreenSource, ShopSection section)
     : BaseStorePanelProperties(tabType)
 {
-    public ShopScreenSource ShopScreenSource => shopScreenSource;
-    public ShopSection ShopSection => section;
+    internal ShopScreenSource ShopScreenSource => shopScreenSource;
+    internal ShopSection ShopSection => section;
 }

@@ -60,7 +60,7 @@ public sealed class ShopTabContent : StoreTabContent
     public ShopScreenSource ScreenSource { get; set; } = new();
 
     /// <summary>A section that is kept out whatever it says itself.</summary>
-    public ShopSection Withheld { get; set; }
+    internal ShopSection Withheld { get; set; }
 
     protected override Element Sketch()
     {
@@ -80,7 +80,7 @@ public sealed class ShopTabContent : StoreTabContent
     }
 
     /// <summary>For sketches: there is no navigation bar below it, and none to tell of the tab.</summary>
-    public ShopTabContent InPopup()
+    internal ShopTabContent InPopup()
     {
         isSeparatePopup = true;
         window.Pad(0, ListTop, 0, 0);
@@ -120,7 +120,7 @@ public sealed class ShopTabContent : StoreTabContent
     }
 
     /// <summary>Asks every section anew whether it has something to offer, and lets it draw that.</summary>
-    public void UpdatePanels()
+    internal void UpdatePanels()
     {
         if (!isOpen)
             return;
@@ -141,7 +141,7 @@ public sealed class ShopTabContent : StoreTabContent
         scroller.Glide(offset - scroller.Offset);
     }
 
-    public void OnPurchaseButtonPressed(IAPButtonVisual button)
+    internal void OnPurchaseButtonPressed(IAPButtonVisual button)
     {
         hapticsController.PlayButtonPress();
         if (string.IsNullOrWhiteSpace(ScreenSource.CurrentScreenName))
@@ -151,7 +151,7 @@ public sealed class ShopTabContent : StoreTabContent
     }
 
     /// <summary>Its button stays hidden: the store hands lasting purchases back by itself.</summary>
-    public void OnRestorePurchases()
+    internal void OnRestorePurchases()
     {
         hapticsController.PlayButtonPress();
         if (!purchaseManager.Initialized)

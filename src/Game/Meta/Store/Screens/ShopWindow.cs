@@ -12,11 +12,11 @@ public static class ShopWindow
     public const string DiamondIcon = "currency/diamond";
 
     /// <summary>A section: its goods under a ribbon.</summary>
-    public static Element Shelf(string colour, string title, params ReadOnlySpan<Element> goods) =>
+    internal static Element Shelf(string colour, string title, params ReadOnlySpan<Element> goods) =>
         Column(Ribbon(colour, Heading(title)).AtLeast(620)).With(goods).Gaps(20).Wide(Width);
 
     /// <summary>A pack in a row of several: how much, its picture, and below that what it takes to get it.</summary>
-    public static Picture Pack(string colour, Element amount, Picture picture, params ReadOnlySpan<Element> foot) =>
+    internal static Picture Pack(string colour, Element amount, Picture picture, params ReadOnlySpan<Element> foot) =>
         Tile(colour, amount, Lit(picture), Space()).With(foot).Gaps(4).Pad(16, 22, 16, 24).FullWidth();
 
     /// <summary>An offer as wide as the shop: its picture, what it is, and its button.</summary>
@@ -24,11 +24,11 @@ public static class ShopWindow
         Card(colour, Lit(picture), words.Gaps(4).Align(Anchor.Left).Grow(), button).Gaps(20).Wide(Width);
 
     /// <summary>The store's price of a product; a tap buys it through the shop that it stands in.</summary>
-    public static IAPButtonVisual ProductButton() =>
+    internal static IAPButtonVisual ProductButton() =>
         Insert<IAPButtonVisual>()
             .Also(it => it.OnClicked += button => button.Object.Above<ShopTabContent>()?.OnPurchaseButtonPressed(button));
 
-    public static Picture BestValue() => Sticker("red", Small("SHOP_BEST_VALUE")).Straddle(Anchor.Top, y: -6).Tilted(3);
+    internal static Picture BestValue() => Sticker("red", Small("SHOP_BEST_VALUE")).Straddle(Anchor.Top, y: -6).Tilted(3);
 
     public static Button InfoButton() => Tappable(Stack(Icon("ui/round-blue", 76), Icon("ui/info", 48)).Sized(Sizes.Target, Sizes.Target));
 
@@ -36,7 +36,7 @@ public static class ShopWindow
     public static Element Done(string key) => Row(Icon("ui/check-green", 64), Strong(key)).Gaps(6).High(124);
 
     /// <summary>Says that the diamonds are short, and in the store screen leads to them.</summary>
-    public static void TellOfMissingDiamonds(this IUiManager uiManager, Element asker)
+    internal static void TellOfMissingDiamonds(this IUiManager uiManager, Element asker)
     {
         if (asker.Object.Above<ShopInGamePopup>() is null && uiManager.GetScreen<StorePanel>() is { IsVisible: true } store)
         {

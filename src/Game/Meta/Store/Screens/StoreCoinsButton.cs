@@ -20,7 +20,7 @@ public sealed class StoreCoinsButton : DiamondTradeButton
         Pack("orange", coinsCount = Heading(), coinsImage = Icon(PictureOfSize[0]).Sized(240, 210), PriceButton())
             .With(bestValue = BestValue());
 
-    public StoreCoinsButton Of(StoreCoinsType packSize)
+    internal StoreCoinsButton Of(StoreCoinsType packSize)
     {
         size = packSize;
         coinsImage.Sprite = PictureOfSize[(int)size];

@@ -24,7 +24,7 @@ public sealed class StoreCoinsConfirmationPopup : StoreConfirmationPopup<StoreCo
 public sealed class StoreCoinsConfirmationPopupProperties(string currencySprite, StoreCoinsType pack, DiamondTrade trade)
     : GameScreenProperties
 {
-    public string CurrencySprite => currencySprite;
-    public StoreCoinsType Pack => pack;
-    public DiamondTrade Trade => trade;
+    internal string CurrencySprite => currencySprite;
+    internal StoreCoinsType Pack => pack;
+    internal DiamondTrade Trade => trade;
 }

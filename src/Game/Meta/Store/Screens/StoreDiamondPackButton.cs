@@ -33,7 +33,7 @@ public sealed class StoreDiamondPackButton : View
             );
 
     /// <summary>For sketches. The pictures grow with the packs.</summary>
-    public StoreDiamondPackButton Of(string productId)
+    internal StoreDiamondPackButton Of(string productId)
     {
         packId = productId;
         int rank = ProductIds.DiamondPackIds.ToList().IndexOf(productId) + 1;
@@ -41,7 +41,7 @@ public sealed class StoreDiamondPackButton : View
         return this.Named($"Diamonds{rank}");
     }
 
-    public void Refresh()
+    internal void Refresh()
     {
         buy.Init(packId);
         amount.Show(diamondPacksManager.GetRewardAmount(packId, ignoreBonus: true));
@@ -49,10 +49,10 @@ public sealed class StoreDiamondPackButton : View
         bonusAmount.Text = "+" + NumberText.Of(diamondPacksManager.GetRewardAmount(packId));
     }
 
-    public void SetBestValueStatus(bool isOn) => bestValue.IsShown = isOn;
+    internal void SetBestValueStatus(bool isOn) => bestValue.IsShown = isOn;
 
     /// <summary>For a pack that has a row to itself.</summary>
-    public void SetDoubleSize(bool isOn)
+    internal void SetDoubleSize(bool isOn)
     {
         float scale = isOn ? BadgeScaleFactor : 1;
         picture.Sized(240 * scale, 210 * scale);

@@ -26,19 +26,19 @@ public sealed class StorePanel : GameScreen<BaseStorePanelProperties>
     readonly Subscriptions subscriptions = new();
     bool scrollInstant = true;
 
-    public NavBarTabType CurrentTab { get; private set; } = NavBarTabType.Battle;
+    internal NavBarTabType CurrentTab { get; private set; } = NavBarTabType.Battle;
 
     public bool IsPageShown => CurrentTab is NavBarTabType.Shop or NavBarTabType.Items;
 
     /// <summary>False when it was opened for the map, which has a camera of its own.</summary>
-    public bool MoveCamera { get; private set; }
+    internal bool MoveCamera { get; private set; }
 
     protected override Element Sketch() =>
         Stack(shopTab = Insert<ShopTabContent>().Cover().Hidden(), itemsTab = Insert<ItemsTabContentNew>().Cover().Hidden());
 
     public ShopTabContent GetShopTab() => shopTab;
 
-    public ItemsTabContentNew GetItemsTab() => itemsTab;
+    internal ItemsTabContentNew GetItemsTab() => itemsTab;
 
     public void SwitchTab(NavBarTabType type)
     {

@@ -44,13 +44,13 @@ public sealed class StoreShardsButton : DiamondTradeButton
             soldOut = Done("SHOP_SOLD_OUT").Hidden()
         );
 
-    public StoreShardsButton Of(StoreShardsButtonType packSize)
+    internal StoreShardsButton Of(StoreShardsButtonType packSize)
     {
         size = packSize;
         return this.Named($"{size}Shards");
     }
 
-    public void UpdateUI() => Refresh();
+    internal void UpdateUI() => Refresh();
 
     protected override void Refresh()
     {

@@ -30,9 +30,9 @@ public sealed class StoreShardsConfirmationPopup : StoreConfirmationPopup<StoreS
 public sealed class StoreShardConfirmationPopupProperties(InventoryType inventoryType, DiamondTrade trade, Action? onSucceed)
     : GameScreenProperties
 {
-    public InventoryType InventoryType => inventoryType;
-    public DiamondTrade Trade => trade;
+    internal InventoryType InventoryType => inventoryType;
+    internal DiamondTrade Trade => trade;
 
     /// <summary>Runs in the write that pays and grants.</summary>
-    public Action? OnSucceed => onSucceed;
+    internal Action? OnSucceed => onSucceed;
 }

@@ -18,7 +18,7 @@ public sealed class VuvarurPackButton : View
             .Also(_ => buy.Button.AtLeast(200, 124).Wide(200).Pad(14, 10, 14, 22));
 
     /// <param name="rank">From 1, the smallest pack, to 4.</param>
-    public void Show(int rank, string productId, int count, bool isBestValue)
+    internal void Show(int rank, string productId, int count, bool isBestValue)
     {
         this.Named($"Tickets{rank}");
         picture.Sprite = $"pack/tickets-{rank}";

@@ -15,12 +15,12 @@ public sealed class ScrollRoulette : Component
     float? pointerX;
 
     /// <summary>Positive towards the left.</summary>
-    public float CurrentMoveSpeed { get; private set; }
+    internal float CurrentMoveSpeed { get; private set; }
 
     Rect Viewport => Object.Box.Rect;
 
     /// <summary>Lines the children up from the left edge.</summary>
-    public void PrepareItems()
+    internal void PrepareItems()
     {
         items.Clear();
         items.AddRange(Transform.Children.Where(child => child.Object.IsActive).Select(child => child.Object.Box));

@@ -39,10 +39,10 @@ public sealed class StoreSubscriptionButton : View
                 .Grow()
         );
 
-    public void ClickButton() => uiManager.Open<SubscriptionPopup>().Forget();
+    internal void ClickButton() => uiManager.Open<SubscriptionPopup>().Forget();
 
     /// <summary>Makes the widgets, which is what takes time.</summary>
-    public void Prepare()
+    internal void Prepare()
     {
         if (rewardWidgets.Count == 0)
             MakeWidgets();

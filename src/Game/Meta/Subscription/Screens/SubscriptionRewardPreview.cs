@@ -13,7 +13,7 @@ public sealed class SubscriptionRewardPreview : View
     bool isInitialized;
     Tween hideSequence;
 
-    public event Action? ShowPreview;
+    internal event Action? ShowPreview;
 
     protected override Element Sketch() =>
         Stack(
@@ -23,14 +23,14 @@ public sealed class SubscriptionRewardPreview : View
             )
             .Sized(Sizes.Target, Sizes.Target);
 
-    public void SetAsDescription(string text)
+    internal void SetAsDescription(string text)
     {
         isInitialized = true;
         descriptionText.Text = text;
         Hide();
     }
 
-    public void Show()
+    internal void Show()
     {
         ShowPreview?.Invoke();
         closeButton.IsShown = true;
@@ -39,7 +39,7 @@ public sealed class SubscriptionRewardPreview : View
         hideSequence = Tween.After(ShownSeconds, Hide).OnRealTime().TiedTo(Object);
     }
 
-    public void Hide()
+    internal void Hide()
     {
         hideSequence.Kill();
         closeButton.IsShown = false;

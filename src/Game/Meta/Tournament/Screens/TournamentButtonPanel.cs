@@ -34,7 +34,7 @@ public sealed class TournamentButtonPanel : UISideButton
         return Stack([.. stateInfos.Values]);
     }
 
-    public void Refresh()
+    internal void Refresh()
     {
         currentStateType = Tournament.GetCurrentStateType();
         foreach (var (type, look) in stateInfos)

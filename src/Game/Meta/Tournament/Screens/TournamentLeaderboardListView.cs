@@ -12,7 +12,7 @@ public sealed class TournamentLeaderboardListView : LeaderboardListView
 {
     bool showsChest;
 
-    public void ActivateChest(bool isShow)
+    internal void ActivateChest(bool isShow)
     {
         showsChest = isShow;
         Repaint();
@@ -38,7 +38,7 @@ public sealed class TournamentLeaderboardItemView : LeaderboardItemView
     [Inject]
     readonly RewardManager rewardManager = null!;
 
-    public void ActivateChest(bool isShow) => chestButton.IsShown = isShow;
+    internal void ActivateChest(bool isShow) => chestButton.IsShown = isShow;
 
     protected override Element Score() =>
         Row(chestButton = Tappable(Chest(ChestType.TournamentChest.PictureName(), 108)).OnTap(ShowRewards), base.Score()).Gaps(12);

@@ -28,10 +28,10 @@ public sealed class TradeEventInventoryItem : View
             .Gaps(12)
             .Pad(12, 10, 24, 18);
 
-    public void SetOnClick(Action<TradeRule> callback) => onClick = callback;
+    internal void SetOnClick(Action<TradeRule> callback) => onClick = callback;
 
     /// <summary>The button of a trade that can't be afforded is grey, and still answers.</summary>
-    public void SetTradeRule(TradeRule tradeRule, UIScreenBase? parentScreen)
+    internal void SetTradeRule(TradeRule tradeRule, UIScreenBase? parentScreen)
     {
         rule = tradeRule;
         var owned = inventoryManager.Get(rule.From);

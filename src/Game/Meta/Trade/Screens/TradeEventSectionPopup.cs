@@ -8,7 +8,7 @@ namespace Tumbrix.Meta.Trade.Screens;
 
 public sealed class TradeEventSectionProperties(TradeRule tradeRule) : GameScreenProperties
 {
-    public TradeRule TradeRule => tradeRule;
+    internal TradeRule TradeRule => tradeRule;
 }
 
 /// <summary>Chooses how many trades to make by one rule, and makes them.</summary>

@@ -5,8 +5,8 @@ public sealed class UpdateNotice : View
 {
     Label message = null!;
 
-    public Button UpdateButton { get; private set; } = null!;
-    public Button LaterButton { get; private set; } = null!;
+    internal Button UpdateButton { get; private set; } = null!;
+    internal Button LaterButton { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Panel(
@@ -17,7 +17,7 @@ public sealed class UpdateNotice : View
             LaterButton = Push("blue", "UPDATE_LATER")
         );
 
-    public void Show(UpdateCheckAction action)
+    internal void Show(UpdateCheckAction action)
     {
         bool isForced = action == UpdateCheckAction.FORCE;
         message.Say(isForced ? "UPDATE_REQUIRED" : "UPDATE_RECOMMENDED");

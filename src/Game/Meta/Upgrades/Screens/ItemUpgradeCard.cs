@@ -17,8 +17,8 @@ public sealed class ItemUpgradeCard : View
     Label measure = null!;
     Sparks sparks = null!;
 
-    public Button ItemButton { get; private set; } = null!;
-    public UpgradeButtonState UpgradeButton { get; private set; } = null!;
+    internal Button ItemButton { get; private set; } = null!;
+    internal UpgradeButtonState UpgradeButton { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Card(
@@ -49,7 +49,7 @@ public sealed class ItemUpgradeCard : View
             .High(236)
             .Solid();
 
-    public void Show(Model item, UpgradeOffer offer)
+    internal void Show(Model item, UpgradeOffer offer)
     {
         frame.Show(ItemPortrait.FrameOf(item.Stars), item.Sprite);
         foreach (var (place, star) in stars.Index())
@@ -66,7 +66,7 @@ public sealed class ItemUpgradeCard : View
         UpgradeButton.Show(offer);
     }
 
-    public void Celebrate()
+    internal void Celebrate()
     {
         sparks.Throw();
         frame.Bump();
@@ -75,14 +75,14 @@ public sealed class ItemUpgradeCard : View
     }
 
     /// <summary>Takes the item away, and brings it back once <paramref name="change"/> has shown another.</summary>
-    public void Exchange(Action change) =>
+    internal void Exchange(Action change) =>
         slot.Leave(() =>
         {
             change();
             slot.Arrive();
         });
 
-    public void StopExchange() => slot.Hidden(false).Rest();
+    internal void StopExchange() => slot.Hidden(false).Rest();
 
     public override void Sample() =>
         Show(
@@ -92,5 +92,5 @@ public sealed class ItemUpgradeCard : View
 
     /// <param name="NameKey">Stands in the place of a gain where there is none to show.</param>
     /// <param name="Gain">The main figure of a weapon or the bridge, at this power level and the next.</param>
-    public sealed record Model(string NameKey, string Sprite, int Stars, int PowerLevel, (string Key, float Now, float Next)? Gain);
+    internal sealed record Model(string NameKey, string Sprite, int Stars, int PowerLevel, (string Key, float Now, float Next)? Gain);
 }

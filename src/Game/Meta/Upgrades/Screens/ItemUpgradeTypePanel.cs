@@ -94,7 +94,7 @@ public sealed class ItemUpgradeTypePanel : View
         );
     }
 
-    public void Show(bool playAnim)
+    internal void Show(bool playAnim)
     {
         if (IsShown)
             return;
@@ -111,7 +111,7 @@ public sealed class ItemUpgradeTypePanel : View
         StartTutorial();
     }
 
-    public void Hide()
+    internal void Hide()
     {
         if (!IsShown)
             return;
@@ -124,7 +124,7 @@ public sealed class ItemUpgradeTypePanel : View
     }
 
     /// <param name="forceRefresh">Takes the best item at once, however near the present one is to it.</param>
-    public void Refresh(bool forceRefresh)
+    internal void Refresh(bool forceRefresh)
     {
         var choice = Suggestion.Choose(forceRefresh ? null : Item);
         suggestedLevelBubble.SetItem(choice);
@@ -148,7 +148,7 @@ public sealed class ItemUpgradeTypePanel : View
 
     public void SetItemButtonRaycastTarget(bool isEnabled) => card.ItemButton.Solid(isEnabled);
 
-    public void PlayAppearAnimation(Action? onFinish = null) => card.Arrive().OnComplete(() => onFinish?.Invoke());
+    internal void PlayAppearAnimation(Action? onFinish = null) => card.Arrive().OnComplete(() => onFinish?.Invoke());
 
     public override void Sample()
     {

@@ -30,8 +30,8 @@ public sealed class SuggestedLevelBubblePanel : View
     double openedAt;
     float noInputDuration;
 
-    public bool IsOpened { get; private set; }
-    public AItem? Item { get; private set; }
+    internal bool IsOpened { get; private set; }
+    internal AItem? Item { get; private set; }
 
     UnderpoweredUpgradesConfig Config => remoteConfigsManager.UnderpoweredUpgradesConfig;
     bool MayShow =>
@@ -40,7 +40,7 @@ public sealed class SuggestedLevelBubblePanel : View
     protected override Element Sketch() =>
         Stack(bubble = Bubble(bubbleText = Text()).Wide(380).Pointing(Anchor.Bottom, along: -66).Hidden()).Pad(0, 0, 0, 20);
 
-    public void SetItem(AItem? item)
+    internal void SetItem(AItem? item)
     {
         var isAnother = Item is not null && item != Item;
         Item = item;

@@ -26,7 +26,7 @@ public sealed class LuckyWheel : View
     readonly List<(LuckyWheelSector Sector, Picture Knob)> slots = [];
     int slotCount;
 
-    public bool IsSpinning => spinAnimator.IsSpinning;
+    internal bool IsSpinning => spinAnimator.IsSpinning;
 
     protected override Element Sketch()
     {
@@ -41,7 +41,7 @@ public sealed class LuckyWheel : View
     }
 
     /// <param name="onPreview">Hears the slot whose prize was tapped, and whether it was its extra one.</param>
-    public void SetSlots(IReadOnlyList<SlotReward> rewards, Action<int, bool> onPreview)
+    internal void SetSlots(IReadOnlyList<SlotReward> rewards, Action<int, bool> onPreview)
     {
         spinAnimator.ResetRotation();
         slotCount = rewards.Count;
@@ -63,17 +63,17 @@ public sealed class LuckyWheel : View
         }
     }
 
-    public LuckyWheelSector GetSectorForSlot(int index) => slots[index].Sector;
+    internal LuckyWheelSector GetSectorForSlot(int index) => slots[index].Sector;
 
-    public void PlaySpin(int resultIndex, Action onFinish) => spinAnimator.PlaySpin(resultIndex, slotCount, () =>
+    internal void PlaySpin(int resultIndex, Action onFinish) => spinAnimator.PlaySpin(resultIndex, slotCount, () =>
         {
             GetSectorForSlot(resultIndex).PlayWinFx();
             onFinish();
         });
 
-    public void TrySkipAnimation() => spinAnimator.SkipSpin();
+    internal void TrySkipAnimation() => spinAnimator.SkipSpin();
 
-    public void Stop() => spinAnimator.ResetRotation();
+    internal void Stop() => spinAnimator.ResetRotation();
 
     public override void Sample() =>
         SetSlots(

@@ -23,9 +23,9 @@ public sealed class LuckyWheelSpinAnimator : Component
     Action? finishCallback;
     bool tickSFXPlayed;
 
-    public bool IsSpinning => spin is not null;
+    internal bool IsSpinning => spin is not null;
 
-    public void PlaySpin(int selectedItem, int itemsCount, Action onFinish)
+    internal void PlaySpin(int selectedItem, int itemsCount, Action onFinish)
     {
         ResetRotation();
         spin = new(selectedItem, itemsCount);
@@ -34,10 +34,10 @@ public sealed class LuckyWheelSpinAnimator : Component
     }
 
     /// <summary>Only while the wheel still runs freely.</summary>
-    public void SkipSpin() => spin?.Skip();
+    internal void SkipSpin() => spin?.Skip();
 
     /// <summary>A spin that runs ends without its callback.</summary>
-    public void ResetRotation()
+    internal void ResetRotation()
     {
         spin = null;
         Wheel.LocalAngle = 0;

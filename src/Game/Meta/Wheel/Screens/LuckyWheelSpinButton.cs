@@ -16,7 +16,7 @@ public sealed class LuckyWheelSpinButton : RewardButton
         Placement = ItemPlacement.lucky_revive;
     }
 
-    public event Action? OnSpinRequested;
+    internal event Action? OnSpinRequested;
 
     protected override Element Sketch()
     {
@@ -27,7 +27,7 @@ public sealed class LuckyWheelSpinButton : RewardButton
 
     public override void Sample() => RefreshState();
 
-    public void RefreshState()
+    internal void RefreshState()
     {
         Button.Caption.Text = FormattableString.Invariant(
             $"{Localization.GetTranslation("SPIN")} ({reviveLuckyWheelManager.SpinAttemptsLeft}/{reviveLuckyWheelManager.SpinAttemptsMax})"

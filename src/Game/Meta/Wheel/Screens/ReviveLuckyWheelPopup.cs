@@ -35,7 +35,7 @@ public sealed class ReviveLuckyWheelPopup : CloseableScreen
 
     public ReviveLuckyWheelPopup() => RequiresInventoryAbove = true;
 
-    public bool CanClose => !luckyWheel.IsSpinning;
+    internal bool CanClose => !luckyWheel.IsSpinning;
     public override Color BackgroundColor => base.BackgroundColor.WithAlpha(0.98f);
 
     protected override Element Sketch() =>

@@ -22,7 +22,7 @@ public static class Controls
     public static Slider Slider() => Insert<Slider>().FullWidth();
 
     /// <summary>A row of tabs by their texts' keys; the first is chosen.</summary>
-    public static Tabs Tabs(params string[] keys) => Workbench.New<Tabs>("Tabs").Of(keys);
+    internal static Tabs Tabs(params string[] keys) => Workbench.New<Tabs>("Tabs").Of(keys);
 
     /// <summary>A line to type into, which shows the hint while it is empty.</summary>
     public static TextField TextField(string hint = "") => Insert<TextField>().FullWidth().Also(it => it.Hint.Say(hint));

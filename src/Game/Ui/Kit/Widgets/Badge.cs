@@ -5,7 +5,7 @@ public sealed class Badge : Widget
 {
     const int MostShown = 99;
 
-    public Label Caption { get; private set; } = null!;
+    internal Label Caption { get; private set; } = null!;
 
     protected override Element Sketch() => Sticker("red", Caption = Small("!")).Also(_ => Object.Add<BadgeComponent>());
 

@@ -16,7 +16,7 @@ public sealed class ChestPicture : Widget
         }
     } = "wood";
 
-    public bool IsOpen
+    bool IsOpen
     {
         get;
         set
@@ -29,7 +29,7 @@ public sealed class ChestPicture : Widget
     protected override Element Sketch() => Stack(rays = Rays().Cover(-40).Hidden(), body = Icon("chest/wood").Cover());
 
     /// <summary>Rattles, then springs open.</summary>
-    public Tween Open() =>
+    internal Tween Open() =>
         body
             .Transform.PunchRotation(new(0, 0, 9), 0.45f, vibrato: 18)
             .OnRealTime()

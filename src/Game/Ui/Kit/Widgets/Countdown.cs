@@ -3,8 +3,8 @@ namespace Tumbrix.Ui.Kit.Widgets;
 /// <summary>A stopwatch and the time that is left, on a pill.</summary>
 public sealed class Countdown : Widget
 {
-    public Picture Icon { get; private set; } = null!;
-    public Label Caption { get; private set; } = null!;
+    internal Picture Icon { get; private set; } = null!;
+    internal Label Caption { get; private set; } = null!;
 
     /// <summary>For another format, or words before the time.</summary>
     public TimerComponent Timer { get; private set; } = null!;

@@ -3,7 +3,7 @@ namespace Tumbrix.Ui.Kit.Widgets;
 /// <summary>An amount behind the icon of its currency.</summary>
 public sealed class Price : Widget
 {
-    public Picture Currency { get; private set; } = null!;
+    internal Picture Currency { get; private set; } = null!;
     public Label Amount { get; private set; } = null!;
 
     protected override Element Sketch() => Row(Currency = Icon("currency/coin", 52), Amount = Strong("0")).Gaps(8);

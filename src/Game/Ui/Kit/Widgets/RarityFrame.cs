@@ -6,7 +6,7 @@ public sealed class RarityFrame : Widget
     Picture frame = null!;
 
     public Picture Icon { get; private set; } = null!;
-    public Label Caption { get; private set; } = null!;
+    internal Label Caption { get; private set; } = null!;
 
     protected override Element Sketch() =>
         frame = Surface("frame/common").With(Icon = Icon("").Cover(24), Caption = Small().InPoints(36).Straddle(Anchor.Bottom, y: 22));

@@ -9,7 +9,7 @@ public sealed class Slider : Widget
     Bar bar = null!;
     Picture knob = null!;
 
-    public float Value => slidable.Value;
+    internal float Value => slidable.Value;
 
     protected override Element Sketch()
     {

@@ -7,14 +7,11 @@ public sealed class Tabs : Element
 
     event Action<int>? Chosen;
 
-    
-
     /// <summary>Hears every tap, also one on the tab that is chosen already.</summary>
-    public Tabs OnSelect(Action<int> chosen) => this.Also(it => it.Chosen += chosen);
+    internal Tabs OnSelect(Action<int> chosen) => this.Also(it => it.Chosen += chosen);
 
-    public Tabs Show(int index)
+    internal Tabs Show(int index)
     {
-        
         for (int i = 0; i < buttons.Count; i++)
             ((Picture)buttons[i].Face).Sprite = i == index ? "ui/button-yellow" : "ui/button-blue";
         return this;

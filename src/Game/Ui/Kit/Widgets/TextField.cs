@@ -6,7 +6,7 @@ public sealed class TextField : Widget
     Label typed = null!;
     Picture caret = null!;
 
-    public Label Hint { get; private set; } = null!;
+    internal Label Hint { get; private set; } = null!;
 
     /// <summary>For its length limit, and to hear of the editing.</summary>
     public TextInput Editor { get; private set; } = null!;

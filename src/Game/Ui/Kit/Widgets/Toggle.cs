@@ -10,7 +10,7 @@ public sealed class Toggle : Widget
     Picture knob = null!;
     Tween slide;
 
-    public bool IsChecked => checkable.IsChecked;
+    bool IsChecked => checkable.IsChecked;
 
     protected override Element Sketch()
     {

@@ -26,7 +26,7 @@ public sealed class CoinMultiplierSpin : View
             Insert<CoinMultiplierLights>()
         );
 
-    public void StartSpin(int targetMultiplierValue, Action? spinCompleteCallback, Action? animationCompleteCallback)
+    internal void StartSpin(int targetMultiplierValue, Action? spinCompleteCallback, Action? animationCompleteCallback)
     {
         int first = Rng.Look.Range(0, 3);
         int[] values = [.. Enumerable.Range(first, OtherItems).Select(turn => turn % 3 + 1), Rng.Look.Range(2, 4), targetMultiplierValue];

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>What a video brings after a lost level. A row without an amount is not offered.</summary>
-public readonly record struct DefeatBonus(SuperNumber? Coins, SuperNumber? PiggyCoins, SuperNumber? Metal)
+readonly record struct DefeatBonus(SuperNumber? Coins, SuperNumber? PiggyCoins, SuperNumber? Metal)
 {
     public bool IsEmpty => this is (null, null, null);
 

@@ -64,7 +64,7 @@ public sealed class DefeatBonusView : View
             .Wide(756);
 
     /// <summary>Shows itself if the level has a bonus and there is a video or a ticket to pay for it.</summary>
-    public void Offer()
+    internal void Offer()
     {
         bonus = Due();
         bool canBePaid = TamsekKelto.IsRewardedVideoAvailable() || claimButton.IsVuvarurAvailable;

@@ -12,7 +12,7 @@ public sealed class AttemptProgressView : View
     readonly LevelManager levelManager = null!;
 
     /// <summary>From 0 to 99: a level that is not won is never complete.</summary>
-    public int Percent { get; private set; }
+    internal int Percent { get; private set; }
 
     /// <summary>The key of a few words that fit so much progress.</summary>
     public string Cheer =>

@@ -11,7 +11,7 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
     [Inject]
     protected readonly ItemsManager ItemsManager = null!;
 
-    public ChargeType ChargeType => chargeType;
+    internal ChargeType ChargeType => chargeType;
 
     /// <summary>It has been reset with something equipped.</summary>
     protected bool IsInitialized { get; private set; }
@@ -24,7 +24,7 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
 
     public void Show() => IsShown = true;
 
-    public void Hide() => IsShown = false;
+    internal void Hide() => IsShown = false;
 
     /// <summary>Empties it and dresses it for what is equipped; with nothing equipped it hides.</summary>
     public virtual void Reset()

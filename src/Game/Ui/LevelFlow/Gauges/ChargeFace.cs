@@ -10,7 +10,7 @@ public abstract class ChargeFace : Widget
     /// <summary>From 0 to 1.</summary>
     public abstract float Fill { get; set; }
 
-    public bool IsCharged
+    internal bool IsCharged
     {
         get;
         set
@@ -27,7 +27,7 @@ public abstract class ChargeFace : Widget
     }
 
     /// <summary>Where the icon is.</summary>
-    public Transform Centre => emblem.Transform;
+    internal Transform Centre => emblem.Transform;
 
     public abstract void Wear(ChargeSkin skin);
 

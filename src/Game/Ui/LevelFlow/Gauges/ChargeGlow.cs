@@ -17,7 +17,7 @@ public sealed class ChargeGlow : Widget
             Stack().Free().Hidden().Also(it => particles = it.Object.Add<Particles>(Embers))
         );
 
-    public void Show(float progress)
+    internal void Show(float progress)
     {
         backgroundGlowImage.Faded(backgroundGlowAlphaCurve.At(progress));
         particles.Object.IsActive = progress >= EnableParticleAtRatio;

@@ -25,7 +25,7 @@ public sealed class ItemsChargePanelNew : GameScreen
 
     readonly Subscriptions subscriptions = new();
 
-    public IReadOnlyDictionary<ChargeType, BaseChargeView> Views =>
+    internal IReadOnlyDictionary<ChargeType, BaseChargeView> Views =>
         field ??= new[] { ability, ultimate }.ToDictionary(view => view.ChargeType);
 
     protected override Element Sketch() =>

@@ -22,7 +22,7 @@ public sealed class BallClearance : DrawingScope
 
     public override float Opacity => opacity;
 
-    public static void Give(Element piece) => piece.Object.Add<BallClearance>();
+    internal static void Give(Element piece) => piece.Object.Add<BallClearance>();
 
     protected override void OnDisable() => opacity = 1;
 

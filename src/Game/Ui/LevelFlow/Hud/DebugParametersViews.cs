@@ -27,7 +27,7 @@ public sealed class DebugParametersViews : View
 
     protected override Element Sketch() => lines = Small().Align(Anchor.Left);
 
-    public void Show()
+    internal void Show()
     {
         IsShown = true;
         float damage = weaponsManager.ActiveWeapon is { Config: { } config } weapon

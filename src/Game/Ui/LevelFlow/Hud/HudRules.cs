@@ -4,7 +4,7 @@ using static Tumbrix.Ui.LevelFlow.Hud.InventoryHudType;
 namespace Tumbrix.Ui.LevelFlow.Hud;
 
 /// <summary>Which counters belong to each tab of the menu and each phase of a level, given these facts.</summary>
-public sealed record HudRules
+sealed record HudRules
 {
     public bool IsFirstStart { get; init; }
     public bool HasExtraLives { get; init; }

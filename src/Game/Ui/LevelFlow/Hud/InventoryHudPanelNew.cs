@@ -45,8 +45,8 @@ public sealed class InventoryHudPanelNew : GameScreen
     readonly Subscriptions subscriptions = new();
     Tween move;
 
-    public LevelScoreInventoryViewNew LevelScorePanel { get; private set; } = null!;
-    public IReadOnlyList<BaseInventoryTypeView> AllTypePanels => field ??= [.. Object.All<BaseInventoryTypeView>(inactive: true)];
+    internal LevelScoreInventoryViewNew LevelScorePanel { get; private set; } = null!;
+    internal IReadOnlyList<BaseInventoryTypeView> AllTypePanels => field ??= [.. Object.All<BaseInventoryTypeView>(inactive: true)];
 
     HudRules Rules =>
         new()
@@ -93,15 +93,15 @@ public sealed class InventoryHudPanelNew : GameScreen
                 .Cover()
         );
 
-    public void ShowPanels(InventoryHudType types, bool immediate)
+    internal void ShowPanels(InventoryHudType types, bool immediate)
     {
         foreach (var view in AllTypePanels)
             view.SetShown(types.HasFlag(view.HudType), immediate);
     }
 
-    public void MoveUp() => Move(0, HiddenHeight);
+    internal void MoveUp() => Move(0, HiddenHeight);
 
-    public void MoveDown() => Move(HiddenHeight, 0);
+    internal void MoveDown() => Move(HiddenHeight, 0);
 
     public override void Sample()
     {

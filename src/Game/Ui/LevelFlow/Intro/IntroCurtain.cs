@@ -13,7 +13,7 @@ public sealed class IntroCurtain : Widget
 
     protected override Element Sketch() => Stack(wall = Backdrop().Solid(false).With(Hem(Anchor.Top), Hem(Anchor.Bottom)));
 
-    public AnimationClip Sweep(float seconds, float leaveAt) =>
+    internal AnimationClip Sweep(float seconds, float leaveAt) =>
         new AnimationClip().MoveY(wall, (0, -Travel), (seconds, 0, Ease.OutCubic), (leaveAt, 0), (leaveAt + seconds, Travel, Ease.InCubic));
 
     static Element Hem(Vector2 edge) => Surface("ui/bar-yellow").Sized(1200, 44).Straddle(edge, y: -22);

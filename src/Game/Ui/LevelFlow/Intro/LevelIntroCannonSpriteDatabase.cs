@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
 /// <summary>The picture of each weapon in a level's intro.</summary>
-public sealed class LevelIntroCannonSpriteDatabase
+sealed class LevelIntroCannonSpriteDatabase
 {
     /// <summary>By <see cref="GetId"/>.</summary>
     [Names(AssetKind.Sprite)]

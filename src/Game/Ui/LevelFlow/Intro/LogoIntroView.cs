@@ -18,7 +18,7 @@ public sealed class LogoIntroView : View
     readonly LevelTypeViewDatabase levelTypeViewDatabase = null!;
 
     /// <summary>Brings in the kind of level, letter by letter.</summary>
-    public TextMeshWaveAnimator Wave { get; private set; } = null!;
+    internal TextMeshWaveAnimator Wave { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Column(
@@ -29,7 +29,7 @@ public sealed class LogoIntroView : View
             .Gaps(16)
             .Wide(1000);
 
-    public void Show(LevelType type)
+    internal void Show(LevelType type)
     {
         bool isNumbered = type != LevelType.MapEvent;
         title.IsShown = isNumbered;

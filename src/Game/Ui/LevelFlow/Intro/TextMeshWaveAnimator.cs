@@ -16,7 +16,7 @@ public sealed class TextMeshWaveAnimator : Component
     Text targetText = null!;
 
     /// <summary>How far one of so many letters has come.</summary>
-    public float ProgressOf(int letter, int count) =>
+    internal float ProgressOf(int letter, int count) =>
         Mathf.InverseLerp(
             Mathf.Clamp01((letter - CharTimingOverlapping) / count),
             Mathf.Clamp01((letter + 1 + CharTimingOverlapping) / count),

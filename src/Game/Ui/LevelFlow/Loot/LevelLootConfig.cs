@@ -31,7 +31,7 @@ public sealed class LevelLootConfig : RemoteConfigs
     public override string MinVersion => "1.0.0.0";
 
     /// <summary>A currency without a percentage has no bonus.</summary>
-    public Dictionary<InventoryType, SuperNumber> BonusOn(Dictionary<InventoryType, SuperNumber> loot, bool isWin, float percentPassed)
+    internal Dictionary<InventoryType, SuperNumber> BonusOn(Dictionary<InventoryType, SuperNumber> loot, bool isWin, float percentPassed)
     {
         bool isEarned =
             isWin

@@ -1,4 +1,4 @@
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
 /// <summary>One showing of the <see cref="LevelLootView"/>.</summary>
-public sealed record LevelLootData(bool IsWin, Action OnFinish);
+sealed record LevelLootData(bool IsWin, Action OnFinish);

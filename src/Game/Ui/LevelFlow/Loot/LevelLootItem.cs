@@ -21,10 +21,10 @@ public sealed class LevelLootItem : View
     [Inject]
     readonly BurstEffectManager burstEffectManager = null!;
 
-    public InventoryType Type { get; private set; }
+    internal InventoryType Type { get; private set; }
 
     /// <summary>What it shows, or is counting towards.</summary>
-    public SuperNumber Amount { get; private set; }
+    internal SuperNumber Amount { get; private set; }
 
     protected override Element Sketch() =>
         Row(
@@ -36,7 +36,7 @@ public sealed class LevelLootItem : View
             )
             .Gaps(10);
 
-    public void Show(InventoryType type, SuperNumber amount)
+    internal void Show(InventoryType type, SuperNumber amount)
     {
         Type = type;
         Amount = amount;
@@ -45,17 +45,17 @@ public sealed class LevelLootItem : View
         amountText.Text = Format(amount);
     }
 
-    public void SetAmountWithAnim(SuperNumber startAmount, SuperNumber finishAmount, Action? onFinish = null)
+    internal void SetAmountWithAnim(SuperNumber startAmount, SuperNumber finishAmount, Action? onFinish = null)
     {
         Amount = finishAmount;
         icon.Bump();
         amountText.Count(0, 1, part => Format(part < 1 ? Between(startAmount, finishAmount, part) : finishAmount)).OnComplete(onFinish);
     }
 
-    public void SetAsClaimed() => claimedMark.Arrive();
+    internal void SetAsClaimed() => claimedMark.Arrive();
 
     /// <summary>Only show: the wallet has it already.</summary>
-    public void FlyToHud()
+    internal void FlyToHud()
     {
         signalHub.Get<HudForceUpdateRequest>().Dispatch(Type);
         burstEffectManager.SendResourcesByTypeToInventory(

@@ -11,7 +11,7 @@ namespace Tumbrix.Ui.LevelFlow.Loot;
 public sealed class LevelLootView : View
 {
     /// <summary>Also of the panel that stands above it.</summary>
-    public const float Width = 900;
+    internal const float Width = 900;
 
     const float DelayBetweenItems = 0.1f;
     const float FlightSeconds = 0.75f;
@@ -83,7 +83,7 @@ public sealed class LevelLootView : View
                 .High(160)
         );
 
-    public void Show(LevelLootData lootData)
+    internal void Show(LevelLootData lootData)
     {
         if (IsShown)
             return;
@@ -97,7 +97,7 @@ public sealed class LevelLootView : View
         subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
     }
 
-    public void Hide()
+    internal void Hide()
     {
         if (!IsShown)
             return;

@@ -7,14 +7,14 @@ public sealed class LootRow : View
 {
     Repeat<LevelLootItem> items = null!;
 
-    public IReadOnlyList<LevelLootItem> Items => items.Rows;
+    internal IReadOnlyList<LevelLootItem> Items => items.Rows;
 
     protected override Element Sketch() => items = RepeatAcross<LevelLootItem>().Gaps(36);
 
-    public void Show(Dictionary<InventoryType, SuperNumber> loot) => items.Fill(loot, (item, part) => item.Show(part.Key, part.Value));
+    internal void Show(Dictionary<InventoryType, SuperNumber> loot) => items.Fill(loot, (item, part) => item.Show(part.Key, part.Value));
 
     /// <summary>Counts on from what it has shown so far.</summary>
-    public void CountTo(Dictionary<InventoryType, SuperNumber> loot)
+    internal void CountTo(Dictionary<InventoryType, SuperNumber> loot)
     {
         var before = Items.ToDictionary(item => item.Type, item => item.Amount);
         Show(loot);
@@ -22,18 +22,11 @@ public sealed class LootRow : View
             item.SetAmountWithAnim(before.GetValueOrDefault(item.Type), item.Amount);
     }
 
-    public void FlyToHud()
+    internal void FlyToHud()
     {
         foreach (var item in Items)
             item.FlyToHud();
     }
 
-    public override void Sample() =>
-        Show(
-            new()
-            {
-                [InventoryType.Coin] = 1250,
-                [InventoryType.Diamond] = 3,
-            }
-        );
+    public override void Sample() => Show(new() { [InventoryType.Coin] = 1250, [InventoryType.Diamond] = 3 });
 }

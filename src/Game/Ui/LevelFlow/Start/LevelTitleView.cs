@@ -15,7 +15,7 @@ public sealed class LevelTitleView : LiveView
     [Inject]
     readonly StatManager statManager = null!;
 
-    public bool ShowsScore
+    internal bool ShowsScore
     {
         get => scoreText.IsShown;
         set => scoreText.IsShown = value;
@@ -23,7 +23,7 @@ public sealed class LevelTitleView : LiveView
 
     protected override Element Sketch() => Column(levelText = Shout(), scoreText = Strong()).Gaps(-8).Wide(1000);
 
-    public void RefreshTexts() => Refresh();
+    internal void RefreshTexts() => Refresh();
 
     public override void Sample() => Show(12, 48_210);
 

@@ -79,7 +79,7 @@ public sealed class LogoPanelNew : GameScreen
 
     internal static Element HardLevelBadge() => Sticker("red", Icon("ui/warning", 56), Strong("HARD_LEVEL")).Pad(32, 10);
 
-    public void PlayLevelStart(Action onReadyForHud, Action onFinish)
+    internal void PlayLevelStart(Action onReadyForHud, Action onFinish)
     {
         RefreshLevelIconAndName();
         flight.Kill();
@@ -92,7 +92,7 @@ public sealed class LogoPanelNew : GameScreen
         timeOut = Tween.After(TimeOutSeconds, OnFinishAnim).OnRealTime().TiedTo(Object);
     }
 
-    public void SetShowHardLevel(bool isOn, bool immediate)
+    internal void SetShowHardLevel(bool isOn, bool immediate)
     {
         if (isOn)
             hardLevelGroup.Arrive(Motions.ArriveSeconds);
@@ -102,7 +102,7 @@ public sealed class LogoPanelNew : GameScreen
             hardLevelGroup.Leave();
     }
 
-    public void RefreshTexts()
+    internal void RefreshTexts()
     {
         if (mapEventManager?.IsMapOpened == true)
         {
@@ -114,7 +114,7 @@ public sealed class LogoPanelNew : GameScreen
         title.RefreshTexts();
     }
 
-    public void RefreshLevelIconAndName()
+    internal void RefreshLevelIconAndName()
     {
         if (levelManager.Model is not { } level || levelTypeViewDatabase.GetInfoForLevel(level) is not { } info)
             return;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.LevelFlow.Start;
 
 /// <summary>Plays the menu's tune whenever the player comes to rest in the menu.</summary>
-public sealed class MenuMusic : IInitializable
+sealed class MenuMusic : IInitializable
 {
     [Inject]
     readonly SignalHub signalHub = null!;

@@ -16,7 +16,7 @@ public sealed class PlayButton : Component
     readonly LevelManager levelManager = null!;
 
     /// <summary>In a sketch: an unseen one over the whole screen.</summary>
-    public static Element Everywhere() => Stack().Cover().Solid().Named(nameof(PlayButton)).Also(it => it.Object.Add<PlayButton>());
+    internal static Element Everywhere() => Stack().Cover().Solid().Named(nameof(PlayButton)).Also(it => it.Object.Add<PlayButton>());
 
     protected override void OnPress() => OfflineGate.Pass(StartLevel);
 

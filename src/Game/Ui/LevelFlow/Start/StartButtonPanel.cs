@@ -52,7 +52,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
         StartButton.Bump();
     }
 
-    public void SetHardLevel(bool isOn)
+    internal void SetHardLevel(bool isOn)
     {
         borderImage.IsShown = isOn;
         if (isOn)
@@ -61,7 +61,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
             hardLevelFx.Stop();
     }
 
-    public void RefreshRewardTeasing()
+    internal void RefreshRewardTeasing()
     {
         var config = remoteConfigsManager.LevelRewardTeasingConfig;
         bool isRewarded = config.IsEnabled && levelManager.IsUpcomingLevelWithReward();

@@ -14,9 +14,9 @@ public sealed class ArrowIndicator : Component
 
     Tween motion;
 
-    public Transform? Collectible { get; private set; }
+    internal Transform? Collectible { get; private set; }
 
-    public void PointAt(Transform ball)
+    internal void PointAt(Transform ball)
     {
         Collectible = ball;
         Transform.Position = ball.Position + offset;

@@ -20,7 +20,7 @@ public sealed class ArrowTutorialManager : IInitializable, IDisposable
 
     public Task DropArrowPoolWarmUpTask { get; private set; } = Task.CompletedTask;
 
-    public static bool IsNeeded() =>
+    internal static bool IsNeeded() =>
         RemoteConfigs.GetItemOrDefault<SnakeConfig>().IsEnabled || RemoteConfigs.GetItemOrDefault<FallingBlocksConfig>().IsEnabled;
 
     public void Init()

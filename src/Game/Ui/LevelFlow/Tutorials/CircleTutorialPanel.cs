@@ -43,5 +43,5 @@ public sealed class CircleTutorialPanel : GameScreen<CircleTutorialPanelProperti
 
 public sealed class CircleTutorialPanelProperties(Transform followTransform) : GameScreenProperties
 {
-    public Transform FollowTransform => followTransform;
+    internal Transform FollowTransform => followTransform;
 }

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Watches the finger on the first levels: shows how to play when it stays away, and counts what it does.</summary>
-public sealed class FtueHintController : IInitializable, ITickable
+sealed class FtueHintController : IInitializable, ITickable
 {
     const float DelayAfterPlayingStart = 0.5f;
 

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Gives the main cannon a shield for one hit on the first ordinary levels.</summary>
-public sealed class FtueShieldController : IInitializable
+sealed class FtueShieldController : IInitializable
 {
     [Inject]
     readonly SignalHub signalHub = null!;

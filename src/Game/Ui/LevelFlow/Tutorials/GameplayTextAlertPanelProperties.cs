@@ -6,8 +6,8 @@ namespace Tumbrix.Ui.LevelFlow.Tutorials;
 public sealed class GameplayTextAlertPanelProperties(string textName, float closeDelay, GameplayTextAlertSettings? settings = null)
     : GameScreenProperties
 {
-    public string TextName => textName;
-    public float CloseDelay => closeDelay;
+    internal string TextName => textName;
+    internal float CloseDelay => closeDelay;
     public GameplayTextAlertSettings Settings { get; } = settings ?? new();
 }
 

@@ -43,7 +43,7 @@ public sealed class HintMessage : LiveView
     public void SetHideOnClickCondition(Func<bool> condition) => hideOnClickCondition = condition;
 
     /// <summary>The bubble reaches to the left of its tail, or flipped to the right.</summary>
-    public void FlipSide(bool right)
+    internal void FlipSide(bool right)
     {
         Box.Pivot = right ? Anchor.BottomLeft : Anchor.BottomRight;
         Box.HangAt(Anchor.Top, new(right ? -TailFromEdge : TailFromEdge, 30));

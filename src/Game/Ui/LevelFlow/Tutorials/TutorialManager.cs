@@ -26,14 +26,14 @@ public sealed class TutorialManager : IInitializable
 
     public void Init() => signalHub.Get<UpgradedSignal>().AddListener(OnUpgraded);
 
-    public void StartTutorial()
+    internal void StartTutorial()
     {
         IsShowingTutorial = true;
         uiManager.Open<TutorialPanelNew>().Forget();
         uiManager.Open<NavBarPanel>().Forget();
     }
 
-    public void FinishTutorial()
+    internal void FinishTutorial()
     {
         IsShowingTutorial = false;
         uiManager.Close<TutorialPanelNew>();

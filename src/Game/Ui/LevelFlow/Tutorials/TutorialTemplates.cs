@@ -2,7 +2,7 @@ namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>What the tutorials put into the field.</summary>
 [Templates]
-public static class TutorialTemplates
+static class TutorialTemplates
 {
     public const string DropArrowAddress = "Tutorials/DropArrow";
 

@@ -33,5 +33,5 @@ public sealed class LevelCompletePanelController
         uiManager.Close<LevelCompleteWithLootPanel>();
     }
 
-    public bool IsVisible() => uiManager.IsVisible<LevelCompletePanel>() || uiManager.IsVisible<LevelCompleteWithLootPanel>();
+    internal bool IsVisible() => uiManager.IsVisible<LevelCompletePanel>() || uiManager.IsVisible<LevelCompleteWithLootPanel>();
 }

@@ -5,7 +5,7 @@ namespace Tumbrix.Ui.LevelFlow.Victory;
 /// <summary>How either screen of a won level reports back; <see cref="LevelCompletePanelController.Open"/> says when.</summary>
 public sealed class LevelCompletePanelProperties(Action canSkip, Action afterComplete, Action backgroundClick) : GameScreenProperties
 {
-    public Action CanSkip => canSkip;
-    public Action AfterComplete => afterComplete;
-    public Action BackgroundClick => backgroundClick;
+    internal Action CanSkip => canSkip;
+    internal Action AfterComplete => afterComplete;
+    internal Action BackgroundClick => backgroundClick;
 }

@@ -50,9 +50,9 @@ public sealed class VictoryBanner : View
     }
 
     /// <summary>Leaves so much room between the cheer and the bar.</summary>
-    public void Part(float room) => gap.High(room);
+    internal void Part(float room) => gap.High(room);
 
-    public void Play()
+    internal void Play()
     {
         bool isMapLevel = levelManager.Model?.Parameters.LevelType == LevelType.MapEvent;
         // The level's number has moved on by now.

@@ -5,7 +5,7 @@ namespace Tumbrix.Ui.Settings.Account;
 /// <summary>One of two saves to choose between: its level, diamonds and cups.</summary>
 public sealed class AccountProgressView : View
 {
-    public const float Width = 420;
+    internal const float Width = 420;
 
     Label title = null!;
     Label level = null!;
@@ -25,14 +25,14 @@ public sealed class AccountProgressView : View
             .FullWidth(false)
             .Wide(Width);
 
-    public AccountProgressView Titled(string key, Action onKeep)
+    internal AccountProgressView Titled(string key, Action onKeep)
     {
         title.Say(key);
         keep.OnTap(onKeep);
         return this;
     }
 
-    public void Show(int levelNumber, Func<InventoryType, SuperNumber> balanceOf)
+    internal void Show(int levelNumber, Func<InventoryType, SuperNumber> balanceOf)
     {
         level.Say("LEVEL", levelNumber);
         diamonds.Amount.Text = balanceOf(InventoryType.Diamond).ToLine();

@@ -33,7 +33,7 @@ public sealed class AccountSection : View
             )
             .Pad(28, 14, 20, 20);
 
-    public void Refresh()
+    internal void Refresh()
     {
         var accounts = serverManager.NakamaServerManager?.AccountManager;
         IsShown = accounts is not null && Network.IsReachable;

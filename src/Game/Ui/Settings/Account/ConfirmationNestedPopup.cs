@@ -37,6 +37,6 @@ public sealed class DeleteAccountNestedPopup : ConfirmationNestedPopup
 public sealed class ConfirmationNestedPopupProperties(NestedPopupProperties anchor, Action? confirm, Action? cancel = null)
     : NestedPopupProperties(anchor.PositionAbove, anchor.PositionBelow, anchor.ParentScreen)
 {
-    public Action? Confirm => confirm;
-    public Action? Cancel => cancel;
+    internal Action? Confirm => confirm;
+    internal Action? Cancel => cancel;
 }

@@ -112,9 +112,9 @@ public sealed class MergeAccountsNestedPopupProperties(
 {
     public ServerLevelData? ServerLevelData { get; } = account.Open<ServerLevelData>();
     public ServerInventorySuperData? ServerInventorySuperData { get; } = account.Open<ServerInventorySuperData>();
-    public string ServerUserID => account.UserId;
-    public Action<AccountMergeOption> SelectionCallback => selectionCallback;
+    internal string ServerUserID => account.UserId;
+    internal Action<AccountMergeOption> SelectionCallback => selectionCallback;
 
     /// <summary>The other account has had its reward for signing in.</summary>
-    public bool IsClaimed => ServerInventorySuperData?.SignUpReward > 0;
+    internal bool IsClaimed => ServerInventorySuperData?.SignUpReward > 0;
 }

@@ -9,10 +9,10 @@ public sealed class VignetteComponent : Component
 
     Tween pulse;
 
-    public Image Image { get; private set; } = null!;
+    internal Image Image { get; private set; } = null!;
 
     /// <summary>One on a canvas of its own, behind the interface.</summary>
-    public static VignetteComponent Make()
+    internal static VignetteComponent Make()
     {
         var root = new SceneObject("WarningVignette");
         root.Add<Canvas>(canvas => canvas.Order = -1);
@@ -22,7 +22,7 @@ public sealed class VignetteComponent : Component
     }
 
     /// <param name="loopAmount">Growing stronger is one, growing fainter the next.</param>
-    public void Show(Color color, int loopAmount)
+    internal void Show(Color color, int loopAmount)
     {
         pulse.Kill();
         Image.Object.IsActive = true;
@@ -34,7 +34,7 @@ public sealed class VignetteComponent : Component
 
     public void ShowFinalBallVignette() => Show(warning, 4);
 
-    public void Hide()
+    internal void Hide()
     {
         pulse.Kill();
         Image.Object.IsActive = false;

@@ -33,7 +33,7 @@ public sealed class SpinnerLootView : View
             .Gaps(0)
             .AtLeast(190);
 
-    public void Show(InventoryType currency, SuperNumber collected)
+    internal void Show(InventoryType currency, SuperNumber collected)
     {
         type = currency;
         amount = collected;
@@ -43,13 +43,13 @@ public sealed class SpinnerLootView : View
         increase.Text = "";
     }
 
-    public void ShowMultiplier(float factor)
+    internal void ShowMultiplier(float factor)
     {
         multiplier.Text = SpinnerSegmentView.Times(factor);
         multiplierSticker.Arrive();
     }
 
-    public void ShowIncrease(float factor)
+    internal void ShowIncrease(float factor)
     {
         var before = amount;
         amount *= factor;
@@ -59,7 +59,7 @@ public sealed class SpinnerLootView : View
         icon.Bump();
     }
 
-    public void FlyToHud()
+    internal void FlyToHud()
     {
         int mostPieces = type == InventoryType.Diamond ? 15 : 30;
         if (type != InventoryType.PiggyCoin)

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared.Multiplying;
 
 /// <summary>A stretch of the arrow's way, ends included, and what it multiplies by.</summary>
-public readonly record struct SpinnerResultSegment(float Min, float Max, float Multiplier)
+readonly record struct SpinnerResultSegment(float Min, float Max, float Multiplier)
 {
     /// <summary>The arrow sweeps from minus this to plus this.</summary>
     public const float Reach = 250;

@@ -46,7 +46,7 @@ public sealed class SpinnerWidget : View
     bool isLevelCompletePanel;
     Sequence ending;
 
-    public SpinnerDial Dial { get; private set; } = null!;
+    internal SpinnerDial Dial { get; private set; } = null!;
 
     bool IsOpenToChoice
     {
@@ -88,7 +88,7 @@ public sealed class SpinnerWidget : View
         Dial.Sweep(isLevelCompletePanel ? config.MultiplierWinValues : config.MultiplierLoseValues);
     }
 
-    public void MultiplyClick()
+    internal void MultiplyClick()
     {
         if (!TryChoose())
             return;
@@ -96,7 +96,7 @@ public sealed class SpinnerWidget : View
         gameAdsManager.TryShowRewardedVideo((isEarned, _) => OnVideoOver(isEarned), tag, ItemPlacement.bonus_after_level);
     }
 
-    public void Skip()
+    internal void Skip()
     {
         if (!TryChoose())
             return;

@@ -11,10 +11,10 @@ public class BarItem : View
     float selectedWidth = 400;
 
     public string TabId { get; private set; } = "";
-    public Button Button { get; private set; } = null!;
-    public NavBarForegroundItem ForegroundItem { get; private set; } = null!;
+    internal Button Button { get; private set; } = null!;
+    internal NavBarForegroundItem ForegroundItem { get; private set; } = null!;
     public bool CanClick { get; private set; } = true;
-    public bool IsSelected { get; private set; }
+    internal bool IsSelected { get; private set; }
 
     protected override Element Sketch() =>
         Button = Tappable(Stack(ForegroundItem = Insert<NavBarForegroundItem>().Cover())).Sized(restingWidth, Height);
@@ -42,9 +42,9 @@ public class BarItem : View
             ForegroundItem.Shake();
     }
 
-    public void AnimateItemShow(float duration) => Animate(1, duration);
+    internal void AnimateItemShow(float duration) => Animate(1, duration);
 
-    public void AnimateItemHide(float duration) => Animate(0, duration);
+    internal void AnimateItemHide(float duration) => Animate(0, duration);
 
     public override void Sample() => Showing("Shop", "nav/shop", "NAVBAR_SHOP").AnimateItemShow(0);
 

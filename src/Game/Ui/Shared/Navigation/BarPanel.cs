@@ -18,16 +18,16 @@ public abstract class BarPanel : GameScreen
     public event Action<string, string>? OnTabSelected;
 
     /// <summary>Raised for every tap, also on a locked tab and on the selected one.</summary>
-    public event Action<string>? OnTabClicked;
+    internal event Action<string>? OnTabClicked;
 
-    public BarItem? SelectedItem { get; private set; }
+    internal BarItem? SelectedItem { get; private set; }
 
     public BarItem GetBarTab(string tabId) => barItems.First(item => item.TabId == tabId);
 
     public void SetBarTab(string tabId, bool immediate, bool silent) => SetBarTab(GetBarTab(tabId), immediate, silent);
 
     /// <summary>Selects a locked tab too.</summary>
-    public void SetBarTab(BarItem item, bool immediate, bool silent)
+    internal void SetBarTab(BarItem item, bool immediate, bool silent)
     {
         if (item == SelectedItem)
             return;

@@ -10,7 +10,7 @@ public class NavBarCursor : Component
     float fromX;
     float travelled = 1;
 
-    public void MoveToItem(Box target, float duration)
+    internal void MoveToItem(Box target, float duration)
     {
         slide.Kill();
         item = target;

@@ -11,10 +11,10 @@ public sealed class NavBarForegroundItem : View
     Element emblem = null!;
     Picture lockMarker = null!;
 
-    public Picture Image { get; private set; } = null!;
-    public Label Caption { get; private set; } = null!;
+    internal Picture Image { get; private set; } = null!;
+    internal Label Caption { get; private set; } = null!;
 
-    public bool IsLocked
+    internal bool IsLocked
     {
         get => lockMarker.IsShown;
         set
@@ -31,7 +31,7 @@ public sealed class NavBarForegroundItem : View
             Caption = Strong().Sized(280, 60).Pin(Anchor.Bottom, y: 14)
         );
 
-    public NavBarForegroundItem Showing(string icon, string key)
+    internal NavBarForegroundItem Showing(string icon, string key)
     {
         Image.Sprite = icon;
         Caption.Say(key);
@@ -40,14 +40,14 @@ public sealed class NavBarForegroundItem : View
     }
 
     /// <param name="part">From 0, at rest, to 1, selected.</param>
-    public void SetSelection(float part)
+    internal void SetSelection(float part)
     {
         float size = float.Lerp(MinSize, MaxSize, part);
         emblem.Sized(size, size).Box.Position = new(0, float.Lerp(RestingHeight, SelectedHeight, part));
         Caption.Hidden(part == 0).Faded(part);
     }
 
-    public void Shake() => emblem.Deny();
+    internal void Shake() => emblem.Deny();
 
     public override void Sample() => Showing("nav/battle", "NAVBAR_BATTLE").SetSelection(1);
 }

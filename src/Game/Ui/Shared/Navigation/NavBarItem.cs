@@ -21,7 +21,7 @@ public class NavBarItem(NavBarTabType tabType, string icon, string labelKey) : S
     public NavBarItem()
         : this(NavBarTabType.Battle, "nav/battle", "NAVBAR_BATTLE") { }
 
-    public NavBarForegroundItem ForegroundItem { get; private set; } = null!;
+    internal NavBarForegroundItem ForegroundItem { get; private set; } = null!;
     public override bool CanClick => canClick;
 
     protected override Element Sketch()
@@ -39,11 +39,11 @@ public class NavBarItem(NavBarTabType tabType, string icon, string labelKey) : S
 
     public virtual void OnDeselect() { }
 
-    public void SetState(bool isUnlocked) => SetState(isUnlocked, looksLocked: !isUnlocked);
+    internal void SetState(bool isUnlocked) => SetState(isUnlocked, looksLocked: !isUnlocked);
 
-    public void AnimateItemShow(float duration) => Animate(1, duration);
+    internal void AnimateItemShow(float duration) => Animate(1, duration);
 
-    public void AnimateItemHide(float duration) => Animate(0, duration);
+    internal void AnimateItemHide(float duration) => Animate(0, duration);
 
     protected override void OnStart()
     {

@@ -19,7 +19,7 @@ public sealed class NavBarItemsItem() : NavBarItem(NavBarTabType.Items, "nav/ite
     [Inject]
     readonly AbilityManager abilityManager = null!;
 
-    public void UpdateState() =>
+    internal void UpdateState() =>
         SetState(
             levelManager.LevelNumber >= RemoteConfigsManager.GameCoreConfig.UnlockItemsFromLevel
                 || itemsManager.HasAnyNonDefaultEquippedItem()

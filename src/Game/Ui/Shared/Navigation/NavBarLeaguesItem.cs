@@ -11,14 +11,14 @@ public sealed class NavBarLeaguesItem() : NavBarItem(NavBarTabType.Leagues, "nav
     [Inject]
     readonly LeagueManager leagueManager = null!;
 
-    public void UpdateState()
+    internal void UpdateState()
     {
         SetState(leagueManager is { IsNavBarButton: true, CanShowButton: true });
         if (CanClick)
             SetLeague(leagueManager.CurrentLeagueIndex);
     }
 
-    public void SetLeague(int leagueIndex)
+    internal void SetLeague(int leagueIndex)
     {
         var skin = leagueManager.LeagueTierSkinsAll[leagueIndex];
 

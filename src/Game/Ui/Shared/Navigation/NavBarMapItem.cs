@@ -51,7 +51,7 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "
     protected override Element Sketch() => base.Sketch().With(timer = Small().Sized(180, 40).Pin(Anchor.Bottom, y: 6).Hidden());
 
     /// <summary>For an event that is switched on.</summary>
-    public static State StateOf(bool isEnoughLevel, bool isConnected, EventState eventState) =>
+    internal static State StateOf(bool isEnoughLevel, bool isConnected, EventState eventState) =>
         eventState switch
         {
             _ when !isEnoughLevel => State.LockedByLevel,
@@ -63,7 +63,7 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "
             _ => State.Active,
         };
 
-    public void UpdateState()
+    internal void UpdateState()
     {
         var mapEvent = RemoteConfigsManager.MapEventConfig.IsEnabled ? mapEventManager : null;
         var next = mapEvent is null ? State.LockedByConfig : StateOf(mapEvent.IsEnoughLevel, IsConnected, mapEvent.State);
@@ -71,7 +71,7 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "
         SetState(next);
     }
 
-    public void SetState(State next)
+    internal void SetState(State next)
     {
         state = next;
         SetState(state == State.Active, looksLocked: state is State.LockedByConfig or State.LockedByLevel or State.Unavailable);
@@ -81,7 +81,7 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "
         TryShowHint();
     }
 
-    public void SetTimer(SelfUpdatingTimer? countdown)
+    internal void SetTimer(SelfUpdatingTimer? countdown)
     {
         startTimer?.OnUpdate -= ShowTime;
         startTimer = countdown;

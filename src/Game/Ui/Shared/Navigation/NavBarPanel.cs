@@ -71,7 +71,7 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
     /// <summary>Where things fly to that belong behind this tab.</summary>
     public Transform? GetBarTypeTransform(NavBarTabType buttonType) => ItemOf(buttonType)?.ForegroundItem.Transform;
 
-    public HintMessage? ShowHintWithAutohide(NavBarTabType buttonType, string hintMessage, bool flip, float showDelay, float hideDelay)
+    internal HintMessage? ShowHintWithAutohide(NavBarTabType buttonType, string hintMessage, bool flip, float showDelay, float hideDelay)
     {
         var hint = NewHint(buttonType);
         hint?.ShowWithAutohide(hintMessage, flip, showDelay, hideDelay, () => currentHints.Remove(hint));
@@ -85,7 +85,7 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
         return hint;
     }
 
-    public void HideHintsAll()
+    internal void HideHintsAll()
     {
         foreach (var hint in currentHints.ToArray())
             hint.Hide();
@@ -97,7 +97,7 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
         MapItem.UpdateState();
     }
 
-    public void UpdateItemsButton() => itemsButton.UpdateState();
+    internal void UpdateItemsButton() => itemsButton.UpdateState();
 
     public void EnableButtons() => SetInteractiveTransitionState(true);
 
@@ -105,7 +105,7 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
 
     public void SetInteractiveTransitionState(bool isInteractive) => CanvasGroup.IsInteractable = isInteractive;
 
-    public void Reload()
+    internal void Reload()
     {
         UpdateTabsState();
         UpdateItemsButton();

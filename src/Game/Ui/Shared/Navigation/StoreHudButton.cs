@@ -25,7 +25,7 @@ public abstract class StoreHudButton(NavBarTabType tabType) : LiveView
     [Inject]
     readonly EndlessIapEventsManager? endlessIapEventsManager;
 
-    public NavBarTabType TabType => tabType;
+    internal NavBarTabType TabType => tabType;
     public Button Button { get; protected set; } = null!;
     public virtual bool CanClick => true;
 

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.Shared.Navigation;
 
 /// <summary>Decides whether something waits for the player behind the shop's tab and the items' tab.</summary>
-public sealed class TabBadges
+sealed class TabBadges
 {
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;

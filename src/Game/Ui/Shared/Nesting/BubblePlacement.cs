@@ -3,7 +3,7 @@ namespace Tumbrix.Ui.Shared.Nesting;
 /// <summary>Where a speech bubble stands on the screen, in canvas units from the lower left corner.</summary>
 public readonly record struct BubblePlacement(Vector2 Size, Vector2 AnchorAbove, Vector2 AnchorBelow)
 {
-    public const float EdgeMarginPixels = 20;
+    internal const float EdgeMarginPixels = 20;
 
     /// <summary>How far it stays from the left and right edge of the screen.</summary>
     public float Margin { get; init; } = EdgeMarginPixels;
@@ -12,7 +12,7 @@ public readonly record struct BubblePlacement(Vector2 Size, Vector2 AnchorAbove,
     public bool NeedsHeightBelow { get; init; } = true;
 
     /// <summary>Null when it fits on neither side.</summary>
-    public bool? IsAbove(VerticalOrientationPriority priority)
+    internal bool? IsAbove(VerticalOrientationPriority priority)
     {
         bool fitsAbove = AnchorAbove.Y + Size.Y < Screen.Height;
         bool fitsBelow = AnchorBelow.Y - (NeedsHeightBelow ? Size.Y : 0) > 0;
@@ -22,7 +22,7 @@ public readonly record struct BubblePlacement(Vector2 Size, Vector2 AnchorAbove,
     }
 
     /// <summary>Its middle: as near to the anchor as the edges allow.</summary>
-    public float CenterX(float anchorX)
+    internal float CenterX(float anchorX)
     {
         float reach = Size.X / 2 + Margin;
         return reach * 2 > Screen.Width ? Screen.Width / 2f : Math.Clamp(anchorX, reach, Screen.Width - reach);

@@ -20,5 +20,5 @@ public class MapNestedPopupProperties : GameScreenProperties
     public Vector3 PositionWorldBelow { get; }
 
     /// <summary>The upper spot in the parent screen, from its lower left corner. The bubble points there from either side.</summary>
-    public Vector2 Position => ParentScreen!.Box.FromWorld(PositionWorldAbove);
+    internal Vector2 Position => ParentScreen!.Box.FromWorld(PositionWorldAbove);
 }

@@ -25,7 +25,7 @@ public sealed class LevelProgressBarView : LiveView
     protected override Element Sketch() =>
         Stack(bar = Bar().Sized(640, 52), bossSecondPhaseState = Sticker("red", Small("x2")).Straddle(Anchor.Right).Hidden());
 
-    public static float TargetFill(float passed, bool isBoss) => isBoss ? Math.Max(MinValueForBoss, 1 - passed) : Math.Max(0, passed);
+    internal static float TargetFill(float passed, bool isBoss) => isBoss ? Math.Max(MinValueForBoss, 1 - passed) : Math.Max(0, passed);
 
     public override void Sample()
     {

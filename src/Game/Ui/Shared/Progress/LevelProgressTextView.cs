@@ -8,7 +8,7 @@ public sealed class LevelProgressTextView : LiveView
     [Inject]
     readonly LevelManager levelManager = null!;
 
-    public Label Text { get; private set; } = null!;
+    internal Label Text { get; private set; } = null!;
 
     protected override Element Sketch() => Text = Strong();
 

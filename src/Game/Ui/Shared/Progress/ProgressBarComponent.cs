@@ -10,7 +10,7 @@ public sealed class ProgressBarComponent : Component
 
     Tween animatedProgressTween;
 
-    public float Progress
+    internal float Progress
     {
         get => FillImage.FillAmount;
         set
@@ -28,13 +28,13 @@ public sealed class ProgressBarComponent : Component
         animatedProgressTween = Tween.Value(Progress, progress, duration, value => Progress = value).Ease(Ease.InQuad).TiedTo(Object);
     }
 
-    public void StopAnimatedProgress() => animatedProgressTween.Kill();
+    internal void StopAnimatedProgress() => animatedProgressTween.Kill();
 }
 
 /// <summary>Three colours, of which the middle one stands at <paramref name="SemiValue"/>.</summary>
 public sealed record ColorLerpSettings(Color EmptyColor, Color SemiColor, Color FullColor, float SemiValue = 0.5f)
 {
-    public Color At(float progress) =>
+    internal Color At(float progress) =>
         progress < SemiValue
             ? Color.Lerp(EmptyColor, SemiColor, Mathf.InverseLerp(0, SemiValue, progress))
             : Color.Lerp(SemiColor, FullColor, Mathf.InverseLerp(SemiValue, 1, progress));
@@ -43,5 +43,5 @@ public sealed record ColorLerpSettings(Color EmptyColor, Color SemiColor, Color 
 /// <summary>Something that grows with the progress.</summary>
 public sealed record ScaleLerpSettings(Transform Pivot, Vector3 EmptyScale, Vector3 FullScale)
 {
-    public Vector3 At(float progress) => Vector3.Lerp(EmptyScale, FullScale, Mathf.Clamp01(progress));
+    internal Vector3 At(float progress) => Vector3.Lerp(EmptyScale, FullScale, Mathf.Clamp01(progress));
 }

@@ -20,7 +20,7 @@ public sealed class ScoreTextView : LiveView
 
     Tween shakeTween;
 
-    public Label Text { get; private set; } = null!;
+    internal Label Text { get; private set; } = null!;
 
     protected override Element Sketch() => Text = Heading();
 

@@ -10,11 +10,11 @@ public sealed class ScoreTextViewNew : LiveView
 
     bool isStale;
 
-    public Label Text { get; private set; } = null!;
+    internal Label Text { get; private set; } = null!;
 
     protected override Element Sketch() => Text = Heading();
 
-    public static string Format(long score) => SuperNumber.ConvertToSuperNumber(score).ToLineFormat(score > 1000 ? "0.00" : "0.##");
+    internal static string Format(long score) => SuperNumber.ConvertToSuperNumber(score).ToLineFormat(score > 1000 ? "0.00" : "0.##");
 
     public override void Sample() => Text.Text = Format(12_480);
 

@@ -29,7 +29,7 @@ public sealed class PopupCategorySettings
     [ShortKey("H")]
     public bool ShowOnMenuPopupClose;
 
-    public bool ShowsOn(ShowTrigger trigger) =>
+    internal bool ShowsOn(ShowTrigger trigger) =>
         trigger switch
         {
             ShowTrigger.GameLaunch => ShowOnGameLaunch,

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared.Queueing;
 
 /// <summary>A moment at which the popup queue may show something.</summary>
-public enum ShowTrigger
+enum ShowTrigger
 {
     GameLaunch = 0,
     MenuEnter = 1,

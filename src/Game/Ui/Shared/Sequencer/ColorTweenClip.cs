@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared.Sequencer;
 
 /// <summary>Recolours an image or a text.</summary>
-public sealed class ColorTweenClip(Renderer target) : TweenClip
+sealed class ColorTweenClip(Renderer target) : TweenClip
 {
     public Color Start;
     public Color Finish;

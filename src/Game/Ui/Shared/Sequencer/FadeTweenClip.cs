@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared.Sequencer;
 
 /// <summary>Fades one renderer, or a group with all that it holds.</summary>
-public sealed class FadeTweenClip : TweenClip
+sealed class FadeTweenClip : TweenClip
 {
     public float Start = 1;
     public float Finish;

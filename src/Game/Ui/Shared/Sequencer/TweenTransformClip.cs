@@ -48,7 +48,7 @@ public sealed class MoveTweenClip : TweenTransformClip
         _ = InWorld ? transform.Position = value : transform.LocalPosition = value;
 }
 
-public sealed class RotateTweenClip : TweenTransformClip
+sealed class RotateTweenClip : TweenTransformClip
 {
     public bool InWorld;
     public RotationType Mode;
@@ -76,7 +76,7 @@ public enum RotationType
 }
 
 /// <summary>From 0 to 1 with a <see cref="TweenClip.CustomCurve"/>, the curve is the scale itself.</summary>
-public sealed class ScaleTweenClip : TweenTransformClip
+sealed class ScaleTweenClip : TweenTransformClip
 {
     protected override Vector3 Read(Transform transform) => transform.LocalScale;
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared.Sequencer;
 
 /// <summary>Upsets a transform and brings it back to where it stood.</summary>
-public abstract class TweenWobbleClip : TweenClip
+abstract class TweenWobbleClip : TweenClip
 {
     /// <summary>The tweener's own, unless set.</summary>
     public Transform? Target;
@@ -9,14 +9,14 @@ public abstract class TweenWobbleClip : TweenClip
     public int Vibrato = 10;
 }
 
-public enum TransformFieldType
+enum TransformFieldType
 {
     Position,
     Rotation,
     Scale,
 }
 
-public sealed class ShakeTweenClip : TweenWobbleClip
+sealed class ShakeTweenClip : TweenWobbleClip
 {
     public Vector3 Strength = Vector3.One;
     public float Randomness = 90;
@@ -34,7 +34,7 @@ public sealed class ShakeTweenClip : TweenWobbleClip
     }
 }
 
-public sealed class PunchTweenClip : TweenWobbleClip
+sealed class PunchTweenClip : TweenWobbleClip
 {
     public Vector3 Direction = Vector3.One;
     public float Elasticity = 1;

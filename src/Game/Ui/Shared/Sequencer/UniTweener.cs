@@ -12,57 +12,57 @@ public sealed class UniTweener : Component
     public bool OnRealTime;
 
     /// <summary>It begins to move, or goes on after a pause.</summary>
-    public event Action? OnPlay;
+    internal event Action? OnPlay;
 
     /// <summary>The delay is over.</summary>
-    public event Action? OnStarted;
-    public event Action? OnPause;
-    public event Action? OnRewind;
-    public event Action? OnComplete;
-    public event Action? OnKill;
+    internal event Action? OnStarted;
+    internal event Action? OnPause;
+    internal event Action? OnRewind;
+    internal event Action? OnComplete;
+    internal event Action? OnKill;
 
     /// <summary>An ended one until it is built.</summary>
-    public Sequence Sequence { get; private set; }
-    public bool IsPlaying => Sequence.IsPlaying;
+    internal Sequence Sequence { get; private set; }
+    internal bool IsPlaying => Sequence.IsPlaying;
     public bool IsBackwards => Sequence.IsBackwards;
-    public float Duration => Sequence.Duration;
+    internal float Duration => Sequence.Duration;
     public Wait WaitForCompletion => Sequence.Done;
-    public IEnumerable<TweenClip> Clips => Groups.SelectMany(group => group);
+    IEnumerable<TweenClip> Clips => Groups.SelectMany(group => group);
 
     /// <summary>From 0 to 1; always 0 for one that loops for ever.</summary>
-    public float Progress
+    internal float Progress
     {
         get => Duration > 0 ? Sequence.Elapsed / Duration : 0;
         set => Sequence.GoTo(float.IsFinite(Duration) ? Duration * value : 0);
     }
 
     /// <summary>Of the built animation only.</summary>
-    public float TimeScale
+    internal float TimeScale
     {
         get => Sequence.TimeScale;
         set => ((Tween)Sequence).TimeScale = value;
     }
 
     /// <summary>Adds a group, which plays after those before it.</summary>
-    public UniTweener Then(params TweenClip[] together)
+    internal UniTweener Then(params TweenClip[] together)
     {
         Groups.Add(together);
         return this;
     }
 
     /// <summary>What is changed in a clip counts from the next build on.</summary>
-    public TweenClip? GetTweenSetupById(string id) => GetTweensSetupById(id).FirstOrDefault();
+    internal TweenClip? GetTweenSetupById(string id) => GetTweensSetupById(id).FirstOrDefault();
 
-    public IEnumerable<TweenClip> GetTweensSetupById(string id) => Clips.Where(clip => clip.ClipId == id);
+    internal IEnumerable<TweenClip> GetTweensSetupById(string id) => Clips.Where(clip => clip.ClipId == id);
 
-    public void Play() => Run(sequence => sequence.Play(), whenEmpty: OnComplete);
+    internal void Play() => Run(sequence => sequence.Play(), whenEmpty: OnComplete);
 
     public void Restart() => Run(sequence => sequence.Restart(), whenEmpty: OnComplete);
 
-    public void PlayForward() => Run(sequence => sequence.PlayForward(), whenEmpty: OnComplete);
+    internal void PlayForward() => Run(sequence => sequence.PlayForward(), whenEmpty: OnComplete);
 
     /// <summary>From the end, wherever it stands.</summary>
-    public void PlayBackwards() =>
+    internal void PlayBackwards() =>
         Run(
             sequence =>
             {
@@ -82,7 +82,7 @@ public sealed class UniTweener : Component
 
     public void Rewind() => Built().Rewind();
 
-    public void Complete() => Built().Complete();
+    internal void Complete() => Built().Complete();
 
     public void Kill() => Sequence.Kill();
 

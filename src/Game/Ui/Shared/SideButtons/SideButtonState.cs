@@ -17,14 +17,14 @@ public abstract class SideButtonState : View
     readonly HapticsController hapticsController = null!;
 
     /// <summary>Says whether the tap was accepted.</summary>
-    public Func<bool>? ClickCallback { get; private set; }
+    internal Func<bool>? ClickCallback { get; private set; }
     public Picture IconImage { get; private set; } = null!;
     public Badge Badge { get; private set; } = null!;
 
     /// <summary>The square of the disc, to which a button may add parts of its own.</summary>
     public Element Face { get; private set; } = null!;
 
-    public string Colour
+    internal string Colour
     {
         set => disc.Sprite = $"ui/round-{value}";
     }
@@ -60,7 +60,7 @@ public abstract class SideButtonState : View
         timerComp.BindTimer(timer);
     }
 
-    public void UnbindTimer() => timerComp.UnbindTimer();
+    void UnbindTimer() => timerComp.UnbindTimer();
 
     /// <summary>An empty text takes the line away.</summary>
     public void SetTimerText(string text)

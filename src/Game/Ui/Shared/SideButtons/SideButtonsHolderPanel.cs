@@ -8,8 +8,8 @@ public sealed class SideButtonsHolderPanel : GameScreen
     const float BelowCounters = 170;
     const float LongestColumn = 1000;
 
-    public Element LeftColumn { get; private set; } = null!;
-    public Element RightColumn { get; private set; } = null!;
+    internal Element LeftColumn { get; private set; } = null!;
+    internal Element RightColumn { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Stack(

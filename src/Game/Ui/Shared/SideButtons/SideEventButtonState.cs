@@ -11,7 +11,7 @@ public sealed class SideEventButtonState : SideButtonState
     Element place = null!;
     Label placeText = null!;
 
-    public bool IsCelebrating { get; private set; }
+    internal bool IsCelebrating { get; private set; }
 
     protected override Element Sketch()
     {

@@ -5,9 +5,9 @@ public abstract class UISideButton : View
 {
     public bool IsOpened { get; private set; }
 
-    public void Create() => Guard.Run(OnCreated);
+    internal void Create() => Guard.Run(OnCreated);
 
-    public void Open()
+    internal void Open()
     {
         if (IsOpened)
             return;

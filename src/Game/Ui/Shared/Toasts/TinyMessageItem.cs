@@ -9,7 +9,7 @@ public sealed class TinyMessageItem : View
 
     protected override Element Sketch() => Toast(text = Text());
 
-    public void ShowWithMessage(string message, float duration)
+    internal void ShowWithMessage(string message, float duration)
     {
         text.Text = message;
         this.Arrive();

@@ -13,7 +13,7 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
     protected override Element Sketch() => Stack(container = Repeat<TinyMessageItem>().Gaps(12).Pin(Anchor.Top, y: 520));
 
     /// <summary>Toasts are never merged. One that comes hard upon the last request waits out the rest of the delay.</summary>
-    public void ShowMessage(string message, float duration)
+    internal void ShowMessage(string message, float duration)
     {
         double wait = lastShowTime + DelayBetweenMessages - Time.RealNow;
         lastShowTime = Time.RealNow;

@@ -17,7 +17,7 @@ public sealed class BlocksAlarm : Component
     Image[] arrows = [];
     float phase;
 
-    public static BlocksAlarm Over(BlockRowManager rows)
+    internal static BlocksAlarm Over(BlockRowManager rows)
     {
         var root = new SceneObject("BlocksAlarm");
         return root.Add<BlocksAlarm>(alarm =>

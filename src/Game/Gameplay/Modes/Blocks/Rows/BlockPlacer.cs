@@ -2,7 +2,7 @@ namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
 /// <summary>Finds each block its cells. Every preset is a chunk of rows on top of the one before.</summary>
 /// <param name="baseLine">The height of the first row.</param>
-public sealed class BlockPlacer(float baseLine)
+sealed class BlockPlacer(float baseLine)
 {
     public const int Columns = 6;
     public const float CellWidth = 1.46f;

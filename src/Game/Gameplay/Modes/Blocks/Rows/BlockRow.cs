@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
 /// <summary>One row of blocks: the object that carries them.</summary>
-public sealed class BlockRow(Transform transform, int rowId)
+sealed class BlockRow(Transform transform, int rowId)
 {
     public Transform Transform => transform;
     public int RowId => rowId;

@@ -10,12 +10,12 @@ public sealed class BlockRowManager
     BlockPlacer placer = new(0);
 
     /// <summary>The lowest first.</summary>
-    public IReadOnlyList<BlockRow> AllRows => rows;
+    internal IReadOnlyList<BlockRow> AllRows => rows;
 
     public void SetBallRoot(Transform root) => ballRoot = root;
 
     /// <summary>The grid begins one step below the portal.</summary>
-    public void InitBlockPlacerPosition(float portalLine) => placer = new(portalLine - BlockPlacer.StepHeight);
+    internal void InitBlockPlacerPosition(float portalLine) => placer = new(portalLine - BlockPlacer.StepHeight);
 
     /// <summary>Puts a block into its row; false when there is no cell for it.</summary>
     public bool UpdateBlockPosition(ABallController block, int blockId, Cell position)
@@ -31,12 +31,12 @@ public sealed class BlockRowManager
 
     public void NextChunk() => placer.NextChunk();
 
-    public BlockRow? GetFirstRow() => rows.Count > 0 ? rows[0] : null;
+    internal BlockRow? GetFirstRow() => rows.Count > 0 ? rows[0] : null;
 
-    public void SetActive(bool active) => rows.ForEach(row => row.Transform.Object.IsActive = active);
+    internal void SetActive(bool active) => rows.ForEach(row => row.Transform.Object.IsActive = active);
 
     /// <summary>For a block that is back in its pool. False when it was in no row.</summary>
-    public bool RemoveBallController(ABallController block)
+    internal bool RemoveBallController(ABallController block)
     {
         if (rows.Find(row => row.Blocks.Contains(block)) is not { } holder)
             return false;

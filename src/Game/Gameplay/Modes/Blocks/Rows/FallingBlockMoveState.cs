@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
-public enum FallingBlockMoveState
+enum FallingBlockMoveState
 {
     Idle = 0,
     Moving = 1,

@@ -40,8 +40,8 @@ public sealed class FallingBlocksMoveController : BallMoveController
     // Null unless the rows are waiting for their next fall.
     float? fallTimer;
 
-    public event Action? OnHitGround;
-    public event Action? OnAllRowsAppeared;
+    internal event Action? OnHitGround;
+    internal event Action? OnAllRowsAppeared;
 
     enum FallState
     {
@@ -50,7 +50,7 @@ public sealed class FallingBlocksMoveController : BallMoveController
         Lose,
     }
 
-    public FallingBlockMoveState State => pace?.State ?? FallingBlockMoveState.Idle;
+    internal FallingBlockMoveState State => pace?.State ?? FallingBlockMoveState.Idle;
 
     protected override bool IsInPlay => true;
 
@@ -63,7 +63,7 @@ public sealed class FallingBlocksMoveController : BallMoveController
     int StepsAboveMax => blockRowManager.GetFirstRow()?.Step - HighestStep ?? 0;
 
     /// <summary>For a new level.</summary>
-    public void Init()
+    internal void Init()
     {
         ResetClock();
         animator = new(Config);
@@ -81,10 +81,10 @@ public sealed class FallingBlocksMoveController : BallMoveController
         animator.StopAnimations();
     }
 
-    public bool AllPartsOffscreen() => visibility.AllPartsOffscreen();
+    internal bool AllPartsOffscreen() => visibility.AllPartsOffscreen();
 
     /// <summary>Once for each wave, however many blocks it meets.</summary>
-    public void PushBlocks(ShockWaveActivationInfo wave, float force)
+    internal void PushBlocks(ShockWaveActivationInfo wave, float force)
     {
         var steps = Mathf.RoundToInt(MathF.Abs(force) * Config.PushForceMultiplier / BlockPlacer.StepHeight);
         if (State != FallingBlockMoveState.Moving || !processedWaves.Add(wave) || steps <= 0)

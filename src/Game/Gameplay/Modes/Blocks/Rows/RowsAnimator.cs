@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
 /// <summary>The falls, rises, shakes and entrances of the rows. Each ends the one before it of its kind, and runs at the rows' speed.</summary>
-public sealed class RowsAnimator(FallingBlocksMovementConfig config)
+sealed class RowsAnimator(FallingBlocksMovementConfig config)
 {
     const float ShortestFall = 0.01f;
 

@@ -14,10 +14,10 @@ public enum BurstType
 /// <summary>The charge before a burst: the boss swells, cracks and trembles while time and music slow down.</summary>
 public sealed class BossBallBurstPhaseEffect : Component
 {
-    public const string Appear = nameof(Appear);
+    internal const string Appear = nameof(Appear);
 
     /// <summary>The attack's clip runs so long before the first ball.</summary>
-    public const float WaitBeforeEffect = 55 / 60f;
+    internal const float WaitBeforeEffect = 55 / 60f;
 
     const float ExtraDuration = 0.5f;
     const float ShortestPreparation = 0.2f;
@@ -60,7 +60,7 @@ public sealed class BossBallBurstPhaseEffect : Component
     int chargeSound = AudioManager.NoSound;
     bool isCharging;
 
-    public bool IsAnimating { get; private set; }
+    internal bool IsAnimating { get; private set; }
 
     Animator Animator => BallView.Animator;
 

@@ -60,7 +60,7 @@ public sealed class BossBallView : ASpriteBallView
     }
 
     /// <summary>The roar with which it arrives.</summary>
-    public void AnimateBallSpawn()
+    internal void AnimateBallSpawn()
     {
         if (Animator.IsIn(BossClips.BurstPrepare) || Animator.IsIn(BossClips.BurstAttack))
             return;
@@ -68,7 +68,7 @@ public sealed class BossBallView : ASpriteBallView
         Roar.Play();
     }
 
-    public void AnimateBurstBall() => Animator.Play(BossClips.BurstBall);
+    internal void AnimateBurstBall() => Animator.Play(BossClips.BurstBall);
 
     IEnumerator<Wait> Flash()
     {

@@ -5,7 +5,7 @@ namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 /// <summary>Pupils that follow the cannon, and a blink every few seconds.</summary>
 public sealed class BossEyes : Component
 {
-    public const string Clip = nameof(Clip);
+    internal const string Clip = nameof(Clip);
 
     const float BlinkEvery = 4;
     const float GlanceSeconds = 0.2f;
@@ -31,7 +31,7 @@ public sealed class BossEyes : Component
     bool isPaused;
 
     /// <summary>Stares straight ahead.</summary>
-    public void Pause()
+    internal void Pause()
     {
         isPaused = true;
         pupilsTween.Kill();
@@ -39,7 +39,7 @@ public sealed class BossEyes : Component
         Pupils.LocalAngle = 0;
     }
 
-    public void Resume() => isPaused = false;
+    internal void Resume() => isPaused = false;
 
     protected override void OnUpdate()
     {

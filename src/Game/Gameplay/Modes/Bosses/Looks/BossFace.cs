@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
 /// <summary>What a boss's face can say.</summary>
-public enum BossMood
+enum BossMood
 {
     Smug,
     Inhaling,
@@ -12,7 +12,7 @@ public enum BossMood
 }
 
 /// <summary>Eyes, brows and mouth, set to a mood.</summary>
-public sealed class BossFace
+sealed class BossFace
 {
     public List<(Image Lid, Image Sign)> Eyes { get; } = [];
 

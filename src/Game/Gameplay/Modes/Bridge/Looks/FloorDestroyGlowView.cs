@@ -16,7 +16,7 @@ public sealed class FloorDestroyGlowView : Component
 
     ABallController? bindedBall;
 
-    public void Enable(ABallController? finalBall)
+    internal void Enable(ABallController? finalBall)
     {
         bindedBall = finalBall;
         BridgeFlash.IsEnabled = true;
@@ -24,7 +24,7 @@ public sealed class FloorDestroyGlowView : Component
         BallFlash.Order = finalBall?.View.MinMaxSortingOrders.Max + 1 ?? 0;
     }
 
-    public void Disable()
+    internal void Disable()
     {
         bindedBall = null;
         BridgeFlash.IsEnabled = false;

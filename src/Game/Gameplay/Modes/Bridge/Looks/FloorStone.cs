@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 /// <summary>One stone of the bridge. As it wears it cracks, glows and sags; in the end it falls.</summary>
 public sealed class FloorStone : Component
 {
-    public const int Stages = 4;
+    internal const int Stages = 4;
     const float Sag = 0.1f;
     const float Lean = 3;
     const float HitSeconds = 0.4f;
@@ -25,7 +25,7 @@ public sealed class FloorStone : Component
     Tween hit;
 
     /// <summary>1 when it is whole, 0 when it has sunk all the way.</summary>
-    public float Soundness
+    internal float Soundness
     {
         get;
         set
@@ -39,9 +39,9 @@ public sealed class FloorStone : Component
         }
     }
 
-    public bool IsFalling => Body.IsFalling;
+    internal bool IsFalling => Body.IsFalling;
 
-    public void Restore()
+    internal void Restore()
     {
         Object.IsActive = true;
         Body.IsFalling = false;
@@ -50,15 +50,15 @@ public sealed class FloorStone : Component
         Soundness = 1;
     }
 
-    public void Flash()
+    internal void Flash()
     {
         if (!hit.IsActive)
             hit = Tween.Value(HitColor, HitColor.WithAlpha(0), HitSeconds, color => Image.Flash = color).Ease(Ease.Linear).TiedTo(Object);
     }
 
-    public void EndFlash() => hit.Kill(complete: true);
+    internal void EndFlash() => hit.Kill(complete: true);
 
-    public void Fall(Vector2 velocity, float spin)
+    internal void Fall(Vector2 velocity, float spin)
     {
         Body.IsEnabled = true;
         Body.IsFalling = true;

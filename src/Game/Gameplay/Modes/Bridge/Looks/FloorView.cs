@@ -51,7 +51,7 @@ public sealed class FloorView : FloorViewBase
     Sequence highlight;
 
     /// <summary>Spreads a hit over stones that are ordered from the nearest: a fresh bridge shares it out, a worn one takes it where it lands.</summary>
-    public static void Spread(float damage, Span<float> health, float initialHealth, ReadOnlySpan<int> nearestFirst)
+    internal static void Spread(float damage, Span<float> health, float initialHealth, ReadOnlySpan<int> nearestFirst)
     {
         float left = 0;
         foreach (float stone in health)

@@ -14,8 +14,8 @@ public abstract class DestroyableFloorHealthViewBase : View
     Tween hideTween;
     long shownNumber = -1;
 
-    public float FillWidth { get; private set; }
-    public Label HealthText { get; private set; } = null!;
+    internal float FillWidth { get; private set; }
+    internal Label HealthText { get; private set; } = null!;
 
     protected Picture HealthBarFill { get; private set; } = null!;
     protected Picture HeartIcon { get; private set; } = null!;
@@ -47,13 +47,13 @@ public abstract class DestroyableFloorHealthViewBase : View
         SetNumber((long)(progress * (double)fullHp));
     }
 
-    public void Show(bool force)
+    internal void Show(bool force)
     {
         if (force || !showTween.IsActive)
             showTween = FadeTo(1);
     }
 
-    public void Hide(bool force)
+    internal void Hide(bool force)
     {
         if (force || !hideTween.IsActive)
             hideTween = FadeTo(0);

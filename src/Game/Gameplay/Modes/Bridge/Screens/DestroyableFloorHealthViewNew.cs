@@ -27,7 +27,7 @@ public sealed class DestroyableFloorHealthViewNew : DestroyableFloorHealthViewBa
     Sequence healing;
 
     /// <summary>The hits that are shown and not yet drained.</summary>
-    public int PendingChunks { get; private set; }
+    internal int PendingChunks { get; private set; }
 
     protected override Element Sketch() =>
         base.Sketch().Also(_ => Groove.Clipped().With(healChunk = Piece(White).Hidden(), glow = Gleam(120), glowLight = Gleam(60)));

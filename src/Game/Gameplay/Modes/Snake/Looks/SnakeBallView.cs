@@ -39,7 +39,7 @@ public sealed class SnakeBallView : ASpriteBallView
         sinceHit = float.PositiveInfinity;
     }
 
-    public void Wear(SnakeBreed breed)
+    internal void Wear(SnakeBreed breed)
     {
         MainSprite.Sprite = breed.Head;
         Lids.Sprite = breed.Lids;
@@ -47,7 +47,7 @@ public sealed class SnakeBallView : ASpriteBallView
     }
 
     /// <summary>Shows that shots are wasted on it.</summary>
-    public void SetSemiTransparent() => sinceHit = 0;
+    internal void SetSemiTransparent() => sinceHit = 0;
 
     protected override void OnLateUpdate()
     {

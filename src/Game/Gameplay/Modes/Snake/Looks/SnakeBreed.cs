@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Modes.Snake.Looks;
 
 /// <summary>The colours of a snake, as its sprites.</summary>
-public sealed record SnakeBreed(string Name)
+sealed record SnakeBreed(string Name)
 {
     /// <summary>As far apart as snake levels are, so that each has another than the last.</summary>
     const int LevelsPerBreed = 20;

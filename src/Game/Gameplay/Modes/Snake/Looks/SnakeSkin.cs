@@ -11,7 +11,7 @@ public sealed class SnakeSkin(Image nape, Line body, Line tail)
     /// <summary>From the middle of the head to where the skin begins, and from the middle of the last part to where it tapers.</summary>
     const float Neck = 0.3f;
 
-    public void Wear(SnakeBreed breed)
+    internal void Wear(SnakeBreed breed)
     {
         nape.Sprite = breed.Nape;
         body.Sprite = tail.Sprite = breed.Skin;
@@ -19,7 +19,7 @@ public sealed class SnakeSkin(Image nape, Line body, Line tail)
         tail.Points.Clear();
     }
 
-    public void Stretch(Path path, float head, float last)
+    internal void Stretch(Path path, float head, float last)
     {
         Lay(body, path, last - Neck, head - Neck);
         nape.Transform.Position = body.Points[^1];

@@ -23,9 +23,9 @@ public sealed class SnakeTrack : Component
     float dangerFrom;
     float age;
 
-    public SnakeMoveController? Snake { get; set; }
+    internal SnakeMoveController? Snake { get; set; }
 
-    public static SnakeTrack Lay(Path path, float end, float dangerFrom)
+    internal static SnakeTrack Lay(Path path, float end, float dangerFrom)
     {
         var root = new SceneObject("SnakeTrack");
         return root.Add<SnakeTrack>(track =>
@@ -40,7 +40,7 @@ public sealed class SnakeTrack : Component
     }
 
     /// <summary>The snake digs in, behind the earth that it throws up.</summary>
-    public void Quake()
+    internal void Quake()
     {
         burrow.SortingLayer = SortingLayers.Drop;
         burrow.Order = short.MaxValue;

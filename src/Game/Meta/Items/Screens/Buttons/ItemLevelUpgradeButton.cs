@@ -34,15 +34,15 @@ public sealed class ItemLevelUpgradeButton : View
     bool isWaitingForVideo;
     bool isImpressionReported;
 
-    public event Action? OnUpgraded;
+    internal event Action? OnUpgraded;
 
-    public LevelUpgradeButtonState CurrentState => shown?.State ?? LevelUpgradeButtonState.Inactive;
+    internal LevelUpgradeButtonState CurrentState => shown?.State ?? LevelUpgradeButtonState.Inactive;
 
     /// <summary>Replaces what a tap does while the coins are short.</summary>
-    public Action? OnCoinsShort { get; set; }
+    internal Action? OnCoinsShort { get; set; }
 
     /// <summary>It has the faces of the menu's upgrade button, but neither its counter nor a sound.</summary>
-    public bool IsCompact { get; private set; }
+    internal bool IsCompact { get; private set; }
 
     UpgradeOffer Offer
     {
@@ -60,14 +60,14 @@ public sealed class ItemLevelUpgradeButton : View
     protected override Element Sketch() => face = Insert<UpgradeButtonState>().Also(it => it.Button.Sized(400, 170).OnTap(TryUpgradeLevel));
 
     /// <summary>For sketches.</summary>
-    public ItemLevelUpgradeButton Compact()
+    internal ItemLevelUpgradeButton Compact()
     {
         IsCompact = true;
         face.Button.Sized(310, 156).Sounding(null);
         return this;
     }
 
-    public void Refresh(UpgradeType upgradeType)
+    internal void Refresh(UpgradeType upgradeType)
     {
         type = upgradeType;
         shown = Offer;

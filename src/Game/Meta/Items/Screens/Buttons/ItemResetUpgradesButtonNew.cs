@@ -5,9 +5,9 @@ public sealed class ItemResetUpgradesButtonNew : View
 {
     const float InactiveAlpha = 0.7f;
 
-    public Button Button { get; private set; } = null!;
+    internal Button Button { get; private set; } = null!;
 
     protected override Element Sketch() => Button = IconPush("red", "ui/retry");
 
-    public void SetAvailable(bool isOn) => Button.Faded(isOn ? 1 : InactiveAlpha).Colour = isOn ? "red" : "grey";
+    internal void SetAvailable(bool isOn) => Button.Faded(isOn ? 1 : InactiveAlpha).Colour = isOn ? "red" : "grey";
 }

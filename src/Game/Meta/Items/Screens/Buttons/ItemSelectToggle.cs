@@ -6,7 +6,7 @@ public sealed class ItemSelectToggle : View
     Button equip = null!;
     Element equipped = null!;
 
-    public event Action? OnToggled;
+    internal event Action? OnToggled;
 
     protected override Element Sketch() =>
         Stack(
@@ -20,10 +20,10 @@ public sealed class ItemSelectToggle : View
         );
 
     /// <summary>For an item that can only be replaced: once it is equipped there is nothing to tap.</summary>
-    public void SetSelectState(bool canSelectItem) => Show(canSelectItem, canTakeOff: false);
+    internal void SetSelectState(bool canSelectItem) => Show(canSelectItem, canTakeOff: false);
 
     /// <summary>For an item that a second tap takes off.</summary>
-    public void SetEquipState(bool canSelectItem) => Show(canSelectItem, canTakeOff: true);
+    internal void SetEquipState(bool canSelectItem) => Show(canSelectItem, canTakeOff: true);
 
     void Show(bool canSelectItem, bool canTakeOff)
     {

@@ -12,9 +12,9 @@ public class ItemUpgradeButton : View
 
     public virtual void SetPrice(InventoryType inventoryType, SuperNumber price) { }
 
-    public void SetUpgradeText(string key, params object?[] values) => Button.Caption.Say(key, values);
+    internal void SetUpgradeText(string key, params object?[] values) => Button.Caption.Say(key, values);
 
     public void SetMaxUpgradeText() => SetUpgradeText("ABILITIES_TAB_UPGRADE_BUTTON_MAX");
 
-    public void SetAvailableBadgeStatus(bool isOn) => AvailableBadge?.IsShown = isOn;
+    internal void SetAvailableBadgeStatus(bool isOn) => AvailableBadge?.IsShown = isOn;
 }

@@ -3,7 +3,7 @@ using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
 /// <summary>The name and the sign of each figure.</summary>
-public static class StatLooks
+static class StatLooks
 {
     extension(ItemLevelUpgradeStatType type)
     {

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
 /// <summary>The door to the figures of any item.</summary>
-public sealed class StatPreviews
+sealed class StatPreviews
 {
     [Inject]
     readonly WeaponsUpgradeStatUpdater weaponsUpgradeStatUpdater = null!;

@@ -21,7 +21,7 @@ public sealed record StatLine(
     /// <summary>What <see cref="Text"/> stands for, of a figure that depends on the power level.</summary>
     public float Value { get; private init; }
 
-    public static StatLine Gain(ItemLevelUpgradeStatType type, float now, float next) =>
+    internal static StatLine Gain(ItemLevelUpgradeStatType type, float now, float next) =>
         new(type, StatText.Of(now), StatText.Of(next), StatText.Of(StatText.Gain(now, next)), next > now) { Value = now };
 }
 

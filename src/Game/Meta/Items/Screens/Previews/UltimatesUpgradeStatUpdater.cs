@@ -6,7 +6,7 @@ using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
 /// <summary>The figures of the laser and the mega blaster.</summary>
-public sealed class UltimatesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
+sealed class UltimatesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
     /// <summary>A beam of a later tier is announced only if it does more damage than this.</summary>
     const float WorthAnnouncing = 0.0001f;

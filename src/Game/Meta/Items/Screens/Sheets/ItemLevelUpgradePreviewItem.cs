@@ -19,7 +19,7 @@ public sealed class ItemLevelUpgradePreviewItem : View
             .Pad(22, 0, 24, 0)
             .Sized(944, 100);
 
-    public void Show(StatPreview preview)
+    internal void Show(StatPreview preview)
     {
         statName.Say(preview.Type.NameKey);
         label.Say("EVOLVE_N_STARS", preview.TierIndex + 1);

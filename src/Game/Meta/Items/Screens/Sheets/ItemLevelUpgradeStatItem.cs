@@ -22,7 +22,7 @@ public sealed class ItemLevelUpgradeStatItem : View
             .Pad(22, 6, 28, 12)
             .Sized(944, 100);
 
-    public void Show(StatLine line)
+    internal void Show(StatLine line)
     {
         sign.Sprite = line.Type.Icon;
         statName.Say(line.Type.NameKey);
@@ -32,7 +32,7 @@ public sealed class ItemLevelUpgradeStatItem : View
     }
 
     /// <summary>Only a figure that a power level raises is moved by one.</summary>
-    public void PlayUpgrade()
+    internal void PlayUpgrade()
     {
         if (gain.IsShown)
             currentStat.Bump();

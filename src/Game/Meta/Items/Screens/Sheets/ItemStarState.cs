@@ -8,14 +8,14 @@ public sealed class ItemStarState : View
     protected override Element Sketch() =>
         Row(stars = [.. Enumerable.Range(0, AItem.MaxLevel).Select(_ => Icon("currency/star", 52))]).Gaps(-8);
 
-    public void Show(int count, int lit)
+    internal void Show(int count, int lit)
     {
         foreach (var (index, star) in stars.Index())
             star.Hidden(index >= count).Sprite = index < lit ? "currency/star" : "currency/star-empty";
     }
 
     /// <param name="tier">From 1.</param>
-    public void Celebrate(int tier) => stars.ElementAtOrDefault(tier - 1)?.Arrive(Motions.ArriveSeconds);
+    internal void Celebrate(int tier) => stars.ElementAtOrDefault(tier - 1)?.Arrive(Motions.ArriveSeconds);
 
     public override void Sample() => Show(count: 5, lit: 3);
 }

@@ -37,7 +37,7 @@ public abstract class ItemSubTabSectionBase : View
     Tween fade;
 
     /// <summary>The player wants it gone; its owner hides it.</summary>
-    public event Action? OnDismissed;
+    internal event Action? OnDismissed;
 
     public override bool IsFullScreen => true;
 
@@ -75,7 +75,7 @@ public abstract class ItemSubTabSectionBase : View
     }
 
     /// <summary>Takes it away at once.</summary>
-    public void Vanish()
+    internal void Vanish()
     {
         subscriptions.Clear();
         slide.Kill();

@@ -15,7 +15,7 @@ public sealed class ItemUpgradeUIItem : View
     Tween flip;
     int tier;
 
-    public bool IsUpgraded { get; private set; }
+    internal bool IsUpgraded { get; private set; }
 
     protected override Element Sketch() =>
         Stack(
@@ -32,7 +32,7 @@ public sealed class ItemUpgradeUIItem : View
 
     /// <summary>A flip that is on its way to this very look goes on.</summary>
     /// <param name="level">The tier that the row stands for, from 1.</param>
-    public void Show(int level, string descriptionKey, bool isUpgraded)
+    internal void Show(int level, string descriptionKey, bool isUpgraded)
     {
         tier = level;
         description.Say(descriptionKey);
@@ -42,7 +42,7 @@ public sealed class ItemUpgradeUIItem : View
         SetUpgradeState(isUpgraded);
     }
 
-    public void StartUnlockAnimation()
+    internal void StartUnlockAnimation()
     {
         StopUnlockAnimation();
         SetUpgradeState(false);
@@ -62,7 +62,7 @@ public sealed class ItemUpgradeUIItem : View
     }
 
     /// <summary>Leaves the row upright and at its size.</summary>
-    public void StopUnlockAnimation()
+    internal void StopUnlockAnimation()
     {
         flip.Kill();
         Turn(0);

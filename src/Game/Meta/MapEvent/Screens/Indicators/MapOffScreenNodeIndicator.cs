@@ -7,7 +7,7 @@ namespace Tumbrix.Meta.MapEvent.Screens.Indicators;
 /// <summary>An arrow at the screen's edge, with the sign of the node that it points to.</summary>
 public sealed class MapOffScreenNodeIndicator : View
 {
-    public const float Radius = 62;
+    internal const float Radius = 62;
     const float InProcessAlpha = 0.5f;
 
     Element arrow = null!;
@@ -25,8 +25,8 @@ public sealed class MapOffScreenNodeIndicator : View
 
     PinStateType shownState;
 
-    public NodeView NodeView { get; private set; } = null!;
-    public Vector2 Position { get; private set; }
+    internal NodeView NodeView { get; private set; } = null!;
+    internal Vector2 Position { get; private set; }
 
     protected override Element Sketch() =>
         Tappable(
@@ -42,7 +42,7 @@ public sealed class MapOffScreenNodeIndicator : View
             .OnTap(Visit);
 
     /// <param name="isClaim">It points to a mine whose yield is waiting.</param>
-    public void Show(NodeView view, bool isClaim)
+    internal void Show(NodeView view, bool isClaim)
     {
         var (icon, colour, tint) = view switch
         {
@@ -62,7 +62,7 @@ public sealed class MapOffScreenNodeIndicator : View
     }
 
     /// <summary>The castle's badge says that it can be upgraded.</summary>
-    public void SetState(PinStateType state)
+    internal void SetState(PinStateType state)
     {
         shownState = state;
         var isCastle = NodeView is CastleHoldingNodeView;
@@ -71,11 +71,11 @@ public sealed class MapOffScreenNodeIndicator : View
         this.Faded(state == PinStateType.Unavailable && !isCastle ? InProcessAlpha : 1);
     }
 
-    public bool LooksLike(MapOffScreenNodeIndicator other) =>
+    internal bool LooksLike(MapOffScreenNodeIndicator other) =>
         sign.Sprite == other.sign.Sprite && tip.Color == other.tip.Color && shownState == other.shownState;
 
     /// <param name="angle">Counter-clockwise from straight up.</param>
-    public void Place(Vector2 position, float angle)
+    internal void Place(Vector2 position, float angle)
     {
         Position = position;
         Box.HangAt(Anchor.BottomLeft, position);

@@ -14,14 +14,14 @@ public sealed class MapOffScreenNodePanel : View
     readonly List<MapOffScreenNodeIndicator> indicators = [];
     List<(NodeView View, bool IsClaim)> goals = [];
 
-    public IEnumerable<MapOffScreenNodeIndicator> Shown => indicators.Where(indicator => indicator.IsShown);
+    internal IEnumerable<MapOffScreenNodeIndicator> Shown => indicators.Where(indicator => indicator.IsShown);
 
     static Vector2 Lowest => new(0, MapPanel.CoveredBelow);
     static Vector2 Highest => Screen.Size - new Vector2(0, MapPanel.CoveredAbove);
 
     protected override Element Sketch() => Stack(container = Stack().Cover());
 
-    public void Refresh(MapEventSimulationState state, MapEventView mapView)
+    internal void Refresh(MapEventSimulationState state, MapEventView mapView)
     {
         var home = state.LocalPlayerCastle!;
         var freeOutposts = mapView
@@ -46,7 +46,7 @@ public sealed class MapOffScreenNodePanel : View
         OnLateUpdate();
     }
 
-    public void StopRefreshing() => goals = [];
+    internal void StopRefreshing() => goals = [];
 
     protected override void OnLateUpdate()
     {

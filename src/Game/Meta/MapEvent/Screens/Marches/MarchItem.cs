@@ -14,13 +14,13 @@ public sealed class MarchItem : View
     Badge badge = null!;
     int shownSeconds;
 
-    public event Action? Clicked;
-    public event Action? IconClicked;
+    internal event Action? Clicked;
+    internal event Action? IconClicked;
 
-    public MarchStateType State { get; private set; }
-    public MarchData? March { get; private set; }
-    public bool IsUnderWay => March is { IsOver: false };
-    public Button Button { get; private set; } = null!;
+    internal MarchStateType State { get; private set; }
+    internal MarchData? March { get; private set; }
+    internal bool IsUnderWay => March is { IsOver: false };
+    internal Button Button { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Column(
@@ -41,7 +41,7 @@ public sealed class MarchItem : View
             )
             .Gaps(-4);
 
-    public void SetState(MarchStateType type, MarchData? march)
+    internal void SetState(MarchStateType type, MarchData? march)
     {
         var look = MarchItemState.Of(type);
         State = type;
@@ -55,7 +55,7 @@ public sealed class MarchItem : View
             caption.Say(look.Key);
     }
 
-    public void SetTimeLeft(TimeSpan timeLeft, TimeSpan totalDuration)
+    internal void SetTimeLeft(TimeSpan timeLeft, TimeSpan totalDuration)
     {
         var seconds = (int)Math.Max(0, Math.Ceiling(timeLeft.TotalSeconds));
         if (seconds == shownSeconds)

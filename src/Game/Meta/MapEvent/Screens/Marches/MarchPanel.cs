@@ -33,12 +33,12 @@ public sealed class MarchPanel : View
 
     readonly HashSet<MarchItem> hooked = [];
 
-    public IReadOnlyList<MarchItem> Items => slots.Rows;
+    IReadOnlyList<MarchItem> Items => slots.Rows;
 
     protected override Element Sketch() =>
         Stack(slots = RepeatAcross<MarchItem>().Gaps(8), marchSpeedUp = Insert<MarchSpeedUpPanel>().Free().Hidden());
 
-    public static MarchStateType GetMarchStateType(MapEventSimulationState state, int slotIndex) =>
+    internal static MarchStateType GetMarchStateType(MapEventSimulationState state, int slotIndex) =>
         state.LocalMarchInSlot(slotIndex) switch
         {
             null when slotIndex >= state.LocalPlayer!.MarchSlotCount => MarchStateType.Purchasable,
@@ -53,7 +53,7 @@ public sealed class MarchPanel : View
             _ => MarchStateType.NoActive,
         };
 
-    public void Refresh(MapEventSimulationState state)
+    internal void Refresh(MapEventSimulationState state)
     {
         var visible = Math.Min(state.LocalPlayer!.MarchSlotCount + 1, state.Config.MaxMarchSlotCount);
         slots.Fill(Enumerable.Range(0, visible), (item, slot) =>
@@ -64,13 +64,13 @@ public sealed class MarchPanel : View
         OnUpdate();
     }
 
-    public void HighlightMarch(int marchId)
+    internal void HighlightMarch(int marchId)
     {
         if (ItemOf(marchId) is { } item)
             uiManager.PointAt(item, fromBelow: false);
     }
 
-    public void ShowSpeedUpPanel(int marchId)
+    internal void ShowSpeedUpPanel(int marchId)
     {
         if (ItemOf(marchId) is { } item)
             marchSpeedUp.Show(marchId, over: item);

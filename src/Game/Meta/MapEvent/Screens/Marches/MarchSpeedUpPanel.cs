@@ -25,14 +25,14 @@ public sealed class MarchSpeedUpPanel : View
 
     (int Cost, bool IsEnough) shownPrice = (-1, false);
 
-    public int MarchId { get; private set; } = -1;
+    internal int MarchId { get; private set; } = -1;
 
     MarchData? March => runningMap.State.Marches.GetValueOrDefault(MarchId) is { IsOver: false } march ? march : null;
 
     protected override Element Sketch() =>
         bubble = Bubble(button = Push("purple", "MAP_SPEED_UP").FullWidth().OnTap(SpeedUp)).Wide(Width).Solid();
 
-    public void Show(int marchId, Element over)
+    internal void Show(int marchId, Element over)
     {
         var row = Box.Parent!;
         var slot = row.FromWorld(NestedPopupProperties.At(over).PositionAbove);
@@ -47,7 +47,7 @@ public sealed class MarchSpeedUpPanel : View
         Refresh();
     }
 
-    public void Hide() => IsShown = false;
+    internal void Hide() => IsShown = false;
 
     public override void Sample() => button.ShowPrice("currency/diamond", 24, isAffordable: true);
 

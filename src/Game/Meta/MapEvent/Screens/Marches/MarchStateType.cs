@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.MapEvent.Screens.Marches;
 
 /// <summary>What a march slot shows.</summary>
-public enum MarchStateType
+enum MarchStateType
 {
     NoActive = 0,
     Purchasable = 1,

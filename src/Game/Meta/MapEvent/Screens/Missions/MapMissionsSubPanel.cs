@@ -58,7 +58,7 @@ public sealed class MapMissionsSubPanel : View
             .Solid();
 
     /// <summary>A mission whose pin is still flying counts as not done, unless it was the last.</summary>
-    public void Refresh()
+    internal void Refresh()
     {
         var available = State.AvailableMissionsCount is >= 1 and var count ? count + pendingPins.Count : 0;
         var total = State.MissionsPack.MissionsCount;
@@ -71,11 +71,11 @@ public sealed class MapMissionsSubPanel : View
         ShowCaption();
     }
 
-    public void AddPendingResourcesPin() => PopPin("map/cart");
+    internal void AddPendingResourcesPin() => PopPin("map/cart");
 
-    public void AddPendingBattlePin() => PopPin("map/camp");
+    internal void AddPendingBattlePin() => PopPin("map/camp");
 
-    public void HighlightButton() => uiManager.PointAt(HasMissions ? searchButton : refreshButton, fromBelow: true);
+    internal void HighlightButton() => uiManager.PointAt(HasMissions ? searchButton : refreshButton, fromBelow: true);
 
     public override void Sample()
     {

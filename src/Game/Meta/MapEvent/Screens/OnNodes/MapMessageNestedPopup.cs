@@ -6,7 +6,7 @@ namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 public sealed class MapMessageNestedPopupProperties(string message, Vector3 position, UIScreenBase parentScreen, Action? onClosed)
     : MapNestedPopupProperties(position, position, parentScreen, onClosed)
 {
-    public string Message => message;
+    internal string Message => message;
 }
 
 /// <summary>A few words at a spot of the map.</summary>

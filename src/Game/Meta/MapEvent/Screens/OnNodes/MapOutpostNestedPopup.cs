@@ -10,8 +10,8 @@ public sealed class MapOutpostNestedPopupProperties(
     Action? onClosed
 ) : MapNestedPopupProperties(position, position, parentScreen, onClosed)
 {
-    public string Message => message;
-    public string TerritoryControl => territoryControl;
+    internal string Message => message;
+    internal string TerritoryControl => territoryControl;
 }
 
 /// <summary>The share of the map that an outpost of the player's holds and, for a mine, when it pays.</summary>

@@ -45,14 +45,14 @@ public sealed class MapPlayerInfoPanel : WorldPanelBase
             )
             .Gaps(14);
 
-    public void RefreshForLocalPlayer(MapEventSimulationState state, Action? onUpgradeClick)
+    internal void RefreshForLocalPlayer(MapEventSimulationState state, Action? onUpgradeClick)
     {
         rival = null;
         onUpgradeClicked = onUpgradeClick;
         RefreshByState(state);
     }
 
-    public void RefreshForRival(MapEventSimulationState state, PlayerData owner)
+    internal void RefreshForRival(MapEventSimulationState state, PlayerData owner)
     {
         rival = owner;
         RefreshByState(state);

@@ -17,7 +17,7 @@ public abstract class WorldEnergyPanelBase : WorldPanelBase
     protected MapEventConfig Config => remoteConfigsManager.MapEventConfig;
     protected NodeInfo Node { get; private set; } = NodeInfo.None;
 
-    public void Refresh(MapEventSimulationState state, NodeInfo node, Action? onMarchClick)
+    internal void Refresh(MapEventSimulationState state, NodeInfo node, Action? onMarchClick)
     {
         Node = node;
         onMarchClicked = onMarchClick;

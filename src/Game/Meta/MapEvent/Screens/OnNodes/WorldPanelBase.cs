@@ -39,18 +39,18 @@ public abstract class WorldPanelBase : View
     Action? onClosed;
     bool isToBeFramed;
 
-    public bool IsOpened { get; private set; }
-    public bool IsOpening { get; private set; }
+    internal bool IsOpened { get; private set; }
+    internal bool IsOpening { get; private set; }
 
     /// <summary>False while a message of its own lies over it.</summary>
-    public bool IsInteractable { get; private set; } = true;
+    internal bool IsInteractable { get; private set; } = true;
 
     /// <summary>The sketch of what stands in the bubble.</summary>
     protected abstract Element Content();
 
     protected sealed override Element Sketch() => Bubble(Content().Wide(520)).Solid();
 
-    public void Open(Action? whenClosed)
+    internal void Open(Action? whenClosed)
     {
         if (IsOpened || IsOpening)
             return;
@@ -61,7 +61,7 @@ public abstract class WorldPanelBase : View
         this.Arrive().OnComplete(OnOpened);
     }
 
-    public void Close()
+    internal void Close()
     {
         if (!IsOpened && !IsOpening)
             return;
@@ -71,7 +71,7 @@ public abstract class WorldPanelBase : View
     }
 
     /// <summary>Closes it without a show.</summary>
-    public void Hide()
+    internal void Hide()
     {
         this.Rest();
         IsOpened = IsOpening = IsShown = false;
@@ -80,7 +80,7 @@ public abstract class WorldPanelBase : View
         closed?.Invoke();
     }
 
-    public void SetPivot(Vector3 pivot)
+    internal void SetPivot(Vector3 pivot)
     {
         panelPivot = pivot;
         // Its size is known only once it has been filled.

@@ -18,7 +18,7 @@ public sealed class MapEnergyClaimButton : RVButton
 
     public MapEnergyClaimButton() => RvTag = RewardedVideoTag.MapEnergyRefill;
 
-    public event Action? Claimed;
+    internal event Action? Claimed;
 
     protected override Element Sketch() =>
         Stack(VideoPush("green", "CLAIM").AtLeast(360, 150), badge = Badge(), spinner = Spinner(64).Straddle(Anchor.TopRight, 10, 10));

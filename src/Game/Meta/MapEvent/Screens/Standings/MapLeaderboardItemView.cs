@@ -44,7 +44,7 @@ public sealed class MapLeaderboardItemView : View
             .High(146);
 
     /// <param name="isMarked">It stands out as the player's, whatever its place.</param>
-    public void Show(MapLeaderboardItem member, bool isMarked, UIScreenBase? screen)
+    internal void Show(MapLeaderboardItem member, bool isMarked, UIScreenBase? screen)
     {
         var isOnPodium = member.Place <= podium.Length;
         backgroundImage.Sprite =

@@ -21,7 +21,7 @@ public sealed class MapLeaderboardListView : View
             Tappable(playerItem = Insert<MapLeaderboardItemView>()).Named("PlayerItemButton").OnTap(ScrollToPlayer)
         );
 
-    public void SetMembers(MapLeaderboardTable table, UIScreenBase? parentScreen)
+    internal void SetMembers(MapLeaderboardTable table, UIScreenBase? parentScreen)
     {
         playerIndex = table.PlayerIndex;
         rows.Fill(table.Members, (row, member, index) => row.Show(member, isMarked: index == playerIndex && index >= 3, parentScreen));

@@ -33,7 +33,7 @@ public sealed class MapMiniLeaderboardSubPanel : View
             .Named("Standing")
             .OnTap(ShowLeaderboard);
 
-    public void Refresh()
+    internal void Refresh()
     {
         if (mapEventManager.CurrentLeaderboard.PlayerMember is { } player)
             SetProgress(player.Place, player.ProgressValue);

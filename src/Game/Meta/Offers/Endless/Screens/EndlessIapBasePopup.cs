@@ -28,7 +28,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
     public abstract EndlessIapBaseManager EndlessIapManager { get; }
 
     /// <summary>Rewards and messages float in front of everything else.</summary>
-    public Element FloatingRewardHolder { get; private set; } = null!;
+    internal Element FloatingRewardHolder { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Stack(
@@ -54,7 +54,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
     }
 
     /// <summary>The first row can be claimed, two more are shown, and a fourth waits to slide in.</summary>
-    public void RefreshItems()
+    internal void RefreshItems()
     {
         var ladder = EndlessIapManager;
         track.Show(ladder.Config.Slots, ladder.CurrentRewardIndex);
@@ -70,7 +70,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
         }
     }
 
-    public void OnSlotClaimed()
+    internal void OnSlotClaimed()
     {
         TryStopSequence();
         if (IsVisible)
@@ -78,7 +78,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
     }
 
     /// <summary>Notes a tap on a row that is not claimable. True for the one that is about to be: its tap is carried out then.</summary>
-    public bool WaitForClaim(EndlessIapSlotItem slot)
+    internal bool WaitForClaim(EndlessIapSlotItem slot)
     {
         clickedSlot = swappingRoutine?.IsRunning == true ? slot : null;
         return slot == nextSlot;

@@ -8,7 +8,7 @@ public abstract class FloatingView : View
 
     Sequence flight;
 
-    public static T Pop<T>(Vector3 position, Element holder)
+    internal static T Pop<T>(Vector3 position, Element holder)
         where T : FloatingView, new()
     {
         var template = Views.TemplateOf<T>();
@@ -40,7 +40,7 @@ public sealed class EndlessIapFloatingReward : FloatingView
 
     protected override Element Sketch() => Column(rewardImage = Icon("ui/gift", 130), amount = Strong().Gold()).Gaps(-10);
 
-    public void Show(string rewardIcon, SuperNumber rewardCount)
+    internal void Show(string rewardIcon, SuperNumber rewardCount)
     {
         rewardImage.Sprite = rewardIcon;
         amount.Text = $"+{rewardCount.ToLine()}";
@@ -57,7 +57,7 @@ public sealed class FloatingMessageItem : FloatingView
 
     protected override Element Sketch() => Toast(messageText = Text("ENDLESS_REWARD_FAILED_CLAIM").Grow());
 
-    public void Show(string key)
+    internal void Show(string key)
     {
         messageText.Say(key);
         Appear();

@@ -8,7 +8,7 @@ public sealed class LadderTrack : View
 
     protected override Element Sketch() => Pill(beads = RepeatAcross<LadderBead>().Gaps(3), Space(), place = Strong()).Sized(1000, 84);
 
-    public void Show(EndlessIapSlot[] slots, int current)
+    internal void Show(EndlessIapSlot[] slots, int current)
     {
         beads.Fill(slots, (bead, slot, index) => bead.Show(slot.UnlockMode, index - current));
         place.Text = FormattableString.Invariant($"{Math.Min(current + 1, slots.Length)}/{slots.Length}");
@@ -25,7 +25,7 @@ public sealed class LadderBead : View
     protected override Element Sketch() => Stack(bead = Icon("ui/round-green", 24).Straddle(Anchor.Center)).Sized(23, 40);
 
     /// <param name="ahead">How many steps it lies before the player; negative behind him.</param>
-    public void Show(EnslessIapSlotUnlockMode mode, int ahead)
+    internal void Show(EnslessIapSlotUnlockMode mode, int ahead)
     {
         bead.Sprite = mode switch
         {

@@ -18,9 +18,9 @@ public sealed class DescriptionTeaser : View
 
     protected override Element Sketch() => description = Text();
 
-    public void Say(string key) => description.Say(key);
+    internal void Say(string key) => description.Say(key);
 
-    public void Show(InventoryType type, bool withAmount = true)
+    internal void Show(InventoryType type, bool withAmount = true)
     {
         string name = Localization.GetTranslation(inventoryTypeCollection.GetInfo(type)?.TranslationKey ?? "");
         SuperNumber owned = type == InventoryType.ExtraRockets ? statManager.GetStat(StatType.ExtraMissiles) : inventoryManager.Get(type);

@@ -19,7 +19,7 @@ public sealed class ShardTeaser : View
     protected override Element Sketch() =>
         Row(rewardWidget = Insert<RewardWidget>(), Column(description = Text(), progressBar = Bar("green")).Gaps(12).Wide(420));
 
-    public void Show(InventoryType type)
+    internal void Show(InventoryType type)
     {
         rewardWidget.SetRewardType(type);
         description.Say(inventoryTypeCollection.GetInfo(type)?.TranslationKey ?? "");

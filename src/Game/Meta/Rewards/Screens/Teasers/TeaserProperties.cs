@@ -11,7 +11,7 @@ public sealed class RewardsTeasingNestedPopupProperties(
     Action? onClosed = null
 ) : NestedPopupProperties(positionAbove, parentScreen, onClosed)
 {
-    public Currencies<SuperNumber> Rewards => rewards;
+    internal Currencies<SuperNumber> Rewards => rewards;
 }
 
 public sealed class RewardsMapTeasingNestedPopupProperties(
@@ -22,7 +22,7 @@ public sealed class RewardsMapTeasingNestedPopupProperties(
     Action? onClosed = null
 ) : MapNestedPopupProperties(positionAbove, positionBelow, parentScreen, onClosed)
 {
-    public Currencies<SuperNumber> Rewards => rewards;
+    internal Currencies<SuperNumber> Rewards => rewards;
 }
 
 /// <summary>The currency that a teaser explains, and where it points.</summary>
@@ -42,7 +42,7 @@ public sealed class RewardsShardTeasingNestedPopupProperties(
     )
         : this(inventoryType, positionAbove, positionAbove, parentScreen, onClosed) { }
 
-    public InventoryType InventoryType => inventoryType;
+    internal InventoryType InventoryType => inventoryType;
 
     /// <summary>A text that the description teaser shows in place of the currency's.</summary>
     public string? DescriptionKey { get; set; }
@@ -56,5 +56,5 @@ public sealed class RewardsMapShardTeasingNestedPopupProperties(
     Action? onClosed = null
 ) : MapNestedPopupProperties(positionAbove, positionBelow, parentScreen, onClosed)
 {
-    public InventoryType InventoryType => inventoryType;
+    internal InventoryType InventoryType => inventoryType;
 }

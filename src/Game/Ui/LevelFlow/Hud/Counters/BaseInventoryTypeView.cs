@@ -22,7 +22,7 @@ public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
     /// <summary>Whether a temporary show ends.</summary>
     protected virtual bool LeavesAfterTempShow => true;
 
-    public void SetShown(bool isOn, bool immediate)
+    internal void SetShown(bool isOn, bool immediate)
     {
         if (isOn)
             Show(immediate);
@@ -30,14 +30,14 @@ public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
             Hide();
     }
 
-    public void Show(bool immediate)
+    internal void Show(bool immediate)
     {
         tempShow.Kill();
         if (!IsStaying)
             FadeIn(immediate ? 0 : ShowSeconds);
     }
 
-    public void Hide()
+    internal void Hide()
     {
         tempShow.Kill();
         fade.Kill();
@@ -47,7 +47,7 @@ public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
     }
 
     /// <summary>Shows a hidden counter for three seconds.</summary>
-    public void TempShow()
+    internal void TempShow()
     {
         tempShow.Kill();
         if (IsStaying)

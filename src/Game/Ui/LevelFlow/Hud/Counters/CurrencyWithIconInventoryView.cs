@@ -19,11 +19,11 @@ public abstract class CurrencyWithIconInventoryView(InventoryType type, Inventor
     [Inject]
     readonly GameUIStates gameUIStates = null!;
 
-    public InventoryType Type { get; private set; } = type;
-    public SuperNumber CurrentValue { get; private set; }
+    internal InventoryType Type { get; private set; } = type;
+    internal SuperNumber CurrentValue { get; private set; }
 
     /// <summary>The icon, where rewards fly to.</summary>
-    public Transform Coin => Face.Icon.Transform;
+    internal Transform Coin => Face.Icon.Transform;
 
     protected Counter Face { get; private set; } = null!;
 
@@ -34,7 +34,7 @@ public abstract class CurrencyWithIconInventoryView(InventoryType type, Inventor
     protected override Element Sketch() => Face = Counter(icon).Narrow(Type is not (InventoryType.Coin or InventoryType.Diamond));
 
     /// <summary>In a sketch: the same look for another amount.</summary>
-    public CurrencyWithIconInventoryView Counting(InventoryType type, InventoryHudType hudType)
+    internal CurrencyWithIconInventoryView Counting(InventoryType type, InventoryHudType hudType)
     {
         Type = type;
         HudType = hudType;

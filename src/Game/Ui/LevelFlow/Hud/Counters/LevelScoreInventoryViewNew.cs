@@ -7,7 +7,7 @@ namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 /// <summary>The level's progress behind the icon of its type, and the score below.</summary>
 public sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(InventoryHudType.LevelScore)
 {
-    public const float IconSize = 104;
+    internal const float IconSize = 104;
 
     LevelProgressBarView progress = null!;
     ScoreTextViewNew scorePanel = null!;
@@ -18,7 +18,7 @@ public sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(Invento
     [Inject]
     readonly LevelTypeViewDatabase levelTypeViewDatabase = null!;
 
-    public Picture LevelTypeIcon { get; private set; } = null!;
+    internal Picture LevelTypeIcon { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Column(

@@ -43,7 +43,7 @@ public abstract class ShopResourceInventoryView(InventoryType type, InventoryHud
 
     protected override Element Sketch() => base.Sketch().Also(_ => Face.OnPlus(OnButtonClicked));
 
-    public void SetPlusIconState(bool canShowPlus)
+    internal void SetPlusIconState(bool canShowPlus)
     {
         isPlusAllowed = canShowPlus;
         RefreshPlus();
