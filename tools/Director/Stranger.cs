@@ -1,6 +1,8 @@
 using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Abilities;
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Ultimates;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Items;
@@ -30,6 +32,7 @@ sealed class Stranger(Stage stage) : ICues
 {
     const float LookSeconds = 1.4f;
     const float GlanceSeconds = 0.4f;
+    const float BlinkSeconds = 0.25f;
     const int MostUpgrades = 20;
     const int MostLooks = 30;
 
@@ -214,10 +217,17 @@ sealed class Stranger(Stage stage) : ICues
         string kind = $"{Game.Get<LevelManager>().GetLevelType(Level)}";
         if (met.Add(isThorough ? $"{kind} {Level / 12}" : kind))
         {
+            if (isThorough && met.Add(kind))
+            {
+                Driver.Autoplay(LookSeconds);
+                Picture($"{kind}-begins");
+            }
             double end = Time.RealNow + (isThorough ? 14 : 3);
             Driver.Autoplay(() => Time.RealNow > end || State != GameState.Playing);
             Picture(kind);
         }
+        if (isThorough)
+            TryNewItems();
         Driver.Autoplay(
             () =>
             {
@@ -226,6 +236,34 @@ sealed class Stranger(Stage stage) : ICues
             },
             200
         );
+    }
+
+    /// <summary>Pictures an ability and an ultimate that are new to him: ready, and at work.</summary>
+    void TryNewItems()
+    {
+        var items = Game.Get<ItemsManager>();
+        var allowed = Game.Get<LevelManager>().Model!.Parameters;
+        if (allowed.UseAbilities && items.GetEquippedItem<AbilityItem>() is { } ability && met.Add($"{ability.Type}"))
+            WatchUse($"{ability.Type}", () => Game.Get<ChargeManager>().IsCharged);
+        if (allowed.UseUltimates && items.GetEquippedItem<UltimateItem>() is { } ultimate && met.Add($"{(UltimateType)ultimate.GetId()}"))
+            WatchUse($"{(UltimateType)ultimate.GetId()}", () => Game.Get<UltimateManager>().Controller!.Charge.IsFull);
+    }
+
+    void WatchUse(string item, Func<bool> isReady)
+    {
+        double readyAt = double.MaxValue;
+        bool isSeen = false;
+        // The picture is taken with the finger still down: lifting it fires the ability.
+        Driver.Autoplay(() =>
+        {
+            if (isReady())
+                readyAt = Math.Min(readyAt, Time.RealNow);
+            if (!isSeen && (isSeen = Time.RealNow - readyAt > BlinkSeconds))
+                Picture($"{item}-ready");
+            return isSeen || State != GameState.Playing;
+        });
+        Driver.Autoplay(2 * GlanceSeconds);
+        Picture($"{item}-used");
     }
 
     void Lose()
