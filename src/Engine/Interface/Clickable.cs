@@ -5,6 +5,9 @@ public class Clickable : Component
 {
     public bool IsInteractable = true;
 
+    /// <summary>The escape key clicks it, whenever a tap could.</summary>
+    public bool AnswersEscape;
+
     public event Action? Clicked;
 
     /// <summary>True when the finger comes down, false when it leaves, with or without a click.</summary>
@@ -21,6 +24,8 @@ public class Clickable : Component
             Act();
     }
 
+    internal static void Escape() => Scene.All<Clickable>().LastOrDefault(button => button.AnswersEscape && button.IsInReach())?.Click();
+
     protected virtual void Act() => Guard.Raise(Clicked);
 
     protected override void OnCreate() => Object.Box.TakesInput = true;
@@ -32,6 +37,9 @@ public class Clickable : Component
     protected override void OnRelease() => Hold(false);
 
     protected override void OnClick() => Click();
+
+    bool IsInReach() =>
+        Object.IsActiveInTree && IsInteractable && PointerHooks.PressTaker(HitTest.At(ScreenSpace.FromWorld(Object.Box.WorldCenter))) == Object;
 
     void Hold(bool isHeld)
     {

@@ -80,6 +80,9 @@ public static class InputQueue
             case Kind.Wheel:
                 Turn(entry.Notches * InchesPerNotch * Screen.Dpi);
                 break;
+            case Kind.Type when entry.Character == TextInput.Escape && TextInput.Focus is null:
+                Clickable.Escape();
+                break;
             case Kind.Type:
                 TextInput.Focus?.Type(entry.Character);
                 break;

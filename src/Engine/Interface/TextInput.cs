@@ -3,7 +3,7 @@ namespace Tumbrix.Engine.Interface;
 /// <summary>One line that the player types. A tap starts the editing; enter, a press elsewhere or switching it off ends it, escape takes it back.</summary>
 public sealed class TextInput : Component
 {
-    const char Escape = '\u001b';
+    internal const char Escape = '\u001b';
 
     string before = "";
 

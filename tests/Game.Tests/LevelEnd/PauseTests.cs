@@ -18,4 +18,16 @@ public sealed class PauseTests : LevelEndTest
         Assert.Equal(GameState.Playing, Game.State);
         Assert.False(Driver.Sees("GamePausedPanel"));
     }
+
+    [Fact]
+    public void The_escape_key_pauses_and_goes_on()
+    {
+        Play();
+        foreach (var expected in new[] { GameState.Paused, GameState.Playing })
+        {
+            InputQueue.Type('\u001b');
+            Driver.Wait(1);
+            Assert.Equal(expected, Game.State);
+        }
+    }
 }

@@ -44,40 +44,45 @@ sealed class DragonChest() : ChestDesign("dragon", Hex(0xF0632E), Yellow)
     }
 }
 
-/// <summary>A round basket that a snake looks out of.</summary>
-sealed class SnakeChest() : ChestDesign("snake", Hex(0xE8B45A), Hex(0x46C040))
+/// <summary>A temple's chest, with a cobra wound round it that rears over the lock.</summary>
+sealed class SnakeChest() : ChestDesign("snake", Hex(0x8A4CC8), Yellow)
 {
-    protected override Figure LidOutline => Oval(0, -31, 50, 32);
+    static readonly SKColor Scales = Hex(0x46C040);
+
+    protected override Figure LidOutline => ((Figure)"M-54 0L-44 -58H44L54 0Z").Rounded(8);
 
     public override void Lid(Pen pen)
     {
-        Woven(pen, "M-50 0Q-46 -30 0 -32Q46 -30 50 0Z");
-        pen.Rod("M44 -8Q62 -30 38 -38Q16 -42 -6 -46", Bands, 13, 2.6f);
-        pen.Line("M-34 -47H-45L-51 -52M-45 -47L-51 -43", Red, 2.4f);
-        pen.Body("M-37 -48Q-30 -64 -10 -64Q8 -60 4 -46Q-4 -36 -22 -39Q-36 -40 -37 -48Z", Bands, 2.6f);
-        pen.Body(Circle(-15, -55, 6), Yellow, 1.8f);
-        pen.Fill(Oval(-16, -55, 1.8f, 4.5f), Ink);
+        pen.Body(((Figure)"M-56 0L-46 -36H46L56 0Z").Rounded(7), Boards.Shade(.1f));
+        pen.Mirrored(() => pen.Body("M33 -36H43L51 0H40Z", Bands, 2));
+        pen.Body("M-9 0Q-31 -20 -29 -41Q-25 -64 0 -64Q25 -64 29 -41Q31 -20 9 0Z", Scales.Shade(-.2f), 2.6f);
+        pen.Body("M-7 0Q-15 -20 -12 -38H12Q15 -20 7 0Z", Cream, 1.8f);
+        pen.Line("M-11 -17H11M-9 -9H9", Orange, 1.6f);
+        pen.Line("M0 -32V-22L-4 -17M0 -22L4 -17", Red, 2.6f);
+        pen.Mirrored(() => pen.Body("M4 -34L7.5 -24L10 -36Z", White, 1.4f));
+        pen.Body("M0 -60Q19 -60 19 -46Q16 -31 0 -31Q-16 -31 -19 -46Q-19 -60 0 -60Z", Scales.Shade(.15f), 2.2f);
+        pen.Mirrored(() =>
+        {
+            pen.Body("M3 -46L16 -53Q17 -42 10 -42Q5 -42 3 -46Z", Yellow, 1.6f);
+            pen.Fill(Oval(10, -46, 1.5f, 3.4f), Ink);
+            pen.Dot(3, -36, 1.1f, Ink);
+        });
     }
 
     public override void Box(Pen pen)
     {
-        Woven(pen, "M-48 0H48Q68 28 40 53H-40Q-68 28 -48 0Z");
-        pen.Rod("M-58 18Q-20 46 54 26Q66 18 64 4", Bands, 12, 2.6f);
-        foreach (var (x, y) in new[] { (-40, 28), (-18, 33), (4, 34), (26, 32), (48, 28) })
-            pen.Fill($"M{x - 6} {y}l6 -4l6 4l-6 4Z", Yellow);
-        pen.Body(Bar(-4, 108, 11, 5), Boards.Shade(-.25f));
+        pen.Body("M-48 8Q-66 9 -64 23L-48 30Z", Scales.Shade(-.35f), 2.6f);
+        Planks(pen, ((Figure)"M-54 0H54L50 53H-50Z").Rounded(5), 22, 38);
+        pen.Mirrored(() => pen.Body("M39 4H50L47 52H37Z", Bands, 2));
+        pen.Body("M-63 17Q-40 32 0 33Q40 36 54 33Q63 29 62 19Q61 9 70 2Q68 12 70 21Q72 44 48 48Q-16 52 -52 35Q-67 28 -63 17Z", Scales, 2.6f);
+        foreach (var (x, y) in new[] { (-46, 31), (-25, 37), (-2, 40), (21, 42), (43, 41) })
+            pen.Fill($"M{x - 5} {y}l5 -3.5l5 3.5l-5 3.5Z", Yellow);
+        Rail(pen, 118);
+        pen.Body("M-14 -6H14V11Q14 22 0 27Q-14 22 -14 11Z", Bands.Shade(.15f));
+        pen.Fill(Circle(0, 7, 4.5f) + Bar(7, 4, 11, 2), Ink);
     }
 
     public override void Loot(Pen pen) => Crystals(pen, Green, Yellow, Cyan);
-
-    void Woven(Pen pen, Figure body)
-    {
-        pen.Body(body, Boards.Shade(-.4f));
-        using var inside = pen.Inside(body);
-        for (int row = -4; row < 6; row++)
-        for (int x = -68 + (row & 1) * 9; x < 60; x += 18)
-            pen.Fade(Figure.Box(x, row * 9, 16, 7.5f, 3), Boards.Shade(.3f), Boards);
-    }
 }
 
 /// <summary>Stacked from the jelly blocks themselves.</summary>

@@ -10,11 +10,22 @@ public sealed class FloaterDamageFxComponent : Component
     const float DriftDistance = 1.2f;
     const float DriftSeconds = 0.6f;
 
+    /// <summary>From the floater's middle to its edge, about.</summary>
+    const float Reach = 0.3f;
+
+    // As shares of a ball's radius.
+    const float NumberHalfWidth = 0.9f;
+    const float NumberHalfHeight = 0.65f;
+
     [Given]
     public Text DamageText = null!;
     public Color DefaultColor = Color.White;
     public TMPAnimator? DamageTextAnimator;
 
+    [Inject]
+    readonly BallSpawnManager ballSpawnManager = null!;
+
+    bool givesWay;
     int baseSortingOrder;
     Tween drift;
     (ABallView View, BallModel Model, float Height)? ride;
@@ -28,6 +39,30 @@ public sealed class FloaterDamageFxComponent : Component
     protected override void OnEnable() => SetColor(DefaultColor);
 
     protected override void OnLateUpdate()
+    {
+        Ride();
+        if (givesWay && IsOverANumber())
+        {
+            givesWay = false;
+            ride = null;
+            DamageText.SortingLayer = SortingLayers.Default;
+        }
+    }
+
+    bool IsOverANumber()
+    {
+        var balls = ballSpawnManager.Balls;
+        for (int i = 0; i < balls.Count; i++)
+        {
+            var view = balls[i].View;
+            var apart = Vector3.Abs(view.Transform.Position - Transform.Position) / (view.GetScaledRadius() + Reach);
+            if (view != ride?.View && apart is { X: < NumberHalfWidth, Y: < NumberHalfHeight })
+                return true;
+        }
+        return false;
+    }
+
+    void Ride()
     {
         if (ride is not var (view, model, height))
             return;
@@ -43,9 +78,10 @@ public sealed class FloaterDamageFxComponent : Component
             Transform.Position = Transform.Position with { Y = lowest };
     }
 
-    /// <summary>Stands in front of the ball, and is pushed up by it, so that it never slides over the ball's own number.</summary>
+    /// <summary>Stands in front of the ball, and is pushed up by it, so that it never slides over the ball's own number. It goes behind any other's.</summary>
     internal void RideOn(ABallView ball)
     {
+        givesWay = true;
         ride = (ball, ball.Model, Transform.Position.Y - ball.Transform.Position.Y);
         DamageText.SortingLayer = SortingLayers.Ball;
         SetSortingOrder(ball.MinMaxSortingOrders.Max + 1);
@@ -83,6 +119,7 @@ public sealed class FloaterDamageFxComponent : Component
     void OnDespawned()
     {
         ride = null;
+        givesWay = false;
         drift.Kill();
         DamageText.Transform.LocalPosition = Vector3.Zero;
         DamageText.Object.IsActive = false;

@@ -8,7 +8,10 @@ sealed class FallingBlocksCameraController
 {
     /// <summary>The picture reaches past the screen, for the main camera shakes.</summary>
     const float Margin = 0.5f;
+    const float ClearHeight = 0.35f;
+    const float DuskHeight = 0.65f;
     static readonly Color Void = Color.Hex(0x707070);
+    static readonly Color Night = Color.Hex(0x2E1E58);
     static readonly Color Haze = Color.Hex(0x6A44C8);
 
     [Inject]
@@ -21,6 +24,7 @@ sealed class FallingBlocksCameraController
     readonly Camera camera = null!;
 
     SceneObject? strip;
+    Image[] veil = [];
     RenderTarget? renderTexture;
 
     /// <summary>What shows the strip; null while there is none.</summary>
@@ -61,8 +65,16 @@ sealed class FallingBlocksCameraController
             image.Material = Material.Grey;
             image.Color = Haze;
             image.SortingLayer = SortingLayers.Bullet;
-            image.Order = short.MaxValue - 1;
+            image.Order = short.MaxValue - 2;
         });
+        AddVeil(strip.Child("Veil"), size);
+    }
+
+    /// <summary>The strip and its veil.</summary>
+    public void Fade(float from, float to, float seconds)
+    {
+        foreach (var image in veil.Append(Quad).OfType<Image>())
+            image.FadeTo(to, seconds).From(from).OnRealTime();
     }
 
     public void Dispose()
@@ -70,6 +82,27 @@ sealed class FallingBlocksCameraController
         strip?.Destroy();
         strip = null;
         Quad = null;
+        veil = [];
+    }
+
+    /// <summary>The blocks come out of the dark below the score, where their numbers would be mixed up with the HUD's.</summary>
+    void AddVeil(SceneObject at, Vector2 size)
+    {
+        float dark = Math.Max(0, size.Y - ClearHeight - DuskHeight);
+        veil = [Band("ui/fade", ClearHeight, DuskHeight), Band("ui/white", ClearHeight + DuskHeight, dark)];
+
+        Image Band(string sprite, float bottom, float height) =>
+            at.Child("Band")
+                .Add<Image>(image =>
+                {
+                    image.Transform.LocalPosition = new(0, bottom + (height - size.Y) / 2, 0);
+                    image.Sprite = Sprite.Named(sprite);
+                    image.Area = size with { Y = height };
+                    image.FlipY = true;
+                    image.Color = Night;
+                    image.SortingLayer = SortingLayers.Bullet;
+                    image.Order = short.MaxValue - 1;
+                });
     }
 
     void AddCamera(SceneObject at, float height)

@@ -50,6 +50,9 @@ public sealed class FloorController : Component
     [Inject]
     readonly BridgeHealth bridgeHealth = null!;
 
+    [Inject]
+    readonly StatManager statManager = null!;
+
     readonly Subscriptions ofTutorial = new();
     readonly Subscriptions ofLevel = new();
     DestroyableFloorModel? model;
@@ -79,6 +82,7 @@ public sealed class FloorController : Component
     {
         FloorView.Init();
         HealthView.HideImmediate();
+        HealthView.Hint.IsShown = false;
         ofTutorial.Clear();
         ofTutorial.Add(signalHub.Get<DestroyableFloorIntroTutorialStartedSignal>(), OnTutorialStarted);
         ofTutorial.Add(signalHub.Get<DestroyableFloorIntroTutorialFinishedSignal>(), OnTutorialFinished);
@@ -92,6 +96,7 @@ public sealed class FloorController : Component
         model.OnHealthChanged += OnHealthChanged;
         HealthView.SetProgressWithoutAnimation(model.Share, FullHealth);
         HealthView.Show(force: true);
+        HealthView.Hint.IsShown = statManager.GetStat(StatType.DestroyedFloorIntroCounter) == 0;
         FloorView.SetInitialHealth(FullHealth);
         FloorView.SetDangerFlashEnabled(false, null);
         ofLevel.Clear();

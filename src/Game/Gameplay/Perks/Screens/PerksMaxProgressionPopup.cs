@@ -20,11 +20,13 @@ public sealed class PerksMaxProgressionPopup : CloseableScreen, IPreparedAtStart
 
     protected override Element Sketch() =>
         Stack(
+            // It comes after many a win, so a tap beside it goes on too.
+            Stack().Cover().OnTap(CloseButtonClicked),
             Panel(
                     "PERKS_CAP_MAXED_TITLE",
                     perksSection = Insert<PerksCollectedSection>(),
                     hintText = Text("PERKS_LAST_A_RUN"),
-                    Closeable(BigPush("green", "CONTINUE").Named("Continue"))
+                    Closeable(BigPush("green", "CONTINUE").Named("Continue").OnEscape())
                 )
                 .Ribboned("purple")
         );

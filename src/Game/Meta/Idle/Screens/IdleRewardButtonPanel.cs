@@ -70,6 +70,7 @@ public sealed class IdleRewardButtonPanel : UISideButton
         var idle = idleRewardManager.IdleRewardEconomy;
         bool hasQuickReward = idleRewardManager.QuickRewardEconomy.CanClaim();
         state.SetBadgeVisibility(idle.IsMaxIdleReward || hasQuickReward);
+        state.Badge.ShowAsVideo(!idle.IsMaxIdleReward);
         if (idle.SecondsToClaimIdle == 0 || hasQuickReward)
             attention.Play();
         else

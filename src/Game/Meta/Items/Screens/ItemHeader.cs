@@ -20,6 +20,7 @@ public sealed class ItemHeader : LiveView
     Sparks sparks = null!;
     Label itemName = null!;
     Label description = null!;
+    Label powerCaption = null!;
     Element levelTag = null!;
     Label level = null!;
     ItemSelectToggle equipToggle = null!;
@@ -69,7 +70,7 @@ public sealed class ItemHeader : LiveView
                         Row(itemName = Heading(), Space(), Space(60)).Gaps(0),
                         description = Note().Align(Anchor.Left),
                         Space(),
-                        levelTag = Pill(level = Strong()),
+                        Row(powerCaption = Note("ITEMS_TAB_POWER"), levelTag = Pill(level = Strong())).Gaps(12),
                         Row(equipToggle = Insert<ItemSelectToggle>(), Space(), resetButton = Insert<ItemResetUpgradesButtonNew>()).Gaps(8)
                     )
                     .Gaps(8)
@@ -128,7 +129,7 @@ public sealed class ItemHeader : LiveView
         halo.IsShown = entry.IsEquipped;
         itemName.Say(entry.NameKey);
         description.Say(entry.DescriptionKey);
-        levelTag.IsShown = hasPower;
+        powerCaption.IsShown = levelTag.IsShown = hasPower;
         level.Say("LEVEL", PowerLevel + 1);
         resetButton.IsShown = hasPower && entry.Kind != ItemType.Defence;
         resetButton.SetAvailable(PowerLevel >= Economy.MinUpgradeLevelToReset);
@@ -145,10 +146,20 @@ public sealed class ItemHeader : LiveView
             return;
         hapticsController.PlayButtonPress();
         audioManager.PlaySound("ItemEquip");
+        var replaced = itemsManager.GetEquippedItemOfType(entry.Kind);
         itemEquipper.Toggle(entry);
+        if (replaced is not null && entry.IsEquipped)
+            WarnIfWeaker(upgradeManager.GetUpgradeLevel(replaced.GetUpgradeType()));
         portrait.Bump();
         Refresh();
         OnItemSelected?.Invoke();
+    }
+
+    /// <summary>Every item has a power of its own, which a player who tries a new one doesn't expect.</summary>
+    void WarnIfWeaker(int powerBefore)
+    {
+        if (PowerLevel < powerBefore)
+            TinyMessageUtils.ShowTinyMessage(uiManager, Localization.Format("ITEM_IS_WEAKER", PowerLevel + 1, powerBefore + 1));
     }
 
     void OnResetUpgradesClicked()

@@ -1,4 +1,4 @@
-using Tumbrix.Gameplay.Weapons;
+using Tumbrix.Gameplay.Abilities;
 using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
@@ -16,6 +16,7 @@ public sealed class ItemUnlockedPopupNew : CloseableScreen<ItemUnlockedPopupProp
     Sparks sparks = null!;
     Label itemName = null!;
     Label description = null!;
+    Label howToUse = null!;
     ProgressBarWidthComponent progressBar = null!;
     Button goToStore = null!;
 
@@ -42,7 +43,7 @@ public sealed class ItemUnlockedPopupNew : CloseableScreen<ItemUnlockedPopupProp
                     Panel(
                         "",
                         Stack(Rays(680), picture = Icon("", 400), sparks = Sparks()).High(440),
-                        Column(itemName = Title().Gold(), description = Text()).Gaps(4),
+                        Column(itemName = Title().Gold(), description = Text(), howToUse = Text("ABILITY_HOW_TO_USE").Tint(Yellow)).Gaps(4),
                         progressBar = Insert<ProgressBarWidthComponent>(),
                         goToStore = BigPush("green", "").OnTap(GoToStore)
                     )
@@ -51,7 +52,7 @@ public sealed class ItemUnlockedPopupNew : CloseableScreen<ItemUnlockedPopupProp
                 .Ribboned("purple")
         );
 
-    public override void Sample() => Show(new(ItemType.Weapon, (int)WeaponType.Boomerang));
+    public override void Sample() => Show(new(ItemType.Ability, (int)AbilityType.Barrier));
 
     protected override void OnOpening()
     {
@@ -80,6 +81,7 @@ public sealed class ItemUnlockedPopupNew : CloseableScreen<ItemUnlockedPopupProp
         picture.Hidden(sprite is null).Sprite = sprite ?? "";
         itemName.Say(entry?.NameKey ?? "");
         description.Say(entry?.DescriptionKey ?? "");
+        howToUse.IsShown = item.ItemType == ItemType.Ability;
         ShowShards(entry is null ? null : tierDesk.OfferFor(entry).Shards);
     }
 

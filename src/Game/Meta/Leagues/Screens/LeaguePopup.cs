@@ -16,8 +16,9 @@ public class LeaguePopup : LeagueTableScreen, IPreparedAtStart
                         "LEAGUE_TITLE",
                         Info().Pin(Anchor.TopLeft, 44, 70),
                         LeagueHeader = Insert<LeagueHeader>(),
+                        Text("RANK_UP_TEXT").High(56),
                         Promotion(),
-                        Table().High(938)
+                        Table().High(870)
                     )
                     .Dark()
                     .Gaps(12)

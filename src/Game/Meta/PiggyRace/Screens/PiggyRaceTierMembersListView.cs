@@ -17,7 +17,7 @@ public sealed class PiggyRaceTierMembersListView : View
 
     /// <summary>Stages that nobody has reached fill a young race up to so many.</summary>
     const int LeastTiers = 6;
-    const float UnreachedAlpha = 0.45f;
+    const float UnreachedAlpha = 0.7f;
     const float LastSeenToCurrentDelay = 2;
     const float StartDelayFactorPerPlace = 0.1f;
     const float MoveDurationPerTier = 1.5f;

@@ -46,7 +46,7 @@ public sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
                 )
                 .Pad()
                 .Grow(),
-            CloseButton = IconPush("red", "ui/close").Pin(Anchor.TopRight, Sizes.Edge, Sizes.Edge)
+            CloseButton = IconPush("red", "ui/close").OnEscape().Pin(Anchor.TopRight, Sizes.Edge, Sizes.Edge)
         );
 
     public override void Sample() => Show();

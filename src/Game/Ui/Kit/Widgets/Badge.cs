@@ -5,9 +5,21 @@ public sealed class Badge : Widget
 {
     const int MostShown = 99;
 
+    Picture plate = null!;
+    Picture video = null!;
+
     internal Label Caption { get; private set; } = null!;
 
-    protected override Element Sketch() => Sticker("red", Caption = Small("!")).Also(_ => Object.Add<BadgeComponent>());
+    protected override Element Sketch() =>
+        plate = Sticker("red", Caption = Small("!"), video = Icon("ui/video", 36).Hidden()).Also(_ => Object.Add<BadgeComponent>());
+
+    /// <summary>What only a video would bring is no alarm: it gets a blue dot with the video's sign.</summary>
+    internal void ShowAsVideo(bool isVideo)
+    {
+        plate.Sprite = isVideo ? "ui/badge-blue" : "ui/badge-red";
+        video.IsShown = isVideo;
+        Caption.IsShown = !isVideo;
+    }
 
     /// <summary>Shows the number, and hides the badge for none.</summary>
     public void Show(int count)

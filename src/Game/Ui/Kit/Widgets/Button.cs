@@ -68,6 +68,9 @@ public sealed class Button : Element
     /// <summary>Another clip for the tap; null for none.</summary>
     public Button Sounding(string? clip) => this.Also(it => it.Ensure<TapSound>().Clip = clip);
 
+    /// <summary>The escape key taps it too.</summary>
+    public Button OnEscape() => this.Also(it => it.clickable.AnswersEscape = true);
+
     /// <summary>Shows a price below the caption, which becomes small. Without an icon it is one in real money.</summary>
     public Button Priced(string? icon, string amount)
     {

@@ -13,7 +13,8 @@ static class TutorialTemplates
         arrow.Add<Image>(image =>
         {
             image.Sprite = Sprite.Named("ui/arrow-down");
-            image.SortingLayer = SortingLayers.Drop;
+            // Under the blocks' portal, so that it comes out with its block.
+            image.SortingLayer = SortingLayers.Bullet;
         });
         return root.Add<ArrowIndicator>(indicator => indicator.Arrow = arrow.Transform);
     }

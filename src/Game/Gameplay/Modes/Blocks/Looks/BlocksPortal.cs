@@ -34,7 +34,7 @@ sealed class BlocksPortal
     public void Open()
     {
         fallingBlocksCameraController.Show();
-        fallingBlocksCameraController.Quad?.FadeTo(1, OpeningSeconds).From(0).OnRealTime();
+        fallingBlocksCameraController.Fade(0, 1, OpeningSeconds);
         portalFx = fxManager.PopBlocksPortalFx(Place);
         fullScale = portalFx?.Transform.LocalScale ?? Vector3.One;
         rim = MakeRim(fallingBlocksCameraController.MortalZoneTop);
@@ -86,7 +86,7 @@ sealed class BlocksPortal
         yield return Wait.RealSeconds(remoteConfigsManager.FallingBlocksConfig.PortalCloseDelay);
         portalFx?.Transform.ScaleTo(0, ShrinkSeconds);
         rim!.Transform.ScaleXTo(0, ShrinkSeconds);
-        fallingBlocksCameraController.Quad?.FadeTo(0, ShrinkSeconds);
+        fallingBlocksCameraController.Fade(1, 0, ShrinkSeconds);
         yield return Wait.RealSeconds(SecondsToSparks);
         fxManager.PopBlocksPortalDisappearanceFx(Place);
         yield return Wait.RealSeconds(SecondsAfterSparks);

@@ -17,6 +17,9 @@ public abstract class DestroyableFloorHealthViewBase : View
     internal float FillWidth { get; private set; }
     internal Label HealthText { get; private set; } = null!;
 
+    /// <summary>Says what the bar is, for who meets the bridge under a boss before any level has explained it.</summary>
+    public Element Hint { get; private set; } = null!;
+
     protected Picture HealthBarFill { get; private set; } = null!;
     protected Picture HeartIcon { get; private set; } = null!;
 
@@ -31,7 +34,10 @@ public abstract class DestroyableFloorHealthViewBase : View
             .With(
                 Groove = Stack([.. BehindFill(), HealthBarFill = Piece(Green)]).Sized(InitialFillWidth, FillHeight),
                 HealthText = Small().Cover(),
-                HeartIcon = Icon("ui/heart", 84).Straddle(Anchor.Left, -14)
+                // A heart alone would pass for the cannon's own life.
+                Icon("item/bridge", 92).Straddle(Anchor.Left, -30),
+                HeartIcon = Icon("ui/heart", 52).Straddle(Anchor.Left, 4, -26),
+                Hint = Pill(Small("TUTORIAL_BRIDGE").Sized(640, 84)).Straddle(Anchor.Bottom, y: -80).Hidden()
             );
 
     /// <summary>Comes before <see cref="OnDamage"/> or <see cref="OnHeal"/>.</summary>
@@ -65,7 +71,11 @@ public abstract class DestroyableFloorHealthViewBase : View
         Group.Alpha = 0;
     }
 
-    public override void Sample() => SetProgressWithoutAnimation(0.6f, 2400);
+    public override void Sample()
+    {
+        SetProgressWithoutAnimation(0.6f, 2400);
+        Hint.IsShown = true;
+    }
 
     protected static Picture Piece(Color color) => Surface("ui/bar-white").Tint(color).High(FillHeight).Pin(Anchor.Left);
 

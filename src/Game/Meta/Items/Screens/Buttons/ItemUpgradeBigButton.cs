@@ -13,10 +13,10 @@ public sealed class ItemUpgradeBigButton : ItemUpgradeButton
     readonly InventoryTypeCollection inventoryTypeCollection = null!;
 
     protected override Element Sketch() =>
-        Button = Push("green", "ITEMS_EVOLVE")
+        Button = Push("green", "UPGRADE", "currency/star")
             .Priced(ShopWindow.DiamondIcon, "0")
             .Also(it => it.Caption.InPoints(52))
-            .Sized(520, 170)
+            .Sized(580, 170)
             .With(AvailableBadge = Badge().Hidden());
 
     public override void SetPrice(InventoryType inventoryType, SuperNumber price)

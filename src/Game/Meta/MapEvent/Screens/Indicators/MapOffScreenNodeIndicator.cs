@@ -9,6 +9,8 @@ public sealed class MapOffScreenNodeIndicator : View
 {
     internal const float Radius = 62;
     const float InProcessAlpha = 0.5f;
+    const float GlassAlpha = 0.35f;
+    const float FadeSeconds = 0.25f;
 
     Element arrow = null!;
     Picture tip = null!;
@@ -24,6 +26,7 @@ public sealed class MapOffScreenNodeIndicator : View
     readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
 
     PinStateType shownState;
+    float alpha = 1;
 
     internal NodeView NodeView { get; private set; } = null!;
     internal Vector2 Position { get; private set; }
@@ -68,8 +71,11 @@ public sealed class MapOffScreenNodeIndicator : View
         var isCastle = NodeView is CastleHoldingNodeView;
         claimBadge.IsShown = state == (isCastle ? PinStateType.Usual : PinStateType.Finished);
         failBadge.IsShown = state == PinStateType.FinishedFail;
-        this.Faded(state == PinStateType.Unavailable && !isCastle ? InProcessAlpha : 1);
+        this.Faded(alpha * (state == PinStateType.Unavailable && !isCastle ? InProcessAlpha : 1));
     }
+
+    /// <summary>Once a frame: it turns to glass while a label of the map is under it.</summary>
+    internal void GiveWay(bool isOverLabel) => alpha = Mathf.MoveTowards(alpha, isOverLabel ? GlassAlpha : 1, Time.RealDelta / FadeSeconds);
 
     internal bool LooksLike(MapOffScreenNodeIndicator other) =>
         sign.Sprite == other.sign.Sprite && tip.Color == other.tip.Color && shownState == other.shownState;

@@ -8,11 +8,15 @@ public sealed class MapOffScreenNodePanel : View
 {
     const float Spacing = 104;
     const int MostStepsAside = 4;
+    const float LabelReach = 90;
 
     Element container = null!;
 
     readonly List<MapOffScreenNodeIndicator> indicators = [];
     List<(NodeView View, bool IsClaim)> goals = [];
+
+    /// <summary>The feet of the castles and outposts, where their labels stand.</summary>
+    Vector2[] labelled = [];
 
     internal IEnumerable<MapOffScreenNodeIndicator> Shown => indicators.Where(indicator => indicator.IsShown);
 
@@ -39,6 +43,7 @@ public sealed class MapOffScreenNodePanel : View
                 .Concat(freeOutposts)
                 .Select(view => (view, false)),
         ];
+        labelled = [.. mapView.Castles.Values.Concat<NodeView>(mapView.Outposts.Values).Select(view => view.PositionWorld.XY)];
         while (indicators.Count < goals.Count)
             indicators.Add(Views.Make<MapOffScreenNodeIndicator>(container.Transform).Straddle(Anchor.BottomLeft));
         foreach (var (indicator, goal) in indicators.Zip(goals))
@@ -66,7 +71,8 @@ public sealed class MapOffScreenNodePanel : View
     bool TryPoint(int index)
     {
         var (indicator, place) = (indicators[index], PlaceOf(goals[index].View));
-        if (IsInSight(place))
+        // An arrow would lie on a node whose pin alone is out of sight.
+        if (IsInSight(place) || IsInSight(Camera.Main!.ToScreen(goals[index].View.PositionWorld)))
             return false;
         var wanted = AtEdge(place);
         var outwards = new Vector2(MathF.Sign(place.X - wanted.X), MathF.Sign(place.Y - wanted.Y));
@@ -78,11 +84,22 @@ public sealed class MapOffScreenNodePanel : View
             if (EarlierAt(spot, index) is not { } other)
             {
                 indicator.Place(spot, outwards.Angle - 90);
+                indicator.GiveWay(IsOverLabel(spot));
                 return true;
             }
             if (other.LooksLike(indicator))
                 break;
         }
+        return false;
+    }
+
+    bool IsOverLabel(Vector2 spot)
+    {
+        var under = Camera.Main!.ToWorld(spot).XY;
+        float reach = Vector2.Distance(under, Camera.Main.ToWorld(spot + new Vector2(LabelReach, 0)).XY);
+        foreach (var foot in labelled)
+            if (Vector2.Distance(foot, under) < reach)
+                return true;
         return false;
     }
 

@@ -32,7 +32,7 @@ public sealed class MapLeaderboardItemView : View
         backgroundImage = Card(
                 Stack(placeImage = Icon("league/place-1", 92), placeText = Strong().Outlined()).Wide(92),
                 avatarImage = Icon("ui/question", 100),
-                Column(nicknameText = Strong().Verbatim().Outlined(), Row(flagImage = Icon("map/flag", 48), progressText = Small()).Gaps(6))
+                Column(nicknameText = Strong().Verbatim(), Row(flagImage = Icon("map/flag", 48), progressText = Note()).Gaps(6))
                     .Gaps(0)
                     .Align(Anchor.Left)
                     .Grow(),

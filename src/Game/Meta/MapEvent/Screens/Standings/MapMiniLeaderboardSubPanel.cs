@@ -44,7 +44,7 @@ public sealed class MapMiniLeaderboardSubPanel : View
 
     void SetProgress(int playerPlace, float percent)
     {
-        placeText.Show(playerPlace);
+        placeText.Text = $"#{NumberText.Of(playerPlace)}";
         progressBar.Value = percent / 100;
         progressBar.Caption.Text = MapLeaderboardItem.Percent(percent);
     }

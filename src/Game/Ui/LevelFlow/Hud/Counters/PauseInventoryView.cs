@@ -12,7 +12,7 @@ public sealed class PauseInventoryView() : BaseInventoryTypeView(InventoryHudTyp
     [Inject]
     readonly IUiManager uiManager = null!;
 
-    protected override Element Sketch() => IconPush("blue", "ui/pause").Named("PauseButton").OnTap(Pause);
+    protected override Element Sketch() => IconPush("blue", "ui/pause").Named("PauseButton").OnEscape().OnTap(Pause);
 
     void Pause()
     {
