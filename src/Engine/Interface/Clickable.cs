@@ -39,7 +39,9 @@ public class Clickable : Component
     protected override void OnClick() => Click();
 
     bool IsInReach() =>
-        Object.IsActiveInTree && IsInteractable && PointerHooks.PressTaker(HitTest.At(ScreenSpace.FromWorld(Object.Box.WorldCenter))) == Object;
+        Object.IsActiveInTree
+        && IsInteractable
+        && PointerHooks.PressTaker(HitTest.At(ScreenSpace.FromWorld(Object.Box.WorldCenter))) == Object;
 
     void Hold(bool isHeld)
     {

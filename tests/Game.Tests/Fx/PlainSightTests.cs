@@ -74,6 +74,20 @@ public sealed class PlainSightTests : CannonTest
         Assert.Equal((SortingLayers.Ball, ball.View.MinMaxSortingOrders.Max + 1), (number.SortingLayer, number.Order));
     }
 
+    [Fact]
+    public void A_damage_number_goes_behind_another_ball_whose_number_it_crosses()
+    {
+        Play();
+        var (ball, other) = (DropBall(3, value: 100), DropBall(-3, value: 100));
+        ball.HitController.DamageBall(default, ball.Transform.Position, 1);
+        var number = Scene.All<FloaterDamageFxComponent>().Single().DamageText;
+
+        other.Transform.Position = number.Transform.Position;
+        Driver.Step(2);
+
+        Assert.True(number.SortingLayer < SortingLayers.Ball);
+    }
+
     ABallController Die()
     {
         Play();

@@ -139,8 +139,10 @@ public sealed class PerkChoiceTests : PerkTest
         Assert.Equal(perks, Run.Perks.Count);
     }
 
-    [Fact]
-    public void At_the_cap_there_is_no_offer_but_word_of_when_there_will_be_room()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void At_the_cap_there_is_no_offer_but_word_of_when_there_will_be_room(bool tapsBeside)
     {
         StartAt();
         for (int held = 0; held < 4; held++)
@@ -150,7 +152,10 @@ public sealed class PerkChoiceTests : PerkTest
         // The cap rises at level 36.
         Driver.Expect("Win level 35 to make room for more");
         Assert.False(Ui.IsVisible<PerksChooseWithExtraPopup>());
-        Driver.Tap("PerksMaxProgressionPopup/Continue");
+        if (tapsBeside)
+            Driver.TapAt(new(540, 1800));
+        else
+            Driver.Tap("PerksMaxProgressionPopup/Continue");
         Driver.Until(() => hasGoneOn);
     }
 

@@ -74,7 +74,11 @@ sealed class SnakeChest() : ChestDesign("snake", Hex(0x8A4CC8), Yellow)
         pen.Body("M-48 8Q-66 9 -64 23L-48 30Z", Scales.Shade(-.35f), 2.6f);
         Planks(pen, ((Figure)"M-54 0H54L50 53H-50Z").Rounded(5), 22, 38);
         pen.Mirrored(() => pen.Body("M39 4H50L47 52H37Z", Bands, 2));
-        pen.Body("M-63 17Q-40 32 0 33Q40 36 54 33Q63 29 62 19Q61 9 70 2Q68 12 70 21Q72 44 48 48Q-16 52 -52 35Q-67 28 -63 17Z", Scales, 2.6f);
+        pen.Body(
+            "M-63 17Q-40 32 0 33Q40 36 54 33Q63 29 62 19Q61 9 70 2Q68 12 70 21Q72 44 48 48Q-16 52 -52 35Q-67 28 -63 17Z",
+            Scales,
+            2.6f
+        );
         foreach (var (x, y) in new[] { (-46, 31), (-25, 37), (-2, 40), (21, 42), (43, 41) })
             pen.Fill($"M{x - 5} {y}l5 -3.5l5 3.5l-5 3.5Z", Yellow);
         Rail(pen, 118);
