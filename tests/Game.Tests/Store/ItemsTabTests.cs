@@ -1,3 +1,4 @@
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Meta.Items;
@@ -90,6 +91,22 @@ public sealed class ItemsTabTests : StoreTest
 
         Assert.IsType<ItemLevelUpgradeSectionNew>(Sheet);
         Assert.Equal((int)WeaponType.Saw, Game.Get<WeaponsManager>().ActiveWeapon!.GetId());
+    }
+
+    [Fact]
+    public void Equipping_an_item_with_less_power_says_so_and_going_back_does_not()
+    {
+        Begin();
+        Armoury.Equip("saw");
+        Armoury.Equip("cannon", power: 20);
+
+        Tap("ItemsTab", "Weapon3", "Equip");
+        Driver.Expect("Power 1 instead of 21. Upgrade it!");
+        Driver.Gone("TinyMessageItem");
+
+        InputQueue.Type('\u001b');
+        Tap("Weapon0", "Equip");
+        Assert.False(Driver.Sees("TinyMessageItem"));
     }
 
     [Theory]
