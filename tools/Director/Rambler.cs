@@ -8,6 +8,7 @@ namespace Tumbrix.Director;
 /// The worst of players: taps at random, plays a little, looks away, minimises the window, sets the clock, pulls the cable
 /// and closes or kills the game in the middle of anything.
 /// However he behaves, he must keep scoring or ending levels; if he does neither for long, he is on a screen without a way on.
+/// And a <see cref="Ledger"/> sees to it that nothing is paid twice.
 /// </summary>
 sealed class Rambler(Stage stage)
 {
@@ -15,6 +16,7 @@ sealed class Rambler(Stage stage)
 
     static readonly string[] WaysToALevel = ["StartButton", "BattleTab", "Close", "CloseButton"];
 
+    Ledger ledger = new();
     float secondsOffline;
     (string Device, int Level) reached;
 
@@ -30,6 +32,8 @@ sealed class Rambler(Stage stage)
         var chance = new RandomStream(seed);
         var gamesAtFirst = GamesPlayed;
         var idleSeconds = 0.0;
+        ledger = new();
+        stage.Configuring += ledger.Listen;
         MeetEverything();
         for (double left = seconds; left > 0 && !stage.HasErrors; )
         {
@@ -50,9 +54,12 @@ sealed class Rambler(Stage stage)
             if (chance.Unit() < 0.015f && idleSeconds < PatienceSeconds / 9)
                 Restart(chance);
             CheckLevelIsKept();
+            ledger.Check();
         }
+        stage.Configuring -= ledger.Listen;
         stage.Line.IsReachable = stage.Line.Answers = true;
         Console.WriteLine($"{GamesPlayed - gamesAtFirst} levels ended; now at level {reached.Level}");
+        Console.WriteLine($"Granted once: {string.Join(", ", ledger.Grants.Select(it => $"{it.Key} {it.Value}"))}");
     }
 
     /// <summary>Only signing out or deleting the account, after which the device has a new id, may set him back.</summary>
@@ -72,6 +79,7 @@ sealed class Rambler(Stage stage)
     {
         stage.Chooser.Habit = Habit.Waits;
         stage.Chooser.IsInvited = stage.Chooser.IsOffered = true;
+        ledger.Close();
         stage.Restart(0);
         reached = default;
     }
@@ -79,7 +87,11 @@ sealed class Rambler(Stage stage)
     /// <summary>A start may pay what was owed; a second one straight after it must find nothing left to pay.</summary>
     void Restart(RandomStream chance)
     {
-        stage.Restart(chance.Range(-20_000f, 200_000f), crashes: chance.Unit() < 0.3f);
+        float secondsLater = chance.Range(-20_000f, 200_000f);
+        bool crashes = chance.Unit() < 0.3f;
+        if (crashes)
+            ledger.ExpectKill();
+        stage.Restart(secondsLater, crashes);
         if (chance.Unit() < 0.5f)
             return;
         stage.Restart(0);

@@ -20,12 +20,12 @@ public static class NewGame
     }
 
     /// <summary>The same on the save in a folder, so long after the first morning.</summary>
-    public static Driver Resume(string folder, int seed, Skill skill, TimeSpan later)
+    public static Driver Resume(string folder, int seed, Skill skill, TimeSpan later, Ledger? ledger = null)
     {
         App.Reset();
         Preferences.Open(folder);
         Clock.Utc += later;
-        return Launch(folder, seed, skill);
+        return Launch(folder, seed, skill, ledger);
     }
 
     /// <summary>Fails if the game has logged an error since its start.</summary>
@@ -35,7 +35,7 @@ public static class NewGame
             throw new DriverException($"The game logged: {firstError}");
     }
 
-    static Driver Launch(string? folder, int seed, Skill skill)
+    static Driver Launch(string? folder, int seed, Skill skill, Ledger? ledger = null)
     {
         Log.Printed = null;
         firstError = null;
@@ -43,6 +43,7 @@ public static class NewGame
         Rng.Seed(seed);
         GameEntry.Start(LocalPlatform.Create(folder));
         RemoteConfigs.GetItemOrDefault<GameCoreConfig>().MinimalSplashDuration = 0;
+        ledger?.Listen();
 
         var pilot = new Pilot(skill, seed);
         var driver = new Driver

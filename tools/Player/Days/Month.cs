@@ -27,11 +27,9 @@ sealed class Month(int seed, Options options) : IDisposable
 
     void PlayDay(int day, int lastLevel)
     {
-        var driver = NewGame.Resume(folder.FullName, seed * 1000 + day, options.Skill, TimeSpan.FromDays(day));
+        var driver = NewGame.Resume(folder.FullName, seed * 1000 + day, options.Skill, TimeSpan.FromDays(day), ledger);
         try
         {
-            ledger.Check();
-            ledger.Listen();
             new Day(driver, run, options.Temper).PlayThrough(lastLevel);
             driver.Wait(0.5f);
             ledger.Check();

@@ -1,0 +1,123 @@
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Desktop.Autoplay;
+
+/// <summary>
+/// Follows every change of the wallet across restarts. It fails when a balance has moved unannounced, when a start finds another wallet
+/// than the one that was left, and when something that is due once has been granted twice.
+/// </summary>
+public sealed class Ledger
+{
+    readonly List<Entry> entries = [];
+    readonly Dictionary<InventoryType, double> balances = [];
+    string? fault;
+    bool isKilled;
+
+    /// <summary>While the game takes on another account's save, of which the ledger knows nothing.</summary>
+    bool isClosed;
+
+    /// <summary>How many grants of the kind that is due once it has seen, by their placement.</summary>
+    public Dictionary<ItemPlacement, int> Grants { get; } = [];
+
+    static InventorySuperData Wallet => ProjectContext.Container.Get<PlayerDataManager>().Get<InventorySuperData>();
+
+    /// <summary>In every start of the game, before its services are bound: some pay what was owed as they come up.</summary>
+    public void Listen()
+    {
+        var save = new PlayerDataManager();
+        save.PreInit();
+        TakeUp(save.Get<InventorySuperData>());
+        var signalHub = ProjectContext.Container.Get<SignalHub>();
+        signalHub.Get<InventoryChangedSignal>().AddListener(OnChanged);
+        signalHub.Get<InventoryChangedExtendedSignal>().AddListener(OnBooked);
+        signalHub.Get<GameStateChangedSignal>().AddListener((_, next) => isClosed |= next == GameState.Reload);
+    }
+
+    /// <summary>The next start begins a new ledger with whatever it finds.</summary>
+    public void Close() => isClosed = true;
+
+    /// <summary>The game is about to be killed, which may cost it the last entries.</summary>
+    public void ExpectKill() => isKilled = true;
+
+    public void Check()
+    {
+        if (!isClosed)
+            Compare(Wallet, "The wallet");
+        else if (ProjectContext.Container.Get<GameStateManager>().ActiveState != GameState.Reload)
+            Reopen(Wallet);
+        if (Wallet.Paid.CountBy(paid => (paid.TransactionID, paid.Type)).FirstOrDefault(it => it.Value > 1) is { Value: > 1 } twice)
+            fault ??= $"The purchase {twice.Key} has been granted twice.";
+        if (fault is not null)
+            throw new DriverException(fault);
+    }
+
+    static bool AreEqual(double one, double other) => Math.Abs(one - other) <= 1e-6 * Math.Max(1, other);
+
+    void TakeUp(InventorySuperData saved)
+    {
+        if (isClosed)
+            Reopen(saved);
+        if (isKilled)
+            GoBackTo(saved);
+        Compare(saved, "The saved wallet");
+        isKilled = false;
+    }
+
+    void Reopen(InventorySuperData wallet)
+    {
+        isClosed = false;
+        entries.Clear();
+        balances.Clear();
+        foreach (var (type, balance) in wallet)
+            balances[type] = (double)balance;
+    }
+
+    /// <summary>What a kill leaves must be the whole wallet of some earlier moment. What was granted since is due again.</summary>
+    void GoBackTo(InventorySuperData saved)
+    {
+        while (FirstDifference(saved) is not null && entries is [.., var last])
+        {
+            balances[last.Type] -= last.Change;
+            entries.RemoveAt(entries.Count - 1);
+        }
+    }
+
+    InventoryType? FirstDifference(InventorySuperData wallet) =>
+        InventoryManager.AllInventoryTypes.Cast<InventoryType?>().FirstOrDefault(type => !IsBalance(type!.Value, wallet.Get(type.Value)));
+
+    bool IsBalance(InventoryType type, SuperNumber amount) => AreEqual((double)amount, balances.GetValueOrDefault(type));
+
+    void Compare(InventorySuperData wallet, string name)
+    {
+        if (FirstDifference(wallet) is { } type)
+            NoteDifference(name, type, wallet.Get(type));
+    }
+
+    void NoteDifference(string name, InventoryType type, SuperNumber held) =>
+        fault ??= $"{name} holds {(double)held} {type}, and its ledger says {balances.GetValueOrDefault(type)}.";
+
+    // A listener that throws would only be logged, so a fault waits for the next check.
+    void OnChanged(InventoryType type, SuperNumber before, SuperNumber after)
+    {
+        if (isClosed || type == InventoryType.None)
+            return;
+        if (!IsBalance(type, before))
+            NoteDifference("The wallet", type, before);
+        entries.Add(new(type, (double)after - (double)before));
+        balances[type] = (double)after;
+    }
+
+    void OnBooked(InventoryType type, SuperNumber before, SuperNumber after, ItemPlacement placement)
+    {
+        if (isClosed || after <= before || Due.For(placement, type) is not { } due)
+            return;
+        if (entries.Count(entry => entry.Due == due) >= due.Times)
+            fault ??= $"{type} for {placement} of {due.Occasion} has been granted more often than {due.Times} x.";
+        // Listeners may have changed other balances since.
+        int index = entries.FindLastIndex(entry => entry.Type == type);
+        entries[index] = entries[index] with { Due = due };
+        Grants[placement] = Grants.GetValueOrDefault(placement) + 1;
+    }
+
+    readonly record struct Entry(InventoryType Type, double Change, Due? Due = null);
+}
