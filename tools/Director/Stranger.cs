@@ -36,26 +36,17 @@ sealed class Stranger(Stage stage) : ICues
     const int MostUpgrades = 20;
     const int MostLooks = 30;
 
+    /// <summary>He takes up invitations before he looks for a way out.</summary>
     static readonly string[] WaysOn =
     [
         "FtueTutorialPanel",
-        "OkButton",
-        "NO_THANKS",
-        "RetryButton",
         "IdleRewardPopup/ClaimButton",
         "TournamentIntro/ClaimButton",
-        "TournamentOver/ClaimButton",
-        "PiggyRaceRewardNew/ClaimButton",
         "PiggyRaceLaunchScreen/ClaimButton",
         "GoToStore",
         "ItemTierUpgradeSectionNew/Unlock",
         "Equip",
-        "SkipButton",
-        "Continue",
-        "ContinueButton",
-        "TAP_TO_CONTINUE",
-        "CloseButton",
-        "Close",
+        .. Wayfinder.WaysOn,
         "BattleTab",
     ];
 

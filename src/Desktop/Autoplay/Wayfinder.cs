@@ -29,6 +29,7 @@ public sealed class Wayfinder(Driver driver)
         "PiggyRaceRewardNew/ClaimButton",
         "MapEventFinishScreen/ClaimButton",
         "SkipButton",
+        "Continue",
         "CONTINUE",
         "ContinueButton",
         "TAP_TO_CONTINUE",
