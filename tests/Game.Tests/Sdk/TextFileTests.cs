@@ -68,6 +68,17 @@ public sealed class TextFileTests : EngineTest
     }
 
     [Theory]
+    [InlineData("FR", " [!?:%]", "lets a line break before a sign")]
+    [InlineData("JP", "(?m)[！？]$", "ends a line in a wide sign")]
+    [InlineData("ZH-HANS", "(?m)[！？]$", "ends a line in a wide sign")]
+    [InlineData("ZH-HANT", "(?m)[！？]$", "ends a line in a wide sign")]
+    [InlineData("RU", @"(?i)\b(вы|вас|вам|ваш\w*)\b|[іїєґ]", "is formal or Ukrainian")]
+    [InlineData("UA", @"(?i)\b(ви|вас|вам|ваш\w*)\b|[ыэъё]", "is formal or Russian")]
+    [InlineData("KO", "니다", "is formal")]
+    public void A_language_keeps_its_manner(string code, string slip, string complaint) =>
+        None($"{code} {complaint} in", Read(code).Where(text => Regex.IsMatch(text.Value, slip)).Select(text => text.Key));
+
+    [Theory]
     [MemberData(nameof(Codes))]
     public void A_languages_own_face_has_all_its_characters(string code)
     {

@@ -107,7 +107,7 @@ public sealed class SettingsTests : MenuTest
         Driver.Expect("StatBadge");
         Driver.Tap("StatButton");
         Driver.Expect("Boosters used");
-        Driver.Expect("Best piggy race tier");
+        Driver.Expect("Best Piggy Race place");
 
         Game.Restart();
         Driver.Tap("SettingsButton");

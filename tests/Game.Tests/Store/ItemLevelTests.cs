@@ -74,7 +74,7 @@ public sealed class ItemLevelTests : StoreTest
         Begin();
         Own("Weapon0", tier: 1, power: 28);
         Tap("ItemsTab", "Weapon0", Reset);
-        Driver.Expect("Needs level 30");
+        Driver.Expect("Needs power 30");
 
         Upgrades.SetUpgrade(Cannon, 29, silent: false);
         Tap(Reset);

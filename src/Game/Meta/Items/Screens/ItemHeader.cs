@@ -130,7 +130,7 @@ public sealed class ItemHeader : LiveView
         itemName.Say(entry.NameKey);
         description.Say(entry.DescriptionKey);
         powerCaption.IsShown = levelTag.IsShown = hasPower;
-        level.Say("LEVEL", PowerLevel + 1);
+        level.Say("UPGRADE_POWER_LEVEL", PowerLevel + 1);
         resetButton.IsShown = hasPower && entry.Kind != ItemType.Defence;
         resetButton.SetAvailable(PowerLevel >= Economy.MinUpgradeLevelToReset);
         equipToggle.IsShown = entry.IsOwned;

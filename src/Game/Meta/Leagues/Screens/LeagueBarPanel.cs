@@ -14,7 +14,7 @@ public sealed class LeagueBarPanel : BarPanel
     protected override Element Sketch() =>
         Stack(
             Bar(
-                Insert<LeaderboardBarItem>().Showing(LeaderboardTab, "nav/leagues", "LEAGUE_TITLE"),
+                Insert<LeaderboardBarItem>().Showing(LeaderboardTab, "nav/leagues", "LEAGUE_TAB"),
                 Insert<LeagueListBarItem>().Showing("LeagueList", "league/medal-5", "LEAGUE_LIST"),
                 Insert<ComingSoonBarItem>().Showing(ComingSoonTab, "ui/gift", "COMING_SOON")
             )

@@ -12,7 +12,7 @@ public sealed class TradeEventSideButton : UISideButton
     [Inject]
     readonly TradeEventManager? tradeEventManager;
 
-    protected override Element Sketch() => state = Insert<SideOfferButtonState>().Wearing("cyan", "trade/swap", "TRADE_BUTTON");
+    protected override Element Sketch() => state = Insert<SideOfferButtonState>().Wearing("cyan", "trade/swap", "TRADE_SIDE_BUTTON");
 
     protected override void OnCreated() => state.SetOnClick(tradeEventManager!.TryOpenPopup);
 
