@@ -87,7 +87,7 @@ public sealed class Wayfinder(Driver driver)
 
     /// <summary>Taps the first of the buttons that the menu has, until that has had its effect.</summary>
     public void TapInMenu(Func<bool> isDone, string effect, params string[] buttons) =>
-        Repeat(isDone, effect, () => _ = IsInMenu ? buttons.Any(driver.TryTap) : GoOn());
+        Repeat(isDone, effect, () => _ = IsInMenu ? StaysInMenu() && buttons.Any(driver.TryTap) : GoOn());
 
     public void GoOnUntil(Func<bool> isThere, string place) => Repeat(isThere, place, () => GoOn());
 
@@ -113,6 +113,13 @@ public sealed class Wayfinder(Driver driver)
             for (int frames = Time.FramesIn(GlanceSeconds); frames > 0 && !isDone(); frames -= 3)
                 driver.Step(3);
         }
+    }
+
+    /// <summary>Some popups hand over to the next a moment after they have gone, sooner than any finger could come between.</summary>
+    bool StaysInMenu()
+    {
+        driver.Wait(2 * GlanceSeconds);
+        return IsInMenu;
     }
 
     bool GoOn()
