@@ -28,7 +28,7 @@ public sealed class ChestTests : RewardTest
     public void A_chest_pays_what_it_shows_with_the_best_last(ChestType type, string placement, bool offersSecond)
     {
         Begin();
-        var before = Wallet();
+        var before = Game.Wallet();
         HashSet<string> placements = [];
         Game.Signal<InventoryChangedExtendedSignal>().AddListener((_, _, _, booked) => placements.Add($"{booked}"));
 
@@ -145,7 +145,7 @@ public sealed class ChestTests : RewardTest
     public void Rewards_that_the_caller_has_granted_are_only_shown()
     {
         Begin();
-        var before = Wallet();
+        var before = Game.Wallet();
 
         ShowChest(ChestType.BossChest, SampleRewards.Few());
         TapChestOpen();
@@ -162,7 +162,7 @@ public sealed class ChestTests : RewardTest
             config.LeagueChestReward = [.. RemoteConfigs.GetItemOrDefault<StoreChestConfig>().ShopPremiumChestRewards]
         );
         Begin();
-        var before = Wallet();
+        var before = Game.Wallet();
         string promised = Listed(Game.Get<RewardManager>().GetLeagueChestReward(recalculate: false));
 
         ShowChest(ChestType.LeagueChest);

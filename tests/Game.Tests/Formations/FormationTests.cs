@@ -15,17 +15,15 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Game.Tests.Formations;
 
 /// <summary>What holds for the shipped snake and the shipped blocks alike.</summary>
-public sealed class FormationTests : FieldTest, IAnalyticsSink
+public sealed class FormationTests : FieldTest
 {
-    readonly List<AnalyticsEvent> events = [];
+    readonly SentEvents events = [];
 
-    public FormationTests() => Game.ChangePlatform = platform => platform with { Analytics = this };
+    public FormationTests() => Game.ChangePlatform = platform => platform with { Analytics = events };
 
     public static TheoryData<int> FirstLevels => [13, 28];
 
     long Attempts => Game.Get<StatManager>().GetStat(StatType.LevelAttempts);
-
-    void IAnalyticsSink.Write(AnalyticsEvent sent) => events.Add(sent);
 
     [Theory]
     [InlineData(13, "snake_level_finish", LevelEndReason.SnakeKilled)]

@@ -67,7 +67,7 @@ public sealed class IdleTests : RewardTest
         Idle.TryOpenPopup();
         Driver.Wait(0.5f);
         string shown = Listed(Idle.IdleRewardEconomy.Reward);
-        var before = Wallet();
+        var before = Game.Wallet();
 
         for (int looks = 0; looks < 4; looks++)
         {

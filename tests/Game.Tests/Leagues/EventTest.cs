@@ -15,7 +15,7 @@ namespace Tumbrix.Game.Tests.Leagues;
 public abstract class EventTest : GameTest, IDisposable
 {
     private protected readonly LoopbackServer server = new();
-    private protected readonly List<AnalyticsEvent> events = [];
+    private protected readonly SentEvents events = [];
     readonly List<Action> held = [];
     string? heldPath;
 
@@ -47,7 +47,7 @@ public abstract class EventTest : GameTest, IDisposable
                 save.HardSaveAllData();
             }
             isFirstStart = false;
-            return platform with { Backend = new Line(this), Analytics = new Listener(events) };
+            return platform with { Backend = new Line(this), Analytics = events };
         };
         Settle(Game.Start());
     }
@@ -135,10 +135,5 @@ public abstract class EventTest : GameTest, IDisposable
             test.held.Add(() => late.SetFromTask(reply));
             return late.Task;
         }
-    }
-
-    sealed class Listener(List<AnalyticsEvent> events) : IAnalyticsSink
-    {
-        public void Write(AnalyticsEvent sent) => events.Add(sent);
     }
 }

@@ -47,13 +47,11 @@ public sealed class OfferLedgerTests : OfferTest
         List<string> sold = [];
         foreach (var order in Orders())
         {
-            var before = Wallet();
+            var before = Game.Wallet();
             var (product, goods) = order();
             Suffer(trouble, product);
 
-            var gained = Wallet()
-                .Where(entry => entry.Value != before[entry.Key])
-                .ToDictionary(entry => entry.Key, entry => entry.Value - before[entry.Key]);
+            var gained = Game.ChangesSince(before);
             Assert.Equal(goods.Keys.Order(), gained.Keys.Order());
             Assert.All(goods, entry => Assert.Equal(entry.Value, gained[entry.Key], tolerance: 1));
             Assert.Empty(Store.Unfinished);
@@ -125,9 +123,6 @@ public sealed class OfferLedgerTests : OfferTest
 
     static Dictionary<InventoryType, double> Summed(Currencies<SuperNumber> goods) =>
         Summed(goods.Resources.Select(entry => (entry.Key, entry.Value)));
-
-    Dictionary<InventoryType, double> Wallet() =>
-        InventoryManager.AllInventoryTypes.ToDictionary(type => type, type => (double)Game.Get<InventoryManager>().Get(type));
 
     /// <summary>Each goes to the checkout, and tells the product and what it promised.</summary>
     IEnumerable<Func<(string, Dictionary<InventoryType, double>)>> Orders()

@@ -30,7 +30,7 @@ public abstract class OfferTest : GameTest
     protected LocalStorefront Store { get; private set; } = null!;
     protected bool IsStoreOpen { get; set; } = true;
     protected float ApprovalSeconds { get; set; }
-    protected EventList Events { get; } = [];
+    protected SentEvents Events { get; } = [];
     protected TimedOffersQueueManager Queue => Game.Get<TimedOffersQueueManager>();
     protected DateTime Now => Game.Get<TimeManager>().DateTime;
 
@@ -82,10 +82,5 @@ public abstract class OfferTest : GameTest
     {
         Game.Get<GameUIStates>().GoTo<GameplayUIState>();
         Game.Get<GameUIStates>().GoTo<MenuUIState>();
-    }
-
-    protected sealed class EventList : List<AnalyticsEvent>, IAnalyticsSink
-    {
-        public void Write(AnalyticsEvent sent) => Add(sent);
     }
 }

@@ -17,7 +17,7 @@ public abstract class PerkTest : FieldTest
     /// <summary>An ordinary level with a cap of four perks, and no boosters yet.</summary>
     protected const int Level = 21;
 
-    readonly Reports reports = [];
+    readonly SentEvents reports = [];
 
     protected PerkTest()
     {
@@ -81,10 +81,5 @@ public abstract class PerkTest : FieldTest
     {
         Driver.Pilot = () => new(Screen.Width / 2, 500);
         Driver.Autoplay(seconds);
-    }
-
-    sealed class Reports : List<AnalyticsEvent>, IAnalyticsSink
-    {
-        public void Write(AnalyticsEvent analyticsEvent) => Add(analyticsEvent);
     }
 }

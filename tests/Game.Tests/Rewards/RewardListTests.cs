@@ -1,3 +1,4 @@
+using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Idle.Screens;
 using Tumbrix.Meta.Quests.Screens;
@@ -34,7 +35,7 @@ public sealed class RewardListTests : RewardTest
     public void What_was_bought_is_only_shown_and_closing_early_frees_its_widgets_and_their_icons()
     {
         Begin();
-        var before = Wallet();
+        var before = Game.Wallet();
         HashSet<AnimatedRewardIcon> icons = [];
         for (int frames = 10; frames < 70; frames += 12)
         {

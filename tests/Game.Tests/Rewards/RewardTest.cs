@@ -46,11 +46,9 @@ public abstract class RewardTest : StoreTest
 
     protected void TapBackground() => Driver.TapAt(new(540, 1100));
 
-    protected Dictionary<InventoryType, long> Wallet() => InventoryManager.AllInventoryTypes.ToDictionary(type => type, Game.Balance);
-
     /// <summary>What the wallet has gained or lost, as "Coin 5, Diamond 2".</summary>
     protected string Since(Dictionary<InventoryType, long> before) =>
-        Listed(Wallet().Select(now => (now.Key, now.Value - before[now.Key])));
+        Listed(Game.ChangesSince(before).Select(change => (change.Key, change.Value)));
 
     protected static string Listed(IEnumerable<(InventoryType Type, long Amount)> parts) =>
         string.Join(", ", parts.Where(part => part.Amount != 0).Order().Select(part => $"{part.Type} {part.Amount}"));

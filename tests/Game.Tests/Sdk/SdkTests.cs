@@ -6,10 +6,10 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Sdk;
 
-public sealed class SdkTests : EngineTest, IAnalyticsSink, IAdvertiser
+public sealed class SdkTests : EngineTest, IAdvertiser
 {
     readonly string folder = Directory.CreateTempSubdirectory("tumbrix").FullName;
-    readonly List<AnalyticsEvent> events = [];
+    readonly SentEvents events = [];
     readonly DiContainer container = new();
     Action<Action<bool>> showAdvert = _ => { };
 
@@ -136,8 +136,6 @@ public sealed class SdkTests : EngineTest, IAnalyticsSink, IAdvertiser
         base.Dispose();
     }
 
-    void IAnalyticsSink.Write(AnalyticsEvent analyticsEvent) => events.Add(analyticsEvent);
-
     bool IAdvertiser.Offers(AdKind kind) => true;
 
     void IAdvertiser.Show(AdKind kind, Action<bool> onClosed) => showAdvert(onClosed);
@@ -146,7 +144,7 @@ public sealed class SdkTests : EngineTest, IAnalyticsSink, IAdvertiser
 
     void Start()
     {
-        TamsekKelto.Start(LocalPlatform.Create(null) with { Analytics = this, Advertiser = this });
+        TamsekKelto.Start(LocalPlatform.Create(null) with { Analytics = events, Advertiser = this });
         new SceneObject("Clock").Add<TrustedTime>();
         foreach (var service in (object[])[new SignalHub(), new NakamaServer(), new PlayerDataManager()])
             container.RegisterInstance(new(service));

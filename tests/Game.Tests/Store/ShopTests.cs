@@ -146,7 +146,7 @@ public sealed class ShopTests : StoreTest
         Restart();
 
         // Three shards of the third gift, and three times two of the chest.
-        Assert.Equal(3 + 6, InventoryManager.AllInventoryTypes.Where(type => type.IsAnyShard()).Sum(type => Game.Balance(type)));
+        Assert.Equal(3 + 6, Game.Shards());
         Tap("ShopTab");
         Assert.False(Driver.Sees(Claim));
     }

@@ -12,8 +12,6 @@ public sealed class StoreLedgerTests : StoreTest
     const int Plenty = 500_000;
     const int Power = 40;
 
-    static readonly InventoryType[] Paid = [Coin, Diamond, Vuvarur, KeyChestSilver, KeyChestGold, ShardWeaponDefault, ShardWeaponSaw];
-
     // Prices are those of the shipped configurations; 0 stands for the coin price of so many power levels as were gained.
     // csharpier-ignore
     public static TheoryData<string, InventoryType, int, string, string> Ways => new()
@@ -57,7 +55,7 @@ public sealed class StoreLedgerTests : StoreTest
         long held = Game.Balance(currency);
         long goodsBefore = Count(goods);
         int powerBefore = PowerLevel;
-        var written = BalancesWrittenWhilePaying(currency);
+        var written = Game.WrittenWhilePaying(currency, () => Purse.OnDisk(currency));
         events.Clear();
 
         Tap(path[^1]);
@@ -82,13 +80,13 @@ public sealed class StoreLedgerTests : StoreTest
         Begin();
         Game.Give(99, Diamond);
         Game.Give(25, ShardWeaponDefault);
-        long[] before = [.. Paid.Select(type => Game.Balance(type))];
+        var before = Game.Wallet();
 
         Tap(taps.Split(' '));
 
         Driver.Expect(answer == "ShopInGamePopup" ? answer : Localization.GetTranslation(answer));
         Driver.Wait(1);
-        Assert.Equal(before, Paid.Select(type => Game.Balance(type)));
+        Assert.Empty(Game.ChangesSince(before));
         Assert.InRange(Camera.Main!.ToScreen(Driver.Expect("DiamondsShopSection").Box.WorldCenter).Y, 600, 1500);
     }
 
@@ -109,29 +107,12 @@ public sealed class StoreLedgerTests : StoreTest
         Driver.Gone("StoreCoinsConfirmationPopup");
     }
 
-    /// <summary>What a save forced in the middle of the payment leaves on disk.</summary>
-    List<long> BalancesWrittenWhilePaying(InventoryType currency)
-    {
-        List<long> written = [];
-        Game.Signal<InventoryChangedSignal>()
-            .AddListener(
-                (type, _, _) =>
-                {
-                    if (type != currency)
-                        return;
-                    Game.Get<PlayerDataManager>().HardSaveAllData();
-                    written.Add((long)((InventorySuperData)RecordStorage.Read(typeof(InventorySuperData))).Get(currency));
-                }
-            );
-        return written;
-    }
-
     long Count(string goods) =>
         goods switch
         {
             "coins" => Game.Balance(),
             "diamonds" => Game.Balance(Diamond),
-            "shards" or "chest" => InventoryManager.AllInventoryTypes.Where(type => type.IsAnyShard()).Sum(type => Game.Balance(type)),
+            "shards" or "chest" => Game.Shards(),
             "saw" => Entry("Weapon3").Stars,
             "tier" => Entry("Weapon0").Stars,
             "skin" => Game.Get<ItemSkinsHelper>().IsSkinUnlocked("weapon_view_circus") ? 1 : 0,

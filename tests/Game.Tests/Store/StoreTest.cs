@@ -15,7 +15,7 @@ public abstract class StoreTest : GameTest
     protected const int ShopLevel = 42;
 
     private protected readonly FakeAdvertiser advertiser = new();
-    private protected readonly List<AnalyticsEvent> events = [];
+    private protected readonly SentEvents events = [];
 
     protected bool HoldsPopups { get; set; } = true;
     protected StorePanel Store => Ui.GetScreen<StorePanel>()!;
@@ -25,7 +25,7 @@ public abstract class StoreTest : GameTest
     /// <summary>Changes to configurations come before it.</summary>
     protected void Begin(int level = ShopLevel)
     {
-        Game.ChangePlatform = platform => platform with { Advertiser = advertiser, Analytics = new Listener(events) };
+        Game.ChangePlatform = platform => platform with { Advertiser = advertiser, Analytics = events };
         var stats = new StatData();
         stats.Set(StatType.GamesPlayed, level - 1);
         Game.Before(() => RecordStorage.Write(stats, withBackup: false));
@@ -58,10 +58,5 @@ public abstract class StoreTest : GameTest
         started.Get<PopupQueueManager>().HoldWhile(() => HoldsPopups);
         Driver.Until(() => Game.Get<TimeManager>().IsCached);
         ClosePopups();
-    }
-
-    sealed class Listener(List<AnalyticsEvent> events) : IAnalyticsSink
-    {
-        public void Write(AnalyticsEvent sent) => events.Add(sent);
     }
 }

@@ -77,15 +77,7 @@ public sealed class LedgerTests
         using var game = new TestGame().With<GameCoreConfig>(core => core.SaveDataCooldown = 0).Start();
         game.Give(100);
         var before = OnDisk();
-        List<(long, int)> midway = [];
-        game.Signal<InventoryChangedSignal>()
-            .AddListener(
-                (_, _, _) =>
-                {
-                    game.Get<PlayerDataManager>().HardSaveAllData();
-                    midway.Add(OnDisk());
-                }
-            );
+        var midway = game.WrittenWhilePaying(InventoryType.Coin, OnDisk);
 
         var bought = BuyPower(game, Read(game), count)!;
 
@@ -112,11 +104,7 @@ public sealed class LedgerTests
         Assert.InRange(game.Balance(), crash ? 100 : earned, earned);
     }
 
-    static (long Coins, int Power) OnDisk() =>
-        (
-            (long)((InventorySuperData)RecordStorage.Read(typeof(InventorySuperData))).Get(InventoryType.Coin),
-            ((UpgradeData)RecordStorage.Read(typeof(UpgradeData))).Get(Weapon)
-        );
+    static (long Coins, int Power) OnDisk() => (Purse.OnDisk(), ((UpgradeData)RecordStorage.Read(typeof(UpgradeData))).Get(Weapon));
 
     static Books? BuyPower(TestGame game, Books books, int count)
     {

@@ -9,4 +9,33 @@ static class Purse
         game.Get<InventoryManager>().Add(type, amount, ItemPlacement.game);
 
     public static long Balance(this TestGame game, InventoryType type = InventoryType.Coin) => (long)game.Get<InventoryManager>().Get(type);
+
+    public static Dictionary<InventoryType, long> Wallet(this TestGame game) =>
+        InventoryManager.AllInventoryTypes.ToDictionary(type => type, game.Balance);
+
+    /// <summary>What has been gained or lost since, without what has stayed the same.</summary>
+    public static Dictionary<InventoryType, long> ChangesSince(this TestGame game, Dictionary<InventoryType, long> before) =>
+        game.Wallet().Where(now => now.Value != before[now.Key]).ToDictionary(now => now.Key, now => now.Value - before[now.Key]);
+
+    public static long Shards(this TestGame game) => game.Wallet().Where(held => held.Key.IsAnyShard()).Sum(held => held.Value);
+
+    public static long OnDisk(InventoryType type = InventoryType.Coin) =>
+        (long)((InventorySuperData)RecordStorage.Read(typeof(InventorySuperData))).Get(type);
+
+    /// <summary>From now on forces a save in the middle of every payment in a currency, and keeps what that leaves on disk.</summary>
+    public static List<T> WrittenWhilePaying<T>(this TestGame game, InventoryType currency, Func<T> readDisk)
+    {
+        List<T> written = [];
+        game.Signal<InventoryChangedSignal>()
+            .AddListener(
+                (type, _, _) =>
+                {
+                    if (type != currency)
+                        return;
+                    game.Get<PlayerDataManager>().HardSaveAllData();
+                    written.Add(readDisk());
+                }
+            );
+        return written;
+    }
 }

@@ -82,7 +82,7 @@ public sealed class RewardLedgerTests : RewardTest
                 Crash(TimeSpan.FromHours(HoursAway[dice.Int(HoursAway.Length)]));
             else
                 moves[dice.Int(moves.Length)]();
-            Assert.All(Wallet(), held => Assert.InRange(held.Value, 0, ledger[held.Key]));
+            Assert.All(Game.Wallet(), held => Assert.InRange(held.Value, 0, ledger[held.Key]));
         }
         Crash(TimeSpan.Zero);
 
@@ -94,7 +94,7 @@ public sealed class RewardLedgerTests : RewardTest
     void Crash(TimeSpan away)
     {
         Restart(crash: true, away);
-        Assert.Equal(ledger, Wallet());
+        Assert.Equal(ledger, Game.Wallet());
         // What was claimed under a clock far ahead stays claimed, but the counting starts again from the true time.
         if (lastIdleClaim > Clock.Utc.AddMinutes(MostIdleMinutes))
             lastIdleClaim = Clock.Utc;

@@ -7,7 +7,6 @@ using Tumbrix.Meta.Upgrades;
 using Tumbrix.Ui.LevelFlow.Hud;
 using Tumbrix.Ui.LevelFlow.Start;
 using Tumbrix.Ui.LevelFlow.Tutorials;
-using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Core.States;
 
@@ -20,13 +19,7 @@ sealed class WaitingState : AGameState
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigsManager = null!;
-
-    [Inject]
     readonly GameUIStates gameUIStates = null!;
-
-    [Inject]
-    readonly IUiManager uiManager = null!;
 
     [Inject]
     readonly FlowPanels flowPanels = null!;
@@ -159,10 +152,8 @@ sealed class WaitingState : AGameState
         // The choice of boosters in the level's intro waits for the player just as the prompt would.
         if (!tutorialManager.IsFirstStart && !tutorialManager.IsShowingTutorial && boostersManager.CanShowBoosters)
             StartLevel();
-        else if (remoteConfigsManager.FtueTutorialConfig is { IsEnabled: true, NewTutorialEnabled: true })
-            uiManager.Open<FtueTutorialPanel>().Forget();
         else
-            uiManager.Open<SwipeToStartPanel>().Forget();
+            startPanelController.OpenPrompt();
     }
 
     void StartLevel()

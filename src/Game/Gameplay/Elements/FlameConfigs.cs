@@ -9,22 +9,8 @@ public sealed class FlameConfigs : RemoteConfigs
     public override string MinVersion => "1.0.0.0";
 }
 
-public sealed class FlameConfig
+public sealed class FlameConfig : ElementConfig
 {
-    [ShortKey("A")]
-    public int SubTypeId;
-
-    /// <summary>For each tick.</summary>
-    [ShortKey("B")]
-    public string DamageFormula = "{dps}";
-
-    [ShortKey("C")]
-    public float DamageCooldown = 0.5f;
-
-    /// <summary>With 0 it burns until its ball bursts.</summary>
-    [ShortKey("D")]
-    public float Lifetime = 1;
-
     /// <summary>Seconds that it stays once it has gone out.</summary>
     [ShortKey("E")]
     public float ExtraLifetime;

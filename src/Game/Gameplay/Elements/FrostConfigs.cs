@@ -9,22 +9,8 @@ public sealed class FrostConfigs : RemoteConfigs
     public override string MinVersion => "1.0.0.0";
 }
 
-public sealed class FrostConfig
+public sealed class FrostConfig : ElementConfig
 {
-    [ShortKey("A")]
-    public int SubTypeId;
-
-    /// <summary>For each tick.</summary>
-    [ShortKey("B")]
-    public string DamageFormula = "{dps}";
-
-    [ShortKey("C")]
-    public float DamageCooldown = 0.5f;
-
-    /// <summary>Seconds until it shatters; with 0 it does so only when its ball bursts.</summary>
-    [ShortKey("D")]
-    public float Lifetime = 1;
-
     [ShortKey("E")]
     public bool SpawnFrostBlades = true;
 

@@ -16,6 +16,13 @@ public static class Motions
     public static void Drift(this Picture pattern, Vector2 direction) =>
         pattern.Image.TileOffset += direction * Time.SmoothDelta / SecondsPerTile;
 
+    /// <summary>Lets them arrive one after the other.</summary>
+    public static void ArriveInTurn(this IReadOnlyList<Element> elements, float delay = 0)
+    {
+        for (int i = 0; i < elements.Count; i++)
+            elements[i].Arrive(delay + i * Stagger);
+    }
+
     extension(Element element)
     {
         /// <summary>Shows it, growing from nothing with a small overshoot.</summary>

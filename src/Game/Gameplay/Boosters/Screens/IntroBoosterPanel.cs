@@ -46,7 +46,7 @@ public sealed class IntroBoosterPanel : BoosterSelectionView
         else
         {
             offer.Arrive();
-            BoosterButtons.ArriveInTurn(Motions.Stagger);
+            BoosterButtons.Rows.ArriveInTurn(Motions.Stagger);
         }
     }
 

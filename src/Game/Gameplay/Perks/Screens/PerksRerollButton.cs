@@ -48,7 +48,7 @@ public sealed class PerksRerollButton : LiveView
     protected override void Refresh()
     {
         button.Colour = IsAffordable ? "blue" : "grey";
-        button.Price.Amount.Affordable(IsAffordable).Text = ((SuperNumber)Cost).ToLine();
+        button.Priced("currency/diamond", Cost, IsAffordable);
     }
 
     protected override void OnDisable()

@@ -95,8 +95,7 @@ public abstract class ClassicReviveScreen : ReviveScreen
     protected override void RefreshDiamonds()
     {
         SpendDiamondsButton.IsShown = !LevelManager.IsLevelWithFreeRevive;
-        SpendDiamondsButton.Priced("currency/diamond", FormattableString.Invariant($"{ReviveDesk.Cost}"));
-        SpendDiamondsButton.Price.Amount.Affordable(ReviveDesk.CanAfford);
+        SpendDiamondsButton.Priced("currency/diamond", NumberText.Of(ReviveDesk.Cost), ReviveDesk.CanAfford);
         SpendDiamondsButton.Colour =
             !ReviveDesk.CanAfford ? "grey"
             : HasOtherWay ? "blue"

@@ -20,21 +20,24 @@ public sealed class RewardRow : View
 
     /// <summary>Widgets that are shown stay where they are, so a list may be refreshed under the player's finger.</summary>
     /// <param name="screen">Where the widgets' teasers are nested.</param>
-    public void Show(Currencies<SuperNumber> rewards, UIScreenBase? screen)
+    public void Show(Currencies<SuperNumber> rewards, UIScreenBase? screen) =>
+        Show([.. rewards.Resources.Select(reward => (reward.Key, reward.Value))], screen);
+
+    /// <summary>For a list in which a currency may stand twice.</summary>
+    public void Show(List<(InventoryType Type, SuperNumber Amount)> rewards, UIScreenBase? screen)
     {
-        int count = rewards.Resources.Count;
+        int count = rewards.Count;
         KeepFirst(count);
         while (rewardWidgets.Count < count)
             rewardWidgets.Add(rewardManager.GetRewardWidget(grid.Transform));
 
         int rows = Math.Max(1, (count + MostInRow - 1) / MostInRow);
         grid.Object.Get<GridGroup>()!.Columns = Math.Max(1, (count + rows - 1) / rows);
-        foreach (var (widget, (type, amount)) in rewardWidgets.Zip(rewards.Resources))
+        foreach (var (widget, (type, amount)) in rewardWidgets.Zip(rewards))
             widget.SetReward(type, amount, screen);
     }
 
-    internal void Show(InventoryType type, SuperNumber amount, UIScreenBase? screen) =>
-        Show(new() { Resources = { [type] = amount } }, screen);
+    internal void Show(InventoryType type, SuperNumber amount, UIScreenBase? screen) => Show([(type, amount)], screen);
 
     /// <summary>Gives the widgets back to the pool.</summary>
     public void Clear() => KeepFirst(0);

@@ -110,7 +110,7 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
         if (lockedMode is SkinUnlockMode.NotAvailable or SkinUnlockMode.Default)
             Log.Warning($"The skin {selectedSkinId} is locked, and there is no way to unlock it.");
         SuperNumber cost = Setup?.Cost ?? 0;
-        purchase.Price.Amount.Affordable(inventoryManager.CanAfford(InventoryType.Diamond, cost)).Text = cost.ToLine();
+        purchase.Price.Show(ShopWindow.DiamondIcon, cost.ToLine(), inventoryManager.CanAfford(InventoryType.Diamond, cost));
     }
 
     void OnSkinElementClicked(string skinId)

@@ -3,14 +3,14 @@ namespace Tumbrix.Meta.Store.Screens;
 /// <summary>The time until the shop's next day.</summary>
 public sealed class MidnightCountdown : View
 {
-    Label time = null!;
+    Countdown time = null!;
 
     [Inject]
     readonly TimeManager timeManager = null!;
 
     long shownSeconds;
 
-    protected override Element Sketch() => Pill(Icon("ui/stopwatch", 44), Small("SHOP_NEW_IN"), time = Small().Tint(Yellow));
+    protected override Element Sketch() => time = Countdown(TimerFormat.Smart).After("SHOP_NEW_IN");
 
     protected override void OnEnable() => shownSeconds = -1;
 
@@ -20,6 +20,6 @@ public sealed class MidnightCountdown : View
         if ((long)left.TotalSeconds == shownSeconds)
             return;
         shownSeconds = (long)left.TotalSeconds;
-        time.Text = left.ToPrettyTimeFormat();
+        time.Show(left);
     }
 }

@@ -30,7 +30,7 @@ public sealed class TournamentIntro : AbstractPopup
         var panel = Panel(
             "TOURNAMENT_STAR",
             Stack(Rays(520), Icon("tournament/podium", 360)),
-            timerText = Countdown().Also(it => it.Timer.TimeFormat = TimerFormat.Smart),
+            timerText = Countdown(TimerFormat.Smart),
             descriptionText = Text(),
             DarkWell(Strong("TOURNAMENT_FIRST_PRIZE").Gold(), prize = Insert<RewardRow>()).Gaps(8),
             ClaimButton = BigPush("green", "TOURNAMENT_START")

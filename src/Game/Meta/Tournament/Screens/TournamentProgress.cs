@@ -10,7 +10,7 @@ public sealed class TournamentProgress : TournamentTableScreen
         Stack(
             Framed(
                 Icon("tournament/podium", 240),
-                timerText = Countdown().Also(it => it.Timer.TimeFormat = TimerFormat.Smart),
+                timerText = Countdown(TimerFormat.Smart),
                 Text("TOURNAMENT_DESCRIPTION_PROGRESS"),
                 Table(),
                 ClaimButton = BigPush("green", "CONTINUE")

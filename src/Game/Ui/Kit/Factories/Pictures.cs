@@ -37,7 +37,8 @@ public static class Pictures
             });
 
     /// <summary>A stopwatch and the time that is left, on a pill.</summary>
-    public static Countdown Countdown() => Insert<Countdown>();
+    public static Countdown Countdown(TimerFormat format = TimerFormat.TwoFromDayToSecond) =>
+        Insert<Countdown>().Also(it => it.Timer.TimeFormat = format);
 
     /// <summary>A progress bar as wide as there is room.</summary>
     public static Bar Bar(string colour = "yellow") => Insert<Bar>().FullWidth().High(48).Also(it => it.Colour = colour);

@@ -33,7 +33,7 @@ public sealed class Button : Element
     /// <summary>Hidden on a button that was made without one.</summary>
     public Picture Icon => icon ?? throw NoPush();
 
-    /// <summary>The line below the caption, hidden until <see cref="Priced"/>.</summary>
+    /// <summary>The line below the caption, hidden until <see cref="Priced(string, string, bool)"/>.</summary>
     public Price Price => price ?? throw NoPush();
 
     public string Colour
@@ -72,13 +72,15 @@ public sealed class Button : Element
     public Button OnEscape() => this.Also(it => it.clickable.AnswersEscape = true);
 
     /// <summary>Shows a price below the caption, which becomes small. Without an icon it is one in real money.</summary>
-    public Button Priced(string? icon, string amount)
+    public Button Priced(string? icon, string amount, bool isAffordable = true)
     {
         if (!isPriceBeside)
             Caption.InPoints(34);
-        Price.Hidden(false).Show(icon, amount);
+        Price.Hidden(false).Show(icon, amount, isAffordable);
         return this;
     }
+
+    public Button Priced(string? icon, SuperNumber amount, bool isAffordable) => Priced(icon, amount.ToLine(), isAffordable);
 
     /// <summary>On a wide button: the price will stand beside the caption, and both are large.</summary>
     public Button PriceBeside()

@@ -6,8 +6,7 @@ public sealed class Countdown : Widget
     internal Picture Icon { get; private set; } = null!;
     internal Label Caption { get; private set; } = null!;
 
-    /// <summary>For another format, or words before the time.</summary>
-    public TimerComponent Timer { get; private set; } = null!;
+    internal TimerComponent Timer { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Pill(Icon = Icon("ui/stopwatch", 48), Caption = Small())
@@ -19,6 +18,14 @@ public sealed class Countdown : Widget
     {
         Icon.Sized(64, 64);
         Caption.InPoints(48);
+        return this;
+    }
+
+    /// <summary>Puts words before the time.</summary>
+    public Countdown After(string key)
+    {
+        Timer.StringFormat = "{0} {1}";
+        Timer.PrefixLocId = key;
         return this;
     }
 

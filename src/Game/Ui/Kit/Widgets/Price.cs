@@ -8,10 +8,10 @@ public sealed class Price : Widget
 
     protected override Element Sketch() => Row(Currency = Icon("currency/coin", 52), Amount = Strong("0")).Gaps(8);
 
-    public Price Show(string? icon, string amount)
+    public Price Show(string? icon, string amount, bool isAffordable = true)
     {
         Currency.Hidden(icon is null).Sprite = icon ?? "";
-        Amount.Text = amount;
+        Amount.Affordable(isAffordable).Text = amount;
         return this;
     }
 }

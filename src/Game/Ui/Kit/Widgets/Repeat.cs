@@ -32,13 +32,6 @@ public sealed class Repeat<TRow> : Element
 
     public void Clear() => KeepFirst(0);
 
-    /// <summary>Lets the rows arrive one after the other.</summary>
-    public void ArriveInTurn(float delay = 0)
-    {
-        for (int i = 0; i < shown.Count; i++)
-            shown[i].Arrive(delay + i * Motions.Stagger);
-    }
-
     void KeepFirst(int count)
     {
         while (shown.Count > count)

@@ -19,7 +19,14 @@ public sealed class StartPanelController
     {
         if (!tutorialManager.IsFirstStart)
             uiManager.Open<StartButtonPanel>(new StartButtonPanelProperties { OnStartClicked = onStartClick }).Forget();
-        else if (remoteConfigsManager.FtueTutorialConfig is { IsEnabled: true, NewTutorialEnabled: true })
+        else
+            OpenPrompt();
+    }
+
+    /// <summary>Asks for the finger that starts the level.</summary>
+    public void OpenPrompt()
+    {
+        if (remoteConfigsManager.FtueTutorialConfig is { IsEnabled: true, NewTutorialEnabled: true })
             uiManager.Open<FtueTutorialPanel>().Forget();
         else
             uiManager.Open<SwipeToStartPanel>().Forget();

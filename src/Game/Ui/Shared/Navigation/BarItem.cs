@@ -5,8 +5,6 @@ public class BarItem : View
 {
     const float Height = 200;
 
-    Tween widening;
-    float selection;
     float restingWidth = 300;
     float selectedWidth = 400;
 
@@ -15,6 +13,8 @@ public class BarItem : View
     internal NavBarForegroundItem ForegroundItem { get; private set; } = null!;
     public bool CanClick { get; private set; } = true;
     internal bool IsSelected { get; private set; }
+
+    TabSelection Selection => field ??= new(Object, SetSelection);
 
     protected override Element Sketch() =>
         Button = Tappable(Stack(ForegroundItem = Insert<NavBarForegroundItem>().Cover())).Sized(restingWidth, Height);
@@ -42,9 +42,9 @@ public class BarItem : View
             ForegroundItem.Shake();
     }
 
-    internal void AnimateItemShow(float duration) => Animate(1, duration);
+    internal void AnimateItemShow(float duration) => Selection.GlideTo(1, duration);
 
-    internal void AnimateItemHide(float duration) => Animate(0, duration);
+    internal void AnimateItemHide(float duration) => Selection.GlideTo(0, duration);
 
     public override void Sample() => Showing("Shop", "nav/shop", "NAVBAR_SHOP").AnimateItemShow(0);
 
@@ -52,21 +52,11 @@ public class BarItem : View
     {
         restingWidth = resting;
         selectedWidth = selected;
-        SetSelection(selection);
-    }
-
-    void Animate(float to, float duration)
-    {
-        widening.Kill();
-        if (duration > 0)
-            widening = Tween.Value(selection, to, duration, SetSelection).OnRealTime().TiedTo(Object);
-        else
-            SetSelection(to);
+        SetSelection(Selection.Part);
     }
 
     void SetSelection(float value)
     {
-        selection = value;
         Button.Wide(float.Lerp(restingWidth, selectedWidth, value));
         ForegroundItem.SetSelection(value);
     }

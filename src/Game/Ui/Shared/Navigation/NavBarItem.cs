@@ -14,8 +14,6 @@ public class NavBarItem(NavBarTabType tabType, string icon, string labelKey) : S
     protected static readonly Vector2 RestingBadge = new(56, 50);
     static readonly Vector2 SelectedBadge = new(84, -12);
 
-    Tween widening;
-    float selection;
     bool canClick = true;
 
     public NavBarItem()
@@ -23,6 +21,8 @@ public class NavBarItem(NavBarTabType tabType, string icon, string labelKey) : S
 
     internal NavBarForegroundItem ForegroundItem { get; private set; } = null!;
     public override bool CanClick => canClick;
+
+    TabSelection Selection => field ??= new(Object, SetSelection);
 
     protected override Element Sketch()
     {
@@ -41,9 +41,9 @@ public class NavBarItem(NavBarTabType tabType, string icon, string labelKey) : S
 
     internal void SetState(bool isUnlocked) => SetState(isUnlocked, looksLocked: !isUnlocked);
 
-    internal void AnimateItemShow(float duration) => Animate(1, duration);
+    internal void AnimateItemShow(float duration) => Selection.GlideTo(1, duration);
 
-    internal void AnimateItemHide(float duration) => Animate(0, duration);
+    internal void AnimateItemHide(float duration) => Selection.GlideTo(0, duration);
 
     protected override void OnStart()
     {
@@ -70,18 +70,8 @@ public class NavBarItem(NavBarTabType tabType, string icon, string labelKey) : S
         TinyMessageUtils.ShowTinyMessage(UIManager, Localization.Format(key, values), ToastSeconds);
     }
 
-    void Animate(float to, float duration)
-    {
-        widening.Kill();
-        if (duration > 0)
-            widening = Tween.Value(selection, to, duration, SetSelection).OnRealTime().TiedTo(Object);
-        else
-            SetSelection(to);
-    }
-
     void SetSelection(float value)
     {
-        selection = value;
         Button.Wide(float.Lerp(RestingWidth, SelectedWidth, value));
         ForegroundItem.SetSelection(value);
         PlaceBadges(Vector2.Lerp(RestingBadge, SelectedBadge, value));

@@ -11,6 +11,7 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "
     const float HintSeconds = 5;
 
     Label timer = null!;
+    TimerComponent timeToStart = null!;
 
     [Inject]
     readonly TimeManager timeManager = null!;
@@ -27,7 +28,6 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "
     [Inject]
     readonly MapEventManager? mapEventManager;
 
-    SelfUpdatingTimer? startTimer;
     State state;
     bool isStartHintShownOnce;
     bool isTeaserHintShownOnce;
@@ -48,7 +48,13 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "
 
     bool IsConnected => mapEventManager is { IsReady: true, HasConnection: true };
 
-    protected override Element Sketch() => base.Sketch().With(timer = Small().Sized(180, 40).Pin(Anchor.Bottom, y: 6).Hidden());
+    protected override Element Sketch()
+    {
+        var tab = base.Sketch().With(timer = Small().Sized(180, 40).Pin(Anchor.Bottom, y: 6).Hidden());
+        timeToStart = Object.Add<TimerComponent>(countdown => countdown.TimerText = timer);
+        timeToStart.TimeFormat = TimerFormat.Smart;
+        return tab;
+    }
 
     /// <summary>For an event that is switched on.</summary>
     internal static State StateOf(bool isEnoughLevel, bool isConnected, EventState eventState) =>
@@ -83,10 +89,10 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "
 
     internal void SetTimer(SelfUpdatingTimer? countdown)
     {
-        startTimer?.OnUpdate -= ShowTime;
-        startTimer = countdown;
-        startTimer?.OnUpdate += ShowTime;
-        ShowTime();
+        if (countdown is null)
+            timeToStart.UnbindTimer();
+        else
+            timeToStart.BindTimer(countdown);
     }
 
     public void TryOpenMap()
@@ -121,14 +127,10 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "
         TryShowHint();
     }
 
-    protected override void OnDestroy() => startTimer?.OnUpdate -= ShowTime;
-
     protected override void Listen(Subscriptions subscriptions) =>
         subscriptions.Add(SignalHub.Get<GameStateChangedSignal>(), (_, _) => TryShowHint());
 
     protected override void OnButtonClick() => TryOpenMap();
-
-    void ShowTime() => timer.Text = startTimer?.Timer.ToPrettyTimeFormat() ?? "";
 
     void TryShowHint()
     {

@@ -21,7 +21,7 @@ public sealed class ItemUpgradeBigButton : ItemUpgradeButton
 
     public override void SetPrice(InventoryType inventoryType, SuperNumber price)
     {
-        Button.Price.Hidden(!(price > 0)).Show(inventoryTypeCollection.GetInfo(inventoryType)?.Sprite, price.ToLine());
-        Button.Price.Amount.Affordable(inventoryManager.CanAfford(inventoryType, price));
+        bool isAffordable = inventoryManager.CanAfford(inventoryType, price);
+        Button.Price.Hidden(!(price > 0)).Show(inventoryTypeCollection.GetInfo(inventoryType)?.Sprite, price.ToLine(), isAffordable);
     }
 }

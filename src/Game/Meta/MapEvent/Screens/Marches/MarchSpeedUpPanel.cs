@@ -49,7 +49,7 @@ public sealed class MarchSpeedUpPanel : View
 
     internal void Hide() => IsShown = false;
 
-    public override void Sample() => button.ShowPrice("currency/diamond", 24, isAffordable: true);
+    public override void Sample() => button.Priced("currency/diamond", 24, isAffordable: true);
 
     protected override void OnUpdate()
     {
@@ -70,7 +70,7 @@ public sealed class MarchSpeedUpPanel : View
         if (price == shownPrice)
             return;
         shownPrice = price;
-        button.ShowPrice("currency/diamond", cost, shownPrice.IsEnough);
+        button.Priced("currency/diamond", cost, shownPrice.IsEnough);
     }
 
     void SpeedUp()

@@ -33,9 +33,9 @@ public sealed class MapMissionsRefreshButton : LiveView
         shakeComponent.IsEnabled = cost < 1;
         chest.IsShown = mapPurchases.DoesRefreshBringChests;
         if (cost < 1)
-            buyButton.Priced(null, Localization.GetTranslation("FREE")).Price.Amount.Tint(null);
+            buyButton.Priced(null, Localization.GetTranslation("FREE"));
         else
-            buyButton.ShowPrice("currency/diamond", cost, inventoryManager.CanAfford(InventoryType.Diamond, cost));
+            buyButton.Priced("currency/diamond", cost, inventoryManager.CanAfford(InventoryType.Diamond, cost));
     }
 
     protected override void Listen(Subscriptions subscriptions)

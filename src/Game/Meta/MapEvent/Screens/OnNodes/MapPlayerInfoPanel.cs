@@ -82,9 +82,9 @@ public sealed class MapPlayerInfoPanel : WorldPanelBase
     protected override void RefreshPrice()
     {
         if (upgradePrice is { } price)
-            upgradeButton.ShowPrice("currency/metal", price, InventoryManager.CanAfford(InventoryType.MapMetal, price));
+            upgradeButton.Priced("currency/metal", price, InventoryManager.CanAfford(InventoryType.MapMetal, price));
         else
-            upgradeButton.Priced(null, Localization.GetTranslation("MAX")).Price.Amount.Tint(null);
+            upgradeButton.Priced(null, Localization.GetTranslation("MAX"));
     }
 
     void Upgrade()

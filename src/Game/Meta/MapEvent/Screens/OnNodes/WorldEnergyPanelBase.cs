@@ -42,7 +42,7 @@ public abstract class WorldEnergyPanelBase : WorldPanelBase
     protected TimeSpan MarchDuration(MapEventSimulationState state) => state.CalcMarchDuration(state.LocalPlayer!.Id, Node);
 
     protected sealed override void RefreshPrice() =>
-        marchButton.ShowPrice("currency/energy", EnergyPrice, InventoryManager.CanAfford(InventoryType.MapEnergy, EnergyPrice));
+        marchButton.Priced("currency/energy", EnergyPrice, InventoryManager.CanAfford(InventoryType.MapEnergy, EnergyPrice));
 }
 
 /// <summary>One that also shows what the march brings.</summary>

@@ -14,14 +14,14 @@ public sealed class EndlessIapPurchaseCompleteProperties : GameScreenProperties
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class EndlessIapPurchaseCompletePopup : CloseableScreen<EndlessIapPurchaseCompleteProperties>
 {
-    Repeat<RewardWidget> rewardWidgets = null!;
+    RewardRow rewards = null!;
 
     protected override Element Sketch() =>
         Stack(
             Closeable(
                 Panel(
                         "ENDLESS_PURCHASE_TITLE",
-                        DarkWell(rewardWidgets = Repeat<RewardWidget>(columns: 4)),
+                        DarkWell(rewards = Insert<RewardRow>()),
                         Text("ENDLESS_PURCHASE_TEXT"),
                         Closeable(BigPush("green", "CONTINUE"))
                     )
@@ -29,15 +29,12 @@ public sealed class EndlessIapPurchaseCompletePopup : CloseableScreen<EndlessIap
             )
         );
 
-    public override void Sample() => Show([(InventoryType.Coin, 1900), (InventoryType.BoosterDoubleDamage, 1)]);
+    public override void Sample() => rewards.Show([(InventoryType.Coin, 1900), (InventoryType.BoosterDoubleDamage, 1)], this);
 
     protected override void OnOpening()
     {
         base.OnOpening();
-        Show(Properties?.PurchasedRewards ?? []);
-        rewardWidgets.ArriveInTurn(Motions.ArriveSeconds);
+        rewards.Show(Properties?.PurchasedRewards ?? [], this);
+        rewards.Widgets.ArriveInTurn(Motions.ArriveSeconds);
     }
-
-    void Show(List<(InventoryType Type, SuperNumber Amount)> rewards) =>
-        rewardWidgets.Fill(rewards, (widget, reward) => widget.SetReward(reward.Type, reward.Amount, this));
 }

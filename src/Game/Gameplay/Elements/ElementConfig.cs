@@ -1,0 +1,19 @@
+namespace Tumbrix.Gameplay.Elements;
+
+/// <summary>What a tier of fire and a tier of frost have in common.</summary>
+public abstract class ElementConfig
+{
+    [ShortKey("A")]
+    public int SubTypeId;
+
+    /// <summary>For each tick.</summary>
+    [ShortKey("B")]
+    public string DamageFormula = "{dps}";
+
+    [ShortKey("C")]
+    public float DamageCooldown = 0.5f;
+
+    /// <summary>Seconds until it goes out or shatters; with 0 it lasts until its ball bursts.</summary>
+    [ShortKey("D")]
+    public float Lifetime = 1;
+}

@@ -1,0 +1,35 @@
+namespace Tumbrix.Meta.Store;
+
+/// <summary>The videos left of a stock in the store; the later refill stays.</summary>
+public abstract class ServerStoreAdsData<TSelf, TRecord> : ServerData<TSelf, TRecord>
+    where TSelf : ServerStoreAdsData<TSelf, TRecord>
+    where TRecord : StoreAdsData, new()
+{
+    public int AdsAvailableCount
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    public long LastAdsTime
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
+    protected override void CopyFrom(TRecord local)
+    {
+        AdsAvailableCount = local.AdsAvailableCount;
+        LastAdsTime = local.LastAdsTime;
+    }
+
+    protected override void Merge(TRecord local, TSelf cloud, bool isMergeAccounts) =>
+        (local.LastAdsTime, local.AdsAvailableCount) = LaterStock(
+            (local.LastAdsTime, local.AdsAvailableCount),
+            (cloud.LastAdsTime, cloud.AdsAvailableCount)
+        );
+}
+
+sealed class ServerStoreChestForAdsData : ServerStoreAdsData<ServerStoreChestForAdsData, StoreChestForAdsData>;
+
+sealed class ServerStoreDiamondsForAdsData : ServerStoreAdsData<ServerStoreDiamondsForAdsData, StoreDiamondsForAdsData>;

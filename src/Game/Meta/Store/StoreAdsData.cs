@@ -1,0 +1,12 @@
+namespace Tumbrix.Meta.Store;
+
+/// <summary>A stock of videos in the store: how many are left, and since when.</summary>
+public abstract class StoreAdsData
+{
+    public int AdsAvailableCount;
+    public long LastAdsTime;
+}
+
+public sealed class StoreChestForAdsData : StoreAdsData;
+
+public sealed class StoreDiamondsForAdsData : StoreAdsData;
