@@ -20,7 +20,6 @@ public sealed class ItemHeader : LiveView
     Sparks sparks = null!;
     Label itemName = null!;
     Label description = null!;
-    Label powerCaption = null!;
     Element levelTag = null!;
     Label level = null!;
     ItemSelectToggle equipToggle = null!;
@@ -70,7 +69,7 @@ public sealed class ItemHeader : LiveView
                         Row(itemName = Heading(), Space(), Space(60)).Gaps(0),
                         description = Note().Align(Anchor.Left),
                         Space(),
-                        Row(powerCaption = Note("ITEMS_TAB_POWER"), levelTag = Pill(level = Strong())).Gaps(12),
+                        levelTag = Pill(level = Strong()),
                         Row(equipToggle = Insert<ItemSelectToggle>(), Space(), resetButton = Insert<ItemResetUpgradesButtonNew>()).Gaps(8)
                     )
                     .Gaps(8)
@@ -129,7 +128,7 @@ public sealed class ItemHeader : LiveView
         halo.IsShown = entry.IsEquipped;
         itemName.Say(entry.NameKey);
         description.Say(entry.DescriptionKey);
-        powerCaption.IsShown = levelTag.IsShown = hasPower;
+        levelTag.IsShown = hasPower;
         level.Say("UPGRADE_POWER_LEVEL", PowerLevel + 1);
         resetButton.IsShown = hasPower && entry.Kind != ItemType.Defence;
         resetButton.SetAvailable(PowerLevel >= Economy.MinUpgradeLevelToReset);
