@@ -8,7 +8,7 @@ namespace Tumbrix.Player;
 static class Targets
 {
     /// <summary>The seconds of the winning try, and the percentage of levels that need a second one.</summary>
-    public static readonly (LevelType Type, (int, int) Seconds, (int, int) Retried)[] Kinds =
+    static readonly (LevelType Type, (int, int) Seconds, (int, int) Retried)[] Kinds =
     [
         (LevelType.Default, (35, 50), (25, 34)),
         (LevelType.BossEight, (30, 50), (30, 45)),

@@ -21,7 +21,7 @@ public sealed class Career(Wayfinder wayfinder)
     /// <summary>What he does in the menu after every try. By default he follows the upgrade widget.</summary>
     public Action AfterTry { get; init; } = new UpgradeHand(wayfinder).FollowWidget;
 
-    public static bool IsLevelOn => State is GameState.StartPlay or GameState.Playing;
+    static bool IsLevelOn => State is GameState.StartPlay or GameState.Playing;
 
     static GameState State => Get<GameStateManager>().ActiveState;
     static LevelManager Levels => Get<LevelManager>();

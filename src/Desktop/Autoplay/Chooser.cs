@@ -33,15 +33,16 @@ public sealed class Chooser
     public static bool IsAsked => Ui.IsVisible<PerksChooseWithExtraPopup>() || Ui.IsVisible<PerksChoosePreLevelPopup>();
 
     /// <summary>The cards of the choice that waits for an answer.</summary>
-    public static IReadOnlyList<PerkButton> Cards =>
+    internal static IReadOnlyList<PerkButton> Cards =>
         Opened<PerksChoosePreLevelPopup>() is { HasChosen: false } before ? before.Cards
         : Opened<PerksChooseWithExtraPopup>() is { HasChosen: false } after ? after.Cards
         : [];
 
-    public static PerkButton? RarestFreeCard => Cards.Where(card => card is not PerkChooseButtonExtra).MaxBy(card => card.PerkData.Rarity);
+    internal static PerkButton? RarestFreeCard =>
+        Cards.Where(card => card is not PerkChooseButtonExtra).MaxBy(card => card.PerkData.Rarity);
 
     /// <summary>The boosters before a level, while they wait for an answer.</summary>
-    public static IntroBoosterPanel? Boosters =>
+    internal static IntroBoosterPanel? Boosters =>
         Opened<LevelIntroWithBoostersPanel>()?.Object.Below<IntroBoosterPanel>() is { WaitForSkip: true } panel ? panel : null;
 
     static IUiManager Ui => ProjectContext.Container.Get<IUiManager>();
@@ -60,7 +61,7 @@ public sealed class Chooser
         return this;
     }
 
-    public static bool CostsNothing(BoosterLevelStartButton booster) =>
+    internal static bool CostsNothing(BoosterLevelStartButton booster) =>
         booster is { IsEquipped: false, Mode: AvailabilityMode.Resource or AvailabilityMode.FreeByFloor };
 
     static T? Opened<T>()

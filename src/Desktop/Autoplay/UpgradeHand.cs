@@ -11,7 +11,7 @@ public sealed class UpgradeHand(Wayfinder wayfinder)
 {
     const int MostTaps = 2000;
 
-    public static WeaponItem Weapon => ProjectContext.Container.Get<ItemsManager>().GetEquippedItem<WeaponItem>()!;
+    internal static WeaponItem Weapon => ProjectContext.Container.Get<ItemsManager>().GetEquippedItem<WeaponItem>()!;
 
     static ItemUpgradeTypePanel? Widget =>
         ProjectContext.Container.Get<UpgradePanelController>().GetPanel() is { IsVisible: true } panel ? panel.ItemUpgrade : null;

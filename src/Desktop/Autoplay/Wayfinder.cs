@@ -59,14 +59,13 @@ public sealed class Wayfinder(Driver driver)
     public Action? Looks { get; init; }
 
     /// <summary>PLAY can be tapped, or the first level waits for a finger.</summary>
-    public static bool IsInMenu =>
+    internal static bool IsInMenu =>
         IsClear && !IsAwayFromBattleTab && (Ui.IsVisible<StartButtonPanel>() || Ui.IsVisible<FtueTutorialPanel>());
 
     public static bool IsOnMap => IsClear && Ui.IsVisible<MapPanel>();
 
     /// <summary>No popup, video or transition is in the way.</summary>
-    public static bool IsClear =>
-        !ProjectContext.Container.Get<PopupQueueManager>().IsPopupInFront && !Ui.IsInputBlocked && !IsVideoRunning;
+    static bool IsClear => !ProjectContext.Container.Get<PopupQueueManager>().IsPopupInFront && !Ui.IsInputBlocked && !IsVideoRunning;
 
     static IUiManager Ui => ProjectContext.Container.Get<IUiManager>();
     static string OpenScreens => string.Join(", ", Scene.All<UIScreenBase>().Select(screen => screen.Object.Name));

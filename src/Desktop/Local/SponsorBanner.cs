@@ -1,7 +1,7 @@
 namespace Tumbrix.Desktop.Local;
 
 /// <summary>Stands in for the banner along the bottom edge.</summary>
-public sealed class SponsorBanner : Overlay
+sealed class SponsorBanner : Overlay
 {
     protected override Element Sketch() =>
         Stack(

@@ -1,7 +1,7 @@
 namespace Tumbrix.Desktop.Local;
 
 /// <summary>Asks whether to buy a product, and leaves no doubt that nothing is paid.</summary>
-public sealed class TestCheckout : Overlay
+sealed class TestCheckout : Overlay
 {
     Label product = null!;
     Label price = null!;

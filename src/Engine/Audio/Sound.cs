@@ -9,7 +9,7 @@ public static class Sound
     static ConcurrentDictionary<string, SoundClip> clips = [];
     static readonly List<Voice> voices = [];
 
-    public static bool HasCard { get; private set; }
+    internal static bool HasCard { get; private set; }
 
     /// <summary>Those playing or paused, oldest first.</summary>
     public static IEnumerable<Voice> Voices => voices.Where(voice => voice.IsPlaying);

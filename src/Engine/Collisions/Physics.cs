@@ -6,7 +6,7 @@ namespace Tumbrix.Engine.Collisions;
 /// </summary>
 public static class Physics
 {
-    public const int LayerCount = 32;
+    internal const int LayerCount = 32;
     public const int AllLayers = ~0;
 
     static readonly Vector2 earth = new(0, -9.81f);

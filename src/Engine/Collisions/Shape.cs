@@ -35,7 +35,7 @@ sealed class Shape
         (Min, Max) = (min, max);
     }
 
-    public bool Contains(Vector2 point)
+    bool Contains(Vector2 point)
     {
         if (IsCircle)
             return Vector2.DistanceSquared(point, center) <= radius * radius;

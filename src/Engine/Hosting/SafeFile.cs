@@ -64,7 +64,7 @@ public static class SafeFile
     }
 
     /// <summary>Deletes the files that <see cref="SetAside"/> has kept of this one.</summary>
-    public static void DeleteDamaged(string path)
+    internal static void DeleteDamaged(string path)
     {
         foreach (string kept in Directory.GetFiles(FolderOf(path), $"{IoPath.GetFileName(path)}{Damaged}*"))
             File.Delete(kept);

@@ -90,7 +90,7 @@ public sealed class Box : Component
     }
 
     /// <summary>Sets the real width or height, whatever the anchors.</summary>
-    public void SetLength(Axis axis, float length)
+    internal void SetLength(Axis axis, float length)
     {
         float span = (Parent?.Rect.Size ?? default)[(int)axis] * (anchorMax - anchorMin)[(int)axis];
         Size = size.WithElement((int)axis, length - span);
@@ -99,7 +99,7 @@ public sealed class Box : Component
     public float Length(Axis axis) => Rect.Size[(int)axis];
 
     /// <summary>What the box asked for in the last layout.</summary>
-    public Extent Asked(Axis axis) => axis == Axis.X ? State.Width : State.Height;
+    internal Extent Asked(Axis axis) => axis == Axis.X ? State.Width : State.Height;
 
     /// <summary>The four corners in the world: bottom left, top left, top right, bottom right.</summary>
     public void Corners(Span<Vector3> world)

@@ -7,7 +7,7 @@ public static class HitTest
     public static SceneObject? At(Vector2 point) => FrontBox(point)?.Object ?? PickArea.At(point)?.Object;
 
     /// <summary>The front-most box that takes input.</summary>
-    public static Box? FrontBox(Vector2 point)
+    internal static Box? FrontBox(Vector2 point)
     {
         var front = new Front(null, (int.MinValue, int.MinValue));
         for (int i = 0; i < Canvas.All.Count; i++)

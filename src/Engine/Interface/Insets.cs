@@ -6,5 +6,5 @@ public readonly record struct Insets(float Left, float Top, float Right, float B
     public Insets(float all)
         : this(all, all, all, all) { }
 
-    public float Along(Axis axis) => axis == Axis.X ? Left + Right : Top + Bottom;
+    internal float Along(Axis axis) => axis == Axis.X ? Left + Right : Top + Bottom;
 }

@@ -4,7 +4,7 @@ namespace Tumbrix.Engine.Windowing;
 sealed class FramePacer
 {
     /// <summary>Eight frames without a picture and one with. A machine too slow for that slows the game down.</summary>
-    public const int MostInARow = 9;
+    const int MostInARow = 9;
 
     double owed;
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Core;
 
 /// <summary>A component of which the scene holds one, reached without injection. A service bound in the installer is the usual way.</summary>
-public abstract class SingletonComponent<T> : Component
+abstract class SingletonComponent<T> : Component
     where T : SingletonComponent<T>
 {
     static T? instance;

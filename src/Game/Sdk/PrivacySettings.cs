@@ -1,7 +1,7 @@
 namespace Tumbrix.Sdk;
 
 /// <summary>Lets the player allow or refuse analytics and crash reports.</summary>
-public sealed class PrivacySettings : Overlay
+sealed class PrivacySettings : Overlay
 {
     Toggle allowed = null!;
 

@@ -6,7 +6,7 @@ namespace Tumbrix.Engine.Drawing.Hardware;
 /// <summary>The sheets as they lie on the graphics card: uploaded when first drawn and when they change, given back when long unused.</summary>
 sealed class Textures(GraphicsDevice device)
 {
-    public const double IdleSeconds = 20;
+    const double IdleSeconds = 20;
 
     // Weak, so that a render target's memory goes with the last one who held it.
     readonly ConditionalWeakTable<Sheet, Slot> slots = [];

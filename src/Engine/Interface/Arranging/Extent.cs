@@ -4,10 +4,10 @@ namespace Tumbrix.Engine.Interface.Arranging;
 /// <param name="Slack">How much it can give up at no harm, by scrolling or wrapping; that goes before anybody has to shrink.</param>
 public readonly record struct Extent(float Min, float Wanted, float Share = 0, float Slack = 0)
 {
-    public static Extent Exactly(float length) => new(length, length);
+    internal static Extent Exactly(float length) => new(length, length);
 
     /// <summary>Enough for both, one over the other.</summary>
-    public static Extent Max(Extent a, Extent b)
+    internal static Extent Max(Extent a, Extent b)
     {
         float wanted = MathF.Max(a.Wanted, b.Wanted);
         return new(
@@ -19,12 +19,12 @@ public readonly record struct Extent(float Min, float Wanted, float Share = 0, f
     }
 
     /// <summary>Enough for both, one after the other.</summary>
-    public Extent Plus(Extent next) => new(Min + next.Min, Wanted + next.Wanted, MathF.Max(Share, next.Share), Slack + next.Slack);
+    internal Extent Plus(Extent next) => new(Min + next.Min, Wanted + next.Wanted, MathF.Max(Share, next.Share), Slack + next.Slack);
 
-    public Extent Plus(float length) => Plus(Exactly(length));
+    internal Extent Plus(float length) => Plus(Exactly(length));
 
     /// <summary>The length taken when nobody else asks for the room.</summary>
-    public float Within(float room) => MathF.Max(Min, Share > 0 ? room : MathF.Min(Wanted, room));
+    internal float Within(float room) => MathF.Max(Min, Share > 0 ? room : MathF.Min(Wanted, room));
 
     /// <summary>What it could give up once its slack has gone.</summary>
     internal float Give => Wanted - Slack - Min;

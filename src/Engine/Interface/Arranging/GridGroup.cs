@@ -10,7 +10,7 @@ public sealed class GridGroup : LayoutGroup
     } = 1;
 
     /// <summary>Zero on an axis: as large as the largest child asks.</summary>
-    public Vector2 CellSize
+    Vector2 CellSize
     {
         get;
         set => Change(ref field, value);

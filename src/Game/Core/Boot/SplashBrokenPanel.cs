@@ -1,7 +1,7 @@
 namespace Tumbrix.Core.Boot;
 
 /// <summary>Says that the game could not start, and hands out the player's id and the errors for a report.</summary>
-public sealed class SplashBrokenPanel : View
+sealed class SplashBrokenPanel : View
 {
     Element userContent = null!;
     Element logContent = null!;
@@ -18,7 +18,7 @@ public sealed class SplashBrokenPanel : View
             logContent = CopyRow("START_FAILED_LOG", logsLabel = Note("START_FAILED_LOG_HINT"), "CopyLogs", () => logs)
         );
 
-    internal void ShowSupportMessage(string userID, string errors)
+    public void ShowSupportMessage(string userID, string errors)
     {
         userIDText.Text = userID;
         logs = errors;

@@ -61,7 +61,7 @@ public sealed class FormulaCalculator : IInitializable
     public static FormulaCalculator? Instance { get; private set; }
 
     /// <summary>Added to "{fs}". It is 0 outside a <see cref="Preview"/>.</summary>
-    public int UpgradeLevelOffset { get; private set; }
+    internal int UpgradeLevelOffset { get; private set; }
 
     int LastNormalLevel => levelManager.GetLastNormalLevelNumber();
 
@@ -82,7 +82,7 @@ public sealed class FormulaCalculator : IInitializable
         );
 
     /// <summary>Asks only the services whose placeholders occur.</summary>
-    public string SubstitutePlaceholders(string expression, AItemConfig? itemConfig, bool asDouble)
+    internal string SubstitutePlaceholders(string expression, AItemConfig? itemConfig, bool asDouble)
     {
         foreach (var (name, value) in Placeholders)
             if (expression.Contains(name, StringComparison.Ordinal))

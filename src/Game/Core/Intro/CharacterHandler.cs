@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Weapons.Looks;
 namespace Tumbrix.Core.Intro;
 
 /// <summary>Gives the game's own character the pose that the opening scene animates. It hops, while its shadow stays on the ground.</summary>
-public sealed class CharacterHandler : Component
+sealed class CharacterHandler : Component
 {
     public float X;
     public float Height;
@@ -13,9 +13,9 @@ public sealed class CharacterHandler : Component
 
     CannonController? cannon;
 
-    internal void Bind(CannonController target) => cannon = target;
+    public void Bind(CannonController target) => cannon = target;
 
-    internal void Unbind()
+    public void Unbind()
     {
         Sync();
         cannon = null;

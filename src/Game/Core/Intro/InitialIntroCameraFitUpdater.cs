@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Cannon.Cameras;
 namespace Tumbrix.Core.Intro;
 
 /// <summary>Holds the camera close to the character during the opening scene, and draws it back to exactly the menu's view.</summary>
-public sealed class InitialIntroCameraFitUpdater : Component
+sealed class InitialIntroCameraFitUpdater : Component
 {
     public float IntroCameraSize;
     public float IntroCameraPosY;
@@ -13,16 +13,16 @@ public sealed class InitialIntroCameraFitUpdater : Component
 
     Camera? targetCamera;
 
-    internal void Bind(Camera camera) => targetCamera = camera;
+    public void Bind(Camera camera) => targetCamera = camera;
 
-    internal void Unbind()
+    public void Unbind()
     {
         targetCamera = null;
         cameraPositionController.SetMenuState();
     }
 
     /// <summary>0 is the close view, 1 the menu's.</summary>
-    internal void ZoomOut(float part)
+    public void ZoomOut(float part)
     {
         if (targetCamera is null)
             return;

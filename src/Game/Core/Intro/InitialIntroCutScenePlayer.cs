@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Cannon;
 namespace Tumbrix.Core.Intro;
 
 /// <summary>Runs the opening scene's timeline: holds it where there is something to read, and hurries it for a player who taps.</summary>
-public sealed class InitialIntroCutScenePlayer : Component
+sealed class InitialIntroCutScenePlayer : Component
 {
     const float HurriedSpeed = 4;
 
@@ -18,18 +18,18 @@ public sealed class InitialIntroCutScenePlayer : Component
     [Given]
     public CharacterHandler CharacterHandler = null!;
 
-    internal event Action? OnFinished;
+    public event Action? OnFinished;
 
-    internal bool IsWaitingForClick { get; private set; }
+    public bool IsWaitingForClick { get; private set; }
 
     static bool IsTapped => Input.WentDown && !Input.IsOverInterface;
 
-    internal void BindCamera(Camera camera) => CameraHandler.Bind(camera);
+    public void BindCamera(Camera camera) => CameraHandler.Bind(camera);
 
-    internal void BindCharacter(CannonController cannon) => CharacterHandler.Bind(cannon);
+    public void BindCharacter(CannonController cannon) => CharacterHandler.Bind(cannon);
 
     /// <summary>Shows the first pose at once, and moves on from it when it may.</summary>
-    internal void Play(Func<bool> when)
+    public void Play(Func<bool> when)
     {
         Timeline.Time = 0;
         Timeline.Speed = 1;
@@ -37,7 +37,7 @@ public sealed class InitialIntroCutScenePlayer : Component
         Start(Resume(Wait.Until(when)));
     }
 
-    internal void PauseUntilClick()
+    public void PauseUntilClick()
     {
         Timeline.Pause();
         IsWaitingForClick = true;
@@ -45,10 +45,10 @@ public sealed class InitialIntroCutScenePlayer : Component
         Start(Resume(Wait.Until(() => IsTapped || Time.Now > giveUpAt)));
     }
 
-    internal void OnIntroFinished() => Guard.Raise(OnFinished);
+    public void OnIntroFinished() => Guard.Raise(OnFinished);
 
     /// <summary>Lets go of the camera and the character in the scene's last pose, wherever it had got to.</summary>
-    internal void Unbind()
+    public void Unbind()
     {
         StopAll();
         IsWaitingForClick = false;

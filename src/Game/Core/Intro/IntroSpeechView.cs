@@ -1,10 +1,10 @@
 namespace Tumbrix.Core.Intro;
 
 /// <summary>What the character says in the opening scene, above its head in the close view.</summary>
-public sealed class IntroSpeechView : View
+sealed class IntroSpeechView : View
 {
-    internal Bubble Bubble { get; private set; } = null!;
-    internal Label Prompt { get; private set; } = null!;
+    public Bubble Bubble { get; private set; } = null!;
+    public Label Prompt { get; private set; } = null!;
 
     public override bool IsFullScreen => true;
 

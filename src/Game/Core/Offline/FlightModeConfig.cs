@@ -20,7 +20,7 @@ sealed class FlightModeConfig : RemoteConfigs
     /// <summary>Also stop a running level when the connection drops.</summary>
     public bool InGamePopupEnabled;
 
-    internal const string DefaultPopUpText =
+    public const string DefaultPopUpText =
         "It seems that you are not connected to the internet. Check your connection to continue playing.";
 
     public override string MinVersion => "4.1.0.0";

@@ -1,13 +1,13 @@
 namespace Tumbrix.Core.Offline;
 
 /// <summary>Says that the connection is missing. During a level it has no way out but the connection itself.</summary>
-public sealed class NoInternetPopupView : Overlay
+sealed class NoInternetPopupView : Overlay
 {
     Panel panel = null!;
     Label message = null!;
 
     /// <param name="text">In place of the translated text, unless it is empty.</param>
-    internal void Show(string text, bool canClose)
+    public void Show(string text, bool canClose)
     {
         if (text.Length > 0)
             message.Text = text;

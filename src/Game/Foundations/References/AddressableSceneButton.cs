@@ -1,7 +1,7 @@
 namespace Tumbrix.Foundations.References;
 
 /// <summary>Puts a template beside the running scene and takes it away again. A load and an unload wait for each other.</summary>
-public sealed class AddressableSceneButton : Component
+sealed class AddressableSceneButton : Component
 {
     public string SceneToLoad = "";
 
@@ -9,14 +9,14 @@ public sealed class AddressableSceneButton : Component
     Task turn = Task.CompletedTask;
     bool isWanted;
 
-    internal event Action? OnSceneLoadStart;
-    internal event Action? OnSceneLoaded;
-    internal event Action? OnSceneUnloadStart;
-    internal event Action? OnSceneUnloaded;
+    public event Action? OnSceneLoadStart;
+    public event Action? OnSceneLoaded;
+    public event Action? OnSceneUnloadStart;
+    public event Action? OnSceneUnloaded;
 
-    internal bool IsSceneOpen => scene.IsAlive();
+    public bool IsSceneOpen => scene.IsAlive();
 
-    internal void LoadScene()
+    public void LoadScene()
     {
         if (!isWanted)
         {
@@ -27,7 +27,7 @@ public sealed class AddressableSceneButton : Component
             Log.Error("Trying to load the same scene again!");
     }
 
-    internal void UnloadScene()
+    public void UnloadScene()
     {
         if (isWanted)
         {

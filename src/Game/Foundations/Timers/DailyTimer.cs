@@ -1,7 +1,7 @@
 namespace Tumbrix.Foundations.Timers;
 
 /// <summary>Counts down to the local midnight that ends the day of the last claim. Its owner starts and disposes it.</summary>
-public sealed class DailyTimer : IInitializable, IDisposable
+sealed class DailyTimer : IInitializable, IDisposable
 {
     [Inject]
     readonly TimeManager timeManager = null!;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Foundations.Timers;
 
 /// <summary>Shows <see cref="TrustedTime"/>, for a developer who is moving it.</summary>
-public sealed class DebugVisualizer : Component
+sealed class DebugVisualizer : Component
 {
     [Given]
     public Text TimeDisplay = null!;

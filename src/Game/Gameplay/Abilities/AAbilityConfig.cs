@@ -41,7 +41,7 @@ public abstract class AAbilityConfig : AItemConfig
     public abstract AbilityTierConfig TierAt(int tierIndex);
 
     /// <summary>One of this ability's formulas in whole points, at least 1, as it will be so many power levels from now.</summary>
-    public long DamageOf(string formula, int levelOffset)
+    internal long DamageOf(string formula, int levelOffset)
     {
         using var preview = FormulaCalculator.Instance!.Preview(levelOffset);
         return Math.Max(1, (long)formula.ComputeForItem(this));

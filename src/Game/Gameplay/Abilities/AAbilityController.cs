@@ -23,7 +23,7 @@ public abstract class AAbilityController : IAbilityController
     public abstract AAbilityConfig Config { get; }
 
     /// <summary>Counted from 0.</summary>
-    public int CurrentTier => itemsManager.TierIndexOf(ItemType.Ability, (int)Type);
+    internal int CurrentTier => itemsManager.TierIndexOf(ItemType.Ability, (int)Type);
 
     public abstract void LoadAndInitPrefabs(Transform root);
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Drones;
 
 /// <summary>A drone as it is seen: the model of its tier, which leans the way it flies.</summary>
-public class BaseDroneView : Component
+class BaseDroneView : Component
 {
     const float DeadZone = 0.03f;
     const float FullLean = 28;
@@ -12,13 +12,13 @@ public class BaseDroneView : Component
     public (int From, SceneObject Model)[] Views = null!;
 
     /// <summary>Of the tier that is shown.</summary>
-    internal SceneObject Model { get; private set; } = null!;
+    public SceneObject Model { get; private set; } = null!;
 
-    internal void Show() => Object.IsActive = true;
+    public void Show() => Object.IsActive = true;
 
-    internal void Hide() => Object.IsActive = false;
+    public void Hide() => Object.IsActive = false;
 
-    internal void SetViewId(int tier)
+    public void SetViewId(int tier)
     {
         Model = Array.FindLast(Views, view => view.From <= tier).Model ?? Views[0].Model;
         foreach (var (_, model) in Views)

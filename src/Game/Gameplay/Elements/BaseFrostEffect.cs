@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.Fx.Pools;
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>The shell of ice around one ball, driven by the frost on it. Its clips tell the frost when the blades fly and when all is over.</summary>
-public abstract class BaseFrostEffect : BaseBallEffect
+abstract class BaseFrostEffect : BaseBallEffect
 {
     const float ShakeInterval = 0.1f;
     const float WeakestShake = 0.02f;
@@ -36,10 +36,10 @@ public abstract class BaseFrostEffect : BaseBallEffect
 
     public override BallEffectType Type => BallEffectType.Frost;
 
-    internal FxObject? ExplosionFx { get; private set; }
+    public FxObject? ExplosionFx { get; private set; }
 
     /// <summary>From the shattering until the frost is finished.</summary>
-    internal float HideDelay => FrostEffects.FinishAt;
+    public float HideDelay => FrostEffects.FinishAt;
 
     protected ABallView View => BallController.View;
 
@@ -94,11 +94,11 @@ public abstract class BaseFrostEffect : BaseBallEffect
         }
     }
 
-    internal void PreActivateFrostBlades() => frostParams?.PreActivateBlades?.Invoke();
+    public void PreActivateFrostBlades() => frostParams?.PreActivateBlades?.Invoke();
 
-    internal void ActivateFrostBlades() => frostParams?.ActivateBlades?.Invoke();
+    public void ActivateFrostBlades() => frostParams?.ActivateBlades?.Invoke();
 
-    internal void FinishFrost() => frostParams?.FinishFrost?.Invoke();
+    public void FinishFrost() => frostParams?.FinishFrost?.Invoke();
 
     public virtual void PlayFrostExplosionBall() { }
 

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>A ring of blades that rides unseen on a frozen ball, and flies apart when the frost shatters.</summary>
-public sealed class FrostBladesController : BaseSpawnObject
+sealed class FrostBladesController : BaseSpawnObject
 {
     const float FlightSeconds = 5;
 
@@ -40,7 +40,7 @@ public sealed class FrostBladesController : BaseSpawnObject
     bool isActivated;
 
     /// <summary>As it was when the ring was laid out: a perk may come or go before it flies.</summary>
-    internal int BladesCount { get; private set; }
+    public int BladesCount { get; private set; }
 
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
@@ -48,7 +48,7 @@ public sealed class FrostBladesController : BaseSpawnObject
         isActivated = false;
     }
 
-    internal void Setup(ABallController ball)
+    public void Setup(ABallController ball)
     {
         targetBall = new(ball.Model, ball);
         Transform.Position = targetBall.Centre;
@@ -66,7 +66,7 @@ public sealed class FrostBladesController : BaseSpawnObject
         }
     }
 
-    internal void Activate()
+    public void Activate()
     {
         if (isActivated)
             return;
@@ -82,7 +82,7 @@ public sealed class FrostBladesController : BaseSpawnObject
         DisposeSpawnObject();
     }
 
-    internal void DisposeSpawnObject()
+    public void DisposeSpawnObject()
     {
         OnDestroyObject();
         spawnObjectsManager.DespawnObject(this);

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>One strike: a bolt from the last ball's rim, and a crackling ring around the ball that it hit.</summary>
-public sealed class LightningArc : Component
+sealed class LightningArc : Component
 {
     const float Seconds = 0.45f;
     const float FlickersASecond = 20;
@@ -20,7 +20,7 @@ public sealed class LightningArc : Component
     Vector3 start;
     float age;
 
-    internal void Show(BallReference? from, Vector3 fromPosition, BallReference to, Action<LightningArc> onOver)
+    public void Show(BallReference? from, Vector3 fromPosition, BallReference to, Action<LightningArc> onOver)
     {
         this.from = from;
         this.to = to;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>The frost of a block or a creature, whose shape a round shell can't follow: its own pictures turn to ice as well.</summary>
-public sealed class MeshBallFrostEffect : BaseFrostEffect
+sealed class MeshBallFrostEffect : BaseFrostEffect
 {
     static readonly Material Frozen = Material.Ice.Variant().Set("Amount", 0.7f);
 

@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.PowerUps;
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>The frost of a ball drawn from sprites, which falls to pieces of its own colour when it is destroyed in the ice.</summary>
-public sealed class SpriteBallFrostEffect : BaseFrostEffect
+sealed class SpriteBallFrostEffect : BaseFrostEffect
 {
     readonly List<Renderer> hidden = [];
 

@@ -27,7 +27,7 @@ static class MissileTemplates
         return root.Add<MissileLauncherController>(launcher => launcher.SpriteRenderer = picture);
     }
 
-    internal static Sprite SpriteOf(MissileType type) =>
+    public static Sprite SpriteOf(MissileType type) =>
         Sprite.Named(
             type switch
             {
@@ -39,7 +39,7 @@ static class MissileTemplates
             }
         );
 
-    internal static GameObjectPool Pool(string identifier, int copies)
+    public static GameObjectPool Pool(string identifier, int copies)
     {
         var pool = GameObjectPool.CreatePool(Assets.Get<Template<Missile>>($"Missiles/{identifier}")!);
         pool.Allocate(Math.Max(0, copies));

@@ -13,10 +13,10 @@ public sealed class BaseBonusData(PerkBonusType type, float value)
     public bool IsNone => Type == PerkBonusType.None;
 
     /// <summary>Tells this bonus from every other, equal ones too.</summary>
-    public string GetKey() => FormattableString.Invariant($"{Enum.GetName(Type)}_{Value:G7}_{guid ??= Guid.NewGuid().ToString("N")}");
+    internal string GetKey() => FormattableString.Invariant($"{Enum.GetName(Type)}_{Value:G7}_{guid ??= Guid.NewGuid().ToString("N")}");
 
     /// <summary>Another object under the same key.</summary>
-    public BaseBonusData Copy()
+    internal BaseBonusData Copy()
     {
         GetKey();
         return (BaseBonusData)MemberwiseClone();

@@ -57,7 +57,7 @@ public sealed class PerksManager : IInitializable
             ? (Math.Max(Held.Record.Perks.Count(perk => Controllers.Of(perk.Type) is not null), PerksBeforeDeathCount), row.Cap)
             : null;
 
-    public bool CanChoosePerks => OfferToChoosePerks && (PerksCap is not { } cap || cap.Held < cap.Cap);
+    internal bool CanChoosePerks => OfferToChoosePerks && (PerksCap is not { } cap || cap.Held < cap.Cap);
 
     internal bool CanClaimAll => Offers.CanClaimAll;
 
@@ -86,7 +86,7 @@ public sealed class PerksManager : IInitializable
         dataServerManager.Get<ServerPerksData>().OnMerged += OnMerged;
     }
 
-    public bool TryGetPerksForChoose([NotNullWhen(true)] out PerkData[]? perks, bool preLevelPerks) =>
+    internal bool TryGetPerksForChoose([NotNullWhen(true)] out PerkData[]? perks, bool preLevelPerks) =>
         (perks = Offers.Draw(preLevelPerks) is [_, ..] offer ? offer : null) is not null;
 
     internal bool TryGetExtraPerkForChoose(PerkData[] perksForChoose, [NotNullWhen(true)] out PerkData? extraPerk) =>

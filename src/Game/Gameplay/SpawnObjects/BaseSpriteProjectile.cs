@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
 /// <summary>A projectile that is one picture, and another under double damage.</summary>
-public class BaseSpriteProjectile : BaseProjectile
+class BaseSpriteProjectile : BaseProjectile
 {
     public Image? SpriteRenderer;
     public Sprite? DoubleDamageSprite;

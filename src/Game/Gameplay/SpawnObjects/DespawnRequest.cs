@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
 /// <summary>One life of a spawn object, with the timers and the hook that may end it. None of them outlasts that life.</summary>
-public sealed class DespawnRequest(BaseSpawnObject spawnedObject, SpawnObjectConfig config, Action<ISpawnObject> despawn)
+sealed class DespawnRequest(BaseSpawnObject spawnedObject, SpawnObjectConfig config, Action<ISpawnObject> despawn)
 {
     Tween timeout;
     Tween afterDamage;
@@ -16,7 +16,7 @@ public sealed class DespawnRequest(BaseSpawnObject spawnedObject, SpawnObjectCon
 
     public bool EndsOn(SpawnDeactivationType reasons) => (config.DespawnType & reasons) != 0;
 
-    internal void Arm()
+    public void Arm()
     {
         if (EndsOn(SpawnDeactivationType.OnTimeout))
             timeout = DespawnAfterDuration();
@@ -24,7 +24,7 @@ public sealed class DespawnRequest(BaseSpawnObject spawnedObject, SpawnObjectCon
             spawnedObject.OnDestroyed += OnUsedUp;
     }
 
-    internal void Complete()
+    public void Complete()
     {
         timeout.Kill();
         afterDamage.Kill();

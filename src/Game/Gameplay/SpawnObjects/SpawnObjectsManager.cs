@@ -22,7 +22,7 @@ public sealed class SpawnObjectsManager : IInitializable
     /// <summary>What is on the field, the oldest first.</summary>
     public IReadOnlyList<ISpawnObject> LiveObjects => live.Keys;
 
-    public void SetPoolPrefabs(IReadOnlyList<(Template<BaseSpawnObject> Template, int PreallocateCount)> pairs) => poolPrefabs = pairs;
+    internal void SetPoolPrefabs(IReadOnlyList<(Template<BaseSpawnObject> Template, int PreallocateCount)> pairs) => poolPrefabs = pairs;
 
     public void Init()
     {
@@ -69,7 +69,7 @@ public sealed class SpawnObjectsManager : IInitializable
     }
 
     /// <summary>For whoever wants to hear of its end. Null for one that is in its pool.</summary>
-    public DespawnRequest? DespawnRequestOf(ISpawnObject spawnObject) => live.GetValueOrDefault(spawnObject);
+    internal DespawnRequest? DespawnRequestOf(ISpawnObject spawnObject) => live.GetValueOrDefault(spawnObject);
 
     void Withdraw(SpawnRequest request)
     {

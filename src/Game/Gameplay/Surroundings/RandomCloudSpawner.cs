@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.Surroundings;
 
 /// <summary>Keeps a few clouds drifting from left to right above this object, also while the game stands still.</summary>
-public sealed class RandomCloudSpawner : Component
+sealed class RandomCloudSpawner : Component
 {
     const float SkyHeight = 10;
 

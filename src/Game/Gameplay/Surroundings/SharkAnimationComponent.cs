@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings;
 
 /// <summary>Lets a shark's fin show up now and then, each time somewhere else.</summary>
-public sealed class SharkAnimationComponent : Component
+sealed class SharkAnimationComponent : Component
 {
     const float ShownSeconds = 3.5f;
 

@@ -7,7 +7,7 @@ public sealed class UltimateItem(int id) : AItem(new UltimateData { ItemType = I
 {
     public override ItemType ItemType => ItemType.Ultimate;
     public UltimateData UltimateData => (UltimateData)Data;
-    public UltimateConfig? Config => BaseConfig as UltimateConfig;
+    internal UltimateConfig? Config => BaseConfig as UltimateConfig;
 
     public override void Init() => BaseConfig = RemoteConfigs.GetItemOrDefault<UltimatesConfig>().Find(UltimateData.UltimateId);
 }

@@ -48,7 +48,7 @@ public sealed class OwedRewards : IInitializable
             uiPreloader.RunWhenReady(() => App.Start(SettleFromLastRun(left)));
     }
 
-    public OwedReward OweChest(ChestType chest, bool isSecond)
+    internal OwedReward OweChest(ChestType chest, bool isSecond)
     {
         var debt = new OwedReward
         {

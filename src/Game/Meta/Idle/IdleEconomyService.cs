@@ -28,17 +28,17 @@ public sealed class IdleEconomyService
     readonly IUiManager uiManager = null!;
 
     /// <summary>As last computed, which happens only while the popup is there.</summary>
-    public Currencies<SuperNumber> Reward { get; private set; } = new();
-    public int IdleSeconds { get; private set; }
-    public int SecondsToClaimIdle => Math.Max(0, Config.MinIdleSeconds - IdleSeconds);
-    public bool IsMaxIdleReward => IdleSeconds >= Config.MaxIdleSeconds;
-    public bool IsUnlocked => timeManager.IsCached && levelManager.LevelNumber >= Config.MinLevelToStart;
+    internal Currencies<SuperNumber> Reward { get; private set; } = new();
+    internal int IdleSeconds { get; private set; }
+    internal int SecondsToClaimIdle => Math.Max(0, Config.MinIdleSeconds - IdleSeconds);
+    internal bool IsMaxIdleReward => IdleSeconds >= Config.MaxIdleSeconds;
+    internal bool IsUnlocked => timeManager.IsCached && levelManager.LevelNumber >= Config.MinLevelToStart;
 
     IdleRewardConfig Config => remoteConfigsManager.IdleRewardConfig;
     IdleRewardData Record => playerDataManager.Get<IdleRewardData>();
     double Now => timeManager.DateTime.ToUnixTimestamp();
 
-    public bool IsAvailable()
+    internal bool IsAvailable()
     {
         if (!IsUnlocked)
             return false;
@@ -46,7 +46,7 @@ public sealed class IdleEconomyService
         return SecondsToClaimIdle < 1;
     }
 
-    public void Refresh()
+    internal void Refresh()
     {
         float minutes = GetIdleMinutes();
         if (uiManager.IsVisible<IdleRewardPopup>())
@@ -55,7 +55,7 @@ public sealed class IdleEconomyService
 
     public bool CanClaim() => SecondsToClaimIdle == 0 && Reward.Resources.GetValueOrDefault(InventoryType.Coin) > 0;
 
-    public bool TryClaim()
+    internal bool TryClaim()
     {
         float minutes = GetIdleMinutes();
         if (!CanClaim())
@@ -68,7 +68,7 @@ public sealed class IdleEconomyService
         return true;
     }
 
-    public float GetIdleMinutes()
+    internal float GetIdleMinutes()
     {
         if (Record.IdleRewardLastClaimTime == 0)
             UpdateIdleRewardClaimTime(isFirstReward: true);
@@ -79,7 +79,7 @@ public sealed class IdleEconomyService
         return IdleSeconds / 60f;
     }
 
-    public void UpdateIdleRewardClaimTime(bool isFirstReward)
+    internal void UpdateIdleRewardClaimTime(bool isFirstReward)
     {
         Record.IdleRewardLastClaimTime = Now - (isFirstReward ? Config.FirstRewardSeconds : 0);
         playerDataManager.Save<IdleRewardData>();

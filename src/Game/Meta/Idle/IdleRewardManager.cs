@@ -89,9 +89,9 @@ public sealed class IdleRewardManager : IInitializable
         return IdleRewardEconomy.IsUnlocked;
     }
 
-    public bool ClaimIdleReward() => Announce(IdleRewardEconomy.TryClaim(), isQuick: false);
+    internal bool ClaimIdleReward() => Announce(IdleRewardEconomy.TryClaim(), isQuick: false);
 
-    public bool ClaimQuickReward() => Announce(QuickRewardEconomy.TryClaim(), isQuick: true);
+    internal bool ClaimQuickReward() => Announce(QuickRewardEconomy.TryClaim(), isQuick: true);
 
     bool Announce(bool isClaimed, bool isQuick)
     {

@@ -19,18 +19,18 @@ public sealed class QuickRewardEconomyService
     readonly RewardManager rewardManager = null!;
 
     /// <summary>A new day has brought new claims.</summary>
-    public event Action? OnRewardBecameClaimable;
+    internal event Action? OnRewardBecameClaimable;
 
-    public Currencies<SuperNumber> Reward { get; private set; } = new();
-    public int SecondsToQuickReward => (int)(Now.Date.AddDays(1) - Now).TotalSeconds;
-    public int ClaimsLeft => Math.Max(0, Config.MaxQuickEarningsPerDay - Record.QuickRewardsEarned);
+    internal Currencies<SuperNumber> Reward { get; private set; } = new();
+    internal int SecondsToQuickReward => (int)(Now.Date.AddDays(1) - Now).TotalSeconds;
+    internal int ClaimsLeft => Math.Max(0, Config.MaxQuickEarningsPerDay - Record.QuickRewardsEarned);
 
     IdleRewardConfig Config => remoteConfigsManager.IdleRewardConfig;
     IdleRewardData Record => playerDataManager.Get<IdleRewardData>();
     DateTime Now => timeManager.DateTime;
     float Minutes => Config.SecondsForQuickReward / 60f;
 
-    public void Refresh()
+    internal void Refresh()
     {
         int days = (Now.Date - Record.QuickRewardLastClaimTime.ToUtcDateTime().Date).Days;
         if (days >= 1)
@@ -48,7 +48,7 @@ public sealed class QuickRewardEconomyService
 
     public bool CanClaim() => ClaimsLeft > 0;
 
-    public bool TryClaim()
+    internal bool TryClaim()
     {
         using var oneWrite = playerDataManager.SaveTogether();
         // Midnight may have passed during the video.
@@ -63,7 +63,7 @@ public sealed class QuickRewardEconomyService
         return true;
     }
 
-    public void ResetQuickRewardClaim()
+    internal void ResetQuickRewardClaim()
     {
         Record.QuickRewardsEarned = 0;
         Stamp();

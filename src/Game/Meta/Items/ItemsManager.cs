@@ -57,9 +57,9 @@ public sealed class ItemsManager : IInitializable
 
     public WeaponItem AddWeaponItem(int weaponID) => Add(WeaponItemCreator.CreateWeapon(weaponID));
 
-    public AbilityItem AddAbilityItem(AbilityType abilityType) => Add(AbilityItemCreator.CreateAbility(abilityType));
+    internal AbilityItem AddAbilityItem(AbilityType abilityType) => Add(AbilityItemCreator.CreateAbility(abilityType));
 
-    public UltimateItem AddUltimateItem(int ultimateId) => Add(new UltimateItem(ultimateId).WithConfig());
+    internal UltimateItem AddUltimateItem(int ultimateId) => Add(new UltimateItem(ultimateId).WithConfig());
 
     public DroneItem AddDroneItem(int droneId) => Add(DroneItemCreator.CreateItem(droneId));
 
@@ -107,14 +107,14 @@ public sealed class ItemsManager : IInitializable
     }
 
     /// <summary>A bought tier: it reaches the disk at once, in one write with the wallet that paid for it.</summary>
-    public void UpgradeItem(IItem item, Currencies<string> cost, int balance)
+    internal void UpgradeItem(IItem item, Currencies<string> cost, int balance)
     {
         using (playerDataManager.SaveTogether())
             UpgradeItem(item, (int)(cost.Resources.Values.FirstOrDefault()?.Compute() ?? 0), balance);
         dataServerManager.dataManager.HardSaveAllData();
     }
 
-    public void UpgradeItem(IItem item, int cost, int balance)
+    internal void UpgradeItem(IItem item, int cost, int balance)
     {
         item.UpgradeItem();
         analyticsManager.UpgradeItem(item, cost, balance, PowerLevelOf(item));
@@ -176,9 +176,9 @@ public sealed class ItemsManager : IInitializable
             select (level, entry.Type, entry.Id),
         ];
 
-    public ItemPriceData GetItemUpgradePriceData(IItem? item, IItemPaidConfig config) => Prices.OfNextTier(item, config);
+    internal ItemPriceData GetItemUpgradePriceData(IItem? item, IItemPaidConfig config) => Prices.OfNextTier(item, config);
 
-    public ItemPriceData GetItemUpgradePriceData(AItemConfig config) => Prices.OfNextTier(OwnedWith(config), config);
+    internal ItemPriceData GetItemUpgradePriceData(AItemConfig config) => Prices.OfNextTier(OwnedWith(config), config);
 
     /// <summary>The tier price that a currency would go to; null for one that buys no tier.</summary>
     public ItemPriceData? GetCurrentUpgradeForItemByInventoryType(InventoryType type)

@@ -40,7 +40,7 @@ public sealed class TierDesk
         entry.Kind == ItemType.Drone && !itemsManager.IsAnyItemUpgradedALevel(remoteConfigsManager.DronesConfig.MinLevelToUnlock);
 
     /// <summary>Unlocks the item or raises its tier. False, with nothing paid, when that is not on sale or not affordable.</summary>
-    public bool TryBuy(ItemEntry entry)
+    internal bool TryBuy(ItemEntry entry)
     {
         if (!OfferFor(entry).IsAffordable)
             return false;

@@ -40,37 +40,37 @@ public sealed class LeagueManager : IInitializable
     int syncChain;
     int promotionsConfirmed;
 
-    public event Action? OnReady;
+    internal event Action? OnReady;
 
     /// <summary>A reply of the backend has come.</summary>
-    public event Action? OnUpdateLeaderboard;
+    internal event Action? OnUpdateLeaderboard;
 
     public bool IsReady { get; private set; }
     public bool IsFeatureEnabled { get; private set; }
     public bool IsNavBarButton { get; private set; }
-    public bool ShowRankUpAfterLevel { get; private set; }
+    internal bool ShowRankUpAfterLevel { get; private set; }
     public bool IsLeaguePopupActive { get; private set; }
-    public bool IsConfirmingLeagueUp { get; private set; }
-    public bool IsOnline => leaguesBackendManager.IsOnline();
+    internal bool IsConfirmingLeagueUp { get; private set; }
+    internal bool IsOnline => leaguesBackendManager.IsOnline();
 
-    public IReadOnlyList<LeagueTierConfig> LeagueTierConfigsAll { get; private set; } = [];
+    internal IReadOnlyList<LeagueTierConfig> LeagueTierConfigsAll { get; private set; } = [];
     public IReadOnlyList<LeagueTierSkin> LeagueTierSkinsAll { get; private set; } = [];
-    public IReadOnlyList<LeagueTierData> LeagueTierDatasAll => Data.LeagueTiers;
+    internal IReadOnlyList<LeagueTierData> LeagueTierDatasAll => Data.LeagueTiers;
     public int CurrentLeagueIndex => Math.Clamp(Data.Leaderboard.LeagueIndex, 0, Math.Max(0, LeagueTierConfigsAll.Count - 1));
 
-    public LeaderboardTable? CurrentLeaderboardTable => controller?.CurrentLeagueTable;
-    public LeaderboardItem? PlayerLeaderboardTableItem =>
+    internal LeaderboardTable? CurrentLeaderboardTable => controller?.CurrentLeagueTable;
+    internal LeaderboardItem? PlayerLeaderboardTableItem =>
         CurrentLeaderboardTable is { PlayerIndex: >= 0 } table ? table.PlayerMember : null;
-    public RankUpInfo? PlayerRankUp => controller?.RankUpInfo;
+    internal RankUpInfo? PlayerRankUp => controller?.RankUpInfo;
     public bool HasPendingRankUp => PlayerRankUp is not null && (IsOnline || Data.Leaderboard.LastSeenPlayerStars != CurrentStarsCount);
-    public bool CanShowPopup => IsReady && CurrentLeaderboardTable is { Members.Count: >= 2 };
+    internal bool CanShowPopup => IsReady && CurrentLeaderboardTable is { Members.Count: >= 2 };
     public bool CanShowButton => CurrentStarsCount >= 1 && CanShowPopup;
 
     /// <summary>The cups that lead out of the present league.</summary>
-    public int PromotionStars => Data.Leaderboard.LeagueMaxStarsCount;
+    internal int PromotionStars => Data.Leaderboard.LeagueMaxStarsCount;
 
     /// <summary>A promotion has not paid yet, be it that its reply was lost or that the game was closed before the chest came.</summary>
-    public bool IsChestOwed => playerDataManager.Get<FreeChestData>().LastLeagueChestIndex < CurrentLeagueIndex;
+    internal bool IsChestOwed => playerDataManager.Get<FreeChestData>().LastLeagueChestIndex < CurrentLeagueIndex;
 
     /// <summary>The league that formulas go by. A chest is rolled for the one that is left, however late it comes.</summary>
     public int UnrewardedLeagueIndex => IsChestOwed ? CurrentLeagueIndex - 1 : CurrentLeagueIndex;
@@ -80,9 +80,9 @@ public sealed class LeagueManager : IInitializable
 
     /// <summary>Like <see cref="PlayerAvatar"/>: names of sprites.</summary>
     public IReadOnlyList<string> PlayerAvatarVariants => leagueProfileAttributesDatabase.PlayerAvatars;
-    public string PlayerAvatar => leagueProfileAttributesDatabase.PlayerAvatar(PlayerAvatarIndex);
+    internal string PlayerAvatar => leagueProfileAttributesDatabase.PlayerAvatar(PlayerAvatarIndex);
 
-    public int CurrentStarsCount
+    internal int CurrentStarsCount
     {
         get => (int)inventoryManager.Get(InventoryType.Cup);
         set => inventoryManager.Set(InventoryType.Cup, value);
@@ -138,7 +138,7 @@ public sealed class LeagueManager : IInitializable
 
     public void RefreshPlayerProfile() => Profile.TakeUserId();
 
-    public void UpdateServerPlayerProfile() => Profile.Push();
+    internal void UpdateServerPlayerProfile() => Profile.Push();
 
     public void LoadServerPlayerProfile() =>
         Profile.Load(
@@ -186,14 +186,14 @@ public sealed class LeagueManager : IInitializable
         });
     }
 
-    public void SetSeenPlayerRankedUp()
+    internal void SetSeenPlayerRankedUp()
     {
         controller?.SetPlayerPlaceSeen(force: false);
         PlayerRankUp?.PreviousPlayerIndex = CurrentLeaderboardTable!.PlayerIndex;
         PlayerRankUp?.PreviousPlayerStars = CurrentStarsCount;
     }
 
-    public void ConfirmLeagueUp(Action? onSuccess = null, Action? onFail = null)
+    internal void ConfirmLeagueUp(Action? onSuccess = null, Action? onFail = null)
     {
         if (IsConfirmingLeagueUp)
         {
@@ -218,7 +218,7 @@ public sealed class LeagueManager : IInitializable
         );
     }
 
-    public void SyncServer(Action? onSuccess = null) => leaguesBackendManager.Sync(GetSyncRequestData(), Receiver(onSuccess));
+    internal void SyncServer(Action? onSuccess = null) => leaguesBackendManager.Sync(GetSyncRequestData(), Receiver(onSuccess));
 
     /// <summary>Tries until the backend answers, or until a newer row of attempts has taken over.</summary>
     public void SyncServerRepeatedly(Action? onSuccess = null)

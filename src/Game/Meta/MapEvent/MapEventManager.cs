@@ -69,7 +69,7 @@ public sealed class MapEventManager : IInitializable
     public void JoinEvent(bool isServer, Action<MapOperationResult>? onFinish) => mapEventMembership.Join(isServer, onFinish);
 
     /// <summary>Pays the prize. Does nothing, and doesn't answer, unless the event is over.</summary>
-    public void FinishEvent(Action<MapOperationResult>? onFinish) => mapEventMembership.Finish(onFinish);
+    internal void FinishEvent(Action<MapOperationResult>? onFinish) => mapEventMembership.Finish(onFinish);
 
     internal void RefreshMissions() => mapMissionRefill.RefreshMissions();
 

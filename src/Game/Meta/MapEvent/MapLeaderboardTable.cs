@@ -18,7 +18,7 @@ sealed class MapLeaderboardTable
         string.Join('\n', Members.Select((member, index) => index == PlayerIndex ? $"[{member}]" : $"{member}"));
 
     /// <summary>Of equal shares the stronger army leads.</summary>
-    internal static MapLeaderboardTable Rank(MapEventSimulationState state, MapLayout layout, MapPeople people, MapEventRewardConfig prizes)
+    public static MapLeaderboardTable Rank(MapEventSimulationState state, MapLayout layout, MapPeople people, MapEventRewardConfig prizes)
     {
         var ranking = state
             .Players.Values.Where(player => !player.IsNeutral)

@@ -31,7 +31,7 @@ sealed class ServerMapEventData : ServerData<ServerMapEventData, MapEventData>
 
     internal ServerMapEventData? Restored { get; private set; }
 
-    internal void FillRecord(MapEventData record)
+    public void FillRecord(MapEventData record)
     {
         record.EventId = EventId?.Trim();
         record.State = State;

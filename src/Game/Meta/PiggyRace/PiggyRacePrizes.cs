@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>How long the stages of a race are, and what it pays.</summary>
-public sealed class PiggyRacePrizes(PiggyRaceConfig config, PiggyRaceCategory category)
+sealed class PiggyRacePrizes(PiggyRaceConfig config, PiggyRaceCategory category)
 {
     const float StepsAStage = 10;
 

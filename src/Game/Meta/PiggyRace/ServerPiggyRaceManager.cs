@@ -123,7 +123,7 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
         piggyRaceHintController.SetSeen();
     }
 
-    public void TryJoinEvent(PiggyRaceCategory category) =>
+    internal void TryJoinEvent(PiggyRaceCategory category) =>
         JoinToCategory(category, () => Log.Info("Join Piggy Success"), () => Log.Warning("Join Failure"));
 
     internal void JoinToCategory(PiggyRaceCategory category, Action? onSuccess, Action? onFailure)
@@ -147,7 +147,7 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
     }
 
     /// <summary>Does nothing unless a prize waits.</summary>
-    public void ClaimEventReward()
+    internal void ClaimEventReward()
     {
         if (!IsOver)
             return;

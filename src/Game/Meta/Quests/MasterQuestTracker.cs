@@ -11,15 +11,15 @@ public sealed class MasterQuestTracker
     Action saveData = () => { };
     Func<bool> boostersUnlocked = () => false;
 
-    public event Action? OnCompleted;
+    internal event Action? OnCompleted;
 
     public bool IsInitialized { get; private set; }
     public QuestStateType State { get; private set; }
-    public bool IsEnabled => State != QuestStateType.Inactive;
+    internal bool IsEnabled => State != QuestStateType.Inactive;
     public int CurrentObjectiveValue { get; private set; }
     public int MaxObjectiveValue { get; private set; }
 
-    public void Initialize(
+    internal void Initialize(
         IReadOnlyList<IQuestTracker> trackers,
         MasterQuestConfig config,
         Func<MasterQuestData> loadData,
@@ -38,7 +38,7 @@ public sealed class MasterQuestTracker
         Refresh(silently: true);
     }
 
-    public void Refresh(bool silently)
+    internal void Refresh(bool silently)
     {
         if (!IsInitialized)
             return;
@@ -58,7 +58,7 @@ public sealed class MasterQuestTracker
     }
 
     /// <summary>A new day, with a new chest.</summary>
-    public void Reset()
+    internal void Reset()
     {
         if (!IsInitialized)
             return;
@@ -67,7 +67,7 @@ public sealed class MasterQuestTracker
         saveData();
     }
 
-    public void Claim(bool saveToData)
+    internal void Claim(bool saveToData)
     {
         if (!IsInitialized)
             return;
@@ -80,7 +80,7 @@ public sealed class MasterQuestTracker
     public Currencies<SuperNumber> GetRewards() => loadData().Rewards;
 
     /// <summary>The chest without giving away its boosters: each kind of them counts as one random booster.</summary>
-    public Currencies<SuperNumber> PreviewRewards()
+    internal Currencies<SuperNumber> PreviewRewards()
     {
         var preview = new Currencies<SuperNumber>();
         foreach (var (type, amount) in GetRewards().Resources.OrderBy(entry => entry.Key.IsBooster()))
@@ -93,7 +93,7 @@ public sealed class MasterQuestTracker
         return preview;
     }
 
-    public Currencies<SuperNumber> GenerateRewards()
+    internal Currencies<SuperNumber> GenerateRewards()
     {
         var chest = new Currencies<SuperNumber>();
         if (!IsInitialized)

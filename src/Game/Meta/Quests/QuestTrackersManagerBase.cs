@@ -43,13 +43,13 @@ public abstract class QuestTrackersManagerBase
     readonly List<IQuestTracker> activeQuestTrackers = [];
     bool isRefreshing;
 
-    public event Action? OnQuestRefreshed;
-    public event Action? OnMasterQuestCompleted;
-    public event Action<Currencies<SuperNumber>>? OnMasterQuestClaimed;
-    public event Action<IQuestTracker>? OnQuestCompleted;
-    public event Action<IQuestTracker>? OnQuestClaimed;
+    internal event Action? OnQuestRefreshed;
+    internal event Action? OnMasterQuestCompleted;
+    internal event Action<Currencies<SuperNumber>>? OnMasterQuestClaimed;
+    internal event Action<IQuestTracker>? OnQuestCompleted;
+    internal event Action<IQuestTracker>? OnQuestClaimed;
 
-    public bool IsPrepared { get; private set; }
+    internal bool IsPrepared { get; private set; }
 
     /// <summary>The player's level allows quests.</summary>
     public bool IsAvailable { get; private set; }
@@ -68,7 +68,7 @@ public abstract class QuestTrackersManagerBase
     DateTime DayStart => BaseData.LastRefreshTimestamp.ToUtcDateTime();
     TimeSpan Period => TimeSpan.FromHours(Math.Max(BaseConfig.RefreshDurationHours, ShortestPeriod.TotalHours));
 
-    public void PrepareQuests()
+    internal void PrepareQuests()
     {
         if (IsPrepared)
             return;
@@ -89,7 +89,7 @@ public abstract class QuestTrackersManagerBase
 
     public void ForceRefresh() => Refresh(forceRefresh: true);
 
-    public void Refresh(bool forceRefresh)
+    internal void Refresh(bool forceRefresh)
     {
         if (levelManager.LevelNumber < BaseConfig.LevelToUnlock)
         {
@@ -113,7 +113,7 @@ public abstract class QuestTrackersManagerBase
             OnQuestRefreshed?.Invoke();
     }
 
-    public void DeactivateAll()
+    internal void DeactivateAll()
     {
         DeactivateTrackers();
         activeQuestTrackers.Clear();
@@ -121,7 +121,7 @@ public abstract class QuestTrackersManagerBase
     }
 
     /// <summary>Does nothing unless the quest is claimable: it may have been tapped twice, or its day may be over.</summary>
-    public void ClaimQuest(IQuestTracker quest)
+    internal void ClaimQuest(IQuestTracker quest)
     {
         if (quest.State != QuestStateType.Claimable)
             return;
@@ -148,7 +148,7 @@ public abstract class QuestTrackersManagerBase
         return rewards;
     }
 
-    public void SetSeen()
+    internal void SetSeen()
     {
         BaseData.LastSeenTimestamp = CurrentDateTime.ToUnixTimestamp();
         SaveData();

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Quests;
 
 /// <summary>The day's quests. The later day stays; within one day, what was claimed and the further progress.</summary>
-public sealed class ServerDailyQuestsData : ServerData<ServerDailyQuestsData, DailyQuestsData>
+sealed class ServerDailyQuestsData : ServerData<ServerDailyQuestsData, DailyQuestsData>
 {
     public double LastRefreshTimestamp
     {

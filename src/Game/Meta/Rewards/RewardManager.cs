@@ -112,13 +112,13 @@ public sealed class RewardManager : IInitializable
         Grant(chest, placement, new() { ["data_sub_placement"] = FormattableString.Invariant($"league_{league}") });
     }
 
-    public (int Min, int Max) GetFreeChestMinMaxShardsCount() => RewardUtils.GetMinMaxShardsCount(ShopChest);
+    internal (int Min, int Max) GetFreeChestMinMaxShardsCount() => RewardUtils.GetMinMaxShardsCount(ShopChest);
 
-    public RewardChance[] GetFreeChestRewardsChances() => RewardUtils.GetRewardsChances(ShopChest);
+    internal RewardChance[] GetFreeChestRewardsChances() => RewardUtils.GetRewardsChances(ShopChest);
 
-    public (int Min, int Max) GetBigChestMinMaxShardsCount() => RewardUtils.GetMinMaxShardsCount(ShopPremiumChest);
+    internal (int Min, int Max) GetBigChestMinMaxShardsCount() => RewardUtils.GetMinMaxShardsCount(ShopPremiumChest);
 
-    public RewardChance[] GetBigChestRewardsChances() => RewardUtils.GetRewardsChances(ShopPremiumChest);
+    internal RewardChance[] GetBigChestRewardsChances() => RewardUtils.GetRewardsChances(ShopPremiumChest);
 
     public (int Min, int Max) GetStoreProgressiveRewardsShardsCount() => RewardUtils.GetMinMaxShardsCount(ProgressiveChest);
 
@@ -152,15 +152,15 @@ public sealed class RewardManager : IInitializable
         playerDataManager.Save<RewardData>();
     }
 
-    public RewardWidget GetRewardWidget(Transform parent) => rewardWidgetPool.Take(parent);
+    internal RewardWidget GetRewardWidget(Transform parent) => rewardWidgetPool.Take(parent);
 
-    public RewardWidgetBig GetRewardBigWidget(Transform parent) => rewardBigWidgetPool.Take(parent);
+    internal RewardWidgetBig GetRewardBigWidget(Transform parent) => rewardBigWidgetPool.Take(parent);
 
     public RewardWidgetSmall GetRewardSmallWidget(Transform parent) => rewardSmallWidgetPool.Take(parent);
 
-    public void ReturnRewardWidgets(IEnumerable<RewardWidget> widgets) => rewardWidgetPool.Return(widgets);
+    internal void ReturnRewardWidgets(IEnumerable<RewardWidget> widgets) => rewardWidgetPool.Return(widgets);
 
-    public void ReturnRewardBigWidgets(IEnumerable<RewardWidgetBig> widgets) => rewardBigWidgetPool.Return(widgets);
+    internal void ReturnRewardBigWidgets(IEnumerable<RewardWidgetBig> widgets) => rewardBigWidgetPool.Return(widgets);
 
     public void ReturnRewardSmallWidgets(IEnumerable<RewardWidgetSmall> widgets) => rewardSmallWidgetPool.Return(widgets);
 

@@ -9,7 +9,7 @@ namespace Tumbrix.Meta.Rewards;
 sealed class RewardSourceManager : IInitializable
 {
     /// <summary>The offer of a skin is no source of anything.</summary>
-    internal static readonly Dictionary<RewardSource, TimedOfferType> TimedOfferSources = new()
+    public static readonly Dictionary<RewardSource, TimedOfferType> TimedOfferSources = new()
     {
         [RewardSource.PredefinedTimedOffer] = TimedOfferType.Predefined,
         [RewardSource.ShardsTimedOffer] = TimedOfferType.Shards,

@@ -29,18 +29,18 @@ public static class RewardUtils
     }
 
     /// <summary>Each count is its own weight; the keys are not read.</summary>
-    public static int CalculateSlotsCount(IReadOnlyList<SerializableKeyValuePair<float, int>> uniqueQuantityWeights) =>
+    internal static int CalculateSlotsCount(IReadOnlyList<SerializableKeyValuePair<float, int>> uniqueQuantityWeights) =>
         Draw(uniqueQuantityWeights, entry => entry.Value)?.Value ?? 0;
 
     /// <summary>Null when nothing has a weight.</summary>
-    public static TypeWeight? GetSlotValue(IReadOnlyList<TypeWeight> typeWeights) => Draw(typeWeights, entry => entry.Value.Key);
+    internal static TypeWeight? GetSlotValue(IReadOnlyList<TypeWeight> typeWeights) => Draw(typeWeights, entry => entry.Value.Key);
 
     /// <summary>One drawn currency, its amount not normalised.</summary>
-    public static Currencies<SuperNumber>? CalculateSlotRewards(IReadOnlyList<TypeWeight> typeWeights) =>
+    internal static Currencies<SuperNumber>? CalculateSlotRewards(IReadOnlyList<TypeWeight> typeWeights) =>
         GetSlotValue(typeWeights) is { } pick ? new() { Resources = { [pick.Key] = new(AmountOf(pick), 0) } } : null;
 
     /// <summary>For amounts a minute: the minutes until the smallest of them reaches 1. It is 0 when the table pays nothing.</summary>
-    public static float CalculateMaxRewardTime(IEnumerable<RewardEntry> table)
+    internal static float CalculateMaxRewardTime(IEnumerable<RewardEntry> table)
     {
         float minutes = 1 / GetAllRewardsTypes(table).Select(entry => (float)AmountOf(entry)).DefaultIfEmpty().Min();
         if (!float.IsFinite(minutes) || minutes <= 0)
@@ -52,11 +52,11 @@ public static class RewardUtils
     }
 
     /// <summary>Whatever the conditions say.</summary>
-    public static List<TypeWeight> GetAllRewardsTypes(IEnumerable<RewardEntry> table) =>
+    internal static List<TypeWeight> GetAllRewardsTypes(IEnumerable<RewardEntry> table) =>
         [.. table.SelectMany(entry => entry.Value).SelectMany(reward => reward.TypeWeights)];
 
     /// <summary>A fresh draw, whatever the conditions say.</summary>
-    public static int GetAllSlotsCount(IEnumerable<RewardEntry> table) =>
+    internal static int GetAllSlotsCount(IEnumerable<RewardEntry> table) =>
         table.SelectMany(entry => entry.Value).Sum(reward => CalculateSlotsCount(reward.UniqueQuantityWeights));
 
     public static RewardChance[] GetRewardsChances(IEnumerable<RewardEntry> table) =>

@@ -41,7 +41,7 @@ public sealed class DailyShardOffers
     }
 
     /// <summary>Three different shards, and one of everything: also of the free pack and of the one for a video.</summary>
-    public void RefreshDailyOffers()
+    internal void RefreshDailyOffers()
     {
         List<InventoryType> candidates = [.. Config.RandomShardsIDs];
         Record.ShardsSmallType = Draw(candidates);

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Store;
 
 /// <summary>The videos left of a stock in the store; the later refill stays.</summary>
-public abstract class ServerStoreAdsData<TSelf, TRecord> : ServerData<TSelf, TRecord>
+abstract class ServerStoreAdsData<TSelf, TRecord> : ServerData<TSelf, TRecord>
     where TSelf : ServerStoreAdsData<TSelf, TRecord>
     where TRecord : StoreAdsData, new()
 {

@@ -7,10 +7,10 @@ namespace Tumbrix.Meta.Store;
 /// <summary>The shop's daily row of rewards, claimed one after the other for videos and rolled anew at local midnight.</summary>
 public sealed class StoreProgressiveRewardsController
 {
-    public const int SlotCount = 4;
+    internal const int SlotCount = 4;
 
     /// <summary>This slot is presented as a chest.</summary>
-    public const int ChestSlot = SlotCount - 1;
+    internal const int ChestSlot = SlotCount - 1;
 
     static readonly ItemSubPlacement[] Steps =
     [
@@ -37,10 +37,10 @@ public sealed class StoreProgressiveRewardsController
 
     /// <summary>Switched on, and the player's level is high enough.</summary>
     public bool IsUnlocked => Config.Enabled && playerDataManager.Get<LevelData>().Level >= Config.UnlockAtLevel;
-    public int ClaimedRewardsCount => Record.ClaimedRewardsCount;
+    internal int ClaimedRewardsCount => Record.ClaimedRewardsCount;
 
     /// <summary>A slot for which the configuration has nothing is left out, and the later ones move up.</summary>
-    public IReadOnlyList<SavedProgressiveReward> CurrentRewards => Record.CurrentRewards;
+    internal IReadOnlyList<SavedProgressiveReward> CurrentRewards => Record.CurrentRewards;
 
     StoreProgressiveRewardsConfig Config => remoteConfigsManager.StoreProgressiveRewardsConfig;
     StoreProgressiveRewardsData Record => playerDataManager.Get<StoreProgressiveRewardsData>();
@@ -59,7 +59,7 @@ public sealed class StoreProgressiveRewardsController
     /// <summary>A row that has not been rolled yet counts as waiting.</summary>
     public bool IsRewardAvailable() => Record.LastRefreshTimestamp == 0 || ClaimedRewardsCount < Math.Min(SlotCount, CurrentRewards.Count);
 
-    public void CheckDailyReset()
+    internal void CheckDailyReset()
     {
         if (!timeManager.IsLaterDayThan(Record.LastRefreshTimestamp))
             return;
@@ -69,7 +69,7 @@ public sealed class StoreProgressiveRewardsController
     }
 
     /// <summary>Grants the next slot, in one write with the claim. Null when the row has none left.</summary>
-    public Currencies<SuperNumber>? ClaimNextReward()
+    internal Currencies<SuperNumber>? ClaimNextReward()
     {
         int index = ClaimedRewardsCount;
         if (index >= SlotCount || CurrentRewards.ElementAtOrDefault(index) is not { Rewards.Count: > 0 } slot)

@@ -22,7 +22,7 @@ public sealed class StoreShardsForAdsController : VideoStock
 
     StoreShardsData Record => PlayerDataManager.Get<StoreShardsData>();
 
-    public void TakeFreePack()
+    internal void TakeFreePack()
     {
         Record.FreeAvailableCount--;
         Save();

@@ -57,15 +57,15 @@ public sealed class SubscriptionManager : IInitializable
     Routine? rewardPopupRoutine;
     Sequence welcome;
 
-    public bool Initialized { get; private set; }
+    internal bool Initialized { get; private set; }
 
     /// <summary>Counts down to the next payout.</summary>
     public SelfUpdatingTimer NextRewardTimer { get; } = new();
     public bool IsSubscriptionActive => Data.SubscriptionActive;
-    public bool IsMinLevelPassed => levelManager.LevelNumber > Config.UnlockAfterLevel;
-    public bool CanShowInShop => levelManager.LevelNumber > Config.UnlockInShopAfterLevel;
+    internal bool IsMinLevelPassed => levelManager.LevelNumber > Config.UnlockAfterLevel;
+    internal bool CanShowInShop => levelManager.LevelNumber > Config.UnlockInShopAfterLevel;
 
-    public bool IsDayPassed =>
+    internal bool IsDayPassed =>
         statManager.HasStat(StatType.FirstPlayTimestamp)
         && timeManager.HoursSince(statManager.GetStat(StatType.FirstPlayTimestamp)) >= Config.UnlockAfterHours;
 
@@ -96,16 +96,16 @@ public sealed class SubscriptionManager : IInitializable
             membershipPerks.TakeBack();
     }
 
-    public SubscriptionPanelStatus GetSubscriptionPanelStatus() =>
+    internal SubscriptionPanelStatus GetSubscriptionPanelStatus() =>
         !IsSubscriptionActive ? SubscriptionPanelStatus.NoActive
         : TimeToPayout <= TimeSpan.Zero ? SubscriptionPanelStatus.Claimable
         : SubscriptionPanelStatus.WaitNext;
 
-    public Currencies<string> GetNewSubscriptionRewards() => Config.DailyRewards;
+    internal Currencies<string> GetNewSubscriptionRewards() => Config.DailyRewards;
 
-    public string GetPriceForSubscription() => Initialized ? TamsekKelto.GetLocalizedProductPrice(ProductId) : "";
+    internal string GetPriceForSubscription() => Initialized ? TamsekKelto.GetLocalizedProductPrice(ProductId) : "";
 
-    public TimeSpan GetNextRewardTime() => UntilMidnightAfter(timeManager.DateTime);
+    internal TimeSpan GetNextRewardTime() => UntilMidnightAfter(timeManager.DateTime);
 
     /// <summary>Opens the offer or the payout, or says why there is neither.</summary>
     public bool TryOpenPopup(string parentScreenName)
@@ -123,7 +123,7 @@ public sealed class SubscriptionManager : IInitializable
     }
 
     /// <param name="onComplete">Hears the outcome once, also when the store is closed.</param>
-    public void OnPurchaseSubscription(Action<bool>? onComplete) =>
+    internal void OnPurchaseSubscription(Action<bool>? onComplete) =>
         purchaseManager.Purchase(
             ProductId,
             (isBought, _) => OnPurchaseAnswered(isBought, onComplete),
@@ -132,7 +132,7 @@ public sealed class SubscriptionManager : IInitializable
         );
 
     /// <summary>False when no payout is due.</summary>
-    public bool ClaimNewRewards()
+    internal bool ClaimNewRewards()
     {
         if (!IsPayoutDue)
             return false;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Subscription;
 
 /// <summary>Where a player stands with the subscription.</summary>
-public enum SubscriptionPanelStatus
+enum SubscriptionPanelStatus
 {
     NoActive = 0,
     WaitNext = 1,

@@ -138,7 +138,7 @@ public sealed class TournamentsManager : IInitializable
     }
 
     /// <summary>False, and nothing happens, unless one may be started.</summary>
-    public bool StartTournament()
+    internal bool StartTournament()
     {
         if (GetCurrentStateType() != TournamentStateType.Ready)
             return false;
@@ -159,7 +159,7 @@ public sealed class TournamentsManager : IInitializable
     }
 
     /// <param name="action">Hears whether the player has won; not called when there is nothing to claim.</param>
-    public void ClaimTournamentReward(Vector3 chestPosition, Action<bool>? action)
+    internal void ClaimTournamentReward(Vector3 chestPosition, Action<bool>? action)
     {
         if (!IsActiveTournamentEnd())
             return;

@@ -103,7 +103,7 @@ public sealed class TradeEventManager : BaseGamePlayEvent<TradeEventConfig>
     }
 
     /// <summary>Makes so many trades by a rule, or none when the wallet no longer holds enough.</summary>
-    public bool TryTrade(TradeRule rule, int trades)
+    internal bool TryTrade(TradeRule rule, int trades)
     {
         long price = (long)trades * rule.QuantityFrom;
         long income = (long)trades * rule.QuantityTo;

@@ -55,7 +55,7 @@ public sealed class UpgradeManager : IInitializable
 
     public int GetUpgradeLevel(UpgradeType type) => playerDataManager.Get<UpgradeData>().Get(type);
 
-    public bool IsUpgradedOnce(UpgradeType type) => GetUpgradeLevel(type) > 0;
+    internal bool IsUpgradedOnce(UpgradeType type) => GetUpgradeLevel(type) > 0;
 
     public bool IsMaxed(UpgradeType type) =>
         remoteConfigsManager.ItemUpgradeConfig is { IsUpgradeLevelLimited: true } limit
@@ -63,7 +63,7 @@ public sealed class UpgradeManager : IInitializable
         && GetUpgradeLevel(type) >= limit.MaxUpgradeLevel;
 
     /// <summary>The price of the level after <paramref name="upgradeLevel"/>.</summary>
-    public SuperNumber CalculatePrice(UpgradeType type, int upgradeLevel) =>
+    internal SuperNumber CalculatePrice(UpgradeType type, int upgradeLevel) =>
         UpgradePrices.Of(remoteConfigsManager.EconomyConfig, type, upgradeLevel);
 
     public SuperNumber GetUpgradeCost(UpgradeType type) => CalculatePrice(type, GetUpgradeLevel(type));
@@ -96,17 +96,17 @@ public sealed class UpgradeManager : IInitializable
 
     public bool CanUpgrade(UpgradeType type) => inventoryManager.CanAfford(InventoryType.Coin, GetUpgradeCost(type)) && !IsMaxed(type);
 
-    public bool CanUpgradeForFree(UpgradeType type) => Free.Offers(type);
+    internal bool CanUpgradeForFree(UpgradeType type) => Free.Offers(type);
 
     public bool CanDoPaidItemUpgrade(AItem? item) =>
         item?.BaseConfig?.GetUpgradeType() is { } type and not UpgradeType.None && !CanUpgradeForFree(type) && CanUpgrade(type);
 
     public int GetFreeUpgradesLeft() => Free.Left;
 
-    public ItemPlacement GetTypePlacement(UpgradeType type) =>
+    internal ItemPlacement GetTypePlacement(UpgradeType type) =>
         type == UpgradeType.Health ? ItemPlacement.upgrade_health : ItemPlacement.upgrade;
 
-    public ItemSubPlacement GetTypeSubPlacement(UpgradeType type)
+    internal ItemSubPlacement GetTypeSubPlacement(UpgradeType type)
     {
         var (kind, id) = type.BelongsToAnItem() ? type.ItemFromUpgradeType() : default;
         return ItemTags.SubPlacement(kind, id);
@@ -172,7 +172,7 @@ public sealed class UpgradeManager : IInitializable
         }
     }
 
-    public void FreeUpgrade(UpgradeType type, bool usedVuvarur)
+    internal void FreeUpgrade(UpgradeType type, bool usedVuvarur)
     {
         var level = GetUpgradeLevel(type);
         using (playerDataManager.SaveTogether())
@@ -201,7 +201,7 @@ public sealed class UpgradeManager : IInitializable
             dataServerManager.dataManager.SavePendingData();
     }
 
-    public void PlayUpgradeSound() => Sound.Play();
+    internal void PlayUpgradeSound() => Sound.Play();
 
     void Store(UpgradeType type, int level)
     {

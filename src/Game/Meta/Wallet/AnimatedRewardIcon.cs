@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Wallet;
 
 /// <summary>A currency's icon that is alive: it hovers, and a gleam crosses it now and then. It fills the room that it is given.</summary>
-public sealed class AnimatedRewardIcon : View
+sealed class AnimatedRewardIcon : View
 {
     const float GleamPeriod = 2.4f;
     const float GleamSeconds = 0.7f;
@@ -20,7 +20,7 @@ public sealed class AnimatedRewardIcon : View
 
     protected override Element Sketch() => Stack(icon = Icon("ui/gift").Cover().Also(it => it.Image.Material = Material.Shine));
 
-    internal static Template<AnimatedRewardIcon> TemplateOf(string sprite) => new(nameof(AnimatedRewardIcon), root =>
+    public static Template<AnimatedRewardIcon> TemplateOf(string sprite) => new(nameof(AnimatedRewardIcon), root =>
         {
             var view = root.Add<AnimatedRewardIcon>();
             view.Build();

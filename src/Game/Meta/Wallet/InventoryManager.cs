@@ -127,7 +127,7 @@ public sealed class InventoryManager
 
     public void SaveToServer() => dataServerManager.serverInventorySuperData.CopyFromRecord();
 
-    public static ItemSubPlacement GetSubPlacementForItem(IItem? item) =>
+    internal static ItemSubPlacement GetSubPlacementForItem(IItem? item) =>
         item is null ? ItemSubPlacement.none : ItemTags.SubPlacement(item.ItemType, item.GetId());
 
     /// <summary>The tags of buying a tier of <paramref name="item"/>, or, without one, of unlocking it.</summary>

@@ -42,7 +42,7 @@ public class ShakeComponent : Component
 }
 
 /// <summary>The wobble of a badge that has something waiting.</summary>
-public sealed class BadgeComponent : ShakeComponent
+sealed class BadgeComponent : ShakeComponent
 {
     public BadgeComponent()
     {

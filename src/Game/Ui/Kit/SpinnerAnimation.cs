@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Kit;
 
 /// <summary>Says "busy", on real time: its object swings round turn by turn, and swells now and then.</summary>
-public sealed class SpinnerAnimation : Component
+sealed class SpinnerAnimation : Component
 {
     const float RotationDuration = 1;
     const float PulseDuration = 0.4f;

@@ -6,7 +6,7 @@ namespace Tumbrix.Ui.Settings;
 
 /// <summary>The avatars to choose from. It opens where it was last scrolled to.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class AvatarNestedPopup : NestedPopupBase
+sealed class AvatarNestedPopup : NestedPopupBase
 {
     Repeat<LeagueAvatarItem> avatarItems = null!;
 

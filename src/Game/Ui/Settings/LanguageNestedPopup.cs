@@ -4,7 +4,7 @@ namespace Tumbrix.Ui.Settings;
 
 /// <summary>The list of languages. A tap switches all texts at once.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class LanguageNestedPopup : NestedPopupBase
+sealed class LanguageNestedPopup : NestedPopupBase
 {
     Repeat<LanguageView> languageViews = null!;
 

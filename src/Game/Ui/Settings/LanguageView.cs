@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Settings;
 
 /// <summary>One language of the list, under its own name for itself.</summary>
-public sealed class LanguageView : View
+sealed class LanguageView : View
 {
     Button choice = null!;
     Picture check = null!;
@@ -15,7 +15,7 @@ public sealed class LanguageView : View
             .With(check = Icon("ui/check-green", 60).Straddle(Anchor.TopRight, 14, 12))
             .OnTap(() => onChosen?.Invoke());
 
-    internal void Show(string name, bool isCurrent, Action? chosen)
+    public void Show(string name, bool isCurrent, Action? chosen)
     {
         choice.Caption.Text = name;
         choice.Colour = isCurrent ? "yellow" : "blue";

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Nesting;
 namespace Tumbrix.Ui.Settings;
 
 /// <summary>The player's avatar beside the nickname. A tap empties the name, ready for a new one.</summary>
-public sealed class ProfileView : LiveView
+sealed class ProfileView : LiveView
 {
     Picture avatar = null!;
     Button userEditButton = null!;

@@ -7,7 +7,7 @@ namespace Tumbrix.Ui.Settings;
 
 /// <summary>Pays the diamonds for signing in, once for each account.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class SignUpRewardPopup : GiftPopup<ScreenPropertiesBase>, IPreparedAtStart
+sealed class SignUpRewardPopup : GiftPopup<ScreenPropertiesBase>, IPreparedAtStart
 {
     [Inject]
     readonly PopupQueueManager popupQueueManager = null!;

@@ -1,14 +1,14 @@
 namespace Tumbrix.Ui.Settings;
 
 /// <summary>One line of the statistics.</summary>
-public sealed class StatView : View
+sealed class StatView : View
 {
     Label caption = null!;
     Label amount = null!;
 
     protected override Element Sketch() => Row(caption = Text().Align(Anchor.Left).Grow(), amount = Strong()).Wide(760);
 
-    internal void Show(string key, string value)
+    public void Show(string key, string value)
     {
         caption.Say(key);
         amount.Text = value;

@@ -8,7 +8,7 @@ namespace Tumbrix.Ui.Settings;
 
 /// <summary>The player's lifetime statistics.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class StatisticsNestedPopup : NestedPopupBase
+sealed class StatisticsNestedPopup : NestedPopupBase
 {
     const float TerritoryUnitsPerPoint = 10_000;
 

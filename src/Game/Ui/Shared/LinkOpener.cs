@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared;
 
 /// <summary>Opens the web address behind a tapped <c>&lt;link=...&gt;</c> of the text on its object.</summary>
-public sealed class LinkOpener : Component
+sealed class LinkOpener : Component
 {
     protected override void OnCreate() => Object.Box.TakesInput = true;
 

@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 namespace Tumbrix.Gameplay.Abilities.Barriers;
 
 /// <summary>The barrier on the field. Only time wears it down: it cracks, and at last falls to pieces.</summary>
-public sealed class BarrierController : Component
+sealed class BarrierController : Component
 {
     /// <summary>Real seconds for which the pieces fall.</summary>
     const float BurstSeconds = 1;
@@ -32,10 +32,10 @@ public sealed class BarrierController : Component
     float lifetime;
     float maxLifetime;
 
-    internal bool IsStanding => lifetime > 0;
+    public bool IsStanding => lifetime > 0;
 
     /// <summary>One that stands or falls already makes way.</summary>
-    internal void Activate(Transform cannon, int tier, BarrierTierConfig config)
+    public void Activate(Transform cannon, int tier, BarrierTierConfig config)
     {
         Stop();
         view = BarrierViews.Row(tier);
@@ -51,7 +51,7 @@ public sealed class BarrierController : Component
         HealthView.SetProgressWithoutAnimation(1, maxLifetime);
     }
 
-    internal void Stop()
+    public void Stop()
     {
         if (view is null)
             return;

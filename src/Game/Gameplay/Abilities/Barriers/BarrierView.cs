@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Fx;
 namespace Tumbrix.Gameplay.Abilities.Barriers;
 
 /// <summary>One tier's barrier: a row of panels between two caps, and the box that balls bounce off.</summary>
-public sealed class BarrierView : Component
+sealed class BarrierView : Component
 {
     const float RiseSeconds = 0.25f;
 
@@ -30,7 +30,7 @@ public sealed class BarrierView : Component
 
     Vector3[]? restPlaces;
 
-    internal void Show()
+    public void Show()
     {
         restPlaces ??= [.. Parts.Select(part => part.Transform.LocalPosition)];
         foreach (var (part, place) in Parts.Zip(restPlaces))
@@ -45,16 +45,16 @@ public sealed class BarrierView : Component
         BarrierCollider.Object.IsActive = Object.IsActive = true;
     }
 
-    internal void Hide() => Object.IsActive = false;
+    public void Hide() => Object.IsActive = false;
 
-    internal void SetDamagedTier(int damageIndex)
+    public void SetDamagedTier(int damageIndex)
     {
         foreach (var panel in Panels)
             panel.Sprite = DamagedTiers[damageIndex];
     }
 
     /// <summary>The pieces fall, and have shrunk away after so many real seconds.</summary>
-    internal void Explosion(float seconds)
+    public void Explosion(float seconds)
     {
         BarrierCollider.Object.IsActive = false;
         foreach (var part in Parts)
@@ -66,7 +66,7 @@ public sealed class BarrierView : Component
 }
 
 /// <summary>The box of a barrier, which rings at every ball that meets it.</summary>
-public sealed class BarrierCollider : Component
+sealed class BarrierCollider : Component
 {
     [Inject]
     readonly AudioManager audioManager = null!;

@@ -11,9 +11,9 @@ namespace Tumbrix.Gameplay.Abilities.Lasers;
 /// <summary>The laser on the cannon: its emitter, its beams, and what they do to the balls in their way.</summary>
 public sealed class LaserBeamController : Component
 {
-    public const string MainTag = "LaserBeam";
-    public const string MiniTag = "MiniLaserBeam";
-    public const string SideTag = "SideLaserBeam";
+    internal const string MainTag = "LaserBeam";
+    internal const string MiniTag = "MiniLaserBeam";
+    internal const string SideTag = "SideLaserBeam";
 
     [Given]
     public LaserGenerator Generator = null!;
@@ -51,13 +51,13 @@ public sealed class LaserBeamController : Component
     LaserBeamView? shownView;
     int laserSoundId = AudioManager.NoSound;
 
-    public bool IsActive => shownView is not null;
-    public LaserBeamConfig Config => remoteConfigsManager.LaserBeamConfig;
+    internal bool IsActive => shownView is not null;
+    internal LaserBeamConfig Config => remoteConfigsManager.LaserBeamConfig;
 
     /// <summary>Counted from 0.</summary>
-    public int CurrentTier => overriddenTierGetter?.Invoke() ?? itemsManager.TierIndexOf(ItemType.Ultimate, (int)UltimateType.Laser);
-    public LaserBeamTierConfig CurrentTierConfig => Config.TierAt(CurrentTier);
-    public LaserBeamView CurrentView => ViewsByTier.Row(CurrentTier);
+    internal int CurrentTier => overriddenTierGetter?.Invoke() ?? itemsManager.TierIndexOf(ItemType.Ultimate, (int)UltimateType.Laser);
+    internal LaserBeamTierConfig CurrentTierConfig => Config.TierAt(CurrentTier);
+    internal LaserBeamView CurrentView => ViewsByTier.Row(CurrentTier);
 
     bool IsWeaponMode => overriddenTierGetter is not null;
     CannonController? Cannon => cannonManager.GetMainCannon();
@@ -122,7 +122,7 @@ public sealed class LaserBeamController : Component
         return (long)total;
     }
 
-    public long GetDamagePerSecond(string tag)
+    internal long GetDamagePerSecond(string tag)
     {
         var tier = CurrentTierConfig;
         string formula = tag switch

@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 namespace Tumbrix.Gameplay.Abilities.ShockWaves;
 
 /// <summary>The shock wave on the field: one or two arcs that grow, and what a ball that meets one has to know.</summary>
-public sealed class ShockWaveController : Component, IShockWave
+sealed class ShockWaveController : Component, IShockWave
 {
     const float SecondWaveDelay = 0.25f;
 
@@ -41,11 +41,11 @@ public sealed class ShockWaveController : Component, IShockWave
     Tween secondWave;
     int nextActivationId;
 
-    internal ShockWaveTierConfig CurrentTierConfig => ability.Config.TierAt(ability.CurrentTier);
+    public ShockWaveTierConfig CurrentTierConfig => ability.Config.TierAt(ability.CurrentTier);
 
-    internal void Init(ShockWaveAbilityController owner) => ability = owner;
+    public void Init(ShockWaveAbilityController owner) => ability = owner;
 
-    internal void Activate(Vector3 position)
+    public void Activate(Vector3 position)
     {
         Stop();
         Transform.Position = position;
@@ -55,7 +55,7 @@ public sealed class ShockWaveController : Component, IShockWave
             secondWave = Tween.After(SecondWaveDelay, () => Send(SecondCollider)).OnRealTime();
     }
 
-    internal void Stop()
+    public void Stop()
     {
         secondWave.Kill();
         foreach (var ring in rings)

@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.Surroundings;
 namespace Tumbrix.Gameplay.Balls.Looks;
 
 /// <summary>The spot on the floor that tells where a ball will land. It darkens as the ball comes down.</summary>
-public sealed class BallShadow : Component
+sealed class BallShadow : Component
 {
     const float Thickness = 0.132f;
     const float FadeHeight = 6;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Balls.Looks;
 
 /// <summary>A block with treasure in it, which shows when the block is nearly broken.</summary>
-public sealed class PowerUpBlockView : BlockView
+sealed class PowerUpBlockView : BlockView
 {
     const float OpensAt = 0.8f;
 

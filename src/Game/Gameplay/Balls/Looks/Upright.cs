@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Balls.Looks;
 
 /// <summary>Turns a ball's spin into a gentle sway, so that its number can be read and its light stays on top.</summary>
-public sealed class Upright : Component
+sealed class Upright : Component
 {
     const float SwayDegrees = 10;
 

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 namespace Tumbrix.Gameplay.Drones.Catcher;
 
 /// <summary>Follows the cannon with a net below it. Each ball in the net slows it down.</summary>
-public sealed class CatcherDroneController : BaseDroneController<CatcherDroneConfig, BaseDroneView>
+sealed class CatcherDroneController : BaseDroneController<CatcherDroneConfig, BaseDroneView>
 {
     [Given]
     public CatcherDroneProjectile Projectile = null!;

@@ -27,13 +27,13 @@ public sealed class CatcherDroneProjectile : BaseProjectile
     float catchRadius;
     int maxBallsCount;
 
-    public event Action<ABallController>? OnBallCaught;
-    public event Action<ABallController>? OnBallReleased;
-    public event Action<int>? OnCaughtBallsCountChanged;
+    internal event Action<ABallController>? OnBallCaught;
+    internal event Action<ABallController>? OnBallReleased;
+    internal event Action<int>? OnCaughtBallsCountChanged;
 
     public int CaughtCount => caughtBalls.Count;
 
-    public void Open(float radius, int mostBalls)
+    internal void Open(float radius, int mostBalls)
     {
         catchRadius = radius;
         maxBallsCount = mostBalls;
@@ -42,7 +42,7 @@ public sealed class CatcherDroneProjectile : BaseProjectile
     }
 
     /// <summary>Lets every ball go, and catches no more.</summary>
-    public void Close()
+    internal void Close()
     {
         maxBallsCount = 0;
         signalHub.Get<DestroyBallSignal>().RemoveListener(OnBallDestroyed);

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Cannon;
 namespace Tumbrix.Gameplay.Drones.Flight;
 
 /// <summary>Flies a drone by its plan: in each state it loops through that state's legs, and follows each leg's target like a spring.</summary>
-public abstract class BaseDroneMoveController<TView> : Component
+abstract class BaseDroneMoveController<TView> : Component
     where TView : BaseDroneView
 {
     protected const float MinDistanceToMovementInGame = 1.5f;

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Gameplay.Drones.Merger;
 
 /// <summary>Patrols above the field; now and then it stops, casts a merger field, and acts out how that fares.</summary>
-public sealed class MergerDroneController : BaseDroneController<MergerDroneConfig, MergerDroneView>
+sealed class MergerDroneController : BaseDroneController<MergerDroneConfig, MergerDroneView>
 {
     /// <summary>Seconds from the first gesture to the pose.</summary>
     const float StartVFXHaste = 1.65f;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Drones.Merger;
 
 /// <summary>The merger with its cape, and the sparks of each stage of its spell.</summary>
-public sealed class MergerDroneView : BaseDroneView
+sealed class MergerDroneView : BaseDroneView
 {
     const float HatGlowSeconds = 0.7f;
     const float CapeSwing = 50;
@@ -32,9 +32,9 @@ public sealed class MergerDroneView : BaseDroneView
     Tween hatGlow;
     bool isCasting;
 
-    internal bool IsCapeSwinging { get; set; }
+    public bool IsCapeSwinging { get; set; }
 
-    internal void SetAttackState(bool isAttack)
+    public void SetAttackState(bool isAttack)
     {
         if (isCasting == isAttack)
             return;
@@ -50,23 +50,23 @@ public sealed class MergerDroneView : BaseDroneView
         hatGlow = Tween.After(HatGlowSeconds, () => HatGlow.IsActive = false).OnRealTime().TiedTo(Object);
     }
 
-    internal void PlayInteractionBegin(float radius)
+    public void PlayInteractionBegin(float radius)
     {
         InteractionEffect.Play();
         Tween.KillAll(InteractionEffect.Transform);
         InteractionEffect.Transform.ScaleTo(radius, 0.3f).From(1);
     }
 
-    internal void PlayHat() => HatEffect.Play();
+    public void PlayHat() => HatEffect.Play();
 
-    internal void PlayOutcome(bool hasMerged)
+    public void PlayOutcome(bool hasMerged)
     {
         HatEffect.Stop();
         InteractionEffect.Stop();
         (hasMerged ? ExplosionEffect : SkipEffect).Play();
     }
 
-    internal void StopAllEffects()
+    public void StopAllEffects()
     {
         hatGlow.Kill();
         HatGlow.IsActive = false;

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Fx;
 namespace Tumbrix.Gameplay.Drones.Miner;
 
 /// <summary>Follows the cannon; now and then its eye turns yellow and red, and it dives to lay a mine.</summary>
-public sealed class MinerDroneController : BaseDroneController<MinerDroneConfig, MinerDroneView>
+sealed class MinerDroneController : BaseDroneController<MinerDroneConfig, MinerDroneView>
 {
     /// <summary>Seconds of yellow before the dive.</summary>
     const float RedEyeActivationHaste = 1.65f;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Drones.Miner;
 
 /// <summary>The miner with its eye, which looks the way it flies, and the ray that marks the spot for its mine.</summary>
-public sealed class MinerDroneView : BaseDroneView
+sealed class MinerDroneView : BaseDroneView
 {
     const float LaserSeconds = 0.2f;
     const float GlancePerUnit = 0.08f;
@@ -9,9 +9,9 @@ public sealed class MinerDroneView : BaseDroneView
     const float GlancePerStep = 0.02f;
     const float LeastDistanceToGlance = 0.2f;
 
-    internal static readonly Color GreenEye = Color.Hex(0x8CF03C);
-    internal static readonly Color YellowEye = Color.Hex(0xFFD21E);
-    internal static readonly Color RedEye = Color.Hex(0xFF3B4E);
+    public static readonly Color GreenEye = Color.Hex(0x8CF03C);
+    public static readonly Color YellowEye = Color.Hex(0xFFD21E);
+    public static readonly Color RedEye = Color.Hex(0xFF3B4E);
 
     /// <summary>One in each model.</summary>
     public List<Image> Eyes = [];
@@ -23,22 +23,22 @@ public sealed class MinerDroneView : BaseDroneView
     Tween laserChange;
     float glance;
 
-    internal void SetEye(Color color) => Eyes.ForEach(eye => eye.Color = color);
+    public void SetEye(Color color) => Eyes.ForEach(eye => eye.Color = color);
 
-    internal void EnableLaser()
+    public void EnableLaser()
     {
         laserChange.Kill();
         Laser.Object.IsActive = true;
         laserChange = Laser.FadeTo(0.8f, LaserSeconds).From(0);
     }
 
-    internal void DisableLaser()
+    public void DisableLaser()
     {
         laserChange.Kill();
         laserChange = Laser.FadeTo(0, LaserSeconds).OnRealTime().OnComplete(HideLaser);
     }
 
-    internal void HideLaser()
+    public void HideLaser()
     {
         laserChange.Kill();
         Laser.Object.IsActive = false;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Drones.Stunner;
 
 /// <summary>Follows the cannon, and sets off a burst around itself at a steady beat.</summary>
-public sealed class StunnerDroneController : BaseDroneController<StunnerDroneConfig, BaseDroneView>
+sealed class StunnerDroneController : BaseDroneController<StunnerDroneConfig, BaseDroneView>
 {
     protected override IEnumerator<Wait> Attacks()
     {

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 namespace Tumbrix.Gameplay.Drones.Twins;
 
 /// <summary>One of the twins. It only flies; the attack is led by the <see cref="TwinsDroneController"/>.</summary>
-public sealed class TwinDroneController : BaseDroneController<TwinsDroneConfig, TwinDroneView>
+sealed class TwinDroneController : BaseDroneController<TwinsDroneConfig, TwinDroneView>
 {
     public bool IsSecond;
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Drones.Twins;
 
 /// <summary>One twin, with the ball below it that gathers sparks before an attack and glows during it.</summary>
-public sealed class TwinDroneView : BaseDroneView
+sealed class TwinDroneView : BaseDroneView
 {
     /// <summary>Where the lightning leaves it.</summary>
     [Given]
@@ -13,9 +13,9 @@ public sealed class TwinDroneView : BaseDroneView
     [Given]
     public SceneObject AttackGlow = null!;
 
-    internal void SetCharged() => ChargeParticle.Play();
+    public void SetCharged() => ChargeParticle.Play();
 
-    internal void SetAttackState(bool isAttack)
+    public void SetAttackState(bool isAttack)
     {
         AttackGlow.IsActive = isAttack;
         if (!isAttack)

@@ -7,7 +7,7 @@ using Tumbrix.Gameplay.SpawnObjects.Lightnings;
 namespace Tumbrix.Gameplay.Drones.Twins;
 
 /// <summary>Leads the twins: they charge, close in on each other with lightning between them, and set off a blast where they meet.</summary>
-public sealed class TwinsDroneController : Component, IDroneController
+sealed class TwinsDroneController : Component, IDroneController
 {
     const float TimeOffsetForChargeParticle = 2;
     const float ChargeVFXDuration = 1.65f;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
 /// <summary>Makes a drop hard to miss: it pops in, throbs, and turns the rays behind it.</summary>
-public sealed class DropPulse : Component
+sealed class DropPulse : Component
 {
     const float PopSeconds = 0.3f;
     const float Throb = 1.1f;

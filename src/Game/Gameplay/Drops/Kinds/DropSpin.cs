@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
 /// <summary>Turns a drop's picture about its upright axis: fast in the air, lazily on the ground.</summary>
-public sealed class DropSpin : Component
+sealed class DropSpin : Component
 {
     const float TurnsInAir = 2.2f;
     const float TurnsAtRest = 0.6f;

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Upgrades;
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
 /// <summary>An ability, a weapon or an ultimate to use at once.</summary>
-public sealed class ItemDrop : PicturedDrop
+sealed class ItemDrop : PicturedDrop
 {
-    internal UpgradeType UpgradeType => (DropData as ItemDropData)?.UpgradeType ?? UpgradeType.None;
+    public UpgradeType UpgradeType => (DropData as ItemDropData)?.UpgradeType ?? UpgradeType.None;
 }

@@ -3,12 +3,12 @@ using Tumbrix.Gameplay.Perks;
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
 /// <summary>A perk that is held from the moment it is collected.</summary>
-public sealed class PerkDrop : ADrop
+sealed class PerkDrop : ADrop
 {
     [Inject]
     readonly PerksUIDatabase perksUIDatabase = null!;
 
-    internal PerkData? PerkData => (DropData as PerkDropData)?.PerkData;
+    public PerkData? PerkData => (DropData as PerkDropData)?.PerkData;
 
     public override void Init(DropData drop, bool infiniteLifetime)
     {

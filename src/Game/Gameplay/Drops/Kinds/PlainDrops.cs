@@ -4,10 +4,10 @@ namespace Tumbrix.Gameplay.Drops.Kinds;
 
 public sealed class DiamondDrop : ADrop;
 
-public sealed class StarDrop : ADrop;
+sealed class StarDrop : ADrop;
 
-public sealed class CupDrop : ADrop;
+sealed class CupDrop : ADrop;
 
 public sealed class MapMetalDrop : ADrop;
 
-public sealed class BridgeRepairKitDrop : ADrop;
+sealed class BridgeRepairKitDrop : ADrop;

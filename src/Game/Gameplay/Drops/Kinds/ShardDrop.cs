@@ -1,4 +1,4 @@
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
 /// <summary>Shards of an item.</summary>
-public sealed class ShardDrop : PicturedDrop;
+sealed class ShardDrop : PicturedDrop;

@@ -1,18 +1,18 @@
 namespace Tumbrix.Gameplay.Fx.Markers;
 
 /// <summary>A trail to the HUD whose icons show what flies, and how much of it.</summary>
-public sealed class FxUITrailWithIcon : Component
+sealed class FxUITrailWithIcon : Component
 {
     public Particles[] Icons = [];
 
     /// <summary>One icon leads; the stream behind it makes up the rest.</summary>
-    internal void SetCount(int count)
+    public void SetCount(int count)
     {
         foreach (var stream in Icons.Where(particles => particles.Rate > 0))
             stream.MostAlive = Math.Max(count - 1, 0);
     }
 
-    internal void SetIcon(Sprite sprite)
+    public void SetIcon(Sprite sprite)
     {
         foreach (var particles in Icons)
             particles.Sprite = sprite;

@@ -1,11 +1,11 @@
 namespace Tumbrix.Gameplay.Fx.Markers;
 
 /// <summary>The particles of an effect that take the colour of what it is about.</summary>
-public sealed class ParticleColorController : Component
+sealed class ParticleColorController : Component
 {
     public Particles[] Particles = [];
 
-    internal void SetParticleColor(Color color)
+    public void SetParticleColor(Color color)
     {
         foreach (var each in Particles)
             each.Color = color;

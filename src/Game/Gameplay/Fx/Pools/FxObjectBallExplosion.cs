@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.Fx.Pools;
 
 /// <summary>The burst of a ball, whose pieces depend on what kind of ball it was.</summary>
-public sealed class FxObjectBallExplosion : FxObjectWithEmitters
+sealed class FxObjectBallExplosion : FxObjectWithEmitters
 {
     [Given]
     public Particles Pieces = null!;
@@ -23,7 +23,7 @@ public sealed class FxObjectBallExplosion : FxObjectWithEmitters
     }
 
     /// <summary>After the burst has been given its colour: stars keep their own.</summary>
-    internal void SetBallData(BallType ballType, Vector3 localScale)
+    public void SetBallData(BallType ballType, Vector3 localScale)
     {
         bool isPrize = ballType == BallType.PowerUp;
         (isPrize ? Stars : debris).GiveTo(Pieces);
@@ -32,7 +32,7 @@ public sealed class FxObjectBallExplosion : FxObjectWithEmitters
             Pieces.Color = Color.White;
     }
 
-    internal void SetAccent(Color color)
+    public void SetAccent(Color color)
     {
         foreach (var particles in Accents)
             particles.Color = color;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
 /// <summary>Slides the tiles of this object's image: steadily, and further as the object moves sideways.</summary>
-public sealed class MaterialScroller : Component
+sealed class MaterialScroller : Component
 {
     /// <summary>Tiles a second of game time.</summary>
     public Vector2 ScrollSpeed;

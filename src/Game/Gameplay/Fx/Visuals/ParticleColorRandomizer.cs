@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
 /// <summary>Gives all particles here and below one colour out of several.</summary>
-public sealed class ParticleColorRandomizer : Component
+sealed class ParticleColorRandomizer : Component
 {
     public bool RefreshOnEnable;
     public Color[] ColorVariants = [];
@@ -12,7 +12,7 @@ public sealed class ParticleColorRandomizer : Component
             Refresh();
     }
 
-    internal void Refresh()
+    public void Refresh()
     {
         if (ColorVariants.Length == 0)
             return;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
 /// <summary>Plays, pauses and stops particles at set times of game time. A timeline that plays them repeats for ever.</summary>
-public sealed class ParticleSystemController : Component
+sealed class ParticleSystemController : Component
 {
     public ParticleSystemAction[] Actions = [];
 
@@ -61,9 +61,9 @@ public sealed class ParticleSystemController : Component
 }
 
 /// <param name="Delay">Seconds since the timeline began, or since its last play.</param>
-public sealed record ParticleSystemAction(ParticleActionType Action, float Delay, params Particles[] ParticleSystems);
+sealed record ParticleSystemAction(ParticleActionType Action, float Delay, params Particles[] ParticleSystems);
 
-public enum ParticleActionType
+enum ParticleActionType
 {
     Pause = 0,
     Stop = 1,

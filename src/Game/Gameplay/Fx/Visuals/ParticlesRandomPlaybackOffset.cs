@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
 /// <summary>Starts the particles here and below somewhere in their cycle, so that copies of an effect don't run in step.</summary>
-public sealed class ParticlesRandomPlaybackOffset : Component
+sealed class ParticlesRandomPlaybackOffset : Component
 {
     bool isDue;
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
 /// <summary>Keeps this object's size in the world, whatever its parents do.</summary>
-public sealed class PersistentGlobalScaler : Component
+sealed class PersistentGlobalScaler : Component
 {
     public float TargetGlobalScale = 1;
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
 /// <summary>Lets this object's renderer follow the colour of another.</summary>
-public sealed class UIColorConstraint : Component
+sealed class UIColorConstraint : Component
 {
     [Given]
     public Renderer Source = null!;

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.Modes.Bosses;
 
 /// <summary>The bat: it stays high and swoops from side to side.</summary>
-public sealed class BossEightBallControllerReworked : ABossBallControllerReworked
+sealed class BossEightBallControllerReworked : ABossBallControllerReworked
 {
     const float Reach = 2.5f;
     const float Rise = 2;

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.Modes.Bosses;
 
 /// <summary>The octopus: it drifts in straight lines and rebounds from walls, ground and ceiling. A rage doesn't hurry it.</summary>
-public sealed class BossFloatBallControllerReworked : ABossBallControllerReworked
+sealed class BossFloatBallControllerReworked : ABossBallControllerReworked
 {
     /// <summary>How far it gives way at a wall.</summary>
     const float Softness = 0.15f;

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.Modes.Bosses;
 
 /// <summary>The saw: it runs along the ceiling and down each wall in turn, and lurks in the corner for a while.</summary>
-public sealed class BossRollBallControllerReworked : ABossBallControllerReworked
+sealed class BossRollBallControllerReworked : ABossBallControllerReworked
 {
     const float EntranceSeconds = 2;
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
 /// <summary>A pressed plank and its two neighbours dip, spring up and settle, changing their look on the way.</summary>
-public sealed class BridgeHealingWave : Component
+sealed class BridgeHealingWave : Component
 {
     /// <summary>From left to right, each with a <see cref="PickArea"/>.</summary>
     public List<Renderer> Planks = [];
@@ -20,7 +20,7 @@ public sealed class BridgeHealingWave : Component
     readonly List<Routine> swings = [];
 
     /// <summary>Ignored while a wave runs.</summary>
-    internal void StartWave(int index)
+    public void StartWave(int index)
     {
         swings.RemoveAll(swing => !swing.IsRunning);
         if (swings.Count > 0 || index < 0 || index >= Planks.Count)

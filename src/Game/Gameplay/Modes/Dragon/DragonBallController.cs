@@ -6,10 +6,10 @@ using Tumbrix.Gameplay.PowerUps;
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
 /// <summary>A dragon's attacks: while there is room on the field it rears up and spits a few glass balls.</summary>
-public sealed class DragonBallController : BallController
+sealed class DragonBallController : BallController
 {
     /// <summary>The seconds of the wind-up.</summary>
-    internal const float AttackHaste = 0.9f;
+    public const float AttackHaste = 0.9f;
 
     /// <summary>The seconds between two balls of one attack.</summary>
     const float AttackDuration = 0.667f;
@@ -74,7 +74,7 @@ public sealed class DragonBallController : BallController
         Start(Attack());
     }
 
-    internal bool CanAttack() => CountBallsToThrow() > 0;
+    public bool CanAttack() => CountBallsToThrow() > 0;
 
     protected override void OnUpdate()
     {

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Balls.Moving;
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
 /// <summary>A dragon's flight: one spring draws it to the wall ahead, another along a wave about its height, and it leans into both.</summary>
-public sealed class DragonBallMoveController : BallBounceController, IDragonBallFreezeContext
+sealed class DragonBallMoveController : BallBounceController, IDragonBallFreezeContext
 {
     public float SpringConstant = 0.5f;
 
@@ -26,7 +26,7 @@ public sealed class DragonBallMoveController : BallBounceController, IDragonBall
     float? verticalTargetPosition;
     float elapsedTime;
 
-    internal event Action<float>? OnDragonFreezeRatioChanged;
+    public event Action<float>? OnDragonFreezeRatioChanged;
 
     public override void Init(BallModel model)
     {

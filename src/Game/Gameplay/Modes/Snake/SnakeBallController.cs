@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.PowerUps;
 namespace Tumbrix.Gameplay.Modes.Snake;
 
 /// <summary>The snake's head. It cannot be hurt, and bursts when its body is gone.</summary>
-public sealed class SnakeBallController : BallController
+sealed class SnakeBallController : BallController
 {
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -16,11 +16,11 @@ public sealed class SnakeBallController : BallController
     [Inject]
     readonly PowerUpManager powerUpManager = null!;
 
-    internal SnakeMoveController Chain => (SnakeMoveController)MoveController;
-    internal SnakeBallView SnakeView => (SnakeBallView)View;
+    public SnakeMoveController Chain => (SnakeMoveController)MoveController;
+    public SnakeBallView SnakeView => (SnakeBallView)View;
 
     /// <summary>All that were ever added, the head included.</summary>
-    internal int GeneratedParts { get; private set; }
+    public int GeneratedParts { get; private set; }
 
     public override void Init(BallModel model, int order)
     {
@@ -32,7 +32,7 @@ public sealed class SnakeBallController : BallController
         snakeManager.SetSnakeHead(this);
     }
 
-    internal void AddSnakePart(SnakePart part)
+    public void AddSnakePart(SnakePart part)
     {
         GeneratedParts++;
         Chain.AddSnakePart(part);

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Balls.Hits;
 namespace Tumbrix.Gameplay.Modes.Snake;
 
 /// <summary>Shots pass through the snake's head; only a shock wave moves it, and the whole snake with it.</summary>
-public sealed class SnakeBallHitController : BallHitController
+sealed class SnakeBallHitController : BallHitController
 {
     SnakeBallController Head => (SnakeBallController)CurrentBallController;
 

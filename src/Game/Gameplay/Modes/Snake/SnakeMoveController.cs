@@ -7,7 +7,7 @@ using Path = Tumbrix.Engine.Animation.Path;
 namespace Tumbrix.Gameplay.Modes.Snake;
 
 /// <summary>Moves the whole snake: one distance grows, and every part lies at its offset behind it.</summary>
-public sealed class SnakeMoveController : BallBounceController
+sealed class SnakeMoveController : BallBounceController
 {
     const float SnakePartMoveDuration = 0.2f;
 
@@ -24,13 +24,13 @@ public sealed class SnakeMoveController : BallBounceController
     float speed;
     float stateTime;
 
-    internal event Action? OnHeadComebackStarted;
-    internal event Action? OnHeadHitGround;
+    public event Action? OnHeadComebackStarted;
+    public event Action? OnHeadHitGround;
 
     /// <summary>The head first.</summary>
-    internal IReadOnlyList<SnakePart> Parts => parts;
-    internal SnakeMoveState State { get; private set; }
-    internal Path? Spline { get; set; }
+    public IReadOnlyList<SnakePart> Parts => parts;
+    public SnakeMoveState State { get; private set; }
+    public Path? Spline { get; set; }
 
     SnakeConfig Config => RemoteConfigsManager.SnakeConfig;
 
@@ -44,14 +44,14 @@ public sealed class SnakeMoveController : BallBounceController
         Enter(SnakeMoveState.Moving);
     }
 
-    internal void AddSnakePart(SnakePart part)
+    public void AddSnakePart(SnakePart part)
     {
         part.Init(parts is [.., var last] ? last.TargetPositionOffset - (parts.Count == 1 ? HeadDistanceOffset : RoomOf(last)) : 0);
         parts.Add(part);
     }
 
     /// <summary>What is in front of the gap slides back to close it. False for a ball that is no part.</summary>
-    internal bool RemoveSnakePart(ABallController ball)
+    public bool RemoveSnakePart(ABallController ball)
     {
         var index = parts.FindIndex(part => part.BallController == ball);
         if (index < 0)
@@ -62,9 +62,9 @@ public sealed class SnakeMoveController : BallBounceController
         return true;
     }
 
-    internal void PushSnake(float force) => AdjustPositionOffsets(parts.Count, Config.PushForceMultiplier * force);
+    public void PushSnake(float force) => AdjustPositionOffsets(parts.Count, Config.PushForceMultiplier * force);
 
-    internal int GetVisibleBallsCount()
+    public int GetVisibleBallsCount()
     {
         var count = 0;
         foreach (var part in parts)
@@ -72,7 +72,7 @@ public sealed class SnakeMoveController : BallBounceController
         return count;
     }
 
-    internal bool AllPartsOffscreen() => !parts.Exists(part => part is { IsVisible: true, BallController.Model.Value: >= 1 });
+    public bool AllPartsOffscreen() => !parts.Exists(part => part is { IsVisible: true, BallController.Model.Value: >= 1 });
 
     public void Dispose() => parts.Clear();
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Perks.Screens;
 
 /// <summary>How many perks are held of how many there is room for. What was bought counts on both sides.</summary>
-public sealed class AcquiredPerksCounter : View
+sealed class AcquiredPerksCounter : View
 {
     Label acquiredPerksText = null!;
 
@@ -12,7 +12,7 @@ public sealed class AcquiredPerksCounter : View
 
     public override void Sample() => Show(held: 3, cap: 4);
 
-    internal void Refresh()
+    public void Refresh()
     {
         int bought = perksManager.GetBoughtPerks().Length;
         IsShown = perksManager.PerksCap is not null;

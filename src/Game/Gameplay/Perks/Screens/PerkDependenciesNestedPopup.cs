@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Perks.Screens;
 
 /// <summary>Lists the perks that have to be kept before a locked one can be.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class PerkDependenciesNestedPopup : NestedPopup<PerkDependenciesNestedPopupProperties>
+sealed class PerkDependenciesNestedPopup : NestedPopup<PerkDependenciesNestedPopupProperties>
 {
     Repeat<PerkSmallUIItem> perksIcons = null!;
 

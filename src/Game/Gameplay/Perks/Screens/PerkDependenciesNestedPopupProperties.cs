@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-public sealed class PerkDependenciesNestedPopupProperties(Vector3 positionAbove, UIScreenBase? parentScreen, List<PerkData> dependencies)
+sealed class PerkDependenciesNestedPopupProperties(Vector3 positionAbove, UIScreenBase? parentScreen, List<PerkData> dependencies)
     : NestedPopupProperties(positionAbove, parentScreen)
 {
     internal List<PerkData> Dependencies => dependencies;

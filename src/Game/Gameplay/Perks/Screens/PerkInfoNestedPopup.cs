@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Perks.Screens;
 
 /// <summary>Says what a collected perk does.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class PerkInfoNestedPopup : NestedPopup<PerkInfoNestedPopupProperties>
+sealed class PerkInfoNestedPopup : NestedPopup<PerkInfoNestedPopupProperties>
 {
     Label headerText = null!;
     Label descriptionText = null!;

@@ -2,7 +2,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-public sealed class PerkInfoNestedPopupProperties(Vector3 positionAbove, UIScreenBase? parentScreen, string header, string description)
+sealed class PerkInfoNestedPopupProperties(Vector3 positionAbove, UIScreenBase? parentScreen, string header, string description)
     : NestedPopupProperties(positionAbove, parentScreen)
 {
     internal string Header => header;

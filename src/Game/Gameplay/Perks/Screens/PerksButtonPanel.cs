@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 namespace Tumbrix.Gameplay.Perks.Screens;
 
 /// <summary>The side button that lists the run's perks.</summary>
-public sealed class PerksButtonPanel : UISideButton
+sealed class PerksButtonPanel : UISideButton
 {
     SideOfferButtonState state = null!;
 

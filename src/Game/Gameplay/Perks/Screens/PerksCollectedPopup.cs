@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Perks.Screens;
 
 /// <summary>The run's perks, from the menu.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class PerksCollectedPopup : CloseableScreen
+sealed class PerksCollectedPopup : CloseableScreen
 {
     PerksCollectedSection perksSection = null!;
 

@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Gameplay.Perks.Screens;
 
 /// <summary>Deals new cards for diamonds, dearer each time until it is hidden.</summary>
-public sealed class PerksRerollButton : LiveView
+sealed class PerksRerollButton : LiveView
 {
     Button button = null!;
 
@@ -27,11 +27,11 @@ public sealed class PerksRerollButton : LiveView
     int rerolls;
 
     /// <summary>Asked only when the price can be paid. It deals the cards, or answers false when there are none.</summary>
-    internal Func<int, bool>? Claim { get; set; }
+    public Func<int, bool>? Claim { get; set; }
 
-    internal int Cost => remoteConfigsManager.PerksConfig.RerollCost(rerolls);
+    public int Cost => remoteConfigsManager.PerksConfig.RerollCost(rerolls);
 
-    internal bool IsInteractable
+    public bool IsInteractable
     {
         get => button.IsInteractable;
         set => button.IsInteractable = value;

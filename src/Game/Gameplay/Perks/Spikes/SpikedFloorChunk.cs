@@ -1,9 +1,9 @@
 namespace Tumbrix.Gameplay.Perks.Spikes;
 
 /// <summary>One stretch of spikes, which reports what leaves it.</summary>
-public sealed class SpikedFloorChunk : Component
+sealed class SpikedFloorChunk : Component
 {
-    internal Action<Collider>? Left { get; set; }
+    public Action<Collider>? Left { get; set; }
 
     protected override void OnTouchExit(Collider other) => Left?.Invoke(other);
 }

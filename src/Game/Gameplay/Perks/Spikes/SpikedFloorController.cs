@@ -5,7 +5,7 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Gameplay.Perks.Spikes;
 
 /// <summary>Chunks of spikes along the ground. Their places are saved, so that a restart rebuilds the same floor.</summary>
-public sealed class SpikedFloorController : BaseSpawnObject
+sealed class SpikedFloorController : BaseSpawnObject
 {
     [Given]
     public SpikedFloorProjectile Projectile = null!;
@@ -35,7 +35,7 @@ public sealed class SpikedFloorController : BaseSpawnObject
     }
 
     /// <summary>The chunks that are there keep their places.</summary>
-    internal void SetChunksAmount(int amount)
+    public void SetChunksAmount(int amount)
     {
         int count = Math.Min(amount, config.ChunksWeights.Length);
         List<int> places = [.. playerDataManager.Get<SpikedFloorData>().ChunksIndexes.Take(count)];

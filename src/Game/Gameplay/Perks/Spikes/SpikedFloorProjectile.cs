@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 namespace Tumbrix.Gameplay.Perks.Spikes;
 
 /// <summary>Hurts a ball once for each landing, on however many chunks it comes down.</summary>
-public sealed class SpikedFloorProjectile : BaseProjectile
+sealed class SpikedFloorProjectile : BaseProjectile
 {
     public SpikedFloorChunk[] Chunks = [];
 
@@ -25,7 +25,7 @@ public sealed class SpikedFloorProjectile : BaseProjectile
 
     public override bool ShouldShowCriticalDamage(ABallController ball) => ball.Model.BallType.IsBoss();
 
-    internal void SetChunksAmount(IReadOnlyList<int> chunksIndexes)
+    public void SetChunksAmount(IReadOnlyList<int> chunksIndexes)
     {
         foreach (var (index, chunk) in Chunks.Index())
         {

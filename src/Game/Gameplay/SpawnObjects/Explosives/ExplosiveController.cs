@@ -4,7 +4,7 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Gameplay.SpawnObjects.Explosives;
 
 /// <summary>A charge in the field, which breaks at the first ball or when its time is up.</summary>
-public sealed class ExplosiveController : BoostedSpawnObject
+sealed class ExplosiveController : BoostedSpawnObject
 {
     [Given]
     public ExplosiveProjectile Projectile = null!;

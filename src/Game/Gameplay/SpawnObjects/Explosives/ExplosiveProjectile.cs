@@ -3,12 +3,12 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.SpawnObjects.Explosives;
 
 /// <summary>The body of a charge. Its row says whether it stops and whether it hurts the ball that breaks it.</summary>
-public sealed class ExplosiveProjectile : BaseProjectile
+sealed class ExplosiveProjectile : BaseProjectile
 {
     [Given]
     public TierLooks Looks = null!;
 
-    internal ExplosiveConfig Config { get; set; } = new();
+    public ExplosiveConfig Config { get; set; } = new();
 
     public override bool IsObstacle => Config.IsObstacle;
 

@@ -6,7 +6,7 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Gameplay.SpawnObjects.Mines;
 
 /// <summary>The miner's mine: it drops to the floor and waits for a ball, then goes off in a wave.</summary>
-public sealed class MineController : BoostedSpawnObject
+sealed class MineController : BoostedSpawnObject
 {
     const float FallSpeed = 10;
 

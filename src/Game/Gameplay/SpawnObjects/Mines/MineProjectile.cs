@@ -3,14 +3,14 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.SpawnObjects.Mines;
 
 /// <summary>The body of a mine: it stops a falling ball, and leaves the hurting to the wave.</summary>
-public sealed class MineProjectile : BaseProjectile
+sealed class MineProjectile : BaseProjectile
 {
     [Given]
     public TierLooks Looks = null!;
 
     public override bool IsObstacle => true;
 
-    internal void Arm(float radius)
+    public void Arm(float radius)
     {
         Object.IsActive = true;
         ((CircleCollider)Collider2D).Radius = radius;

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Abilities;
 namespace Tumbrix.Gameplay.SpawnObjects.Mines;
 
 /// <summary>The blast of a mine: a disc that grows until the mine is taken off the field.</summary>
-public sealed class MineShockWave : Component, IShockWave
+sealed class MineShockWave : Component, IShockWave
 {
     /// <summary>On an object below, which is what grows.</summary>
     [Given]
@@ -13,9 +13,9 @@ public sealed class MineShockWave : Component, IShockWave
     long damageValue;
     bool isFirstFrame;
 
-    internal float DamageMultiplier { get; set; } = 1;
+    public float DamageMultiplier { get; set; } = 1;
 
-    internal void Init(MineConfig mineConfig, long damage)
+    public void Init(MineConfig mineConfig, long damage)
     {
         config = mineConfig;
         damageValue = damage;
@@ -24,7 +24,7 @@ public sealed class MineShockWave : Component, IShockWave
         Collider.Object.Asleep().Scaled(1);
     }
 
-    internal void Activate()
+    public void Activate()
     {
         isFirstFrame = true;
         Collider.Object.IsActive = true;

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Skins;
 namespace Tumbrix.Gameplay.SpawnObjects.Saws;
 
 /// <summary>Blades that circle what they hang on, and cut every ball they touch.</summary>
-public sealed class RotarySawController : BoostedSpawnObject
+sealed class RotarySawController : BoostedSpawnObject
 {
     [Given]
     public RotarySawProjectile[] Projectiles = null!;
@@ -77,4 +77,4 @@ public sealed class RotarySawController : BoostedSpawnObject
 }
 
 /// <summary>One circling blade.</summary>
-public sealed class RotarySawProjectile : BaseSpriteProjectile;
+sealed class RotarySawProjectile : BaseSpriteProjectile;

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Gameplay.SpawnObjects.Stunners;
 
 /// <summary>The stunner's burst: rings that grow, and a moment later one hit on every ball within reach.</summary>
-public sealed class StunnerController : BoostedSpawnObject
+sealed class StunnerController : BoostedSpawnObject
 {
     [Given]
     public StunnerProjectile Projectile = null!;

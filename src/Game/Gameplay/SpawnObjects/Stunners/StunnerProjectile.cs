@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.SpawnObjects.Stunners;
 
 /// <summary>The reach of a burst. No ball touches it: it looks for them.</summary>
-public sealed class StunnerProjectile : BaseProjectile
+sealed class StunnerProjectile : BaseProjectile
 {
     const int MaxBallsCount = 32;
 
@@ -15,7 +15,7 @@ public sealed class StunnerProjectile : BaseProjectile
 
     readonly Hit[] results = new Hit[MaxBallsCount];
 
-    internal float DamageRadius { get; set; }
+    public float DamageRadius { get; set; }
 
     public override void OnDamage(long amount)
     {

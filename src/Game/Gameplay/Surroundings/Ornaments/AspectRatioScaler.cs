@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
 /// <summary>Shrinks its object once, the more the squatter the screen is. Ratios are height over width.</summary>
-public sealed class AspectRatioScaler : Component
+sealed class AspectRatioScaler : Component
 {
     public float StartScale = 1;
     public float MaxScale = 0.7f;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
 /// <summary>Lets one camera zoom with another.</summary>
-public sealed class CameraSizeConstraint : Component
+sealed class CameraSizeConstraint : Component
 {
     [Given]
     public Camera SourceCamera = null!;

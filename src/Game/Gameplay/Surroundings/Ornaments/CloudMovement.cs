@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
 /// <summary>Drifts to the left and comes back in on the right.</summary>
-public sealed class CloudMovement : Component
+sealed class CloudMovement : Component
 {
     public float Speed = 1;
     public float LeftBoundary = -10;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
 /// <summary>Turns by so many degrees a second of game time.</summary>
-public sealed class LoadingRotation : Component
+sealed class LoadingRotation : Component
 {
     public Vector3 Rotation;
 

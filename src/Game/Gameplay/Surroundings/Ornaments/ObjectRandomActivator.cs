@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
 /// <summary>Each time it is switched on, shows one of two sets of objects by chance.</summary>
-public sealed class ObjectRandomActivator : Component
+sealed class ObjectRandomActivator : Component
 {
     /// <summary>The chance that <see cref="Targets"/> are the ones shown.</summary>
     public float Chance = 0.5f;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
 /// <summary>Turns by the same angles every frame, also while time stands still.</summary>
-public sealed class RotateLoop : Component
+sealed class RotateLoop : Component
 {
     public Vector3 Rotation;
 

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Modes.Bridge.Looks;
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
 /// <summary>The plank bridge over the river. It hands everything to its effects.</summary>
-public sealed class FloorViewParallax : FloorViewBase
+sealed class FloorViewParallax : FloorViewBase
 {
     [Given]
     public ParallaxBridgeHitEffectController HitEffectController = null!;

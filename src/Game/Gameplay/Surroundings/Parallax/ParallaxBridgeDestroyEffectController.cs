@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Cannon;
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
 /// <summary>Lets the plank bridge fall in waves: the first piece of every group, then the second, and so on.</summary>
-public sealed class ParallaxBridgeDestroyEffectController : Component
+sealed class ParallaxBridgeDestroyEffectController : Component
 {
     const float MaxPushSpeed = 2;
     const float MaxSpin = 200;
@@ -25,10 +25,10 @@ public sealed class ParallaxBridgeDestroyEffectController : Component
 
     IEnumerable<ParallaxBridgePart> AllParts => PartGroups.SelectMany(group => group);
 
-    internal ParallaxBridgePart? GetClosestPartToPosition(float posX) => AllParts.MinBy(part => Math.Abs(part.Transform.Position.X - posX));
+    public ParallaxBridgePart? GetClosestPartToPosition(float posX) => AllParts.MinBy(part => Math.Abs(part.Transform.Position.X - posX));
 
     /// <param name="onCanonFall">Called when the piece under the cannon goes.</param>
-    internal void PlayDestruction(Action? onCanonFall, Action? onFinish)
+    public void PlayDestruction(Action? onCanonFall, Action? onFinish)
     {
         destructionRoutine?.Stop();
         destructionRoutine = Start(
@@ -36,7 +36,7 @@ public sealed class ParallaxBridgeDestroyEffectController : Component
         );
     }
 
-    internal void Restore()
+    public void Restore()
     {
         destructionRoutine?.Stop();
         foreach (var part in AllParts)

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
 /// <summary>Something that runs along the planks of the bridge.</summary>
-public abstract class ParallaxBridgeEffect : Component
+abstract class ParallaxBridgeEffect : Component
 {
     protected const float DelayBetween = 0.05f;
 
@@ -24,17 +24,17 @@ public abstract class ParallaxBridgeEffect : Component
 }
 
 /// <summary>The plank under a landing ball dips, then those on either side.</summary>
-public sealed class ParallaxBridgeHitEffectController : ParallaxBridgeEffect
+sealed class ParallaxBridgeHitEffectController : ParallaxBridgeEffect
 {
-    internal const string Hit = "Hit";
+    public const string Hit = "Hit";
 
-    internal void TryPlayHitAtPosition(Vector3 position) => PlayHitEffect(GetClosestPlankToPosition(position.X));
+    public void TryPlayHitAtPosition(Vector3 position) => PlayHitEffect(GetClosestPlankToPosition(position.X));
 
     /// <summary>-1 without planks.</summary>
-    internal int GetClosestPlankToPosition(float posX) =>
+    public int GetClosestPlankToPosition(float posX) =>
         Array.IndexOf(Planks, Planks.MinBy(plank => Math.Abs(plank.Transform.Position.X - posX)));
 
-    internal void PlayHitEffect(int plankIndex)
+    public void PlayHitEffect(int plankIndex)
     {
         if (plankIndex < 0)
             return;
@@ -45,7 +45,7 @@ public sealed class ParallaxBridgeHitEffectController : ParallaxBridgeEffect
             PlayHitOnPlank(plankIndex + 1, plankIndex > 0 ? 2 * DelayBetween : DelayBetween);
     }
 
-    internal void PlayHitOnPlank(int plankIndex, float delay) =>
+    public void PlayHitOnPlank(int plankIndex, float delay) =>
         Tween.After(delay, () => Dip(Planks[plankIndex])).OnRealTime().TiedTo(Object);
 
     static void Dip(Animator plank)
@@ -56,28 +56,28 @@ public sealed class ParallaxBridgeHitEffectController : ParallaxBridgeEffect
 }
 
 /// <summary>Light runs along the planks for as long as they are being explained.</summary>
-public sealed class ParallaxBridgeHighlightEffectController : ParallaxBridgeEffect
+sealed class ParallaxBridgeHighlightEffectController : ParallaxBridgeEffect
 {
-    internal const string Highlight = "Highlight";
+    public const string Highlight = "Highlight";
 
-    internal void StartHighlight()
+    public void StartHighlight()
     {
         StopHighlight();
         Start(Wave(Highlight, repeats: true));
     }
 
-    internal void StopHighlight() => StopAll();
+    public void StopHighlight() => StopAll();
 }
 
 /// <summary>Light runs along the planks once when a revive has mended them.</summary>
-public sealed class ParallaxBridgeReviveEffectController : ParallaxBridgeEffect
+sealed class ParallaxBridgeReviveEffectController : ParallaxBridgeEffect
 {
-    internal const string Revive = "Revive";
+    public const string Revive = "Revive";
 
     [Given]
     public Particles HealFx = null!;
 
-    internal void PlayRevive()
+    public void PlayRevive()
     {
         HealFx.Play();
         StopAll();

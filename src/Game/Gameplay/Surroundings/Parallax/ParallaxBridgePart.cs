@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
 /// <summary>A piece of the plank bridge, which can fall and be put back.</summary>
-public sealed class ParallaxBridgePart : Component
+sealed class ParallaxBridgePart : Component
 {
     public bool IsDestructible = true;
     public Animator? Animator;
@@ -10,7 +10,7 @@ public sealed class ParallaxBridgePart : Component
     public Body Rigbody = null!;
     public Vector3 InitialLocalPosition;
 
-    internal void Fall(Vector2 velocity, float spin)
+    public void Fall(Vector2 velocity, float spin)
     {
         Animator?.IsEnabled = false;
         Rigbody.IsEnabled = true;
@@ -19,7 +19,7 @@ public sealed class ParallaxBridgePart : Component
         Rigbody.Spin = spin;
     }
 
-    internal void Restore()
+    public void Restore()
     {
         Animator?.IsEnabled = true;
         Rigbody.IsEnabled = false;

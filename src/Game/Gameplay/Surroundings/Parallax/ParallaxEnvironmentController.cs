@@ -3,9 +3,9 @@ using Tumbrix.Gameplay.Modes.Bridge;
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
 /// <summary>A group of the world's pictures whose colours are shifted together.</summary>
-public sealed class HsvRenderers(string id, params Renderer[] renderers)
+sealed class HsvRenderers(string id, params Renderer[] renderers)
 {
-    internal static readonly Vector3 Neutral = new(0, 1, 1);
+    public static readonly Vector3 Neutral = new(0, 1, 1);
 
     internal string Id => id;
 
@@ -27,7 +27,7 @@ public sealed class HsvRenderers(string id, params Renderer[] renderers)
     } = Neutral;
 
     /// <summary>The target with its hue counted the short way round from here.</summary>
-    internal Vector3 Nearest(Vector3 target)
+    public Vector3 Nearest(Vector3 target)
     {
         float turn = Wrapped(target.X - Hsv.X);
         return target with { X = Hsv.X + (turn > 180 ? turn - 360 : turn) };
@@ -37,7 +37,7 @@ public sealed class HsvRenderers(string id, params Renderer[] renderers)
 }
 
 /// <summary>The world that serves ordinary levels and bridge levels alike, in colours that may differ between menu and play.</summary>
-public sealed class ParallaxEnvironmentController : DestroyableFloorEnvironmentController
+sealed class ParallaxEnvironmentController : DestroyableFloorEnvironmentController
 {
     const float DefaultPosZ = 20000;
 
@@ -58,11 +58,11 @@ public sealed class ParallaxEnvironmentController : DestroyableFloorEnvironmentC
     bool isInMenu;
     Sequence hsvTween;
 
-    internal bool IsBridgeEnabled => BridgeState.IsActive;
+    public bool IsBridgeEnabled => BridgeState.IsActive;
 
     ParallaxEnvironmentConfig Config => remoteConfigsManager.ParallaxEnvironmentConfig;
 
-    internal void SetBridgeEnabled(bool isOn)
+    public void SetBridgeEnabled(bool isOn)
     {
         BridgeState.IsActive = isOn;
         NoBridgeState.IsActive = !isOn;
@@ -80,7 +80,7 @@ public sealed class ParallaxEnvironmentController : DestroyableFloorEnvironmentC
         }
     }
 
-    internal void ApplyHsv(float duration)
+    public void ApplyHsv(float duration)
     {
         hsvTween.Kill();
         hsvTween = Tween.Sequence().OnRealTime().TiedTo(Object);

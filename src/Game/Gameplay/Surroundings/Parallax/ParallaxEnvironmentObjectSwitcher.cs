@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
 /// <summary>Keeps either the objects of the classic look or those of the parallax look. It decides once.</summary>
-public sealed class ParallaxEnvironmentObjectSwitcher : Component
+sealed class ParallaxEnvironmentObjectSwitcher : Component
 {
     public SceneObject[] DefaultObjects = [];
     public SceneObject[] ParallaxObjects = [];

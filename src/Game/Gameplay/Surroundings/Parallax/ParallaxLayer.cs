@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Cannon.Cameras;
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
 /// <summary>A layer of the world that lags behind the camera and leans after the cannon, the more the farther away it is.</summary>
-public sealed class ParallaxLayer : Component
+sealed class ParallaxLayer : Component
 {
     const float Lean = 0.1f;
 

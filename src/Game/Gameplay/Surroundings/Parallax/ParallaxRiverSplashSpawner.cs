@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Fx;
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
 /// <summary>A strip of the river, as high as its object's scale, that splashes where something falls in.</summary>
-public sealed class ParallaxRiverSplashSpawner : Component
+sealed class ParallaxRiverSplashSpawner : Component
 {
     [Inject]
     readonly FxManager fxManager = null!;
@@ -12,9 +12,9 @@ public sealed class ParallaxRiverSplashSpawner : Component
     readonly AudioManager audioManager = null!;
 
     /// <summary>Only while the bridge is broken.</summary>
-    internal bool IsSplashing { get; set; }
+    public bool IsSplashing { get; set; }
 
-    internal void TrySpawnSplashAtPosition(Vector3 position)
+    public void TrySpawnSplashAtPosition(Vector3 position)
     {
         if (!IsSplashing)
             return;

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Weapons.Configs;
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>The great ball of the ultimate gun, which borrows an effect for its flight and one for its launch.</summary>
-public sealed class BfgBullet : BaseBullet
+sealed class BfgBullet : BaseBullet
 {
     public FxEnum FxEnum;
     public FxEnum FxEnumShoot;

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Weapons.Configs;
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>The plain bullet, whose box a perk can widen. It also flies without a configuration, in the rows of extra cannons.</summary>
-public sealed class DefaultBullet : BaseBullet
+sealed class DefaultBullet : BaseBullet
 {
     public Vector2 MinSize;
     public Vector2 MaxSize;
@@ -11,8 +11,8 @@ public sealed class DefaultBullet : BaseBullet
     [Inject]
     readonly DefaultBulletColliderManager defaultBulletColliderManager = null!;
 
-    internal float TargetPosX { get; private set; }
-    internal float Angle { get; private set; }
+    public float TargetPosX { get; private set; }
+    public float Angle { get; private set; }
 
     public override void Init(
         Component sender,
@@ -29,7 +29,7 @@ public sealed class DefaultBullet : BaseBullet
     }
 
     /// <summary>Starts a life as one of a row, on its way to its place in it.</summary>
-    internal void Init(int id, long value, float targetPosX, float angle, float scale)
+    public void Init(int id, long value, float targetPosX, float angle, float scale)
     {
         Begin(id, value, null, new(scale));
         TargetPosX = targetPosX;

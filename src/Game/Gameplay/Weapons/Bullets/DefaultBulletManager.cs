@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Weapons.Configs;
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>Flies the rows of plain bullets that extra cannons fire: they spread out as they climb, and end at their first hit.</summary>
-public sealed class DefaultBulletManager : Component, IBulletManager
+sealed class DefaultBulletManager : Component, IBulletManager
 {
     const int BaseBulletPower = 1;
     const float FirePowerPerUpgradeLevel = 0.1f;
@@ -32,9 +32,9 @@ public sealed class DefaultBulletManager : Component, IBulletManager
     double owedPower;
 
     public Task WarmUpTask => Task.CompletedTask;
-    internal IReadOnlyCollection<DefaultBullet> Bullets => bullets.Values;
+    public IReadOnlyCollection<DefaultBullet> Bullets => bullets.Values;
 
-    internal void Init()
+    public void Init()
     {
         ordinaryBulletPool = BulletPools.Plain(remoteConfigsManager.PrefabReferences);
         boostedBulletPool = BulletPools.Boosted(remoteConfigsManager.PrefabReferences);
@@ -73,12 +73,12 @@ public sealed class DefaultBulletManager : Component, IBulletManager
             OnDestroyBullet(id);
     }
 
-    internal void SetDoubleDamagedActive(bool isActive) => isDoubleDamaged = isActive;
+    public void SetDoubleDamagedActive(bool isActive) => isDoubleDamaged = isActive;
 
-    internal void SetDamageMultiplier(float multiplier) => damageMultiplier = multiplier;
+    public void SetDamageMultiplier(float multiplier) => damageMultiplier = multiplier;
 
     /// <summary>A row that is centred on its source.</summary>
-    internal void CreateBulletRow(Vector3 sourcePosition, int amount, float angle, float valueFactor)
+    public void CreateBulletRow(Vector3 sourcePosition, int amount, float angle, float valueFactor)
     {
         var config = remoteConfigsManager.GameCoreConfig;
         var pool = isDoubleDamaged ? boostedBulletPool : ordinaryBulletPool;
@@ -92,7 +92,7 @@ public sealed class DefaultBulletManager : Component, IBulletManager
     }
 
     /// <summary>The whole points of the next bullet; the fractions add up until one carries them.</summary>
-    internal int GetBulletValue(float valueFactor)
+    public int GetBulletValue(float valueFactor)
     {
         owedPower += damageMultiplier * valueFactor * (FirePowerPerUpgradeLevel * firePowerLevel + BaseBulletPower);
         int value = (int)owedPower;
@@ -101,7 +101,7 @@ public sealed class DefaultBulletManager : Component, IBulletManager
     }
 
     /// <summary>It does no harm from now on, and is seen for a moment longer.</summary>
-    internal void DestroyBullet(int bulletId, BulletDestroyReason reason)
+    public void DestroyBullet(int bulletId, BulletDestroyReason reason)
     {
         if (bullets.GetValueOrDefault(bulletId) is not { IsAlive: true } bullet)
             return;

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Weapons.Looks;
 namespace Tumbrix.Gameplay.Weapons.CannonSkins;
 
 /// <summary>The root of one half of a cannon skin.</summary>
-public abstract class SkinHolder : Component
+abstract class SkinHolder : Component
 {
     /// <summary>Hidden while the cannon lies in pieces.</summary>
     public SceneObject[] ExplodeDisabledParts = [];
@@ -17,7 +17,7 @@ public abstract class SkinHolder : Component
 }
 
 /// <summary>The body of a cannon skin.</summary>
-public sealed class DefaultSkinHolder : SkinHolder
+sealed class DefaultSkinHolder : SkinHolder
 {
     [Given]
     public Image SpriteRenderer = null!;
@@ -29,12 +29,12 @@ public sealed class DefaultSkinHolder : SkinHolder
 }
 
 /// <summary>The wheels of a cannon skin, or its track.</summary>
-public sealed class DefaultWheelsHolder : SkinHolder
+sealed class DefaultWheelsHolder : SkinHolder
 {
     public List<WheelView> WheelViews = [];
     public TrackView? TrackView;
 
-    internal bool IsTrack => TrackView is not null;
+    public bool IsTrack => TrackView is not null;
 
     public override void SetSprite(bool isSatellite) =>
         SpriteRenderers.ForEach(wheel => wheel.Sprite = isSatellite ? SatelliteSprite : DefaultSprite);

@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Weapons.Looks;
 namespace Tumbrix.Gameplay.Weapons.CannonSkins;
 
 /// <summary>Dresses one half of the default look in the selected cannon skin, and dresses it anew when that changes.</summary>
-public abstract class SkinSelector : Component
+abstract class SkinSelector : Component
 {
     /// <summary>Where the skin is built.</summary>
     [Given]
@@ -23,7 +23,7 @@ public abstract class SkinSelector : Component
     bool isListening;
 
     /// <summary>Null while the selected skin leaves this half as it is.</summary>
-    internal SkinHolder? CurrentSkin { get; private set; }
+    public SkinHolder? CurrentSkin { get; private set; }
 
     protected CannonLook Look => field ??= Object.Get<CannonLook>()!;
     protected bool IsSatellite => Look.CannonModel?.Type == CannonType.Satellite;
@@ -31,7 +31,7 @@ public abstract class SkinSelector : Component
     CannonExplodeController? Explosion => IsSatellite ? null : Look.CurrentCannonView?.Object.Get<CannonExplodeController>();
 
     /// <summary>Once the look is on its cannon.</summary>
-    internal void Init()
+    public void Init()
     {
         if (isListening)
             return;
@@ -41,7 +41,7 @@ public abstract class SkinSelector : Component
     }
 
     /// <summary>It asks the save which skin is selected, whatever it is handed.</summary>
-    internal void InitSkinAndWheel(CannonMeta? changedTo)
+    public void InitSkinAndWheel(CannonMeta? changedTo)
     {
         ClearPreviousRenderers();
         if (cannonManager.GetCannonMeta(playerDataManager.Get<SkinData>().Get(SkinType.CannonSkin)) is not { } meta)
@@ -54,7 +54,7 @@ public abstract class SkinSelector : Component
         RegisterPieces(meta.CanExplode);
     }
 
-    internal void ClearPreviousRenderers()
+    public void ClearPreviousRenderers()
     {
         if (CurrentSkin is not { } skin)
             return;
@@ -90,7 +90,7 @@ public abstract class SkinSelector : Component
 }
 
 /// <summary>Dresses the default weapon's body.</summary>
-public sealed class DefaultSkinSelector : SkinSelector
+sealed class DefaultSkinSelector : SkinSelector
 {
     /// <summary>The pieces that take the skin's material for its wreck.</summary>
     public Renderer[] ExplodeMeshes = [];
@@ -112,7 +112,7 @@ public sealed class DefaultSkinSelector : SkinSelector
 }
 
 /// <summary>Dresses the default weapon's wheels.</summary>
-public sealed class DefaultWheelSelector : SkinSelector
+sealed class DefaultWheelSelector : SkinSelector
 {
     List<WheelView>? ownWheels;
 

@@ -5,12 +5,12 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>A gun on its carriage: it pops into view, and kicks, flashes and sounds at each shot.</summary>
-public sealed class BaseWeaponView : AWeaponView
+sealed class BaseWeaponView : AWeaponView
 {
-    internal const string IdleState = "Idle";
-    internal const string ShotTrigger = "Shot";
-    internal const string ReloadFlag = "IsReloading";
-    internal const float HideSeconds = 0.12f;
+    public const string IdleState = "Idle";
+    public const string ShotTrigger = "Shot";
+    public const string ReloadFlag = "IsReloading";
+    public const float HideSeconds = 0.12f;
 
     const float ShowSeconds = 0.3f;
     const int FramesBetweenKicks = 3;
@@ -123,7 +123,7 @@ public sealed class BaseWeaponView : AWeaponView
     }
 
     /// <summary>The recoil and the flash of a shot, without its sound.</summary>
-    internal void Kick()
+    public void Kick()
     {
         if (Time.Frame - lastKickFrame < FramesBetweenKicks)
             return;
@@ -133,9 +133,9 @@ public sealed class BaseWeaponView : AWeaponView
         Flash?.LocalScale = new(Rng.Look.Range(0, 2) == 0 ? -size : size, size, 1);
     }
 
-    internal void SetDoubleDamageView() => Load(DoubleDamage);
+    public void SetDoubleDamageView() => Load(DoubleDamage);
 
-    internal void SetRegularDamageView() => Load(DefaultDamage);
+    public void SetRegularDamageView() => Load(DefaultDamage);
 
     void Load(Sprite? projectile)
     {

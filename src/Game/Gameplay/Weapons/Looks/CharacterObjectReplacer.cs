@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>Swaps an object for its variant when one of the named characters stands in for the cannon.</summary>
-public sealed class CharacterObjectReplacer : Component
+sealed class CharacterObjectReplacer : Component
 {
     [Given]
     public SceneObject DefaultObj = null!;

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Boosters;
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
 /// <summary>Gives pictures another material while the cannon is destroyed. Of several switchers the last to write wins.</summary>
-public sealed class WeaponViewDeathMaterialSwitcher : WeaponViewObserver
+sealed class WeaponViewDeathMaterialSwitcher : WeaponViewObserver
 {
     public (Renderer Renderer, Material Current, Material New)[] MaterialPairs = [];
 
@@ -21,7 +21,7 @@ public sealed class WeaponViewDeathMaterialSwitcher : WeaponViewObserver
 }
 
 /// <summary>Lets a picture glow while the double-damage booster runs.</summary>
-public sealed class WeaponViewHotMaterialSwitcher : WeaponViewObserver
+sealed class WeaponViewHotMaterialSwitcher : WeaponViewObserver
 {
     [Given]
     public Renderer Target = null!;
@@ -51,7 +51,7 @@ public sealed class WeaponViewHotMaterialSwitcher : WeaponViewObserver
 }
 
 /// <summary>Gives pictures another material while the magazine is refilled.</summary>
-public sealed class WeaponViewReloadMaterialSwitcher : WeaponViewObserver
+sealed class WeaponViewReloadMaterialSwitcher : WeaponViewObserver
 {
     [Given]
     public Material ReloadMaterial = null!;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
 /// <summary>An observer of the cannon's way to the left and right.</summary>
-public abstract class MotionObserver : WeaponViewObserver
+abstract class MotionObserver : WeaponViewObserver
 {
     float previousPosX;
 
@@ -43,7 +43,7 @@ public abstract class MotionObserver : WeaponViewObserver
 }
 
 /// <summary>Tells an animator, from -1 to 1, how fast the cannon moves and which way.</summary>
-public sealed class WeaponViewMoveAnimBlender : MotionObserver
+sealed class WeaponViewMoveAnimBlender : MotionObserver
 {
     public Animator[] Animators = [];
     public string BlendParameterName = "Direction";
@@ -73,7 +73,7 @@ public sealed class WeaponViewMoveAnimBlender : MotionObserver
 }
 
 /// <summary>Throws up dust behind a sudden start or stop.</summary>
-public sealed class WeaponViewRapidMoveParticles : MotionObserver
+sealed class WeaponViewRapidMoveParticles : MotionObserver
 {
     [Given]
     public Particles LeftFx = null!;
@@ -97,7 +97,7 @@ public sealed class WeaponViewRapidMoveParticles : MotionObserver
 }
 
 /// <summary>Leaves a trail behind the cannon while it moves fast.</summary>
-public sealed class WeaponViewTrailParticles : MotionObserver
+sealed class WeaponViewTrailParticles : MotionObserver
 {
     [Given]
     public Particles LeftTrail = null!;
@@ -122,7 +122,7 @@ public sealed class WeaponViewTrailParticles : MotionObserver
 }
 
 /// <summary>Rolls a character's own wheels, for as long as it is alive.</summary>
-public sealed class WeaponViewWheelRotator : MotionObserver
+sealed class WeaponViewWheelRotator : MotionObserver
 {
     public Transform[] Wheels = [];
     public float WheelRadius = 1;

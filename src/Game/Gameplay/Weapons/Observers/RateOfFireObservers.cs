@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
 /// <summary>An observer that keeps pace with the weapon's rate of fire, as that stands when a level starts.</summary>
-public abstract class RateOfFireObserver : WeaponViewObserver
+abstract class RateOfFireObserver : WeaponViewObserver
 {
     protected const float MinShotsPerSecond = 3;
     protected const float MaxShotsPerSecond = 20;
@@ -21,7 +21,7 @@ public abstract class RateOfFireObserver : WeaponViewObserver
 }
 
 /// <summary>Plays animations the faster, the faster the weapon fires.</summary>
-public sealed class WeaponViewAnimationSpeedUp : RateOfFireObserver
+sealed class WeaponViewAnimationSpeedUp : RateOfFireObserver
 {
     public float MinSpeedFactor = 1;
     public float MaxSpeedFactor = 2;
@@ -40,7 +40,7 @@ public sealed class WeaponViewAnimationSpeedUp : RateOfFireObserver
 }
 
 /// <summary>Runs particles the faster, the faster the weapon fires: shot by shot up to a rate, and as a stream from there on.</summary>
-public sealed class WeaponViewShotParticlesSpeedUp : RateOfFireObserver
+sealed class WeaponViewShotParticlesSpeedUp : RateOfFireObserver
 {
     public float SwitchShotsPerSecond = 8;
     public float MinSpeedFactorAfterSwitch = 1.5f;
@@ -49,7 +49,7 @@ public sealed class WeaponViewShotParticlesSpeedUp : RateOfFireObserver
 
     float[]? initialSpeeds;
 
-    internal bool IsEffectModeBeforeSwitch { get; private set; }
+    public bool IsEffectModeBeforeSwitch { get; private set; }
 
     public override void KeepPace(float shotsPerSecond)
     {

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
 /// <summary>Lets what lies on the sling leave with each shot.</summary>
-public sealed class WeaponViewBoomerangProjectile : WeaponViewObserver
+sealed class WeaponViewBoomerangProjectile : WeaponViewObserver
 {
     [Given]
     public Animator ProjectileAnimator = null!;

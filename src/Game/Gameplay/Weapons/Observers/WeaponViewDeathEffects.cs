@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Cannon.Wreckage;
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
 /// <summary>The distress signal of the main cannon's wreck, for as long as a revive is on offer.</summary>
-public sealed class WeaponViewDeathEffects : WeaponViewObserver
+sealed class WeaponViewDeathEffects : WeaponViewObserver
 {
     public SceneObject? ExpandingRings;
     public SceneObject? RadiationPulse;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
 /// <summary>Blends a character from shooting on the move to shooting at a standstill, and back.</summary>
-public sealed class WeaponViewIdleShootingSwitcher : WeaponViewObserver
+sealed class WeaponViewIdleShootingSwitcher : WeaponViewObserver
 {
     [Given]
     public Animator Animator = null!;

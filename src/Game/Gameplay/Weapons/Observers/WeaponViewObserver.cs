@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Weapons.Looks;
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
 /// <summary>Something on a weapon's look, or below it, that shows what the weapon does and what befalls it. No rule depends on one.</summary>
-public abstract class WeaponViewObserver : Component
+abstract class WeaponViewObserver : Component
 {
     [Inject]
     protected readonly SignalHub SignalHub = null!;

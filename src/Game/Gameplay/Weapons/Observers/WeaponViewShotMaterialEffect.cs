@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
 /// <summary>Lets a picture flicker with light for as long as the weapon fires.</summary>
-public sealed class WeaponViewShotMaterialEffect : WeaponViewObserver
+sealed class WeaponViewShotMaterialEffect : WeaponViewObserver
 {
     [Given]
     public Renderer Target = null!;

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Fx.Pools;
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
 /// <summary>A pooled effect at the muzzle for each shot, and another under double damage.</summary>
-public sealed class WeaponViewShotParticles : WeaponViewObserver
+sealed class WeaponViewShotParticles : WeaponViewObserver
 {
     const int HotPoolSize = 2;
 

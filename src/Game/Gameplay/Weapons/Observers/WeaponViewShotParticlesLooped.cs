@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
 /// <summary>An effect that runs for as long as the weapon fires.</summary>
-public sealed class WeaponViewShotParticlesLooped : WeaponViewObserver
+sealed class WeaponViewShotParticlesLooped : WeaponViewObserver
 {
     [Given]
     public Particles RootFireFx = null!;

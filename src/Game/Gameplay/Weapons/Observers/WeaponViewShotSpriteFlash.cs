@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Observers;
 
 /// <summary>A picture that is there for the frame of a shot and the next, each time another size and way round.</summary>
-public sealed class WeaponViewShotSpriteFlash : WeaponViewObserver
+sealed class WeaponViewShotSpriteFlash : WeaponViewObserver
 {
     [Given]
     public Image Flash = null!;

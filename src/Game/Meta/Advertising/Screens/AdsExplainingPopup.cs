@@ -7,7 +7,7 @@ namespace Tumbrix.Meta.Advertising.Screens;
 
 /// <summary>Says why there are adverts, and lets the player choose between them and the shop.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class AdsExplainingPopup : CloseableScreen<AdsExplainingPopup.AdsExplainingPopupProperties>
+sealed class AdsExplainingPopup : CloseableScreen<AdsExplainingPopup.AdsExplainingPopupProperties>
 {
     [Inject]
     readonly InventoryAboveController inventoryAboveController = null!;

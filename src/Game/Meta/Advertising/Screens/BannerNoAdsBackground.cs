@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Advertising.Screens;
 
 /// <summary>The banner's own close button, which offers the end of adverts.</summary>
-public sealed class BannerNoAdsBackground : BannerBackground
+sealed class BannerNoAdsBackground : BannerBackground
 {
     [Inject]
     readonly BannerNoAdsController bannerNoAdsController = null!;

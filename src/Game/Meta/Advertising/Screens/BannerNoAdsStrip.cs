@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Advertising.Screens;
 
 /// <summary>The game's offer above the banner.</summary>
-public sealed class BannerNoAdsStrip : BannerBackground
+sealed class BannerNoAdsStrip : BannerBackground
 {
     [Inject]
     readonly BannerNoAdsController bannerNoAdsController = null!;

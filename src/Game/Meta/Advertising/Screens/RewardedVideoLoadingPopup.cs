@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Advertising.Screens;
 
 /// <summary>Says for a moment that no video is ready.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class RewardedVideoLoadingPopup : GameScreen, IWarmedAtStart
+sealed class RewardedVideoLoadingPopup : GameScreen, IWarmedAtStart
 {
     const float Seconds = 1;
 

@@ -1,17 +1,17 @@
 namespace Tumbrix.Meta.Chests.Scenes;
 
 /// <summary>One chest, built of flat parts that stand on y = 0, with the clips that move them.</summary>
-public sealed class ChestModel
+sealed class ChestModel
 {
-    internal const string Idle = "Idle";
-    internal const string Land = "Land";
-    internal const string Open = "Open";
+    public const string Idle = "Idle";
+    public const string Land = "Land";
+    public const string Open = "Open";
 
     /// <summary>When, in the opening, the lid gives way.</summary>
-    internal const float BurstTime = 0.8f;
+    public const float BurstTime = 0.8f;
 
     /// <summary>The height of the seam between lid and box.</summary>
-    internal const float Seam = 2.1f;
+    public const float Seam = 2.1f;
 
     readonly Transform body;
     readonly Image lid;

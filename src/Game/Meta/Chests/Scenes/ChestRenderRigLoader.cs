@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Chests.Scenes;
 
 /// <summary>Loads the chests into their scene.</summary>
-public sealed class ChestRenderRigLoader : Component, IRenderSceneContentLoader
+sealed class ChestRenderRigLoader : Component, IRenderSceneContentLoader
 {
     public string RigAddress = "";
 

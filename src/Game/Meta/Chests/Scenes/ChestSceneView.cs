@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Chests.Scenes;
 
 /// <summary>The six chests, of which one is shown, and the light and sparks around it.</summary>
-public sealed class ChestSceneView : Component
+sealed class ChestSceneView : Component
 {
     const float AnimationTime = 6.2f;
     const float ShakeSpeedUp = 0.06f;
@@ -29,7 +29,7 @@ public sealed class ChestSceneView : Component
 
     Routine? shakeCo;
 
-    internal ChestType ChestType
+    public ChestType ChestType
     {
         get;
         set
@@ -42,21 +42,21 @@ public sealed class ChestSceneView : Component
     }
 
     /// <summary>Null for <see cref="ChestType.None"/>.</summary>
-    internal Animator? CurrentChestAnimator => CurrentModel?.Animator;
+    public Animator? CurrentChestAnimator => CurrentModel?.Animator;
 
     /// <summary>The colour of the chest's rarity.</summary>
-    internal Color Light => CurrentModel?.Light ?? White;
+    public Color Light => CurrentModel?.Light ?? White;
 
     ChestModel? CurrentModel => Models.GetValueOrDefault(ChestType.PictureName());
 
     protected override void OnCreate() => ChestType = ChestType.DailyChest;
 
-    internal void SetIdle() => CurrentChestAnimator?.Play(ChestModel.Idle);
+    public void SetIdle() => CurrentChestAnimator?.Play(ChestModel.Idle);
 
-    internal void SetOpening() => CurrentChestAnimator?.Play(ChestModel.Open);
+    public void SetOpening() => CurrentChestAnimator?.Play(ChestModel.Open);
 
     /// <summary>It comes down on the ground, in a cloud of dust.</summary>
-    internal void Land()
+    public void Land()
     {
         if (CurrentChestAnimator?.IsIn(ChestModel.Idle) != true)
             return;
@@ -64,18 +64,18 @@ public sealed class ChestSceneView : Component
         Switch(LandVfx, isOn: true);
     }
 
-    internal void SetBackVfxEnabled(bool isOn) => BackVfx.Object.IsActive = isOn;
+    public void SetBackVfxEnabled(bool isOn) => BackVfx.Object.IsActive = isOn;
 
-    internal void SetShakeVfx(bool isOn) => Switch(ShakeVfx, isOn);
+    public void SetShakeVfx(bool isOn) => Switch(ShakeVfx, isOn);
 
-    internal void SetOpenVfx(bool isOn)
+    public void SetOpenVfx(bool isOn)
     {
         Switch(OpenVfx, isOn);
         Rays.IsActive = isOn;
     }
 
     /// <summary>While it shines it also throws sparks now and then, ever more often.</summary>
-    internal void SetShineVfx(bool isOn)
+    public void SetShineVfx(bool isOn)
     {
         Switch(ShineVfx, isOn);
         shakeCo?.Stop();

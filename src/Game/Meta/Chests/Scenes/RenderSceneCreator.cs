@@ -1,13 +1,13 @@
 namespace Tumbrix.Meta.Chests.Scenes;
 
 /// <summary>Makes the two chest scenes at the start: a small one for the free chest's button, a large one for the popup.</summary>
-public sealed class RenderSceneCreator : Component, IInitializable
+sealed class RenderSceneCreator : Component, IInitializable
 {
-    internal const string FreeButtonSceneId = "DailyChestRenderScene";
-    internal const string PopupSceneId = "BossChestRenderScene";
+    public const string FreeButtonSceneId = "DailyChestRenderScene";
+    public const string PopupSceneId = "BossChestRenderScene";
 
-    internal RenderScene<ChestSceneView> FreeButtonChestScene { get; private set; } = null!;
-    internal RenderScene<ChestSceneView> PopupChestScene { get; private set; } = null!;
+    public RenderScene<ChestSceneView> FreeButtonChestScene { get; private set; } = null!;
+    public RenderScene<ChestSceneView> PopupChestScene { get; private set; } = null!;
 
     public void Init()
     {

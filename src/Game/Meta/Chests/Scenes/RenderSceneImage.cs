@@ -1,16 +1,16 @@
 namespace Tumbrix.Meta.Chests.Scenes;
 
 /// <summary>Lets an image show what a registered <see cref="RenderScene"/> draws.</summary>
-public sealed class RenderSceneImage : Component
+sealed class RenderSceneImage : Component
 {
     [Given]
     public Image Image = null!;
     public string Id = "";
 
-    internal RenderScene? Scene { get; private set; }
+    public RenderScene? Scene { get; private set; }
 
     /// <summary>For sketches: a square with the picture of a scene.</summary>
-    internal static Picture Of(string id, float size) =>
+    public static Picture Of(string id, float size) =>
         Icon("", size)
             .Also(picture =>
                 picture.Object.Add<RenderSceneImage>(link =>
@@ -20,7 +20,7 @@ public sealed class RenderSceneImage : Component
                 })
             );
 
-    internal void Refresh()
+    public void Refresh()
     {
         Scene = RenderScene.Get(Id);
         if (Scene?.RenderTexture is { } texture)

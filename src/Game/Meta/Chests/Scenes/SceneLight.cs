@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Chests.Scenes;
 
 /// <summary>The light of a <see cref="RenderScene"/>: a glow that shines while the component is enabled.</summary>
-public sealed class SceneLight : Component
+sealed class SceneLight : Component
 {
     [Given]
     public Renderer Glow = null!;

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Chests.Screens;
 
 /// <summary>The chest of the popup: its picture, which flies to the middle, and what happens in the scene behind the picture.</summary>
-public sealed class ChestStage : View
+sealed class ChestStage : View
 {
     const float PictureSize = 1080;
     const float StartScale = 0.3f;
@@ -33,13 +33,13 @@ public sealed class ChestStage : View
     Tween burst;
 
     /// <summary>Its flight to the middle is over.</summary>
-    internal event Action? Arrived;
+    public event Action? Arrived;
 
-    internal bool IsInFlight { get; private set; }
+    public bool IsInFlight { get; private set; }
 
     /// <summary>Where the rewards come out.</summary>
-    internal Vector3 Mouth => chestRoot.Box.WorldCenter;
-    internal Color Light => Rig?.Light ?? White;
+    public Vector3 Mouth => chestRoot.Box.WorldCenter;
+    public Color Light => Rig?.Light ?? White;
 
     RenderScene<ChestSceneView> PopupScene => renderSceneCreator.PopupChestScene;
     ChestSceneView? Rig => PopupScene.View;
@@ -48,7 +48,7 @@ public sealed class ChestStage : View
         Stack(chestRoot = RenderSceneImage.Of(RenderSceneCreator.PopupSceneId, PictureSize).Straddle(Anchor.Center));
 
     /// <summary>Shows the chest small at a spot of the world, and after a wait lets it leap to the middle.</summary>
-    internal void Enter(ChestType chest, Vector3 from, float wait, AnimationAccelerator hurry)
+    public void Enter(ChestType chest, Vector3 from, float wait, AnimationAccelerator hurry)
     {
         type = chest;
         accelerator = hurry;
@@ -76,7 +76,7 @@ public sealed class ChestStage : View
         accelerator.RegisterTween(flight);
     }
 
-    internal void Open()
+    public void Open()
     {
         Tween.KillAll(chestRoot.Transform);
         flight.Complete();
@@ -88,7 +88,7 @@ public sealed class ChestStage : View
     }
 
     /// <summary>A closed chest that waits for its tap.</summary>
-    internal void Shut()
+    public void Shut()
     {
         burst.Kill();
         Rig?.SetIdle();
@@ -96,14 +96,14 @@ public sealed class ChestStage : View
         Rig?.SetShineVfx(true);
     }
 
-    internal void Land()
+    public void Land()
     {
         Rig?.Land();
         audioManager.PlaySound("ChestLand");
         hapticsController.Play(null, HapticPreset.MediumImpact);
     }
 
-    internal void Leave()
+    public void Leave()
     {
         flight.Kill();
         Tween.KillAll(chestRoot.Transform);

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Chests.Screens;
 
 /// <summary>Offers one more chest for a video or a ticket.</summary>
-public sealed class SecondChestButton : RVButton
+sealed class SecondChestButton : RVButton
 {
     protected override Element Sketch() => VideoPush("green", "CHEST_ONE_MORE", isBig: true).Wide(760);
 }

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Fx.Vibration;
 namespace Tumbrix.Meta.Idle.Screens;
 
 /// <summary>Claims the idle earnings, or counts down until enough time has passed for that.</summary>
-public sealed class IdleRewardClaimButton : View
+sealed class IdleRewardClaimButton : View
 {
     Button button = null!;
     Countdown timer = null!;
@@ -25,9 +25,9 @@ public sealed class IdleRewardClaimButton : View
             .OnTap(OnClaim);
 
     /// <param name="onClaim">Says whether anything was claimed.</param>
-    internal void Init(Func<bool> onClaim) => claim = onClaim;
+    public void Init(Func<bool> onClaim) => claim = onClaim;
 
-    internal void Refresh()
+    public void Refresh()
     {
         var idle = idleRewardManager.IdleRewardEconomy;
         timer.Show(TimeSpan.FromSeconds(idle.SecondsToClaimIdle)).IsShown = idle.SecondsToClaimIdle > 0;

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Idle.Screens;
 
 /// <summary>Has the quick earnings paid for, or counts down to the next day's. It can be tapped while no video is ready.</summary>
-public sealed class QuickRewardClaimButton : RVButton
+sealed class QuickRewardClaimButton : RVButton
 {
     Countdown timer = null!;
     Badge badge = null!;
@@ -24,7 +24,7 @@ public sealed class QuickRewardClaimButton : RVButton
     protected override Element Sketch() =>
         VideoPush("green", "CLAIM", isBig: true).Wide(600).With(badge = Badge(), timer = Countdown().Straddle(Anchor.Top).Hidden());
 
-    internal void Init(Action onClaim) => claim = onClaim;
+    public void Init(Action onClaim) => claim = onClaim;
 
     public override void UpdateUI()
     {

@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Idle.Screens;
 
 /// <summary>Offers some hours of idle earnings at once, for a video or a ticket.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class QuickRewardPopup : EarningsPopup
+sealed class QuickRewardPopup : EarningsPopup
 {
     Label infoText = null!;
     Label remainingText = null!;

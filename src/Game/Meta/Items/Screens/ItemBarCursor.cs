@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Navigation;
 namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>The cursor of the sheets' bar. On the first and the last tab a line closes it off against the screen's edge.</summary>
-public sealed class ItemBarCursor : BarCursor
+sealed class ItemBarCursor : BarCursor
 {
     Picture? leftLine;
     Picture? rightLine;

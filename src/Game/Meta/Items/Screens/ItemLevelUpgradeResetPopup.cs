@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>Asks whether an item's power level is really to be given up for a share of its coins.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class ItemLevelUpgradeResetPopup : CloseableScreen<ItemLevelUpgradeResetPopupProperties>
+sealed class ItemLevelUpgradeResetPopup : CloseableScreen<ItemLevelUpgradeResetPopupProperties>
 {
     const float CloseDelay = 1;
 
@@ -17,7 +17,7 @@ public sealed class ItemLevelUpgradeResetPopup : CloseableScreen<ItemLevelUpgrad
 
     public ItemLevelUpgradeResetPopup() => RequiresInventoryAbove = true;
 
-    internal Transform FlyCoinsTransform => coins.Transform;
+    public Transform FlyCoinsTransform => coins.Transform;
 
     protected override Element Sketch() =>
         Stack(
@@ -63,7 +63,7 @@ public sealed class ItemLevelUpgradeResetPopup : CloseableScreen<ItemLevelUpgrad
     }
 }
 
-public sealed class ItemLevelUpgradeResetPopupProperties : GameScreenProperties
+sealed class ItemLevelUpgradeResetPopupProperties : GameScreenProperties
 {
     public SuperNumber RefundAmount { get; init; }
 

@@ -11,7 +11,7 @@ namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>A bubble with a few of an item's values and the button for its next power level.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class ItemUpgradeNestedPopup : NestedPopup<ItemUpgradeNestedPopupProperties>
+sealed class ItemUpgradeNestedPopup : NestedPopup<ItemUpgradeNestedPopupProperties>
 {
     Label leftText = null!;
     Label rightText = null!;
@@ -80,7 +80,7 @@ public sealed class ItemUpgradeNestedPopup : NestedPopup<ItemUpgradeNestedPopupP
     }
 }
 
-public sealed class ItemUpgradeNestedPopupProperties(Vector3 positionAbove, Vector3 positionBelow, UIScreenBase? parentScreen)
+sealed class ItemUpgradeNestedPopupProperties(Vector3 positionAbove, Vector3 positionBelow, UIScreenBase? parentScreen)
     : NestedPopupProperties(positionAbove, positionBelow, parentScreen)
 {
     /// <summary>Labels and their values, translated already.</summary>

@@ -25,7 +25,7 @@ public sealed class LeagueBarPanel : BarPanel
     protected override void OnOpening() => SetBarTab(LeaderboardTab, immediate: true, silent: false);
 }
 
-public sealed class LeaderboardBarItem : BarItem
+sealed class LeaderboardBarItem : BarItem
 {
     [Inject]
     readonly IUiManager uiManager = null!;
@@ -43,7 +43,7 @@ public sealed class LeaderboardBarItem : BarItem
     }
 }
 
-public sealed class LeagueListBarItem : BarItem
+sealed class LeagueListBarItem : BarItem
 {
     [Inject]
     readonly IUiManager uiManager = null!;
@@ -65,7 +65,7 @@ public sealed class LeagueListBarItem : BarItem
     }
 }
 
-public sealed class ComingSoonBarItem : BarItem
+sealed class ComingSoonBarItem : BarItem
 {
     [Inject]
     readonly IUiManager uiManager = null!;

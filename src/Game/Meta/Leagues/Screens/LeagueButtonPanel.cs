@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>The league's side button: its emblem, its name and the player's place.</summary>
-public sealed class LeagueButtonPanel : UISideButton
+sealed class LeagueButtonPanel : UISideButton
 {
     SideEventButtonState activeState = null!;
 

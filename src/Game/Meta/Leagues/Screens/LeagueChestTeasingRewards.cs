@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>The chest that the next promotion brings; a tap tells what it holds.</summary>
-public sealed class LeagueChestTeasingRewards : View
+sealed class LeagueChestTeasingRewards : View
 {
     Button chestButton = null!;
 

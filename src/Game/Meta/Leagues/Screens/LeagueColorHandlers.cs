@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>Gives something one of a league's colours.</summary>
-public abstract class LeagueColorHandlerBase : Component
+abstract class LeagueColorHandlerBase : Component
 {
     static LeagueTierSkin[]? tiers;
 
@@ -9,9 +9,9 @@ public abstract class LeagueColorHandlerBase : Component
 
     static LeagueColorHandlerBase() => App.OnReset += () => tiers = null;
 
-    internal static void SetTiers(LeagueTierSkin[] skins) => tiers = skins;
+    public static void SetTiers(LeagueTierSkin[] skins) => tiers = skins;
 
-    internal void Refresh(int leagueIndex) => Refresh(tiers?.ElementAtOrDefault(leagueIndex)?.Id ?? "");
+    public void Refresh(int leagueIndex) => Refresh(tiers?.ElementAtOrDefault(leagueIndex)?.Id ?? "");
 
     public abstract void Refresh(string leagueId);
 
@@ -32,7 +32,7 @@ public abstract class LeagueColorHandlerBase : Component
 }
 
 /// <summary>Colours the picture or the label on its object, which keeps its alpha.</summary>
-public sealed class LeagueColorHandlerGraphic : LeagueColorHandlerBase
+sealed class LeagueColorHandlerGraphic : LeagueColorHandlerBase
 {
     public override void Refresh(string leagueId)
     {
@@ -45,7 +45,7 @@ public sealed class LeagueColorHandlerGraphic : LeagueColorHandlerBase
 }
 
 /// <summary>Colours the particles on its object.</summary>
-public sealed class LeagueColorHandlerParticles : LeagueColorHandlerBase
+sealed class LeagueColorHandlerParticles : LeagueColorHandlerBase
 {
     public override void Refresh(string leagueId)
     {
@@ -55,7 +55,7 @@ public sealed class LeagueColorHandlerParticles : LeagueColorHandlerBase
 }
 
 /// <summary>Refreshes the handlers that were active below it when it woke. Another compound looks after its own.</summary>
-public sealed class LeagueColorHandlerCompound : LeagueColorHandlerBase
+sealed class LeagueColorHandlerCompound : LeagueColorHandlerBase
 {
     public bool Ignore;
 

@@ -4,11 +4,11 @@ using Tumbrix.Meta.Leaderboards.Screens;
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>A league's table, in that league's colours.</summary>
-public sealed class LeagueLeaderboardListView : LeaderboardListView
+sealed class LeagueLeaderboardListView : LeaderboardListView
 {
-    internal int LeagueIndex { get; private set; }
+    public int LeagueIndex { get; private set; }
 
-    internal void SetMembers(LeaderboardTable table, int leagueIndex)
+    public void SetMembers(LeaderboardTable table, int leagueIndex)
     {
         LeagueIndex = leagueIndex;
         SetMembers(table);

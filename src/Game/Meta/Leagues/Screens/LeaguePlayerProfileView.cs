@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>The player's face in its frame; name and flag show once they are set.</summary>
-public sealed class LeaguePlayerProfileView : View
+sealed class LeaguePlayerProfileView : View
 {
     Picture avatarImage = null!;
     Picture flagImage = null!;
@@ -15,11 +15,11 @@ public sealed class LeaguePlayerProfileView : View
             nicknameText = Small().Verbatim().Wide(150).Straddle(Anchor.Bottom, y: 4)
         );
 
-    internal void SetAvatar(string sprite) => avatarImage.Sprite = sprite;
+    public void SetAvatar(string sprite) => avatarImage.Sprite = sprite;
 
-    internal void SetFlag(string sprite) => flagImage.Hidden(false).Sprite = sprite;
+    public void SetFlag(string sprite) => flagImage.Hidden(false).Sprite = sprite;
 
-    internal void SetNickname(string text) => nicknameText.Text = text;
+    public void SetNickname(string text) => nicknameText.Text = text;
 
     public override void Sample()
     {

@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>The ladder under the emblem of the player's league.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class LeagueRankUpPopup : LeagueRankUpScreen
+sealed class LeagueRankUpPopup : LeagueRankUpScreen
 {
     protected override bool OpensChestOnClosing => true;
 
@@ -17,7 +17,7 @@ public sealed class LeagueRankUpPopup : LeagueRankUpScreen
 
 /// <summary>The ladder as a page of <see cref="LeagueBarPanel"/>.</summary>
 [OnLayer(ScreenLayer.Panels, order: 55, LoadOnDemand = true)]
-public sealed class LeagueRankUpPopupNew : LeagueRankUpScreen
+sealed class LeagueRankUpPopupNew : LeagueRankUpScreen
 {
     protected override bool OpensChestOnClosing => false;
     protected override bool HasCloseButton => Properties is not LeagueRankUpPopupPropertiesNew { IsTabMenu: true };

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>With two equal leagues the ladder is only looked at.</summary>
-public class LeagueRankUpPopupProperties(int previousLeagueIndex, int currentLeagueIndex) : GameScreenProperties
+class LeagueRankUpPopupProperties(int previousLeagueIndex, int currentLeagueIndex) : GameScreenProperties
 {
     internal int PreviousLeagueIndex => previousLeagueIndex;
     internal int CurrentLeagueIndex => currentLeagueIndex;

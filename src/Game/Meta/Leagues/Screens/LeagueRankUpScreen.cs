@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>The ladder of all leagues with the player's place on it. After a promotion the ceremony comes first, and the chest last.</summary>
-public abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
+abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
 {
     const float ChestDelay = 2.2f;
     const float StepDelay = 0.5f;

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared.Navigation;
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>The player's face as a way to the league's table.</summary>
-public sealed class LeagueStarsWidget : LiveView
+sealed class LeagueStarsWidget : LiveView
 {
     /// <summary>The tournament's is only looked at.</summary>
     public bool IsTournamentWidget;

@@ -30,7 +30,7 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
     /// <summary>The league that is being left, until the ceremony has been opened.</summary>
     int? uncelebratedLeague;
 
-    public LeagueLeaderboardListView MemberList { get; private set; } = null!;
+    internal LeagueLeaderboardListView MemberList { get; private set; } = null!;
 
     protected LeagueHeader? LeagueHeader { get; set; }
     protected Button? LeaguesInfoButton { get; set; }

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.MapEvent.Screens;
 
 /// <summary>The cheer for a captured outpost.</summary>
-public sealed class MapOutpostVictory : View
+sealed class MapOutpostVictory : View
 {
     const float Seconds = 1.7f;
 
@@ -15,7 +15,7 @@ public sealed class MapOutpostVictory : View
     protected override Element Sketch() =>
         Stack(Rays(620), Ribbon("green", Icon("map/flag", 90), Heading("MAP_OUTPOST_CAPTURED")).Wide(860), sparks = Sparks());
 
-    internal void Play()
+    public void Play()
     {
         if (IsShown)
             return;

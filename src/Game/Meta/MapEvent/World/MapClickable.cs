@@ -3,14 +3,14 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>Something on the map that can be tapped. A drag that began on it is no tap.</summary>
-public sealed class MapClickable : Component
+sealed class MapClickable : Component
 {
     [Inject]
     readonly MapCameraController mapCameraController = null!;
 
-    internal event Action? Clicked;
+    public event Action? Clicked;
 
-    internal bool IsInteractable { get; set; } = true;
+    public bool IsInteractable { get; set; } = true;
 
     protected override void OnClick()
     {

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.MapEvent.World;
 
 /// <summary>A little cannon on its way from a castle to a node, with the route that it has covered and the route ahead.</summary>
-public sealed class MarchView : Component
+sealed class MarchView : Component
 {
     const float FinishedPartAlpha = 0.35f;
     const float RouteWidth = 0.6f;
@@ -18,22 +18,22 @@ public sealed class MarchView : Component
     DateTime arrival;
     TimeSpan marchDuration;
 
-    internal Transform Locomotive { get; private set; } = null!;
+    public Transform Locomotive { get; private set; } = null!;
 
     /// <summary>The spot of the ground that it has reached.</summary>
-    internal Vector3 PositionWorld => Vector3.Lerp(Transform.Position, Target, Progress);
+    public Vector3 PositionWorld => Vector3.Lerp(Transform.Position, Target, Progress);
 
     Vector3 Target { get; set; }
     float Progress => marchDuration > TimeSpan.Zero ? Mathf.Clamp01(1 - (float)((arrival - timeManager.DateTime) / marchDuration)) : 1;
 
-    internal void SetOwnerData(MapOwner owner)
+    public void SetOwnerData(MapOwner owner)
     {
         unfinished.Color = ring.Color = owner.Color;
         finished.Color = owner.Color with { A = FinishedPartAlpha };
         avatar.Sprite = Sprite.Named(owner.Avatar);
     }
 
-    internal void SetPositions(Vector3 start, Vector3 end, MapGround ground)
+    public void SetPositions(Vector3 start, Vector3 end, MapGround ground)
     {
         Transform.Position = start;
         Target = end;
@@ -42,14 +42,14 @@ public sealed class MarchView : Component
         cannon.FlipX = way.X < 0;
     }
 
-    internal void SetTimeProgress(DateTime arrivesAt, TimeSpan duration)
+    public void SetTimeProgress(DateTime arrivesAt, TimeSpan duration)
     {
         arrival = arrivesAt;
         marchDuration = duration;
         OnUpdate();
     }
 
-    internal void Zoom(MapZoom zoom) => Locomotive.LocalScale = new(zoom.SmallScale);
+    public void Zoom(MapZoom zoom) => Locomotive.LocalScale = new(zoom.SmallScale);
 
     protected override void OnCreate()
     {

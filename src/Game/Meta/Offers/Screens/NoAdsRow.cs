@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>The row of an offer that stands for the end of adverts. A tap says what that means.</summary>
-public sealed class NoAdsRow : View
+sealed class NoAdsRow : View
 {
     OfferRewardItem noAdsItem = null!;
 

@@ -7,7 +7,7 @@ namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>A weapon's skin with what it adds, and a few extras.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class SkinTimedOfferPopup() : TimedOfferPopupBase("OFFER_SKIN_TITLE", "pink", "offer/pedestal")
+sealed class SkinTimedOfferPopup() : TimedOfferPopupBase("OFFER_SKIN_TITLE", "pink", "offer/pedestal")
 {
     OfferRewardItem skinRewardItem = null!;
     OfferRewardItem permanentBonusRewardItem = null!;

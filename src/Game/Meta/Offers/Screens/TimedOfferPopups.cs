@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>The shards that unlock an item.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class PredefinedTimedOfferPopup() : TimedOfferPopupBase("OFFER_PREDEFINED_TITLE", "cyan", "offer/pedestal")
+sealed class PredefinedTimedOfferPopup() : TimedOfferPopupBase("OFFER_PREDEFINED_TITLE", "cyan", "offer/pedestal")
 {
     protected override string? Prize => ShardSprite;
 
@@ -13,7 +13,7 @@ public sealed class PredefinedTimedOfferPopup() : TimedOfferPopupBase("OFFER_PRE
 
 /// <summary>The shards for an item's next tier.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class ShardsTimedOfferPopup() : TimedOfferPopupBase("OFFER_SHARDS_TITLE", "purple", "offer/pedestal")
+sealed class ShardsTimedOfferPopup() : TimedOfferPopupBase("OFFER_SHARDS_TITLE", "purple", "offer/pedestal")
 {
     protected override string? Prize => ShardSprite;
 
@@ -22,7 +22,7 @@ public sealed class ShardsTimedOfferPopup() : TimedOfferPopupBase("OFFER_SHARDS_
 
 /// <summary>The starter pack, which also ends the adverts.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class StarterPackTimedOfferPopup() : TimedOfferPopupBase("OFFER_STARTER_TITLE", "yellow", "offer/starter")
+sealed class StarterPackTimedOfferPopup() : TimedOfferPopupBase("OFFER_STARTER_TITLE", "yellow", "offer/starter")
 {
     public override void Sample() => ShowSample(TimedOfferType.StarterPack, InventoryType.ShardWeaponDefault);
 
@@ -31,7 +31,7 @@ public sealed class StarterPackTimedOfferPopup() : TimedOfferPopupBase("OFFER_ST
 
 /// <summary>The day's pack of currencies.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class DailyTimedOfferPopup() : TimedOfferPopupBase("OFFER_DAILY_TITLE", "green", "offer/daily")
+sealed class DailyTimedOfferPopup() : TimedOfferPopupBase("OFFER_DAILY_TITLE", "green", "offer/daily")
 {
     public override void Sample() => ShowSample(TimedOfferType.Daily);
 }

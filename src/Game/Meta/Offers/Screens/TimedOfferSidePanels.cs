@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>The side button of a running offer, with its time left.</summary>
-public abstract class TimedOfferSidePanelBase(string colour, string sign) : UISideButton
+abstract class TimedOfferSidePanelBase(string colour, string sign) : UISideButton
 {
     [Inject]
     readonly TimedOffersScreenManager timedOffersScreenManager = null!;
@@ -23,16 +23,16 @@ public abstract class TimedOfferSidePanelBase(string colour, string sign) : UISi
     public override void Sample() => BindOffer(OfferSamples.Offer(TimedOfferType.Daily).Offer);
 }
 
-public sealed class PredefinedTimedOfferSidePanel() : TimedOfferSidePanelBase("cyan", "offer/sign-unlock");
+sealed class PredefinedTimedOfferSidePanel() : TimedOfferSidePanelBase("cyan", "offer/sign-unlock");
 
-public sealed class ShardsTimedOfferSidePanel() : TimedOfferSidePanelBase("blue", "offer/sign-shards");
+sealed class ShardsTimedOfferSidePanel() : TimedOfferSidePanelBase("blue", "offer/sign-shards");
 
-public sealed class StarterPackTimedOfferSidePanel() : TimedOfferSidePanelBase("yellow", "offer/sign-starter");
+sealed class StarterPackTimedOfferSidePanel() : TimedOfferSidePanelBase("yellow", "offer/sign-starter");
 
-public sealed class DailyTimedOfferSidePanel() : TimedOfferSidePanelBase("orange", "offer/sign-daily");
+sealed class DailyTimedOfferSidePanel() : TimedOfferSidePanelBase("orange", "offer/sign-daily");
 
 /// <summary>It shows the skin, if that has a picture for it.</summary>
-public sealed class SkinTimedOfferSidePanel() : TimedOfferSidePanelBase("purple", PlainSign)
+sealed class SkinTimedOfferSidePanel() : TimedOfferSidePanelBase("purple", PlainSign)
 {
     const string PlainSign = "offer/sign-skin";
 

@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Offers.Underpowered;
 
 /// <summary>Who hears the answer.</summary>
-public sealed class UnderpoweredOfferLeaveProperties : GameScreenProperties
+sealed class UnderpoweredOfferLeaveProperties : GameScreenProperties
 {
     public Action? OnStay { get; init; }
     public Action? OnLeave { get; init; }
@@ -11,7 +11,7 @@ public sealed class UnderpoweredOfferLeaveProperties : GameScreenProperties
 
 /// <summary>Asks whether the player really wants to leave the pack.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class UnderpoweredOfferLeavePopup : CloseableScreen<UnderpoweredOfferLeaveProperties>
+sealed class UnderpoweredOfferLeavePopup : CloseableScreen<UnderpoweredOfferLeaveProperties>
 {
     protected override Element Sketch() =>
         Stack(

@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Offers.Underpowered;
 
 /// <summary>The pack on offer.</summary>
-public sealed class UnderpoweredOfferPopupProperties : GameScreenProperties
+sealed class UnderpoweredOfferPopupProperties : GameScreenProperties
 {
     public string ProductId { get; init; } = "";
     public int OfferValue { get; init; } = 200;
@@ -16,7 +16,7 @@ public sealed class UnderpoweredOfferPopupProperties : GameScreenProperties
 
 /// <summary>Sells a pack to a player whose items lag. The first time ever that he turns it down, it asks again.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class UnderpoweredOfferPopup : CloseableScreen<UnderpoweredOfferPopupProperties>
+sealed class UnderpoweredOfferPopup : CloseableScreen<UnderpoweredOfferPopupProperties>
 {
     OfferHero hero = null!;
     OfferRewardsList rewardsList = null!;

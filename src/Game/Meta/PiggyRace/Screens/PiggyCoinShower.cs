@@ -1,12 +1,12 @@
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>Shows the piggy coins of the last level in the middle of the screen, and flies them to where they count.</summary>
-public sealed class PiggyCoinShower : View
+sealed class PiggyCoinShower : View
 {
     const float Seconds = 1.75f;
 
     /// <summary>Over the rest of the menu.</summary>
-    internal const int Order = 20000;
+    public const int Order = 20000;
     const int MostCoins = 55;
     const float CoinAnimationDuration = 0.25f;
     const float PopSeconds = 0.05f;
@@ -29,7 +29,7 @@ public sealed class PiggyCoinShower : View
     }
 
     /// <summary>Until it is tapped away or over, nothing behind it can be tapped.</summary>
-    internal IEnumerator<Wait> Play(int collected, Transform target)
+    public IEnumerator<Wait> Play(int collected, Transform target)
     {
         IsShown = backgroundBlocker.IsShown = true;
         Transform.Position = Transform.PointToWorld(new(Box.FromScreen(new(Screen.Width / 2f, Screen.Height / 2f)), 0));
@@ -63,7 +63,7 @@ public sealed class PiggyCoinShower : View
 }
 
 /// <summary>One coin of a <see cref="PiggyCoinShower"/>.</summary>
-public sealed class FlyingPiggyCoin : View
+sealed class FlyingPiggyCoin : View
 {
     protected override Element Sketch() => Icon("currency/piggy-coin", 60);
 }

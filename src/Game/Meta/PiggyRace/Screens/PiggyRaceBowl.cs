@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>The diamonds that the racers will share, heaped in a bowl.</summary>
-public sealed class PiggyRaceBowl : View
+sealed class PiggyRaceBowl : View
 {
     const float PrizeSpawnDuration = 1;
     const int CurrencySpawnCount = 15;
@@ -42,7 +42,7 @@ public sealed class PiggyRaceBowl : View
             .Sized(400, 272);
     }
 
-    internal void SetPrize(int prizeAmount, int totalExpected)
+    public void SetPrize(int prizeAmount, int totalExpected)
     {
         StopAll();
         totalExpectedPrizeAmount = Math.Max(1, totalExpected);
@@ -50,10 +50,10 @@ public sealed class PiggyRaceBowl : View
         Draw(grows: false);
     }
 
-    internal void SpawnPrize(int amount) => Start(SpawningPrize(amount));
+    public void SpawnPrize(int amount) => Start(SpawningPrize(amount));
 
     /// <summary>A multiplier of 1 is not shown.</summary>
-    internal void ShowRewardMultiplier(float multiplier)
+    public void ShowRewardMultiplier(float multiplier)
     {
         rewardMultObj.IsShown = multiplier != 1;
         multiplierText.Text = FormattableString.Invariant($"x{multiplier:0.#}");

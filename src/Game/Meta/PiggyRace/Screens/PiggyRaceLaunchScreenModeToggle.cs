@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>One of the two races to choose from.</summary>
-public sealed class PiggyRaceLaunchScreenModeToggle : View
+sealed class PiggyRaceLaunchScreenModeToggle : View
 {
     public bool IsActiveByDefault;
 
@@ -11,9 +11,9 @@ public sealed class PiggyRaceLaunchScreenModeToggle : View
     Label note = null!;
     Element checkmark = null!;
 
-    internal Button Toggle { get; private set; } = null!;
+    public Button Toggle { get; private set; } = null!;
 
-    internal bool IsChosen
+    public bool IsChosen
     {
         get => checkmark.IsShown;
         set
@@ -35,17 +35,17 @@ public sealed class PiggyRaceLaunchScreenModeToggle : View
             )
             .Sized(410, 370);
 
-    internal PiggyRaceLaunchScreenModeToggle Showing(string icon, string titleKey)
+    public PiggyRaceLaunchScreenModeToggle Showing(string icon, string titleKey)
     {
         pig.Sprite = icon;
         title.Say(titleKey);
         return this;
     }
 
-    internal void Promise(float multiplier) =>
+    public void Promise(float multiplier) =>
         note.Say(multiplier == 1 ? "PIGGY_RACE_CASUAL_NOTE" : "PIGGY_RACE_COMPETITIVE_NOTE", multiplier);
 
-    internal void SetInteractable(bool isOn)
+    public void SetInteractable(bool isOn)
     {
         Toggle.IsInteractable = isOn;
         IsChosen = isOn && IsActiveByDefault;

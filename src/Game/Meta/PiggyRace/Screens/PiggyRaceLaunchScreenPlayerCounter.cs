@@ -4,7 +4,7 @@ using Tumbrix.Meta.PiggyRace.Server;
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>The players found so far. It follows a curve over the matchmaking's countdown, not the backend, and outlives its screen.</summary>
-public sealed class PiggyRaceLaunchScreenPlayerCounter : View
+sealed class PiggyRaceLaunchScreenPlayerCounter : View
 {
     const int MaxCount = PiggyRaceBackendManager.MostRacers;
     const string CurrentCountKey = "PIGGY_MATCHMAKING_COUNTER";
@@ -23,18 +23,18 @@ public sealed class PiggyRaceLaunchScreenPlayerCounter : View
     int startCounter;
     double startTimeSeconds;
 
-    internal int CurrentCounter { get; private set; }
+    public int CurrentCounter { get; private set; }
 
     protected override Element Sketch() => bar = Bar("green").FullWidth(false).Sized(700, 64);
 
-    internal void ResetCounter()
+    public void ResetCounter()
     {
         CurrentCounter = 1;
         currentPreset = Rng.Look.Range(0, PresetCurves.Length);
         Save();
     }
 
-    internal void ContinueCounter(SelfUpdatingTimer timer)
+    public void ContinueCounter(SelfUpdatingTimer timer)
     {
         if (targetTimer == timer)
             return;
@@ -48,7 +48,7 @@ public sealed class PiggyRaceLaunchScreenPlayerCounter : View
         RefreshText();
     }
 
-    internal void PauseCounter()
+    public void PauseCounter()
     {
         targetTimer?.OnUpdate -= Advance;
         targetTimer = null;

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>The racers by place, each with what that place pays.</summary>
-public sealed class PiggyRaceLeaderboardListView : LeaderboardListView
+sealed class PiggyRaceLeaderboardListView : LeaderboardListView
 {
     [Inject]
     readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
@@ -15,7 +15,7 @@ public sealed class PiggyRaceLeaderboardListView : LeaderboardListView
     int pool;
 
     /// <param name="diamondsShare">The diamonds in the bowl.</param>
-    internal void SetMembers(PiggyRaceLeaderboardTable leaderboardTable, int diamondsShare)
+    public void SetMembers(PiggyRaceLeaderboardTable leaderboardTable, int diamondsShare)
     {
         pool = diamondsShare;
         var table = new LeaderboardTable { PlayerIndex = leaderboardTable.PlayerIndex };
@@ -25,7 +25,7 @@ public sealed class PiggyRaceLeaderboardListView : LeaderboardListView
         SetMembers(table);
     }
 
-    internal Transform GetPlayerDiamondsTransform() => ((PiggyRaceLeaderboardItemView)PlayerItem).DiamondsIcon;
+    public Transform GetPlayerDiamondsTransform() => ((PiggyRaceLeaderboardItemView)PlayerItem).DiamondsIcon;
 
     protected override LeaderboardItemView NewRow(Transform parent) => Views.Make<PiggyRaceLeaderboardItemView>(parent);
 
@@ -42,17 +42,17 @@ public sealed class PiggyRaceLeaderboardListView : LeaderboardListView
 }
 
 /// <summary>A racer with the share of the bowl and the prizes of their place.</summary>
-public sealed class PiggyRaceLeaderboardItemView : LeaderboardItemView
+sealed class PiggyRaceLeaderboardItemView : LeaderboardItemView
 {
     Label shareText = null!;
     RewardWidgetSmall[] rewardWidgets = [];
 
     public Transform CupsIcon => rewardWidgets[0].ResourceTransform;
-    internal Transform DiamondsIcon => rewardWidgets[1].ResourceTransform;
+    public Transform DiamondsIcon => rewardWidgets[1].ResourceTransform;
 
     protected override bool HasFlag => false;
 
-    internal void SetValues(float percent, Currencies<SuperNumber> currencies, UIScreenBase? parentScreen)
+    public void SetValues(float percent, Currencies<SuperNumber> currencies, UIScreenBase? parentScreen)
     {
         shareText.Tint(IsPlayer ? White : null).Text = string.Create(CultureInfo.InvariantCulture, $"{percent:0.##}%");
         foreach (var (index, widget) in rewardWidgets.Index())

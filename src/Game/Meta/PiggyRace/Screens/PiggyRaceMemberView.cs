@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>A racer on a stage's track. The player is larger, stands on green and leaves a trail.</summary>
-public sealed class PiggyRaceMemberView : View
+sealed class PiggyRaceMemberView : View
 {
     const float BotScale = 0.8f;
 
@@ -23,23 +23,23 @@ public sealed class PiggyRaceMemberView : View
             )
             .Sized(100, 100);
 
-    internal void SetAvatar(string avatar) => avatarImg.Sprite = avatar;
+    public void SetAvatar(string avatar) => avatarImg.Sprite = avatar;
 
-    internal void SetPlace(int place)
+    public void SetPlace(int place)
     {
         if (place != shownPlace)
             placeText.Show(place + 1);
         shownPlace = place;
     }
 
-    internal void SetAsPlayer(bool isPlayer)
+    public void SetAsPlayer(bool isPlayer)
     {
         basePivot.Transform.LocalScale = new(isPlayer ? 1 : BotScale);
         playerDisc.IsShown = isPlayer;
         placePlate.Sprite = isPlayer ? "ui/badge-green" : "ui/badge-blue";
     }
 
-    internal void SetTrail(bool isOn)
+    public void SetTrail(bool isOn)
     {
         if (!isOn)
             trailFxBalls.Stop();

@@ -1,14 +1,14 @@
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>Which of the two races this is.</summary>
-public sealed class PiggyRaceModeMark : View
+sealed class PiggyRaceModeMark : View
 {
     Picture pig = null!;
     Label title = null!;
 
     protected override Element Sketch() => Column(pig = Icon("piggy/pig", 150), title = Small("PIGGY_RACE_CASUAL")).Gaps(0).Wide(210);
 
-    internal void Show(PiggyRaceCategory category)
+    public void Show(PiggyRaceCategory category)
     {
         bool isCasual = category == PiggyRaceCategory.LOCAL;
         pig.Sprite = isCasual ? "piggy/pig" : "piggy/pig-king";

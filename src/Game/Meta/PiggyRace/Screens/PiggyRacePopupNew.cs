@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>The running race: its stages and its bowl, which fills as racers are seen to pass them. A tap skips the replay.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class PiggyRacePopupNew : AbstractPopup
+sealed class PiggyRacePopupNew : AbstractPopup
 {
     PiggyRaceTierMembersListView tierMemberListView = null!;
     PiggyRaceBowl bowl = null!;

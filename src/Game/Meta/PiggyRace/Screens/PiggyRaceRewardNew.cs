@@ -9,7 +9,7 @@ namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>What each place of the race pays. After the race the prize is claimed here.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
+sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
 {
     const int MostFlyingDiamonds = 90;
     const float HandOverDelay = 0.1f;
@@ -40,7 +40,7 @@ public sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
     static PiggyRaceRewardNew() => App.OnReset += () => IsWaitingForLeagues = false;
 
     /// <summary>Holds the popup queue until the league has had its turn with the cups just won.</summary>
-    internal static bool IsWaitingForLeagues { get; private set; }
+    public static bool IsWaitingForLeagues { get; private set; }
 
     protected override Element Sketch()
     {

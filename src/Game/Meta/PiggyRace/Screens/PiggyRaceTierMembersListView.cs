@@ -3,7 +3,7 @@ using Tumbrix.Meta.Leaderboards.Screens;
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>The race as stages one above the other, with the racers on their tracks. It can replay what happened since the player last looked.</summary>
-public sealed class PiggyRaceTierMembersListView : View
+sealed class PiggyRaceTierMembersListView : View
 {
     internal enum State
     {
@@ -37,15 +37,15 @@ public sealed class PiggyRaceTierMembersListView : View
     int reachedTiers;
 
     /// <summary>Somebody has just passed the stage with this index.</summary>
-    internal event Action<int>? OnMemberTierUp;
+    public event Action<int>? OnMemberTierUp;
 
     /// <summary>A tap on the list.</summary>
-    internal event Action? Hurried;
+    public event Action? Hurried;
 
-    internal Func<int, int> GetTierReward { get; set; } = _ => 100;
-    internal State CurrentState { get; private set; }
-    internal PiggyRaceLeaderboardTable? CurrentLeaderboard { get; private set; }
-    internal PiggyRaceMemberView PlayerView => Player.View;
+    public Func<int, int> GetTierReward { get; set; } = _ => 100;
+    public State CurrentState { get; private set; }
+    public PiggyRaceLeaderboardTable? CurrentLeaderboard { get; private set; }
+    public PiggyRaceMemberView PlayerView => Player.View;
 
     Racer Player => racers[CurrentLeaderboard!.PlayerIndex];
 
@@ -56,31 +56,31 @@ public sealed class PiggyRaceTierMembersListView : View
             )
             .Even();
 
-    internal void SetLeaderboard(PiggyRaceLeaderboardTable currentLeaderboard) => CurrentLeaderboard = currentLeaderboard;
+    public void SetLeaderboard(PiggyRaceLeaderboardTable currentLeaderboard) => CurrentLeaderboard = currentLeaderboard;
 
-    internal void ShowCurrentState() => SetMembers(State.Current, TierTable(lastSeen: false).MaxTierIndex);
+    public void ShowCurrentState() => SetMembers(State.Current, TierTable(lastSeen: false).MaxTierIndex);
 
     public void ShowLastSeenState() => SetMembers(State.LastSeen, TierTable(lastSeen: true).MaxTierIndex);
 
-    internal void PrepareLastSeenToCurrentStateAnimation()
+    public void PrepareLastSeenToCurrentStateAnimation()
     {
         SetMembers(State.LastSeen, Math.Max(TierTable(lastSeen: true).MaxTierIndex, TierTable(lastSeen: false).MaxTierIndex));
         ScrollToPlayer();
     }
 
-    internal void ShowLastSeenAndAnimateToCurrentState()
+    public void ShowLastSeenAndAnimateToCurrentState()
     {
         StopAnimations();
         Start(Replay());
     }
 
-    internal void ScrollToPlayer()
+    public void ScrollToPlayer()
     {
         Box.Rebuild();
         tierScroll.Reveal(Tier(Player.Shown.TierIndex));
     }
 
-    internal void StopAnimations()
+    public void StopAnimations()
     {
         StopAll();
         foreach (var racer in racers)

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>One stage of the race: its number, its track, and at the finish line the diamonds that passing it brings.</summary>
-public sealed class PiggyRaceTierView : View
+sealed class PiggyRaceTierView : View
 {
     internal enum RankType
     {
@@ -11,7 +11,7 @@ public sealed class PiggyRaceTierView : View
         Bronze = 3,
     }
 
-    internal const float Height = 150;
+    public const float Height = 150;
     const float GrowScaleFactor = 1.2f;
     const float GrowDuration = 0.05f;
     const float ShrinkDuration = 0.15f;
@@ -46,18 +46,18 @@ public sealed class PiggyRaceTierView : View
             .Pad(14, 0, 14, 8)
             .High(Height);
 
-    internal void SetTierIndex(int tierIndex) => rankText.Show(tierIndex + 1);
+    public void SetTierIndex(int tierIndex) => rankText.Show(tierIndex + 1);
 
-    internal void SetPrize(int diamonds) => prizeText.Text = $"+{NumberText.Of(diamonds)}";
+    public void SetPrize(int diamonds) => prizeText.Text = $"+{NumberText.Of(diamonds)}";
 
-    internal void SetHasPlayer(bool isPlayers)
+    public void SetHasPlayer(bool isPlayers)
     {
         if (hasPlayer != isPlayers)
             backgroundImage.Sprite = isPlayers ? "ui/card-pink" : "ui/card";
         hasPlayer = isPlayers;
     }
 
-    internal void SetRankType(RankType rankType) =>
+    public void SetRankType(RankType rankType) =>
         rankImage.Sprite = rankType switch
         {
             RankType.Default => "ui/round-blue",
@@ -67,14 +67,14 @@ public sealed class PiggyRaceTierView : View
             _ => throw new ArgumentOutOfRangeException(nameof(rankType)),
         };
 
-    internal void SetChildMember(PiggyRaceMemberView member, float progress)
+    public void SetChildMember(PiggyRaceMemberView member, float progress)
     {
         if (member.Transform.Parent != memberPivot.Transform)
             memberPivot.With(member);
         member.Box.HangAt(new(progress, 0.5f), new(0, 10));
     }
 
-    internal void AnimateRankUp()
+    public void AnimateRankUp()
     {
         rankUpSequence.Kill();
         rankUpSequence = Tween
@@ -83,14 +83,14 @@ public sealed class PiggyRaceTierView : View
             .Append(rank.Transform.ScaleTo(1, ShrinkDuration));
     }
 
-    internal void SpawnCoinsReward(int amount) =>
+    public void SpawnCoinsReward(int amount) =>
         Views.Make<PiggyRaceTierReward>(rewardSpawnPivot.Transform).Straddle(Anchor.Center).Play(amount);
 
     public override void Sample() => this.Wide(860).SetRankType(RankType.Gold);
 }
 
 /// <summary>The diamonds that rise from a stage's finish line as somebody passes it.</summary>
-public sealed class PiggyRaceTierReward : View
+sealed class PiggyRaceTierReward : View
 {
     const float Seconds = 1;
 
@@ -98,7 +98,7 @@ public sealed class PiggyRaceTierReward : View
 
     protected override Element Sketch() => rewardText = Strong("+9").Tint(Blue);
 
-    internal void Play(int rewardAmount)
+    public void Play(int rewardAmount)
     {
         rewardText.Text = $"+{NumberText.Of(rewardAmount)}";
         Box.MoveYTo(110, Seconds).OnComplete(Object.Destroy);

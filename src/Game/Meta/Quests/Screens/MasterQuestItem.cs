@@ -3,7 +3,7 @@ using Tumbrix.Meta.Chests;
 namespace Tumbrix.Meta.Quests.Screens;
 
 /// <summary>The chest that fills as the day's quests are claimed.</summary>
-public sealed class MasterQuestItem : View
+sealed class MasterQuestItem : View
 {
     const float SlideSeconds = 0.4f;
     const float SmallestStep = 0.01f;

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Quests.Screens;
 
 /// <summary>One quest: its reward, its words, how far it has come, and what can be done about it.</summary>
-public sealed class QuestItem : View
+sealed class QuestItem : View
 {
     const float ButtonWidth = 230;
     const float DoneAlpha = 0.6f;
@@ -25,8 +25,8 @@ public sealed class QuestItem : View
     Action<IQuestTracker>? onGo;
     Action<IQuestTracker>? onClaim;
 
-    internal IQuestTracker? Quest { get; private set; }
-    internal Vector3 IconPosition => rewardIcon.Box.WorldCenter;
+    public IQuestTracker? Quest { get; private set; }
+    public Vector3 IconPosition => rewardIcon.Box.WorldCenter;
 
     protected override Element Sketch() =>
         card = Card(
@@ -39,7 +39,7 @@ public sealed class QuestItem : View
             .Gaps(18)
             .Pad(16, 14, 18, 20);
 
-    internal void Show(IQuestTracker quest, Action<IQuestTracker> go, Action<IQuestTracker> claim)
+    public void Show(IQuestTracker quest, Action<IQuestTracker> go, Action<IQuestTracker> claim)
     {
         Quest = quest;
         this.Named($"Quest{quest.ObjectiveType}");
@@ -48,7 +48,7 @@ public sealed class QuestItem : View
         Refresh();
     }
 
-    internal void Refresh()
+    public void Refresh()
     {
         if (Quest is not { } quest)
             return;

@@ -8,7 +8,7 @@ namespace Tumbrix.Meta.Refunds.Screens;
 
 /// <summary>Tells what a change of the game has taken away, and pays it back when the player claims it.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class RefundPopup : CloseableScreen<RefundPopupProperties>
+sealed class RefundPopup : CloseableScreen<RefundPopupProperties>
 {
     const double MostInFlight = 100;
 

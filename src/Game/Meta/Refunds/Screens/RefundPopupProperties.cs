@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Refunds.Screens;
 
 /// <summary>One refund: its amounts, the keys of its texts, and what grants it.</summary>
-public sealed class RefundPopupProperties(
+sealed class RefundPopupProperties(
     SuperNumber diamondsCount,
     SuperNumber coinsCount,
     string title,

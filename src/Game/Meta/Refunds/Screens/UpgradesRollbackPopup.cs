@@ -6,7 +6,7 @@ namespace Tumbrix.Meta.Refunds.Screens;
 
 /// <summary>Pays coins back for power levels. It grants them itself, unlike the <see cref="RefundPopup"/> that the refunds use.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class UpgradesRollbackPopup : GiftPopup<UpgradesRollbackPopupProperties>
+sealed class UpgradesRollbackPopup : GiftPopup<UpgradesRollbackPopupProperties>
 {
     protected override (InventoryType Type, SuperNumber Amount) Gift => (InventoryType.Coin, Properties?.RewardCoins ?? default);
 
@@ -15,7 +15,7 @@ public sealed class UpgradesRollbackPopup : GiftPopup<UpgradesRollbackPopupPrope
     protected override void Grant() => InventoryManager.Add(Gift.Type, Gift.Amount, ItemPlacement.item_upgrade_refund);
 }
 
-public sealed class UpgradesRollbackPopupProperties(SuperNumber rewardCoins) : GameScreenProperties
+sealed class UpgradesRollbackPopupProperties(SuperNumber rewardCoins) : GameScreenProperties
 {
     internal SuperNumber RewardCoins => rewardCoins;
 }

@@ -1,14 +1,14 @@
 namespace Tumbrix.Meta.Revives.Screens;
 
 /// <summary>One kind of bonus that comes with a revive, with its number if there are several.</summary>
-public sealed class BonusIcon : View
+sealed class BonusIcon : View
 {
     Picture image = null!;
     Label text = null!;
 
     protected override Element Sketch() => Stack(image = Icon("powerup/ghost", 92), text = Small().Pin(Anchor.BottomRight, -10, -10));
 
-    internal void Show(string sprite, int count)
+    public void Show(string sprite, int count)
     {
         image.Sprite = sprite;
         text.Hidden(count < 2).Text = FormattableString.Invariant($"x{count}");

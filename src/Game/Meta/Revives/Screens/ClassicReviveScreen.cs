@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Revives.Screens;
 
 /// <summary>The offer of a revive as a panel with a button for each way to pay.</summary>
-public abstract class ClassicReviveScreen : ReviveScreen
+abstract class ClassicReviveScreen : ReviveScreen
 {
     protected const float RetryDelay = 1.5f;
 

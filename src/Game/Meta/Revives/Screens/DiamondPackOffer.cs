@@ -6,7 +6,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Revives.Screens;
 
 /// <summary>Sells the smallest pack of diamonds that pays for a revive.</summary>
-public sealed class DiamondPackOffer : View
+sealed class DiamondPackOffer : View
 {
     Picture packImage = null!;
     Label amount = null!;
@@ -26,7 +26,7 @@ public sealed class DiamondPackOffer : View
     string screenName = "";
 
     /// <summary>A closed store has no price to show, and would refuse the tap.</summary>
-    internal bool IsOnSale => purchaseManager.Initialized;
+    public bool IsOnSale => purchaseManager.Initialized;
 
     protected override Element Sketch() =>
         Tappable(
@@ -45,7 +45,7 @@ public sealed class DiamondPackOffer : View
 
     /// <param name="screen">The name that the purchase is booked under.</param>
     /// <param name="withBonus">Counts an active bonus into the amount.</param>
-    internal void Show(int diamondsNeeded, string screen, bool withBonus = true)
+    public void Show(int diamondsNeeded, string screen, bool withBonus = true)
     {
         (productId, int plain, int total) = diamondPacksManager.GetSuitableDiamondPack(diamondsNeeded);
         int diamonds = withBonus ? total : plain;

@@ -6,7 +6,7 @@ using static Tumbrix.Ui.Shared.RewardButtonState;
 namespace Tumbrix.Meta.Revives.Screens;
 
 /// <summary>The one big button of <see cref="LevelRevivePopup"/>: free, for a video or for diamonds.</summary>
-public sealed class LevelReviveButton : RewardButton
+sealed class LevelReviveButton : RewardButton
 {
     Label diamondsPrice = null!;
 
@@ -27,7 +27,7 @@ public sealed class LevelReviveButton : RewardButton
                 ShownIn(Row(Sign("currency/diamond"), diamondsPrice = Heading()).Gaps(4), Diamond)
             );
 
-    internal void AskForDiamonds(int cost, bool canAfford)
+    public void AskForDiamonds(int cost, bool canAfford)
     {
         SetState(Diamond, InventoryType.Diamond, cost);
         Button.Colour = canAfford ? "green" : "grey";

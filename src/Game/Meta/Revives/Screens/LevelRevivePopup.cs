@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Revives.Screens;
 
 /// <summary>The offer of a revive without a panel: a few buttons that arrive in turn, of which the chosen one stays as the others go.</summary>
 [OnLayer(ScreenLayer.Panels, order: 70, LoadOnDemand = true)]
-public sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
+sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
 {
     Label cheer = null!;
     AttemptProgressView progress = null!;

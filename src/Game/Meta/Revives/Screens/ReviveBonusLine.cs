@@ -1,14 +1,14 @@
 namespace Tumbrix.Meta.Revives.Screens;
 
 /// <summary>One bonus of a revive, with its name or what it does.</summary>
-public sealed class ReviveBonusLine : View
+sealed class ReviveBonusLine : View
 {
     Picture image = null!;
     Label text = null!;
 
     protected override Element Sketch() => Row(image = Icon("powerup/ghost", 80), text = Text());
 
-    internal void Show(string sprite, string description)
+    public void Show(string sprite, string description)
     {
         image.Sprite = sprite;
         text.Text = description;

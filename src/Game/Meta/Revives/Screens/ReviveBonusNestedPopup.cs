@@ -8,7 +8,7 @@ namespace Tumbrix.Meta.Revives.Screens;
 
 /// <summary>Names the bonuses that come with the next revive. It goes by itself if the player does nothing.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class ReviveBonusNestedPopup : NestedPopupBase
+sealed class ReviveBonusNestedPopup : NestedPopupBase
 {
     const float IdleSeconds = 3;
 

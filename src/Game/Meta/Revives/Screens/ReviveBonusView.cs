@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared.Nesting;
 namespace Tumbrix.Meta.Revives.Screens;
 
 /// <summary>The power-ups and bonuses that the next revive brings. A tap explains them.</summary>
-public sealed class ReviveBonusView : View
+sealed class ReviveBonusView : View
 {
     Label header = null!;
     Repeat<BonusIcon> icons = null!;
@@ -36,7 +36,7 @@ public sealed class ReviveBonusView : View
             .OnTap(Explain);
 
     /// <summary>Hides itself where the revive brings nothing.</summary>
-    internal void Show(UIScreenBase screen)
+    public void Show(UIScreenBase screen)
     {
         owner = screen;
         var rewards = remoteConfigsManager.ProgressiveReviveConfig.RewardsAfter(levelManager.TotalRevivesCountOnCurrentLevel);

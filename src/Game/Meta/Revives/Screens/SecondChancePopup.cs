@@ -6,7 +6,7 @@ namespace Tumbrix.Meta.Revives.Screens;
 
 /// <summary>The plain offer of a revive. Its newer layout shows the perks at stake where the older one shows the revive's bonus.</summary>
 [OnLayer(ScreenLayer.Panels, order: 70, LoadOnDemand = true)]
-public sealed class SecondChancePopup : ClassicReviveScreen, IPreparedAtStart
+sealed class SecondChancePopup : ClassicReviveScreen, IPreparedAtStart
 {
     Element perksContainer = null!;
     Label perksCount = null!;

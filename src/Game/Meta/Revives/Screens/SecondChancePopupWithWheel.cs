@@ -6,7 +6,7 @@ namespace Tumbrix.Meta.Revives.Screens;
 
 /// <summary>The offer of a revive in which, from its level on, the lucky wheel takes the video's place.</summary>
 [OnLayer(ScreenLayer.Panels, order: 70, LoadOnDemand = true)]
-public sealed class SecondChancePopupWithWheel : ClassicReviveScreen, IPreparedAtStart
+sealed class SecondChancePopupWithWheel : ClassicReviveScreen, IPreparedAtStart
 {
     Button luckyWheelButton = null!;
     Button freeReviveNewStyleButton = null!;

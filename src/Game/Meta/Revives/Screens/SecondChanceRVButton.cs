@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Revives.Screens;
 
 /// <summary>The revive for a video, a ticket or nothing at all. It can be tried once, and may run out.</summary>
-public sealed class SecondChanceRVButton : RVButton
+sealed class SecondChanceRVButton : RVButton
 {
     const float TimerSeconds = 5;
 
@@ -33,7 +33,7 @@ public sealed class SecondChanceRVButton : RVButton
     public SecondChanceRVButton() => RvTag = RewardedVideoTag.Retry;
 
     /// <summary>It has gone without a revive: the video failed, or the time ran out.</summary>
-    internal event Action? Withdrawn;
+    public event Action? Withdrawn;
 
     protected override Element Sketch() =>
         Column(
@@ -44,7 +44,7 @@ public sealed class SecondChanceRVButton : RVButton
             .Gaps(10);
 
     /// <summary>Shows the button, unless today's videos are used up.</summary>
-    internal void Offer()
+    public void Offer()
     {
         videoReviveQuota.TryBeginNewDay();
         IsShown = !videoReviveQuota.IsDailyLimitReached;

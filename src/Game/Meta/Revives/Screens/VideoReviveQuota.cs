@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Meta.Revives.Screens;
 
 /// <summary>Counts the revives paid with a video on each local day, where their number is limited.</summary>
-public sealed class VideoReviveQuota
+sealed class VideoReviveQuota
 {
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;

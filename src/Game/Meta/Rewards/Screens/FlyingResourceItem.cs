@@ -1,16 +1,16 @@
 namespace Tumbrix.Meta.Rewards.Screens;
 
 /// <summary>A currency's icon with an amount, on its way to a counter.</summary>
-public sealed class FlyingResourceItem : View
+sealed class FlyingResourceItem : View
 {
     Picture iconImage = null!;
     Label amountText = null!;
 
     protected override Element Sketch() => Column(iconImage = Icon("currency/coin", 170), amountText = Heading().Outlined()).Gaps(0);
 
-    internal void SetIcon(string sprite) => iconImage.Sprite = sprite;
+    public void SetIcon(string sprite) => iconImage.Sprite = sprite;
 
-    internal void SetAmount(SuperNumber amount) => amountText.Text = amount.ToLine();
+    public void SetAmount(SuperNumber amount) => amountText.Text = amount.ToLine();
 
     public override void Sample() => SetAmount(new(12_500, 0));
 }

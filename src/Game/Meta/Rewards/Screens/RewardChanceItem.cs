@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Rewards.Screens;
 
 /// <summary>One line of a chest's odds.</summary>
-public sealed class RewardChanceItem : View
+sealed class RewardChanceItem : View
 {
     RewardWidgetSmall rewardWidget = null!;
     Label currencyText = null!;
@@ -25,7 +25,7 @@ public sealed class RewardChanceItem : View
             )
             .Gaps(6);
 
-    internal void Show(RewardChance chance, bool isLast)
+    public void Show(RewardChance chance, bool isLast)
     {
         var type = chance.RewardType;
         bool isVodiz = type == InventoryType.ShardWeaponDefault && remoteConfigsManager.CannonAsCharacterConfig.IsEnableWithVodiz;

@@ -1,10 +1,10 @@
 namespace Tumbrix.Meta.Rewards.Screens;
 
 /// <summary>One place that gives a currency, and the button that leads there.</summary>
-public sealed class RewardSourceItem : View
+sealed class RewardSourceItem : View
 {
     /// <summary>In the order in which they are listed: what costs nothing comes first.</summary>
-    internal static readonly IReadOnlyList<Look> Looks =
+    public static readonly IReadOnlyList<Look> Looks =
     [
         new(RewardSource.GameLevel, "nav/battle", "SOURCE_GAME_LEVEL"),
         new(RewardSource.BossChest, "chest/boss", "SOURCE_BOSS_CHEST"),
@@ -30,7 +30,7 @@ public sealed class RewardSourceItem : View
     Label nameText = null!;
     Action<RewardSource>? clickCallback;
 
-    internal RewardSource SourceType { get; private set; }
+    public RewardSource SourceType { get; private set; }
 
     protected override Element Sketch() =>
         Card(
@@ -41,7 +41,7 @@ public sealed class RewardSourceItem : View
             .Gaps(20)
             .Pad(20, 12, 18, 18);
 
-    internal void Show(Look look, Action<RewardSource> onGo)
+    public void Show(Look look, Action<RewardSource> onGo)
     {
         SourceType = look.Source;
         clickCallback = onGo;

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Skins.Screens;
 
 /// <summary>One bonus of a skin, lit while it counts. A tap says it again in a bubble.</summary>
-public sealed class ItemSkinBonusElement : View
+sealed class ItemSkinBonusElement : View
 {
     Picture icon = null!;
     Label bonusName = null!;
@@ -31,7 +31,7 @@ public sealed class ItemSkinBonusElement : View
             .Sized(976, 136)
             .OnTap(Explain);
 
-    internal void Show(SkinBonusInfo? info, string conditionKey, bool isActive)
+    public void Show(SkinBonusInfo? info, string conditionKey, bool isActive)
     {
         IsShown = info is not null;
         if (info is not { } bonus)

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Skins.Screens;
 
 /// <summary>The two bonuses that a skin can have: one for owning it and one for wearing it.</summary>
-public sealed class ItemSkinBonusList : View
+sealed class ItemSkinBonusList : View
 {
     ItemSkinBonusElement permanentBonus = null!;
     ItemSkinBonusElement skinBonus = null!;
@@ -17,7 +17,7 @@ public sealed class ItemSkinBonusList : View
             .Gaps(12);
 
     /// <summary>False for a skin without either.</summary>
-    internal bool Refresh(IItemSkinSetup skin, string? equippedSkinId)
+    public bool Refresh(IItemSkinSetup skin, string? equippedSkinId)
     {
         permanentBonus.Show(
             itemSkinsHelper.GetPermanentBonusInfo(skin.SkinId),

@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Skins.Screens;
 
 /// <summary>A bubble that spells out a skin's bonus.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class ItemSkinBonusNestedPopup : NestedPopup<ItemSkinBonusNestedPopupProperties>
+sealed class ItemSkinBonusNestedPopup : NestedPopup<ItemSkinBonusNestedPopupProperties>
 {
     Label description = null!;
 
@@ -19,7 +19,7 @@ public sealed class ItemSkinBonusNestedPopup : NestedPopup<ItemSkinBonusNestedPo
     }
 }
 
-public sealed class ItemSkinBonusNestedPopupProperties(Vector3 positionAbove, UIScreenBase? parentScreen, string description)
+sealed class ItemSkinBonusNestedPopupProperties(Vector3 positionAbove, UIScreenBase? parentScreen, string description)
     : NestedPopupProperties(positionAbove, parentScreen)
 {
     internal string Description => description;

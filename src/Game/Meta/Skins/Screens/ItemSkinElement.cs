@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Skins.Screens;
 
 /// <summary>One skin in the row of a weapon's skins, or a place that waits for one.</summary>
-public sealed class ItemSkinElement : View
+sealed class ItemSkinElement : View
 {
     Picture card = null!;
     Picture icon = null!;
@@ -25,7 +25,7 @@ public sealed class ItemSkinElement : View
             .Sounding(null)
             .OnTap(() => onTap?.Invoke());
 
-    internal void Show(ItemSkinInfo skin, string sprite, bool isSelected, Action tapped)
+    public void Show(ItemSkinInfo skin, string sprite, bool isSelected, Action tapped)
     {
         this.Named(skin.Id);
         onTap = tapped;
@@ -36,7 +36,7 @@ public sealed class ItemSkinElement : View
         equipped.IsShown = skin.IsEquipped;
     }
 
-    internal void SetAsNonExist(Action tapped)
+    public void SetAsNonExist(Action tapped)
     {
         this.Named("NoSkin");
         onTap = tapped;

@@ -5,7 +5,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>The shop's diamonds for a video.</summary>
-public sealed class FreeDiamondsButton : StoreVideoButton
+sealed class FreeDiamondsButton : StoreVideoButton
 {
     const int DiamondsInBurst = 30;
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>The time until the shop's next day.</summary>
-public sealed class MidnightCountdown : View
+sealed class MidnightCountdown : View
 {
     Countdown time = null!;
 

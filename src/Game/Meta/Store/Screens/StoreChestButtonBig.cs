@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>The button of the gold chest.</summary>
-public sealed class StoreChestButtonBig : StoreChestButtonBase
+sealed class StoreChestButtonBig : StoreChestButtonBase
 {
     protected override InventoryType KeyType => InventoryType.KeyChestGold;
     protected override ChestType ChestType => ChestType.ShopChestGold;

@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>Confirms a pack of coins.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class StoreCoinsConfirmationPopup : StoreConfirmationPopup<StoreCoinsConfirmationPopupProperties>
+sealed class StoreCoinsConfirmationPopup : StoreConfirmationPopup<StoreCoinsConfirmationPopupProperties>
 {
     protected override float AutoCloseSeconds => 1;
 
@@ -21,8 +21,7 @@ public sealed class StoreCoinsConfirmationPopup : StoreConfirmationPopup<StoreCo
         Offer(LocalizationKeys.STORE_COINS_HEADERS[pack.Pack], pack.CurrencySprite, InventoryType.Coin, pack.Trade);
 }
 
-public sealed class StoreCoinsConfirmationPopupProperties(string currencySprite, StoreCoinsType pack, DiamondTrade trade)
-    : GameScreenProperties
+sealed class StoreCoinsConfirmationPopupProperties(string currencySprite, StoreCoinsType pack, DiamondTrade trade) : GameScreenProperties
 {
     internal string CurrencySprite => currencySprite;
     internal StoreCoinsType Pack => pack;

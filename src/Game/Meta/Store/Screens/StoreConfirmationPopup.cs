@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>Asks once more before diamonds are traded for coins or shards, and closes by itself a moment after the trade.</summary>
-public abstract class StoreConfirmationPopup<TProps> : CloseableScreen<TProps>
+abstract class StoreConfirmationPopup<TProps> : CloseableScreen<TProps>
     where TProps : ScreenPropertiesBase
 {
     Panel panel = null!;

@@ -5,7 +5,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>The shop's coins for a video.</summary>
-public sealed class StoreFreeCoinsButton : StoreVideoButton
+sealed class StoreFreeCoinsButton : StoreVideoButton
 {
     [Inject]
     readonly StoreCoinsForAdsController storeCoinsForAdsController = null!;

@@ -5,7 +5,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>The day's free shards, and then the same again for a video.</summary>
-public sealed class StoreFreeShardsButton : StoreVideoButton
+sealed class StoreFreeShardsButton : StoreVideoButton
 {
     Label shardName = null!;
 

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>One slot of the day's row of rewards: claimed, next or still to come.</summary>
-public sealed class StoreProgressiveRewardButton : View
+sealed class StoreProgressiveRewardButton : View
 {
     const float DimmedAlpha = 0.45f;
 
@@ -20,8 +20,8 @@ public sealed class StoreProgressiveRewardButton : View
     int rewardIndex;
 
     /// <summary>Collected or highlighted while the row is open; cooling down once all of it is claimed.</summary>
-    internal RewardButtonState State { get; private set; }
-    internal Transform CurrencyTransform => currency.Transform;
+    public RewardButtonState State { get; private set; }
+    public Transform CurrencyTransform => currency.Transform;
 
     protected override Element Sketch() =>
         card = Tile("blue", currency = Icon("", 140), amount = Strong())
@@ -32,14 +32,14 @@ public sealed class StoreProgressiveRewardButton : View
                 arrow = Icon("ui/arrow", 56).Straddle(Anchor.Left, -18)
             );
 
-    internal StoreProgressiveRewardButton At(int index)
+    public StoreProgressiveRewardButton At(int index)
     {
         rewardIndex = index;
         arrow.IsShown = index > 0;
         return this;
     }
 
-    internal void Show(SavedProgressiveReward? reward, int claimedCount, bool isRowOpen)
+    public void Show(SavedProgressiveReward? reward, int claimedCount, bool isRowOpen)
     {
         IsShown = reward is { Rewards.Count: > 0 };
         if (reward is not { Rewards: [var first, ..] })

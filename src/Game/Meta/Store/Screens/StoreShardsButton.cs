@@ -6,7 +6,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>One of the day's three shard offers, with how far the shards are from their item's next tier.</summary>
-public sealed class StoreShardsButton : DiamondTradeButton
+sealed class StoreShardsButton : DiamondTradeButton
 {
     Label shardsCount = null!;
     Picture shardImage = null!;
@@ -44,13 +44,13 @@ public sealed class StoreShardsButton : DiamondTradeButton
             soldOut = Done("SHOP_SOLD_OUT").Hidden()
         );
 
-    internal StoreShardsButton Of(StoreShardsButtonType packSize)
+    public StoreShardsButton Of(StoreShardsButtonType packSize)
     {
         size = packSize;
         return this.Named($"{size}Shards");
     }
 
-    internal void UpdateUI() => Refresh();
+    public void UpdateUI() => Refresh();
 
     protected override void Refresh()
     {

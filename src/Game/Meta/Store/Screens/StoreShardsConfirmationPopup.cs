@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>Confirms a pack of one item's shards.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class StoreShardsConfirmationPopup : StoreConfirmationPopup<StoreShardConfirmationPopupProperties>
+sealed class StoreShardsConfirmationPopup : StoreConfirmationPopup<StoreShardConfirmationPopupProperties>
 {
     [Inject]
     readonly InventoryTypeCollection inventoryTypeCollection = null!;
@@ -27,7 +27,7 @@ public sealed class StoreShardsConfirmationPopup : StoreConfirmationPopup<StoreS
     }
 }
 
-public sealed class StoreShardConfirmationPopupProperties(InventoryType inventoryType, DiamondTrade trade, Action? onSucceed)
+sealed class StoreShardConfirmationPopupProperties(InventoryType inventoryType, DiamondTrade trade, Action? onSucceed)
     : GameScreenProperties
 {
     internal InventoryType InventoryType => inventoryType;

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>A reward of the shop for a video, as long as its stock lasts. It can be tapped while no video is ready, and then says so.</summary>
-public abstract class StoreVideoButton : RVButton
+abstract class StoreVideoButton : RVButton
 {
     [Inject]
     protected readonly RemoteConfigsManager RemoteConfigsManager = null!;

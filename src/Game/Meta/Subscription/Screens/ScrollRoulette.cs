@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Subscription.Screens;
 
 /// <summary>Lets the children of its object run past sideways without end. A drag pushes them, and decides which way they go on.</summary>
-public sealed class ScrollRoulette : Component
+sealed class ScrollRoulette : Component
 {
     public bool Interactable = true;
     public float SpaceBetween = 10;
@@ -15,12 +15,12 @@ public sealed class ScrollRoulette : Component
     float? pointerX;
 
     /// <summary>Positive towards the left.</summary>
-    internal float CurrentMoveSpeed { get; private set; }
+    public float CurrentMoveSpeed { get; private set; }
 
     Rect Viewport => Object.Box.Rect;
 
     /// <summary>Lines the children up from the left edge.</summary>
-    internal void PrepareItems()
+    public void PrepareItems()
     {
         items.Clear();
         items.AddRange(Transform.Children.Where(child => child.Object.IsActive).Select(child => child.Object.Box));

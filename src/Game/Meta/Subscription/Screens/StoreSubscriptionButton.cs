@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Subscription.Screens;
 
 /// <summary>The membership's banner in the shop, past which its rewards run.</summary>
-public sealed class StoreSubscriptionButton : View
+sealed class StoreSubscriptionButton : View
 {
     const float CellWidth = 150;
     const float ViewportWidth = 620;
@@ -39,10 +39,10 @@ public sealed class StoreSubscriptionButton : View
                 .Grow()
         );
 
-    internal void ClickButton() => uiManager.Open<SubscriptionPopup>().Forget();
+    public void ClickButton() => uiManager.Open<SubscriptionPopup>().Forget();
 
     /// <summary>Makes the widgets, which is what takes time.</summary>
-    internal void Prepare()
+    public void Prepare()
     {
         if (rewardWidgets.Count == 0)
             MakeWidgets();

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Subscription.Screens;
 
 /// <summary>A small button whose bubble describes a benefit for a moment.</summary>
-public sealed class SubscriptionRewardPreview : View
+sealed class SubscriptionRewardPreview : View
 {
     const float ShownSeconds = 2.5f;
 
@@ -13,7 +13,7 @@ public sealed class SubscriptionRewardPreview : View
     bool isInitialized;
     Tween hideSequence;
 
-    internal event Action? ShowPreview;
+    public event Action? ShowPreview;
 
     protected override Element Sketch() =>
         Stack(
@@ -23,14 +23,14 @@ public sealed class SubscriptionRewardPreview : View
             )
             .Sized(Sizes.Target, Sizes.Target);
 
-    internal void SetAsDescription(string text)
+    public void SetAsDescription(string text)
     {
         isInitialized = true;
         descriptionText.Text = text;
         Hide();
     }
 
-    internal void Show()
+    public void Show()
     {
         ShowPreview?.Invoke();
         closeButton.IsShown = true;
@@ -39,7 +39,7 @@ public sealed class SubscriptionRewardPreview : View
         hideSequence = Tween.After(ShownSeconds, Hide).OnRealTime().TiedTo(Object);
     }
 
-    internal void Hide()
+    public void Hide()
     {
         hideSequence.Kill();
         closeButton.IsShown = false;

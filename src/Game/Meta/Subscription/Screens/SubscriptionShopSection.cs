@@ -4,7 +4,7 @@ using Tumbrix.Meta.Store.Screens;
 namespace Tumbrix.Meta.Subscription.Screens;
 
 /// <summary>The shop's section for those who are no members.</summary>
-public sealed class SubscriptionShopSection : ShopSectionView
+sealed class SubscriptionShopSection : ShopSectionView
 {
     StoreSubscriptionButton banner = null!;
 

@@ -8,11 +8,11 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Tournament.Screens;
 
 /// <summary>The tournament's table. The chest on its first row tells what the winner gets.</summary>
-public sealed class TournamentLeaderboardListView : LeaderboardListView
+sealed class TournamentLeaderboardListView : LeaderboardListView
 {
     bool showsChest;
 
-    internal void ActivateChest(bool isShow)
+    public void ActivateChest(bool isShow)
     {
         showsChest = isShow;
         Repaint();
@@ -28,7 +28,7 @@ public sealed class TournamentLeaderboardListView : LeaderboardListView
 }
 
 /// <summary>A row of the tournament, which may hold the winner's chest.</summary>
-public sealed class TournamentLeaderboardItemView : LeaderboardItemView
+sealed class TournamentLeaderboardItemView : LeaderboardItemView
 {
     Button chestButton = null!;
 
@@ -38,7 +38,7 @@ public sealed class TournamentLeaderboardItemView : LeaderboardItemView
     [Inject]
     readonly RewardManager rewardManager = null!;
 
-    internal void ActivateChest(bool isShow) => chestButton.IsShown = isShow;
+    public void ActivateChest(bool isShow) => chestButton.IsShown = isShow;
 
     protected override Element Score() =>
         Row(chestButton = Tappable(Chest(ChestType.TournamentChest.PictureName(), 108)).OnTap(ShowRewards), base.Score()).Gaps(12);

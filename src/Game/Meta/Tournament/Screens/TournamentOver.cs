@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Tournament.Screens;
 
 /// <summary>The tournament's result, and the winner's chest.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class TournamentOver : TournamentTableScreen
+sealed class TournamentOver : TournamentTableScreen
 {
     Element rewardChest = null!;
     Element rewardEmpty = null!;

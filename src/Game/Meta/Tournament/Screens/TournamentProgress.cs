@@ -2,7 +2,7 @@ namespace Tumbrix.Meta.Tournament.Screens;
 
 /// <summary>The running tournament: its table and the time left.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class TournamentProgress : TournamentTableScreen
+sealed class TournamentProgress : TournamentTableScreen
 {
     Countdown timerText = null!;
 

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Tournament.Screens;
 
 /// <summary>A screen with the tournament's table, which replays the climb that the player has not seen yet.</summary>
-public abstract class TournamentTableScreen : AbstractPopup
+abstract class TournamentTableScreen : AbstractPopup
 {
     const float TableHeight = 670;
 

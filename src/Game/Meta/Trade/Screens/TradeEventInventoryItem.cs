@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Trade.Screens;
 
 /// <summary>One rate of exchange, with how much the player has to offer for it.</summary>
-public sealed class TradeEventInventoryItem : View
+sealed class TradeEventInventoryItem : View
 {
     RewardWidget widgetFrom = null!;
     RewardWidget widgetTo = null!;
@@ -28,10 +28,10 @@ public sealed class TradeEventInventoryItem : View
             .Gaps(12)
             .Pad(12, 10, 24, 18);
 
-    internal void SetOnClick(Action<TradeRule> callback) => onClick = callback;
+    public void SetOnClick(Action<TradeRule> callback) => onClick = callback;
 
     /// <summary>The button of a trade that can't be afforded is grey, and still answers.</summary>
-    internal void SetTradeRule(TradeRule tradeRule, UIScreenBase? parentScreen)
+    public void SetTradeRule(TradeRule tradeRule, UIScreenBase? parentScreen)
     {
         rule = tradeRule;
         var owned = inventoryManager.Get(rule.From);

@@ -6,14 +6,14 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Trade.Screens;
 
-public sealed class TradeEventSectionProperties(TradeRule tradeRule) : GameScreenProperties
+sealed class TradeEventSectionProperties(TradeRule tradeRule) : GameScreenProperties
 {
     internal TradeRule TradeRule => tradeRule;
 }
 
 /// <summary>Chooses how many trades to make by one rule, and makes them.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class TradeEventSectionPopup : CloseableScreen<TradeEventSectionProperties>
+sealed class TradeEventSectionPopup : CloseableScreen<TradeEventSectionProperties>
 {
     const int LongestAmount = 10;
 

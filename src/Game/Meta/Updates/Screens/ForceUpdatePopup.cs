@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Updates.Screens;
 
 /// <param name="onSkip">Called when the player goes on without the update.</param>
-public sealed class ForceUpdateProperties(UpdateCheckAction updateAction, string updateUrl, Action? onSkip) : GameScreenProperties
+sealed class ForceUpdateProperties(UpdateCheckAction updateAction, string updateUrl, Action? onSkip) : GameScreenProperties
 {
     public UpdateCheckAction UpdateAction => updateAction;
     public string UpdateUrl => updateUrl;
@@ -12,7 +12,7 @@ public sealed class ForceUpdateProperties(UpdateCheckAction updateAction, string
 
 /// <summary>Sends the player to a newer version. A forced update leaves no other way.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class ForceUpdatePopup : CloseableScreen<ForceUpdateProperties>
+sealed class ForceUpdatePopup : CloseableScreen<ForceUpdateProperties>
 {
     UpdateNotice notice = null!;
 

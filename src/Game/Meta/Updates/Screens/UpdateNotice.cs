@@ -1,12 +1,12 @@
 namespace Tumbrix.Meta.Updates.Screens;
 
 /// <summary>Says that there is a newer version. A forced update has no button to put it off.</summary>
-public sealed class UpdateNotice : View
+sealed class UpdateNotice : View
 {
     Label message = null!;
 
-    internal Button UpdateButton { get; private set; } = null!;
-    internal Button LaterButton { get; private set; } = null!;
+    public Button UpdateButton { get; private set; } = null!;
+    public Button LaterButton { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Panel(
@@ -17,7 +17,7 @@ public sealed class UpdateNotice : View
             LaterButton = Push("blue", "UPDATE_LATER")
         );
 
-    internal void Show(UpdateCheckAction action)
+    public void Show(UpdateCheckAction action)
     {
         bool isForced = action == UpdateCheckAction.FORCE;
         message.Say(isForced ? "UPDATE_REQUIRED" : "UPDATE_RECOMMENDED");

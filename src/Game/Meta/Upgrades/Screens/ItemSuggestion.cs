@@ -8,7 +8,7 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Meta.Upgrades.Screens;
 
 /// <summary>Decides which item the upgrade widget suggests: one that the coins suffice for, and of those the weakest.</summary>
-public sealed class ItemSuggestion
+sealed class ItemSuggestion
 {
     static readonly ItemType[] KindPriority = [ItemType.Weapon, ItemType.Ultimate, ItemType.Ability, ItemType.Drone, ItemType.Defence];
 

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Items.Screens;
 namespace Tumbrix.Meta.Upgrades.Screens;
 
 /// <summary>The picture of the upgrade widget: an item, what its next power level gives, and the button that buys it.</summary>
-public sealed class ItemUpgradeCard : View
+sealed class ItemUpgradeCard : View
 {
     Element slot = null!;
     RarityFrame frame = null!;
@@ -17,8 +17,8 @@ public sealed class ItemUpgradeCard : View
     Label measure = null!;
     Sparks sparks = null!;
 
-    internal Button ItemButton { get; private set; } = null!;
-    internal UpgradeButtonState UpgradeButton { get; private set; } = null!;
+    public Button ItemButton { get; private set; } = null!;
+    public UpgradeButtonState UpgradeButton { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Card(
@@ -49,7 +49,7 @@ public sealed class ItemUpgradeCard : View
             .High(236)
             .Solid();
 
-    internal void Show(Model item, UpgradeOffer offer)
+    public void Show(Model item, UpgradeOffer offer)
     {
         frame.Show(ItemPortrait.FrameOf(item.Stars), item.Sprite);
         foreach (var (place, star) in stars.Index())
@@ -66,7 +66,7 @@ public sealed class ItemUpgradeCard : View
         UpgradeButton.Show(offer);
     }
 
-    internal void Celebrate()
+    public void Celebrate()
     {
         sparks.Throw();
         frame.Bump();
@@ -75,14 +75,14 @@ public sealed class ItemUpgradeCard : View
     }
 
     /// <summary>Takes the item away, and brings it back once <paramref name="change"/> has shown another.</summary>
-    internal void Exchange(Action change) =>
+    public void Exchange(Action change) =>
         slot.Leave(() =>
         {
             change();
             slot.Arrive();
         });
 
-    internal void StopExchange() => slot.Hidden(false).Rest();
+    public void StopExchange() => slot.Hidden(false).Rest();
 
     public override void Sample() =>
         Show(

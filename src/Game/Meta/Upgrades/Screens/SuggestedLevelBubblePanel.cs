@@ -3,7 +3,7 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Meta.Upgrades.Screens;
 
 /// <summary>Tells a player whose item has fallen behind which power level it should have.</summary>
-public sealed class SuggestedLevelBubblePanel : View
+sealed class SuggestedLevelBubblePanel : View
 {
     const float TapToCloseDelay = 0.5f;
     const float NewItemDelay = 1;
@@ -30,8 +30,8 @@ public sealed class SuggestedLevelBubblePanel : View
     double openedAt;
     float noInputDuration;
 
-    internal bool IsOpened { get; private set; }
-    internal AItem? Item { get; private set; }
+    public bool IsOpened { get; private set; }
+    public AItem? Item { get; private set; }
 
     UnderpoweredUpgradesConfig Config => remoteConfigsManager.UnderpoweredUpgradesConfig;
     bool MayShow =>
@@ -40,7 +40,7 @@ public sealed class SuggestedLevelBubblePanel : View
     protected override Element Sketch() =>
         Stack(bubble = Bubble(bubbleText = Text()).Wide(380).Pointing(Anchor.Bottom, along: -66).Hidden()).Pad(0, 0, 0, 20);
 
-    internal void SetItem(AItem? item)
+    public void SetItem(AItem? item)
     {
         var isAnother = Item is not null && item != Item;
         Item = item;

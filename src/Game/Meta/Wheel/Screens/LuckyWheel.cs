@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Wheel.Screens;
 
 /// <summary>A wheel with any number of slots, a knob between each two, and a flap at the top.</summary>
-public sealed class LuckyWheel : View
+sealed class LuckyWheel : View
 {
     const float RimSize = 920;
     const float KnobRadius = 422;
@@ -26,7 +26,7 @@ public sealed class LuckyWheel : View
     readonly List<(LuckyWheelSector Sector, Picture Knob)> slots = [];
     int slotCount;
 
-    internal bool IsSpinning => spinAnimator.IsSpinning;
+    public bool IsSpinning => spinAnimator.IsSpinning;
 
     protected override Element Sketch()
     {
@@ -41,7 +41,7 @@ public sealed class LuckyWheel : View
     }
 
     /// <param name="onPreview">Hears the slot whose prize was tapped, and whether it was its extra one.</param>
-    internal void SetSlots(IReadOnlyList<SlotReward> rewards, Action<int, bool> onPreview)
+    public void SetSlots(IReadOnlyList<SlotReward> rewards, Action<int, bool> onPreview)
     {
         spinAnimator.ResetRotation();
         slotCount = rewards.Count;
@@ -63,17 +63,17 @@ public sealed class LuckyWheel : View
         }
     }
 
-    internal LuckyWheelSector GetSectorForSlot(int index) => slots[index].Sector;
+    public LuckyWheelSector GetSectorForSlot(int index) => slots[index].Sector;
 
-    internal void PlaySpin(int resultIndex, Action onFinish) => spinAnimator.PlaySpin(resultIndex, slotCount, () =>
+    public void PlaySpin(int resultIndex, Action onFinish) => spinAnimator.PlaySpin(resultIndex, slotCount, () =>
         {
             GetSectorForSlot(resultIndex).PlayWinFx();
             onFinish();
         });
 
-    internal void TrySkipAnimation() => spinAnimator.SkipSpin();
+    public void TrySkipAnimation() => spinAnimator.SkipSpin();
 
-    internal void Stop() => spinAnimator.ResetRotation();
+    public void Stop() => spinAnimator.ResetRotation();
 
     public override void Sample() =>
         SetSlots(

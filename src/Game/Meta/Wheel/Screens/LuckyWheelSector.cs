@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Wheel.Screens;
 
 /// <summary>One slot of a wheel: a slice of the disc that begins at the top and runs clockwise, with its prize in the middle.</summary>
-public sealed class LuckyWheelSector : View
+sealed class LuckyWheelSector : View
 {
     const float Diameter = 800;
     const float ContentRadius = 268;
@@ -35,24 +35,24 @@ public sealed class LuckyWheelSector : View
                 .Straddle(Anchor.Center)
         );
 
-    internal Vector3 IconPosition(bool isExtra) => (isExtra ? extraIcon : icon).Box.WorldCenter;
+    public Vector3 IconPosition(bool isExtra) => (isExtra ? extraIcon : icon).Box.WorldCenter;
 
-    internal void SetAngleSize(float angle)
+    public void SetAngleSize(float angle)
     {
         background.Image.FillAmount = angle / 360;
         content.Tilted(-angle / 2).Box.Position = Vector2.FromAngle(90 - angle / 2) * ContentRadius;
     }
 
-    internal void SetColor(Color color) => background.Tint(color);
+    public void SetColor(Color color) => background.Tint(color);
 
-    internal void SetPrize(string sprite, string amount)
+    public void SetPrize(string sprite, string amount)
     {
         icon.Sprite = sprite;
         amountText.Text = amount;
     }
 
     /// <summary>What comes with a revive; null for nothing.</summary>
-    internal void SetExtra(string? sprite, string amount)
+    public void SetExtra(string? sprite, string amount)
     {
         extraContainer.IsShown = sprite is not null;
         extraIcon.Sprite = sprite ?? "";
@@ -60,9 +60,9 @@ public sealed class LuckyWheelSector : View
     }
 
     /// <param name="preview">Hears whether it was the extra prize that was tapped.</param>
-    internal void SetOnPreviewClick(Action<bool> preview) => onPreview = preview;
+    public void SetOnPreviewClick(Action<bool> preview) => onPreview = preview;
 
-    internal void PlayWinFx()
+    public void PlayWinFx()
     {
         winFx.Throw();
         content.Bump();

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Fx.Vibration;
 namespace Tumbrix.Meta.Wheel.Screens;
 
 /// <summary>Turns a wheel along a <see cref="WheelSpin"/>, on real time, and lets its flap swing and tick at every knob.</summary>
-public sealed class LuckyWheelSpinAnimator : Component
+sealed class LuckyWheelSpinAnimator : Component
 {
     const float FlapSwing = 45;
 
@@ -23,9 +23,9 @@ public sealed class LuckyWheelSpinAnimator : Component
     Action? finishCallback;
     bool tickSFXPlayed;
 
-    internal bool IsSpinning => spin is not null;
+    public bool IsSpinning => spin is not null;
 
-    internal void PlaySpin(int selectedItem, int itemsCount, Action onFinish)
+    public void PlaySpin(int selectedItem, int itemsCount, Action onFinish)
     {
         ResetRotation();
         spin = new(selectedItem, itemsCount);
@@ -34,10 +34,10 @@ public sealed class LuckyWheelSpinAnimator : Component
     }
 
     /// <summary>Only while the wheel still runs freely.</summary>
-    internal void SkipSpin() => spin?.Skip();
+    public void SkipSpin() => spin?.Skip();
 
     /// <summary>A spin that runs ends without its callback.</summary>
-    internal void ResetRotation()
+    public void ResetRotation()
     {
         spin = null;
         Wheel.LocalAngle = 0;

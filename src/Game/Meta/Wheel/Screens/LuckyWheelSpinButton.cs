@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Wheel.Screens;
 
 /// <summary>Has a spin paid for with a video or a ticket, and counts those that are left.</summary>
-public sealed class LuckyWheelSpinButton : RewardButton
+sealed class LuckyWheelSpinButton : RewardButton
 {
     [Inject]
     readonly ReviveLuckyWheelManager reviveLuckyWheelManager = null!;
@@ -16,7 +16,7 @@ public sealed class LuckyWheelSpinButton : RewardButton
         Placement = ItemPlacement.lucky_revive;
     }
 
-    internal event Action? OnSpinRequested;
+    public event Action? OnSpinRequested;
 
     protected override Element Sketch()
     {
@@ -27,7 +27,7 @@ public sealed class LuckyWheelSpinButton : RewardButton
 
     public override void Sample() => RefreshState();
 
-    internal void RefreshState()
+    public void RefreshState()
     {
         Button.Caption.Text = FormattableString.Invariant(
             $"{Localization.GetTranslation("SPIN")} ({reviveLuckyWheelManager.SpinAttemptsLeft}/{reviveLuckyWheelManager.SpinAttemptsMax})"

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Kit.Samplers;
 
 /// <summary>For the gallery: the kit's widgets as they look on a light panel.</summary>
-public sealed class PanelSampler : View
+sealed class PanelSampler : View
 {
     Repeat<SampleTile> tiles = null!;
     Button locked = null!;

@@ -1,23 +1,23 @@
 namespace Tumbrix.Ui.Kit.Widgets;
 
 /// <summary>A row of equal tabs, of which one is chosen.</summary>
-public sealed class Tabs : Element
+sealed class Tabs : Element
 {
     readonly List<Button> buttons = [];
 
     event Action<int>? Chosen;
 
     /// <summary>Hears every tap, also one on the tab that is chosen already.</summary>
-    internal Tabs OnSelect(Action<int> chosen) => this.Also(it => it.Chosen += chosen);
+    public Tabs OnSelect(Action<int> chosen) => this.Also(it => it.Chosen += chosen);
 
-    internal Tabs Show(int index)
+    public Tabs Show(int index)
     {
         for (int i = 0; i < buttons.Count; i++)
             ((Picture)buttons[i].Face).Sprite = i == index ? "ui/button-yellow" : "ui/button-blue";
         return this;
     }
 
-    internal Tabs Of(string[] keys)
+    public Tabs Of(string[] keys)
     {
         foreach (var (index, key) in keys.Index())
         {

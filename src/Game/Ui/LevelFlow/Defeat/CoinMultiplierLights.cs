@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>A row of bulbs whose light runs along for a while, after which they blink together.</summary>
-public sealed class CoinMultiplierLights : View
+sealed class CoinMultiplierLights : View
 {
     const int Bulbs = 9;
     const float BlinkSeconds = 0.45f;

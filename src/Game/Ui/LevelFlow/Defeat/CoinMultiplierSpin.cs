@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>A reel of multipliers that rolls past a near miss and stops on a given one.</summary>
-public sealed class CoinMultiplierSpin : View
+sealed class CoinMultiplierSpin : View
 {
     const int OtherItems = 10;
     const float ItemHeight = 150;
@@ -26,7 +26,7 @@ public sealed class CoinMultiplierSpin : View
             Insert<CoinMultiplierLights>()
         );
 
-    internal void StartSpin(int targetMultiplierValue, Action? spinCompleteCallback, Action? animationCompleteCallback)
+    public void StartSpin(int targetMultiplierValue, Action? spinCompleteCallback, Action? animationCompleteCallback)
     {
         int first = Rng.Look.Range(0, 3);
         int[] values = [.. Enumerable.Range(first, OtherItems).Select(turn => turn % 3 + 1), Rng.Look.Range(2, 4), targetMultiplierValue];

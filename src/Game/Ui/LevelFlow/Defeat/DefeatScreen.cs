@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>What both screens of a lost level have: how far the attempt came, its score, and the way back to the menu.</summary>
-public abstract class DefeatScreen : GameScreen
+abstract class DefeatScreen : GameScreen
 {
     Label cheer = null!;
     AttemptProgressView progress = null!;

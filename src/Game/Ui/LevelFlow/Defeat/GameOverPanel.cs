@@ -5,7 +5,7 @@ namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>The screen of a lost level, with a bonus for a video or the multiplier spinner. Without the spinner a tap anywhere leaves it.</summary>
 [OnLayer(ScreenLayer.Panels, order: 60)]
-public sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
+sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
 {
     const float ContinueDelay = 2;
 

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>The score of the run over the best score, or over the record that it has just beaten.</summary>
-public sealed class ScoreRecordView : View
+sealed class ScoreRecordView : View
 {
     const float ThrobSeconds = 0.75f;
 
@@ -29,7 +29,7 @@ public sealed class ScoreRecordView : View
     protected override Element Sketch() => Column(Note("SCORE"), score = Title().Gold(), text = Strong()).Gaps(0);
 
     /// <summary>Records are announced before the screen opens, so it listens from the screen's creation on. The last one heard holds.</summary>
-    internal void Init()
+    public void Init()
     {
         subscriptions.Add(signalHub.Get<SessionRecordSignal>(), (_, _) => recordKey = "SESSION_RECORD");
         subscriptions.Add(signalHub.Get<DailyRecordSignal>(), (_, _) => recordKey = "DAILY_RECORD");
@@ -37,7 +37,7 @@ public sealed class ScoreRecordView : View
         subscriptions.Add(signalHub.Get<NoRecordSignal>(), () => recordKey = null);
     }
 
-    internal void Show() => Show(scoreManager.PlayScore, statManager.GetStat(StatType.ScoreRecord));
+    public void Show() => Show(scoreManager.PlayScore, statManager.GetStat(StatType.ScoreRecord));
 
     public override void Sample() => Show(12_840, 48_210);
 

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Abilities;
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>The gauge of the equipped ability.</summary>
-public abstract class AbilityGauge() : BaseChargeView(ChargeType.Ability)
+abstract class AbilityGauge() : BaseChargeView(ChargeType.Ability)
 {
     [Inject]
     readonly AbilityManager abilityManager = null!;
@@ -15,7 +15,7 @@ public abstract class AbilityGauge() : BaseChargeView(ChargeType.Ability)
 }
 
 /// <summary>The ability's gauge as an orb.</summary>
-public sealed class AbilityChargeViewNew : AbilityGauge
+sealed class AbilityChargeViewNew : AbilityGauge
 {
     protected override Element Sketch() => Face = Insert<ChargeOrb>();
 }

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>A lying gauge behind a round icon. It flashes while it fills, and faster when it is charged.</summary>
-public sealed class ChargeBar : ChargeFace
+sealed class ChargeBar : ChargeFace
 {
     const float FlashChargingDuration = 0.45f;
     const float FlashChargedDuration = 0.35f;

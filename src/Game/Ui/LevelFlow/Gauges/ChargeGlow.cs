@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>The light behind a bar that grows as it fills, and the embers that rise from it when it is nearly full.</summary>
-public sealed class ChargeGlow : Widget
+sealed class ChargeGlow : Widget
 {
     const float EnableParticleAtRatio = 0.7f;
 
@@ -17,7 +17,7 @@ public sealed class ChargeGlow : Widget
             Stack().Free().Hidden().Also(it => particles = it.Object.Add<Particles>(Embers))
         );
 
-    internal void Show(float progress)
+    public void Show(float progress)
     {
         backgroundGlowImage.Faded(backgroundGlowAlphaCurve.At(progress));
         particles.Object.IsActive = progress >= EnableParticleAtRatio;

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Ultimates;
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>The gauge of the equipped ultimate, which follows its charge while it is shown.</summary>
-public abstract class UltimateGauge() : BaseChargeView(ChargeType.Ultimate)
+abstract class UltimateGauge() : BaseChargeView(ChargeType.Ultimate)
 {
     [Inject]
     readonly UltimateManager ultimateManager = null!;
@@ -48,7 +48,7 @@ public abstract class UltimateGauge() : BaseChargeView(ChargeType.Ultimate)
 }
 
 /// <summary>The ultimate's gauge as an orb.</summary>
-public sealed class UltimateChargeViewNew : UltimateGauge
+sealed class UltimateChargeViewNew : UltimateGauge
 {
     protected override Element Sketch() => Face = Insert<ChargeOrb>();
 

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Balls.Looks;
 namespace Tumbrix.Ui.LevelFlow.Hud;
 
 /// <summary>Fades a piece of the HUD for as long as a ball is under it.</summary>
-public sealed class BallClearance : DrawingScope
+sealed class BallClearance : DrawingScope
 {
     const float Faint = 0.2f;
     const float FadingPerSecond = 8;
@@ -22,7 +22,7 @@ public sealed class BallClearance : DrawingScope
 
     public override float Opacity => opacity;
 
-    internal static void Give(Element piece) => piece.Object.Add<BallClearance>();
+    public static void Give(Element piece) => piece.Object.Add<BallClearance>();
 
     protected override void OnDisable() => opacity = 1;
 

@@ -6,7 +6,7 @@ using Tumbrix.Meta.Upgrades;
 namespace Tumbrix.Ui.LevelFlow.Hud;
 
 /// <summary>The numbers behind a level's difficulty, for whoever tunes it.</summary>
-public sealed class DebugParametersViews : View
+sealed class DebugParametersViews : View
 {
     Label lines = null!;
 
@@ -27,7 +27,7 @@ public sealed class DebugParametersViews : View
 
     protected override Element Sketch() => lines = Small().Align(Anchor.Left);
 
-    internal void Show()
+    public void Show()
     {
         IsShown = true;
         float damage = weaponsManager.ActiveWeapon is { Config: { } config } weapon

@@ -2,7 +2,7 @@ namespace Tumbrix.Ui.LevelFlow.Intro;
 
 /// <summary>The intro of another try: nothing but the curtain.</summary>
 [OnLayer(ScreenLayer.Panels, order: 80, LoadOnDemand = true)]
-public sealed class LevelIntroShortenedPanel : LevelIntroPanelBase
+sealed class LevelIntroShortenedPanel : LevelIntroPanelBase
 {
     protected override Element Sketch() =>
         Insert<IntroCurtain>().With(Icon("ui/logo").Sized(780, 364)).Also(curtain => Script(curtain, leaveAt: SweepSeconds + 0.08f));

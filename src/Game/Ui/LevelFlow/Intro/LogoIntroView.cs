@@ -5,7 +5,7 @@ using Tumbrix.Ui.LevelFlow.Start;
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
 /// <summary>The banner's words inside an intro: the level's number, the best score and what kind of level it is.</summary>
-public sealed class LogoIntroView : View
+sealed class LogoIntroView : View
 {
     LevelTitleView title = null!;
     Element hardLevelContainer = null!;
@@ -18,7 +18,7 @@ public sealed class LogoIntroView : View
     readonly LevelTypeViewDatabase levelTypeViewDatabase = null!;
 
     /// <summary>Brings in the kind of level, letter by letter.</summary>
-    internal TextMeshWaveAnimator Wave { get; private set; } = null!;
+    public TextMeshWaveAnimator Wave { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Column(
@@ -29,7 +29,7 @@ public sealed class LogoIntroView : View
             .Gaps(16)
             .Wide(1000);
 
-    internal void Show(LevelType type)
+    public void Show(LevelType type)
     {
         bool isNumbered = type != LevelType.MapEvent;
         title.IsShown = isNumbered;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.LevelFlow.Intro;
 
 /// <summary>Lets the letters of its object's text hop in one after the other, as <see cref="AnimationProgress"/> goes from 0 to 1.</summary>
-public sealed class TextMeshWaveAnimator : Component
+sealed class TextMeshWaveAnimator : Component
 {
     public float AnimationProgress = 1;
     public Curve YMovePerLetter = Curve.Smooth((0, 0), (0.5f, 20), (1, 0));
@@ -16,7 +16,7 @@ public sealed class TextMeshWaveAnimator : Component
     Text targetText = null!;
 
     /// <summary>How far one of so many letters has come.</summary>
-    internal float ProgressOf(int letter, int count) =>
+    public float ProgressOf(int letter, int count) =>
         Mathf.InverseLerp(
             Mathf.Clamp01((letter - CharTimingOverlapping) / count),
             Mathf.Clamp01((letter + 1 + CharTimingOverlapping) / count),

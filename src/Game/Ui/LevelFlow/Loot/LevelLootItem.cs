@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
 /// <summary>One currency of a level's loot: its icon beside an amount that can count up and fly to its counter.</summary>
-public sealed class LevelLootItem : View
+sealed class LevelLootItem : View
 {
     const int MostInFlight = 30;
 
@@ -21,10 +21,10 @@ public sealed class LevelLootItem : View
     [Inject]
     readonly BurstEffectManager burstEffectManager = null!;
 
-    internal InventoryType Type { get; private set; }
+    public InventoryType Type { get; private set; }
 
     /// <summary>What it shows, or is counting towards.</summary>
-    internal SuperNumber Amount { get; private set; }
+    public SuperNumber Amount { get; private set; }
 
     protected override Element Sketch() =>
         Row(
@@ -36,7 +36,7 @@ public sealed class LevelLootItem : View
             )
             .Gaps(10);
 
-    internal void Show(InventoryType type, SuperNumber amount)
+    public void Show(InventoryType type, SuperNumber amount)
     {
         Type = type;
         Amount = amount;
@@ -45,17 +45,17 @@ public sealed class LevelLootItem : View
         amountText.Text = Format(amount);
     }
 
-    internal void SetAmountWithAnim(SuperNumber startAmount, SuperNumber finishAmount, Action? onFinish = null)
+    public void SetAmountWithAnim(SuperNumber startAmount, SuperNumber finishAmount, Action? onFinish = null)
     {
         Amount = finishAmount;
         icon.Bump();
         amountText.Count(0, 1, part => Format(part < 1 ? Between(startAmount, finishAmount, part) : finishAmount)).OnComplete(onFinish);
     }
 
-    internal void SetAsClaimed() => claimedMark.Arrive();
+    public void SetAsClaimed() => claimedMark.Arrive();
 
     /// <summary>Only show: the wallet has it already.</summary>
-    internal void FlyToHud()
+    public void FlyToHud()
     {
         signalHub.Get<HudForceUpdateRequest>().Dispatch(Type);
         burstEffectManager.SendResourcesByTypeToInventory(

@@ -8,10 +8,10 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
 /// <summary>Lists a level's loot and offers a bonus on it for a video. It follows the last drops until the player has chosen.</summary>
-public sealed class LevelLootView : View
+sealed class LevelLootView : View
 {
     /// <summary>Also of the panel that stands above it.</summary>
-    internal const float Width = 900;
+    public const float Width = 900;
 
     const float DelayBetweenItems = 0.1f;
     const float FlightSeconds = 0.75f;
@@ -83,7 +83,7 @@ public sealed class LevelLootView : View
                 .High(160)
         );
 
-    internal void Show(LevelLootData lootData)
+    public void Show(LevelLootData lootData)
     {
         if (IsShown)
             return;
@@ -97,7 +97,7 @@ public sealed class LevelLootView : View
         subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
     }
 
-    internal void Hide()
+    public void Hide()
     {
         if (!IsShown)
             return;

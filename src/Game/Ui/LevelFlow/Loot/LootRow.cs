@@ -3,18 +3,18 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
 /// <summary>Amounts of several currencies, side by side.</summary>
-public sealed class LootRow : View
+sealed class LootRow : View
 {
     Repeat<LevelLootItem> items = null!;
 
-    internal IReadOnlyList<LevelLootItem> Items => items.Rows;
+    public IReadOnlyList<LevelLootItem> Items => items.Rows;
 
     protected override Element Sketch() => items = RepeatAcross<LevelLootItem>().Gaps(36);
 
-    internal void Show(Dictionary<InventoryType, SuperNumber> loot) => items.Fill(loot, (item, part) => item.Show(part.Key, part.Value));
+    public void Show(Dictionary<InventoryType, SuperNumber> loot) => items.Fill(loot, (item, part) => item.Show(part.Key, part.Value));
 
     /// <summary>Counts on from what it has shown so far.</summary>
-    internal void CountTo(Dictionary<InventoryType, SuperNumber> loot)
+    public void CountTo(Dictionary<InventoryType, SuperNumber> loot)
     {
         var before = Items.ToDictionary(item => item.Type, item => item.Amount);
         Show(loot);
@@ -22,7 +22,7 @@ public sealed class LootRow : View
             item.SetAmountWithAnim(before.GetValueOrDefault(item.Type), item.Amount);
     }
 
-    internal void FlyToHud()
+    public void FlyToHud()
     {
         foreach (var item in Items)
             item.FlyToHud();

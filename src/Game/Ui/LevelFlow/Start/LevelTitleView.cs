@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Start;
 
 /// <summary>The level's number over the best score.</summary>
-public sealed class LevelTitleView : LiveView
+sealed class LevelTitleView : LiveView
 {
     Label levelText = null!;
     Label scoreText = null!;
@@ -15,7 +15,7 @@ public sealed class LevelTitleView : LiveView
     [Inject]
     readonly StatManager statManager = null!;
 
-    internal bool ShowsScore
+    public bool ShowsScore
     {
         get => scoreText.IsShown;
         set => scoreText.IsShown = value;
@@ -23,7 +23,7 @@ public sealed class LevelTitleView : LiveView
 
     protected override Element Sketch() => Column(levelText = Shout(), scoreText = Strong()).Gaps(-8).Wide(1000);
 
-    internal void RefreshTexts() => Refresh();
+    public void RefreshTexts() => Refresh();
 
     public override void Sample() => Show(12, 48_210);
 

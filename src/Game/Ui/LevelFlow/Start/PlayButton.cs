@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Ui.LevelFlow.Start;
 
 /// <summary>Starts the level as the finger comes down on its area, so that the same finger goes on to steer the cannon.</summary>
-public sealed class PlayButton : Component
+sealed class PlayButton : Component
 {
     [Inject]
     readonly GameStateManager gameStateManager = null!;
@@ -16,7 +16,7 @@ public sealed class PlayButton : Component
     readonly LevelManager levelManager = null!;
 
     /// <summary>In a sketch: an unseen one over the whole screen.</summary>
-    internal static Element Everywhere() => Stack().Cover().Solid().Named(nameof(PlayButton)).Also(it => it.Object.Add<PlayButton>());
+    public static Element Everywhere() => Stack().Cover().Solid().Named(nameof(PlayButton)).Also(it => it.Object.Add<PlayButton>());
 
     protected override void OnPress() => OfflineGate.Pass(StartLevel);
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>An arrow that bounces above a ball and follows it.</summary>
-public sealed class ArrowIndicator : Component
+sealed class ArrowIndicator : Component
 {
     const float AppearDuration = 0.5f;
     const float BounceDistance = 0.5f;
@@ -14,9 +14,9 @@ public sealed class ArrowIndicator : Component
 
     Tween motion;
 
-    internal Transform? Collectible { get; private set; }
+    public Transform? Collectible { get; private set; }
 
-    internal void PointAt(Transform ball)
+    public void PointAt(Transform ball)
     {
         Collectible = ball;
         Transform.Position = ball.Position + offset;

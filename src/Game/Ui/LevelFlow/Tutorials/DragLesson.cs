@@ -1,10 +1,10 @@
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Shows the one gesture of the game, over and over: a hand comes down, stays down and drags to both sides.</summary>
-public sealed class DragLesson : View
+sealed class DragLesson : View
 {
     /// <summary>How far from the middle of its track the finger goes.</summary>
-    internal const float Reach = 230;
+    public const float Reach = 230;
     const float LiftedScale = 1.3f;
 
     Label caption = null!;
@@ -18,7 +18,7 @@ public sealed class DragLesson : View
     protected override Element Sketch() =>
         Column(caption = Heading(), Track(finger = Stack(touch = Touch(), hand = Hand()))).Gaps(4).Wide(1000);
 
-    internal static Element Track(Element finger) =>
+    public static Element Track(Element finger) =>
         Stack(
                 Surface("ui/pill").Sized(2 * Reach + 60, 44),
                 Icon("ui/arrow", 110).Tilted(180).Straddle(Anchor.Left),
@@ -27,12 +27,12 @@ public sealed class DragLesson : View
             )
             .Sized(2 * Reach + 200, 110);
 
-    internal static Element Touch() => Icon("ui/knob", 84).Tint(Yellow).Straddle(Anchor.Center);
+    public static Element Touch() => Icon("ui/knob", 84).Tint(Yellow).Straddle(Anchor.Center);
 
     /// <summary>Its middle is the tip of the finger.</summary>
-    internal static Element Hand() => Stack(Icon("ui/hand", 170).Straddle(Anchor.Center, 18, -74)).Straddle(Anchor.Center);
+    public static Element Hand() => Stack(Icon("ui/hand", 170).Straddle(Anchor.Center, 18, -74)).Straddle(Anchor.Center);
 
-    internal static string CaptionKey(GameCoreConfig config) => config.PermanentShooting ? "SWIPE_TO_MOVE" : "SWIPE_TO_SHOOT";
+    public static string CaptionKey(GameCoreConfig config) => config.PermanentShooting ? "SWIPE_TO_MOVE" : "SWIPE_TO_SHOOT";
 
     protected override void OnCreate()
     {

@@ -4,7 +4,7 @@ namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Reminds a player whose finger has left the screen how to play. It stands on the ground, clear of the balls, and takes no taps.</summary>
 [OnLayer(ScreenLayer.Panels, order: 30, LoadOnDemand = true)]
-public sealed class FtueHintPanel : GameScreen
+sealed class FtueHintPanel : GameScreen
 {
     DragLesson lesson = null!;
 

@@ -4,7 +4,7 @@ namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>An unseen sheet in front of all popups that swallows every tap while it is open.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class UILockerPopup : GameScreen
+sealed class UILockerPopup : GameScreen
 {
     public override bool ShowBackground => false;
 

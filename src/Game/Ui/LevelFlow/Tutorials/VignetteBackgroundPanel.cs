@@ -20,7 +20,7 @@ public class VignetteBackgroundPanel : GameScreen, IPreparedAtStart
 
 /// <summary>Lighter, so that the layers of the landscape stay in view.</summary>
 [OnLayer(ScreenLayer.Background, LoadOnDemand = true)]
-public sealed class VignetteBackgroundPanelParallax : VignetteBackgroundPanel, IPreparedAtStart
+sealed class VignetteBackgroundPanelParallax : VignetteBackgroundPanel, IPreparedAtStart
 {
     static bool IPreparedAtStart.IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<ParallaxEnvironmentConfig>().IsEnabled;
 

@@ -5,7 +5,7 @@ namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>The screen of a won level that lists its loot and offers a bonus on it.</summary>
 [OnLayer(ScreenLayer.Panels, order: 20, LoadOnDemand = true)]
-public sealed class LevelCompleteWithLootPanel : VictoryScreen, IPreparedAtStart
+sealed class LevelCompleteWithLootPanel : VictoryScreen, IPreparedAtStart
 {
     LevelLootView levelLootView = null!;
 

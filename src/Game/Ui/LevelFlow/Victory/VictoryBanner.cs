@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared.Progress;
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>Stars, a cheer and the bar that runs on to the next level's number.</summary>
-public sealed class VictoryBanner : View
+sealed class VictoryBanner : View
 {
     const float ProgressSeconds = 0.5f;
     const float FirstStarAt = 0.15f;
@@ -50,9 +50,9 @@ public sealed class VictoryBanner : View
     }
 
     /// <summary>Leaves so much room between the cheer and the bar.</summary>
-    internal void Part(float room) => gap.High(room);
+    public void Part(float room) => gap.High(room);
 
-    internal void Play()
+    public void Play()
     {
         bool isMapLevel = levelManager.Model?.Parameters.LevelType == LevelType.MapEvent;
         // The level's number has moved on by now.

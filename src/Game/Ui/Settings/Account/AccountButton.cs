@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared.Toasts;
 namespace Tumbrix.Ui.Settings.Account;
 
 /// <summary>A button of the settings that does something to the account, one thing at a time and only while the backend is in reach.</summary>
-public abstract class AccountButton : View
+abstract class AccountButton : View
 {
     [Inject]
     protected readonly IUiManager UIManager = null!;

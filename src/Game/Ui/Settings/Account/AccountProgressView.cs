@@ -3,9 +3,9 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.Settings.Account;
 
 /// <summary>One of two saves to choose between: its level, diamonds and cups.</summary>
-public sealed class AccountProgressView : View
+sealed class AccountProgressView : View
 {
-    internal const float Width = 420;
+    public const float Width = 420;
 
     Label title = null!;
     Label level = null!;
@@ -25,14 +25,14 @@ public sealed class AccountProgressView : View
             .FullWidth(false)
             .Wide(Width);
 
-    internal AccountProgressView Titled(string key, Action onKeep)
+    public AccountProgressView Titled(string key, Action onKeep)
     {
         title.Say(key);
         keep.OnTap(onKeep);
         return this;
     }
 
-    internal void Show(int levelNumber, Func<InventoryType, SuperNumber> balanceOf)
+    public void Show(int levelNumber, Func<InventoryType, SuperNumber> balanceOf)
     {
         level.Say("LEVEL", levelNumber);
         diamonds.Amount.Text = balanceOf(InventoryType.Diamond).ToLine();

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Settings.Account;
 
 /// <summary>The account's row of the settings: signing in, or else signing out and deleting. Without a backend in reach it is hidden.</summary>
-public sealed class AccountSection : View
+sealed class AccountSection : View
 {
     Label status = null!;
     Label standIn = null!;
@@ -33,7 +33,7 @@ public sealed class AccountSection : View
             )
             .Pad(28, 14, 20, 20);
 
-    internal void Refresh()
+    public void Refresh()
     {
         var accounts = serverManager.NakamaServerManager?.AccountManager;
         IsShown = accounts is not null && Network.IsReachable;

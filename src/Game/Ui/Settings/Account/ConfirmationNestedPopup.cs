@@ -4,7 +4,7 @@ namespace Tumbrix.Ui.Settings.Account;
 
 /// <summary>Asks yes or no beside a button. It is closing already when the answer is passed on.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public class ConfirmationNestedPopup : NestedPopup<ConfirmationNestedPopupProperties>
+class ConfirmationNestedPopup : NestedPopup<ConfirmationNestedPopupProperties>
 {
     protected override Element Content() => Question("CONFIRM_QUESTION", "CONFIRM_YES");
 
@@ -29,12 +29,12 @@ public class ConfirmationNestedPopup : NestedPopup<ConfirmationNestedPopupProper
 
 /// <summary>The second and last question before an account is deleted.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class DeleteAccountNestedPopup : ConfirmationNestedPopup
+sealed class DeleteAccountNestedPopup : ConfirmationNestedPopup
 {
     protected override Element Content() => Column(Icon("ui/warning", 120), Question("DELETE_ACCOUNT_WARNING", "DELETE_ACCOUNT_CONFIRM"));
 }
 
-public sealed class ConfirmationNestedPopupProperties(NestedPopupProperties anchor, Action? confirm, Action? cancel = null)
+sealed class ConfirmationNestedPopupProperties(NestedPopupProperties anchor, Action? confirm, Action? cancel = null)
     : NestedPopupProperties(anchor.PositionAbove, anchor.PositionBelow, anchor.ParentScreen)
 {
     internal Action? Confirm => confirm;

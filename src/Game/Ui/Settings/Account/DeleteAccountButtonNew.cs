@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.Settings.Account;
 
 /// <summary>Deletes the account after two questions. Nothing is wiped unless the backend has deleted it.</summary>
-public sealed class DeleteAccountButtonNew : AccountButton
+sealed class DeleteAccountButtonNew : AccountButton
 {
     protected override Element Sketch() =>
         Push("red", "DELETE_ACCOUNT")

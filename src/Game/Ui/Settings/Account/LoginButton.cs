@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.Settings.Account;
 
 /// <summary>Signs in. When that finds an account with progress of its own, the player says which to keep.</summary>
-public sealed class LoginButton : AccountButton
+sealed class LoginButton : AccountButton
 {
     Element reward = null!;
     Label rewardText = null!;

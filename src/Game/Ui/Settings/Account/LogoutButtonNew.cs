@@ -3,7 +3,7 @@ using Tumbrix.Core.Boot;
 namespace Tumbrix.Ui.Settings.Account;
 
 /// <summary>Signs out after a question. The progress goes to the cloud first; success is told only when it is one.</summary>
-public sealed class LogoutButtonNew : AccountButton
+sealed class LogoutButtonNew : AccountButton
 {
     const float ToastSeconds = 1;
 

@@ -6,7 +6,7 @@ namespace Tumbrix.Ui.Settings.Account;
 
 /// <summary>Lets the player choose between this device's progress and that of the account he signs in to. Any other way out cancels.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class MergeAccountNestedPopup : NestedPopup<MergeAccountsNestedPopupProperties>
+sealed class MergeAccountNestedPopup : NestedPopup<MergeAccountsNestedPopupProperties>
 {
     AccountProgressView current = null!;
     AccountProgressView other = null!;
@@ -104,7 +104,7 @@ public sealed class MergeAccountNestedPopup : NestedPopup<MergeAccountsNestedPop
 }
 
 /// <summary>What the other account has stored; either container is null when it can't be read.</summary>
-public sealed class MergeAccountsNestedPopupProperties(
+sealed class MergeAccountsNestedPopupProperties(
     NestedPopupProperties anchor,
     OtherAccount account,
     Action<AccountMergeOption> selectionCallback

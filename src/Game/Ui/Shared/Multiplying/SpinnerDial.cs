@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared.Multiplying;
 
 /// <summary>A row of multipliers with an arrow that sweeps along below it.</summary>
-public sealed class SpinnerDial : View
+sealed class SpinnerDial : View
 {
     const float Width = 850;
     const float SweepSeconds = 1;
@@ -15,15 +15,15 @@ public sealed class SpinnerDial : View
     Tween sweep;
 
     /// <summary>Within <see cref="SpinnerResultSegment.Reach"/> of the middle.</summary>
-    internal float ArrowPosition { get; private set; }
+    public float ArrowPosition { get; private set; }
 
-    internal float Multiplier => SpinnerResultSegment.At(segments, ArrowPosition).Multiplier;
+    public float Multiplier => SpinnerResultSegment.At(segments, ArrowPosition).Multiplier;
 
     protected override Element Sketch() =>
         Stack(fields = RepeatAcross<SpinnerSegmentView>().Gaps(0), arrow = Icon("ui/arrow-up", 96).Straddle(Anchor.Bottom, y: 48))
             .Pad(0, 0, 0, 68);
 
-    internal void Sweep(IReadOnlyList<float> values)
+    public void Sweep(IReadOnlyList<float> values)
     {
         segments = SpinnerResultSegment.Mirrored(values);
         fields.Fill(segments, (view, segment, i) =>
@@ -39,10 +39,10 @@ public sealed class SpinnerDial : View
             .TiedTo(Object);
     }
 
-    internal void StopArrow() => sweep.Kill();
+    public void StopArrow() => sweep.Kill();
 
     /// <summary>The arrow and the multiplier over it throb until the dial is hidden.</summary>
-    internal void Highlight()
+    public void Highlight()
     {
         Swell(arrow, 1.6f, 0.3f);
         if (fields.Rows.ElementAtOrDefault(SpinnerResultSegment.At(segments, ArrowPosition).Index) is { } chosen)

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.Shared.Multiplying;
 
 /// <summary>One currency on the spinner: its amount, then the multiplier and what that adds.</summary>
-public sealed class SpinnerLootView : View
+sealed class SpinnerLootView : View
 {
     Picture icon = null!;
     Label count = null!;
@@ -33,7 +33,7 @@ public sealed class SpinnerLootView : View
             .Gaps(0)
             .AtLeast(190);
 
-    internal void Show(InventoryType currency, SuperNumber collected)
+    public void Show(InventoryType currency, SuperNumber collected)
     {
         type = currency;
         amount = collected;
@@ -43,13 +43,13 @@ public sealed class SpinnerLootView : View
         increase.Text = "";
     }
 
-    internal void ShowMultiplier(float factor)
+    public void ShowMultiplier(float factor)
     {
         multiplier.Text = SpinnerSegmentView.Times(factor);
         multiplierSticker.Arrive();
     }
 
-    internal void ShowIncrease(float factor)
+    public void ShowIncrease(float factor)
     {
         var before = amount;
         amount *= factor;
@@ -59,7 +59,7 @@ public sealed class SpinnerLootView : View
         icon.Bump();
     }
 
-    internal void FlyToHud()
+    public void FlyToHud()
     {
         int mostPieces = type == InventoryType.Diamond ? 15 : 30;
         if (type != InventoryType.PiggyCoin)

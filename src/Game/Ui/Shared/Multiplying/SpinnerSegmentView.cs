@@ -1,19 +1,19 @@
 namespace Tumbrix.Ui.Shared.Multiplying;
 
 /// <summary>One coloured field of the <see cref="SpinnerDial"/>.</summary>
-public sealed class SpinnerSegmentView : View
+sealed class SpinnerSegmentView : View
 {
     static readonly string[] colours = ["green", "yellow", "orange", "red"];
 
     Picture face = null!;
 
-    internal Label Caption { get; private set; } = null!;
+    public Label Caption { get; private set; } = null!;
 
     protected override Element Sketch() => face = Surface("ui/card-green").High(120).Pad(6, 0, 6, 10).With(Caption = Strong());
 
-    internal static string Times(float multiplier) => FormattableString.Invariant($"x{multiplier}");
+    public static string Times(float multiplier) => FormattableString.Invariant($"x{multiplier}");
 
-    internal void Show(float multiplier, int stepsFromMiddle, float width)
+    public void Show(float multiplier, int stepsFromMiddle, float width)
     {
         face.Wide(width).Sprite = $"ui/card-{colours[Math.Min(stepsFromMiddle, colours.Length - 1)]}";
         Caption.Text = Times(multiplier);

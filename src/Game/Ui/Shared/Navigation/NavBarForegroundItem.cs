@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared.Navigation;
 
 /// <summary>A tab's icon, which rises and grows over its name when the tab is selected. A locked one is a shadow behind a padlock.</summary>
-public sealed class NavBarForegroundItem : View
+sealed class NavBarForegroundItem : View
 {
     const float MinSize = 120;
     const float MaxSize = 160;
@@ -11,10 +11,10 @@ public sealed class NavBarForegroundItem : View
     Element emblem = null!;
     Picture lockMarker = null!;
 
-    internal Picture Image { get; private set; } = null!;
-    internal Label Caption { get; private set; } = null!;
+    public Picture Image { get; private set; } = null!;
+    public Label Caption { get; private set; } = null!;
 
-    internal bool IsLocked
+    public bool IsLocked
     {
         get => lockMarker.IsShown;
         set
@@ -31,7 +31,7 @@ public sealed class NavBarForegroundItem : View
             Caption = Strong().Sized(280, 60).Pin(Anchor.Bottom, y: 14)
         );
 
-    internal NavBarForegroundItem Showing(string icon, string key)
+    public NavBarForegroundItem Showing(string icon, string key)
     {
         Image.Sprite = icon;
         Caption.Say(key);
@@ -40,14 +40,14 @@ public sealed class NavBarForegroundItem : View
     }
 
     /// <param name="part">From 0, at rest, to 1, selected.</param>
-    internal void SetSelection(float part)
+    public void SetSelection(float part)
     {
         float size = float.Lerp(MinSize, MaxSize, part);
         emblem.Sized(size, size).Box.Position = new(0, float.Lerp(RestingHeight, SelectedHeight, part));
         Caption.Hidden(part == 0).Faded(part);
     }
 
-    internal void Shake() => emblem.Deny();
+    public void Shake() => emblem.Deny();
 
     public override void Sample() => Showing("nav/battle", "NAVBAR_BATTLE").SetSelection(1);
 }

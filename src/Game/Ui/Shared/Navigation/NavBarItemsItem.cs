@@ -5,7 +5,7 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Ui.Shared.Navigation;
 
 /// <summary>The items' tab. While locked it names the level of the first item.</summary>
-public sealed class NavBarItemsItem() : NavBarItem(NavBarTabType.Items, "nav/items", "NAVBAR_ITEMS")
+sealed class NavBarItemsItem() : NavBarItem(NavBarTabType.Items, "nav/items", "NAVBAR_ITEMS")
 {
     [Inject]
     readonly TabBadges tabBadges = null!;
@@ -19,7 +19,7 @@ public sealed class NavBarItemsItem() : NavBarItem(NavBarTabType.Items, "nav/ite
     [Inject]
     readonly AbilityManager abilityManager = null!;
 
-    internal void UpdateState() =>
+    public void UpdateState() =>
         SetState(
             levelManager.LevelNumber >= RemoteConfigsManager.GameCoreConfig.UnlockItemsFromLevel
                 || itemsManager.HasAnyNonDefaultEquippedItem()

@@ -4,21 +4,21 @@ using Tumbrix.Meta.Leagues.Screens;
 namespace Tumbrix.Ui.Shared.Navigation;
 
 /// <summary>The leagues' tab, with the cup and the name of the player's league.</summary>
-public sealed class NavBarLeaguesItem() : NavBarItem(NavBarTabType.Leagues, "nav/leagues", "")
+sealed class NavBarLeaguesItem() : NavBarItem(NavBarTabType.Leagues, "nav/leagues", "")
 {
     const int UnlockLevel = 2;
 
     [Inject]
     readonly LeagueManager leagueManager = null!;
 
-    internal void UpdateState()
+    public void UpdateState()
     {
         SetState(leagueManager is { IsNavBarButton: true, CanShowButton: true });
         if (CanClick)
             SetLeague(leagueManager.CurrentLeagueIndex);
     }
 
-    internal void SetLeague(int leagueIndex)
+    public void SetLeague(int leagueIndex)
     {
         var skin = leagueManager.LeagueTierSkinsAll[leagueIndex];
 

@@ -46,4 +46,4 @@ public abstract class MapNestedPopup<TProps> : BubblePopup<TProps>
 }
 
 /// <summary>A bubble on the map that needs nothing but its anchor.</summary>
-public abstract class MapNestedPopupBase : MapNestedPopup<MapNestedPopupProperties>;
+abstract class MapNestedPopupBase : MapNestedPopup<MapNestedPopupProperties>;

@@ -3,12 +3,12 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Ui.Shared.Progress;
 
 /// <summary>Says how many percent of the level are done.</summary>
-public sealed class LevelProgressTextView : LiveView
+sealed class LevelProgressTextView : LiveView
 {
     [Inject]
     readonly LevelManager levelManager = null!;
 
-    internal Label Text { get; private set; } = null!;
+    public Label Text { get; private set; } = null!;
 
     protected override Element Sketch() => Text = Strong();
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared.Progress;
 
 /// <summary>Fills an image by a fraction, and changes its colour and the size of something else on the way.</summary>
-public sealed class ProgressBarComponent : Component
+sealed class ProgressBarComponent : Component
 {
     [Given]
     public Image FillImage = null!;
@@ -10,7 +10,7 @@ public sealed class ProgressBarComponent : Component
 
     Tween animatedProgressTween;
 
-    internal float Progress
+    public float Progress
     {
         get => FillImage.FillAmount;
         set
@@ -28,20 +28,20 @@ public sealed class ProgressBarComponent : Component
         animatedProgressTween = Tween.Value(Progress, progress, duration, value => Progress = value).Ease(Ease.InQuad).TiedTo(Object);
     }
 
-    internal void StopAnimatedProgress() => animatedProgressTween.Kill();
+    public void StopAnimatedProgress() => animatedProgressTween.Kill();
 }
 
 /// <summary>Three colours, of which the middle one stands at <paramref name="SemiValue"/>.</summary>
-public sealed record ColorLerpSettings(Color EmptyColor, Color SemiColor, Color FullColor, float SemiValue = 0.5f)
+sealed record ColorLerpSettings(Color EmptyColor, Color SemiColor, Color FullColor, float SemiValue = 0.5f)
 {
-    internal Color At(float progress) =>
+    public Color At(float progress) =>
         progress < SemiValue
             ? Color.Lerp(EmptyColor, SemiColor, Mathf.InverseLerp(0, SemiValue, progress))
             : Color.Lerp(SemiColor, FullColor, Mathf.InverseLerp(SemiValue, 1, progress));
 }
 
 /// <summary>Something that grows with the progress.</summary>
-public sealed record ScaleLerpSettings(Transform Pivot, Vector3 EmptyScale, Vector3 FullScale)
+sealed record ScaleLerpSettings(Transform Pivot, Vector3 EmptyScale, Vector3 FullScale)
 {
-    internal Vector3 At(float progress) => Vector3.Lerp(EmptyScale, FullScale, Mathf.Clamp01(progress));
+    public Vector3 At(float progress) => Vector3.Lerp(EmptyScale, FullScale, Mathf.Clamp01(progress));
 }

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared.Progress;
 
 /// <summary>Shows a fraction by moving the right edge of a box.</summary>
-public sealed class ProgressBarOffsetComponent : Component
+sealed class ProgressBarOffsetComponent : Component
 {
     [Given]
     public Box Fill = null!;

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Surroundings;
 namespace Tumbrix.Ui.Shared.Progress;
 
 /// <summary>The running score in the colour of its screen or landscape. It pulses when it grows.</summary>
-public sealed class ScoreTextView : LiveView
+sealed class ScoreTextView : LiveView
 {
     const float PulseGrowth = 0.2f;
     const float PulseSeconds = 0.05f;
@@ -20,7 +20,7 @@ public sealed class ScoreTextView : LiveView
 
     Tween shakeTween;
 
-    internal Label Text { get; private set; } = null!;
+    public Label Text { get; private set; } = null!;
 
     protected override Element Sketch() => Text = Heading();
 
@@ -56,7 +56,7 @@ public sealed class ScoreTextView : LiveView
 }
 
 /// <summary>The screen that a <see cref="ScoreTextView"/> stands on.</summary>
-public enum ScoreType
+enum ScoreType
 {
     Game = 0,
     LevelComplete = 1,

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared.Toasts;
 
 /// <summary>One toast.</summary>
-public sealed class TinyMessageItem : View
+sealed class TinyMessageItem : View
 {
     Label text = null!;
 
@@ -9,7 +9,7 @@ public sealed class TinyMessageItem : View
 
     protected override Element Sketch() => Toast(text = Text());
 
-    internal void ShowWithMessage(string message, float duration)
+    public void ShowWithMessage(string message, float duration)
     {
         text.Text = message;
         this.Arrive();

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared.Transitions;
 
 /// <summary>Plays the animator's "Show" to open, and closes at once.</summary>
-public sealed class OpenOnlyAnimatorTransition : TransitionWithAnimator
+sealed class OpenOnlyAnimatorTransition : TransitionWithAnimator
 {
     public override void AnimateClose(Transform target, Action onTransitionComplete) => onTransitionComplete();
 }

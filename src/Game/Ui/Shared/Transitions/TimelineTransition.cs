@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared.Transitions;
 
 /// <summary>One timeline for both ways: up to <see cref="PauseTimestamp"/> it opens the screen, the rest closes it.</summary>
-public sealed class TimelineTransition : UITransition
+sealed class TimelineTransition : UITransition
 {
     [Given]
     public Timeline Timeline = null!;

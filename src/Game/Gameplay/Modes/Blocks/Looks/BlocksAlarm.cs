@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Modes.Blocks.Rows;
 namespace Tumbrix.Gameplay.Modes.Blocks.Looks;
 
 /// <summary>Lets the danger be seen coming: a striped line that no block may pass, and arrows under the lowest that blink ever faster.</summary>
-public sealed class BlocksAlarm : Component
+sealed class BlocksAlarm : Component
 {
     /// <summary>Just under a row on its last step.</summary>
     const float LineHeight = BlockPlacer.StepHeight + BlockPlacer.BottomOffset - 0.14f;
@@ -17,7 +17,7 @@ public sealed class BlocksAlarm : Component
     Image[] arrows = [];
     float phase;
 
-    internal static BlocksAlarm Over(BlockRowManager rows)
+    public static BlocksAlarm Over(BlockRowManager rows)
     {
         var root = new SceneObject("BlocksAlarm");
         return root.Add<BlocksAlarm>(alarm =>

@@ -8,7 +8,7 @@ using Tumbrix.Gameplay.PowerUps;
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
 
 /// <summary>Moves the rows: they wait, shake and fall a step, until none is left or the lowest is on the ground.</summary>
-public sealed class FallingBlocksMoveController : BallMoveController
+sealed class FallingBlocksMoveController : BallMoveController
 {
     const float Tolerance = 0.0001f;
     const int LoseSteps = 100;
@@ -40,8 +40,8 @@ public sealed class FallingBlocksMoveController : BallMoveController
     // Null unless the rows are waiting for their next fall.
     float? fallTimer;
 
-    internal event Action? OnHitGround;
-    internal event Action? OnAllRowsAppeared;
+    public event Action? OnHitGround;
+    public event Action? OnAllRowsAppeared;
 
     enum FallState
     {
@@ -50,7 +50,7 @@ public sealed class FallingBlocksMoveController : BallMoveController
         Lose,
     }
 
-    internal FallingBlockMoveState State => pace?.State ?? FallingBlockMoveState.Idle;
+    public FallingBlockMoveState State => pace?.State ?? FallingBlockMoveState.Idle;
 
     protected override bool IsInPlay => true;
 
@@ -63,7 +63,7 @@ public sealed class FallingBlocksMoveController : BallMoveController
     int StepsAboveMax => blockRowManager.GetFirstRow()?.Step - HighestStep ?? 0;
 
     /// <summary>For a new level.</summary>
-    internal void Init()
+    public void Init()
     {
         ResetClock();
         animator = new(Config);
@@ -81,10 +81,10 @@ public sealed class FallingBlocksMoveController : BallMoveController
         animator.StopAnimations();
     }
 
-    internal bool AllPartsOffscreen() => visibility.AllPartsOffscreen();
+    public bool AllPartsOffscreen() => visibility.AllPartsOffscreen();
 
     /// <summary>Once for each wave, however many blocks it meets.</summary>
-    internal void PushBlocks(ShockWaveActivationInfo wave, float force)
+    public void PushBlocks(ShockWaveActivationInfo wave, float force)
     {
         var steps = Mathf.RoundToInt(MathF.Abs(force) * Config.PushForceMultiplier / BlockPlacer.StepHeight);
         if (State != FallingBlockMoveState.Moving || !processedWaves.Add(wave) || steps <= 0)

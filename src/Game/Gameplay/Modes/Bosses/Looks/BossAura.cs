@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
 /// <summary>Gives a boss the stage: the landscape darkens when it roars or rages, and a rage turns it red.</summary>
-public sealed class BossAura : Component
+sealed class BossAura : Component
 {
     const float Darkest = 0.6f;
     const float BrightestRays = 0.55f;

@@ -5,10 +5,10 @@ namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 /// <summary>How a limb moves about its hinge, in degrees.</summary>
 /// <param name="OnGround">The angle to which the ground spreads it; 0 for a limb that never touches it.</param>
 /// <param name="Spin">Degrees a second, for one that turns round and round.</param>
-public readonly record struct LimbMotion(float Rest, float Swing, float PerSecond, float Phase = 0, float OnGround = 0, float Spin = 0);
+readonly record struct LimbMotion(float Rest, float Swing, float PerSecond, float Phase = 0, float OnGround = 0, float Spin = 0);
 
 /// <summary>A wing, tentacle or blade that moves by itself, as fast as its boss's freeze allows.</summary>
-public sealed class BossLimb : Component
+sealed class BossLimb : Component
 {
     const float Length = 1.4f;
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
 /// <summary>Keeps a face upright on a body that turns over.</summary>
-public sealed class Unturned : Component
+sealed class Unturned : Component
 {
     protected override void OnLateUpdate() => Transform.Angle = 0;
 }

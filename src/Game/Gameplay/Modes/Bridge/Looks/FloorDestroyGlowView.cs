@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Balls;
 namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 
 /// <summary>The red beat on a bridge that is nearly gone, and on the ball that has broken it.</summary>
-public sealed class FloorDestroyGlowView : Component
+sealed class FloorDestroyGlowView : Component
 {
     const float BeatsASecond = 1.6f;
 
@@ -16,7 +16,7 @@ public sealed class FloorDestroyGlowView : Component
 
     ABallController? bindedBall;
 
-    internal void Enable(ABallController? finalBall)
+    public void Enable(ABallController? finalBall)
     {
         bindedBall = finalBall;
         BridgeFlash.IsEnabled = true;
@@ -24,7 +24,7 @@ public sealed class FloorDestroyGlowView : Component
         BallFlash.Order = finalBall?.View.MinMaxSortingOrders.Max + 1 ?? 0;
     }
 
-    internal void Disable()
+    public void Disable()
     {
         bindedBall = null;
         BridgeFlash.IsEnabled = false;

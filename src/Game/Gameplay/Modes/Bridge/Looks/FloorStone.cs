@@ -1,9 +1,9 @@
 namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 
 /// <summary>One stone of the bridge. As it wears it cracks, glows and sags; in the end it falls.</summary>
-public sealed class FloorStone : Component
+sealed class FloorStone : Component
 {
-    internal const int Stages = 4;
+    public const int Stages = 4;
     const float Sag = 0.1f;
     const float Lean = 3;
     const float HitSeconds = 0.4f;
@@ -25,7 +25,7 @@ public sealed class FloorStone : Component
     Tween hit;
 
     /// <summary>1 when it is whole, 0 when it has sunk all the way.</summary>
-    internal float Soundness
+    public float Soundness
     {
         get;
         set
@@ -39,9 +39,9 @@ public sealed class FloorStone : Component
         }
     }
 
-    internal bool IsFalling => Body.IsFalling;
+    public bool IsFalling => Body.IsFalling;
 
-    internal void Restore()
+    public void Restore()
     {
         Object.IsActive = true;
         Body.IsFalling = false;
@@ -50,15 +50,15 @@ public sealed class FloorStone : Component
         Soundness = 1;
     }
 
-    internal void Flash()
+    public void Flash()
     {
         if (!hit.IsActive)
             hit = Tween.Value(HitColor, HitColor.WithAlpha(0), HitSeconds, color => Image.Flash = color).Ease(Ease.Linear).TiedTo(Object);
     }
 
-    internal void EndFlash() => hit.Kill(complete: true);
+    public void EndFlash() => hit.Kill(complete: true);
 
-    internal void Fall(Vector2 velocity, float spin)
+    public void Fall(Vector2 velocity, float spin)
     {
         Body.IsEnabled = true;
         Body.IsFalling = true;

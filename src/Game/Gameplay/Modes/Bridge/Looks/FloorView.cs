@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Fx;
 namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 
 /// <summary>The stone bridge over the lava. Each stone shows its own share of the health.</summary>
-public sealed class FloorView : FloorViewBase
+sealed class FloorView : FloorViewBase
 {
     const float LeastShare = 0.25f;
     const float ShakeSeconds = 0.3f;
@@ -51,7 +51,7 @@ public sealed class FloorView : FloorViewBase
     Sequence highlight;
 
     /// <summary>Spreads a hit over stones that are ordered from the nearest: a fresh bridge shares it out, a worn one takes it where it lands.</summary>
-    internal static void Spread(float damage, Span<float> health, float initialHealth, ReadOnlySpan<int> nearestFirst)
+    public static void Spread(float damage, Span<float> health, float initialHealth, ReadOnlySpan<int> nearestFirst)
     {
         float left = 0;
         foreach (float stone in health)

@@ -6,7 +6,7 @@ using Tumbrix.Gameplay.Surroundings.Deformation;
 namespace Tumbrix.Gameplay.Modes.Bridge.Looks;
 
 /// <summary>Keeps the lava heaving, and lets it give way and splash under what falls in.</summary>
-public sealed class LavaInteractionController : Component
+sealed class LavaInteractionController : Component
 {
     const float BallImpulseMultiplier = 5;
     const float Drag = 0.8f;

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 
 /// <summary>The button to point at, and who hears that the arrow has gone.</summary>
-public sealed class BridgeDefenceTutorialPanelProperties : GameScreenProperties
+sealed class BridgeDefenceTutorialPanelProperties : GameScreenProperties
 {
     public BridgeDefenceTutorialPanelProperties(Transform upgradeButtonTransform, Action? onClosed)
     {
@@ -17,7 +17,7 @@ public sealed class BridgeDefenceTutorialPanelProperties : GameScreenProperties
 
 /// <summary>An arrow that bobs over the button of the bridge's upgrade.</summary>
 [OnLayer(ScreenLayer.Panels, order: 90, LoadOnDemand = true)]
-public sealed class BridgeDefenceTutorialPanel : GameScreen<BridgeDefenceTutorialPanelProperties>
+sealed class BridgeDefenceTutorialPanel : GameScreen<BridgeDefenceTutorialPanelProperties>
 {
     const float FadeDelay = 0.3f;
     const float FadeSeconds = 0.2f;

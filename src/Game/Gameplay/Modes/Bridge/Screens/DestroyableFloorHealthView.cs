@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 
 /// <summary>The stone bridge's bar: it glides to each new health, blushes at a hit, and its heart pounds when nothing is left.</summary>
-public sealed class DestroyableFloorHealthView : DestroyableFloorHealthViewBase
+sealed class DestroyableFloorHealthView : DestroyableFloorHealthViewBase
 {
     const float ProgressSeconds = 0.65f;
     const float BlushSeconds = 0.4f;

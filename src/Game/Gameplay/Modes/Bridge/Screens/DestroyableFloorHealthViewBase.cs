@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 
 /// <summary>The bridge's health bar, which hangs under it in the world.</summary>
-public abstract class DestroyableFloorHealthViewBase : View
+abstract class DestroyableFloorHealthViewBase : View
 {
     protected const float InitialFillWidth = 420;
     protected const float FillHeight = 44;
@@ -14,8 +14,8 @@ public abstract class DestroyableFloorHealthViewBase : View
     Tween hideTween;
     long shownNumber = -1;
 
-    internal float FillWidth { get; private set; }
-    internal Label HealthText { get; private set; } = null!;
+    public float FillWidth { get; private set; }
+    public Label HealthText { get; private set; } = null!;
 
     /// <summary>Says what the bar is, for who meets the bridge under a boss before any level has explained it.</summary>
     public Element Hint { get; private set; } = null!;
@@ -53,13 +53,13 @@ public abstract class DestroyableFloorHealthViewBase : View
         SetNumber((long)(progress * (double)fullHp));
     }
 
-    internal void Show(bool force)
+    public void Show(bool force)
     {
         if (force || !showTween.IsActive)
             showTween = FadeTo(1);
     }
 
-    internal void Hide(bool force)
+    public void Hide(bool force)
     {
         if (force || !hideTween.IsActive)
             hideTween = FadeTo(0);

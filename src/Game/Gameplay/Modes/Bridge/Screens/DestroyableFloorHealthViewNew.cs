@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 
 /// <summary>The plank bridge's bar: hits stay on it as pale chunks for a moment and then drain away together; a repair sweeps over it.</summary>
-public sealed class DestroyableFloorHealthViewNew : DestroyableFloorHealthViewBase
+sealed class DestroyableFloorHealthViewNew : DestroyableFloorHealthViewBase
 {
     const float DangerShare = 0.25f;
     const float DamageAccumulateDuration = 0.6f;
@@ -27,7 +27,7 @@ public sealed class DestroyableFloorHealthViewNew : DestroyableFloorHealthViewBa
     Sequence healing;
 
     /// <summary>The hits that are shown and not yet drained.</summary>
-    internal int PendingChunks { get; private set; }
+    public int PendingChunks { get; private set; }
 
     protected override Element Sketch() =>
         base.Sketch().Also(_ => Groove.Clipped().With(healChunk = Piece(White).Hidden(), glow = Gleam(120), glowLight = Gleam(60)));

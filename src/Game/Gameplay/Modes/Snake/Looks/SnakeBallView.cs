@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Balls.Looks;
 namespace Tumbrix.Gameplay.Modes.Snake.Looks;
 
 /// <summary>The snake's head, which looks where it goes, blinks and tastes the air; and the skin that makes one animal of the parts.</summary>
-public sealed class SnakeBallView : ASpriteBallView
+sealed class SnakeBallView : ASpriteBallView
 {
     const float SeeThrough = 0.3f;
     const float BlinkEvery = 2.7f;
@@ -39,7 +39,7 @@ public sealed class SnakeBallView : ASpriteBallView
         sinceHit = float.PositiveInfinity;
     }
 
-    internal void Wear(SnakeBreed breed)
+    public void Wear(SnakeBreed breed)
     {
         MainSprite.Sprite = breed.Head;
         Lids.Sprite = breed.Lids;
@@ -47,7 +47,7 @@ public sealed class SnakeBallView : ASpriteBallView
     }
 
     /// <summary>Shows that shots are wasted on it.</summary>
-    internal void SetSemiTransparent() => sinceHit = 0;
+    public void SetSemiTransparent() => sinceHit = 0;
 
     protected override void OnLateUpdate()
     {

@@ -3,7 +3,7 @@ using Path = Tumbrix.Engine.Animation.Path;
 namespace Tumbrix.Gameplay.Modes.Snake.Looks;
 
 /// <summary>A band along the path from the head to the last part, round in front, with a tail behind.</summary>
-public sealed class SnakeSkin(Image nape, Line body, Line tail)
+sealed class SnakeSkin(Image nape, Line body, Line tail)
 {
     const float Step = 0.2f;
     const float TailLength = 2.2f;
@@ -11,7 +11,7 @@ public sealed class SnakeSkin(Image nape, Line body, Line tail)
     /// <summary>From the middle of the head to where the skin begins, and from the middle of the last part to where it tapers.</summary>
     const float Neck = 0.3f;
 
-    internal void Wear(SnakeBreed breed)
+    public void Wear(SnakeBreed breed)
     {
         nape.Sprite = breed.Nape;
         body.Sprite = tail.Sprite = breed.Skin;
@@ -19,7 +19,7 @@ public sealed class SnakeSkin(Image nape, Line body, Line tail)
         tail.Points.Clear();
     }
 
-    internal void Stretch(Path path, float head, float last)
+    public void Stretch(Path path, float head, float last)
     {
         Lay(body, path, last - Neck, head - Neck);
         nape.Transform.Position = body.Points[^1];

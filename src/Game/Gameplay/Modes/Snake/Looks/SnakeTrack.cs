@@ -3,7 +3,7 @@ using Path = Tumbrix.Engine.Animation.Path;
 namespace Tumbrix.Gameplay.Modes.Snake.Looks;
 
 /// <summary>Shows where the snake will go: arrows run ahead of it to its burrow, red on the last stretch.</summary>
-public sealed class SnakeTrack : Component
+sealed class SnakeTrack : Component
 {
     const float Spacing = 0.75f;
     const float Drift = 0.9f;
@@ -23,9 +23,9 @@ public sealed class SnakeTrack : Component
     float dangerFrom;
     float age;
 
-    internal SnakeMoveController? Snake { get; set; }
+    public SnakeMoveController? Snake { get; set; }
 
-    internal static SnakeTrack Lay(Path path, float end, float dangerFrom)
+    public static SnakeTrack Lay(Path path, float end, float dangerFrom)
     {
         var root = new SceneObject("SnakeTrack");
         return root.Add<SnakeTrack>(track =>
@@ -40,7 +40,7 @@ public sealed class SnakeTrack : Component
     }
 
     /// <summary>The snake digs in, behind the earth that it throws up.</summary>
-    internal void Quake()
+    public void Quake()
     {
         burrow.SortingLayer = SortingLayers.Drop;
         burrow.Order = short.MaxValue;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets.Observers;
 
 /// <summary>A glow that fades in when the boomerang turns for home.</summary>
-public sealed class BoomerangGlow : BulletObserver
+sealed class BoomerangGlow : BulletObserver
 {
     public float ChangeAlphaDuration = 0.15f;
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets.Observers;
 
 /// <summary>Shows an effect where the bullet ends.</summary>
-public sealed class BulletHitDestroyEffectSpawner : BulletObserver
+sealed class BulletHitDestroyEffectSpawner : BulletObserver
 {
     public Template? DestroyFxPrefab;
 

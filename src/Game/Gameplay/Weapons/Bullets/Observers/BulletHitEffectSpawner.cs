@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets.Observers;
 
 /// <summary>Shows an effect at each hit.</summary>
-public sealed class BulletHitEffectSpawner : BulletObserver
+sealed class BulletHitEffectSpawner : BulletObserver
 {
     public Template? HitFxPrefab;
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets.Observers;
 
 /// <summary>Something on a bullet, or below it, that answers the bullet's start, hits and end.</summary>
-public abstract class BulletObserver : Component
+abstract class BulletObserver : Component
 {
     protected BaseBullet Bullet { get; private set; } = null!;
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets.Observers;
 
 /// <summary>Lets the bullet grow as it leaves the muzzle.</summary>
-public sealed class BulletSpawnSizeTweener : BulletObserver
+sealed class BulletSpawnSizeTweener : BulletObserver
 {
     public Curve ScaleCurvePerTime = Curve.Constant(1);
 

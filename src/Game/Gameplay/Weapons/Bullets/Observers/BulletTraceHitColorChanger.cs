@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets.Observers;
 
 /// <summary>Tints the trail further with every hit.</summary>
-public sealed class BulletTraceHitColorChanger : BulletObserver
+sealed class BulletTraceHitColorChanger : BulletObserver
 {
     public Color StartColorMultiplier = new(0.25f, 1, 0.25f, 5);
     public Color EndColorMultiplier = new(0.25f, 1, 0.25f, 5);

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets.Observers;
 
 /// <summary>Gives each candy that is fired the next colour of the rainbow.</summary>
-public sealed class CandyBulletView : BulletObserver
+sealed class CandyBulletView : BulletObserver
 {
     static readonly Color[] colors =
     [

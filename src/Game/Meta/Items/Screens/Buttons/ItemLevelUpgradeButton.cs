@@ -10,7 +10,7 @@ using Tumbrix.Ui.Shared.Toasts;
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
 /// <summary>Sells one power level: for coins, a ticket or a video.</summary>
-public sealed class ItemLevelUpgradeButton : View
+sealed class ItemLevelUpgradeButton : View
 {
     UpgradeButtonState face = null!;
 
@@ -34,15 +34,15 @@ public sealed class ItemLevelUpgradeButton : View
     bool isWaitingForVideo;
     bool isImpressionReported;
 
-    internal event Action? OnUpgraded;
+    public event Action? OnUpgraded;
 
-    internal LevelUpgradeButtonState CurrentState => shown?.State ?? LevelUpgradeButtonState.Inactive;
+    public LevelUpgradeButtonState CurrentState => shown?.State ?? LevelUpgradeButtonState.Inactive;
 
     /// <summary>Replaces what a tap does while the coins are short.</summary>
-    internal Action? OnCoinsShort { get; set; }
+    public Action? OnCoinsShort { get; set; }
 
     /// <summary>It has the faces of the menu's upgrade button, but neither its counter nor a sound.</summary>
-    internal bool IsCompact { get; private set; }
+    public bool IsCompact { get; private set; }
 
     UpgradeOffer Offer
     {
@@ -60,14 +60,14 @@ public sealed class ItemLevelUpgradeButton : View
     protected override Element Sketch() => face = Insert<UpgradeButtonState>().Also(it => it.Button.Sized(400, 170).OnTap(TryUpgradeLevel));
 
     /// <summary>For sketches.</summary>
-    internal ItemLevelUpgradeButton Compact()
+    public ItemLevelUpgradeButton Compact()
     {
         IsCompact = true;
         face.Button.Sized(310, 156).Sounding(null);
         return this;
     }
 
-    internal void Refresh(UpgradeType upgradeType)
+    public void Refresh(UpgradeType upgradeType)
     {
         type = upgradeType;
         shown = Offer;

@@ -1,13 +1,13 @@
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
 /// <summary>Asks to reset an item's power level. It is dim while that is too low, and hears taps all the same.</summary>
-public sealed class ItemResetUpgradesButtonNew : View
+sealed class ItemResetUpgradesButtonNew : View
 {
     const float InactiveAlpha = 0.7f;
 
-    internal Button Button { get; private set; } = null!;
+    public Button Button { get; private set; } = null!;
 
     protected override Element Sketch() => Button = IconPush("red", "ui/retry");
 
-    internal void SetAvailable(bool isOn) => Button.Faded(isOn ? 1 : InactiveAlpha).Colour = isOn ? "red" : "grey";
+    public void SetAvailable(bool isOn) => Button.Faded(isOn ? 1 : InactiveAlpha).Colour = isOn ? "red" : "grey";
 }

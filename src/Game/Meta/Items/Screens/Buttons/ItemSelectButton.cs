@@ -1,13 +1,13 @@
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
 /// <summary>The equip control as a plain button, green for an item that is in use.</summary>
-public sealed class ItemSelectButton : View
+sealed class ItemSelectButton : View
 {
-    internal Button Button { get; private set; } = null!;
+    public Button Button { get; private set; } = null!;
 
     protected override Element Sketch() => Button = Push("blue", "ABILITIES_TAB_SELECT_BUTTON_EQUIP").Wide(380);
 
-    internal void SetSelectState(bool canSelectItem, bool isActive, string key)
+    public void SetSelectState(bool canSelectItem, bool isActive, string key)
     {
         Button.IsInteractable = canSelectItem;
         Button.Colour = isActive ? "green" : "blue";

@@ -1,12 +1,12 @@
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
 /// <summary>Offers to equip an item, or says that it is equipped. Its owner hears the tap and then tells it which.</summary>
-public sealed class ItemSelectToggle : View
+sealed class ItemSelectToggle : View
 {
     Button equip = null!;
     Element equipped = null!;
 
-    internal event Action? OnToggled;
+    public event Action? OnToggled;
 
     protected override Element Sketch() =>
         Stack(
@@ -20,10 +20,10 @@ public sealed class ItemSelectToggle : View
         );
 
     /// <summary>For an item that can only be replaced: once it is equipped there is nothing to tap.</summary>
-    internal void SetSelectState(bool canSelectItem) => Show(canSelectItem, canTakeOff: false);
+    public void SetSelectState(bool canSelectItem) => Show(canSelectItem, canTakeOff: false);
 
     /// <summary>For an item that a second tap takes off.</summary>
-    internal void SetEquipState(bool canSelectItem) => Show(canSelectItem, canTakeOff: true);
+    public void SetEquipState(bool canSelectItem) => Show(canSelectItem, canTakeOff: true);
 
     void Show(bool canSelectItem, bool canTakeOff)
     {

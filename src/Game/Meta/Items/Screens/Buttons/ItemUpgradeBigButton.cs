@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
 /// <summary>The button that buys a tier. Its price is red while the wallet is short of it.</summary>
-public sealed class ItemUpgradeBigButton : ItemUpgradeButton
+sealed class ItemUpgradeBigButton : ItemUpgradeButton
 {
     [Inject]
     readonly InventoryManager inventoryManager = null!;

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
 /// <summary>A button that raises something of an item's, with a badge for when it can.</summary>
-public class ItemUpgradeButton : View
+class ItemUpgradeButton : View
 {
     public Button Button { get; protected set; } = null!;
     protected Element? AvailableBadge { get; set; }
@@ -12,9 +12,9 @@ public class ItemUpgradeButton : View
 
     public virtual void SetPrice(InventoryType inventoryType, SuperNumber price) { }
 
-    internal void SetUpgradeText(string key, params object?[] values) => Button.Caption.Say(key, values);
+    public void SetUpgradeText(string key, params object?[] values) => Button.Caption.Say(key, values);
 
     public void SetMaxUpgradeText() => SetUpgradeText("ABILITIES_TAB_UPGRADE_BUTTON_MAX");
 
-    internal void SetAvailableBadgeStatus(bool isOn) => AvailableBadge?.IsShown = isOn;
+    public void SetAvailableBadgeStatus(bool isOn) => AvailableBadge?.IsShown = isOn;
 }

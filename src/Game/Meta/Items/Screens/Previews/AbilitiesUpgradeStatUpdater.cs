@@ -7,7 +7,7 @@ using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
 /// <summary>The figures of the barrier, the shock wave and the turret.</summary>
-public sealed class AbilitiesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
+sealed class AbilitiesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
     const int FlakGuns = 2;
 

@@ -9,7 +9,7 @@ using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
 /// <summary>The figures of the miner, the twins and the merger, most of which belong to what they put on the field.</summary>
-public sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
+sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
     public override ItemType Kind => ItemType.Drone;
 

@@ -21,7 +21,7 @@ public abstract class ItemUpgradeStatUpdaterBase
 
     public abstract ItemType Kind { get; }
 
-    public StatSheet UpdateStats(AItem item)
+    internal StatSheet UpdateStats(AItem item)
     {
         int power = upgradeManager.GetUpgradeLevel(Kind.GetUpgradeTypeOrNone(item.GetId()));
         var stats = new StatWriter(item, FormulaCalculator, isCapped: power >= RemoteConfigsManager.ItemUpgradeConfig.MaxUpgradeLevel);

@@ -6,30 +6,30 @@ namespace Tumbrix.Meta.Items.Screens.Previews;
 public sealed class StatWriter(AItem item, FormulaCalculator formulaCalculator, bool isCapped)
 {
     /// <summary>A force or a factor below this counts as none.</summary>
-    public const float Negligible = 0.00001f;
+    internal const float Negligible = 0.00001f;
 
     public StatSheet Sheet { get; } = new();
-    public AItem Item => item;
+    internal AItem Item => item;
 
     /// <summary>The item's tier, from 0.</summary>
-    public int Tier => item.GetLevel() - 1;
+    internal int Tier => item.GetLevel() - 1;
 
-    public static string Seconds(float seconds) => StatText.Of(seconds) + Localization.GetTranslation("TIME_FORMAT_SECONDS_ONLY");
+    internal static string Seconds(float seconds) => StatText.Of(seconds) + Localization.GetTranslation("TIME_FORMAT_SECONDS_ONLY");
 
     /// <summary>A value as it would be so many power levels on.</summary>
-    public static float At(FormulaCalculator formulaCalculator, int levelOffset, Func<double> value)
+    internal static float At(FormulaCalculator formulaCalculator, int levelOffset, Func<double> value)
     {
         using var preview = formulaCalculator.Preview(levelOffset);
         return (float)value();
     }
 
-    public double Compute(string formula) => formula.ComputeForItem(item.BaseConfig);
+    internal double Compute(string formula) => formula.ComputeForItem(item.BaseConfig);
 
-    public (float Now, float Next) NowAndNext(Func<double> value) =>
+    internal (float Now, float Next) NowAndNext(Func<double> value) =>
         (At(formulaCalculator, 0, value), At(formulaCalculator, isCapped ? 0 : 1, value));
 
     /// <summary>A figure that the power level raises.</summary>
-    public void Gain(ItemLevelUpgradeStatType type, Func<double> value) =>
+    internal void Gain(ItemLevelUpgradeStatType type, Func<double> value) =>
         Guard.Run(() =>
         {
             var (now, next) = NowAndNext(value);
@@ -37,13 +37,13 @@ public sealed class StatWriter(AItem item, FormulaCalculator formulaCalculator, 
         });
 
     /// <summary>A figure of the tier alone.</summary>
-    public void Fixed(ItemLevelUpgradeStatType type, Func<string> text) => Guard.Run(() => Sheet.Lines.Add(new(type, text())));
+    internal void Fixed(ItemLevelUpgradeStatType type, Func<string> text) => Guard.Run(() => Sheet.Lines.Add(new(type, text())));
 
     /// <summary>As <see cref="Gain"/> where the item's tier has the figure; else the first tier that has it is announced.</summary>
-    public void GainOrPreview(ItemLevelUpgradeStatType type, int tierCount, Func<int, bool> tierHasIt, Func<double> value) =>
+    internal void GainOrPreview(ItemLevelUpgradeStatType type, int tierCount, Func<int, bool> tierHasIt, Func<double> value) =>
         OrPreview(type, tierCount, tierHasIt, () => Gain(type, value));
 
-    public void FixedOrPreview(ItemLevelUpgradeStatType type, int tierCount, Func<int, bool> tierHasIt, Func<string> text) =>
+    internal void FixedOrPreview(ItemLevelUpgradeStatType type, int tierCount, Func<int, bool> tierHasIt, Func<string> text) =>
         OrPreview(type, tierCount, tierHasIt, () => Fixed(type, text));
 
     void OrPreview(ItemLevelUpgradeStatType type, int tierCount, Func<int, bool> tierHasIt, Action write) =>

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Items.Screens.Previews;
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
 /// <summary>A figure that the item only gets at a later tier.</summary>
-public sealed class ItemLevelUpgradePreviewItem : View
+sealed class ItemLevelUpgradePreviewItem : View
 {
     Label statName = null!;
     Label label = null!;
@@ -19,7 +19,7 @@ public sealed class ItemLevelUpgradePreviewItem : View
             .Pad(22, 0, 24, 0)
             .Sized(944, 100);
 
-    internal void Show(StatPreview preview)
+    public void Show(StatPreview preview)
     {
         statName.Say(preview.Type.NameKey);
         label.Say("EVOLVE_N_STARS", preview.TierIndex + 1);

@@ -6,7 +6,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
 /// <summary>The sheet of an item's power: its figures, what the next level adds, and the buttons for one level, ten and a hundred.</summary>
-public sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
+sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
 {
     static readonly int[] BulkCounts = [10, 100];
 

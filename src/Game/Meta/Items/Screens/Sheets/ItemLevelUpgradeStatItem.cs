@@ -3,7 +3,7 @@ using Tumbrix.Meta.Items.Screens.Previews;
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
 /// <summary>One of an item's figures, and in green beside it what the next power level adds.</summary>
-public sealed class ItemLevelUpgradeStatItem : View
+sealed class ItemLevelUpgradeStatItem : View
 {
     Picture sign = null!;
     Label statName = null!;
@@ -22,7 +22,7 @@ public sealed class ItemLevelUpgradeStatItem : View
             .Pad(22, 6, 28, 12)
             .Sized(944, 100);
 
-    internal void Show(StatLine line)
+    public void Show(StatLine line)
     {
         sign.Sprite = line.Type.Icon;
         statName.Say(line.Type.NameKey);
@@ -32,7 +32,7 @@ public sealed class ItemLevelUpgradeStatItem : View
     }
 
     /// <summary>Only a figure that a power level raises is moved by one.</summary>
-    internal void PlayUpgrade()
+    public void PlayUpgrade()
     {
         if (gain.IsShown)
             currentStat.Bump();

@@ -9,7 +9,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
 /// <summary>The sheet of an item's tiers: what each brings, the shards towards the next, and the button that unlocks or evolves it.</summary>
-public sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
+sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
 {
     const string EnoughColor = "#A2F700";
     const string ShortColor = "#FF571E";

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Items.Screens.Sheets;
 
 /// <summary>One tier of an item and what it brings. When the tier is reached the row flips over and comes back lit.</summary>
-public sealed class ItemUpgradeUIItem : View
+sealed class ItemUpgradeUIItem : View
 {
     const float FlipDelay = 0.2f;
     const float FlipSpeed = 1.2f;
@@ -15,7 +15,7 @@ public sealed class ItemUpgradeUIItem : View
     Tween flip;
     int tier;
 
-    internal bool IsUpgraded { get; private set; }
+    public bool IsUpgraded { get; private set; }
 
     protected override Element Sketch() =>
         Stack(
@@ -32,7 +32,7 @@ public sealed class ItemUpgradeUIItem : View
 
     /// <summary>A flip that is on its way to this very look goes on.</summary>
     /// <param name="level">The tier that the row stands for, from 1.</param>
-    internal void Show(int level, string descriptionKey, bool isUpgraded)
+    public void Show(int level, string descriptionKey, bool isUpgraded)
     {
         tier = level;
         description.Say(descriptionKey);
@@ -42,7 +42,7 @@ public sealed class ItemUpgradeUIItem : View
         SetUpgradeState(isUpgraded);
     }
 
-    internal void StartUnlockAnimation()
+    public void StartUnlockAnimation()
     {
         StopUnlockAnimation();
         SetUpgradeState(false);
@@ -62,7 +62,7 @@ public sealed class ItemUpgradeUIItem : View
     }
 
     /// <summary>Leaves the row upright and at its size.</summary>
-    internal void StopUnlockAnimation()
+    public void StopUnlockAnimation()
     {
         flip.Kill();
         Turn(0);

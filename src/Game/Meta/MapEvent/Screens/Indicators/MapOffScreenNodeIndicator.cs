@@ -5,9 +5,9 @@ using Tumbrix.Meta.MapEvent.World;
 namespace Tumbrix.Meta.MapEvent.Screens.Indicators;
 
 /// <summary>An arrow at the screen's edge, with the sign of the node that it points to.</summary>
-public sealed class MapOffScreenNodeIndicator : View
+sealed class MapOffScreenNodeIndicator : View
 {
-    internal const float Radius = 62;
+    public const float Radius = 62;
     const float InProcessAlpha = 0.5f;
     const float GlassAlpha = 0.35f;
     const float FadeSeconds = 0.25f;
@@ -28,8 +28,8 @@ public sealed class MapOffScreenNodeIndicator : View
     PinStateType shownState;
     float alpha = 1;
 
-    internal NodeView NodeView { get; private set; } = null!;
-    internal Vector2 Position { get; private set; }
+    public NodeView NodeView { get; private set; } = null!;
+    public Vector2 Position { get; private set; }
 
     protected override Element Sketch() =>
         Tappable(
@@ -45,7 +45,7 @@ public sealed class MapOffScreenNodeIndicator : View
             .OnTap(Visit);
 
     /// <param name="isClaim">It points to a mine whose yield is waiting.</param>
-    internal void Show(NodeView view, bool isClaim)
+    public void Show(NodeView view, bool isClaim)
     {
         var (icon, colour, tint) = view switch
         {
@@ -65,7 +65,7 @@ public sealed class MapOffScreenNodeIndicator : View
     }
 
     /// <summary>The castle's badge says that it can be upgraded.</summary>
-    internal void SetState(PinStateType state)
+    public void SetState(PinStateType state)
     {
         shownState = state;
         var isCastle = NodeView is CastleHoldingNodeView;
@@ -75,13 +75,13 @@ public sealed class MapOffScreenNodeIndicator : View
     }
 
     /// <summary>Once a frame: it turns to glass while a label of the map is under it.</summary>
-    internal void GiveWay(bool isOverLabel) => alpha = Mathf.MoveTowards(alpha, isOverLabel ? GlassAlpha : 1, Time.RealDelta / FadeSeconds);
+    public void GiveWay(bool isOverLabel) => alpha = Mathf.MoveTowards(alpha, isOverLabel ? GlassAlpha : 1, Time.RealDelta / FadeSeconds);
 
-    internal bool LooksLike(MapOffScreenNodeIndicator other) =>
+    public bool LooksLike(MapOffScreenNodeIndicator other) =>
         sign.Sprite == other.sign.Sprite && tip.Color == other.tip.Color && shownState == other.shownState;
 
     /// <param name="angle">Counter-clockwise from straight up.</param>
-    internal void Place(Vector2 position, float angle)
+    public void Place(Vector2 position, float angle)
     {
         Position = position;
         Box.HangAt(Anchor.BottomLeft, position);

@@ -4,7 +4,7 @@ using Tumbrix.Meta.MapEvent.World;
 namespace Tumbrix.Meta.MapEvent.Screens.Indicators;
 
 /// <summary>Arrows along the screen's edge for what matters and is out of sight: free outposts, missions, home, full mines and chests.</summary>
-public sealed class MapOffScreenNodePanel : View
+sealed class MapOffScreenNodePanel : View
 {
     const float Spacing = 104;
     const int MostStepsAside = 4;
@@ -18,14 +18,14 @@ public sealed class MapOffScreenNodePanel : View
     /// <summary>The feet of the castles and outposts, where their labels stand.</summary>
     Vector2[] labelled = [];
 
-    internal IEnumerable<MapOffScreenNodeIndicator> Shown => indicators.Where(indicator => indicator.IsShown);
+    public IEnumerable<MapOffScreenNodeIndicator> Shown => indicators.Where(indicator => indicator.IsShown);
 
     static Vector2 Lowest => new(0, MapPanel.CoveredBelow);
     static Vector2 Highest => Screen.Size - new Vector2(0, MapPanel.CoveredAbove);
 
     protected override Element Sketch() => Stack(container = Stack().Cover());
 
-    internal void Refresh(MapEventSimulationState state, MapEventView mapView)
+    public void Refresh(MapEventSimulationState state, MapEventView mapView)
     {
         var home = state.LocalPlayerCastle!;
         var freeOutposts = mapView
@@ -51,7 +51,7 @@ public sealed class MapOffScreenNodePanel : View
         OnLateUpdate();
     }
 
-    internal void StopRefreshing() => goals = [];
+    public void StopRefreshing() => goals = [];
 
     protected override void OnLateUpdate()
     {

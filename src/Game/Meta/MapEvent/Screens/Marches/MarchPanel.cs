@@ -5,7 +5,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent.Screens.Marches;
 
 /// <summary>The row of the player's march slots, and one more to buy.</summary>
-public sealed class MarchPanel : View
+sealed class MarchPanel : View
 {
     Repeat<MarchItem> slots = null!;
     MarchSpeedUpPanel marchSpeedUp = null!;
@@ -38,7 +38,7 @@ public sealed class MarchPanel : View
     protected override Element Sketch() =>
         Stack(slots = RepeatAcross<MarchItem>().Gaps(8), marchSpeedUp = Insert<MarchSpeedUpPanel>().Free().Hidden());
 
-    internal static MarchStateType GetMarchStateType(MapEventSimulationState state, int slotIndex) =>
+    public static MarchStateType GetMarchStateType(MapEventSimulationState state, int slotIndex) =>
         state.LocalMarchInSlot(slotIndex) switch
         {
             null when slotIndex >= state.LocalPlayer!.MarchSlotCount => MarchStateType.Purchasable,
@@ -53,7 +53,7 @@ public sealed class MarchPanel : View
             _ => MarchStateType.NoActive,
         };
 
-    internal void Refresh(MapEventSimulationState state)
+    public void Refresh(MapEventSimulationState state)
     {
         var visible = Math.Min(state.LocalPlayer!.MarchSlotCount + 1, state.Config.MaxMarchSlotCount);
         slots.Fill(Enumerable.Range(0, visible), (item, slot) =>
@@ -64,13 +64,13 @@ public sealed class MarchPanel : View
         OnUpdate();
     }
 
-    internal void HighlightMarch(int marchId)
+    public void HighlightMarch(int marchId)
     {
         if (ItemOf(marchId) is { } item)
             uiManager.PointAt(item, fromBelow: false);
     }
 
-    internal void ShowSpeedUpPanel(int marchId)
+    public void ShowSpeedUpPanel(int marchId)
     {
         if (ItemOf(marchId) is { } item)
             marchSpeedUp.Show(marchId, over: item);

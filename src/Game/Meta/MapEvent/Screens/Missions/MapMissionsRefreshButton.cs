@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.MapEvent.Screens.Missions;
 
 /// <summary>Buys a new pack of missions. It shakes while that is free.</summary>
-public sealed class MapMissionsRefreshButton : LiveView
+sealed class MapMissionsRefreshButton : LiveView
 {
     Button buyButton = null!;
     Picture chest = null!;

@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
 /// <summary>What a camp's level drops.</summary>
-public sealed class MapBattleStartPanel : WorldEnergyWithRewardPanelBase
+sealed class MapBattleStartPanel : WorldEnergyWithRewardPanelBase
 {
     public override int EnergyPrice => Config.BattleMarchEnergyPrice;
 

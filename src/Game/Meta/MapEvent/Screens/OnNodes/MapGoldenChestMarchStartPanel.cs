@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
 /// <summary>What a golden chest holds, and how many are racing for it.</summary>
-public sealed class MapGoldenChestMarchStartPanel : WorldEnergyWithRewardPanelBase
+sealed class MapGoldenChestMarchStartPanel : WorldEnergyWithRewardPanelBase
 {
     Button helpButton = null!;
     Countdown timerText = null!;

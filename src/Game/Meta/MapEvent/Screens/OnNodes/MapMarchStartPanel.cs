@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
 /// <summary>Who holds an outpost, how strong he is, and how an attack would end.</summary>
-public class MapMarchStartPanel : WorldEnergyPanelBase
+class MapMarchStartPanel : WorldEnergyPanelBase
 {
     Picture avatarImage = null!;
     Picture armyImage = null!;
@@ -56,7 +56,7 @@ public class MapMarchStartPanel : WorldEnergyPanelBase
 }
 
 /// <summary>The same for a mine, with a button that tells what it yields.</summary>
-public abstract class MapMarchMineStartPanel(OutpostType type, string icon, string titleKey, string helpKey) : MapMarchStartPanel
+abstract class MapMarchMineStartPanel(OutpostType type, string icon, string titleKey, string helpKey) : MapMarchStartPanel
 {
     Button helpButton = null!;
     string help = "";
@@ -75,8 +75,8 @@ public abstract class MapMarchMineStartPanel(OutpostType type, string icon, stri
     }
 }
 
-public sealed class MapMarchDiamondsStartPanel()
+sealed class MapMarchDiamondsStartPanel()
     : MapMarchMineStartPanel(OutpostType.DiamondMine, "currency/diamond", "MAP_DIAMOND_MINE", "MAP_DIAMOND_MARCH_INFO");
 
-public sealed class MapMarchMetalsStartPanel()
+sealed class MapMarchMetalsStartPanel()
     : MapMarchMineStartPanel(OutpostType.MetalMine, "currency/metal", "MAP_METAL_MINE", "MAP_METAL_MARCH_INFO");

@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
 /// <summary>What a cart holds, and how long fetching it takes.</summary>
-public sealed class MapResourcesMarchStartPanel : WorldEnergyWithRewardPanelBase
+sealed class MapResourcesMarchStartPanel : WorldEnergyWithRewardPanelBase
 {
     Countdown timerText = null!;
 

@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.MapEvent.Screens.Refills;
 
 /// <summary>A refill as a gift or for a video. When the day's are used up it counts down to the next day.</summary>
-public sealed class MapEnergyClaimButton : RVButton
+sealed class MapEnergyClaimButton : RVButton
 {
     Badge badge = null!;
     Picture spinner = null!;
@@ -18,7 +18,7 @@ public sealed class MapEnergyClaimButton : RVButton
 
     public MapEnergyClaimButton() => RvTag = RewardedVideoTag.MapEnergyRefill;
 
-    internal event Action? Claimed;
+    public event Action? Claimed;
 
     protected override Element Sketch() =>
         Stack(VideoPush("green", "CLAIM").AtLeast(360, 150), badge = Badge(), spinner = Spinner(64).Straddle(Anchor.TopRight, 10, 10));

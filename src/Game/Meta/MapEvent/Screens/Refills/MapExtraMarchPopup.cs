@@ -6,7 +6,7 @@ namespace Tumbrix.Meta.MapEvent.Screens.Refills;
 
 /// <summary>Sells one more march slot; the first may be a gift.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class MapExtraMarchPopup : CloseableScreen<ScreenWithCallbackProperties>
+sealed class MapExtraMarchPopup : CloseableScreen<ScreenWithCallbackProperties>
 {
     Button freeButton = null!;
     Button buyForDiamondsButton = null!;

@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared.Nesting;
 namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 
 /// <summary>One player in the standings: place, face, name, colour, share of the map and prize.</summary>
-public sealed class MapLeaderboardItemView : View
+sealed class MapLeaderboardItemView : View
 {
     const int MostWidgets = 2;
     static readonly string[] podium = ["ui/card-yellow", "ui/card-cyan", "ui/card-orange"];
@@ -44,7 +44,7 @@ public sealed class MapLeaderboardItemView : View
             .High(146);
 
     /// <param name="isMarked">It stands out as the player's, whatever its place.</param>
-    internal void Show(MapLeaderboardItem member, bool isMarked, UIScreenBase? screen)
+    public void Show(MapLeaderboardItem member, bool isMarked, UIScreenBase? screen)
     {
         var isOnPodium = member.Place <= podium.Length;
         backgroundImage.Sprite =

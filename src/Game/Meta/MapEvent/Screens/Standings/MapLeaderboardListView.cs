@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 
 /// <summary>Everybody by place, and below them the player's own row, which leads back to him in the list.</summary>
-public sealed class MapLeaderboardListView : View
+sealed class MapLeaderboardListView : View
 {
     Scroll itemScroll = null!;
     Repeat<MapLeaderboardItemView> rows = null!;
@@ -21,7 +21,7 @@ public sealed class MapLeaderboardListView : View
             Tappable(playerItem = Insert<MapLeaderboardItemView>()).Named("PlayerItemButton").OnTap(ScrollToPlayer)
         );
 
-    internal void SetMembers(MapLeaderboardTable table, UIScreenBase? parentScreen)
+    public void SetMembers(MapLeaderboardTable table, UIScreenBase? parentScreen)
     {
         playerIndex = table.PlayerIndex;
         rows.Fill(table.Members, (row, member, index) => row.Show(member, isMarked: index == playerIndex && index >= 3, parentScreen));

@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 
 /// <summary>The standings of the running event.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class MapLeaderboardPopup : MapCoveringPopup
+sealed class MapLeaderboardPopup : MapCoveringPopup
 {
     Countdown timer = null!;
     MapLeaderboardListView memberList = null!;

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 
 /// <summary>The player's place, his share of the map and the time that is left. A tap opens the leaderboard.</summary>
-public sealed class MapMiniLeaderboardSubPanel : View
+sealed class MapMiniLeaderboardSubPanel : View
 {
     Label placeText = null!;
     Bar progressBar = null!;
@@ -33,7 +33,7 @@ public sealed class MapMiniLeaderboardSubPanel : View
             .Named("Standing")
             .OnTap(ShowLeaderboard);
 
-    internal void Refresh()
+    public void Refresh()
     {
         if (mapEventManager.CurrentLeaderboard.PlayerMember is { } player)
             SetProgress(player.Place, player.ProgressValue);

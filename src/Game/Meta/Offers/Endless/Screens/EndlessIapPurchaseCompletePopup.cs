@@ -5,14 +5,14 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
 /// <summary>What a bought step gave, with its chests unpacked.</summary>
-public sealed class EndlessIapPurchaseCompleteProperties : GameScreenProperties
+sealed class EndlessIapPurchaseCompleteProperties : GameScreenProperties
 {
     public List<(InventoryType Type, SuperNumber Amount)> PurchasedRewards { get; init; } = [];
 }
 
 /// <summary>Lists what a bought step gave.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class EndlessIapPurchaseCompletePopup : CloseableScreen<EndlessIapPurchaseCompleteProperties>
+sealed class EndlessIapPurchaseCompletePopup : CloseableScreen<EndlessIapPurchaseCompleteProperties>
 {
     RewardRow rewards = null!;
 

@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared.Nesting;
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
 /// <summary>One reward of a step. A tap says what it is, or what the chest holds.</summary>
-public sealed class EndlessIapRewardItem : View
+sealed class EndlessIapRewardItem : View
 {
     const float SubRewardSpacing = 100;
     const float FlyOutStep = 0.2f;

@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared.Toasts;
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
 /// <summary>One step of a ladder: its rewards, and the button that claims them for nothing, for money or for videos.</summary>
-public sealed class EndlessIapSlotItem : View
+sealed class EndlessIapSlotItem : View
 {
     const float RefusalSpacing = 1.5f;
     const float FlyOutStep = 0.2f;

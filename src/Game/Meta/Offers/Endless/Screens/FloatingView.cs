@@ -1,14 +1,14 @@
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
 /// <summary>Something that rises from a spot, fades, and goes back to its pool.</summary>
-public abstract class FloatingView : View
+abstract class FloatingView : View
 {
     const float Seconds = 1.3f;
     const float Rise = 190;
 
     Sequence flight;
 
-    internal static T Pop<T>(Vector3 position, Element holder)
+    public static T Pop<T>(Vector3 position, Element holder)
         where T : FloatingView, new()
     {
         var template = Views.TemplateOf<T>();
@@ -33,14 +33,14 @@ public abstract class FloatingView : View
 }
 
 /// <summary>A claimed reward on its way up.</summary>
-public sealed class EndlessIapFloatingReward : FloatingView
+sealed class EndlessIapFloatingReward : FloatingView
 {
     Picture rewardImage = null!;
     Label amount = null!;
 
     protected override Element Sketch() => Column(rewardImage = Icon("ui/gift", 130), amount = Strong().Gold()).Gaps(-10);
 
-    internal void Show(string rewardIcon, SuperNumber rewardCount)
+    public void Show(string rewardIcon, SuperNumber rewardCount)
     {
         rewardImage.Sprite = rewardIcon;
         amount.Text = $"+{rewardCount.ToLine()}";
@@ -51,13 +51,13 @@ public sealed class EndlessIapFloatingReward : FloatingView
 }
 
 /// <summary>Why a tap was refused.</summary>
-public sealed class FloatingMessageItem : FloatingView
+sealed class FloatingMessageItem : FloatingView
 {
     Label messageText = null!;
 
     protected override Element Sketch() => Toast(messageText = Text("ENDLESS_REWARD_FAILED_CLAIM").Grow());
 
-    internal void Show(string key)
+    public void Show(string key)
     {
         messageText.Say(key);
         Appear();

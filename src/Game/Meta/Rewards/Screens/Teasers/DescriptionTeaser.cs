@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Rewards.Screens.Teasers;
 
 /// <summary>A currency's name, and how much of it the player has.</summary>
-public sealed class DescriptionTeaser : View
+sealed class DescriptionTeaser : View
 {
     Label description = null!;
 
@@ -18,9 +18,9 @@ public sealed class DescriptionTeaser : View
 
     protected override Element Sketch() => description = Text();
 
-    internal void Say(string key) => description.Say(key);
+    public void Say(string key) => description.Say(key);
 
-    internal void Show(InventoryType type, bool withAmount = true)
+    public void Show(InventoryType type, bool withAmount = true)
     {
         string name = Localization.GetTranslation(inventoryTypeCollection.GetInfo(type)?.TranslationKey ?? "");
         SuperNumber owned = type == InventoryType.ExtraRockets ? statManager.GetStat(StatType.ExtraMissiles) : inventoryManager.Get(type);

@@ -26,7 +26,7 @@ public sealed class RewardsDescriptionTeasingNestedPopup : NestedPopup<RewardsSh
 
 /// <summary>The same over the map.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class RewardsMapDescriptionTeasingNestedPopup : MapNestedPopup<RewardsMapShardTeasingNestedPopupProperties>
+sealed class RewardsMapDescriptionTeasingNestedPopup : MapNestedPopup<RewardsMapShardTeasingNestedPopupProperties>
 {
     DescriptionTeaser teaser = null!;
 

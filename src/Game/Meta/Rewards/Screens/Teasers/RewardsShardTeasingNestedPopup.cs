@@ -21,7 +21,7 @@ public sealed class RewardsShardTeasingNestedPopup : NestedPopup<RewardsShardTea
 
 /// <summary>The same over the map.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class RewardsMapShardTeasingNestedPopup : MapNestedPopup<RewardsMapShardTeasingNestedPopupProperties>
+sealed class RewardsMapShardTeasingNestedPopup : MapNestedPopup<RewardsMapShardTeasingNestedPopupProperties>
 {
     ShardTeaser teaser = null!;
 

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Rewards.Screens.Teasers;
 
 /// <summary>A shard's icon and name, and how far the player's shards go towards its item's next tier.</summary>
-public sealed class ShardTeaser : View
+sealed class ShardTeaser : View
 {
     RewardWidget rewardWidget = null!;
     Label description = null!;
@@ -19,7 +19,7 @@ public sealed class ShardTeaser : View
     protected override Element Sketch() =>
         Row(rewardWidget = Insert<RewardWidget>(), Column(description = Text(), progressBar = Bar("green")).Gaps(12).Wide(420));
 
-    internal void Show(InventoryType type)
+    public void Show(InventoryType type)
     {
         rewardWidget.SetRewardType(type);
         description.Say(inventoryTypeCollection.GetInfo(type)?.TranslationKey ?? "");

@@ -48,7 +48,7 @@ public sealed class RewardsShardTeasingNestedPopupProperties(
     public string? DescriptionKey { get; set; }
 }
 
-public sealed class RewardsMapShardTeasingNestedPopupProperties(
+sealed class RewardsMapShardTeasingNestedPopupProperties(
     InventoryType inventoryType,
     Vector3 positionAbove,
     Vector3 positionBelow,

@@ -3,7 +3,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 namespace Tumbrix.Meta.Store.Screens.Sections;
 
 /// <summary>Coins for a video and for diamonds.</summary>
-public sealed class CoinsShopSection : ShopSectionView
+sealed class CoinsShopSection : ShopSectionView
 {
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;

@@ -4,7 +4,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 namespace Tumbrix.Meta.Store.Screens.Sections;
 
 /// <summary>Diamonds for a video and for real money.</summary>
-public sealed class DiamondsShopSection : ShopSectionView
+sealed class DiamondsShopSection : ShopSectionView
 {
     Element grid = null!;
     Element ownRow = null!;

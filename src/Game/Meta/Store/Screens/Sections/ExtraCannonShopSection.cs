@@ -4,7 +4,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 namespace Tumbrix.Meta.Store.Screens.Sections;
 
 /// <summary>The second cannon, until it is bought.</summary>
-public sealed class ExtraCannonShopSection : ShopSectionView
+sealed class ExtraCannonShopSection : ShopSectionView
 {
     IAPButtonVisual buy = null!;
 

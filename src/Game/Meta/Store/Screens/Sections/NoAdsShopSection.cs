@@ -7,7 +7,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 namespace Tumbrix.Meta.Store.Screens.Sections;
 
 /// <summary>The end of adverts for a player who still sees them, and the word that any purchase brings it.</summary>
-public sealed class NoAdsShopSection : ShopSectionView
+sealed class NoAdsShopSection : ShopSectionView
 {
     Button teaser = null!;
     Element offer = null!;

@@ -3,7 +3,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 namespace Tumbrix.Meta.Store.Screens.Sections;
 
 /// <summary>The day's shards, and the time until the next day's.</summary>
-public sealed class ShardsShopSection : ShopSectionView
+sealed class ShardsShopSection : ShopSectionView
 {
     StoreFreeShardsButton freeShards = null!;
     StoreShardsButton[] packs = null!;

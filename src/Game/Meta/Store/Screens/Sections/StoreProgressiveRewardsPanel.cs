@@ -11,7 +11,7 @@ using static Tumbrix.Meta.Store.StoreProgressiveRewardsController;
 namespace Tumbrix.Meta.Store.Screens.Sections;
 
 /// <summary>The day's row of rewards, with the one button that claims the next of them.</summary>
-public sealed class StoreProgressiveRewardsPanel : ShopSectionView
+sealed class StoreProgressiveRewardsPanel : ShopSectionView
 {
     StoreProgressiveRewardButton[] slots = null!;
     RewardButton claim = null!;

@@ -3,7 +3,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 namespace Tumbrix.Meta.Store.Screens.Sections;
 
 /// <summary>Tickets for real money.</summary>
-public sealed class VuvarurShopSection : ShopSectionView
+sealed class VuvarurShopSection : ShopSectionView
 {
     const int PackCount = 4;
 

@@ -3,23 +3,22 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>A counter that doesn't lead to the store.</summary>
-public abstract class CountableResourceInventoryView(InventoryType type, InventoryHudType hudType, string icon)
+abstract class CountableResourceInventoryView(InventoryType type, InventoryHudType hudType, string icon)
     : CurrencyWithIconInventoryView(type, hudType, icon);
 
-public sealed class PiggyCoinsInventoryView()
+sealed class PiggyCoinsInventoryView()
     : CountableResourceInventoryView(InventoryType.PiggyCoin, InventoryHudType.PiggyCoin, "currency/piggy-coin");
 
-public sealed class MapArmyPowerInventoryView()
+sealed class MapArmyPowerInventoryView()
     : CountableResourceInventoryView(InventoryType.MapArmyPower, InventoryHudType.MapArmyPower, "currency/army");
 
-public sealed class MapMetalInventoryView()
-    : CountableResourceInventoryView(InventoryType.MapMetal, InventoryHudType.MapMetal, "currency/metal");
+sealed class MapMetalInventoryView() : CountableResourceInventoryView(InventoryType.MapMetal, InventoryHudType.MapMetal, "currency/metal");
 
-public sealed class SpectralShardInventoryView()
+sealed class SpectralShardInventoryView()
     : CountableResourceInventoryView(InventoryType.ShardSpectral, InventoryHudType.ShardSpectral, "shard/spectral");
 
-public sealed class KeyChestFreeInventoryView()
+sealed class KeyChestFreeInventoryView()
     : CountableResourceInventoryView(InventoryType.KeyChestSilver, InventoryHudType.KeyChestFree, "currency/key-silver");
 
-public sealed class KeyChestPremiumInventoryView()
+sealed class KeyChestPremiumInventoryView()
     : CountableResourceInventoryView(InventoryType.KeyChestGold, InventoryHudType.KeyChestPremium, "currency/key");

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>The league's cups, with every digit as long as they fit.</summary>
-public sealed class CupsInventoryView() : CountableResourceInventoryView(InventoryType.Cup, InventoryHudType.None, "currency/cup")
+sealed class CupsInventoryView() : CountableResourceInventoryView(InventoryType.Cup, InventoryHudType.None, "currency/cup")
 {
     const int ShortenedFrom = 100_000;
 

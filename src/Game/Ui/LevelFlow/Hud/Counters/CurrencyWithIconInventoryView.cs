@@ -4,8 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>A counter of something in the wallet. When the amount changes it counts to the new one.</summary>
-public abstract class CurrencyWithIconInventoryView(InventoryType type, InventoryHudType hudType, string icon)
-    : BaseInventoryTypeView(hudType)
+abstract class CurrencyWithIconInventoryView(InventoryType type, InventoryHudType hudType, string icon) : BaseInventoryTypeView(hudType)
 {
     [Inject]
     protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
@@ -19,11 +18,11 @@ public abstract class CurrencyWithIconInventoryView(InventoryType type, Inventor
     [Inject]
     readonly GameUIStates gameUIStates = null!;
 
-    internal InventoryType Type { get; private set; } = type;
-    internal SuperNumber CurrentValue { get; private set; }
+    public InventoryType Type { get; private set; } = type;
+    public SuperNumber CurrentValue { get; private set; }
 
     /// <summary>The icon, where rewards fly to.</summary>
-    internal Transform Coin => Face.Icon.Transform;
+    public Transform Coin => Face.Icon.Transform;
 
     protected Counter Face { get; private set; } = null!;
 
@@ -34,7 +33,7 @@ public abstract class CurrencyWithIconInventoryView(InventoryType type, Inventor
     protected override Element Sketch() => Face = Counter(icon).Narrow(Type is not (InventoryType.Coin or InventoryType.Diamond));
 
     /// <summary>In a sketch: the same look for another amount.</summary>
-    internal CurrencyWithIconInventoryView Counting(InventoryType type, InventoryHudType hudType)
+    public CurrencyWithIconInventoryView Counting(InventoryType type, InventoryHudType hudType)
     {
         Type = type;
         HudType = hudType;

@@ -5,9 +5,9 @@ using Tumbrix.Ui.Shared.Progress;
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>The level's progress behind the icon of its type, and the score below.</summary>
-public sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(InventoryHudType.LevelScore)
+sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(InventoryHudType.LevelScore)
 {
-    internal const float IconSize = 104;
+    public const float IconSize = 104;
 
     LevelProgressBarView progress = null!;
     ScoreTextViewNew scorePanel = null!;
@@ -18,7 +18,7 @@ public sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(Invento
     [Inject]
     readonly LevelTypeViewDatabase levelTypeViewDatabase = null!;
 
-    internal Picture LevelTypeIcon { get; private set; } = null!;
+    public Picture LevelTypeIcon { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Column(

@@ -9,7 +9,7 @@ using Tumbrix.Ui.Shared.Toasts;
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>The map's energy with the time until the next unit. A tap offers a refill.</summary>
-public sealed class MapEnergyInventoryView()
+sealed class MapEnergyInventoryView()
     : CountableResourceInventoryView(InventoryType.MapEnergy, InventoryHudType.MapEnergy, "currency/energy")
 {
     Label timerText = null!;

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>The button that pauses a level. Where it stands above the pause screen, it also goes on.</summary>
-public sealed class PauseInventoryView() : BaseInventoryTypeView(InventoryHudType.Pause)
+sealed class PauseInventoryView() : BaseInventoryTypeView(InventoryHudType.Pause)
 {
     [Inject]
     readonly GameStateManager gameStateManager = null!;

@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Navigation;
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>The button that opens the settings, with a badge while signing in would be rewarded.</summary>
-public sealed class SettingsInventoryView() : BaseInventoryTypeView(InventoryHudType.Settings)
+sealed class SettingsInventoryView() : BaseInventoryTypeView(InventoryHudType.Settings)
 {
     Badge badge = null!;
 

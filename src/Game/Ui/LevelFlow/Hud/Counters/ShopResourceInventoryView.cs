@@ -13,7 +13,7 @@ using Tumbrix.Ui.Shared.SideButtons;
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>A counter whose plus leads to its section of the store.</summary>
-public abstract class ShopResourceInventoryView(InventoryType type, InventoryHudType hudType, string icon, ShopSection section)
+abstract class ShopResourceInventoryView(InventoryType type, InventoryHudType hudType, string icon, ShopSection section)
     : CurrencyWithIconInventoryView(type, hudType, icon)
 {
     [Inject]
@@ -43,7 +43,7 @@ public abstract class ShopResourceInventoryView(InventoryType type, InventoryHud
 
     protected override Element Sketch() => base.Sketch().Also(_ => Face.OnPlus(OnButtonClicked));
 
-    internal void SetPlusIconState(bool canShowPlus)
+    public void SetPlusIconState(bool canShowPlus)
     {
         isPlusAllowed = canShowPlus;
         RefreshPlus();
@@ -116,14 +116,14 @@ public abstract class ShopResourceInventoryView(InventoryType type, InventoryHud
         uiManager.Open<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.None, instant: false, GetType().Name)).Forget();
 }
 
-public sealed class CoinsInventoryView()
+sealed class CoinsInventoryView()
     : ShopResourceInventoryView(InventoryType.Coin, InventoryHudType.Coin, "currency/coin", ShopSection.Coins);
 
-public sealed class DiamondsInventoryView()
+sealed class DiamondsInventoryView()
     : ShopResourceInventoryView(InventoryType.Diamond, InventoryHudType.Diamond, "currency/diamond", ShopSection.Diamonds);
 
-public sealed class VuvarurInventoryView()
+sealed class VuvarurInventoryView()
     : ShopResourceInventoryView(InventoryType.Vuvarur, InventoryHudType.Vuvarur, "currency/ticket", ShopSection.Vuvarur);
 
-public sealed class ExtraLifeInventoryView()
+sealed class ExtraLifeInventoryView()
     : ShopResourceInventoryView(InventoryType.ExtraLife, InventoryHudType.ExtraLife, "currency/life", ShopSection.None);
