@@ -14,8 +14,6 @@ sealed class Rambler(Stage stage)
 {
     const float PatienceSeconds = 180;
 
-    static readonly string[] WaysToALevel = ["StartButton", "BattleTab", "Close", "CloseButton"];
-
     Ledger ledger = new();
     float secondsOffline;
     (string Device, int Level) reached;
@@ -118,7 +116,8 @@ sealed class Rambler(Stage stage)
 
     void HeadForALevel()
     {
-        for (int taps = 0; taps < 6 && WaysToALevel.Any(Driver.TryTap); taps++)
+        Wayfinder wayfinder = new(Driver);
+        for (int taps = 0; taps < 6 && (Driver.TryTap("StartButton") || wayfinder.GoOn()); taps++)
             Driver.Wait(0.6f);
     }
 

@@ -10,6 +10,7 @@ public sealed class Ledger
 {
     readonly List<Entry> entries = [];
     readonly Dictionary<InventoryType, double> balances = [];
+    InventorySuperData? followed;
     string? fault;
     bool isKilled;
 
@@ -26,6 +27,7 @@ public sealed class Ledger
     {
         var save = new PlayerDataManager();
         save.PreInit();
+        followed = null;
         TakeUp(save.Get<InventorySuperData>());
         var signalHub = ProjectContext.Container.Get<SignalHub>();
         signalHub.Get<InventoryChangedSignal>().AddListener(OnChanged);
@@ -41,6 +43,7 @@ public sealed class Ledger
 
     public void Check()
     {
+        CloseIfCleared();
         if (!isClosed)
             Compare(Wallet, "The wallet");
         else if (ProjectContext.Container.Get<GameStateManager>().ActiveState != GameState.Reload)
@@ -52,6 +55,13 @@ public sealed class Ledger
     }
 
     static bool AreEqual(double one, double other) => Math.Abs(one - other) <= 1e-6 * Math.Max(1, other);
+
+    /// <summary>Leaving an account replaces every record.</summary>
+    void CloseIfCleared()
+    {
+        isClosed |= followed is not null && followed != Wallet;
+        followed = Wallet;
+    }
 
     void TakeUp(InventorySuperData saved)
     {
@@ -99,6 +109,7 @@ public sealed class Ledger
     // A listener that throws would only be logged, so a fault waits for the next check.
     void OnChanged(InventoryType type, SuperNumber before, SuperNumber after)
     {
+        CloseIfCleared();
         if (isClosed || type == InventoryType.None)
             return;
         if (!IsBalance(type, before))

@@ -34,6 +34,7 @@ public sealed class Wayfinder(Driver driver)
         "ContinueButton",
         "TAP_TO_CONTINUE",
         "CloseButton",
+        "IntroCloseButton",
         "Close",
         "MainPanel",
         "DestroyableFloorIntroPanel",
@@ -121,7 +122,8 @@ public sealed class Wayfinder(Driver driver)
         return IsInMenu;
     }
 
-    bool GoOn()
+    /// <summary>One tap that leads on from the screen in front, if there is any now.</summary>
+    public bool GoOn()
     {
         if (IsVideoRunning || Ui.IsInputBlocked)
             return false;
