@@ -38,10 +38,7 @@ public class Clickable : Component
 
     protected override void OnClick() => Click();
 
-    bool IsInReach() =>
-        Object.IsActiveInTree
-        && IsInteractable
-        && PointerHooks.PressTaker(HitTest.At(ScreenSpace.FromWorld(Object.Box.WorldCenter))) == Object;
+    bool IsInReach() => Object.IsActiveInTree && Sight.TapPoint(Object) is not null;
 
     void Hold(bool isHeld)
     {

@@ -82,7 +82,7 @@ public sealed class UpgradeWidgetTests : IDisposable
         Assert.Equal((4, RvWithCoins), (Upgrades.GetUpgradeLevel(Weapon), Widget.CurrentState));
         Assert.False(game.Driver.Sees("Our sponsor"));
 
-        game.Driver.Wait(0.5f);
+        game.Driver.Wait(0.75f);
         game.Driver.TapAt(place);
         game.Driver.Expect("Our sponsor");
     }

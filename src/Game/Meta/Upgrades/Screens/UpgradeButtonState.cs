@@ -6,7 +6,7 @@ public sealed class UpgradeButtonState : View
     const string Coin = "currency/coin";
 
     /// <summary>A finger that taps faster than this is still buying with coins.</summary>
-    const float RestSeconds = 0.45f;
+    const float RestSeconds = 0.7f;
 
     Element rvCounter = null!;
     Label rvCounterText = null!;

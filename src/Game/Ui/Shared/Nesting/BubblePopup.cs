@@ -27,7 +27,7 @@ public abstract class BubblePopup<TProps> : CloseableScreen<TProps>
     protected abstract BubblePlacement Anchors(TProps properties);
 
     protected sealed override Element Sketch() =>
-        Stack(Closeable(Tappable(Stack()).Cover().Named("Outside")), container = Bubble(Content()).Free().Solid());
+        Stack(Closeable(Tappable(Stack()).Cover().Named("Outside").OnEscape()), container = Bubble(Content()).Free().Solid());
 
     protected override void OnOpening()
     {
