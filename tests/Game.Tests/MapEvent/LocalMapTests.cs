@@ -128,6 +128,25 @@ public sealed class LocalMapTests : MapTest
     }
 
     [Fact]
+    public void No_invitation_of_the_menu_comes_up_over_the_map_after_a_battle()
+    {
+        Join();
+        Array
+            .Find(Game.Get<RemoteConfigsManager>().PopupManagementConfig.Popups, popup => popup.Id == "TOURNAMENT_INTRO")!
+            .ShowOnMenuEnter = true;
+        GoFor(Map.MapView.Battles.Items.Values.First());
+        Game.Until(GameState.Playing);
+
+        Game.Get<GameStateManager>().ChangeGameState(GameState.LevelComplete);
+        Driver.Until("CONTINUE");
+        Driver.Tap("CONTINUE");
+        Driver.Wait(2);
+
+        Assert.True(Event.IsMapOpened);
+        Assert.False(Driver.Sees("TournamentIntro"));
+    }
+
+    [Fact]
     public void Without_energy_nothing_is_sent_and_the_refills_are_counted()
     {
         Join();

@@ -62,6 +62,10 @@ public sealed class StartGameplayController
 
     Action<bool>? battleFinishedCallback;
 
+    /// <summary>From the start of a battle until the map is back.</summary>
+    public bool IsAwayFromMap =>
+        battleFinishedCallback is not null && levelManager.Model?.Parameters.LevelType is null or LevelType.MapEvent;
+
     MenuButtons MenuButtons => field ??= diContainer.Make<MenuButtons>();
 
     public void StartLevel()

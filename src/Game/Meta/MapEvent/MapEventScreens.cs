@@ -75,6 +75,8 @@ sealed class MapEventScreens
 
     public void RegisterPopups()
     {
+        // The way back from a battle leads through the menu, whose popups would then lie over the map.
+        popupQueueManager.HoldWhile(() => startGameplayController.IsAwayFromMap);
         popupQueueManager.RegisterPopup<MapEventLaunchScreen>(
             "MAP_EVENT_LAUNCH",
             () => mapEventManager is { State: EventState.CanJoin, HasConnection: true },

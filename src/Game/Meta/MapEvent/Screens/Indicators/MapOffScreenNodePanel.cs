@@ -16,7 +16,8 @@ sealed class MapOffScreenNodePanel : View
     List<(NodeView View, bool IsClaim)> goals = [];
 
     /// <summary>The feet of the castles and outposts, where their labels stand.</summary>
-    Vector2[] labelled = [];
+    Vector3[] labelled = [];
+    readonly List<Vector2> labelsInSight = [];
 
     public IEnumerable<MapOffScreenNodeIndicator> Shown => indicators.Where(indicator => indicator.IsShown);
 
@@ -43,7 +44,7 @@ sealed class MapOffScreenNodePanel : View
                 .Concat(freeOutposts)
                 .Select(view => (view, false)),
         ];
-        labelled = [.. mapView.Castles.Values.Concat<NodeView>(mapView.Outposts.Values).Select(view => view.PositionWorld.XY)];
+        labelled = [.. mapView.Castles.Values.Concat<NodeView>(mapView.Outposts.Values).Select(view => view.PositionWorld)];
         while (indicators.Count < goals.Count)
             indicators.Add(Views.Make<MapOffScreenNodeIndicator>(container.Transform).Straddle(Anchor.BottomLeft));
         foreach (var (indicator, goal) in indicators.Zip(goals))
@@ -51,10 +52,18 @@ sealed class MapOffScreenNodePanel : View
         OnLateUpdate();
     }
 
-    public void StopRefreshing() => goals = [];
+    public void StopRefreshing()
+    {
+        goals = [];
+        labelled = [];
+    }
 
     protected override void OnLateUpdate()
     {
+        labelsInSight.Clear();
+        foreach (var foot in labelled)
+            if (Camera.Main!.ToScreen(foot) is var place && IsInSight(place))
+                labelsInSight.Add(place);
         for (var index = 0; index < indicators.Count; index++)
             indicators[index].IsShown = index < goals.Count && TryPoint(index);
     }
@@ -95,10 +104,8 @@ sealed class MapOffScreenNodePanel : View
 
     bool IsOverLabel(Vector2 spot)
     {
-        var under = Camera.Main!.ToWorld(spot).XY;
-        float reach = Vector2.Distance(under, Camera.Main.ToWorld(spot + new Vector2(LabelReach, 0)).XY);
-        foreach (var foot in labelled)
-            if (Vector2.Distance(foot, under) < reach)
+        foreach (var label in labelsInSight)
+            if (Vector2.Distance(label, spot) < LabelReach)
                 return true;
         return false;
     }
