@@ -9,6 +9,7 @@ sealed record Options(string Subject)
         Director SCRIPT [--out DIR] [--seed N] [--save FOLDER] [--at level:46] [--language DE]
         Director gallery [VIEW or FEATURE ...] [--out DIR] [--at level:46] [--language DE or all] [--share 0/3]
         Director config CLASS
+        Director haptics
         """;
 
     public string[] Views { get; init; } = [];

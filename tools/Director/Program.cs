@@ -1,9 +1,12 @@
 using System.Globalization;
 using Tumbrix.Director;
+using Tumbrix.Director.DesignAids;
 
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 if (args is ["config", var name])
     return ConfigCopy.Print(name) ? 0 : 1;
+if (args is ["haptics"])
+    return CurveJson.Run();
 if (Options.Parse(args) is not { } options)
 {
     Console.Error.WriteLine(Options.Usage);

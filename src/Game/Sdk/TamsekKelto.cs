@@ -1,3 +1,5 @@
+using Tumbrix.Sdk.Rating;
+
 namespace Tumbrix.Sdk;
 
 /// <summary>The door to adverts, premium, the store, remote configuration, analytics, crash reports and privacy.</summary>
@@ -163,6 +165,9 @@ public static class TamsekKelto
         Session.Tracker.AddSessionParameter(key, value, eventNames);
 
     public static void ShowGDPRSettings(Action? onClosed = null) => Overlay.Open<PrivacySettings>(_ => onClosed?.Invoke());
+
+    /// <summary>Called after each ordinary level won; the prompt knows for itself when it is due.</summary>
+    public static void TryToShowAppRater() => AppRater.CountWin();
 
     public static void SetCrashReportingUserId(string userId) => SetCrashData("user_id", userId);
 

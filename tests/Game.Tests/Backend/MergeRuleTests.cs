@@ -96,6 +96,28 @@ public sealed class MergeRuleTests : EngineTest
         }
     }
 
+    [Theory]
+    [InlineData(9, 8, 20, true)]
+    [InlineData(-8, 2, 20, true)]
+    [InlineData(9, 20, 26, false)]
+    public void A_quest_day_is_the_date_on_the_wall_clock_in_every_zone(int zone, int claimedAtHour, int drawnAtHour, bool staysClaimed)
+    {
+        Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("Abroad", TimeSpan.FromHours(zone), null, null);
+        var local = Quests(claimedAtHour, isClaimed: true);
+
+        local.MergeWith(Uploaded(Quests(drawnAtHour, isClaimed: false)), isMergeAccounts: false);
+
+        Assert.Equal(staysClaimed, local.Records.Get<DailyQuestsData>().MasterQuest.IsClaimed);
+
+        static BaseServerData Quests(int hour, bool isClaimed)
+        {
+            var device = Holding(typeof(ServerDailyQuestsData), "{}");
+            device.Records.Get<DailyQuestsData>().LastRefreshTimestamp = TimeSpan.FromHours(hour).TotalSeconds;
+            device.Records.Get<DailyQuestsData>().MasterQuest.IsClaimed = isClaimed;
+            return device;
+        }
+    }
+
     [Fact]
     public void Items_of_both_sides_stay_each_at_its_higher_tier()
     {

@@ -2,6 +2,7 @@ using System.Reflection;
 using Tumbrix.Core.Boot;
 using Tumbrix.Gameplay.Cannon.Health;
 using Tumbrix.Meta.Economy;
+using Tumbrix.Ui.Settings;
 
 namespace Tumbrix.Game.Tests.Boot;
 
@@ -72,6 +73,18 @@ public sealed class StartTests : GameTest
 
         Assert.All([App.Clipboard, string.Concat(Game.TakeErrors())], log => Assert.Matches("(?s)Needy.*Unbound.*not found", log));
         Assert.Equal(GameState.None, Game.State);
+    }
+
+    [Fact]
+    public void The_support_panel_leads_to_the_community_where_there_is_one()
+    {
+        const string link = "https://example.org/club";
+        Game.With<LinksConfig>(links => links.CommunityInviteLink = link).Before(() => new SceneObject("Needy").Add<Needy>()).Launch();
+
+        Driver.Tap("CommunityButton");
+
+        Assert.Equal([new Uri(link)], ((HeadlessMachine)App.Machine).Opened);
+        Game.TakeErrors();
     }
 
     [Fact]

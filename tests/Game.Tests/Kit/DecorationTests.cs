@@ -1,4 +1,5 @@
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Decorations;
 
 namespace Tumbrix.Game.Tests.Kit;
 
@@ -8,6 +9,25 @@ public sealed class DecorationTests : EngineTest
     readonly Transform canvas;
 
     public DecorationTests() => canvas = new SceneObject("Canvas").Add<Canvas>().Transform;
+
+    [Fact]
+    public void Copies_of_an_animation_start_out_of_step_each_time_they_are_shown()
+    {
+        var rotor = new SceneObject("Rotor", isActive: false);
+        var animator = rotor.Add<Animator>();
+        animator.State("Spin", new AnimationClip(loop: true).Track(_ => { }, (0, 0), (1, 1)));
+        rotor.Add<AnimatorOffsetRandomizer>();
+        HashSet<float> starts = [];
+
+        for (int showing = 0; showing < 3; showing++)
+        {
+            rotor.IsActive = true;
+            starts.Add(animator.Layer(0).Progress);
+            rotor.IsActive = false;
+        }
+
+        Assert.Equal(3, starts.Count);
+    }
 
     [Theory]
     [InlineData(99, false)]

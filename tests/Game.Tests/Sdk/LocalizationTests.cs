@@ -33,6 +33,17 @@ public sealed class LocalizationTests : EngineTest
     }
 
     [Fact]
+    public void The_longest_texts_are_shown_only_while_they_are_asked_for()
+    {
+        Localization.ShowLongestTexts(true);
+        Assert.Equal("Monedas", Localization.GetTranslation("COINS"));
+        Assert.Equal("NO_SUCH_KEY", Localization.GetTranslation("NO_SUCH_KEY"));
+
+        Localization.ShowLongestTexts(false);
+        Assert.Equal("Coins", Localization.GetTranslation("COINS"));
+    }
+
+    [Fact]
     public void What_no_language_has_comes_back_as_its_key_and_is_logged_on_request()
     {
         Localization.SetLanguage("KO");

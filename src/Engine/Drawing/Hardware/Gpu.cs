@@ -95,6 +95,9 @@ sealed class Gpu : IDrawingOutput, IDisposable
     {
         var pixels = new byte[4 * ScreenTexture.Width * ScreenTexture.Height];
         ScreenTexture.GetData(pixels);
+        // A backdrop covers all, so the corner tells whether there is one.
+        if (pixels[3] < byte.MaxValue)
+            Straighten(pixels);
         Png.Write(png, pixels, ScreenTexture.Width, ScreenTexture.Height);
     }
 
@@ -130,6 +133,17 @@ sealed class Gpu : IDrawingOutput, IDisposable
         Copy(sheet, material);
         textures[sheet] = spare;
         spares[size] = drawn;
+    }
+
+    /// <summary>The card keeps colours multiplied by their opacity and a file doesn't. Where nothing was drawn it is a clear white.</summary>
+    static void Straighten(Span<byte> pixels)
+    {
+        for (int start = 0; start < pixels.Length; start += 4)
+        {
+            int alpha = pixels[start + 3];
+            for (int i = start; alpha < byte.MaxValue && i < start + 3; i++)
+                pixels[i] = alpha == 0 ? byte.MaxValue : (byte)Math.Min(byte.MaxValue, pixels[i] * byte.MaxValue / alpha);
+        }
     }
 
     void DrawSurround(Vector2 pictureShare)

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Settings;
+
 namespace Tumbrix.Core.Boot;
 
 /// <summary>Says that the game could not start, and hands out the player's id and the errors for a report.</summary>
@@ -7,7 +9,10 @@ sealed class SplashBrokenPanel : View
     Element logContent = null!;
     Label userIDText = null!;
     Label logsLabel = null!;
+    Button communityButton = null!;
     string logs = "";
+
+    static string CommunityLink => RemoteConfigs.GetItemOrDefault<LinksConfig>().CommunityInviteLink;
 
     protected override Element Sketch() =>
         Panel(
@@ -15,7 +20,8 @@ sealed class SplashBrokenPanel : View
             Icon("ui/warning", 220),
             Text("START_FAILED_TEXT"),
             userContent = CopyRow("START_FAILED_USER_ID", userIDText = Note().Verbatim(), "CopyUserId", () => userIDText.Text),
-            logContent = CopyRow("START_FAILED_LOG", logsLabel = Note("START_FAILED_LOG_HINT"), "CopyLogs", () => logs)
+            logContent = CopyRow("START_FAILED_LOG", logsLabel = Note("START_FAILED_LOG_HINT"), "CopyLogs", () => logs),
+            communityButton = Push("purple", "SETTINGS_COMMUNITY").OnTap(() => App.Open(CommunityLink))
         );
 
     public void ShowSupportMessage(string userID, string errors)
@@ -26,6 +32,7 @@ sealed class SplashBrokenPanel : View
         logsLabel.Tint(null);
         userContent.Hidden(userID == "");
         logContent.Hidden(string.IsNullOrWhiteSpace(errors));
+        communityButton.Hidden(CommunityLink == "");
     }
 
     public override void Sample() => ShowSupportMessage("3f2b8c1e-7a44-4d09-9c6b-51e0d2a7f310", "The start failed.");

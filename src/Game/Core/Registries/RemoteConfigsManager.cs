@@ -145,6 +145,7 @@ public sealed class RemoteConfigsManager : IInitializable
     public Meta.Quests.DailyQuestsConfig DailyQuestsConfig => Resolve(ref field);
     public Meta.Reminders.LocalNotificationsConfig LocalNotificationsConfig => Resolve(ref field);
     public Ui.Settings.LinksConfig LinksConfig => Resolve(ref field);
+    public Sdk.Rating.AppRaterConfig AppRaterConfig => Resolve(ref field);
     public Meta.PiggyRace.PiggyRaceConfig PiggyRaceConfig => Resolve(ref field);
     public Meta.PiggyRace.PiggyRaceServerConfig PiggyRaceServerConfig => Resolve(ref field);
     public Meta.Trade.TradeEventConfig TradeEventConfig => Resolve(ref field);

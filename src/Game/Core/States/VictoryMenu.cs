@@ -97,13 +97,20 @@ sealed class VictoryMenu
             menuButtons.ShowPiggyRace(sync: true);
             menuButtons.UpdateEndlessOffers();
         }
-        if (levelManager.Model?.Parameters.LevelType == LevelType.Default && itemsManager.GetItemsUnlockOrder().Count > 0)
+        if (levelManager.Model?.Parameters.LevelType == LevelType.Default)
+            ShowPopups();
+        gameUIStates.GoTo<MenuUIState>();
+        menuButtons.Open();
+    }
+
+    void ShowPopups()
+    {
+        if (itemsManager.GetItemsUnlockOrder().Count > 0)
         {
             itemsManager.SendDataToServer();
             dataServerManager.dataManager.HardSaveAllData();
         }
-        gameUIStates.GoTo<MenuUIState>();
-        menuButtons.Open();
+        TamsekKelto.TryToShowAppRater();
     }
 
     void GoToMenu(bool isInterShown)

@@ -1,6 +1,7 @@
 using Tumbrix.Gameplay.Drones.Flight;
 using Tumbrix.Gameplay.SpawnObjects;
 using Tumbrix.Meta.Items;
+using Tumbrix.Ui.Shared.Decorations;
 
 namespace Tumbrix.Gameplay.Drones;
 
@@ -44,5 +45,6 @@ static class DroneParts
             (0.1f, 1)
         );
         rotor.Object.Add<Animator>().State("Spin", spin);
+        rotor.Object.Add<AnimatorOffsetRandomizer>();
     }
 }

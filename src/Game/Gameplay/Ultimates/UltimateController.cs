@@ -59,9 +59,9 @@ sealed class UltimateController : IUltimateController, IDisposable
     void BuildProcessors(UltimateTierConfig tier)
     {
         if (tier.Charge.HitDrop.Enabled)
-            processors.Add(diContainer.Fill(new HitDropCharger(this)));
+            processors.Add(diContainer.Fill(new HitDropUltimateChargeProcessor(this)));
         if (tier.Charge.HitAccuracy.Enabled)
-            processors.Add(diContainer.Fill(new HitAccuracyCharger(this)));
+            processors.Add(diContainer.Fill(new HitAccuracyUltimateChargeProcessor(this)));
         if (tier.Effect.GunSwitch.Enabled)
             processors.Add(diContainer.Fill(new GunSwitch(this)));
         if (tier.Effect.DamageMultiplier.Enabled)

@@ -9,6 +9,7 @@ public sealed class Localization
 
     readonly Dictionary<string, Dictionary<string, string>> tables = [];
     string language = English;
+    bool showsLongestTexts;
     Action? languageChanged;
 
     static Localization() => App.OnReset += () => Instance = new();
@@ -29,6 +30,8 @@ public sealed class Localization
     /// <summary>The text of a key, or the key itself when not even English has it.</summary>
     public static string GetTranslation(string key, bool logError = false)
     {
+        if (Instance.showsLongestTexts && Has(key))
+            return Longest(key);
         if (Table(Language).TryGetValue(key, out var text) || Table(English).TryGetValue(key, out text))
             return text;
         if (logError)
@@ -68,6 +71,13 @@ public sealed class Localization
             Guard.Raise(Instance.languageChanged);
     }
 
+    /// <summary>For trying a layout: every text comes from the language in which it is longest.</summary>
+    public static void ShowLongestTexts(bool isOn)
+    {
+        Instance.showsLongestTexts = isOn;
+        Guard.Raise(Instance.languageChanged);
+    }
+
     /// <summary>Starts in the saved language, which is the device's until the player picks another.</summary>
     public static void ChooseLanguage(PlayerDataManager playerDataManager)
     {
@@ -85,6 +95,9 @@ public sealed class Localization
         saved.Language = Language;
         playerDataManager.Save<LanguageData>();
     }
+
+    static string Longest(string key) =>
+        Languages.All.Select(each => Table(each.Code).GetValueOrDefault(key, "")).MaxBy(text => text.Length)!;
 
     static Dictionary<string, string> Table(string language)
     {

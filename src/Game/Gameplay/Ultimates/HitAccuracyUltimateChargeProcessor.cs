@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Weapons.Bullets;
 namespace Tumbrix.Gameplay.Ultimates;
 
 /// <summary>Fills the meter with hits, each of one volley worth more than the one before.</summary>
-sealed class HitAccuracyCharger(UltimateController ultimate) : IUltimateProcessor
+sealed class HitAccuracyUltimateChargeProcessor(UltimateController ultimate) : IUltimateProcessor
 {
     /// <summary>Bullets fired within this of the first are one volley.</summary>
     const float VolleySeconds = 0.1f;

@@ -1,0 +1,40 @@
+using Tumbrix.Gameplay.Fx.Vibration;
+
+namespace Tumbrix.Director.DesignAids;
+
+/// <summary>What a script can ask for a designer, and no player ever sees.</summary>
+sealed class DesignCues(Stage stage) : ICues
+{
+    const float CurveTolerance = 0.02f;
+
+    /// <summary>Ends the show with a picture of each of the cannon's skins.</summary>
+    public void Thumbnails() => new CannonThumbnailGenerator(stage).Generate();
+
+    /// <summary>Outlines a rectangle on the objects of a name, in their own units: <c>border Collector 1.5,1.5 0,0.7</c>.</summary>
+    public void Border(string name, Vector2 size, Vector2 offset)
+    {
+        List<SceneObject> found = [.. Scene.All<Component>().Select(each => each.Object).Where(each => each.Name == name).Distinct()];
+        if (found.Count == 0)
+            throw new DriverException($"There is no object {name}.");
+        foreach (var each in found)
+            each.Add<SceneRectangleBorderDrawer>(border =>
+            {
+                border.Size = size;
+                border.Offset = offset;
+            });
+    }
+
+    /// <summary>Shows every text in the language in which it is longest, until <c>longesttexts off</c>.</summary>
+    public void LongestTexts(string state = "on") => Localization.ShowLongestTexts(state != "off");
+
+    public void HapticPanel() => Overlay.Open<CurveJson>();
+
+    /// <summary>Checks the haptic curve in the clipboard: its kind, its seconds, and a point of its amplitude.</summary>
+    public void ExpectHapticCurve(string type, float seconds, Vector2 point)
+    {
+        var copied = ConfigJson.Read<HapticCurveData>(App.Clipboard);
+        bool passesPoint = copied?.AmplitudeCurve is { } curve && MathF.Abs(curve.At(point.X) - point.Y) <= CurveTolerance;
+        if (!passesPoint || copied!.HapticType.ToString() != type || copied.Duration != seconds)
+            throw new DriverException($"The clipboard holds {App.Clipboard}");
+    }
+}
