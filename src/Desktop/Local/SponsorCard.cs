@@ -7,7 +7,7 @@ public sealed class SponsorCard : Overlay
 {
     const float Seconds = 5;
 
-    static readonly (string Key, string Icon)[] sponsors = [("WHEELS", "cannon/wheel"), ("BANK", "currency/piggy"), ("MAIL", "ui/mail")];
+    static readonly (string Key, string Icon)[] sponsors = [("WHEELS", "sponsor/wheels"), ("BANK", "piggy/pig"), ("MAIL", "sponsor/mail")];
 
     Picture product = null!;
     Label sponsor = null!;

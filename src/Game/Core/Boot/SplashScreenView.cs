@@ -17,7 +17,7 @@ public sealed class SplashScreenView : View
     protected override Element Sketch() =>
         Stack(
             Backdrop().Solid(),
-            logo = Column(Stack(Rays(1700).Tint(Blue).Faded(0.7f), Icon("ui/logo", 940)), Insert<BouncingBalls>()).Gaps(0),
+            logo = Column(Stack(Rays(1900, Blue).Faded(0.7f), Icon("ui/logo", 940)), Insert<BouncingBalls>()).Gaps(0),
             brokenPanel = Insert<SplashBrokenPanel>().Hidden(),
             Tappable(Small(BuildRuntimeInfo.Version).Faded(0.6f))
                 .Named("Version")

@@ -58,8 +58,8 @@ public sealed class Label : Element, ILayout
         return this;
     }
 
-    /// <summary>For a price: red while the wallet holds less.</summary>
-    public Label Affordable(bool isAffordable) => Tint(isAffordable ? null : Red);
+    /// <summary>For a price: red while the wallet holds less, and light enough to be read on green.</summary>
+    public Label Affordable(bool isAffordable) => Tint(isAffordable ? null : Salmon);
 
     /// <summary>White and outlined even on a light surface: for numbers that stand over an icon.</summary>
     public Label Outlined() => Tint(White);

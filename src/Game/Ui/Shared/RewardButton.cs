@@ -88,6 +88,7 @@ public class RewardButton : View
             ShownFor(Sign("currency/key-silver"), InventoryType.KeyChestSilver),
             amount = Strong()
         );
+        ShownIn(sign, RV, RVLoading, Pending, Ruradu, Locked, Cooldown, Collected, Equipped);
         Button = Push("green", "").With(sign, ShownIn(cost.Gaps(6), Coin, Diamond, Key));
         sign.Transform.SiblingIndex = 0;
         return Button;

@@ -73,17 +73,22 @@ static class FieldGear
         pen.Mirrored(() => pen.Put(cap => Cap(cap, 1), 54, 21, 1.05f));
     }
 
-    /// <summary>A ring that spreads from a spark and throws balls away.</summary>
+    /// <summary>A ring that spreads from a blast and throws balls away.</summary>
     public static void ShockWave(Pen pen)
     {
-        pen.Glow(0, 0, 66, Cyan);
-        pen.Body("M-66 6Q0 -78 66 6Q0 -28 -66 6Z", Ice, 2.5f);
-        pen.Mirrored(() => pen.Rod("M20 22L32 2", Cyan, 5, 2));
-        pen.Tube(Bar(26, 26, 34, 4), Blue, 2.5f);
-        pen.Tube(Bar(20, 34, 11, 3), Yellow, 2.5f);
-        pen.Body(Star(8, 17, 8).Rounded(2), Yellow, 2.5f);
-        pen.Put(ball => Balls.Glossy(ball, Red), 34, -50, .44f);
-        pen.Put(ball => Balls.Glossy(ball, Orange), -42, -42, .32f);
+        var ring = Oval(0, 0, 71, 33) - Oval(0, -4, 52, 17);
+        pen.Put(ball => Balls.Glossy(ball, Orange), -50, -50, .34f);
+        pen.Put(ball => Balls.Glossy(ball, Red), 50, -48, .44f);
+        using var tilted = pen.At(0, 22, turn: -12);
+        pen.Body(ring, Cyan.Shade(.3f), 2.8f);
+        using (pen.At(2, -22))
+        {
+            pen.Body(Star(9, 50, 27).Rounded(2), Yellow, 2.8f);
+            pen.Fill(Star(9, 28, 16).Rounded(2), White);
+        }
+        // The near half of the ring passes before the blast.
+        using var near = pen.Inside(Bar(0, 160, 50));
+        pen.Body(ring, Cyan.Shade(.3f), 2.8f);
     }
 
     /// <summary>The top of a ring, white to be tinted, whose ends fade where the wave stops hitting.</summary>

@@ -3,7 +3,7 @@ namespace Tumbrix.Forge.Art.Contests;
 /// <summary>The ten leagues, from wood to immortal: each adds something to the outline of its cup and of its emblem.</summary>
 static class Emblems
 {
-    static readonly SKColor Iron = Hex(0x77839F);
+    static readonly SKColor Iron = Hex(0x8494BC);
     static readonly SKColor Platinum = Hex(0x7FE3D2);
     static readonly SKColor[] Metals = [Wood, Iron, Bronze, Silver, Yellow, Platinum, Hex(0x4FB4FF), Purple, Red, Hex(0x3A3F8F)];
 
@@ -13,6 +13,7 @@ static class Emblems
             .. Metals.Select((metal, i) => Centred($"league/cup-{i + 1}", 160, 160, pen => Cup(pen, metal, i + 1))),
             .. Metals.Select((metal, i) => Centred($"league/medal-{i + 1}", 240, 220, pen => Medal(pen, metal, i + 1))),
             .. Metals.Select((metal, i) => Centred($"league/bar-{i + 1}", 64, 64, pen => Plate(pen, metal)) with { Slice = 26 }),
+            Icon("league/players", Players),
             .. new[] { Yellow, Silver, Bronze }.Select((metal, i) => Icon($"league/place-{i + 1}", pen => Rosette(pen, metal))),
         ];
 
@@ -20,6 +21,12 @@ static class Emblems
     public static IEnumerable<Shape> Currency() => [Icon("currency/cup", SmallCup)];
 
     static void Plate(Pen pen, SKColor metal) => pen.Body(Bar(-28, 56, 56, 18), metal);
+
+    static void Players(Pen pen)
+    {
+        foreach (var (x, y, colour) in new[] { (13f, -5f, Silver), (-10, 3, White) })
+            pen.Put(bust => bust.Body(Circle(0, -12, 12) + "M-20 26Q-20 2 0 2Q20 2 20 26Z", colour, 3.5f), x, y);
+    }
 
     static void Rosette(Pen pen, SKColor metal)
     {
@@ -29,7 +36,7 @@ static class Emblems
         pen.Fade(Circle(0, 0, 20), metal.Shade(-.3f), metal.Shade(-.05f));
     }
 
-    static void SmallCup(Pen pen)
+    public static void SmallCup(Pen pen)
     {
         pen.Mirrored(() => pen.Rod("M16 -21H26Q30 -21 28 -12Q25 -1 12 1", Yellow, 4, 2.4f));
         pen.Tube("M-4 6H4Q4 18 11 22H-11Q-4 18 -4 6Z", Yellow, 2.4f);
@@ -43,7 +50,7 @@ static class Emblems
     {
         var trim = tier switch
         {
-            1 => Iron,
+            1 => Silver,
             >= 8 => Yellow,
             _ => metal,
         };
@@ -54,7 +61,7 @@ static class Emblems
         pen.Tube("M-8 14H8Q8 40 22 48H-22Q-8 40 -8 14Z", tier == 1 ? metal : trim);
         Figure bowl = tier switch
         {
-            1 => "M-36 -50H36L30 14Q0 28 -30 14Z",
+            1 => "M-38 -50H38Q44 -14 30 14Q0 28 -30 14Q-44 -14 -38 -50Z",
             2 => "M-40 -50H40L34 0L12 24H-12L-34 0Z",
             7 => "M-40 -50H40L46 -22L0 30L-46 -22Z",
             _ => "M-40 -50H40Q42 22 0 24Q-42 22 -40 -50Z",
@@ -68,7 +75,7 @@ static class Emblems
         pen.Put(heart => Heart(heart, tier), 0, -18, .5f);
     }
 
-    static float Growth(int tier) => Math.Min(1, .82f + tier * .025f);
+    static float Growth(int tier) => Math.Min(1, .93f + tier * .01f);
 
     static void Handles(Pen pen, SKColor trim, int tier)
     {
@@ -77,7 +84,9 @@ static class Emblems
         else if (tier >= 4)
             pen.Mirrored(() => pen.Rod("M36 -38Q60 -58 62 -32Q60 -4 26 4", trim, 8));
         else if (tier >= 2)
-            pen.Mirrored(() => pen.Rod("M36 -38H54V-18L28 0", trim, 7));
+            pen.Mirrored(() => pen.Rod("M36 -38H58V-16L28 2", trim, 8));
+        else
+            pen.Mirrored(() => pen.Rod(Circle(44, -20, 14), trim, 7));
     }
 
     static void Grain(Pen pen, SKColor metal, int tier)
@@ -91,15 +100,20 @@ static class Emblems
 
     static void Medal(Pen pen, SKColor metal, int tier)
     {
-        using var sized = pen.At(0, 10, Growth(tier));
-        var trim = tier >= 8 ? Yellow : metal;
+        // What has no crown yet is drawn larger, so that every emblem fills its place.
+        using var sized = pen.At(0, tier <= 7 ? -2 : 10, tier <= 7 ? 1.1f : 1);
+        var trim = tier switch { <= 2 => Silver, >= 8 => Yellow, _ => metal };
         if (tier == 10)
             pen.Put(sun => sun.Body(Star(14, 92, 72).Rounded(4), Yellow), 0, -4);
         if (tier >= 5)
             pen.Mirrored(() => pen.Put(wing => Wing(wing, WingColour(tier), 2 + (tier - 4) / 2), 38, 22, .72f + (tier - 5) * .05f));
-        if (tier == 4)
-            pen.Mirrored(() => Laurel(pen));
-        if (tier >= 3)
+        if (tier is 3 or 4)
+            pen.Mirrored(() => Laurel(pen, leaves: tier == 3 ? 3 : 5));
+        if (tier == 1)
+            pen.Mirrored(() => Pennant(pen));
+        if (tier == 2)
+            pen.Mirrored(() => Sword(pen));
+        else
             pen.Mirrored(() => pen.Body("M4 50L36 40L52 84L32 78L22 94Z", tier == 9 ? Purple : Red));
         if (tier >= 8)
             pen.Put(crown => Crown(crown, tier - 7), 0, -62, 1.25f);
@@ -107,7 +121,7 @@ static class Emblems
         pen.Body(plate, trim, 4);
         Face(pen, plate, metal, tier);
         if (tier <= 2)
-            pen.Around(tier == 1 ? 4 : 6, () => pen.Rivet(0, -55, 4.5f));
+            pen.Around(tier == 1 ? 8 : 6, () => pen.Rivet(0, tier == 1 ? -56 : -59, 4));
         pen.Put(heart => Heart(heart, tier), 0, -4);
         if (tier >= 5)
             pen.Twinkle(-36, -40, 8 + tier);
@@ -128,7 +142,7 @@ static class Emblems
         {
             1 => Circle(0, 0, 64),
             2 => Regular(6, 70).Rounded(10),
-            3 or 4 => ((Figure)"M-56 -58H56V8Q54 50 0 72Q-54 50 -56 8Z").Rounded(10),
+            3 or 4 => "M-46 -58H46Q56 -58 56 -48V8Q54 50 0 72Q-54 50 -56 8V-48Q-56 -58 -46 -58Z",
             5 or 6 => ((Figure)"M0 -72Q28 -52 58 -56V6Q54 50 0 76Q-54 50 -58 6V-56Q-28 -52 0 -72Z").Rounded(5),
             7 => ((Figure)"M-38 -62H38L70 -20L0 80L-70 -20Z").Rounded(8),
             _ => ((Figure)"M-40 -60H40Q44 -44 62 -42Q62 44 0 80Q-62 44 -62 -42Q-44 -44 -40 -60Z").Rounded(5),
@@ -138,21 +152,19 @@ static class Emblems
     {
         using var inner = pen.At(0, 0, .76f);
         pen.Line(plate, Ink.Alpha(.55f), 5);
-        pen.Fade(plate, metal.Shade(-.38f), metal.Shade(tier >= 8 ? .15f : -.05f));
+        pen.Fade(plate, metal.Shade(tier == 1 ? -.1f : -.38f), metal.Shade(tier is 1 or >= 8 ? .2f : -.05f));
         using var inside = pen.Inside(plate);
         Grain(pen, metal, tier);
         pen.Fill("M-90 -90H60L-90 50Z", White.Alpha(.14f));
     }
 
-    /// <summary>What a league bears: a cannonball at first, then a star, then a gem.</summary>
+    /// <summary>What a league bears: a star, and later a gem.</summary>
     static void Heart(Pen pen, int tier)
     {
-        if (tier <= 2)
-            pen.Lamp(0, 4, 24, tier == 1 ? Steel : Red);
-        else if (tier == 7)
+        if (tier == 7)
             Currencies.Diamond(pen);
         else
-            Currencies.GoldStar(pen, tier is 4 or 5 or 6 ? Cream : Yellow);
+            Currencies.GoldStar(pen, tier is 1 or 2 or 4 or 5 or 6 ? Cream : Yellow);
         if (tier >= 9)
             pen.Lamp(0, 3, 9, tier == 9 ? Red : Cyan);
     }
@@ -166,9 +178,27 @@ static class Emblems
         }
     }
 
-    static void Laurel(Pen pen)
+    static void Pennant(Pen pen)
     {
-        for (int i = 4; i >= 0; i--)
+        using var leaning = pen.At(0, 6, turn: 34);
+        pen.Body("M0 -98Q22 -100 46 -84Q24 -72 0 -62Z", Red);
+        pen.Rod("M0 -100V0", Wood.Shade(.3f), 6);
+        pen.Body(Circle(0, -103, 6), Yellow, 2.4f);
+    }
+
+    static void Sword(Pen pen)
+    {
+        using var leaning = pen.At(0, 0, turn: 45);
+        pen.Rod("M0 76V104", Wood, 11);
+        pen.Body("M0 -122L14 -102V76H-14V-102Z", Silver.Shade(.5f));
+        pen.Fill("M0 -119L13 -101V74H0Z", Steel.Alpha(.45f));
+        pen.Body(Bar(74, 52, 12, 6), Yellow);
+        pen.Body(Circle(0, 110, 8), Yellow);
+    }
+
+    static void Laurel(Pen pen, int leaves)
+    {
+        for (int i = leaves - 1; i >= 0; i--)
         {
             var at = Polar(136 - i * 20, 70);
             using var place = pen.At(at.X, at.Y, turn: 78 - i * 18);

@@ -14,6 +14,10 @@ static class Emblems
             Icon("ui/unlock", pen => Lock(pen, isOpen: true)),
             Icon("ui/privacy", Privacy),
             Icon("ui/info", Info),
+            Icon("ui/warning", Warning),
+            Icon("ui/target", Target),
+            Icon("ui/wheel", PrizeWheel),
+            Icon("ui/gift", pen => pen.Put(OfferArt.Gift, 0, 0, .53f)),
             Icon("ui/finish", FinishingFlag),
             Icon("nav/battle", Swords),
             Icon("item/ice", Snowflake),
@@ -62,10 +66,39 @@ static class Emblems
 
     static void Info(Pen pen)
     {
-        pen.Body(Circle(0, 0, 30), Cyan, 3);
-        pen.Gloss(Oval(0, -15, 19, 11), .45f);
-        pen.Body(((Figure)"M-9 -6H6V13H10V20H-10V13H-6V1H-9Z").Rounded(2), White, 2);
-        pen.Body(Circle(0, -16, 5.5f), White, 2);
+        pen.Body(((Figure)"M-13 -8H8V20H14V30H-14V20H-8V2H-13Z").Rounded(3), White, 3.2f);
+        pen.Body(Circle(0, -23, 8), White, 3.2f);
+    }
+
+    static void Warning(Pen pen)
+    {
+        pen.Body(((Figure)"M0 -34L35 28H-35Z").Rounded(10), Yellow, 3);
+        pen.Line("M0 -10V6M0 18V18.2", Ink, 8);
+    }
+
+    static void Target(Pen pen)
+    {
+        pen.Body(Circle(0, 0, 23), Red, 3);
+        pen.Dot(0, 0, 15, White);
+        pen.Dot(0, 0, 7, Red);
+        pen.Around(4, () => pen.Rod("M0 -30V-19", White, 5, 2.6f));
+    }
+
+    static void PrizeWheel(Pen pen)
+    {
+        pen.Body(Circle(0, 2, 30), Orange, 2.8f);
+        using (pen.At(0, 2))
+        {
+            pen.Dot(0, 0, 25, Ink);
+            using (pen.Inside(Circle(0, 0, 23.5f)))
+            {
+                pen.Dot(0, 0, 24, White);
+                foreach (var (index, colour) in new[] { Blue, Red, Green, Purple }.Index())
+                    pen.Put(slot => slot.Fill("M0 0L-12.4 -30H12.4Z", colour), 0, 0, turn: 45 + index * 90);
+            }
+            pen.Lamp(0, 0, 5.5f, Yellow);
+        }
+        pen.Body(((Figure)"M-9 -33H9L0 -14Z").Rounded(3), Red, 2.2f);
     }
 
     static void FinishingFlag(Pen pen)

@@ -3,12 +3,12 @@ namespace Tumbrix.Forge.Art.Interface;
 /// <summary>A square picture for each kind of level, made of what the player meets there.</summary>
 static class LevelIcons
 {
-    [OnSheet("levels", scale: 2)]
+    [OnSheet("levels", scale: 4)]
     public static IEnumerable<Shape> All() =>
         [
             Level("default", 1, ThreeBalls),
             Level("default-flat", 1, Sight),
-            Level("boss-eight", .27f, Bosses.Bat),
+            Level("boss-eight", .26f, Bosses.Bat),
             Level("boss-float", .33f, pen => pen.Put(Bosses.Octopus, 0, -16)),
             Level("boss-roll", .45f, Bosses.Spiked),
             Level("dragon", .37f, pen => pen.Put(Dragon.Whole, 14, 54)),
@@ -25,9 +25,15 @@ static class LevelIcons
 
     static void ThreeBalls(Pen pen)
     {
-        pen.Put(ball => Balls.Glossy(ball, Green), 40, -30, .6f);
-        pen.Put(ball => Balls.Glossy(ball, Red), -18, 4, 1.05f);
-        pen.Put(ball => Balls.Glossy(ball, Yellow), 42, 42, .5f);
+        Numbered(pen, Green, "8", 42, -36, .6f, 14);
+        Numbered(pen, Red, "25", -20, 2, 1.02f, -10);
+        Numbered(pen, Yellow, "3", 46, 44, .52f, 10);
+    }
+
+    static void Numbered(Pen pen, SKColor colour, string number, float x, float y, float scale, float turn)
+    {
+        pen.Put(ball => Balls.Glossy(ball, colour), x, y, scale);
+        pen.Put(face => face.Write(number, 56), x, y, scale, turn);
     }
 
     /// <summary>For the HUD, where anything round and glossy would pass for a ball.</summary>

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Interface;
 
-/// <summary>The pictures of the navigation bar that no icon set has, and the hand that shows the way.</summary>
+/// <summary>The pictures of the navigation bar and of the kinds of items, and the hand that shows the way.</summary>
 static class Navigation
 {
     [OnSheet("icons", scale: 3)]
@@ -9,11 +9,40 @@ static class Navigation
             Icon("nav/shop", Stall),
             Icon("nav/items", pen => pen.Put(CannonLooks.Plain, 0, -2, .45f)),
             Icon("nav/map", TreasureMap),
+            Icon("nav/leagues", Contests.Emblems.SmallCup),
             Icon("ui/hand", Glove) with
             {
                 Zoom = 1.5f,
             },
         ];
+
+    [OnSheet("tabs", scale: 2)]
+    public static IEnumerable<Shape> KindsOfItems() =>
+        [
+            Icon("tab/weapons", pen => pen.Put(barrel => CannonLooks.Armed(barrel, "default-1"), 1, -3, .6f, 40)),
+            Icon("tab/abilities", pen => pen.Body(((Figure)"M-4 -32H17L7 -8H24L-12 34L-4 6H-21Z").Rounded(3), Cyan.Shade(.25f), 2.6f)),
+            Icon("tab/ultimates", Blast),
+            Icon("tab/drones", Drone),
+            Icon("tab/defences", pen => pen.Put(Bridge.Portrait, 0, 0, .48f)),
+        ];
+
+    static void Blast(Pen pen)
+    {
+        pen.Body(Star(9, 34, 21).Rounded(2), Pink, 2.6f);
+        pen.Fill(Star(9, 22, 13).Rounded(2), Yellow);
+        pen.Dot(0, 0, 8, White);
+    }
+
+    static void Drone(Pen pen)
+    {
+        pen.Mirrored(() =>
+        {
+            pen.Rod("M8 2L21 -4V-16", Steel, 4, 2.4f);
+            pen.Body(Oval(20, -18, 13, 3.5f), White, 2.2f);
+        });
+        pen.Body(Bar(-6, 38, 30, 14), Orange, 2.6f);
+        pen.Lamp(0, 8, 7, Cyan);
+    }
 
     static void Stall(Pen pen)
     {

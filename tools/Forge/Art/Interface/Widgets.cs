@@ -11,7 +11,7 @@ static class Widgets
         [
             Sliced($"button-{name}", 96, 72, 30, pen => Button(pen, colour)),
             Sliced($"bar-{name}", 48, 24, 11, pen => BarFill(pen, colour)),
-            Sliced($"card-{name}", 96, 96, 28, pen => Card(pen, colour.Shade(.55f), colour.Shade(.05f), colour.Shade(-.6f))),
+            Sliced($"card-{name}", 96, 96, 28, pen => Card(pen, colour.Shade(.36f), colour.Shade(-.04f), Mix(colour.Shade(-.7f), Ink, .6f))),
             Sliced($"badge-{name}", 36, 36, 17, pen => Badge(pen, colour)),
             Sliced($"ribbon-{name}", 200, 88, 43, pen => Ribbon(pen, colour)),
             Plain($"round-{name}", 76, 76, pen => RoundButton(pen, colour)),
@@ -20,11 +20,12 @@ static class Widgets
     static IEnumerable<Shape> Surfaces() =>
         [
             Sliced("panel", 120, 120, 40, pen => Panel(pen, Hex(0xF6FAFF), Hex(0xDCE8FB))),
-            Sliced("panel-dark", 120, 120, 40, pen => Panel(pen, Hex(0x2B3F8C), Hex(0x1F2C68))),
+            Sliced("panel-dark", 120, 120, 40, pen => Panel(pen, Hex(0x3760D0), Hex(0x2A3F9E))),
             Sliced("card", 96, 96, 28, pen => Card(pen, White, Hex(0xD2E0F8), Hex(0x6C86C4))),
             Sliced("card-dark", 96, 96, 28, pen => Card(pen, Hex(0x3B54AC), Hex(0x2A3B86), Ink)),
-            Sliced("well", 64, 64, 22, pen => Sunken(pen, Box(1, 1, 62, 62, 18), Hex(0xBFD0F0))),
-            Sliced("well-dark", 64, 64, 22, pen => Sunken(pen, Box(1, 1, 62, 62, 18), Hex(0x1E2A62))),
+            Sliced("card-white", 96, 96, 28, pen => Card(pen, White, Hex(0xF2F2F2), Navy)),
+            Sliced("well", 64, 64, 22, pen => Sunken(pen, Box(1, 1, 62, 62, 18), Hex(0xC6D6F5))),
+            Sliced("well-dark", 64, 64, 22, pen => Sunken(pen, Box(1, 1, 62, 62, 18), Hex(0x21307A))),
             Sliced("field", 64, 64, 22, pen => Card(pen, White, White, Hex(0x6C86C4), 64)),
             Sliced("ribbon", 200, 88, 43, pen => Ribbon(pen, Yellow)),
             Sliced("badge", 36, 36, 17, pen => Badge(pen, Red)),
@@ -42,7 +43,7 @@ static class Widgets
 
     static IEnumerable<Shape> Controls() =>
         [
-            Sliced("bar", 48, 28, 13, pen => Groove(pen, Box(2, 2, 44, 24, 12), Hex(0x27356E))),
+            Sliced("bar", 48, 28, 13, pen => Groove(pen, Box(2, 2, 44, 24, 12), Hex(0x1A2358))),
             Sliced("bar-fill", 48, 24, 11, pen => BarFill(pen, Yellow)),
             Sliced("bar-white", 48, 24, 11, pen => BarFill(pen, White)),
             Sliced("tab", 80, 72, 26, pen => Tab(pen, Hex(0x3F66CC))),
@@ -68,6 +69,9 @@ static class Widgets
             ),
             new("ui/backdrop", 8, 256, pen => pen.Fade(Box(0, 0, 8, 256), Hex(0x3A74E4), Hex(0x2A4CB4), Hex(0x22317E))),
             new("ui/pattern", 160, 160, Pattern),
+            Centred("ui/rays", 512, 512, pen => Rays(pen, White, White, White)),
+            // Yellow that fades over blue turns khaki, so it goes by way of white.
+            Centred("ui/rays-gold", 512, 512, pen => Rays(pen, Hex(0xFFD83C), Hex(0xFFF0A8), Hex(0xD8F0FF))),
         ];
 
     static Shape Plain(string name, float width, float height, Action<Pen> draw) => new("ui/" + name, width, height, draw) { Zoom = 1.5f };
@@ -110,11 +114,13 @@ static class Widgets
         using var middle = pen.At(100, 0);
         pen.Mirrored(() =>
         {
-            pen.Body("M62 20H96L87 50L96 82H62Z", colour.Shade(-.28f));
-            pen.Body("M62 68H78L62 82Z", colour.Shade(-.7f), 1.5f);
+            pen.Body(((Figure)"M62 24H97L86 53L97 82H62Z").Rounded(2), colour.Shade(-.22f));
+            pen.Line("M62 69H72L62 81Z", Ink, 4);
+            pen.Fill("M62 69H72L62 81Z", colour.Shade(-.75f));
         });
-        pen.Body(Bar(5, 156, 64, 10), colour);
-        pen.Fade(Bar(11, 142, 22, 7), White.Alpha(.35f), White.Alpha(.05f));
+        pen.Body(Bar(5, 144, 64, 4), colour);
+        pen.Fill(Bar(12, 144, 2), White.Alpha(.4f));
+        pen.Fill(Bar(60, 144, 2), colour.Shade(-.6f).Alpha(.35f));
     }
 
     static void Panel(Pen pen, SKColor top, SKColor bottom)
@@ -133,7 +139,8 @@ static class Widgets
         pen.Fill(Box(1, 3, side - 2, side - 3, 20), Ink.Alpha(.25f));
         pen.Fill(Box(1, 1, side - 2, side - 4, 20), edge);
         pen.Fade(face, top, bottom);
-        pen.Rim(face, White.Alpha(.4f), 2.5f);
+        pen.Rim(face, White.Alpha(.45f), 2.5f);
+        pen.Rim(face, bottom.Shade(-.5f).Alpha(.3f), -3);
     }
 
     static void Sunken(Pen pen, Figure figure, SKColor colour)
@@ -151,7 +158,7 @@ static class Widgets
 
     static void Pill(Pen pen)
     {
-        pen.Fade(Box(2, 2, 68, 40, 19), Hex(0x131A3C).Alpha(.85f), Hex(0x27356E).Alpha(.85f));
+        pen.Fade(Box(2, 2, 68, 40, 19), Hex(0x161E4C).Alpha(.95f), Hex(0x27357A).Alpha(.95f));
         pen.Line(Box(1.5f, 1.5f, 69, 41, 19.5f), White.Alpha(.28f), 1.5f);
     }
 
@@ -184,6 +191,21 @@ static class Widgets
     {
         using var soft = pen.Blurred(17);
         pen.Fill(Box(48, 48, 128, 128, 52), White);
+    }
+
+    /// <summary>Long and short beams that leave a glow, in which their points are lost.</summary>
+    static void Rays(Pen pen, SKColor heart, SKColor middle, SKColor tips)
+    {
+        SKPaint Light(float reach, float strength) =>
+            Radial(0, 0, reach, [heart.Alpha(strength), heart.Alpha(strength), middle.Alpha(strength * .62f), tips.Alpha(strength * .26f), tips.Alpha(0)], [0, .2f, .46f, .72f, 1]);
+
+        pen.Fill(Circle(0, 0, 200), Light(200, .8f));
+        using var soft = pen.Blurred(1.6f);
+        pen.Around(10, () =>
+        {
+            pen.Fill("M0 0L-34 -254H34Z", Light(252, .8f));
+            pen.Put(between => between.Fill("M0 0L-11 -215H11Z", Light(215, .6f)), 0, 0, turn: 18);
+        });
     }
 
     static void Pattern(Pen pen)

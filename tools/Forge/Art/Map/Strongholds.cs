@@ -153,9 +153,9 @@ static class Strongholds
     static void Marcher(Pen pen)
     {
         pen.Glow(0, 38, 56, Ink.Alpha(.4f), .22f);
-        pen.Put(barrel => barrel.Body(Box(-44, -19, 84, 38, 18) + Box(30, -22, 18, 44, 6), Navy.Shade(.25f)), 4, -10, 1, -18);
-        pen.Gloss(Oval(-8, -17, 20, 5));
-        Wheel(pen, -8, 20, 22);
+        pen.Put(barrel => CannonLooks.Armed(barrel, "default-1"), 6, -14, .8f, 66);
+        pen.Body(((Figure)"M-46 34L-26 -2H12L18 24L-30 38Z").Rounded(6), Red);
+        pen.Put(wheel => Chassis.Wheel(wheel, Livery.Of(Red, 1)), -2, 19, .88f);
     }
 
     static void Wheel(Pen pen, float x, float y, float radius)

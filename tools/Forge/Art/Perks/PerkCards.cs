@@ -30,12 +30,12 @@ static class PerkCards
 
     static void Plate(Pen pen, Figure outline, SKColor colour, bool isGilded)
     {
-        pen.Body(outline, isGilded ? Yellow : colour.Shade(.55f), 2.6f);
+        pen.Body(outline, isGilded ? Yellow : colour.Shade(.8f), 2.6f);
         using var inner = pen.At(0, 0, .86f);
         pen.Line(outline, colour.Shade(-.7f), 3);
-        pen.Fade(outline, colour.Shade(.45f), colour.Shade(.8f));
+        pen.Fill(outline, Radial(0, 0, 76, [colour.Shade(.75f), colour.Shade(.1f), colour.Shade(-.45f)]));
         using (pen.Inside(outline))
-            pen.Around(8, () => pen.Fill("M0 0L-17 -90H17Z", White.Alpha(.35f)));
+            pen.Around(8, () => pen.Fill("M0 0L-17 -90H17Z", White.Alpha(.16f)));
         pen.Rim(outline, Ink.Alpha(.18f), 5);
     }
 

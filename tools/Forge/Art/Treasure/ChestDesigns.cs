@@ -189,43 +189,34 @@ sealed class LeagueChest() : ChestDesign("league", Purple, Yellow)
     }
 }
 
-/// <summary>A present with a big bow.</summary>
-sealed class GiftChest() : ChestDesign("event", Hex(0x35B862), Hex(0xFF5E8E))
+/// <summary>A chest that is given as a present: a ribbon runs over its lid, and its lock is a seal.</summary>
+sealed class GiftChest() : ChestDesign("event", Hex(0x35B862), Yellow)
 {
-    protected override Figure LidOutline => Bar(-50, 104, 52, 7);
+    static readonly SKColor Silk = Hex(0xFF5E8E);
+
+    protected override Figure LidOutline => "M-54 0Q-62 -62 0 -62Q62 -62 54 0Z";
 
     public override void Lid(Pen pen)
     {
-        pen.Put(Bow, 0, -30);
-        pen.Body(Bar(-27, 116, 27, 6), Boards.Shade(.12f));
-        pen.Body(Bar(-28, 24, 28, 2), Bands, 2.4f);
-        pen.Gloss(Figure.Box(-52, -23, 32, 6, 3), .6f);
-    }
-
-    public override void OpenLid(Pen pen)
-    {
-        pen.Put(Bow, 0, -50, .62f);
-        pen.Body(LidOutline, Boards.Shade(.12f));
-        var lining = Bar(-42, 88, 44, 4);
-        pen.Body(lining, Boards.Shade(-.55f), 1.8f);
-        using var inside = pen.Inside(lining);
-        pen.Glow(0, 0, 60, Hex(0xFFF0A0));
+        pen.Put(Bow, 0, -38, .8f);
+        Planks(pen, "M-56 0Q-56 -40 0 -40Q56 -40 56 0Z", -26, -14);
+        pen.Mirrored(() => pen.Body("M57 0Q57 -24 38 -34L31 -27Q44 -18 44 0Z", Bands, 2.4f));
+        pen.Body("M-11 0L-9 -41H9L11 0Z", Silk, 2.2f);
     }
 
     public override void Box(Pen pen)
     {
-        var body = Bar(-2, 102, 56, 6);
-        pen.Body(body, Boards.Shade(-.05f));
-        using (pen.Inside(body))
+        Planks(pen, ((Figure)"M-56 0H56L50 54H-50Z").Rounded(6), 20, 36);
+        pen.Mirrored(() =>
         {
-            foreach (var (x, y) in new[] { (24f, 16f), (41, 28), (25, 42), (44, 50), (44, 7) })
-                pen.Mirrored(() => pen.Dot(x, y, 4.5f, Cream.Alpha(.75f)));
-            pen.Fill(Bar(-2, 102, 7), Ink.Alpha(.25f));
-        }
-        pen.Body(Bar(-2, 22, 56, 1), Bands, 2.4f);
-        using var middle = pen.At(0, 22);
-        pen.Body(Star(10, 18, 15).Rounded(2), Yellow, 2.4f);
-        pen.Rod("M-7 0L-2 6L8 -6", White, 4, 1.8f);
+            pen.Body(((Figure)"M44 0H57L51 55H28V44H40Z").Rounded(3), Bands, 2.4f);
+            pen.Rivet(45, 48, 2.4f);
+        });
+        Rail(pen, 120);
+        pen.Mirrored(() => pen.Body("M0 12L14 10L22 44L12 38L5 46Z", Silk, 2.2f));
+        using var middle = pen.At(0, 7);
+        pen.Body(Star(10, 19, 16).Rounded(2), Bands.Shade(.12f), 2.4f);
+        pen.Fill(Circle(0, -3, 4.5f) + Bar(-3, 4, 12, 2), Ink);
     }
 
     public override void Loot(Pen pen)
@@ -236,13 +227,13 @@ sealed class GiftChest() : ChestDesign("event", Hex(0x35B862), Hex(0xFF5E8E))
             pen.Put(Currencies.Coin, x, -5, .38f, x);
     }
 
-    void Bow(Pen pen)
+    static void Bow(Pen pen)
     {
         pen.Mirrored(() =>
         {
-            pen.Body("M0 0C8 -34 46 -44 46 -16C46 0 20 3 0 0Z", Bands, 2.6f);
-            pen.Fill("M8 -3C16 -20 34 -24 34 -14C33 -6 20 -3 8 -3Z", Bands.Shade(-.5f));
+            pen.Body("M0 0C8 -34 46 -44 46 -16C46 0 20 3 0 0Z", Silk, 2.6f);
+            pen.Fill("M8 -3C16 -20 34 -24 34 -14C33 -6 20 -3 8 -3Z", Silk.Shade(-.5f));
         });
-        pen.Body(Bar(-13, 20, 17, 6), Bands.Shade(.1f), 2.4f);
+        pen.Body(Bar(-13, 20, 17, 6), Silk.Shade(.1f), 2.4f);
     }
 }

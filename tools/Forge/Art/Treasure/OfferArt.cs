@@ -26,6 +26,13 @@ static class OfferArt
             Centred("offer/seal", 190, 190, Seal),
         ];
 
+    [OnSheet("sponsors", scale: 3)]
+    public static IEnumerable<Shape> Sponsors() =>
+        [
+            Centred("sponsor/wheels", 140, 140, pen => pen.Put(wheel => Chassis.Wheel(wheel, Livery.Of(Red, 2)), 0, 0, 2.4f)),
+            Centred("sponsor/mail", 140, 140, Letter),
+        ];
+
     static Shape Hero(string name, Action<Pen> draw) => Centred($"offer/{name}", 340, 190, draw) with { Zoom = 1.5f };
 
     static Shape Sign(string name, Action<Pen> draw) => Centred($"offer/sign-{name}", 140, 140, draw);
@@ -57,7 +64,7 @@ static class OfferArt
     static void Starter(Pen pen)
     {
         pen.Glow(0, 76, 165, Ink.Alpha(.55f), .11f);
-        Heap(pen, Currencies.Coin, -92);
+        pen.Put(coins => Packs.Stacks(coins, 3), -100, 34, .9f);
         Heap(pen, Currencies.Diamond, 92);
         pen.Put(CannonLooks.Plain, 0, -26, .78f, -8);
         pen.Body(Bar(16, 124, 64, 8), Red);
@@ -110,7 +117,7 @@ static class OfferArt
         pen.Rod("M-48 8L-16 -26M-36 -28H-14V-6", Lime, 8, 3.5f);
     }
 
-    static void Gift(Pen pen)
+    public static void Gift(Pen pen)
     {
         pen.Mirrored(() => pen.Body("M0 -26Q14 -66 38 -54Q52 -36 0 -24Z", Yellow, 4));
         pen.Body(Bar(-8, 96, 68, 8), Red, 4);
@@ -196,6 +203,15 @@ static class OfferArt
         pen.Body(((Figure)"M-26 -16L10 5L-26 26Z").Rounded(6), White, 2.2f);
         pen.Lamp(56, -16, 7, Yellow);
         pen.Line("M48 10H64M48 20H64M48 30H64", Ink.Alpha(.6f), 3);
+    }
+
+    static void Letter(Pen pen)
+    {
+        using var tilted = pen.At(0, 0, turn: -10);
+        pen.Body(Bar(-40, 116, 80, 8), Cream);
+        pen.Line("M-56 37L-14 0M56 37L14 0", Wood.Alpha(.5f), 2.5f);
+        pen.Body(((Figure)"M-57 -39H57L0 14Z").Rounded(7), White, 2);
+        pen.Put(Interface.Emblems.Heart, 0, 8, .52f);
     }
 
     static void Seal(Pen pen)

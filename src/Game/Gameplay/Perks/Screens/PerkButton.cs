@@ -40,15 +40,15 @@ public class PerkButton : RewardButton
     {
         base.Sketch().Pad(12, 10, 12, 22).Wide(280);
         Picture = Insert<PerkIcon>().Resized(IsWide ? 230 : 280);
-        title = Strong().Sized(IsWide ? 370 : 292, 64);
-        var words = Well(description = Text().High(IsWide ? 84 : 126), amount = Heading().Tint(Green).High(68)).Gaps(0).Pad(12, 8);
+        title = Strong().Sized(IsWide ? 370 : 280, 64);
+        var words = Tile(description = Text().InPoints(36, isParagraph: true).High(IsWide ? 84 : 126), amount = Heading().Tint(Green).High(68)).Gaps(0).Pad(14, 12, 14, 16).FullWidth();
         card = IsWide
             ? Card("blue", Picture, Column(title, words).Gaps(4).Wide(390), Button).Gaps(14).Pad(22, 30, 26, 30).Wide(1000)
             : Tile("blue", Picture, title, words, Button).Pad(18, 54, 18, 26).Wide(330);
         headerImage = Icon("perk-header/common").Sized(280, 150).With(rarity = Small().Wide(190).Pin(Anchor.Center, y: -34));
         card.With(IsWide ? headerImage.Straddle(Anchor.TopRight, 166, -12) : headerImage.Straddle(Anchor.Top, y: -22));
         Body = Tappable(card).Sounding(null).OnTap(() => CardTapped?.Invoke(this));
-        shine = Rays(IsWide ? 480 : 460).Straddle(IsWide ? Anchor.Left : Anchor.Center, IsWide ? 130 : 0, IsWide ? 0 : 390).Hidden();
+        shine = Surface("ui/halo").Tint(Yellow).Cover(-70).Hidden();
         return Stack(shine, Body, sparks = Sparks());
     }
 

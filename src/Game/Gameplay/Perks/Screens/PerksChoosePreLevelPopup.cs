@@ -14,6 +14,7 @@ public sealed class PerksChoosePreLevelPopup : PerkChoicePopup<PerksChoosePreLev
     {
         perkButtons = [.. Enumerable.Range(1, 3).Select(place => Insert<PerkButton>().Named($"Perk{place}"))];
         return Stack(
+            StageLight(),
             Column(
                 Title("PERKS_CHOOSE").Gold().Wide(1000),
                 Text("PERKS_LAST_A_RUN").Wide(1000),

@@ -25,6 +25,7 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
         var background = Stack().Cover().Solid().Named("Background").OnTap(FastForward);
         perkButtons = [.. Enumerable.Range(1, 3).Select(place => Insert<PerkChooseButton>().Named($"Perk{place}"))];
         return Stack(
+            StageLight(),
             background,
             Column(
                     Title("PERKS_CHOOSE").Gold().Wide(1000),

@@ -40,8 +40,11 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
 
     int ClaimedAmount => offers.Count(offer => offer.IsTaken);
 
+    public override Color BackgroundColor => Velvet;
+
     protected override Element Sketch() =>
         Stack(
+            StageLight(),
             Column(
                 Title("PERKS_LOST_TITLE").Gold().Wide(1000),
                 headerHintText = Text().Wide(940),

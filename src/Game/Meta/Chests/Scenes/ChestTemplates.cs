@@ -38,7 +38,7 @@ static class ChestTemplates
         camera.Background = new Color(0, 0, 0, 0);
         camera.IsEnabled = false;
         var lamp = root.Child("Light");
-        lamp.Add<SceneLight>(light => light.Glow = Glow(lamp, "fx/glow", size: 7.5f, alpha: 0.22f, order: -4));
+        lamp.Add<SceneLight>(light => light.Glow = Glow(lamp, "fx/glow", size: 10.6f, alpha: 0.3f, order: -4));
         root.Child("Rig", 0, -ChestModel.Seam).Add<ChestRenderRigLoader>(loader => loader.RigAddress = RigAddress);
         return root.Transform;
     }
@@ -53,7 +53,7 @@ static class ChestTemplates
         shadow.Area = new(6.6f, 1.3f);
 
         view.Models = Chests.ToDictionary(chest => chest.Name, chest => new ChestModel(root, chest.Name, chest.Light));
-        view.BackVfx = Glow(middle.Child("Back"), "fx/glow", size: 10.6f, alpha: 0.45f, order: -3);
+        view.BackVfx = Glow(middle.Child("Back"), "fx/glow", size: 10.6f, alpha: 0.7f, order: -3);
         view.Rays = Rays(middle.Child("Rays", 0, 0.3f));
         view.ShineVfx = Effect(middle, "fx/spark", Twinkles);
         view.ShakeVfx = Effect(middle, "fx/spark", Sparks);

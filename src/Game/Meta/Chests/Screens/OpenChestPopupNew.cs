@@ -81,7 +81,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     public PopupStates State { get; private set; }
     internal bool HasDelayedBackground => Properties?.BlockerDelay > 0;
     public override bool ShowBackground => base.ShowBackground && !HasDelayedBackground;
-    public override Color BackgroundColor => base.BackgroundColor.WithAlpha(0.97f);
+    public override Color BackgroundColor => Velvet;
 
     ChestType Type => showing.Type;
     DelayedShade DelayedShade => field ??= new(delayedBackground);
@@ -94,9 +94,11 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
 
     protected override Element Sketch()
     {
+        Element light;
         Element surroundings;
         var sketch = Stack(
             delayedBackground = Surface("").Cover(-200).Hidden(),
+            light = StageLight().Straddle(Anchor.Center, y: -330),
             Stack().Cover().Named("MainPanel").OnTap(OnBackgroundPressed),
             chest = Insert<ChestStage>().Straddle(Anchor.Center),
             surroundings = Stack(
@@ -114,7 +116,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
                 .Cover(),
             flash = Surface("").Cover(-200).Faded(0)
         );
-        chestAnimator = ChestClips.AddTo(Object, chest, surroundings, flash, okButton);
+        chestAnimator = ChestClips.AddTo(Object, light, chest, surroundings, flash, okButton);
         return sketch;
     }
 

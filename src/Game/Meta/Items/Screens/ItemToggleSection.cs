@@ -37,7 +37,7 @@ public sealed class ItemToggleSection : View
 
     protected override Element Sketch() =>
         Column(
-                Row(sign = Icon("tab/weapons", 76), title = Heading("ITEMS_WEAPONS"), Space(), counter = Pill(unlockedCount = Small()))
+                Row(sign = Icon("tab/weapons", 88), title = Heading("ITEMS_WEAPONS"), Space(), counter = Pill(unlockedCount = Small()))
                     .Gaps(14),
                 toggles = Repeat<ItemUIToggle>(Columns).Gaps(16).FullWidth()
             )

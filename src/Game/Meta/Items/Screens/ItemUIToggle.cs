@@ -59,7 +59,7 @@ public sealed class ItemUIToggle : View
                     )
                     .Gaps(2)
                     .Pad(12, 18, 12, 22)
-                    .With(equipped = Sticker("green", Icon("ui/check", 44)).Pad(10, 10).Straddle(Anchor.TopRight, 28, 104), badge = Badge())
+                    .With(equipped = Sticker("green", Icon("ui/check", 44)).Pad(10, 10).Straddle(Anchor.TopRight, 30, 186), badge = Badge())
             )
             .Wide(238)
             .OnTap(() => onTap?.Invoke());

@@ -12,7 +12,7 @@ public sealed class LeagueHeader : View
     protected override Element Sketch() =>
         Column(
                 Stack(
-                    Rays(440).InLeague(LeagueColorGroup.GroupType.Glow),
+                    Rays(460, White).InLeague(LeagueColorGroup.GroupType.Glow),
                     Stack().Straddle(Anchor.Center).Also(it => Glitter(it.Object)),
                     iconImage = Icon("league/medal-1").Sized(272, 250)
                 ),

@@ -10,7 +10,7 @@ public sealed class LeagueLeaderboardItemView : LeaderboardItemView
     static readonly Color[] MedalTints =
     [
         Color.Lerp(Yellow, White, 0.3f),
-        Color.Lerp(Grey, White, 0.35f),
+        Color.Lerp(Blue, White, 0.68f),
         Color.Lerp(Orange, White, 0.45f),
     ];
 
@@ -18,6 +18,14 @@ public sealed class LeagueLeaderboardItemView : LeaderboardItemView
     protected override string StarIcon => "currency/cup";
 
     protected override Element Sketch() => base.Sketch().InLeague(LeagueColorGroup.GroupType.LeaderboardRow);
+
+    public override void Init(bool isPlayer)
+    {
+        base.Init(isPlayer);
+        // The usual card is bluish, and would turn every warm tint grey.
+        if (!isPlayer)
+            Background.Sprite = "ui/card-white";
+    }
 
     public override void SetPlace(int place)
     {

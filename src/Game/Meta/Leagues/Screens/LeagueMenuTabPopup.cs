@@ -31,7 +31,7 @@ public sealed class LeagueMenuTabPopup : LeagueTableScreen, IPreparedAtStart
                     Ribbon("yellow", Heading("LEAGUE_TITLE")).Wide(620),
                     LeagueHeader = Insert<LeagueHeader>(),
                     Promotion(),
-                    Table().Grow()
+                    DarkWell(Table().Grow()).Pad(8, 6).Grow()
                 )
                 .Gaps(12)
                 .Pad(Sizes.Edge, 50, Sizes.Edge, NavBarRoom)
@@ -84,5 +84,5 @@ static class LeagueWall
             .Cover()
             .Solid()
             .InLeague(LeagueColorGroup.GroupType.Background)
-            .With(Pattern(alpha: 0.07f), Surface("ui/vignette").Tint(Navy.WithAlpha(0.6f)).Cover());
+            .With(Pattern(alpha: 0.07f), Surface("ui/vignette").Tint(Navy.WithAlpha(0.5f)).Cover());
 }

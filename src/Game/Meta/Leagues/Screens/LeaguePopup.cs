@@ -18,7 +18,7 @@ public class LeaguePopup : LeagueTableScreen, IPreparedAtStart
                         LeagueHeader = Insert<LeagueHeader>(),
                         Text("RANK_UP_TEXT").High(56),
                         Promotion(),
-                        Table().High(870)
+                        DarkWell(Table().High(858)).Pad(6, 6)
                     )
                     .Dark()
                     .Gaps(12)
@@ -40,5 +40,5 @@ public sealed class LeaguePopupNew : LeagueTableScreen
     protected override bool FinishesPromotionWhenClosed => false;
 
     protected override Element Sketch() =>
-        Stack(Stack().Cover().OnTap(Hurry), Closeable(Panel("LEAGUE_TITLE", Promotion(), Table().High(1206)).Dark().Gaps(12)));
+        Stack(Stack().Cover().OnTap(Hurry), Closeable(Panel("LEAGUE_TITLE", Promotion(), DarkWell(Table().High(1206)).Pad(6, 6)).Dark().Gaps(12)));
 }

@@ -3,8 +3,8 @@ namespace Tumbrix.Meta.Leagues.Screens;
 /// <summary>One league on the ladder: its cup, and a bar that is the longer the more players it has.</summary>
 public sealed class LeagueRankItem : View
 {
-    const float ShortestBar = 250;
-    const float BarGrowth = 450;
+    const float ShortestBar = 290;
+    const float BarGrowth = 390;
 
     Picture rankImage = null!;
     Picture rankProgress = null!;
@@ -12,21 +12,21 @@ public sealed class LeagueRankItem : View
     Label rankText = null!;
 
     protected override Element Sketch() =>
-        Row(
-                rankImage = Icon("league/cup-1", 140),
+        Card(
+                rankImage = Icon("league/cup-1", 128),
                 rankProgress = Surface("league/bar-1")
                     .With(
-                        Column(nameText = Small().InPoints(36), Row(Icon("avatar/0", 40), rankText = Small()).Gaps(6))
+                        Column(nameText = Small().InPoints(36), Row(Icon("league/players", 38), rankText = Small()).Gaps(6))
                             .Gaps(-2)
                             .Align(Anchor.Left)
                     )
                     .Align(Anchor.Left)
                     .Pad(24, 8, 16, 12)
-                    .High(120),
+                    .High(112),
                 Space()
             )
             .Gaps(8)
-            .FullWidth();
+            .Pad(12, 6, 12, 12);
 
     internal void RefreshUI(LeagueTierSkin skin, string text, float fillProgress)
     {

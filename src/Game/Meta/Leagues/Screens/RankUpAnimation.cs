@@ -26,12 +26,12 @@ public sealed class RankUpAnimation : View
 
     protected override Element Sketch() =>
         Stack(
-                rays = Stack(Rays(1300).InLeague(LeagueColorGroup.GroupType.Glow)).Straddle(Anchor.Center),
+                rays = Stack(Rays(1500, White).InLeague(LeagueColorGroup.GroupType.Glow)).Straddle(Anchor.Center),
                 previousRank = Icon("league/medal-1").Sized(560, 520).Straddle(Anchor.Center),
                 currentRank = Icon("league/medal-2").Sized(680, 620).Straddle(Anchor.Center),
                 sparks = Sparks(),
                 words = Column(rankUpTopText = Shout(), rankUpBottomText = Shout()).Gaps(-30).Wide(1000).Straddle(Anchor.Center, y: 560),
-                leagueName = Title().Wide(1000).Straddle(Anchor.Center, y: -460),
+                leagueName = Title().Wide(1000).Straddle(Anchor.Center, y: -440),
                 flash = Surface("").Cover()
             )
             .Sized(Screen.Width, Screen.Height)

@@ -13,7 +13,7 @@ public abstract class MapCoveringPopup : CloseableScreen
 
     protected abstract Element Content();
 
-    protected sealed override Element Sketch() => Stack(backgroundImage = Pattern(), Content());
+    protected sealed override Element Sketch() => Stack(backgroundImage = Pattern(alpha: 0.025f), Content());
 
     protected override void OnOpening()
     {

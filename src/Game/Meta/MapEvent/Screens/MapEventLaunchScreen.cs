@@ -26,7 +26,7 @@ public sealed class MapEventLaunchScreen : AbstractBackgroundScreenPopup
 
     protected override Element Sketch() =>
         Stack(
-            Background = Pattern(),
+            Background = Pattern(alpha: 0.025f),
             BackgroundClose = Tappable(Stack()).Cover(),
             Panel(
                     "MAP_EVENT_TITLE",

@@ -39,7 +39,7 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
 
     protected override Element Sketch() =>
         Stack(
-            Surface("ui/fade").Tint(Navy).Sized(1080, 330).Pin(Anchor.Top).Also(it => it.Image.FlipY = true),
+            Surface("ui/card-dark").Sized(Screen.Width + 80, 224).Pin(Anchor.Top, y: -50),
             IndicatorPanel = Insert<MapOffScreenNodePanel>().Cover(),
             Row(
                     MapMiniLeaderboardPanel = Insert<MapMiniLeaderboardSubPanel>(),

@@ -10,7 +10,7 @@ public sealed class OfferHero : View
 
     protected override Element Sketch() =>
         Stack(
-                Rays(560).Faded(0.55f),
+                Rays(600),
                 scene = Icon("offer/starter").Sized(680, 380),
                 prize = Icon("ui/gift", 250).Straddle(Anchor.Center, y: 34).Hidden().Beating(),
                 seal = Icon("offer/seal", 210)

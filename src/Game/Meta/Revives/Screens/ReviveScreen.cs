@@ -43,7 +43,7 @@ public abstract class ReviveScreen : GameScreen
     protected internal override UITransition? Transition => base.Transition ?? Object.Add<PopTransition>(pop => pop.FollowsDeath = true);
 
     /// <summary>For sketches: a beating heart in its light.</summary>
-    protected static Element Heart(float size) => Stack(Rays(size * 2).Tint(Red.WithAlpha(0.55f)), Icon("ui/heart", size).Beating());
+    protected static Element Heart(float size) => Stack(Rays(size * 2, Red.WithAlpha(0.45f)), Icon("ui/heart", size).Beating());
 
     /// <summary>The whole sketch: the offer above the wreck, and the way out on the earth below it.</summary>
     protected Element AroundWreck(Element offer, Element wayOut, Action? tapBeside = null) =>

@@ -36,10 +36,10 @@ public sealed class PrizeCard : View
     protected override Element Sketch() =>
         Stack(
                 card = Stack(
-                        rays = Rays(600).Straddle(Anchor.Center, y: 40),
+                        rays = Rays(620, White).Straddle(Anchor.Center, y: 40),
                         frame = Surface("frame/common").Sized(290, 320).Pin(Anchor.Top),
-                        holder = Stack().Sized(290, 320).Pin(Anchor.Top, y: 6),
-                        nameText = Text().InPoints(34, isParagraph: true).Outlined().Sized(Width, 84).Align(Anchor.Top).Pin(Anchor.Bottom)
+                        holder = Stack().Sized(290, 320).Pin(Anchor.Top, y: 4),
+                        nameText = Text().InPoints(36, isParagraph: true).Outlined().Sized(Width, 84).Align(Anchor.Top).Pin(Anchor.Bottom)
                     )
                     .Sized(Width, Height)
                     .Straddle(Anchor.Center),

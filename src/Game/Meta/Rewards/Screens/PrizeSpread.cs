@@ -87,7 +87,11 @@ public sealed class PrizeSpread : View
     RewardWidgetBig AddCard(int rank, string nameKey)
     {
         if (cards.Count == rewardWidgets.Count)
+        {
+            // Behind the earlier ones, which the light of the last would veil.
             cards.Add(Views.Make<PrizeCard>(table.Transform).Straddle(Anchor.Center));
+            cards[^1].Transform.SiblingIndex = 0;
+        }
         var card = cards[rewardWidgets.Count].Hidden(false);
         card.Prepare(rank, nameKey);
         rewardWidgets.Add(rewardManager.GetRewardBigWidget(card.WidgetParent));

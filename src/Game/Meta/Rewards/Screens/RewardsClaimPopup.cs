@@ -19,10 +19,11 @@ public sealed class RewardsClaimPopup : CloseableScreen<RewardsGenericPopupPrope
 
     public RewardsClaimPopup() => RequiresInventoryAbove = true;
 
-    public override Color BackgroundColor => base.BackgroundColor.WithAlpha(0.97f);
+    public override Color BackgroundColor => Velvet;
 
     protected override Element Sketch() =>
         Stack(
+            StageLight(),
             Stack().Cover().Named("Background").OnTap(OnBackgroundPressed),
             Column(
                 Ribbon("yellow", Heading("REWARDS_TITLE")).Wide(760),

@@ -17,7 +17,7 @@ public sealed class StoreCoinsButton : DiamondTradeButton
     protected override DiamondTrade Trade => RemoteConfigsManager.StoreCoinsConfig.PackOf(size);
 
     protected override Element Sketch() =>
-        Pack("orange", coinsCount = Heading(), coinsImage = Icon(PictureOfSize[0]).Sized(240, 210), PriceButton())
+        Pack("cyan", coinsCount = Heading(), coinsImage = Icon(PictureOfSize[0]).Sized(240, 210), PriceButton())
             .With(bestValue = BestValue());
 
     internal StoreCoinsButton Of(StoreCoinsType packSize)

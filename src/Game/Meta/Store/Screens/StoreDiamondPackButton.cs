@@ -22,7 +22,7 @@ public sealed class StoreDiamondPackButton : View
 
     protected override Element Sketch() =>
         Pack(
-                "cyan",
+                "blue",
                 amount = Heading(),
                 picture = Icon("pack/diamonds-1").Sized(240, 210),
                 buy = ProductButton().Also(it => it.Button.Wide(280))

@@ -13,7 +13,7 @@ public sealed class VuvarurPackButton : View
     IAPButtonVisual buy = null!;
 
     protected override Element Sketch() =>
-        Pack("pink", vuvarurCount = Heading(), picture = Icon("pack/tickets-1").Sized(192, 168), buy = ProductButton())
+        Pack("purple", vuvarurCount = Heading(), picture = Icon("pack/tickets-1").Sized(192, 168), buy = ProductButton())
             .With(bestValue = BestValue())
             .Also(_ => buy.Button.AtLeast(200, 124).Wide(200).Pad(14, 10, 14, 22));
 

@@ -30,7 +30,7 @@ public sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
             Column(
                     Space(),
                     Title("SUBSCRIPTION_TITLE").Gold().Wide(760),
-                    Stack(idleRays = Rays(700).Faded(0.6f), crown = Icon("offer/crown").Sized(816, 456), successSparks = Sparks()),
+                    Stack(idleRays = Rays(700), crown = Icon("offer/crown").Sized(816, 456), successSparks = Sparks()),
                     Tile(Heading("SUBSCRIPTION_EVERY_DAY"), rewards = Insert<RewardRow>()).Pad(28).FullWidth(),
                     Card(
                         "dark",

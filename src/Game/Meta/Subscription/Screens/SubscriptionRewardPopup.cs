@@ -35,7 +35,7 @@ public sealed class SubscriptionRewardPopup : CloseableScreen
             Closeable(
                 Panel(
                         "SUBSCRIPTION_REWARD_TITLE",
-                        Stack(Rays(560).Faded(0.55f), Icon("offer/crown").Sized(680, 380)),
+                        Stack(Rays(600), Icon("offer/crown").Sized(680, 380)),
                         DarkWell(rewards = Insert<RewardRow>()),
                         Row(Text("SUBSCRIPTION_NEXT_REWARD"), timer = Countdown()),
                         claimButton = BigPush("green", "CLAIM").OnTap(ClaimClick)

@@ -36,10 +36,11 @@ public sealed class ReviveLuckyWheelPopup : CloseableScreen
     public ReviveLuckyWheelPopup() => RequiresInventoryAbove = true;
 
     internal bool CanClose => !luckyWheel.IsSpinning;
-    public override Color BackgroundColor => base.BackgroundColor.WithAlpha(0.98f);
+    public override Color BackgroundColor => Velvet;
 
     protected override Element Sketch() =>
         Stack(
+            StageLight().Straddle(Anchor.Center, y: -110),
             Column(
                     Ribbon("yellow", Heading("LUCKY_SPIN")).Wide(760),
                     Text("WHEEL_HINT").Wide(960),

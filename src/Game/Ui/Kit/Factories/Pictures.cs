@@ -20,7 +20,13 @@ public static class Pictures
     public static ChestPicture Chest(string kind, float size = 280) => Insert<ChestPicture>().Sized(size, size).Also(it => it.Kind = kind);
 
     /// <summary>Slowly turning light that takes no room: put it first in a stack, behind a prize.</summary>
-    public static Picture Rays(float size = 520) => Icon("fx/rays", size).Free().Tint(Yellow).Turning(-14);
+    public static Picture Rays(float size = 520) => Icon("ui/rays-gold", size).Free().Turning(-14);
+
+    /// <summary>The same in another colour than gold.</summary>
+    public static Picture Rays(float size, Color colour) => Icon("ui/rays", size).Free().Tint(colour).Turning(-14);
+
+    /// <summary>The light on a <see cref="Tints.Velvet"/> stage, where a prize is shown without a panel.</summary>
+    public static Picture StageLight() => Rays(2300, Purple.WithAlpha(0.3f)).Straddle(Anchor.Center);
 
     /// <summary>Stars to <c>Throw</c> from the middle of what holds them; they take no room.</summary>
     public static Sparks Sparks() => Insert<Sparks>().Straddle(Anchor.Center);

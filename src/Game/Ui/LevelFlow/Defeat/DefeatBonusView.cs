@@ -61,7 +61,7 @@ public sealed class DefeatBonusView : View
                 Column(header = Strong(), rows = Insert<LootRow>()).Gaps(8).Grow(),
                 claimButton = Insert<RVButton>().Named("ClaimButton")
             )
-            .Wide(756);
+            .FullWidth();
 
     /// <summary>Shows itself if the level has a bonus and there is a video or a ticket to pay for it.</summary>
     internal void Offer()

@@ -15,9 +15,9 @@ public sealed class ChargeOrb : ChargeFace
     protected override Element Sketch() =>
         Emblem(
             200,
-            Icon("ui/round-grey").Tint(Slate).Cover(),
+            Icon("ui/round-grey").Tint(Color.Lerp(Slate, White, 0.35f)).Cover(),
             fillImage = Icon("ui/round-blue").Cover().Also(it => it.Image.Fill = ImageFill.Vertical),
-            icon = Icon("", 100).Straddle(Anchor.Center, y: 4)
+            icon = Icon("", 140).Straddle(Anchor.Center, y: 8)
         );
 
     public override void Wear(ChargeSkin skin)

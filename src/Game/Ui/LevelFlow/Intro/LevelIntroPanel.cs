@@ -28,7 +28,7 @@ public class LevelIntroPanel : LevelIntroPanelBase
 
     protected virtual float LeaveAt => 1.05f;
 
-    protected virtual (float Size, float Y) Emblem => (400, 70);
+    protected virtual (float Size, float Y) Emblem => (540, 100);
 
     LevelIntroCannonSpriteDatabase CannonSprites => field ??= ContentData.Load<LevelIntroCannonSpriteDatabase>();
 
@@ -37,10 +37,11 @@ public class LevelIntroPanel : LevelIntroPanelBase
                 curtain = Insert<IntroCurtain>()
                     .Cover()
                     .With(
-                        Rays(1500).Tint(Blue).Straddle(Anchor.Center, y: 70).Faded(0.5f),
+                        Rays(1700, Blue).Straddle(Anchor.Center, y: Emblem.Y).Faded(0.7f),
                         logoIntroView = Insert<LogoIntroView>().Pin(Anchor.Top, y: 230),
                         levelTypeImage = Icon("level/default", Emblem.Size).Straddle(Anchor.Center, y: Emblem.Y),
-                        cannonImage = Icon("cannon/default-1", 440).Straddle(Anchor.Center, y: -390),
+                        Surface("fx/glow").Tint(Dusk).Sized(620, 110).Straddle(Anchor.Center, y: -612),
+                        cannonImage = Icon("cannon/default-1", 400).Straddle(Anchor.Center, y: -420),
                         skillWarningContainer = Pill(Icon("ui/warning", 56), Text("LEVEL_WITHOUT_PERKS"))
                             .Pin(Anchor.Bottom, y: 200)
                             .Hidden()

@@ -16,7 +16,7 @@ public sealed class LevelIntroWithBoostersPanel : LevelIntroPanel
     protected override float LeaveAt => WaitAt + 0.3f;
 
     // Above the boosters.
-    protected override (float Size, float Y) Emblem => (250, 250);
+    protected override (float Size, float Y) Emblem => (270, 246);
 
     // The tap that ends the choice must not skip what follows too.
     protected override bool CanSkip => !introBoosterPanel.WaitForSkip && Time.RealNow - introBoosterPanel.SkipTime > SkipGuardSeconds;

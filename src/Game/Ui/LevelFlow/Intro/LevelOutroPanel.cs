@@ -16,7 +16,7 @@ public sealed class LevelOutroPanel : GameScreen<LevelOutroPanelScreenProperties
 
     protected override Element Sketch() =>
         Insert<IntroCurtain>()
-            .With(rays = Rays(1500).Tint(Blue).Faded(0.5f), Column(verdict = Shout(), hero = Icon("hero/whole", 480)).Wide(1000))
+            .With(rays = Rays(1700, Blue).Faded(0.5f), Column(verdict = Shout(), hero = Icon("hero/whole", 480)).Wide(1000))
             .Also(Script);
 
     public override void Sample()

@@ -51,6 +51,7 @@ public sealed class MarchItem : View
         progress.IsShown = IsUnderWay;
         badge.IsShown = march is { IsOver: true };
         shownSeconds = -1;
+        caption.InPoints(type == MarchStateType.Purchasable ? 56 : 32);
         if (look.Key is not null)
             caption.Say(look.Key);
     }

@@ -47,7 +47,7 @@ public sealed class MapMissionsSubPanel : View
     protected override Element Sketch() =>
         Card(
                 "dark",
-                Column(missionsText = Small("MAP_MISSIONS"), newInTimer = Countdown(), progressBar = Bar("blue").High(44)).Gaps(0).Grow(),
+                Column(missionsText = Small("MAP_MISSIONS"), newInTimer = Countdown(), progressBar = Bar("blue").High(44)).Gaps(4).Grow(),
                 searchButton = IconPush("green", "ui/target").OnTap(Search),
                 refreshButton = Insert<MapMissionsRefreshButton>(),
                 pinStart = Stack().Straddle(Anchor.Bottom, y: -260)

@@ -41,7 +41,7 @@ public sealed class MapPlayerInfoPanel : WorldPanelBase
                         .Gaps(0)
                         .Grow()
                 ),
-                upgradeButton = Push("green", "UPGRADE").AtLeast(width: 380).OnTap(Upgrade)
+                upgradeButton = Push("green", "UPGRADE").AtLeast(380, 146).OnTap(Upgrade)
             )
             .Gaps(14);
 

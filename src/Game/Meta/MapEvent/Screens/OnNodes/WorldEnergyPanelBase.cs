@@ -37,7 +37,7 @@ public abstract class WorldEnergyPanelBase : WorldPanelBase
 
     /// <summary>For sketches.</summary>
     protected Button MarchPush(string colour, string key) =>
-        marchButton = Push(colour, key).Named("MarchButton").AtLeast(width: 380).OnTap(() => onMarchClicked?.Invoke());
+        marchButton = Push(colour, key).Named("MarchButton").AtLeast(380, 146).OnTap(() => onMarchClicked?.Invoke());
 
     protected TimeSpan MarchDuration(MapEventSimulationState state) => state.CalcMarchDuration(state.LocalPlayer!.Id, Node);
 

@@ -17,7 +17,7 @@ public sealed class MapEventFinishScreen : AbstractBackgroundScreenPopup
 
     protected override Element Sketch() =>
         Stack(
-            Background = Pattern(),
+            Background = Pattern(alpha: 0.025f),
             Panel(
                 "MAP_EVENT_OVER",
                 verdict = Heading().Gold(),

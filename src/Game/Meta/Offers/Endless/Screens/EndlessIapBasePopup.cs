@@ -35,7 +35,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
             DriftingBackdrop(),
             Column(
                     Title(title).Gold().Wide(740).High(110),
-                    Stack(Rays(560).Faded(0.5f), Icon(picture).Sized(646, 361), timer = Countdown().Large().Pin(Anchor.TopLeft, -170, 30)),
+                    Stack(Rays(520), Icon(picture).Sized(646, 361), timer = Countdown().Large().Pin(Anchor.TopLeft, -170, 30)),
                     Text("ENDLESS_HINT").High(100),
                     track = Insert<LadderTrack>(),
                     Stack([.. Enumerable.Range(0, ShownRows + 1).Select(_ => NewRow())]).Sized(1000, RowPitch * ShownRows)

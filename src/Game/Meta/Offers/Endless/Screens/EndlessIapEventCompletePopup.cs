@@ -11,7 +11,7 @@ public sealed class EndlessIapEventCompletePopup : CloseableScreen
             Closeable(
                 Panel(
                         "ENDLESS_COMPLETE_TITLE",
-                        Stack(Rays(560).Faded(0.55f), Icon("offer/ladder-1").Sized(680, 380)),
+                        Stack(Rays(600), Icon("offer/ladder-1").Sized(680, 380)),
                         Text("ENDLESS_COMPLETE_TEXT"),
                         Closeable(BigPush("green", "CONTINUE"))
                     )

@@ -43,7 +43,7 @@ public sealed class ChestsShopSection : ShopSectionView
                         )
                         .With(Info(() => Config.ShopChestRewards).Named("SilverInfo")),
                     Pack(
-                            "orange",
+                            "purple",
                             Column(Strong("SHOP_CHEST_GOLD"), goldShards = Small()).Gaps(0),
                             Icon("chest/gold", 270),
                             Insert<StoreChestButtonBig>()
