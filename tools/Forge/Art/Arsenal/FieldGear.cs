@@ -73,13 +73,12 @@ static class FieldGear
         pen.Mirrored(() => pen.Put(cap => Cap(cap, 1), 54, 21, 1.05f));
     }
 
-    /// <summary>A ring that spreads from a blast and throws balls away.</summary>
+    /// <summary>A ring that spreads from a blast and throws a ball away.</summary>
     public static void ShockWave(Pen pen)
     {
         var ring = Oval(0, 0, 71, 33) - Oval(0, -4, 52, 17);
-        pen.Put(ball => Balls.Glossy(ball, Orange), -50, -50, .34f);
-        pen.Put(ball => Balls.Glossy(ball, Red), 50, -48, .44f);
-        using var tilted = pen.At(0, 22, turn: -12);
+        pen.Put(ball => Balls.Glossy(ball, Red), 49, -49, .46f);
+        using var tilted = pen.At(0, 18, turn: -12);
         pen.Body(ring, Cyan.Shade(.3f), 2.8f);
         using (pen.At(2, -22))
         {

@@ -102,7 +102,12 @@ static class Emblems
     {
         // What has no crown yet is drawn larger, so that every emblem fills its place.
         using var sized = pen.At(0, tier <= 7 ? -2 : 10, tier <= 7 ? 1.1f : 1);
-        var trim = tier switch { <= 2 => Silver, >= 8 => Yellow, _ => metal };
+        var trim = tier switch
+        {
+            <= 2 => Silver,
+            >= 8 => Yellow,
+            _ => metal,
+        };
         if (tier == 10)
             pen.Put(sun => sun.Body(Star(14, 92, 72).Rounded(4), Yellow), 0, -4);
         if (tier >= 5)

@@ -11,10 +11,15 @@ static class Widgets
         [
             Sliced($"button-{name}", 96, 72, 30, pen => Button(pen, colour)),
             Sliced($"bar-{name}", 48, 24, 11, pen => BarFill(pen, colour)),
-            Sliced($"card-{name}", 96, 96, 28, pen => Card(pen, colour.Shade(.36f), colour.Shade(-.04f), Mix(colour.Shade(-.7f), Ink, .6f))),
+            Sliced($"card-{name}", 96, 96, 28, pen =>
+                Card(pen, colour.Shade(.36f), colour.Shade(-.04f), Mix(colour.Shade(-.7f), Ink, .6f))
+            ),
             Sliced($"badge-{name}", 36, 36, 17, pen => Badge(pen, colour)),
             Sliced($"ribbon-{name}", 200, 88, 43, pen => Ribbon(pen, colour)),
-            Plain($"round-{name}", 76, 76, pen => RoundButton(pen, colour)),
+            Plain($"round-{name}", 76, 76, pen => RoundButton(pen, colour)) with
+            {
+                Zoom = 2.5f,
+            },
         ];
 
     static IEnumerable<Shape> Surfaces() =>
@@ -50,6 +55,7 @@ static class Widgets
             Sliced("tab-active", 80, 72, 26, pen => Tab(pen, Yellow)),
             Sliced("toggle-on", 92, 48, 23, pen => Groove(pen, Box(2, 2, 88, 44, 22), Green)),
             Sliced("toggle-off", 92, 48, 23, pen => Groove(pen, Box(2, 2, 88, 44, 22), Grey)),
+            Centred("ui/bezel", 216, 216, Bezel),
             Plain("knob", 52, 52, Knob),
             Plain("checkbox", 52, 52, pen => Groove(pen, Box(3, 3, 46, 46, 12), Hex(0xE4EDFC))),
         ];
@@ -99,6 +105,15 @@ static class Widgets
         pen.Dot(38, 37, 33, colour.Shade(-.42f));
         pen.Fade(Oval(38, 34.5f, 32.5f, 30.5f), colour.Shade(.3f), colour.Shade(.04f), colour.Shade(-.08f));
         pen.Gloss(Oval(38, 20, 21, 12), .5f);
+    }
+
+    /// <summary>The ring and the glass over a round gauge.</summary>
+    static void Bezel(Pen pen)
+    {
+        pen.Rim(Circle(0, 0, 88), Ink.Alpha(.25f), 8);
+        pen.Line("M-72 -22A75 75 0 0 1 -30 -69", White.Alpha(.55f), 7);
+        pen.Body(Circle(0, 0, 103) - Circle(0, 0, 89), Silver, 4);
+        pen.Around(4, () => pen.Rivet(68, -68, 3.6f));
     }
 
     static void Badge(Pen pen, SKColor colour) => pen.Body(Box(3, 3, 30, 30, 15), colour, 2.5f);
@@ -197,7 +212,13 @@ static class Widgets
     static void Rays(Pen pen, SKColor heart, SKColor middle, SKColor tips)
     {
         SKPaint Light(float reach, float strength) =>
-            Radial(0, 0, reach, [heart.Alpha(strength), heart.Alpha(strength), middle.Alpha(strength * .62f), tips.Alpha(strength * .26f), tips.Alpha(0)], [0, .2f, .46f, .72f, 1]);
+            Radial(
+                0,
+                0,
+                reach,
+                [heart.Alpha(strength), heart.Alpha(strength), middle.Alpha(strength * .62f), tips.Alpha(strength * .26f), tips.Alpha(0)],
+                [0, .2f, .46f, .72f, 1]
+            );
 
         pen.Fill(Circle(0, 0, 200), Light(200, .8f));
         using var soft = pen.Blurred(1.6f);

@@ -24,14 +24,28 @@ sealed class Volcano() : Theme("volcano")
         var crag = Landmarks.Mountain(Hex(0x7A3450), Hex(0x7A3450), Hex(0xE06A48));
         pen.Put(crag, 150, -80, 3.3f);
         pen.Put(crag, 960, -80, 2.8f);
-        Figure cone = "M220 0Q500 -240 552 -500Q620 -482 688 -500Q740 -240 1020 0Z";
-        pen.Fade(cone, Hex(0x4A2446), Hex(0x963E48));
+        Cone(pen);
+    }
+
+    static void Cone(Pen pen)
+    {
+        Figure cone =
+            "M220 0Q380 -130 452 -250L478 -276Q528 -380 548 -492L566 -504H672L692 -490Q712 -380 752 -300L782 -268Q860 -130 1020 0Z";
+        pen.Fade(cone.Rounded(10), Hex(0x4A2446), Hex(0x963E48));
         using (pen.Inside(cone))
         {
-            pen.Fill("M650 -500Q670 -240 800 0H1020V-500Z", Ink.Alpha(.18f));
-            var lava = Box(520, -510, 200, 52) + Box(556, -480, 24, 86, 12) + Box(604, -480, 28, 170, 14) + Box(660, -480, 22, 66, 11);
-            pen.Fade(lava.Rounded(8), Hex(0xFFE45C), Orange, Red);
+            pen.Fill("M660 -500Q664 -400 700 -330L690 -270Q740 -120 820 0H1020V-500Z", Ink.Alpha(.18f));
+            pen.Fill("M556 -480Q540 -340 470 -200Q520 -260 548 -340ZM500 -190Q450 -80 380 0H420Q470 -80 500 -190Z", Orange.Alpha(.13f));
+            pen.Glow(620, -490, 170, Orange.Alpha(.55f));
+            Figure streams =
+                "M548 -496H692L690 -468Q676 -452 684 -420Q700 -372 690 -338Q676 -388 664 -414Q654 -452 640 -452Q622 -440 628 -396"
+                + "Q640 -340 612 -290Q590 -244 612 -150Q570 -236 592 -296Q612 -346 598 -400Q596 -450 584 -454Q568 -448 558 -396Q550 -440 546 -470Z";
+            using (pen.Blurred(9))
+                pen.Line(streams, Orange.Alpha(.5f), 12);
+            pen.Fade(streams, Hex(0xFFD84A), Orange, Red);
         }
+        pen.Fill(Oval(620, -497, 70, 14), Hex(0x6A2C44));
+        pen.Fade(Oval(620, -494, 62, 11), Hex(0xFFF4B0), Hex(0xFFD040));
     }
 
     protected override void Near(Pen pen)

@@ -4,7 +4,8 @@ namespace Tumbrix.Forge.Art.Treasure;
 static class Packs
 {
     [OnSheet("store", scale: 2)]
-    public static IEnumerable<Shape> All() => [.. Sizes("diamonds", Currencies.Diamond, Purple, Gems), .. Sizes("coins", Currencies.Coin, Wood, Stacks)];
+    public static IEnumerable<Shape> All() =>
+        [.. Sizes("diamonds", Currencies.Diamond, Purple, Gems), .. Sizes("coins", Currencies.Coin, Wood, Stacks)];
 
     static IEnumerable<Shape> Sizes(string name, Action<Pen> piece, SKColor cloth, Action<Pen, int> heap)
     {

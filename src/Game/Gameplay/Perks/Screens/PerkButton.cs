@@ -41,7 +41,14 @@ public class PerkButton : RewardButton
         base.Sketch().Pad(12, 10, 12, 22).Wide(280);
         Picture = Insert<PerkIcon>().Resized(IsWide ? 230 : 280);
         title = Strong().Sized(IsWide ? 370 : 280, 64);
-        var words = Tile(description = Text().InPoints(36, isParagraph: true).High(IsWide ? 84 : 126), amount = Heading().Tint(Green).High(68)).Gaps(0).Pad(14, 12, 14, 16).FullWidth();
+        var words = Tile(
+                description = Text().InPoints(36, isParagraph: true).High(IsWide ? 84 : 126),
+                amount = Heading().Tint(Green).High(68)
+            )
+            .Gaps(0)
+            .Pad(14, 12, 14, 16)
+            .FullWidth()
+            .High(IsWide ? 180 : 222);
         card = IsWide
             ? Card("blue", Picture, Column(title, words).Gaps(4).Wide(390), Button).Gaps(14).Pad(22, 30, 26, 30).Wide(1000)
             : Tile("blue", Picture, title, words, Button).Pad(18, 54, 18, 26).Wide(330);
@@ -71,7 +78,7 @@ public class PerkButton : RewardButton
         string text = Localization.GetTranslation(settings.LocalizationDescription);
         int end = Math.Max(0, text.LastIndexOf(' '));
         title.Say(settings.LocalizationName);
-        description.Text = text[..end];
+        description.Hidden(false).Text = text[..end];
         amount.Text = string.Format(CultureInfo.InvariantCulture, text[end..].Trim(), settings.GetAmount(perksManager.GetPerkBonus(perk)));
     }
 
@@ -105,7 +112,7 @@ public class PerkButton : RewardButton
         card.Sprite = "ui/card-dark";
         headerImage.IsShown = false;
         title.Text = "";
-        description.Text = "";
+        description.IsShown = false;
         amount.Text = "?";
         SetShineState(false);
     }

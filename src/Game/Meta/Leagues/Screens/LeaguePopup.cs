@@ -40,5 +40,8 @@ public sealed class LeaguePopupNew : LeagueTableScreen
     protected override bool FinishesPromotionWhenClosed => false;
 
     protected override Element Sketch() =>
-        Stack(Stack().Cover().OnTap(Hurry), Closeable(Panel("LEAGUE_TITLE", Promotion(), DarkWell(Table().High(1206)).Pad(6, 6)).Dark().Gaps(12)));
+        Stack(
+            Stack().Cover().OnTap(Hurry),
+            Closeable(Panel("LEAGUE_TITLE", Promotion(), DarkWell(Table().High(1206)).Pad(6, 6)).Dark().Gaps(12))
+        );
 }

@@ -39,7 +39,7 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
 
     protected override Element Sketch() =>
         Stack(
-            Surface("ui/card-dark").Sized(Screen.Width + 80, 224).Pin(Anchor.Top, y: -50),
+            Surface("ui/card-dark").Sized(Screen.Width + 80, 224).Pin(Anchor.Top, y: -50).Solid(),
             IndicatorPanel = Insert<MapOffScreenNodePanel>().Cover(),
             Row(
                     MapMiniLeaderboardPanel = Insert<MapMiniLeaderboardSubPanel>(),

@@ -64,6 +64,8 @@ sealed class PiggyRaceLeaderboardItemView : LeaderboardItemView
     protected override Element Score()
     {
         rewardWidgets = [Insert<RewardWidgetSmall>(), Insert<RewardWidgetSmall>(), Insert<RewardWidgetSmall>()];
+        foreach (var widget in rewardWidgets)
+            widget.AtLeast(80).IconImage.Sized(66, 66);
         return Row(rewardWidgets[2], rewardWidgets[0], rewardWidgets[1], shareText = Note().Wide(92)).Gaps(4);
     }
 }

@@ -39,7 +39,7 @@ sealed class PiggyRacePopupNew : AbstractPopup
                 )
                 .Gaps(6)
                 .High(300),
-            tierMemberListView = Insert<PiggyRaceTierMembersListView>().FullWidth().High(940),
+            DarkWell(tierMemberListView = Insert<PiggyRaceTierMembersListView>().FullWidth().High(928)).Pad(8, 6),
             Row(
                 rulesButton = Push("blue", "PIGGY_RACE_RULES", "ui/info").Wide(390).OnTap(() => Leave<PiggyRaceLaunchScreen>(new(true))),
                 rewardButton = Push("yellow", "PIGGY_RACE_REWARDS", "ui/gift").Wide(430).OnTap(() => Leave<PiggyRaceRewardNew>(null))

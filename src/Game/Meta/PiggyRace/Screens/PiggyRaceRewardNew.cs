@@ -49,7 +49,7 @@ sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
             Row(mode = Insert<PiggyRaceModeMark>(), bowl = Insert<PiggyRaceBowl>(), placeText = Title().Gold().Wide(210))
                 .Gaps(12)
                 .High(300),
-            tierMemberListView = Insert<PiggyRaceLeaderboardListView>().FullWidth().High(938),
+            DarkWell(tierMemberListView = Insert<PiggyRaceLeaderboardListView>().FullWidth().High(938)).Pad(0, 6),
             ClaimButton = BigPush("green", "CLAIM")
         );
         CloseButton = panel.Close;

@@ -34,7 +34,7 @@ public sealed class TradeEventPopup : CloseableScreen
                         "TRADE_EVENT_TITLE",
                         Row(Icon("trade/swap", 170), Text("TRADE_EVENT_DESCRIPTION").Align(Anchor.Left).Grow()).FullWidth(),
                         timer = Countdown().Hidden(),
-                        scrollRect = Scroll(items = Repeat<TradeEventInventoryItem>().Gaps(12).FullWidth()).High(1080)
+                        DarkWell(scrollRect = Scroll(items = Repeat<TradeEventInventoryItem>().Gaps(12).FullWidth()).High(1068)).Pad(12, 6)
                     )
                     .Dark()
                     .Ribboned("cyan")

@@ -17,7 +17,8 @@ public sealed class ChargeOrb : ChargeFace
             200,
             Icon("ui/round-grey").Tint(Color.Lerp(Slate, White, 0.35f)).Cover(),
             fillImage = Icon("ui/round-blue").Cover().Also(it => it.Image.Fill = ImageFill.Vertical),
-            icon = Icon("", 140).Straddle(Anchor.Center, y: 8)
+            Icon("ui/bezel", 216).Straddle(Anchor.Center),
+            icon = Icon("", 136).Straddle(Anchor.Center, y: 2)
         );
 
     public override void Wear(ChargeSkin skin)

@@ -20,7 +20,11 @@ sealed class SpinnerDial : View
     public float Multiplier => SpinnerResultSegment.At(segments, ArrowPosition).Multiplier;
 
     protected override Element Sketch() =>
-        Stack(fields = RepeatAcross<SpinnerSegmentView>().Gaps(0), arrow = Icon("ui/arrow-up", 96).Straddle(Anchor.Bottom, y: 48))
+        Stack(
+                Surface("ui/bar").Free().Also(it => it.Box.Stretch(new(-8, -8, -8, 60))),
+                fields = RepeatAcross<SpinnerSegmentView>().Gaps(0),
+                arrow = Icon("ui/arrow-up", 96).Straddle(Anchor.Bottom, y: 48)
+            )
             .Pad(0, 0, 0, 68);
 
     public void Sweep(IReadOnlyList<float> values)

@@ -9,13 +9,13 @@ sealed class SpinnerSegmentView : View
 
     public Label Caption { get; private set; } = null!;
 
-    protected override Element Sketch() => face = Surface("ui/card-green").High(120).Pad(6, 0, 6, 10).With(Caption = Strong());
+    protected override Element Sketch() => face = Surface("ui/bar-green").High(120).Pad(6, 0).With(Caption = Strong());
 
     public static string Times(float multiplier) => FormattableString.Invariant($"x{multiplier}");
 
     public void Show(float multiplier, int stepsFromMiddle, float width)
     {
-        face.Wide(width).Sprite = $"ui/card-{colours[Math.Min(stepsFromMiddle, colours.Length - 1)]}";
+        face.Wide(width).Sprite = $"ui/bar-{colours[Math.Min(stepsFromMiddle, colours.Length - 1)]}";
         Caption.Text = Times(multiplier);
     }
 

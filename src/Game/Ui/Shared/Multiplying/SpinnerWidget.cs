@@ -56,7 +56,10 @@ public sealed class SpinnerWidget : View
 
     protected override Element Sketch() =>
         content = Column(
-            Tile("dark", areas = RepeatAcross<SpinnerLootView>(), Dial = Insert<SpinnerDial>()).Pad(32, 36, 32, 20).Wide(960),
+            Surface("ui/panel-dark")
+                .With(Column(areas = RepeatAcross<SpinnerLootView>(), Dial = Insert<SpinnerDial>()).Gaps(10))
+                .Pad(32, 40, 32, 28)
+                .Wide(960),
             Row(
                     skipButton = Push("blue", "NO_THANKS").OnTap(Skip),
                     multiplyButton = BigPush("green", "MULTIPLY", "ui/video").Also(it => it.HeldChanged += OnMultiplyHeld)
