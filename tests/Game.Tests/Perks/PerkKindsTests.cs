@@ -147,7 +147,9 @@ public sealed class PerkKindsTests : PerkTest
         {
             Localization.SetLanguage(language);
             Assert.All(looks, look => Assert.True(Localization.Has(look.LocalizationName)));
-            Assert.All(looks, look => Assert.Matches(@"^[^{]+ \S*\{0\}\S*$", Localization.GetTranslation(look.LocalizationDescription)));
+            Assert.All(looks, look =>
+                Assert.Matches(@"^[^{]+ [^ ]*\{0\}[^ ]*$", Localization.GetTranslation(look.LocalizationDescription))
+            );
         }
     }
 

@@ -19,8 +19,6 @@ sealed class NoInternetPopupView : Overlay
     protected override Element Sketch() =>
         Stack(
             Shade(),
-            panel = Panel("NO_INTERNET_TITLE", Icon("ui/offline", 240), message = Text("NO_INTERNET_TEXT"))
-                .OnClose(() => Close(true))
-                .Wide(860)
+            panel = Panel("NO_INTERNET_TITLE", Icon("ui/offline", 240), message = Text("NO_INTERNET_TEXT")).OnClose(() => Close(true))
         );
 }

@@ -16,6 +16,7 @@ static class Emblems
             Icon("ui/info", Info),
             Icon("ui/warning", Warning),
             Icon("ui/target", Target),
+            Icon("ui/offline", Offline),
             Icon("ui/wheel", PrizeWheel),
             Icon("ui/gift", pen => pen.Put(OfferArt.Gift, 0, 0, .53f)),
             Icon("ui/finish", FinishingFlag),
@@ -25,7 +26,13 @@ static class Emblems
 
     [OnSheet("currencies", scale: 3)]
     public static IEnumerable<Shape> AsCurrencies() =>
-        [Icon("currency/life", Heart), Icon("currency/army", Swords), Icon("powerup/ghost", Ghost), Icon("powerup/freeze", Snowflake)];
+        [
+            Icon("currency/life", Heart),
+            Icon("currency/army", Swords),
+            Icon("powerup/ghost", Ghost),
+            Icon("powerup/repair", Hammer),
+            Icon("powerup/freeze", Snowflake),
+        ];
 
     public static void Heart(Pen pen)
     {
@@ -74,6 +81,24 @@ static class Emblems
     {
         pen.Body(((Figure)"M0 -34L35 28H-35Z").Rounded(10), Yellow, 3);
         pen.Line("M0 -10V6M0 18V18.2", Ink, 8);
+    }
+
+    static void Offline(Pen pen)
+    {
+        pen.Rod("M-28 -13Q-2 -36 24 -13M-17 0Q-2 -13 13 0", Blue.Shade(.3f), 7, 2.2f);
+        pen.Body(Circle(-2, 14, 6.5f), Blue.Shade(.3f), 2.2f);
+        pen.Body(Circle(20, 20, 12), Red, 2.2f);
+        pen.Line("M15 15L25 25M25 15L15 25", White, 3.6f);
+    }
+
+    static void Hammer(Pen pen)
+    {
+        using (pen.At(-4, 2, turn: 35))
+        {
+            pen.Tube(Bar(-16, 11, 48, 4), Wood.Shade(.15f), 2.6f);
+            pen.Body(Bar(-29, 42, 21, 5), Silver, 2.6f);
+        }
+        pen.Body((Box(14, 6, 10, 26) + Box(6, 14, 26, 10)).Rounded(2), Green, 2.4f);
     }
 
     static void Target(Pen pen)

@@ -28,6 +28,7 @@ static class Widgets
             Sliced("panel-dark", 120, 120, 40, pen => Panel(pen, Hex(0x3760D0), Hex(0x2A3F9E))),
             Sliced("card", 96, 96, 28, pen => Card(pen, White, Hex(0xD2E0F8), Hex(0x6C86C4))),
             Sliced("card-dark", 96, 96, 28, pen => Card(pen, Hex(0x3B54AC), Hex(0x2A3B86), Ink)),
+            Sliced("card-inked", 96, 96, 28, pen => Card(pen, White, Hex(0xD2E0F8), Ink)),
             Sliced("card-white", 96, 96, 28, pen => Card(pen, White, Hex(0xF2F2F2), Navy)),
             Sliced("well", 64, 64, 22, pen => Sunken(pen, Box(1, 1, 62, 62, 18), Hex(0xC6D6F5))),
             Sliced("well-dark", 64, 64, 22, pen => Sunken(pen, Box(1, 1, 62, 62, 18), Hex(0x21307A))),

@@ -16,9 +16,9 @@ public class LeaguePopup : LeagueTableScreen, IPreparedAtStart
                         "LEAGUE_TITLE",
                         Info().Pin(Anchor.TopLeft, 44, 70),
                         LeagueHeader = Insert<LeagueHeader>(),
-                        Text("RANK_UP_TEXT").High(56),
+                        Text("RANK_UP_TEXT").High(80),
                         Promotion(),
-                        DarkWell(Table().High(858)).Pad(6, 6)
+                        DarkWell(Table().High(834)).Pad(6, 6)
                     )
                     .Dark()
                     .Gaps(12)

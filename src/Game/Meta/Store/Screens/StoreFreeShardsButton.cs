@@ -26,7 +26,7 @@ sealed class StoreFreeShardsButton : StoreVideoButton
 
     protected override Element Sketch() =>
         Banner(
-            "green",
+            "cyan",
             Goods = Icon("shard/cannon").Sized(190, 166),
             Column(AmountText = Heading(), shardName = Small(), Refill = Insert<RefillNote>().AlignedLeft()),
             FreePush(330)

@@ -47,6 +47,7 @@ sealed class ItemUpgradeCard : View
             )
             .Wide(1000)
             .High(236)
+            .Also(it => it.Sprite = "ui/card-inked")
             .Solid();
 
     public void Show(Model item, UpgradeOffer offer)

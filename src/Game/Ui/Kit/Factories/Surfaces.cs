@@ -7,6 +7,10 @@ public static class Surfaces
     public static Panel Panel(string title, params ReadOnlySpan<Element> children) =>
         Insert<Panel>().Titled(title).Wide(960).With(children);
 
+    /// <summary>A panel without a title, for a word that stands in the field.</summary>
+    public static Picture Board(params ReadOnlySpan<Element> children) =>
+        Surface("ui/panel", isLight: true).Lined(Axis.Y).Pad(48, 40, 48, 46).With(children);
+
     /// <summary>A light row as wide as there is room.</summary>
     public static Picture Card(params ReadOnlySpan<Element> children) => Surface("ui/card", isLight: true).Carded(children);
 

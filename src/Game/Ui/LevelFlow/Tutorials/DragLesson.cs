@@ -27,7 +27,7 @@ sealed class DragLesson : View
             )
             .Sized(2 * Reach + 200, 110);
 
-    public static Element Touch() => Icon("ui/knob", 84).Tint(Yellow).Straddle(Anchor.Center);
+    public static Element Touch() => Icon("ui/round-yellow", 84).Straddle(Anchor.Center);
 
     /// <summary>Its middle is the tip of the finger.</summary>
     public static Element Hand() => Stack(Icon("ui/hand", 170).Straddle(Anchor.Center, 18, -74)).Straddle(Anchor.Center);

@@ -16,9 +16,9 @@ public sealed class FtueTutorialPanel : GameScreen
     protected override Element Sketch() =>
         Stack(
             PlayButton.Everywhere(),
-            goal = DarkWell(Rule("cannon/default-1", "TUTORIAL_SHOOT"), Rule("ball/red", "TUTORIAL_DODGE"))
-                .Pad()
-                .Wide(860)
+            goal = Board(Rule("cannon/default-1", "TUTORIAL_SHOOT"), Divider(), Rule("level/default", "TUTORIAL_DODGE"))
+                .Gaps(14)
+                .Wide(900)
                 .Pin(Anchor.Center, y: -40),
             Insert<DragLesson>().Pin(Anchor.Bottom, y: 120)
         );

@@ -24,8 +24,8 @@ public sealed class DestroyableFloorIntroPanel : GameScreen<DestroyableFloorIntr
             Shade(UI_Close).Faded(0.35f),
             // The bridge puts this spot at its health bar; the card stands above, and leaves both in sight.
             tutorial = Stack(
-                    Tile(Icon("item/bridge", 190), Heading("LEVEL_TYPE_BRIDGE_INTRO"), Text("TUTORIAL_BRIDGE"))
-                        .Pad()
+                    Board(Icon("item/bridge", 190), Heading("LEVEL_TYPE_BRIDGE_INTRO"), Text("TUTORIAL_BRIDGE"))
+                        .Gaps(10)
                         .Wide(860)
                         .Pin(Anchor.Bottom, y: 350)
                 )

@@ -30,7 +30,7 @@ sealed class MapLeaderboardItemView : View
 
     protected override Element Sketch() =>
         backgroundImage = Card(
-                Stack(placeImage = Icon("league/place-1", 92), placeText = Strong().Outlined()).Wide(92),
+                Stack(placeImage = Icon("league/place-1", 92), placeText = Strong()).Wide(92),
                 avatarImage = Icon("ui/question", 100),
                 Column(nicknameText = Strong().Verbatim(), Row(flagImage = Icon("map/flag", 48), progressText = Note()).Gaps(6))
                     .Gaps(0)
@@ -54,11 +54,11 @@ sealed class MapLeaderboardItemView : View
         placeImage.IsShown = isOnPodium;
         if (isOnPodium)
             placeImage.Sprite = FormattableString.Invariant($"league/place-{member.Place}");
-        placeText.Show(member.Place);
+        placeText.Tint(isMarked || isOnPodium ? White : null).Show(member.Place);
         avatarImage.Sprite = member.Avatar;
-        nicknameText.Text = member.Nickname;
+        nicknameText.Tint(isMarked ? White : null).Text = member.Nickname;
         flagImage.Color = member.Color;
-        progressText.Text = member.Progress;
+        progressText.Tint(isMarked ? White : null).Text = member.Progress;
         SetRewards(member.Rewards.ToSuperNumber(), screen);
     }
 
