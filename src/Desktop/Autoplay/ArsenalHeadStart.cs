@@ -38,6 +38,9 @@ public sealed class ArsenalHeadStart : IHeadStart
             items.EquipItem(item);
             save.Get<UpgradeData>().Set(item.GetUpgradeType(), PowerHeadStart.PowerAt(level));
         }
+        // Or the first start would take this for an old save, and work the cannon's tier out anew.
+        save.Get<AppData>().IsConvertedToWeaponSystem = true;
+        save.Save<AppData>();
         save.Save<ItemsData>();
         save.Save<UpgradeData>();
     }
