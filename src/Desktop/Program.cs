@@ -1,4 +1,5 @@
 using Tumbrix.Core.Boot;
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Desktop.Showcase;
 
@@ -9,8 +10,11 @@ static class Program
 {
     const string Title = "Tumbrix";
     const string Icon = "ui/app-icon";
-    const string Usage = "Usage: play [--save FOLDER] [--test-picture [FILE.png]]";
+    const string Usage = "Usage: play [--save FOLDER] [--test-picture [FILE.png] | --to-menu]";
     const string NoDisplay = "There is no display to play on; './play --test-picture picture.png' takes a picture without one.";
+
+    /// <summary>In frames' time, however long they take: the menu is ready behind the splash well before.</summary>
+    const float SecondsOfTheStart = 1;
 
     static readonly Color splashColor = Color.Bytes(0x2A, 0x4C, 0xB4);
 
@@ -27,14 +31,11 @@ static class Program
         {
             case []:
                 QuickStart.Begin(saveFolder);
-                return Launcher.Run(
-                    Title,
-                    Icon,
-                    splashColor,
-                    saveFolder,
-                    () => GameEntry.Start(LocalPlatform.Create(saveFolder)),
-                    NoDisplay
-                );
+                return Launcher.Run(Title, Icon, splashColor, saveFolder, () => Play(saveFolder), NoDisplay);
+            case ["--to-menu"]:
+                QuickStart.Begin(saveFolder);
+                GoToMenu();
+                return 0;
             case ["--test-picture"]:
                 return Launcher.Run(Title, Icon, splashColor, saveFolder, TestPicture.Build, NoDisplay);
             case ["--test-picture", var file]:
@@ -44,5 +45,19 @@ static class Program
                 Console.Error.WriteLine(Usage);
                 return 2;
         }
+    }
+
+    static void Play(string saveFolder)
+    {
+        GameEntry.Start(LocalPlatform.Create(saveFolder));
+        Tween.After(SecondsOfTheStart, Rehearsal.Begin).OnRealTime();
+    }
+
+    /// <summary>What Bench times: opens the graphics card, starts on an empty save and draws the menu once, too small for pixels to count.</summary>
+    static void GoToMenu()
+    {
+        using var studio = Studio.Open();
+        NewGame.Start(seed: 0, Skill.Sure);
+        studio.Draw(27, 48);
     }
 }

@@ -1,10 +1,11 @@
 using System.Runtime;
+using Tumbrix.Core.Boot;
 
 namespace Tumbrix.Desktop;
 
 /// <summary>
 /// More than half of the start is compiling. From the second start on, another core compiles ahead what the last one needed;
-/// the first has only the <see cref="Rehearsal"/>.
+/// the first has only the <see cref="StartTrials"/>.
 /// </summary>
 public static class QuickStart
 {
@@ -13,6 +14,6 @@ public static class QuickStart
     {
         ProfileOptimization.SetProfileRoot(folder);
         ProfileOptimization.StartProfile("start.profile");
-        Rehearsal.Begin();
+        StartTrials.Begin();
     }
 }

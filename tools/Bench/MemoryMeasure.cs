@@ -21,9 +21,10 @@ sealed class MemoryMeasure : IMeasure
 
     public static void PrintTour()
     {
-        Rehearsal.Begin();
+        StartTrials.Begin();
         using var studio = Studio.Open();
         var driver = NewGame.Start(seed: 0, Skill.Sure, isHeard: true);
+        Rehearsal.Begin();
         new Chooser().Start();
         // Until the work ahead is done, and counts.
         Thread.Sleep(TimeSpan.FromSeconds(8));
@@ -60,8 +61,7 @@ sealed class MemoryMeasure : IMeasure
             for (int second = 0; second < SecondsEach; second++)
             {
                 driver.Wait(1);
-                studio.Gpu.DrawScene(Width, Height);
-                studio.Device.Present();
+                studio.Draw(Width, Height);
             }
             return Environment.WorkingSet / 1e6;
         }

@@ -7,17 +7,25 @@ namespace Tumbrix.Bench;
 static class OwnProcess
 {
     /// <summary>The numbers that it printed, one a line.</summary>
-    public static double[] Run(params string[] arguments)
+    public static double[] Run(params string[] arguments) =>
+        [.. Output("dotnet", [typeof(OwnProcess).Assembly.Location, .. arguments]).Select(line => double.Parse(line, CultureInfo.InvariantCulture))];
+
+    /// <summary>The lines that any program printed; it must end well.</summary>
+    public static string[] Output(string program, string[] arguments)
     {
-        ProcessStartInfo start = new("dotnet", [typeof(OwnProcess).Assembly.Location, .. arguments]) { RedirectStandardOutput = true };
+        ProcessStartInfo start = new(program, arguments) { RedirectStandardOutput = true };
         start.Environment["ALSOFT_DRIVERS"] = "null";
         using var process = Process.Start(start)!;
         string[] lines = process.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
         process.WaitForExit();
         return process.ExitCode == 0
-            ? [.. lines.Select(line => double.Parse(line, CultureInfo.InvariantCulture))]
-            : throw new InvalidOperationException($"'{string.Join(' ', arguments)}' ended with status {process.ExitCode}.");
+            ? lines
+            : throw new InvalidOperationException($"'{program} {string.Join(' ', arguments)}' ended with status {process.ExitCode}.");
     }
+
+    /// <summary>Each number's least in three runs: others at work on the machine can only add to a time.</summary>
+    public static double[] BestOfThree(params string[] arguments) =>
+        [.. Run(arguments).Zip(Run(arguments), Math.Min).Zip(Run(arguments), Math.Min)];
 
     public static void Print(double number) => Console.WriteLine(number.ToString(CultureInfo.InvariantCulture));
 }

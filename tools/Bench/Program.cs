@@ -4,8 +4,8 @@ using Tumbrix.Bench;
 // dotnet run -c Release --project tools/Bench [WORD]: every measure, or those whose class name holds the word.
 switch (args)
 {
-    case [StartMeasure.Switch, var folder]:
-        StartMeasure.GoToMenu(folder);
+    case [ScreensMeasure.Switch]:
+        ScreensMeasure.PrintOpenings();
         return 0;
     case [WorstFrameMeasure.Switch, var level]:
         WorstFrameMeasure.PrintFrames(int.Parse(level, CultureInfo.InvariantCulture));

@@ -1,38 +1,48 @@
 using System.Diagnostics;
 using System.IO;
 using Tumbrix.Desktop;
-using Tumbrix.Desktop.Autoplay;
+using IoPath = System.IO.Path;
 
 namespace Tumbrix.Bench;
 
-/// <summary>A process of its own that opens the graphics card, starts the game on an empty save, draws the menu once and ends.</summary>
+/// <summary>The program itself, from the build and packaged anew: it opens the graphics card, starts on an empty save, draws the menu and ends.</summary>
 sealed class StartMeasure : IMeasure
 {
-    public const string Switch = "--to-menu";
+    static readonly string repository = IoPath.GetDirectoryName(Content.Root)!;
 
-    public static void GoToMenu(string folder)
+    public IEnumerable<Figure> Take()
     {
-        QuickStart.Begin(folder);
-        using var studio = Studio.Open();
-        NewGame.Start(seed: 0, Skill.Sure);
-        studio.Gpu.DrawScene(27, 48);
+        var (first, later) = Starts("dotnet", typeof(QuickStart).Assembly.Location);
+        yield return new("first-start-to-menu-seconds", first, 2);
+        yield return new("later-start-to-menu-seconds", later, 2);
+        (first, later) = Starts(Package());
+        yield return new("packaged-first-start-to-menu-seconds", first, 1.2);
+        yield return new("packaged-later-start-to-menu-seconds", later, 1.2);
     }
 
     /// <summary>Each the best of three: others at work on the machine can only add to it.</summary>
-    public IEnumerable<Figure> Take()
+    static (double First, double Later) Starts(string program, params string[] arguments)
     {
         var scratch = Directory.CreateTempSubdirectory("bench");
         string[] folders = [.. "abc".Select(name => scratch.CreateSubdirectory($"{name}").FullName)];
-        yield return new("first-start-to-menu-seconds", folders.Min(Seconds), 2);
-        yield return new("later-start-to-menu-seconds", folders.Min(Seconds), 2);
+        double first = folders.Min(Seconds);
+        double later = folders.Min(Seconds);
         scratch.Delete(recursive: true);
+        return (first, later);
+
+        double Seconds(string folder)
+        {
+            long start = Stopwatch.GetTimestamp();
+            OwnProcess.Output(program, [.. arguments, "--save", folder, "--to-menu"]);
+            return Stopwatch.GetElapsedTime(start).TotalSeconds;
+        }
     }
 
-    static double Seconds(string folder)
+    /// <summary>The script's last line names the archive, which has its folder beside it.</summary>
+    static string Package()
     {
-        long start = Stopwatch.GetTimestamp();
-        using var process = Process.Start("dotnet", [typeof(StartMeasure).Assembly.Location, Switch, folder]);
-        process.WaitForExit();
-        return process.ExitCode == 0 ? Stopwatch.GetElapsedTime(start).TotalSeconds : double.NaN;
+        string archive = OwnProcess.Output("bash", [IoPath.Combine(repository, "package")])[^1];
+        string folder = IoPath.Combine(repository, archive.Replace(".tar.gz", "").Replace(".zip", ""));
+        return Directory.GetFiles(folder, OperatingSystem.IsWindows() ? "Tumbrix.exe" : "Tumbrix", SearchOption.AllDirectories).Single();
     }
 }

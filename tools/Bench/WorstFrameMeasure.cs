@@ -10,24 +10,22 @@ sealed class WorstFrameMeasure : IMeasure
 {
     public const string Switch = "--frames";
 
-    const int Tries = 3;
-
     /// <summary>The first, a boss, the dragon, and one with every kind of item.</summary>
     static readonly int[] levels = [1, 10, 38, 101];
 
     /// <summary>What is left of the splash, and a look at the first screen.</summary>
-    static readonly TimeSpan inTheMenu = TimeSpan.FromSeconds(4);
+    public static readonly TimeSpan InTheMenu = TimeSpan.FromSeconds(4);
 
     public static void PrintFrames(int level)
     {
-        Rehearsal.Begin();
         using var studio = Studio.Open();
         var driver = NewGame.Start(seed: 1, Skill.Sure, level, isHeard: true);
         var states = ProjectContext.Container.Get<GameStateManager>();
         var compositor = new Compositor(new Uploading(new Textures(studio.Device)));
         new Chooser { Habit = Habit.Takes }.Start();
         compositor.Draw();
-        Thread.Sleep(inTheMenu);
+        Rehearsal.Begin();
+        Thread.Sleep(InTheMenu);
         ProjectContext.Container.Get<LevelManager>().GenerateLevel();
         states.ChangeGameState(GameState.StartPlay);
         driver.Until(() =>
@@ -53,16 +51,9 @@ sealed class WorstFrameMeasure : IMeasure
         }
     }
 
-    /// <summary>A seed repeats its level, so each frame counts with its best try: others at work on the machine can only add to it.</summary>
+    /// <summary>A seed repeats its level, so each frame counts with its best try.</summary>
     public IEnumerable<Figure> Take() =>
         from level in levels
-        let tries = Enumerable.Range(0, Tries).Select(_ => OwnProcess.Run(Switch, $"{level}")).ToList()
-        let frames = Enumerable.Range(0, tries.Min(run => run.Length)).Select(frame => tries.Min(run => run[frame]))
+        let frames = OwnProcess.BestOfThree(Switch, $"{level}")
         select new Figure($"worst-frame-of-level-{level}-sorts", frames.Max(), 25);
-
-    /// <summary>Brings each sprite to the graphics card as the window does, and rasterises nothing.</summary>
-    sealed class Uploading(Textures textures) : Nowhere
-    {
-        public override void Draw(in Batch batch, Vertex[] vertices, int quads) => textures.Find(batch.Sheet, Decoding.MayWait);
-    }
 }

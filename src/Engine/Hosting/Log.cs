@@ -30,6 +30,7 @@ public static class Log
     /// <summary>For a fault that would be met every frame.</summary>
     public static void ErrorOnce(string text)
     {
+        Ahead.GiveUpHere();
         if (said.Add(text))
             Error(text);
     }
@@ -45,6 +46,7 @@ public static class Log
 
     static void Write(LogLine line)
     {
+        Ahead.GiveUpHere();
         if (line.Level >= Printed)
             Console.Error.WriteLine(line);
         // A listener that logs or throws would be told of that without end.

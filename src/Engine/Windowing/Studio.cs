@@ -31,12 +31,18 @@ public sealed class Studio : IDisposable
         return new Studio();
     }
 
+    /// <summary>Draws the scene as it stands, at a size in pixels. No time passes.</summary>
+    public void Draw(int width, int height)
+    {
+        Gpu.DrawScene(width, height);
+        // The card is told of textures that were given back only between two frames.
+        Device.Present();
+    }
+
     /// <summary>Draws the scene as it stands into a PNG file of the screen's size. No time passes.</summary>
     public void Save(string path)
     {
-        Gpu.DrawScene(Screen.Width, Screen.Height);
-        // The card is told of textures that were given back only between two frames.
-        Device.Present();
+        Draw(Screen.Width, Screen.Height);
         var file = new FileInfo(path);
         file.Directory?.Create();
         using var png = file.Create();

@@ -39,7 +39,7 @@ sealed class Gpu : IDrawingOutput, IDisposable
     readonly Dictionary<(int, int), RenderTarget2D> spares = [];
     RenderTarget? selected;
     int warmed;
-    bool mayWait = true;
+    Missing missing = Missing.IsWaitedFor;
     bool isHazeFilled;
 
     public Gpu(GraphicsDevice device)
@@ -50,6 +50,17 @@ sealed class Gpu : IDrawingOutput, IDisposable
         compositor = new Compositor(this);
         IsSoftware = device.Adapter.Description?.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) == true;
         Current = this;
+    }
+
+    /// <summary>What a sprite that is not decoded yet does to the drawing in hand.</summary>
+    enum Missing
+    {
+        IsLeftOut,
+        IsWaitedFor,
+        SpoilsThePicture,
+
+        /// <summary>The rest only looks for more that is missing, so that all is decoded side by side before a second drawing waits.</summary>
+        HasSpoiledIt,
     }
 
     /// <summary>Null while nobody draws.</summary>
@@ -64,7 +75,6 @@ sealed class Gpu : IDrawingOutput, IDisposable
     /// <param name="mayWait">Whether sprites that are not decoded yet are waited for, or left out.</param>
     public void DrawScene(int width, int height, bool mayWait = true)
     {
-        this.mayWait = mayWait;
         if (ScreenTexture is var old && (old.Width, old.Height) != (width, height))
         {
             if (spares.Remove((old.Width, old.Height), out var spare))
@@ -73,7 +83,12 @@ sealed class Gpu : IDrawingOutput, IDisposable
             device.SetRenderTarget(null);
             old.Dispose();
         }
+        missing = mayWait ? Missing.SpoilsThePicture : Missing.IsLeftOut;
         compositor.Draw();
+        bool isSpoiled = missing == Missing.HasSpoiledIt;
+        missing = Missing.IsWaitedFor;
+        if (isSpoiled)
+            compositor.Draw();
         if (mayWait)
             textures.LetGoOfIdle();
         device.SetRenderTarget(null);
@@ -90,6 +105,8 @@ sealed class Gpu : IDrawingOutput, IDisposable
         Copy(screen.Sprite.Sheet, Material.Plain);
         device.Viewport = whole;
     }
+
+    public void Prepare(Sheet sheet) => textures.Find(sheet, mayWait: false);
 
     public void SavePicture(Stream png)
     {
@@ -162,7 +179,12 @@ sealed class Gpu : IDrawingOutput, IDisposable
 
     void Draw(in Batch batch, Vertex[] vertices, int quads, BlendState blend)
     {
-        if (batch.Clip.IsEmpty || textures.Find(batch.Sheet, mayWait) is not { } texture)
+        if (batch.Clip.IsEmpty)
+            return;
+        var texture = textures.Find(batch.Sheet, mayWait: missing == Missing.IsWaitedFor);
+        if (texture is null && missing == Missing.SpoilsThePicture)
+            missing = Missing.HasSpoiledIt;
+        if (texture is null || missing == Missing.HasSpoiledIt)
             return;
         device.BlendState = blend;
         device.DepthStencilState = states.StencilFor(batch.MaskStep, batch.MaskDepth);

@@ -8,13 +8,11 @@ static class Atlases
 {
     const int LargestSide = 4096;
 
-    static Dictionary<string, Sprite>? sprites;
+    static readonly Lazy<Dictionary<string, Sprite>> sprites = Ahead.Shared(() => Read(Content.FullPath("Art")));
 
-    public static IEnumerable<string> Names => Sprites.Keys;
+    public static IEnumerable<string> Names => sprites.Value.Keys;
 
-    static Dictionary<string, Sprite> Sprites => sprites ??= Read(Content.FullPath("Art"));
-
-    public static Sprite? Find(string name) => Sprites.GetValueOrDefault(name);
+    public static Sprite? Find(string name) => sprites.Value.GetValueOrDefault(name);
 
     public static Sprite StandIn(string name)
     {

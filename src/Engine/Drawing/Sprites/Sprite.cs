@@ -43,5 +43,8 @@ public sealed class Sprite
     /// <summary>The sprite of that name, or null without a word.</summary>
     public static Sprite? Find(string name) => Atlases.Find(name);
 
+    /// <summary>For a large one that is about to be drawn: it is decoded on another core meanwhile.</summary>
+    public void Prepare() => Gpu.Current?.Prepare(Sheet);
+
     public override string ToString() => Name;
 }

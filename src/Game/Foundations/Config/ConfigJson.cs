@@ -16,7 +16,7 @@ public static class ConfigJson
 
     public static T? Read<T>(string text) => (T?)Read(text, typeof(T));
 
-    static object? Read(string text, Type type) =>
+    internal static object? Read(string text, Type type) =>
         JsonConvert.DeserializeObject(text, type, text.StartsWith(FileMark, StringComparison.Ordinal) ? ContentData.Settings : Settings);
 
     public static string Write(object? value) => JsonConvert.SerializeObject(value, Settings);

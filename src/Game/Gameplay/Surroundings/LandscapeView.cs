@@ -82,6 +82,7 @@ public sealed class LandscapeView : Component
         place.Add<Image>(image =>
         {
             image.Sprite = Landscape.SpriteOf(piece);
+            image.Sprite.Prepare();
             image.SortingLayer = SortingLayers.Environment;
             image.Order = (int)depth;
         });

@@ -9,6 +9,10 @@ sealed class FxDesigns
     const string Like = "Like";
     const string More = "More";
 
+    static readonly Lazy<Dictionary<FxEnum, FxDesign>> all = Ahead.Shared(() =>
+        Read(Content.Files("Effects", "*.json").Select(file => (file, Content.ReadText(file) ?? "{}")))
+    );
+
     readonly Dictionary<string, JObject> layers = [];
     readonly Dictionary<string, JObject> presets = [];
     readonly Dictionary<string, JObject> effects = [];
@@ -17,8 +21,7 @@ sealed class FxDesigns
     FxDesigns() => serializer.Converters.Add(new PairJsonConverter());
 
     /// <summary>Read once for the process: designs never change.</summary>
-    public static IReadOnlyDictionary<FxEnum, FxDesign> All =>
-        field ??= Read(Content.Files("Effects", "*.json").Select(file => (file, Content.ReadText(file) ?? "{}")));
+    public static IReadOnlyDictionary<FxEnum, FxDesign> All => all.Value;
 
     public static Dictionary<FxEnum, FxDesign> Read(IEnumerable<(string Name, string Text)> files)
     {

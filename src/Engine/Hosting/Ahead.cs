@@ -1,0 +1,35 @@
+namespace Tumbrix.Engine.Hosting;
+
+/// <summary>
+/// Work that another core does before the game asks for it. It must leave the scene alone. It ends without a word at its first fault
+/// or log line: the game meets the same, and reports it.
+/// </summary>
+public static class Ahead
+{
+    [ThreadStatic]
+    static bool isAhead;
+
+    public static Task Run(Action work) =>
+        Task.Run(() =>
+        {
+            isAhead = true;
+            try
+            {
+                work();
+            }
+            catch (Exception)
+            {
+                // Left to the game.
+            }
+            isAhead = false;
+        });
+
+    /// <summary>A value for the life of the process, made by whoever asks first. A try that fails is not kept.</summary>
+    public static Lazy<T> Shared<T>(Func<T> make) => new(make, LazyThreadSafetyMode.PublicationOnly);
+
+    internal static void GiveUpHere()
+    {
+        if (isAhead)
+            throw new OperationCanceledException();
+    }
+}

@@ -1,0 +1,41 @@
+using Tumbrix.Gameplay.Fx.Designs;
+using Tumbrix.Core.Mappings;
+using Tumbrix.Core.Registries;
+namespace Tumbrix.Core.Boot;
+
+/// <summary>Parts of the start that can be done or tried out <see cref="Ahead"/>, so that the game finds them made, or at least compiled.</summary>
+public static class StartTrials
+{
+    public static void Begin()
+    {
+        Ahead.Run(ReadTuning);
+        Ahead.Run(ReadArtAndEffects);
+        Ahead.Run(WriteRecords);
+    }
+
+    static void ReadTuning()
+    {
+        var classes = typeof(GameEntry).Assembly.GetTypes().ToLookup(type => type.Name);
+        foreach (var file in Content.Files("Configs").Concat(Content.Files("Data")))
+            if (classes[System.IO.Path.GetFileNameWithoutExtension(file)].FirstOrDefault() is { } type)
+                ContentData.Parse(Content.ReadText(file)!, type, file);
+        foreach (var config in GameClasses.OneOfEach<RemoteConfigs>().Where(config => config.BuiltInJsonText != ""))
+            ConfigJson.Read(config.BuiltInJsonText, config.GetType());
+    }
+
+    static void ReadArtAndEffects()
+    {
+        _ = Sprite.Names;
+        _ = FxDesigns.All;
+        _ = LocalizationKeys.QUEST_DESCRIPTIONS;
+        Sound.LengthOf("TXTrack1");
+    }
+
+    static void WriteRecords()
+    {
+        System.Security.Cryptography.SHA256.HashData([]);
+        TextFiles.Read(Localization.English);
+        foreach (var record in SavedRecords.All)
+            SaveJson.Read(SaveJson.Write(Activator.CreateInstance(record)!), record);
+    }
+}
