@@ -11,6 +11,9 @@ sealed class LevelMeasure : IMeasure
     /// <summary>A hundredth of a frame's 1/60 s, at 0.65 ms a sort.</summary>
     const double HundredTimesRealTime = 0.256;
 
+    /// <summary>More than any flock has.</summary>
+    const int MostDragons = 8;
+
     public IEnumerable<Figure> Take()
     {
         var full = Several(new StagedLevel(balls: 60, bullets: 300, drops: 100), new Compositor(new Nowhere()).Draw);
@@ -24,6 +27,12 @@ sealed class LevelMeasure : IMeasure
         );
         yield return new("full-bridge-frame-bytes", Meter.Bytes(bridge) / Frames, 4 * 1024);
         yield return new("full-bridge-frame-sorts", Meter.Sorts(bridge) / Frames, 2.5);
+
+        StagedLevel dragons = new(balls: 60, bullets: 300, drops: 100, type: LevelType.Dragon);
+        dragons.AddDragons(MostDragons);
+        var flock = Several(dragons, new Compositor(new Nowhere()).Draw);
+        yield return new("full-dragon-frame-bytes", Meter.Bytes(flock) / Frames, 4 * 1024);
+        yield return new("full-dragon-frame-sorts", Meter.Sorts(flock) / Frames, 2.5);
 
         var average = Several(new StagedLevel(balls: 15, bullets: 60, drops: 10), draw: null);
         yield return new("average-level-headless-frame-sorts", Meter.Sorts(average) / Frames, HundredTimesRealTime);

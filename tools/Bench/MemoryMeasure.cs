@@ -1,3 +1,4 @@
+using Tumbrix.Core.Boot;
 using Tumbrix.Desktop;
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Levels;

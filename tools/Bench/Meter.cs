@@ -18,6 +18,15 @@ static class Meter
     /// <summary>The same for work that happens only once.</summary>
     public static double SortsOnce(Action work) => TimeOf(work) / TicksOfASort();
 
+    /// <summary>The ticks of the longest of so many frames, the first of which begins with a deed.</summary>
+    public static double LongestFrame(Action deed, int frames, Action draw)
+    {
+        double first = TimeOf(deed) + TimeOf(Frame);
+        return Enumerable.Range(1, frames - 1).Select(_ => TimeOf(Frame)).Append(first).Max();
+
+        void Frame() => FrameOrder.Run(Time.FrameSeconds, draw);
+    }
+
     public static double TicksOfASort() => Enumerable.Range(0, Rounds).Select(_ => TimeOf(Sort)).Order().ElementAt(Rounds / 2);
 
     /// <summary>The median time of the work over that of the yardstick.</summary>

@@ -6,7 +6,7 @@ switch (args)
 {
     case [ScreensMeasure.Switch]:
         ScreensMeasure.PrintOpenings();
-        return 0;
+        return Environment.ExitCode;
     case [WorstFrameMeasure.Switch, var level]:
         WorstFrameMeasure.PrintFrames(int.Parse(level, CultureInfo.InvariantCulture));
         return 0;

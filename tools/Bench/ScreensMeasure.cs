@@ -1,11 +1,12 @@
 using System.Diagnostics;
 using Tumbrix.Desktop;
 using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Meta.MapEvent;
 
 namespace Tumbrix.Bench;
 
 /// <summary>
-/// Every screen with its sample data, over the menu of a new process, with the frame that lays it out and draws it. The first time it
+/// Every screen with its sample data, over the menu of a new process, by the longest frame of its first half second. The first time it
 /// is also built, as only those on demand are in play, and its sprites are waited for.
 /// </summary>
 sealed class ScreensMeasure : IMeasure
@@ -15,7 +16,10 @@ sealed class ScreensMeasure : IMeasure
     /// <summary>Every screen has something to show by then.</summary>
     const int Level = 101;
 
-    const int Reopenings = 5;
+    const int Reopenings = 2;
+
+    /// <summary>What a screen loads or brings in a moment later is part of its opening.</summary>
+    const int Frames = 30;
 
     static readonly ScreenInfo[] screens = [.. UISettings.OfGame().Screens];
 
@@ -24,6 +28,8 @@ sealed class ScreensMeasure : IMeasure
         using var studio = Studio.Open();
         var driver = NewGame.Start(seed: 0, Skill.Sure, Level, isHeard: true);
         Action draw = new Compositor(new Uploading(new Textures(studio.Device))).Draw;
+        App.Logged += line => Environment.ExitCode |= line.Level == LogLevel.Error ? 1 : 0;
+        Log.Printed = LogLevel.Error;
         new Chooser().Start();
         driver.Wait(5);
         draw();
@@ -34,32 +40,47 @@ sealed class ScreensMeasure : IMeasure
         {
             var wall = new SceneObject("Wall").Add<Canvas>();
             View? view = null;
-            OwnProcess.Print(Open());
-            OwnProcess.Print(Enumerable.Range(0, Reopenings).Select(_ => Open()).Order().ElementAt(Reopenings / 2));
+            OwnProcess.Print(Visit());
+            OwnProcess.Print(Enumerable.Range(0, Reopenings).Min(_ => Visit()));
             wall.Object.Destroy();
 
-            double Open()
+            double Visit()
             {
-                long start = Stopwatch.GetTimestamp();
+                double ticks = Meter.LongestFrame(Open, Frames, draw);
+                view!.Hidden();
+                if (screen.DestroyOnClose)
+                    view!.Object.Destroy();
+                App.Step();
+                return ticks / sort;
+            }
+
+            void Open()
+            {
                 if (view.IsAlive())
                     view.Hidden(false).Sample();
                 else
                     (view = screen.Template.Copy(wall.Transform)).Exhibit();
-                FrameOrder.Run(Time.FrameSeconds, draw);
-                double sorts = (Stopwatch.GetTimestamp() - start) / sort;
-                view.Hidden();
-                if (screen.DestroyOnClose)
-                    view.Object.Destroy();
-                FrameOrder.Run(Time.FrameSeconds, draw);
-                return sorts;
             }
         }
+        PrintMapOpenings(driver, open => Meter.LongestFrame(open, Frames, draw) / sort);
+    }
+
+    /// <summary>The map is more than its panel. The first time it is built, and the event's map is generated too.</summary>
+    static void PrintMapOpenings(Driver driver, Func<Action, double> sortsOf)
+    {
+        var mapEvent = ProjectContext.Container.Get<MapEventManager>();
+        driver.Until(() => mapEvent is { HasConnection: true, State: EventState.CanJoin });
+        OwnProcess.Print(sortsOf(() => mapEvent.JoinEvent(isServer: false, onFinish: null)));
+        mapEvent.CloseMap();
+        driver.Wait(1);
+        OwnProcess.Print(sortsOf(mapEvent.OpenMap));
     }
 
     /// <summary>The worst of either kind, and whichever else misses.</summary>
     public IEnumerable<Figure> Take()
     {
-        var openings = screens.Zip(OwnProcess.BestOfThree(Switch).Chunk(2), (screen, sorts) => (screen.Type.Name, Sorts: sorts)).ToList();
+        var names = screens.Select(screen => screen.Type.Name).Append("Map");
+        var openings = names.Zip(OwnProcess.BestOfThree(Switch).Chunk(2), (name, sorts) => (Name: name, Sorts: sorts)).ToList();
         return
         [
             .. Worst(openings.Select(it => new Figure($"worst-of-{openings.Count}-screens-first-opening-sorts:{it.Name}", it.Sorts[0], 100))),

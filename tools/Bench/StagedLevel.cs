@@ -53,6 +53,13 @@ sealed class StagedLevel
 
     public long BallValue { get; init; } = 60;
 
+    /// <summary>Too tough to burst, so they stay, and count among the balls.</summary>
+    public void AddDragons(int count)
+    {
+        for (int i = 0; i < count; i++)
+            spawner.SpawnBallAtPosition(BallType.Dragon, i % 2, long.MaxValue / 64, InCrowd(9), PowerUpType.None, true, null);
+    }
+
     public void Refill()
     {
         while (spawner.Balls.Count < wanted.Balls)

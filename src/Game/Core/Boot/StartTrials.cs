@@ -1,6 +1,5 @@
 using Tumbrix.Gameplay.Fx.Designs;
-using Tumbrix.Core.Mappings;
-using Tumbrix.Core.Registries;
+
 namespace Tumbrix.Core.Boot;
 
 /// <summary>Parts of the start that can be done or tried out <see cref="Ahead"/>, so that the game finds them made, or at least compiled.</summary>
