@@ -1,3 +1,4 @@
+using System.IO;
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Autoplay.Maps;
 using Tumbrix.Meta.MapEvent;
@@ -9,14 +10,26 @@ namespace Tumbrix.Bench;
 /// <summary>The whole island with every army on its way, drawn but not rasterised; and five days caught up at once.</summary>
 sealed class MapMeasure : IMeasure
 {
+    public const int Level = 50;
+
+    /// <summary>The map's record is written as a text of 280 KB, and checked. This keeps that from growing unseen.</summary>
+    const int SavingKilobytes = 1536;
+
     // Most frames allocate nothing; a few seconds would only tell whether a change of the map and its save fell into them.
     const int FramesOfAMinute = 3600;
 
     public IEnumerable<Figure> Take()
     {
-        var frame = OpenBusiestMap();
+        // On the disk, since saving is most of the garbage.
+        var folder = Directory.CreateTempSubdirectory("bench");
+        Preferences.Open(folder.FullName);
+        NewGame.SaveHeadStart(Level);
+        var frame = OpenBusiestMap(NewGame.Resume(folder.FullName, seed: 0, Skill.Sure, TimeSpan.Zero));
         yield return new("map-frame-bytes", Meter.Bytes(frame, FramesOfAMinute), 4 * 1024);
         yield return new("map-frame-sorts", Meter.Sorts(frame), 4);
+        yield return new("map-frame-that-saves-kilobytes", Meter.MostBytes(frame, FramesOfAMinute) / 1024, SavingKilobytes);
+        App.Reset();
+        folder.Delete(recursive: true);
 
         var layout = SimulatedMapEvent.LoadLayout();
         SimulatedMapEvent map = null!;
@@ -27,9 +40,8 @@ sealed class MapMeasure : IMeasure
         );
     }
 
-    public static Action OpenBusiestMap()
+    public static Action OpenBusiestMap(Driver driver)
     {
-        var driver = NewGame.Start(seed: 0, Skill.Sure, level: 50);
         var mapEvent = ProjectContext.Container.Get<MapEventManager>();
         driver.Until(() => mapEvent is { HasConnection: true, State: EventState.CanJoin });
         mapEvent.JoinEvent(isServer: false, onFinish: null);

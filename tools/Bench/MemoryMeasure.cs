@@ -54,7 +54,7 @@ sealed class MemoryMeasure : IMeasure
             most = Math.Max(most, Look());
             view.Object.Destroy();
         }
-        MapMeasure.OpenBusiestMap();
+        MapMeasure.OpenBusiestMap(NewGame.Start(seed: 0, Skill.Sure, MapMeasure.Level));
         OwnProcess.Print(Math.Max(most, Look()));
 
         double Look()

@@ -55,6 +55,15 @@ static class Meter
         return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)rounds;
     }
 
+    /// <summary>Bytes allocated by the greediest of so many rounds.</summary>
+    public static double MostBytes(Action work, int rounds) =>
+        Enumerable.Range(0, rounds).Max(_ =>
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            work();
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        });
+
     static double TimeOf(Action work)
     {
         long start = Stopwatch.GetTimestamp();

@@ -1,7 +1,8 @@
-using System.Diagnostics;
 using Tumbrix.Desktop;
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.MapEvent.Screens;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Bench;
 
@@ -65,12 +66,14 @@ sealed class ScreensMeasure : IMeasure
         PrintMapOpenings(driver, open => Meter.LongestFrame(open, Frames, draw) / sort);
     }
 
-    /// <summary>The map is more than its panel. The first time it is built, and the event's map is generated too.</summary>
+    /// <summary>The map is more than its panel. The first time is the invitation, which builds it, and joining, which peoples it.</summary>
     static void PrintMapOpenings(Driver driver, Func<Action, double> sortsOf)
     {
         var mapEvent = ProjectContext.Container.Get<MapEventManager>();
         driver.Until(() => mapEvent is { HasConnection: true, State: EventState.CanJoin });
-        OwnProcess.Print(sortsOf(() => mapEvent.JoinEvent(isServer: false, onFinish: null)));
+        double invitation = sortsOf(mapEvent.OpenLaunchScreen);
+        ProjectContext.Container.Get<IUiManager>().Close<MapEventLaunchScreen>();
+        OwnProcess.Print(Math.Max(invitation, sortsOf(() => mapEvent.JoinEvent(isServer: false, onFinish: null))));
         mapEvent.CloseMap();
         driver.Wait(1);
         OwnProcess.Print(sortsOf(mapEvent.OpenMap));

@@ -7,10 +7,12 @@ namespace Tumbrix.Engine.Hosting;
 /// <summary>Puts the checksum of a JSON object or list into it as its first entry, so that the text stays JSON.</summary>
 static partial class Checksum
 {
-    public static string Add(string json)
+    /// <summary>The checked text in UTF-8, in two pieces so that a large one isn't copied.</summary>
+    public static ReadOnlyMemory<byte>[] Add(ReadOnlyMemory<byte> json)
     {
-        string entry = json[0] == '{' ? $"\"checksum\": \"{Of(json)}\"" : $"\"checksum {Of(json)}\"";
-        return $"{json[0]}\n  {entry}{(json.Length > "{}".Length ? "," : "")}{json[1..]}";
+        char opening = (char)json.Span[0];
+        string entry = opening == '{' ? $"\"checksum\": \"{Of(json.Span)}\"" : $"\"checksum {Of(json.Span)}\"";
+        return [Encoding.UTF8.GetBytes($"{opening}\n  {entry}{(json.Length > "{}".Length ? "," : "")}"), json[1..]];
     }
 
     public static bool IsIn(string text) => Entry().IsMatch(text);
@@ -21,10 +23,10 @@ static partial class Checksum
         if (Entry().Match(text) is not { Success: true } entry)
             return null;
         string json = text[0] + text[entry.Length..];
-        return Of(json) == entry.Groups[1].Value ? json : null;
+        return Of(Encoding.UTF8.GetBytes(json)) == entry.Groups[1].Value ? json : null;
     }
 
-    static string Of(string json) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(json)), 0, 8);
+    static string Of(ReadOnlySpan<byte> json) => Convert.ToHexStringLower(SHA256.HashData(json), 0, 8);
 
     [GeneratedRegex("""^[{\[]\n  "checksum(?:": "| )([^"]*)",?""")]
     private static partial Regex Entry();

@@ -1,4 +1,5 @@
 using System.IO;
+using System.Text;
 using Newtonsoft.Json;
 
 namespace Tumbrix.Engine.Hosting;
@@ -41,7 +42,7 @@ sealed class DeviceFile
         try
         {
             if (hasChanges)
-                SafeFile.Write(path, Checksum.Add(JsonConvert.SerializeObject(values, Formatting.Indented)));
+                SafeFile.Write(path, Checksum.Add(Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(values, Formatting.Indented))));
             hasChanges = false;
         }
         catch (Exception fault) when (SafeFile.IsFileFault(fault))

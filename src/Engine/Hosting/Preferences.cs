@@ -1,4 +1,5 @@
 using System.IO;
+using System.Text;
 using Newtonsoft.Json;
 using IoPath = System.IO.Path;
 
@@ -7,6 +8,8 @@ namespace Tumbrix.Engine.Hosting;
 /// <summary>Texts by key that outlive the program. Only <see cref="Commit"/> writes; until <see cref="Open"/> they live in memory alone.</summary>
 public static class Preferences
 {
+    static readonly MemoryStream buffer = new();
+
     static Dictionary<string, string?> values = [];
     static TwinFile? file;
     static DeviceFile? deviceFile;
@@ -95,7 +98,7 @@ public static class Preferences
             return false;
         try
         {
-            file.Write(JsonConvert.SerializeObject(values, Formatting.Indented));
+            file.Write(ToJson());
         }
         catch (Exception exception) when (SafeFile.IsFileFault(exception))
         {
@@ -130,6 +133,15 @@ public static class Preferences
         {
             return null;
         }
+    }
+
+    /// <summary>Valid until the next call. As a new string each time, a large save would make megabytes of garbage.</summary>
+    static ReadOnlyMemory<byte> ToJson()
+    {
+        buffer.SetLength(0);
+        using (StreamWriter writer = new(buffer, new UTF8Encoding(encoderShouldEmitUTF8Identifier: false), leaveOpen: true))
+            new JsonSerializer { Formatting = Formatting.Indented }.Serialize(writer, values);
+        return buffer.GetBuffer().AsMemory(0, (int)buffer.Length);
     }
 
     static void Forget()

@@ -16,7 +16,9 @@ public static class SafeFile
     const int Interrupted = 4;
     static readonly int[] unsupported = [22, 45, 95];
 
-    public static void Write(string path, string text)
+    public static void Write(string path, string text) => Write(path, [Encoding.UTF8.GetBytes(text)]);
+
+    internal static void Write(string path, ReadOnlyMemory<byte>[] pieces)
     {
         string beside = path + ".new";
         var stream = OpenPrivate(beside, FileMode.Create);
@@ -24,7 +26,8 @@ public static class SafeFile
         {
             using (stream)
             {
-                stream.Write(Encoding.UTF8.GetBytes(text));
+                foreach (var piece in pieces)
+                    stream.Write(piece.Span);
                 Sync(stream);
             }
             File.Move(beside, path, overwrite: true);

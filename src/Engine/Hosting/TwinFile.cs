@@ -1,5 +1,6 @@
 using System.IO;
 using System.Runtime.ExceptionServices;
+using System.Text;
 
 namespace Tumbrix.Engine.Hosting;
 
@@ -38,9 +39,12 @@ public sealed class TwinFile(string path)
     }
 
     /// <summary>Throws when the first file can't be written. A copy that can't stays as it was.</summary>
-    public void Write(string json)
+    public void Write(string json) => Write(Encoding.UTF8.GetBytes(json));
+
+    /// <inheritdoc cref="Write(string)"/>
+    internal void Write(ReadOnlyMemory<byte> json)
     {
-        string text = Checksum.Add(json);
+        var text = Checksum.Add(json);
         SafeFile.Write(path, text);
         Attempt(() => SafeFile.Write(copyPath, text));
     }

@@ -1,3 +1,6 @@
+using System.Globalization;
+using System.IO;
+using System.Text;
 using Newtonsoft.Json;
 
 namespace Tumbrix.Foundations.Save;
@@ -19,6 +22,10 @@ public static class SaveJson
         DateParseHandling = DateParseHandling.None,
     };
 
+    /// <summary>Kept, since the map's record has over 100,000 letters.</summary>
+    [ThreadStatic]
+    static StringBuilder? buffer;
+
     /// <exception cref="JsonException">The text is no JSON or does not fit the class.</exception>
     public static T Read<T>(string text) => (T)Read(text, typeof(T));
 
@@ -33,5 +40,10 @@ public static class SaveJson
         return Impossible.InRead(value) is { } fault ? throw new JsonSerializationException(fault) : value;
     }
 
-    public static string Write(object value) => JsonConvert.SerializeObject(value, Settings);
+    public static string Write(object value)
+    {
+        using StringWriter writer = new((buffer ??= new()).Clear(), CultureInfo.InvariantCulture);
+        JsonSerializer.Create(Settings).Serialize(writer, value);
+        return writer.ToString();
+    }
 }

@@ -137,7 +137,7 @@ sealed class MapEventScreens
             navBar.SetTab(NavBarTabType.Battle);
     }
 
-    public void OpenLaunchScreen() => uiManager.Open<MapEventLaunchScreen>().Forget();
+    public void OpenLaunchScreen() => Invite().Forget();
 
     public void OpenFinishScreen() => uiManager.Open<MapEventFinishScreen>().Forget();
 
@@ -180,4 +180,11 @@ sealed class MapEventScreens
         );
 
     void LetPromptTakeInput(bool takesInput) => uiManager.GetScreen<SwipeToStartPanel>()?.CanvasGroup.IsInteractable = takesInput;
+
+    /// <summary>The map is built while the player reads: the frame in which he joins has enough to do.</summary>
+    async Task Invite()
+    {
+        await uiManager.Open<MapEventLaunchScreen>();
+        mapEventScreenLoader.Prepare();
+    }
 }

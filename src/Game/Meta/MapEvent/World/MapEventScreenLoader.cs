@@ -26,8 +26,10 @@ public sealed class MapEventScreenLoader
         if (playerDataManager.Get<MapEventData>().State != EventState.PlayerInEvent)
             return;
         await Wait.Frame.AsTask(token);
-        Build().Object.IsActive = isMapScreenActive;
+        Prepare();
     }
+
+    internal void Prepare() => Build().Object.IsActive = isMapScreenActive;
 
     internal MapEventView LoadMap()
     {
