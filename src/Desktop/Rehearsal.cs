@@ -27,9 +27,10 @@ public static class Rehearsal
     static void CompileEverything()
     {
         var methods =
-            from type in typeof(App).Assembly.GetTypes().Concat(typeof(GameEntry).Assembly.GetTypes())
+            from known in new[] { typeof(App), typeof(GameEntry), typeof(Clipper2Lib.Clipper) }
+            from type in known.Assembly.GetTypes()
             where !type.ContainsGenericParameters && !type.IsSubclassOf(typeof(Delegate))
-            orderby type.Namespace?.StartsWith("Tumbrix.Meta", StringComparison.Ordinal) == true
+            orderby known == typeof(Clipper2Lib.Clipper) || type.Namespace?.StartsWith("Tumbrix.Meta", StringComparison.Ordinal) == true
             from method in type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared))
             where !method.ContainsGenericParameters && method.GetMethodBody() is not null
             select method;

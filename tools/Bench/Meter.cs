@@ -27,7 +27,7 @@ static class Meter
         void Frame() => FrameOrder.Run(Time.FrameSeconds, draw);
     }
 
-    public static double TicksOfASort() => Enumerable.Range(0, Rounds).Select(_ => TimeOf(Sort)).Order().ElementAt(Rounds / 2);
+    public static double TicksOfASort(int rounds = Rounds) => Enumerable.Range(0, rounds).Select(_ => TimeOf(Sort)).Order().ElementAt(rounds / 2);
 
     /// <summary>The median time of the work over that of the yardstick.</summary>
     public static double Ratio(Action work, Action yardstick, Action? prepare = null)

@@ -1,8 +1,10 @@
+using System.Diagnostics;
 using Tumbrix.Desktop;
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.MapEvent.Screens;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Bench;
 
@@ -14,29 +16,29 @@ sealed class ScreensMeasure : IMeasure
 {
     public const string Switch = "--screens";
 
-    /// <summary>Every screen has something to show by then.</summary>
-    const int Level = 101;
+    /// <summary>The last before the map invites by itself.</summary>
+    const int Level = 45;
 
-    const int Reopenings = 2;
+    const int Reopenings = 3;
 
     /// <summary>What a screen loads or brings in a moment later is part of its opening.</summary>
     const int Frames = 30;
 
-    static readonly ScreenInfo[] screens = [.. UISettings.OfGame().Screens];
+    static readonly ScreenInfo[] screens = [.. UISettings.OfGame().Screens.Where(screen => screen.Type != typeof(MapPanel))];
 
     public static void PrintOpenings()
     {
         using var studio = Studio.Open();
         var driver = NewGame.Start(seed: 0, Skill.Sure, Level, isHeard: true);
-        Action draw = new Compositor(new Uploading(new Textures(studio.Device))).Draw;
+        Action draw = new Uploading(studio).DrawScene;
         App.Logged += line => Environment.ExitCode |= line.Level == LogLevel.Error ? 1 : 0;
         Log.Printed = LogLevel.Error;
-        new Chooser().Start();
+        foreach (var popup in RemoteConfigs.GetItemOrDefault<PopupQueueConfig>().Popups)
+            popup.ShowOnGameLaunch = popup.ShowOnMenuEnter = popup.ShowOnEventEmerge = false;
         driver.Wait(5);
         draw();
         Rehearsal.Begin();
         Thread.Sleep(WorstFrameMeasure.InTheMenu);
-        double sort = Meter.TicksOfASort();
         foreach (var screen in screens)
         {
             var wall = new SceneObject("Wall").Add<Canvas>();
@@ -52,7 +54,7 @@ sealed class ScreensMeasure : IMeasure
                 if (screen.DestroyOnClose)
                     view!.Object.Destroy();
                 App.Step();
-                return ticks / sort;
+                return InSorts(ticks);
             }
 
             void Open()
@@ -63,20 +65,37 @@ sealed class ScreensMeasure : IMeasure
                     (view = screen.Template.Copy(wall.Transform)).Exhibit();
             }
         }
-        PrintMapOpenings(driver, open => Meter.LongestFrame(open, Frames, draw) / sort);
+        foreach (double ticks in MapOpenings(driver, draw))
+            OwnProcess.Print(InSorts(ticks));
     }
 
-    /// <summary>The map is more than its panel. The first time is the invitation, which builds it, and joining, which peoples it.</summary>
-    static void PrintMapOpenings(Driver driver, Func<Action, double> sortsOf)
+    /// <summary>By sorts of this moment: the run is long enough for the machine's load to change.</summary>
+    static double InSorts(double ticks) => ticks / Meter.TicksOfASort(rounds: 9);
+
+    /// <summary>The map is more than its panel. It is built behind its invitation, and first shown by joining.</summary>
+    static IEnumerable<double> MapOpenings(Driver driver, Action draw)
     {
-        var mapEvent = ProjectContext.Container.Get<MapEventManager>();
+        var game = ProjectContext.Container;
+        var mapEvent = game.Get<MapEventManager>();
+        game.Get<RemoteConfigsManager>().MapEventConfig.LevelToUnlock = Level;
         driver.Until(() => mapEvent is { HasConnection: true, State: EventState.CanJoin });
-        double invitation = sortsOf(mapEvent.OpenLaunchScreen);
-        ProjectContext.Container.Get<IUiManager>().Close<MapEventLaunchScreen>();
-        OwnProcess.Print(Math.Max(invitation, sortsOf(() => mapEvent.JoinEvent(isServer: false, onFinish: null))));
-        mapEvent.CloseMap();
-        driver.Wait(1);
-        OwnProcess.Print(sortsOf(mapEvent.OpenMap));
+        double invitation = Meter.LongestFrame(mapEvent.OpenLaunchScreen, Frames, draw);
+        game.Get<IUiManager>().Close<MapEventLaunchScreen>();
+
+        // Until this signal, joining catches up with the event, which has a limit of its own.
+        long joinedAt = 0;
+        game.Get<SignalHub>().Get<MapEventMissionsRefreshedSignal>().AddListener(() => joinedAt = Stopwatch.GetTimestamp());
+        mapEvent.JoinEvent(isServer: false, onFinish: null);
+        double opening = Stopwatch.GetTimestamp() - joinedAt + Meter.LongestFrame(() => { }, Frames, draw);
+        yield return Math.Max(invitation, opening);
+        yield return Enumerable.Range(0, Reopenings).Min(_ => Reopen());
+
+        double Reopen()
+        {
+            mapEvent.CloseMap();
+            driver.Wait(1);
+            return Meter.LongestFrame(mapEvent.OpenMap, Frames, draw);
+        }
     }
 
     /// <summary>The worst of either kind, and whichever else misses.</summary>

@@ -1,7 +1,28 @@
 namespace Tumbrix.Bench;
 
-/// <summary>Brings each sprite to the graphics card as the window does, and rasterises nothing.</summary>
-sealed class Uploading(Textures textures) : Nowhere
+/// <summary>Brings sprites to the graphics card as the window does, and rasterises nothing.</summary>
+sealed class Uploading : Nowhere
 {
-    public override void Draw(in Batch batch, Vertex[] vertices, int quads) => textures.Find(batch.Sheet, Decoding.MayWait);
+    readonly Textures textures;
+    readonly Compositor compositor;
+    bool waits;
+    bool hasMissed;
+
+    public Uploading(Studio studio)
+    {
+        textures = new(studio.Device);
+        compositor = new(this);
+    }
+
+    /// <summary>The first drawing has all that is missing decoded side by side, and a second one waits for it.</summary>
+    public void DrawScene()
+    {
+        waits = hasMissed = false;
+        compositor.Draw();
+        waits = hasMissed && Decoding.MayWait;
+        if (waits)
+            compositor.Draw();
+    }
+
+    public override void Draw(in Batch batch, Vertex[] vertices, int quads) => hasMissed |= textures.Find(batch.Sheet, waits) is null;
 }

@@ -21,16 +21,16 @@ sealed class WorstFrameMeasure : IMeasure
         using var studio = Studio.Open();
         var driver = NewGame.Start(seed: 1, Skill.Sure, level, isHeard: true);
         var states = ProjectContext.Container.Get<GameStateManager>();
-        var compositor = new Compositor(new Uploading(new Textures(studio.Device)));
+        Action draw = new Uploading(studio).DrawScene;
         new Chooser { Habit = Habit.Takes }.Start();
-        compositor.Draw();
+        draw();
         Rehearsal.Begin();
         Thread.Sleep(InTheMenu);
         ProjectContext.Container.Get<LevelManager>().GenerateLevel();
         states.ChangeGameState(GameState.StartPlay);
         driver.Until(() =>
         {
-            compositor.Draw();
+            draw();
             return Career.HasLevelBegun();
         });
 
@@ -45,7 +45,7 @@ sealed class WorstFrameMeasure : IMeasure
         {
             if (states.ActiveState != GameState.Playing)
                 return true;
-            compositor.Draw();
+            draw();
             ends.Add(Stopwatch.GetTimestamp());
             return false;
         }

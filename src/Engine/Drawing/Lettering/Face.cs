@@ -1,4 +1,6 @@
 using System.Buffers.Binary;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using static StbTrueTypeSharp.StbTrueType;
 
 namespace Tumbrix.Engine.Drawing.Lettering;
@@ -22,7 +24,7 @@ sealed unsafe class Face
     {
         if (Content.ReadBytes(path) is not { } bytes)
             return null;
-        if (IsWhole(bytes) && CreateFont(bytes, 0) is { } font)
+        if (IsWhole(bytes) && Open(bytes) is { } font)
             return new Face(font);
         Log.Error($"The font content/{path} is damaged.");
         return null;
@@ -83,12 +85,23 @@ sealed unsafe class Face
         return bitmap;
     }
 
+    /// <summary>A face is kept for good, so its megabytes are pinned where they lie instead of being copied.</summary>
+    static stbtt_fontinfo? Open(byte[] file)
+    {
+        stbtt_fontinfo font = new();
+        var start = (byte*)GCHandle.Alloc(file, GCHandleType.Pinned).AddrOfPinnedObject();
+        return stbtt_InitFont(font, start, 0) == 0 ? null : font;
+    }
+
     static uint Word(ReadOnlySpan<byte> bytes) => BinaryPrimitives.ReadUInt32BigEndian(bytes);
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static uint Checksum(ReadOnlySpan<byte> table)
     {
         uint sum = 0;
-        for (var i = 0; i < table.Length; i++)
+        foreach (uint word in MemoryMarshal.Cast<byte, uint>(table))
+            sum += BitConverter.IsLittleEndian ? BinaryPrimitives.ReverseEndianness(word) : word;
+        for (var i = table.Length / 4 * 4; i < table.Length; i++)
             sum += (uint)table[i] << (3 - i % 4) * 8;
         return sum;
     }

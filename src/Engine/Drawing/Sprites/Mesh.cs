@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tumbrix.Engine.Drawing.Sprites;
 
 /// <summary>Triangles in the object's own space, coloured by corner and covered with a sprite. The arrays may be changed in place.</summary>
@@ -25,6 +27,8 @@ public sealed class Mesh : Renderer
         Triangles = [.. cells.SelectMany(i => new[] { i, i + 1, i + stride, i + 1, i + stride + 1, i + stride })];
     }
 
+    // The map has so many triangles that its first frames, before the runtime would optimise this, are late.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal override void Draw(Painter painter)
     {
         var sprite = Sprite ?? Sprite.White;
@@ -33,6 +37,7 @@ public sealed class Mesh : Renderer
         for (var i = 0; i + 2 < Triangles.Length; i += 3)
             painter.Triangle(Corner(Triangles[i]), Corner(Triangles[i + 1]), Corner(Triangles[i + 2]));
 
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
         Vertex Corner(int index) =>
             new(
                 painter.Local.At(Vertices[index]),
