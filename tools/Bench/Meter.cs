@@ -27,7 +27,8 @@ static class Meter
         void Frame() => FrameOrder.Run(Time.FrameSeconds, draw);
     }
 
-    public static double TicksOfASort(int rounds = Rounds) => Enumerable.Range(0, rounds).Select(_ => TimeOf(Sort)).Order().ElementAt(rounds / 2);
+    public static double TicksOfASort(int rounds = Rounds) =>
+        Enumerable.Range(0, rounds).Select(_ => TimeOf(Sort)).Order().ElementAt(rounds / 2);
 
     /// <summary>The median time of the work over that of the yardstick.</summary>
     public static double Ratio(Action work, Action yardstick, Action? prepare = null)
@@ -57,12 +58,14 @@ static class Meter
 
     /// <summary>Bytes allocated by the greediest of so many rounds.</summary>
     public static double MostBytes(Action work, int rounds) =>
-        Enumerable.Range(0, rounds).Max(_ =>
-        {
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            work();
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        });
+        Enumerable
+            .Range(0, rounds)
+            .Max(_ =>
+            {
+                long before = GC.GetAllocatedBytesForCurrentThread();
+                work();
+                return GC.GetAllocatedBytesForCurrentThread() - before;
+            });
 
     static double TimeOf(Action work)
     {

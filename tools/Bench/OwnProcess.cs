@@ -8,7 +8,10 @@ static class OwnProcess
 {
     /// <summary>The numbers that it printed, one a line.</summary>
     public static double[] Run(params string[] arguments) =>
-        [.. Output("dotnet", [typeof(OwnProcess).Assembly.Location, .. arguments]).Select(line => double.Parse(line, CultureInfo.InvariantCulture))];
+        [
+            .. Output("dotnet", [typeof(OwnProcess).Assembly.Location, .. arguments])
+                .Select(line => double.Parse(line, CultureInfo.InvariantCulture)),
+        ];
 
     /// <summary>The lines that any program printed; it must end well.</summary>
     public static string[] Output(string program, string[] arguments)

@@ -105,7 +105,9 @@ sealed class ScreensMeasure : IMeasure
         var openings = names.Zip(OwnProcess.BestOfThree(Switch).Chunk(2), (name, sorts) => (Name: name, Sorts: sorts)).ToList();
         return
         [
-            .. Worst(openings.Select(it => new Figure($"worst-of-{openings.Count}-screens-first-opening-sorts:{it.Name}", it.Sorts[0], 100))),
+            .. Worst(
+                openings.Select(it => new Figure($"worst-of-{openings.Count}-screens-first-opening-sorts:{it.Name}", it.Sorts[0], 100))
+            ),
             .. Worst(openings.Select(it => new Figure($"worst-of-{openings.Count}-screens-opening-sorts:{it.Name}", it.Sorts[1], 12))),
         ];
     }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tumbrix.Engine.Hosting;
 
 /// <summary>
@@ -12,6 +14,7 @@ public static class Ahead
     public static Task Run(Action work) =>
         Task.Run(() =>
         {
+            CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
             isAhead = true;
             try
             {

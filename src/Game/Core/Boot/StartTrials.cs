@@ -8,7 +8,7 @@ public static class StartTrials
     public static void Begin()
     {
         Ahead.Run(ReadTuning);
-        Ahead.Run(ReadArtAndEffects);
+        Ahead.Run(ReadContent);
         Ahead.Run(WriteRecords);
     }
 
@@ -22,18 +22,20 @@ public static class StartTrials
             ConfigJson.Read(config.BuiltInJsonText, config.GetType());
     }
 
-    static void ReadArtAndEffects()
+    static void ReadContent()
     {
         _ = Sprite.Names;
         _ = FxDesigns.All;
+        TextFiles.Read(Localization.English);
         _ = LocalizationKeys.QUEST_DESCRIPTIONS;
+        // Any clip compiles the decoder.
         Sound.LengthOf("TXTrack1");
     }
 
     static void WriteRecords()
     {
+        // The first checksum loads the system's library.
         System.Security.Cryptography.SHA256.HashData([]);
-        TextFiles.Read(Localization.English);
         foreach (var record in SavedRecords.All)
             SaveJson.Read(SaveJson.Write(Activator.CreateInstance(record)!), record);
     }
