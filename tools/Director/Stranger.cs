@@ -32,7 +32,7 @@ sealed class Stranger(Stage stage) : ICues
 {
     const float LookSeconds = 1.4f;
     const float GlanceSeconds = 0.4f;
-    const float BlinkSeconds = 0.25f;
+    const float BlinkSeconds = 0.1f;
     const int MostUpgrades = 20;
     const int MostLooks = 30;
 
@@ -108,6 +108,7 @@ sealed class Stranger(Stage stage) : ICues
         screen
             is VignetteBackgroundPanel
                 or FlyingResourcesPopup
+                or TinyMessagePopup
                 or InventoryHudPanelNew
                 or LogoPanel
                 or CircleTutorialPanel
@@ -124,8 +125,7 @@ sealed class Stranger(Stage stage) : ICues
         || (screen is LevelCompletePanel && IsInMenu);
 
     /// <summary>A chest belongs over the popup that gave it.</summary>
-    static bool IsGreeting(UIScreenBase screen) =>
-        screen is { ScreenType: ScreenType.Popup } and not (OpenChestPopupNew or TinyMessagePopup);
+    static bool IsGreeting(UIScreenBase screen) => screen is { ScreenType: ScreenType.Popup } and not OpenChestPopupNew;
 
     void Play(Action fight)
     {

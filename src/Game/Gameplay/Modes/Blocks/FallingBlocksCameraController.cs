@@ -8,7 +8,7 @@ sealed class FallingBlocksCameraController
 {
     /// <summary>The picture reaches past the screen, for the main camera shakes.</summary>
     const float Margin = 0.5f;
-    const float ClearHeight = 0.35f;
+    const float ClearHeight = 0.15f;
     const float DuskHeight = 0.65f;
     static readonly Color Void = Color.Hex(0x707070);
     static readonly Color Night = Color.Hex(0x2E1E58);
