@@ -139,7 +139,7 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
         var type = CurrentInventoryType;
         var from = above.Transform.Position;
         var to = below.Transform.Position;
-        if (TeaserOf(type, isOnMap) is { } teaser)
+        if (inventoryTypeCollection.TeaserOf(type, isOnMap) is { } teaser)
         {
             GameScreenProperties properties = isOnMap
                 ? new RewardsMapShardTeasingNestedPopupProperties(type, from, to, parentScreen!)
@@ -148,14 +148,5 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
         }
         audioManager.PlaySound("Button");
         hapticsController.PlayButtonPress();
-    }
-
-    Type? TeaserOf(InventoryType type, bool isOnMap)
-    {
-        if (type.IsCommonShard())
-            return isOnMap ? typeof(RewardsMapShardTeasingNestedPopup) : typeof(RewardsShardTeasingNestedPopup);
-        if (string.IsNullOrEmpty(inventoryTypeCollection.GetInfo(type)?.TranslationKey))
-            return null;
-        return isOnMap ? typeof(RewardsMapDescriptionTeasingNestedPopup) : typeof(RewardsDescriptionTeasingNestedPopup);
     }
 }

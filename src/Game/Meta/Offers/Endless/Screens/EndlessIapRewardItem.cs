@@ -91,9 +91,7 @@ sealed class EndlessIapRewardItem : View
             return;
         }
         var properties = new RewardsShardTeasingNestedPopupProperties(mainReward.Type, at.PositionAbove, at.PositionBelow, Popup);
-        if (mainReward.Type.IsCommonShard())
-            uiManager.Open<RewardsShardTeasingNestedPopup>(properties).Forget();
-        else if (!string.IsNullOrEmpty(inventoryTypeCollection.GetInfo(mainReward.Type)?.TranslationKey))
-            uiManager.Open<RewardsDescriptionTeasingNestedPopup>(properties).Forget();
+        if (inventoryTypeCollection.TeaserOf(mainReward.Type) is { } teaser)
+uiManager.Open(teaser, properties).Forget();
     }
 }

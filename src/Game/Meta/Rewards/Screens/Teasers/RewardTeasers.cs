@@ -1,0 +1,14 @@
+namespace Tumbrix.Meta.Rewards.Screens.Teasers;
+
+public static class RewardTeasers
+{
+    /// <summary>The bubble that explains a reward; null where there is nothing to say.</summary>
+    public static Type? TeaserOf(this InventoryTypeCollection looks, InventoryType type, bool isOnMap = false)
+    {
+        if (type.IsCommonShard())
+            return isOnMap ? typeof(RewardsMapShardTeasingNestedPopup) : typeof(RewardsShardTeasingNestedPopup);
+        if (string.IsNullOrEmpty(looks.GetInfo(type)?.TranslationKey))
+            return null;
+        return isOnMap ? typeof(RewardsMapDescriptionTeasingNestedPopup) : typeof(RewardsDescriptionTeasingNestedPopup);
+    }
+}
