@@ -19,7 +19,6 @@ static class BallSounds
             Effect("Bounce2", -27, .2, s => Bounce(s, 290, .16)),
             Effect("Bounce3", -25, .28, s => Bounce(s, 220, .22)),
             Effect("Bounce4", -22, .42, s => Bounce(s, 165, .3).Rumble(0, .38, 700, 120, 1.2)),
-            Effect("GlassBreak", -21, .6, s => s.Hiss(0, .16, 6500, 3500, .7).Glitter(0, .25, 10, .3).Room(.2f)),
             Effect("PowerUpBallHit", -28, .2, s => s.Bell(0, .18, 84, .6).Tone(0, .05, 700, 400, .4)),
             Effect("BossHit1", -29, .12, s => s.Tone(0, .09, 300, 150, .8, square: .3).Hiss(0, .04, 2200, 900, .5)),
             Effect("BossCharge", -15, 2.4, Growl),

@@ -45,13 +45,6 @@ static class RewardSounds
             Effect("Unlock", -18, 1.4, s =>
                 s.Hiss(0, .03, 2500, 1800, 1).Tone(.09, .07, 420, 200, .7).Run(.2, .08, .8, .45, 72, 79, 84, 88, 91).Room(.35f)
             ),
-            Effect("ChestOpen", -17, 1.9, s =>
-                s.Hiss(0, .28, 500, 1500, .7, attack: .12, decay: 1)
-                    .Drum(.26, .8)
-                    .Run(.34, .08, .9, .4, 79, 84, 88, 91)
-                    .Glitter(.6, .8, 10, .1)
-                    .Room(.35f)
-            ),
             Effect("NewRecord", -17, 1.5, s =>
                 s.Horn(0, .11, .5, 79).Horn(.13, .11, .5, 79).Horn(.26, .8, .8, 76, 79, 84).Glitter(.3, .7, 9, .14).Room(.35f)
             ),

@@ -41,9 +41,6 @@ static class WeaponSounds
             Effect("CannonHit", -15, 1.2, s =>
                 Blast(s, .9, 4000).Bell(0, .5, 55, .6).Bell(0, .4, 61, .5).Run(.3, .13, .15, .14, 79, 74, 80, 73)
             ),
-            Effect("ShieldBreak", -18, .8, s =>
-                s.Tone(0, .45, 1100, 180, .6, square: .2).Hiss(0, .2, 6000, 2500, .6).Glitter(.02, .35, 10, .2).Room(.3f)
-            ),
             Effect("Barrier", -23, .4, s =>
                 s.Tone(0, .32, 210, 420, .6, square: .4).Tone(0, .32, 322, 640, .4).Hiss(0, .08, 4000, 2000, .3).Room(.2f)
             ),

@@ -39,8 +39,6 @@ static class Palette
 
     public static SKColor Hex(uint rgb) => new(0xFF000000 | rgb);
 
-    public static SKColor Hue(string name) => name == "white" ? White : Hues.Single(hue => hue.Name == name).Colour;
-
     /// <summary>Lighter for a positive amount; darker for a negative one, towards the ink so that shadows stay lively.</summary>
     public static SKColor Shade(this SKColor colour, float amount) =>
         amount >= 0 ? Mix(colour, White, amount) : Mix(colour, Mix(ShadowOf(colour), colour, .25f), -amount);

@@ -10,47 +10,9 @@ static class BorrowedIcons
 
     static void Draw(Pen pen, IconRow row)
     {
-        var colour = Hue(row.Colour);
         using var image = Raster(row.SvgFile);
-        switch (row.Style)
-        {
-            case "sticker":
-                Outline(pen, image, 61, 2.5f, Ink);
-                Stamp(pen, image, 61, null);
-                break;
-            case "glyph":
-                Outline(pen, image, 58, 3, Ink);
-                Stamp(pen, image, 58, colour);
-                break;
-            case "badge":
-                Plate(pen, Box(-31.5f, -32, 63, 62, 15), colour);
-                Emblem(pen, image, 46, colour);
-                break;
-            case "token":
-                pen.Body(Circle(0, 0, 32), Yellow, 2.5f);
-                Plate(pen, Circle(0, 0, 26), colour);
-                Emblem(pen, image, 38, colour);
-                break;
-            case "shard":
-                Currencies.Crystal(pen, colour);
-                Emblem(pen, image, 32, colour);
-                break;
-            default:
-                throw new FormatException($"icons.txt: {row.Name} has the unknown style {row.Style}.");
-        }
-    }
-
-    static void Plate(Pen pen, Figure figure, SKColor colour)
-    {
-        pen.Body(figure, colour, 2.5f);
-        pen.Glow(0, 0, 26, colour.Shade(.7f).Alpha(.45f));
-    }
-
-    static void Emblem(Pen pen, SKImage image, float size, SKColor ground)
-    {
-        using var raised = pen.At(0, -1);
-        Outline(pen, image, size, 1.3f, ground.Shade(-.85f));
-        Stamp(pen, image, size, White);
+        Outline(pen, image, 61, 2.5f, Ink);
+        Stamp(pen, image, 61, null);
     }
 
     static void Outline(Pen pen, SKImage image, float size, float width, SKColor colour)

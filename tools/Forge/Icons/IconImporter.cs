@@ -2,26 +2,20 @@ using System.Text.Json;
 
 namespace Tumbrix.Forge.Icons;
 
-/// <summary>Copies the drawings that icons.txt names out of the npm icon sets, one SVG file each.</summary>
+/// <summary>Copies the drawings that icons.txt names out of the npm icon set, one SVG file each.</summary>
 static class IconImporter
 {
     public static void Import(string iconifyFolder)
     {
-        foreach (var rows in IconRow.ReadAll().GroupBy(row => row.Set))
-        {
-            using var json = JsonDocument.Parse(File.ReadAllBytes(Path.Combine(iconifyFolder, rows.Key, "icons.json")));
-            foreach (var row in rows)
-            {
-                Directory.CreateDirectory(Path.GetDirectoryName(row.SvgFile)!);
-                File.WriteAllText(row.SvgFile, Svg(json.RootElement, row));
-            }
-        }
+        using var json = JsonDocument.Parse(File.ReadAllBytes(Path.Combine(iconifyFolder, "fluent-emoji", "icons.json")));
+        foreach (var row in IconRow.ReadAll())
+            File.WriteAllText(row.SvgFile, Svg(json.RootElement, row));
     }
 
     static string Svg(JsonElement set, IconRow row)
     {
         if (!set.GetProperty("icons").TryGetProperty(row.Key, out var icon))
-            throw new KeyNotFoundException($"{row.Set} has no icon {row.Key}.");
+            throw new KeyNotFoundException($"The set has no icon {row.Key}.");
 
         int Side(string name) => (icon.TryGetProperty(name, out var own) ? own : set.GetProperty(name)).GetInt32();
         var (width, height) = (Side("width"), Side("height"));

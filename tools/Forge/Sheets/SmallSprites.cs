@@ -11,7 +11,7 @@ static class SmallSprites
     /// <summary>The first row that fits holds; * stands for any letters.</summary>
     static readonly (float Scale, string Names)[] rows =
     [
-        (2, "chest/closed chest/open offer/sign-crown"),
+        (2, "chest/closed offer/sign-crown"),
         (1.25f, "chest/* offer/sign-* ui/alert ui/edit fx/lightning fx/muzzle"),
         (0.5f, "fx/bubble ui/circle"),
         (1, "league/players level/default-flat map/rock currency/star-empty map/route"),

@@ -21,7 +21,6 @@ static class Emblems
             Icon("ui/gift", pen => pen.Put(OfferArt.Gift, 0, 0, .53f)),
             Icon("ui/finish", FinishingFlag),
             Icon("nav/battle", Swords),
-            Icon("item/ice", Snowflake),
         ];
 
     [OnSheet("currencies", scale: 3)]

@@ -18,9 +18,6 @@ static class LevelIcons
             Level("map", .62f, pen => Strongholds.Castle(pen, 2)),
         ];
 
-    [OnSheet("landscapes", scale: 2)]
-    public static IEnumerable<Shape> Landscapes() => Theme.All.Select(theme => theme.Preview());
-
     static Shape Level(string name, float scale, Action<Pen> draw) => Centred("level/" + name, 150, 150, pen => pen.Put(draw, 0, 0, scale));
 
     static void ThreeBalls(Pen pen)

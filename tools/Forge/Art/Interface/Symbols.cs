@@ -14,11 +14,7 @@ static class Symbols
         ("plus", "M-20 0H20M0 -20V20"),
         ("minus", "M-20 0H20"),
         ("pause", "M-11 -18V18M11 -18V18"),
-        ("back", "M9 -20L-11 0L9 20"),
         ("next", "M-9 -20L11 0L-9 20"),
-        ("up", "M-20 9L0 -11L20 9"),
-        ("down", "M-20 -9L0 11L20 -9"),
-        ("menu", "M-20 -19H20M-20 0H20M-20 19H20"),
     ];
 
     [OnSheet("icons", scale: 3)]
@@ -28,7 +24,6 @@ static class Symbols
             Icon("ui/check-green", pen => Sign(pen, Tick, Green.Shade(.1f))),
             Icon("ui/cross-red", pen => Sign(pen, Cross, Red)),
             Icon("ui/play", pen => pen.Body(((Figure)"M-18 -28L28 0L-18 28Z").Rounded(9), White, 3.5f)),
-            Icon("ui/skip", pen => pen.Body(((Figure)"M-28 -22L0 -3V-22L31 0L0 22V3L-28 22Z").Rounded(4), White, 3.5f)),
             Icon("ui/home", pen => pen.Body(((Figure)"M0 -29L31 0H21V26H7V8H-7V26H-21V0H-31Z").Rounded(4), White, 3.5f)),
             Icon("ui/settings", Gear),
             Icon("ui/sound", Speaker),
@@ -38,19 +33,14 @@ static class Symbols
             Icon("ui/copy", Copy),
             Icon("ui/question", pen => pen.Write("?", 62)),
             Icon("ui/alert", Alert),
-            Icon("ui/advert", Advert),
             Icon("ui/video", Advert),
             Icon("ui/stopwatch", Stopwatch),
             Icon("ui/no-ads", NoAds),
-            Icon("ui/off", pen => pen.Rod("M-24 24L24 -24", Red, 7)),
-            Icon("ui/infinity", pen => pen.Rod("M0 0C-12 -20 -27 -12 -27 0S-12 20 0 0S27 -12 27 0S12 20 0 0Z", White, 7)),
             Icon("ui/arrow-up", pen => pen.Body(((Figure)Arrow).Rounded(4), Yellow)),
             Icon("ui/arrow-down", pen => pen.Body(((Figure)"M0 30L27 0H12V-29H-12V0H-27Z").Rounded(4), Yellow)),
             Icon("ui/arrow", pen => pen.Body(((Figure)"M30 0L0 27V12H-29V-12H0V-27Z").Rounded(4), Green)),
             Icon("ui/upgrade", pen => pen.Body(((Figure)Arrow).Rounded(4), Green)),
-            Icon("ui/burst", pen => pen.Body(Star(12, 34, 27).Rounded(3), Red, 2.4f)),
             Icon("ui/spinner", Spinner),
-            Centred("ui/swipe", 300, 60, pen => pen.Body(((Figure)"M-1 -8H112V-24L146 0L112 24V8H-1Z").Symmetric().Rounded(4), White)),
         ];
 
     static void Sign(Pen pen, Figure figure, SKColor colour)

@@ -33,14 +33,11 @@ static class Widgets
             Sliced("well", 64, 64, 22, pen => Sunken(pen, Box(1, 1, 62, 62, 18), Hex(0xC6D6F5))),
             Sliced("well-dark", 64, 64, 22, pen => Sunken(pen, Box(1, 1, 62, 62, 18), Hex(0x21307A))),
             Sliced("field", 64, 64, 22, pen => Card(pen, White, White, Hex(0x6C86C4), 64)),
-            Sliced("ribbon", 200, 88, 43, pen => Ribbon(pen, Yellow)),
-            Sliced("badge", 36, 36, 17, pen => Badge(pen, Red)),
             Sliced("pill", 72, 44, 20, Pill),
             Sliced("bubble", 80, 80, 28, pen => Outlined(pen, Box(4, 4, 72, 72, 20))),
             Plain("bubble-tail", 36, 24, BubbleTail),
             Sliced("nav", 64, 96, 20, pen => pen.Body(Box(-10, 4, 84, 110), Hex(0x2F6FE0), 3.5f)),
             Sliced("rounded", 48, 48, 20, pen => pen.Fill(Box(0, 0, 48, 48, 18), White)),
-            Sliced("outline", 64, 64, 26, pen => pen.Line(Box(3, 3, 58, 58, 20), White, 5)),
             Sliced("halo", 224, 224, 108, Halo),
             Plain("circle", 96, 96, pen => pen.Dot(48, 48, 47.5f, White)),
             Plain("ring", 96, 96, pen => pen.Line(Circle(48, 48, 41), White, 12)),
@@ -52,13 +49,11 @@ static class Widgets
             Sliced("bar", 48, 28, 13, pen => Groove(pen, Box(2, 2, 44, 24, 12), Hex(0x1A2358))),
             Sliced("bar-fill", 48, 24, 11, pen => BarFill(pen, Yellow)),
             Sliced("bar-white", 48, 24, 11, pen => BarFill(pen, White)),
-            Sliced("tab", 80, 72, 26, pen => Tab(pen, Hex(0x3F66CC))),
             Sliced("tab-active", 80, 72, 26, pen => Tab(pen, Yellow)),
             Sliced("toggle-on", 92, 48, 23, pen => Groove(pen, Box(2, 2, 88, 44, 22), Green)),
             Sliced("toggle-off", 92, 48, 23, pen => Groove(pen, Box(2, 2, 88, 44, 22), Grey)),
             Centred("ui/bezel", 216, 216, Bezel),
             Plain("knob", 52, 52, Knob),
-            Plain("checkbox", 52, 52, pen => Groove(pen, Box(3, 3, 46, 46, 12), Hex(0xE4EDFC))),
         ];
 
     static IEnumerable<Shape> Veils() =>
@@ -70,10 +65,6 @@ static class Widgets
                 )
             ),
             new("ui/fade", 8, 128, pen => pen.Fade(Box(0, 0, 8, 128), White.Alpha(0), White)),
-            new("ui/band", 256, 8, pen => pen.Fill(Box(0, 0, 256, 8), Across(0, 256, White.Alpha(0), White, White, White, White.Alpha(0)))),
-            new("ui/spotlight", 128, 128, pen =>
-                pen.Fill(Box(0, 0, 128, 128), Radial(64, 64, 63, [White.Alpha(0), White.Alpha(0), White], [0, .85f, 1]))
-            ),
             new("ui/backdrop", 8, 256, pen => pen.Fade(Box(0, 0, 8, 256), Hex(0x3A74E4), Hex(0x2A4CB4), Hex(0x22317E))),
             new("ui/pattern", 160, 160, Pattern),
             Centred("ui/rays", 512, 512, pen => Rays(pen, White, White, White)),

@@ -14,11 +14,6 @@ static class Balls
             Round("flash", pen => pen.Dot(0, 0, Radius, White)),
             Round("glass", Glass),
             Round("bubble", pen => Bubble(pen, Pink)),
-            Round("armoured", Armoured),
-            Round("frozen", Frozen),
-            Round("burning", Burning),
-            Round("candy", Candy),
-            .. Enumerable.Range(1, 3).Select(stage => Round($"cracks-{stage}", pen => Cracks(pen, stage, Ink.Alpha(.75f)))),
             .. Enumerable.Range(0, 4).Select(stage => Round($"prize-{stage}", pen => Prize(pen, stage))),
             Centred("ball/shadow", 100, 24, pen => pen.Glow(0, 0, 50, Ink.Alpha(.55f), .24f)),
         ];
@@ -94,49 +89,6 @@ static class Balls
             pen.Fill("M-46 50L50 -46L50 -40L-40 50Z", White.Alpha(.3f));
         }
         pen.Line(Circle(0, 0, 47.5f), Hex(0x2A548E), 3);
-        Shine(pen);
-    }
-
-    static void Armoured(Pen pen)
-    {
-        Sphere(pen, Steel);
-        pen.Body(Circle(0, 0, 46) - Circle(0, 0, 35), Silver, 1.5f);
-        pen.Around(4, () => pen.Line("M25 -25L32 -32", Ink, 2));
-        for (int i = 0; i < 8; i++)
-        {
-            var rivet = Polar(22.5f + i * 45, 40.5f);
-            pen.Rivet(rivet.X, rivet.Y, 2.6f);
-        }
-        pen.Gloss(Oval(0, -19, 23, 12), .55f);
-    }
-
-    static void Frozen(Pen pen)
-    {
-        var block = Regular(10, 48.5f).Rounded(3);
-        pen.Fill(block, Radial(0, 0, 48, [Ice.Alpha(.3f), Ice.Alpha(.55f), White.Alpha(.92f)], [0, .65f, 1]));
-        pen.Around(5, () => pen.Fill("M0 -48L28 -39L10 -31Z", White.Alpha(.55f)));
-        pen.Around(5, () => pen.Fill("M0 -48L-28 -39L-19 -27Z", Cyan.Alpha(.4f)));
-        pen.Line(block, Hex(0x2A74BE), 2.5f);
-        pen.Twinkle(-24, -25, 10);
-        pen.Twinkle(28, 22, 6);
-    }
-
-    static void Burning(Pen pen)
-    {
-        using var inside = pen.Inside(Circle(0, 0, 47));
-        pen.Fill(Circle(0, 0, 47), Radial(0, -10, 58, [Orange.Alpha(0), Orange.Alpha(.25f), Red.Alpha(.85f)]));
-        Figure flames =
-            "M-50 50L-48 -4Q-38 6 -36 18Q-28 10 -29 0Q-14 14 -15 30Q-4 24 -2 12Q10 22 11 31Q22 22 22 6Q34 14 34 22Q44 10 46 -8L50 50Z";
-        pen.Fade(flames, Red, Orange, Yellow);
-        using (pen.At(0, 20, .75f))
-            pen.Fade(flames, Yellow, Cream);
-    }
-
-    static void Candy(Pen pen)
-    {
-        Sphere(pen, Pink);
-        using (pen.Inside(Circle(0, 0, 46)))
-            pen.Around(6, () => pen.Fill("M0 0Q-4 -30 20 -46L38 -32Q10 -26 0 0Z", White.Alpha(.8f)));
         Shine(pen);
     }
 

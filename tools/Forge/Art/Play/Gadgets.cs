@@ -5,12 +5,7 @@ static class Gadgets
 {
     [OnSheet("missiles", scale: 2)]
     public static IEnumerable<Shape> OfPerks() =>
-        [
-            Centred("gadget/launcher", 52, 64, Launcher),
-            Centred("gadget/frost-blade", 32, 76, FrostBlade),
-            Centred("gadget/reticle", 128, 128, Reticle),
-            new("gadget/spikes", 100, 52, Spikes),
-        ];
+        [Centred("gadget/frost-blade", 32, 76, FrostBlade), new("gadget/spikes", 100, 52, Spikes)];
 
     [OnSheet("abilities", scale: 2)]
     public static IEnumerable<Shape> All() =>
@@ -49,13 +44,6 @@ static class Gadgets
         }
     }
 
-    static void Launcher(Pen pen)
-    {
-        pen.Mirrored(() => pen.Tube("M2 -8Q2 -22 10 -28Q18 -22 18 -8Z", Red, 2.2f));
-        pen.Body(Bar(-10, 44, 38, 7), Steel);
-        pen.Body(Bar(4, 44, 8), Yellow, 1.5f);
-    }
-
     static void Charge(Pen pen)
     {
         pen.Rod("M0 -20Q2 -34 16 -30", Cream, 2.5f, 2);
@@ -72,15 +60,6 @@ static class Gadgets
         pen.Line(blade, Hex(0x1F5AA8), 4.5f);
         pen.Fade(blade, White, Ice);
         pen.Fade("M0 -35L12 10L0 34Z", Ice, Cyan);
-    }
-
-    static void Reticle(Pen pen)
-    {
-        pen.Around(4, () =>
-        {
-            pen.Rod("M15 -46A48 48 0 0 1 46 -15", Red, 6, 2.5f);
-            pen.Body("M-8 -59H8L0 -38Z", White, 2.2f);
-        });
     }
 
     static void Field(Pen pen)

@@ -15,7 +15,6 @@ static class Particles
             Centred("fx/ring", 96, 96, pen => Ring(pen, 47, .66f)),
             Centred("fx/shockwave", 256, 256, pen => Ring(pen, 127, .72f)),
             Centred("fx/circle", 128, 128, pen => pen.Line(Circle(0, 0, 60), White, 5)),
-            Centred("fx/smoke", 80, 80, Smoke),
             Centred("fx/puff", 80, 80, Puff),
             Centred("fx/shard", 40, 40, Splinter),
             Centred("fx/chunk", 40, 40, pen => pen.Fade(((Figure)"M-16 -9L0 -18L17 -8L14 13L-8 17Z").Rounded(3), White, Hex(0xDADAE6))),
@@ -56,13 +55,6 @@ static class Particles
             Circle(0, 0, radius),
             Radial(0, 0, radius, [White.Alpha(0), White.Alpha(0), White.Alpha(.45f), White, White.Alpha(0)], [0, hollow, .87f, .94f, 1])
         );
-
-    static void Smoke(Pen pen)
-    {
-        pen.Glow(-11, 7, 28, White.Alpha(.75f));
-        pen.Glow(11, 5, 28, White.Alpha(.75f));
-        pen.Glow(0, -10, 28, White.Alpha(.75f));
-    }
 
     static void Puff(Pen pen)
     {

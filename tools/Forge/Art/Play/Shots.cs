@@ -38,16 +38,12 @@ static class Shots
             yield return Centred($"shot/boomerang-{tier}", 76, 76, pen => Boomerang(pen, colour, isSpiked));
             yield return Centred($"shot/saw-{tier}", 68, 68, pen => Saw(pen, rank));
         }
-        yield return Centred("shot/orb", 40, 40, pen => pen.Put(orb => Plasma(orb, Cyan), 0, 0, .28f));
         yield return Centred("shot/bfg", 140, 140, pen => Plasma(pen, Lime));
         yield return Centred("shot/fireball", 60, 88, Fireball);
         yield return Centred("shot/candy", 52, 36, Sweet);
         yield return Centred("shot/coconut", 28, 28, Coconut);
         yield return Centred("shot/bat", 76, 76, Bat);
         yield return Centred("shot/starfish", 68, 68, Starfish);
-        yield return Centred("shot/bomb", 72, 80, Bomb);
-        yield return new("shot/laser", 80, 64, pen => Beam(pen, Pink));
-        yield return new("shot/laser-blue", 80, 64, pen => Beam(pen, Cyan));
     }
 
     public static void Boomerang(Pen pen, SKColor colour, bool isSpiked)
@@ -176,19 +172,4 @@ static class Shots
         pen.Body(Star(5, 35, 15).Rounded(4), Orange, 2.2f);
         pen.Around(5, () => pen.Fill(Circles((0, -9, 2.6f), (0, -18, 2)), Cream));
     }
-
-    static void Bomb(Pen pen)
-    {
-        pen.Rod("M4 -18Q10 -32 22 -28", Hex(0xD9A46B), 4, 2.5f);
-        pen.Tube(Bar(-23, 20, 14, 4), Steel);
-        pen.Put(ball => Balls.Glossy(ball, Navy), 0, 10, .56f);
-        pen.Glow(24, -28, 12, Orange);
-        pen.Twinkle(24, -28, 8);
-    }
-
-    static void Beam(Pen pen, SKColor colour) =>
-        pen.Fill(
-            Box(0, 0, 80, 64),
-            Across(0, 80, colour.Alpha(0), colour.Alpha(.6f), colour, White, White, White, colour, colour.Alpha(.6f), colour.Alpha(0))
-        );
 }

@@ -42,9 +42,6 @@ abstract class Theme(string name)
             .. Props.Select((prop, i) => new Shape($"theme/{name}/prop-{i + 1}", 140, 140, pen => pen.Put(prop, 70, 134))),
         ];
 
-    /// <summary>The layers put together as the camera sees them in play, a quarter of the size.</summary>
-    public Shape Preview() => new($"theme/{name}/preview", 900, 1600, pen => pen.Put(Composed, -50, 1315)) { Zoom = .25f };
-
     /// <summary>What hangs in the sky: sun, moon, stars.</summary>
     protected abstract void Heavens(Pen pen);
 
@@ -59,14 +56,5 @@ abstract class Theme(string name)
     {
         pen.Fill(Box(0, -SkyHeight, Width, SkyHeight), Down(-SkyHeight, -180, SkyColours));
         Heavens(pen);
-    }
-
-    void Composed(Pen pen)
-    {
-        Sky(pen);
-        pen.Put(cloud => Skies.Cloud(cloud, CloudColour, SkyColours[1]), 240, -900, 1.2f);
-        Far(pen);
-        Near(pen);
-        pen.Put(Soil.Draw, 0, -Soil.Surface);
     }
 }

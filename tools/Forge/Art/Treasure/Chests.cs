@@ -27,11 +27,7 @@ static class Chests
 
     [OnSheet("chests", scale: 2)]
     public static IEnumerable<Shape> All() =>
-        [
-            .. Designs.SelectMany(Wholes),
-            Centred("chest/closed", 128, 112, pen => pen.Put(Wooden.Closed, 0, -2)),
-            Centred("chest/open", 128, 136, pen => Overflowing(pen, Currencies.Coin, isGrand: false)),
-        ];
+        [.. Designs.SelectMany(Wholes), Centred("chest/closed", 128, 112, pen => pen.Put(Wooden.Closed, 0, -2))];
 
     [OnSheet("chest-parts", scale: 1)]
     public static IEnumerable<Shape> Parts() => [.. Designs.SelectMany(PartsOf), Centred("chest/rays", 640, 640, Rays)];

@@ -20,8 +20,6 @@ static class Currencies
             Icon("currency/piggy-coin", PiggyCoin),
             Icon("currency/key", pen => Key(pen, Yellow, Red)),
             Icon("currency/key-silver", pen => Key(pen, Silver, Blue)),
-            Icon("powerup/coins", pen => Trio(pen, Coin)),
-            Icon("powerup/diamonds", pen => Trio(pen, Diamond)),
             .. CoinMetals.Select((metal, i) => Icon($"drop/coin-{i + 1}", pen => Coin(pen, metal))),
         ];
 
@@ -119,12 +117,5 @@ static class Currencies
         using var place = pen.At(0, -1, .92f, 45);
         pen.Body(Circle(0, -20, 16) + Bar(-8, 10, 46, 4) + Box(0, 17, 16, 7, 2) + Box(0, 29, 16, 7, 2) + Bar(-3, 18, 6, 3), metal, 2.5f);
         pen.Lamp(0, -20, 6.5f, gem);
-    }
-
-    static void Trio(Pen pen, Action<Pen> one)
-    {
-        pen.Put(one, 0, -13, .6f);
-        pen.Put(one, -15, 12, .6f, -12);
-        pen.Put(one, 15, 13, .6f, 12);
     }
 }

@@ -92,6 +92,6 @@ sealed class EndlessIapRewardItem : View
         }
         var properties = new RewardsShardTeasingNestedPopupProperties(mainReward.Type, at.PositionAbove, at.PositionBelow, Popup);
         if (inventoryTypeCollection.TeaserOf(mainReward.Type) is { } teaser)
-uiManager.Open(teaser, properties).Forget();
+            uiManager.Open(teaser, properties).Forget();
     }
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Rewards.Screens.Teasers;
 
 public static class RewardTeasers
