@@ -17,6 +17,8 @@ static class Strongholds
             Centred("map/citadel-roof", 330, 420, CitadelRoofs),
             Centred("map/diamond-mine", 190, 190, pen => Mine(pen, Hex(0x8E86D8), Currencies.Diamond)),
             Centred("map/metal-mine", 190, 190, pen => Mine(pen, Hex(0xB98A62), Ore)),
+            Centred("map/diamond-mine-roof", 190, 190, pen => pen.Put(Flag, 8, -52, .85f)),
+            Centred("map/metal-mine-roof", 190, 190, pen => pen.Put(Flag, 8, -52, .85f)),
             Centred("map/camp", 150, 130, Camp),
             Centred("map/cart", 150, 130, Cart),
             Centred("map/marcher", 130, 100, Marcher),
