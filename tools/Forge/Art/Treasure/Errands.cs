@@ -178,7 +178,7 @@ static class Errands
     {
         pen.Mirrored(() => pen.Body(Figure.Box(1, 18, 31, 14, 3), Grey, 2.4f));
         pen.Body("M0 23C-40 -2 -30 -31 -13 -31Q-4 -31 0 -22Q4 -31 13 -31C30 -31 40 -2 0 23Z", Red, 2.6f);
-        pen.Fill(Bar(-16, 7, 22, 2) + Bar(-8.5f, 22, 7, 2), White);
+        pen.Line("M-23 -13Q-22 -23 -13 -23", White.Alpha(.85f), 4);
     }
 
     /// <summary>It swings about the middle of its picture.</summary>

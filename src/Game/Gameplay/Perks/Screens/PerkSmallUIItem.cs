@@ -32,7 +32,7 @@ public sealed class PerkSmallUIItem : View
     protected override Element Sketch() =>
         Tappable(
                 Column(
-                        Stack(glow = Rays(230), icon = Insert<PerkIcon>().Resized(170)),
+                        Stack(glow = Rays(270, Yellow), icon = Insert<PerkIcon>().Resized(170)),
                         title = Text().InPoints(32, isParagraph: true).Sized(180, 72).Align(Anchor.Top)
                     )
                     .Gaps(0)

@@ -8,12 +8,16 @@ public sealed class PerksUnlockedPopup : CloseableScreen, IPreparedAtStart
 {
     public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<PerksConfig>().Enabled;
 
+    /// <summary>It opens over the first cards, and keeps their stage.</summary>
+    public override Color BackgroundColor => Velvet;
+
     protected override Element Sketch() =>
         Stack(
+            StageLight(),
             Panel(
                     "PERKS_UNLOCKED",
                     Stack(
-                        Rays(),
+                        Rays(560, Yellow),
                         Row(
                             Example("extra-damage", "common", 220).Tilted(10),
                             Example("flame-missile", "rare", 300),

@@ -15,7 +15,7 @@ sealed class QuickRewardPopup : EarningsPopup
             Closeable(
                 Panel(
                     "QUICK_REWARD_TITLE",
-                    Stack(Rays(460), Icon("idle/quick", 280)),
+                    Stack(Rays(500, Yellow), Icon("idle/quick", 280)),
                     infoText = Text(),
                     Well(Rewards = Insert<RewardRow>()),
                     remainingText = Note(),

@@ -12,7 +12,6 @@ sealed class QuestItem : View
     Picture card = null!;
     Picture rewardIcon = null!;
     Label rewardAmount = null!;
-    Element words = null!;
     Label description = null!;
     Bar progressBar = null!;
     Button goButton = null!;
@@ -31,7 +30,7 @@ sealed class QuestItem : View
     protected override Element Sketch() =>
         card = Card(
                 Column(rewardIcon = Icon("currency/coin", 96), rewardAmount = Strong().Outlined()).Gaps(-18).Wide(136),
-                words = Column(description = Text().Align(Anchor.Left).FullWidth(), progressBar = Bar()).Gaps(8).Grow(),
+                Column(description = Text().Align(Anchor.Left).FullWidth(), progressBar = Bar()).Gaps(8).Grow(),
                 goButton = Push("blue", "GO").AtLeast(0, Sizes.Target).Wide(ButtonWidth).OnTap(() => onGo?.Invoke(Quest!)),
                 claimButton = Push("green", "CLAIM").AtLeast(0, Sizes.Target).Wide(ButtonWidth).OnTap(() => onClaim?.Invoke(Quest!)),
                 done = Stack(Icon("ui/check-green")).Wide(ButtonWidth)
@@ -82,7 +81,7 @@ sealed class QuestItem : View
         done.IsShown = isClaimed;
         progressBar.Colour = state == QuestStateType.Active ? "yellow" : "green";
         card.Sprite = state == QuestStateType.Claimable ? "ui/card-yellow" : "ui/card";
-        words.Faded(isClaimed ? DoneAlpha : 1);
+        description.Faded(isClaimed ? DoneAlpha : 1);
         rewardIcon.Greyed(isClaimed);
     }
 }

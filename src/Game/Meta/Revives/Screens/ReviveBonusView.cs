@@ -46,7 +46,7 @@ sealed class ReviveBonusView : View
 
     public override void Sample() => Show([LevelDropType.Freeze, LevelDropType.GhostCannon, LevelDropType.Freeze]);
 
-    static Element InfoMark() => Stack(Icon("ui/circle", 60).Tint(Blue), Icon("ui/info", 42)).Pin(Anchor.Right, 18);
+    static Element InfoMark() => Stack(Icon("ui/round-blue", 68), Icon("ui/info", 40)).Pin(Anchor.Right, 18);
 
     void Show(IEnumerable<LevelDropType> rewards)
     {

@@ -42,7 +42,7 @@ public abstract class GiftPopup<TProps> : CloseableScreen<TProps>
             Panel(
                 titleKey,
                 Text(textKey),
-                Well(Stack(Rays(420), rewards = Insert<RewardRow>()).Pad(0, 40)).Clipped(),
+                DarkWell(Stack(Rays(620), rewards = Insert<RewardRow>()).Pad(0, 40)).Clipped(),
                 claimButton = BigPush("green", "CLAIM").OnTap(ClaimReward)
             )
         );

@@ -52,7 +52,7 @@ public sealed class PrizeCard : View
     {
         arrival.Kill();
         frame.Sprite = $"frame/{Ranks[rank].Frame}";
-        rays.Tint(Ranks[rank].Light.WithAlpha(0.8f)).Hidden();
+        rays.Tint(Color.Lerp(Ranks[rank].Light, White, 0.45f)).Hidden();
         nameText.Say(nameKey);
         card.Box.Position = Vector2.Zero;
         card.Transform.LocalScale = Vector3.Zero;

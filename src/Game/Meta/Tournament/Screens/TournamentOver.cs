@@ -24,7 +24,7 @@ sealed class TournamentOver : TournamentTableScreen
                     )
                     .Gaps(48),
                 verdict = Text(),
-                Table(),
+                DarkWell(Table()).Pad(6, 6),
                 ClaimButton = BigPush("green", "TOURNAMENT_CLAIM")
             )
         );

@@ -9,10 +9,10 @@ sealed class TournamentProgress : TournamentTableScreen
     protected override Element Sketch() =>
         Stack(
             Framed(
-                Icon("tournament/podium", 240),
+                Stack(Rays(420), Icon("tournament/podium", 240)),
                 timerText = Countdown(TimerFormat.Smart),
                 Text("TOURNAMENT_DESCRIPTION_PROGRESS"),
-                Table(),
+                DarkWell(Table()).Pad(6, 6),
                 ClaimButton = BigPush("green", "CONTINUE")
             )
         );

@@ -11,7 +11,7 @@ sealed class UpdateNotice : View
     protected override Element Sketch() =>
         Panel(
             "UPDATE_TITLE",
-            Stack(Rays(460), Icon("ui/app-icon", 240).With(Icon("ui/upgrade", 120).Straddle(Anchor.BottomRight, 10, 20))).High(300),
+            Stack(Rays(500, Yellow), Icon("ui/app-icon", 240).With(Icon("ui/upgrade", 120).Straddle(Anchor.BottomRight, 10, 20))).High(300),
             message = Text(),
             UpdateButton = BigPush("green", "UPDATE_NOW"),
             LaterButton = Push("blue", "UPDATE_LATER")

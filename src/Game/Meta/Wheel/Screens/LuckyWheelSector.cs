@@ -21,7 +21,7 @@ sealed class LuckyWheelSector : View
     protected override Element Sketch() =>
         Stack(
             background = Icon("wheel/disc", Diameter).Also(it => it.Image.Fill = ImageFill.Radial),
-            Surface("ui/white").Tint(Navy).Sized(6, Diameter / 2).Pin(Anchor.Top),
+            Surface("fx/beam").Tint(Navy).Sized(12, Diameter / 2).Pin(Anchor.Top),
             content = Column(
                     Column(icon = Icon("currency/coin", 124), amountText = Strong().Outlined())
                         .Gaps(-10)

@@ -22,7 +22,7 @@ public static class Pictures
     /// <summary>Slowly turning light that takes no room: put it first in a stack, behind a prize.</summary>
     public static Picture Rays(float size = 520) => Icon("ui/rays-gold", size).Free().Turning(-14);
 
-    /// <summary>The same in another colour than gold.</summary>
+    /// <summary>The same in one colour, and for light panels, on which the golden rays' white tips are lost.</summary>
     public static Picture Rays(float size, Color colour) => Icon("ui/rays", size).Free().Tint(colour).Turning(-14);
 
     /// <summary>The light on a <see cref="Tints.Velvet"/> stage, where a prize is shown without a panel.</summary>

@@ -34,7 +34,7 @@ public abstract class ChargeFace : Widget
     /// <summary>In a sketch: the part that celebrates.</summary>
     protected Element Emblem(float size, params ReadOnlySpan<Element> parts) =>
         Stack(
-            rays = Rays(size * 2).Hidden(),
+            rays = Rays(size * 2.2f, Yellow).Hidden(),
             emblem = Stack(parts).Sized(size, size),
             Stack().Free().Hidden().Also(it => sparks = it.Object.Add<Particles>(fx => Sparks(fx, size)))
         );

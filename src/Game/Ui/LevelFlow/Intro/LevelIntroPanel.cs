@@ -28,7 +28,8 @@ public class LevelIntroPanel : LevelIntroPanelBase
 
     protected virtual float LeaveAt => 1.05f;
 
-    protected virtual (float Size, float Y) Emblem => (540, 100);
+    protected virtual (float Size, float Y) Emblem => (500, 30);
+    protected virtual float TitleTop => 230;
 
     LevelIntroCannonSpriteDatabase CannonSprites => field ??= ContentData.Load<LevelIntroCannonSpriteDatabase>();
 
@@ -38,7 +39,7 @@ public class LevelIntroPanel : LevelIntroPanelBase
                     .Cover()
                     .With(
                         Rays(1700, Blue).Straddle(Anchor.Center, y: Emblem.Y).Faded(0.7f),
-                        logoIntroView = Insert<LogoIntroView>().Pin(Anchor.Top, y: 230),
+                        logoIntroView = Insert<LogoIntroView>().Pin(Anchor.Top, y: TitleTop),
                         levelTypeImage = Icon("level/default", Emblem.Size).Straddle(Anchor.Center, y: Emblem.Y),
                         Surface("fx/glow").Tint(Dusk).Sized(620, 110).Straddle(Anchor.Center, y: -612),
                         cannonImage = Icon("cannon/default-1", 400).Straddle(Anchor.Center, y: -420),

@@ -17,6 +17,7 @@ public sealed class LevelIntroWithBoostersPanel : LevelIntroPanel
 
     // Above the boosters.
     protected override (float Size, float Y) Emblem => (270, 246);
+    protected override float TitleTop => 140;
 
     // The tap that ends the choice must not skip what follows too.
     protected override bool CanSkip => !introBoosterPanel.WaitForSkip && Time.RealNow - introBoosterPanel.SkipTime > SkipGuardSeconds;

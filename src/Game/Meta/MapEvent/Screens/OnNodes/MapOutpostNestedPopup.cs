@@ -24,7 +24,7 @@ public sealed class MapOutpostNestedPopup : MapNestedPopup<MapOutpostNestedPopup
 
     protected override Element Content() =>
         Column(
-                Row(Icon("ui/map", 64), Text("MAP_TERRITORY"), territoryText = Strong()).Gaps(12),
+                Row(Icon("nav/map", 64), Text("MAP_TERRITORY"), territoryText = Strong()).Gaps(12),
                 separator = Divider(),
                 messageText = Text()
             )
