@@ -10,7 +10,12 @@ public sealed class PerksCapProgressionPopup : PerksProgressionPopup
         Stack(
             Notice(
                 "PERK_CAP_PROGRESSION_TITLE",
-                Stack(Rays(560, Yellow), Icon("perk-plate/rare", 300), cap = Shout(), Icon("ui/arrow-up", 130).Straddle(Anchor.BottomRight, 20, 50))
+                Stack(
+                    Rays(560, Yellow),
+                    Icon("perk-plate/rare", 300),
+                    cap = Shout(),
+                    Icon("ui/arrow-up", 130).Straddle(Anchor.BottomRight, 20, 50)
+                )
             )
         );
 
