@@ -14,6 +14,9 @@ public sealed class Ledger
     string? fault;
     bool isKilled;
 
+    /// <summary>How many of the entries the last start found on the disk. No kill may cost one of those.</summary>
+    int savedEntries;
+
     /// <summary>While the game takes on another account's save, of which the ledger knows nothing.</summary>
     bool isClosed;
 
@@ -71,22 +74,25 @@ public sealed class Ledger
             GoBackTo(saved);
         Compare(saved, "The saved wallet");
         isKilled = false;
+        savedEntries = entries.Count;
     }
 
     void Reopen(InventorySuperData wallet)
     {
         isClosed = false;
         entries.Clear();
+        savedEntries = 0;
         balances.Clear();
         foreach (var (type, balance) in wallet)
             balances[type] = (double)balance;
     }
 
-    /// <summary>What a kill leaves must be the whole wallet of some earlier moment. What was granted since is due again.</summary>
+    /// <summary>What a kill leaves must be the whole wallet of some moment since the last start. What was granted since is due again.</summary>
     void GoBackTo(InventorySuperData saved)
     {
-        while (FirstDifference(saved) is not null && entries is [.., var last])
+        while (FirstDifference(saved) is not null && entries.Count > savedEntries)
         {
+            var last = entries[^1];
             balances[last.Type] -= last.Change;
             entries.RemoveAt(entries.Count - 1);
         }

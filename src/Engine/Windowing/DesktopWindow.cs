@@ -25,6 +25,7 @@ sealed class DesktopWindow : Xna.Game
     readonly Color backdrop;
     int backdropsShown;
     bool showsHand;
+    bool isEscapeHeld;
     long lastTick;
     long countingSince;
     int drawings;
@@ -47,7 +48,8 @@ sealed class DesktopWindow : Xna.Game
         IsMouseVisible = true;
         Window.Title = title;
         Window.AllowUserResizing = true;
-        Window.TextInput += (_, typed) => InputQueue.Type(typed.Character);
+        Window.TextInput += (_, typed) => Type(typed.Character);
+        Window.KeyUp += (_, released) => isEscapeHeld &= released.Key != Xna.Input.Keys.Escape;
         Window.ClientSizeChanged += (_, _) =>
             Preferences.Set(SizeKey, FormattableString.Invariant($"{Letterbox.Window.X}x{Letterbox.Window.Y}"));
         devices.CreateDevice();
@@ -130,6 +132,16 @@ sealed class DesktopWindow : Xna.Game
         && int.TryParse(height, CultureInfo.InvariantCulture, out int y)
             ? new Vector2(x, y)
             : null;
+
+    /// <summary>A held key repeats. Escape must not: it would pause and go on by turns, or close one popup after another.</summary>
+    void Type(char character)
+    {
+        bool isEscape = character == TextInput.Escape;
+        if (isEscape && isEscapeHeld)
+            return;
+        isEscapeHeld |= isEscape;
+        InputQueue.Type(character);
+    }
 
     void ShapePointer()
     {

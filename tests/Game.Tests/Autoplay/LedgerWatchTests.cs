@@ -1,4 +1,5 @@
 using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Autoplay;
@@ -31,5 +32,20 @@ public sealed class LedgerWatchTests : GameTest
         ledger.Check();
         Game.Get<InventoryManager>().Add(InventoryType.Diamond, 5, ItemPlacement.boss_chest);
         Assert.Contains("boss_chest", Assert.Throws<DriverException>(ledger.Check).Message);
+    }
+
+    [Fact]
+    public void A_kill_that_costs_what_an_earlier_start_had_found_is_a_fault()
+    {
+        var records = Game.Get<PlayerDataManager>();
+        Game.Give(5, InventoryType.Diamond);
+        records.HardSaveAllData();
+        ledger.Listen();
+
+        records.Get<InventorySuperData>().Set(InventoryType.Diamond, 0);
+        RecordStorage.Write(records.Get<InventorySuperData>(), withBackup: true);
+        ledger.ExpectKill();
+        ledger.Listen();
+        Assert.Contains("0 Diamond", Assert.Throws<DriverException>(ledger.Check).Message);
     }
 }

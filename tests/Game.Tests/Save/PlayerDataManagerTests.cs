@@ -16,7 +16,11 @@ public sealed class PlayerDataManagerTests : EngineTest
 
     static int? Stored(string key) => Preferences.Get(key) is { Length: > 0 } text ? SaveJson.Read<LevelData>(text).Level : null;
 
-    static void Pass(int seconds) => TrustedTime.DEBUG_addTime(TimeSpan.FromSeconds(seconds));
+    static void Pass(int seconds)
+    {
+        Clock.Utc += TimeSpan.FromSeconds(seconds);
+        TrustedTime.ResetTime();
+    }
 
     [Fact]
     public void Writes_wait_for_the_cooldown_and_for_a_record_that_is_not_yet_marked()

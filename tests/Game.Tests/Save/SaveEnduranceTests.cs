@@ -104,7 +104,8 @@ public sealed class SaveEnduranceTests : EngineTest
 
     void Advance(SaveStore store)
     {
-        TrustedTime.DEBUG_addTime(TimeSpan.FromSeconds(random.Range(-2, 6)));
+        Clock.Utc += TimeSpan.FromSeconds(random.Range(-2, 6));
+        TrustedTime.ResetTime();
         Action[] edits =
         [
             () => store.SaveLevel(store.Level + 1),

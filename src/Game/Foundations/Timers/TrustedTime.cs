@@ -48,6 +48,7 @@ public sealed class TrustedTime : Component
         epochSecs = (long)((Clock.Utc - DateTime.UnixEpoch).TotalSeconds - ServerRefreshInSec);
     }
 
+#if DEBUG
     internal static void DEBUG_addTime(TimeSpan span)
     {
         DebugUsed = true;
@@ -61,6 +62,7 @@ public sealed class TrustedTime : Component
         ResetTime();
         DebugUsed = true;
     }
+#endif
 
     protected override void OnCreate()
     {
