@@ -9,6 +9,9 @@ sealed class Encounters(Driver driver, Run run)
 {
     const string FirstDrone = "drones";
 
+    /// <summary>By then every date and loss that a feature waits for has come.</summary>
+    const int LevelsOfAMonth = 200;
+
     static readonly int TopTier = Milestones.LevelOf("Weapon Default 5");
 
     /// <summary>Each is met when one of its signs is seen.</summary>
@@ -54,7 +57,7 @@ sealed class Encounters(Driver driver, Run run)
         /// <summary>Half of the players have met it within a few levels of its own.</summary>
         About,
 
-        /// <summary>It waits for a date or a loss, so nobody meets it early, and that is all.</summary>
+        /// <summary>It waits for a date or a loss, so nobody meets it early, and somebody within a month.</summary>
         NotBefore,
     }
 
@@ -73,6 +76,8 @@ sealed class Encounters(Driver driver, Run run)
             else if (rule == Rule.NotBefore && runs.Where(run => run.Firsts.ContainsKey(name)).ToList() is [_, ..] met)
                 yield return new($"{name}: at the earliest", met.Min(run => run.Firsts[name]), level, Math.Max(level, levels + 1));
         }
+        if (levels >= LevelsOfAMonth)
+            yield return new("features that nobody met", NeverMet(runs, levels).Count(), 0, 0);
     }
 
     /// <summary>What was due by that level and came to nobody.</summary>
