@@ -36,11 +36,16 @@ sealed class FileSheet(string file, int width, int height) : Sheet(OnGrid(width)
     /// <summary>Safe on any thread; throws where the file can't be read.</summary>
     public byte[][] Decode()
     {
-        var image = ImageResult.FromMemory(File.ReadAllBytes(file), ColorComponents.RedGreenBlueAlpha);
-        if (image.Width != Width || image.Height != Height)
-            throw new InvalidDataException("its size has changed");
-        Bitmaps.Premultiply(image.Data);
-        return Bitmaps.WithHalvings(image.Data, Width, Height);
+        byte[] png = File.ReadAllBytes(file);
+        byte[] pixels = PlainPng.Read(png, Width, Height) ?? ReadAnyPicture(png);
+        Bitmaps.Premultiply(pixels);
+        return Bitmaps.WithHalvings(pixels, Width, Height);
+    }
+
+    public byte[] ReadAnyPicture(byte[] bytes)
+    {
+        var image = ImageResult.FromMemory(bytes, ColorComponents.RedGreenBlueAlpha);
+        return image.Width == Width && image.Height == Height ? image.Data : throw new InvalidDataException("its size has changed");
     }
 
     static int OnGrid(int length) => (length + Grid - 1) / Grid * Grid;
