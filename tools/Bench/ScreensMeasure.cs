@@ -39,6 +39,10 @@ sealed class ScreensMeasure : IMeasure
         draw();
         Rehearsal.Begin();
         Thread.Sleep(WorstFrameMeasure.InTheMenu);
+        // First, or the samples of the map's screens would have to make a map.
+        foreach (double ticks in MapOpenings(driver, draw))
+            OwnProcess.Print(InSorts(ticks));
+        ProjectContext.Container.Get<MapEventManager>().CloseMap();
         foreach (var screen in screens)
         {
             var wall = new SceneObject("Wall").Add<Canvas>();
@@ -65,8 +69,6 @@ sealed class ScreensMeasure : IMeasure
                     (view = screen.Template.Copy(wall.Transform)).Exhibit();
             }
         }
-        foreach (double ticks in MapOpenings(driver, draw))
-            OwnProcess.Print(InSorts(ticks));
     }
 
     /// <summary>By sorts of this moment: the run is long enough for the machine's load to change.</summary>
@@ -101,7 +103,7 @@ sealed class ScreensMeasure : IMeasure
     /// <summary>The worst of either kind, and whichever else misses.</summary>
     public IEnumerable<Figure> Take()
     {
-        var names = screens.Select(screen => screen.Type.Name).Append("Map");
+        var names = screens.Select(screen => screen.Type.Name).Prepend("Map");
         var openings = names.Zip(OwnProcess.BestOfThree(Switch).Chunk(2), (name, sorts) => (Name: name, Sorts: sorts)).ToList();
         return
         [

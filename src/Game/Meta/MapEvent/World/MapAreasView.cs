@@ -8,7 +8,13 @@ sealed class MapAreasView(SceneObject root, MapLayout layout, MapPlayerColorThem
     // An empty castle's area belongs to an owner of its own.
     const int VacantIds = 10000;
 
+    // All of them in the frame that opens the map would take as long as the rest of it.
+    const int MostBuiltAtOnce = 4;
+
     readonly Dictionary<int, Territory> territories = [];
+
+    /// <summary>False while territories are left for the next update.</summary>
+    public bool IsWhole { get; private set; } = true;
 
     public void UpdateMapAreas(MapEventSimulationState state)
     {
@@ -24,7 +30,7 @@ sealed class MapAreasView(SceneObject root, MapLayout layout, MapPlayerColorThem
             territories.Remove(owner);
         }
 
-        foreach (var sites in areas.Where(sites => !territories.ContainsKey(sites.Key)))
+        foreach (var sites in areas.Where(sites => !territories.ContainsKey(sites.Key)).Take(MostBuiltAtOnce))
         {
             var themeId = ThemeOf(sites.Key);
             var fill = root.Child("Territory").Add<Mesh>();
@@ -34,6 +40,7 @@ sealed class MapAreasView(SceneObject root, MapLayout layout, MapPlayerColorThem
             MapMeshArea.UpdateMesh(fill, border, sites.Select(site => site.Outline), themes.GetById(themeId));
             territories[sites.Key] = new([.. sites], themeId, fill);
         }
+        IsWhole = territories.Count == areas.Count;
 
         int ThemeOf(int owner) => state.Players.GetValueOrDefault(owner)?.ColorSchemeId ?? themes.NeutralPlayerThemeId;
     }

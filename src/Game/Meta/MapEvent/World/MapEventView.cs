@@ -23,6 +23,7 @@ public sealed class MapEventView : Component
 
     MapGround ground = null!;
     MapAreasView areas = null!;
+    MapEventSimulationState shown = null!;
     MapZoom zoom = new(1, Distance: 0, ShowsNames: true, ShowsPowers: true);
 
     internal event Action<NodeView>? NodeClicked;
@@ -76,7 +77,7 @@ public sealed class MapEventView : Component
             );
             view.SetTimeProgress(state.GetMarchFinishTime(march), state.CalcMarchDuration(march));
         }
-        areas.UpdateMapAreas(state);
+        areas.UpdateMapAreas(shown = state);
         Zoom(zoom);
     }
 
@@ -117,6 +118,14 @@ public sealed class MapEventView : Component
         MapLand.Build(Object, scenery, ground);
         Castles = layout.Castles.ToDictionary(site => site.Id, AddSite<CastleHoldingNodeView>);
         Outposts = layout.Outposts.ToDictionary(site => site.Id, AddSite<OutpostHoldingNodeView>);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (areas.IsWhole)
+            return;
+        areas.UpdateMapAreas(shown);
+        areas.Zoom(zoom);
     }
 
     T AddSite<T>(MapSite site)

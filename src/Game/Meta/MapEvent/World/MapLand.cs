@@ -31,6 +31,7 @@ static class MapLand
     static void Plant(Mesh mesh, MapScenery.Prop prop, MapGround ground)
     {
         mesh.Sprite = Sprite.Named(prop.Sprite);
+        mesh.Sprite.Prepare();
         var size = mesh.Sprite.Size * prop.Scale / Renderer.PixelsPerUnit;
         var places = MapGround.Points(prop.Places);
         Vector3[] quad =
