@@ -13,21 +13,22 @@ static class Milestones
     public const int LevelsEitherWay = 5;
     const double PowerEitherWay = 0.15;
 
-    /// <summary>Lost tries bring cups too, so the saw comes sooner than its cups suggest; the shock wave comes with the first tournament won.</summary>
+    /// <summary>The snake's chest brings it then, unless a tournament's prize has been quicker.</summary>
+    const int ShockWaveAtTheLatest = 44;
+
     static readonly (string First, int Level)[] Firsts =
     [
         ("Weapon Default 2", 14),
         ("Ability Barrier 1", 17),
         ("Ultimate Laser 1", 21),
         ("Weapon Default 3", 29),
-        ("Weapon Saw 1", 30),
+        ("Weapon Saw 1", 34),
         ("Weapon Boomerang 1", 39),
-        ("Ability ShockWave 1", 34),
         ("Ability Turret 1", 49),
-        ("Weapon Default 4", 58),
+        ("Weapon Default 4", 54),
         ("Weapon Shotgun 1", 59),
         ("Ultimate Bfg 1", 79),
-        ("Weapon Default 5", 114),
+        ("Weapon Default 5", 110),
     ];
 
     static readonly int[] PowerLevels = [20, 50, 100, 200];
@@ -60,6 +61,8 @@ static class Milestones
                 level - LevelsEitherWay,
                 level + LevelsEitherWay
             );
+        if (levels > ShockWaveAtTheLatest)
+            yield return new("Ability ShockWave 1: at level", Math.Min(levels + 1, Median(runs, "Ability ShockWave 1")), 1, ShockWaveAtTheLatest);
         foreach (int level in PowerLevels.Where(level => level <= levels))
         {
             double power = runs.Average(run => run.Levels.First(it => it.Level == level).Power);
