@@ -7,13 +7,13 @@ namespace Tumbrix.Player;
 /// <summary>The curve that the levels are tuned for, held against what was played.</summary>
 static class Targets
 {
+    const LevelType Bosses = LevelType.BossEight | LevelType.BossFloat | LevelType.BossRoll;
+
     /// <summary>The seconds of the winning try, and the percentage of levels that need a second one.</summary>
     static readonly (LevelType Type, (int, int) Seconds, (int, int) Retried)[] Kinds =
     [
         (LevelType.Default, (35, 50), (25, 34)),
-        (LevelType.BossEight, (30, 50), (30, 45)),
-        (LevelType.BossFloat, (30, 50), (30, 45)),
-        (LevelType.BossRoll, (30, 50), (30, 45)),
+        (Bosses, (30, 50), (30, 45)),
         (LevelType.DestroyableFloor, (40, 60), (30, 45)),
         (LevelType.Dragon, (40, 60), (30, 45)),
         (LevelType.Snake, (40, 60), (20, 30)),
@@ -48,17 +48,18 @@ static class Targets
     {
         foreach (var (type, seconds, retried) in Kinds)
         {
-            if (played.FindAll(it => it.Type == type) is not [_, ..] all)
+            if (played.FindAll(it => type.HasFlag(it.Type)) is not [_, ..] all)
                 continue;
+            string name = type == Bosses ? nameof(Bosses) : $"{type}";
             yield return new(
-                $"{type}: winning try, s",
+                $"{name}: winning try, s",
                 all.Where(it => it.Seconds > 0).Average(it => it.Seconds),
                 seconds.Item1,
                 seconds.Item2
             );
-            yield return new($"{type}: more than one try, %", Percent(all, it => it.Tries > 1), retried.Item1, retried.Item2);
+            yield return new($"{name}: more than one try, %", Percent(all, it => it.Tries > 1), retried.Item1, retried.Item2);
             if (type is LevelType.DestroyableFloor or LevelType.Dragon)
-                yield return new($"{type}: losses to the lava, %", LavaShare(all), 20, 45);
+                yield return new($"{name}: losses to the lava, %", LavaShare(all), 20, 45);
         }
     }
 
@@ -73,7 +74,7 @@ static class Targets
         List<LevelOutcome> firstsOfKinds = [.. runs.SelectMany(run => run.Levels.DistinctBy(it => it.Type))];
         yield return new("level 1: won at the first try, %", Percent(all.FindAll(it => it.Level == 1), it => it.Tries == 1), 100, 100);
         yield return new("levels 2 to 10: more than one try, %", Percent(early, it => it.Tries > 1), 20, 35);
-        yield return new("first level of a kind: won at once, %", Percent(firstsOfKinds, it => it.Tries == 1), 75, 100);
+        yield return new("first level of a kind: won at once, %", Percent(firstsOfKinds, it => it.Tries == 1), 80, 100);
         yield return new("within 100 s and six tries, %", Percent(all, it => it is { Seconds: <= 100, Tries: <= 6 }), 99, 100);
     }
 }

@@ -62,7 +62,12 @@ static class Milestones
                 level + LevelsEitherWay
             );
         if (levels > ShockWaveAtTheLatest)
-            yield return new("Ability ShockWave 1: at level", Math.Min(levels + 1, Median(runs, "Ability ShockWave 1")), 1, ShockWaveAtTheLatest);
+            yield return new(
+                "Ability ShockWave 1: at level",
+                Math.Min(levels + 1, Median(runs, "Ability ShockWave 1")),
+                1,
+                ShockWaveAtTheLatest
+            );
         foreach (int level in PowerLevels.Where(level => level <= levels))
         {
             double power = runs.Average(run => run.Levels.First(it => it.Level == level).Power);
