@@ -30,6 +30,8 @@ public sealed class PopupQueueConfig : RemoteConfigs
         Row("SKIN_TIMED_OFFER", priority: 9, hours: 2, emerge: true, launch: true),
         Row("SUBSCRIPTION_POPUP", priority: 101, hours: 48, emerge: true, launch: true),
         Row("UNDERPOWERED_OFFER", priority: 5, hours: 0, emerge: true),
+        Row("REFUND_POPUP", priority: 0, hours: 0, emerge: true, launch: true, menu: true),
+        Row("SIGNUPREWARD_POPUP", priority: 6, hours: 0, emerge: true, launch: true, menu: true),
     ];
 
     public override string MinVersion => "3.4.0.0";
