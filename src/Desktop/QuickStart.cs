@@ -10,7 +10,7 @@ namespace Tumbrix.Desktop;
 public static class QuickStart
 {
     /// <param name="folder">Keeps the list of methods. A missing or outdated list only costs the gain.</param>
-    public static void Begin(string folder)
+    internal static void Begin(string folder)
     {
         ProfileOptimization.SetProfileRoot(folder);
         ProfileOptimization.StartProfile("start.profile");

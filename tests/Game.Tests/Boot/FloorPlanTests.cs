@@ -1,5 +1,8 @@
 using System.IO;
+using System.Reflection;
+using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Boot;
 
@@ -26,4 +29,50 @@ public sealed class FloorPlanTests
 
         Assert.Empty(from file in files from name in featureNamespace.Matches(File.ReadAllText(file)) select $"{file}: {name}");
     }
+
+    [Fact]
+    public void A_class_that_stays_in_its_feature_is_internal()
+    {
+        var roomsByWord = (
+            from folder in (string[])["../src", "../tools"]
+            from file in Directory.GetFiles(Content.FullPath(folder), "*.cs", SearchOption.AllDirectories)
+            let text = File.ReadAllText(file)
+            let room = FeatureOf(text)
+            from word in Words(text)
+            select (word, room)
+        ).ToLookup(use => use.word, use => use.room);
+        var publicTypes = typeof(GameScreen).Assembly.GetExportedTypes();
+        var shown = Words(string.Join(' ', publicTypes.Concat(GetType().Assembly.GetExportedTypes()).SelectMany(Signatures)));
+
+        Assert.Empty(
+            from type in publicTypes
+            let feature = FeatureOf($"namespace {type.Namespace};")
+            let name = type.Name.Split('`')[0]
+            where feature != "" && !type.IsNested && !shown.Contains(name) && roomsByWord[name].All(room => room == feature)
+            where !type.IsDefined(typeof(ExtensionAttribute)) && !MayBeStoredByName(type)
+            select name
+        );
+    }
+
+    static string FeatureOf(string source) => Regex.Match(source, @"namespace Tumbrix\.(Gameplay\.Modes|Gameplay|Meta)\.\w+").Value;
+
+    static HashSet<string> Words(string text) => [.. Regex.Matches(text, @"\b[A-Z]\w+").Select(word => word.Value)];
+
+    /// <summary>A save names a derived class, and may only name public ones.</summary>
+    static bool MayBeStoredByName(Type type) => type.BaseType?.Assembly == type.Assembly && !type.IsSubclassOf(typeof(Component));
+
+    static IEnumerable<object?> Signatures(Type type) =>
+        [
+            type.BaseType,
+            .. type.GetInterfaces(),
+            .. type.GetGenericArguments()
+                .Where(argument => argument.IsGenericParameter)
+                .SelectMany(argument => argument.GetGenericParameterConstraints()),
+            .. type.GetMembers(
+                    BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly
+                )
+                .Where(member =>
+                    member is FieldInfo { IsPrivate: false, IsAssembly: false } or MethodBase { IsPrivate: false, IsAssembly: false }
+                ),
+        ];
 }

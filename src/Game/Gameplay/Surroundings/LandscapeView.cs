@@ -1,15 +1,15 @@
 namespace Tumbrix.Gameplay.Surroundings;
 
 /// <summary>The pictures of a <see cref="Surroundings.Landscape"/>, a little larger than the view in any pose or shake of the camera.</summary>
-public sealed class LandscapeView : Component
+sealed class LandscapeView : Component
 {
     const float FadeSeconds = 0.8f;
     const float PropHeight = 0.62f;
     const float LowestCloud = 3;
     const float CloudScale = 0.65f;
 
-    internal Landscape Landscape { get; private set; } = null!;
-    internal Image Ground { get; private set; } = null!;
+    public Landscape Landscape { get; private set; } = null!;
+    public Image Ground { get; private set; } = null!;
 
     LandscapeView? replaced;
 
@@ -24,13 +24,13 @@ public sealed class LandscapeView : Component
         Ground,
     }
 
-    internal static LandscapeView Build(Landscape landscape, Transform parent) =>
+    public static LandscapeView Build(Landscape landscape, Transform parent) =>
         new Template<LandscapeView>(landscape.Name, root => root.Add<LandscapeView>(view => view.Draw(landscape))).Copy(parent);
 
     protected override void OnDisable() => RemoveReplaced();
 
     /// <summary>Fades in over the other view, which is then destroyed.</summary>
-    internal void Replace(LandscapeView previous)
+    public void Replace(LandscapeView previous)
     {
         previous.RemoveReplaced();
         replaced = previous;

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Store;
 
 /// <summary>So many diamonds for so many coins or shards, and what both sides are booked under.</summary>
-public sealed record DiamondTrade(
+sealed record DiamondTrade(
     SuperNumber Price,
     SuperNumber Amount,
     ItemPlacement Placement,

@@ -1,11 +1,11 @@
 namespace Tumbrix.Sdk.Rating;
 
 /// <summary>Asks the player to rate the game, and leads to its page in the store.</summary>
-public sealed class AppRater : Overlay
+sealed class AppRater : Overlay
 {
     static AppRaterConfig Config => RemoteConfigs.GetItemOrDefault<AppRaterConfig>();
 
-    internal static void CountWin()
+    public static void CountWin()
     {
         if (Config.RatingLink != "" && AnalyticsStorageHelper.Count("WINS_TO_RATE") == Config.AfterWins)
             Open<AppRater>();

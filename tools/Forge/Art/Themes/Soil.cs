@@ -4,7 +4,7 @@ namespace Tumbrix.Forge.Art.Themes;
 sealed record Soil(SKColor Cover, SKColor Earth, float Scallop, float Drip, params SKColor[] Stones)
 {
     /// <summary>How far below the top of its sprite the ground's surface lies.</summary>
-    public const float Surface = 20;
+    const float Surface = 20;
     const float Depth = 700;
 
     public bool HasTufts { get; init; }

@@ -4,7 +4,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Gameplay.Perks.Screens;
 
 /// <summary>A perk's picture over its name. In the list of collected perks a tap tells what it does.</summary>
-public sealed class PerkSmallUIItem : View
+sealed class PerkSmallUIItem : View
 {
     /// <summary>The bubble's arrow points this far above the middle, in world units.</summary>
     static readonly Vector3 ArrowOffset = new(0, 0.2f, 0);
@@ -27,7 +27,7 @@ public sealed class PerkSmallUIItem : View
 
     UIScreenBase? parentScreen;
 
-    internal BasePerkData PerkData { get; private set; } = null!;
+    public BasePerkData PerkData { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Tappable(
@@ -42,7 +42,7 @@ public sealed class PerkSmallUIItem : View
     public override void Sample() => Show(PerkSamples.Offer[^1]);
 
     /// <param name="parent">Without one it opens no bubble.</param>
-    internal void Show(BasePerkData perk, UIScreenBase? parent = null)
+    public void Show(BasePerkData perk, UIScreenBase? parent = null)
     {
         PerkData = perk;
         parentScreen = parent;

@@ -7,7 +7,7 @@ using Tumbrix.Ui.Shared.Decorations;
 namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>The silver chest above the items: for a video while there are some left, then for diamonds.</summary>
-public sealed class ChestSection : View
+sealed class ChestSection : View
 {
     Label shards = null!;
     RefillNote refill = null!;

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Store.Screens;
 namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>The grid of one kind of item, in the order in which a player comes by them. One of them is selected, and breathes.</summary>
-public sealed class ItemToggleSection : View
+sealed class ItemToggleSection : View
 {
     const int Columns = 4;
 
@@ -29,9 +29,9 @@ public sealed class ItemToggleSection : View
     ItemType kind = ItemType.Weapon;
 
     /// <summary>Raised for every tap, also on the selected item.</summary>
-    internal event Action<ItemEntry>? OnItemSelected;
+    public event Action<ItemEntry>? OnItemSelected;
 
-    internal ItemUIToggle? SelectedToggle { get; private set; }
+    public ItemUIToggle? SelectedToggle { get; private set; }
 
     SeenItems Seen => field ??= diContainer.Make<SeenItems>();
 
@@ -45,7 +45,7 @@ public sealed class ItemToggleSection : View
             .Wide(ShopWindow.Width);
 
     /// <summary>For sketches.</summary>
-    internal ItemToggleSection Of(ItemType itemType)
+    public ItemToggleSection Of(ItemType itemType)
     {
         kind = itemType;
         string plural = kind == ItemType.Ability ? "Abilities" : $"{kind}s";
@@ -55,7 +55,7 @@ public sealed class ItemToggleSection : View
     }
 
     /// <summary>A kind that is switched off has no grid.</summary>
-    internal void Fill()
+    public void Fill()
     {
         var entries =
             from row in itemsManager.GetItemsConfigs()
@@ -68,20 +68,20 @@ public sealed class ItemToggleSection : View
     }
 
     /// <summary>Selects the equipped item, without a sheet.</summary>
-    internal void OnOpened()
+    public void OnOpened()
     {
         Fill();
         if (toggles.Rows.FirstOrDefault(toggle => toggle.Entry.IsEquipped) is { } equipped)
             Select(equipped);
     }
 
-    internal void OnClosed()
+    public void OnClosed()
     {
         SelectedToggle?.SetSelected(false);
         SelectedToggle = null;
     }
 
-    internal void UpdateUI()
+    public void UpdateUI()
     {
         foreach (var toggle in toggles.Rows)
             toggle.UpdateUI();
@@ -89,7 +89,7 @@ public sealed class ItemToggleSection : View
     }
 
     /// <summary>Does what a tap on the item does. Null when this grid doesn't show it.</summary>
-    internal ItemUIToggle? SelectItem(AItemConfig? config)
+    public ItemUIToggle? SelectItem(AItemConfig? config)
     {
         var toggle = toggles.Rows.FirstOrDefault(toggle => toggle.Entry.Config == config);
         if (toggle is not null)

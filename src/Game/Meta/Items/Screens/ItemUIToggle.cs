@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>One item in its grid: whether it is owned and equipped, its tier and level, and how far the next tier is.</summary>
-public sealed class ItemUIToggle : View
+sealed class ItemUIToggle : View
 {
     const float PulseScale = 1 + 1 / 15f;
     const float PulseSeconds = 2;
@@ -39,7 +39,7 @@ public sealed class ItemUIToggle : View
     Action? onTap;
     Tween pulse;
 
-    internal ItemEntry Entry { get; private set; } = null!;
+    public ItemEntry Entry { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Tappable(
@@ -64,7 +64,7 @@ public sealed class ItemUIToggle : View
             .Wide(238)
             .OnTap(() => onTap?.Invoke());
 
-    internal void Show(ItemEntry entry, Action? tapped)
+    public void Show(ItemEntry entry, Action? tapped)
     {
         Entry = entry;
         onTap = tapped;
@@ -72,7 +72,7 @@ public sealed class ItemUIToggle : View
         UpdateUI();
     }
 
-    internal void UpdateUI()
+    public void UpdateUI()
     {
         var item = Entry.Item;
         card.Sprite =
@@ -99,7 +99,7 @@ public sealed class ItemUIToggle : View
         progress.Caption.Say(offer.Shards?.ToString() ?? "ABILITIES_TAB_UPGRADE_BUTTON_MAX");
     }
 
-    internal void SetSelected(bool isSelected)
+    public void SetSelected(bool isSelected)
     {
         pulse.Kill();
         portrait.Rest();

@@ -3,9 +3,9 @@ using Tumbrix.Meta.Leaderboards.Screens;
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>A row of a league: the first three have their medal's colour, the others the league's.</summary>
-public sealed class LeagueLeaderboardItemView : LeaderboardItemView
+sealed class LeagueLeaderboardItemView : LeaderboardItemView
 {
-    internal const int MedalPlaces = 3;
+    public const int MedalPlaces = 3;
 
     static readonly Color[] MedalTints =
     [
@@ -34,5 +34,5 @@ public sealed class LeagueLeaderboardItemView : LeaderboardItemView
             Background.Color = MedalTints[place];
     }
 
-    internal void SetLeagueIndex(int leagueIndex) => Background.Object.Get<LeagueColorHandlerBase>()!.Refresh(leagueIndex);
+    public void SetLeagueIndex(int leagueIndex) => Background.Object.Get<LeagueColorHandlerBase>()!.Refresh(leagueIndex);
 }

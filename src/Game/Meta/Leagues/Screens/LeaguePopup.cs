@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>The league's table as it comes up after a level.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public class LeaguePopup : LeagueTableScreen, IPreparedAtStart
+class LeaguePopup : LeagueTableScreen, IPreparedAtStart
 {
     public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<LeaguesConfig>().IsFeatureEnabled;
 
@@ -28,14 +28,14 @@ public class LeaguePopup : LeagueTableScreen, IPreparedAtStart
 
 /// <summary>The same behind the league's side button.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class LeagueMenuPopup : LeaguePopup, IPreparedAtStart
+sealed class LeagueMenuPopup : LeaguePopup, IPreparedAtStart
 {
     static bool IPreparedAtStart.IsPreparedAtStart => false;
 }
 
 /// <summary>A plainer table without the league's emblem and the way to the ladder.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class LeaguePopupNew : LeagueTableScreen
+sealed class LeaguePopupNew : LeagueTableScreen
 {
     protected override bool FinishesPromotionWhenClosed => false;
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>One league on the ladder: its cup, and a bar that is the longer the more players it has.</summary>
-public sealed class LeagueRankItem : View
+sealed class LeagueRankItem : View
 {
     const float ShortestBar = 290;
     const float BarGrowth = 390;
@@ -28,7 +28,7 @@ public sealed class LeagueRankItem : View
             .Gaps(8)
             .Pad(12, 6, 12, 12);
 
-    internal void RefreshUI(LeagueTierSkin skin, string text, float fillProgress)
+    public void RefreshUI(LeagueTierSkin skin, string text, float fillProgress)
     {
         rankImage.Sprite = skin.Cup;
         rankProgress.Wide(ShortestBar + BarGrowth * Mathf.Clamp01(fillProgress)).Sprite = skin.Bar;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>The ceremony of a promotion: the old emblem trembles and bursts, and the new one takes its place. A tap hurries it.</summary>
-public sealed class RankUpAnimation : View
+sealed class RankUpAnimation : View
 {
     const string State = "Appearence";
     const float BurstTime = 0.9f;
@@ -38,7 +38,7 @@ public sealed class RankUpAnimation : View
             .OnTap(() => anim.Speed = HurriedSpeed)
             .Also(_ => Animate());
 
-    internal void Show(LeagueTierSkin previous, LeagueTierSkin current)
+    public void Show(LeagueTierSkin previous, LeagueTierSkin current)
     {
         previousRank.Sprite = previous.Medal;
         currentRank.Sprite = current.Medal;
@@ -48,7 +48,7 @@ public sealed class RankUpAnimation : View
         rankUpBottomText.Hidden(lines.Length == 1).Text = lines[^1];
     }
 
-    internal void Play(Action onFinished)
+    public void Play(Action onFinished)
     {
         onFinish = onFinished;
         anim.Speed = 1;

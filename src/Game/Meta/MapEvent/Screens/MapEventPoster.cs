@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.MapEvent.Screens;
 
 /// <summary>A piece of the land, with two castles that march on the citadel between them.</summary>
-public sealed class MapEventPoster : View
+sealed class MapEventPoster : View
 {
     protected override Element Sketch() =>
         Stack(

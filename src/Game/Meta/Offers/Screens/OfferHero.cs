@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>The picture over an offer, with a seal that tells its value.</summary>
-public sealed class OfferHero : View
+sealed class OfferHero : View
 {
     Picture scene = null!;
     Picture prize = null!;
@@ -21,12 +21,12 @@ public sealed class OfferHero : View
             )
             .Sized(850, 380);
 
-    internal OfferHero Picturing(string sprite) => this.Also(it => it.scene.Sprite = sprite);
+    public OfferHero Picturing(string sprite) => this.Also(it => it.scene.Sprite = sprite);
 
     /// <summary>What stands on the pedestal; none for nothing.</summary>
-    internal void ShowPrize(string? sprite) => prize.Hidden(string.IsNullOrEmpty(sprite)).Sprite = sprite ?? "";
+    public void ShowPrize(string? sprite) => prize.Hidden(string.IsNullOrEmpty(sprite)).Sprite = sprite ?? "";
 
-    internal void ShowValue(int percent)
+    public void ShowValue(int percent)
     {
         seal.IsShown = true;
         valueText.Say("OFFER_VALUE_FORMAT", percent);

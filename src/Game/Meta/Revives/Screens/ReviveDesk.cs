@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Revives.Screens;
 
 /// <summary>What a revive costs, and the ways to pay for it. Nothing is taken unless a revive is on offer.</summary>
-public sealed class ReviveDesk
+sealed class ReviveDesk
 {
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -26,27 +26,27 @@ public sealed class ReviveDesk
     readonly HapticsController hapticsController = null!;
 
     /// <summary>In diamonds.</summary>
-    internal int Cost => ProgressiveReviveUtils.GetCurrentReviveCost(remoteConfigsManager.ProgressiveReviveConfig, PaidRevives + 1);
-    internal bool CanAfford => inventoryManager.Get(InventoryType.Diamond) >= Cost;
-    internal int Lives => (int)inventoryManager.Get(InventoryType.ExtraLife);
-    internal bool IsMapLevel => levelManager.Model?.Parameters.LevelType == LevelType.MapEvent;
+    public int Cost => ProgressiveReviveUtils.GetCurrentReviveCost(remoteConfigsManager.ProgressiveReviveConfig, PaidRevives + 1);
+    public bool CanAfford => inventoryManager.Get(InventoryType.Diamond) >= Cost;
+    public int Lives => (int)inventoryManager.Get(InventoryType.ExtraLife);
+    public bool IsMapLevel => levelManager.Model?.Parameters.LevelType == LevelType.MapEvent;
 
     /// <summary>This run has had its paid revive: from now on only diamonds and the wheel are taken.</summary>
-    internal bool IsNextTime => PaidRevives > 0 && !levelManager.CanReviveForFree;
+    public bool IsNextTime => PaidRevives > 0 && !levelManager.CanReviveForFree;
 
     /// <summary>From the wheel's level on it stands in for the video.</summary>
-    internal bool IsWheelLevel => levelManager.LevelNumber >= remoteConfigsManager.ReviveLuckyWheelConfig.LevelToUnlock;
+    public bool IsWheelLevel => levelManager.LevelNumber >= remoteConfigsManager.ReviveLuckyWheelConfig.LevelToUnlock;
 
     int PaidRevives => IsMapLevel ? levelManager.TotalMapRevivesCount : levelManager.TotalRevivesCount;
 
-    internal void SpendLife() => Pay(InventoryType.ExtraLife, 1, ReviveMode.Lifes);
+    public void SpendLife() => Pay(InventoryType.ExtraLife, 1, ReviveMode.Lifes);
 
-    internal bool TrySpendDiamonds() => Pay(InventoryType.Diamond, Cost, ReviveMode.Diamonds);
+    public bool TrySpendDiamonds() => Pay(InventoryType.Diamond, Cost, ReviveMode.Diamonds);
 
     /// <summary>Asks for a revive that has been paid for, or needs no paying.</summary>
-    internal void Revive(ReviveMode mode, int cost) => signalHub.Get<SecondChanceRequestedSignal>().Dispatch(mode, cost);
+    public void Revive(ReviveMode mode, int cost) => signalHub.Get<SecondChanceRequestedSignal>().Dispatch(mode, cost);
 
-    internal void GiveUp()
+    public void GiveUp()
     {
         hapticsController.PlayButtonPress();
         signalHub.Get<RetryRequestedSignal>().Dispatch();

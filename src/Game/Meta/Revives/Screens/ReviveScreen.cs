@@ -8,9 +8,9 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Revives.Screens;
 
 /// <summary>What every offer of a revive has: it lies under the HUD, and keeps its diamond offers in step with the wallet.</summary>
-public abstract class ReviveScreen : GameScreen
+abstract class ReviveScreen : GameScreen
 {
-    internal const float ButtonWidth = 680;
+    public const float ButtonWidth = 680;
 
     // In canvas units: the offer stands between the HUD and the wreck, and the shade thins out above the ground.
     const float HudHeight = 270;

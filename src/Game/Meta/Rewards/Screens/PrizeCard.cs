@@ -3,10 +3,10 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Rewards.Screens;
 
 /// <summary>The place of one reward in a <see cref="PrizeSpread"/>: a card in the colour of its rank, with its name below.</summary>
-public sealed class PrizeCard : View
+sealed class PrizeCard : View
 {
-    internal const float Width = 310;
-    internal const float Height = 410;
+    public const float Width = 310;
+    public const float Height = 410;
     const float ShowingScale = 1.3f;
     const float FlightSeconds = 0.26f;
     const float ShowingScaleDuration = 0.115f;
@@ -31,7 +31,7 @@ public sealed class PrizeCard : View
     Tween arrival;
 
     /// <summary>The parent for its widget.</summary>
-    internal Transform WidgetParent => holder.Transform;
+    public Transform WidgetParent => holder.Transform;
 
     protected override Element Sketch() =>
         Stack(
@@ -48,7 +48,7 @@ public sealed class PrizeCard : View
             .Sized(Width, Height);
 
     /// <summary>Gives it its colour and name, and keeps it out of sight until it arrives.</summary>
-    internal void Prepare(int rank, string nameKey)
+    public void Prepare(int rank, string nameKey)
     {
         arrival.Kill();
         frame.Sprite = $"frame/{Ranks[rank].Frame}";
@@ -60,7 +60,7 @@ public sealed class PrizeCard : View
 
     /// <param name="from">The spot of the world that it flies out of; without one it pops up in its place.</param>
     /// <param name="isBest">It keeps shining.</param>
-    internal Tween Arrive(Vector3? from, bool isBest)
+    public Tween Arrive(Vector3? from, bool isBest)
     {
         var show = Tween.Sequence();
         if (from is { } start)

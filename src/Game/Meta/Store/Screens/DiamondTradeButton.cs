@@ -5,7 +5,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>A pack that costs diamonds. Its price is red while they are short, and a tap then leads to more of them.</summary>
-public abstract class DiamondTradeButton : LiveView
+abstract class DiamondTradeButton : LiveView
 {
     [Inject]
     protected readonly RemoteConfigsManager RemoteConfigsManager = null!;

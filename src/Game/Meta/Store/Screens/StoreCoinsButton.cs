@@ -4,7 +4,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>A pack of coins for diamonds.</summary>
-public sealed class StoreCoinsButton : DiamondTradeButton
+sealed class StoreCoinsButton : DiamondTradeButton
 {
     static readonly string[] PictureOfSize = ["pack/coins-2", "pack/coins-4", "pack/coins-5"];
 
@@ -20,7 +20,7 @@ public sealed class StoreCoinsButton : DiamondTradeButton
         Pack("cyan", coinsCount = Heading(), coinsImage = Icon(PictureOfSize[0]).Sized(240, 210), PriceButton())
             .With(bestValue = BestValue());
 
-    internal StoreCoinsButton Of(StoreCoinsType packSize)
+    public StoreCoinsButton Of(StoreCoinsType packSize)
     {
         size = packSize;
         coinsImage.Sprite = PictureOfSize[(int)size];

@@ -4,7 +4,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>A pack of diamonds for real money, with its bonus while that lasts.</summary>
-public sealed class StoreDiamondPackButton : View
+sealed class StoreDiamondPackButton : View
 {
     const float BadgeScaleFactor = 1.4f;
 
@@ -33,7 +33,7 @@ public sealed class StoreDiamondPackButton : View
             );
 
     /// <summary>For sketches. The pictures grow with the packs.</summary>
-    internal StoreDiamondPackButton Of(string productId)
+    public StoreDiamondPackButton Of(string productId)
     {
         packId = productId;
         int rank = ProductIds.DiamondPackIds.ToList().IndexOf(productId) + 1;
@@ -41,7 +41,7 @@ public sealed class StoreDiamondPackButton : View
         return this.Named($"Diamonds{rank}");
     }
 
-    internal void Refresh()
+    public void Refresh()
     {
         buy.Init(packId);
         amount.Show(diamondPacksManager.GetRewardAmount(packId, ignoreBonus: true));
@@ -49,10 +49,10 @@ public sealed class StoreDiamondPackButton : View
         bonusAmount.Text = "+" + NumberText.Of(diamondPacksManager.GetRewardAmount(packId));
     }
 
-    internal void SetBestValueStatus(bool isOn) => bestValue.IsShown = isOn;
+    public void SetBestValueStatus(bool isOn) => bestValue.IsShown = isOn;
 
     /// <summary>For a pack that has a row to itself.</summary>
-    internal void SetDoubleSize(bool isOn)
+    public void SetDoubleSize(bool isOn)
     {
         float scale = isOn ? BadgeScaleFactor : 1;
         picture.Sized(240 * scale, 210 * scale);

@@ -5,7 +5,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 namespace Tumbrix.Meta.Store.Screens;
 
 /// <summary>A pack of tickets for real money.</summary>
-public sealed class VuvarurPackButton : View
+sealed class VuvarurPackButton : View
 {
     Label vuvarurCount = null!;
     Picture picture = null!;
@@ -18,7 +18,7 @@ public sealed class VuvarurPackButton : View
             .Also(_ => buy.Button.AtLeast(200, 124).Wide(200).Pad(14, 10, 14, 22));
 
     /// <param name="rank">From 1, the smallest pack, to 4.</param>
-    internal void Show(int rank, string productId, int count, bool isBestValue)
+    public void Show(int rank, string productId, int count, bool isBestValue)
     {
         this.Named($"Tickets{rank}");
         picture.Sprite = $"pack/tickets-{rank}";

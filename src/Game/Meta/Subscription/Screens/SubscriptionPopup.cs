@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.Subscription.Screens;
 
 /// <summary>Sells the weekly membership.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
+sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
 {
     const float CelebrationSeconds = 2;
 

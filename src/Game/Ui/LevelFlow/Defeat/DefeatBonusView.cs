@@ -12,7 +12,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>The game-over screen's one offer: a consolation for a video. It can be tried once.</summary>
-public sealed class DefeatBonusView : View
+sealed class DefeatBonusView : View
 {
     const int PiggyCoinFactor = 2;
 
@@ -64,7 +64,7 @@ public sealed class DefeatBonusView : View
             .FullWidth();
 
     /// <summary>Shows itself if the level has a bonus and there is a video or a ticket to pay for it.</summary>
-    internal void Offer()
+    public void Offer()
     {
         bonus = Due();
         bool canBePaid = TamsekKelto.IsRewardedVideoAvailable() || claimButton.IsVuvarurAvailable;

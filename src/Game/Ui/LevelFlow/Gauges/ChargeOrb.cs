@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>A round gauge that fills with colour from the bottom.</summary>
-public sealed class ChargeOrb : ChargeFace
+sealed class ChargeOrb : ChargeFace
 {
     Picture fillImage = null!;
     Picture icon = null!;

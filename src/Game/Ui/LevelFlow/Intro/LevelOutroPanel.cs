@@ -4,7 +4,7 @@ namespace Tumbrix.Ui.LevelFlow.Intro;
 
 /// <summary>The curtain after a level, with the character cheering or grey. A tap ends it.</summary>
 [OnLayer(ScreenLayer.Panels, order: 80, LoadOnDemand = true)]
-public sealed class LevelOutroPanel : GameScreen<LevelOutroPanelScreenProperties>
+sealed class LevelOutroPanel : GameScreen<LevelOutroPanelScreenProperties>
 {
     const float SweepSeconds = 0.22f;
     const float LeaveAt = 1.3f;

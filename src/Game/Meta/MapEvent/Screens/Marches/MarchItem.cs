@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent.Screens.Marches;
 
 /// <summary>One march slot: a picture of what its army does, over a button.</summary>
-public sealed class MarchItem : View
+sealed class MarchItem : View
 {
     const float Width = 168;
 
@@ -14,13 +14,13 @@ public sealed class MarchItem : View
     Badge badge = null!;
     int shownSeconds;
 
-    internal event Action? Clicked;
-    internal event Action? IconClicked;
+    public event Action? Clicked;
+    public event Action? IconClicked;
 
-    internal MarchStateType State { get; private set; }
-    internal MarchData? March { get; private set; }
-    internal bool IsUnderWay => March is { IsOver: false };
-    internal Button Button { get; private set; } = null!;
+    public MarchStateType State { get; private set; }
+    public MarchData? March { get; private set; }
+    public bool IsUnderWay => March is { IsOver: false };
+    public Button Button { get; private set; } = null!;
 
     protected override Element Sketch() =>
         Column(
@@ -41,7 +41,7 @@ public sealed class MarchItem : View
             )
             .Gaps(-4);
 
-    internal void SetState(MarchStateType type, MarchData? march)
+    public void SetState(MarchStateType type, MarchData? march)
     {
         var look = MarchItemState.Of(type);
         State = type;
@@ -56,7 +56,7 @@ public sealed class MarchItem : View
             caption.Say(look.Key);
     }
 
-    internal void SetTimeLeft(TimeSpan timeLeft, TimeSpan totalDuration)
+    public void SetTimeLeft(TimeSpan timeLeft, TimeSpan totalDuration)
     {
         var seconds = (int)Math.Max(0, Math.Ceiling(timeLeft.TotalSeconds));
         if (seconds == shownSeconds)

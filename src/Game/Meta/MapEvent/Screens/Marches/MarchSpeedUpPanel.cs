@@ -6,7 +6,7 @@ using Tumbrix.Ui.Shared.Nesting;
 namespace Tumbrix.Meta.MapEvent.Screens.Marches;
 
 /// <summary>The bubble over a slot that ends its march for diamonds. The price falls while it is open.</summary>
-public sealed class MarchSpeedUpPanel : View
+sealed class MarchSpeedUpPanel : View
 {
     const float Width = 400;
     const float TailLength = 30;
@@ -25,14 +25,14 @@ public sealed class MarchSpeedUpPanel : View
 
     (int Cost, bool IsEnough) shownPrice = (-1, false);
 
-    internal int MarchId { get; private set; } = -1;
+    public int MarchId { get; private set; } = -1;
 
     MarchData? March => runningMap.State.Marches.GetValueOrDefault(MarchId) is { IsOver: false } march ? march : null;
 
     protected override Element Sketch() =>
         bubble = Bubble(button = Push("purple", "MAP_SPEED_UP").FullWidth().High(146).OnTap(SpeedUp)).Wide(Width).Solid();
 
-    internal void Show(int marchId, Element over)
+    public void Show(int marchId, Element over)
     {
         var row = Box.Parent!;
         var slot = row.FromWorld(NestedPopupProperties.At(over).PositionAbove);
@@ -47,7 +47,7 @@ public sealed class MarchSpeedUpPanel : View
         Refresh();
     }
 
-    internal void Hide() => IsShown = false;
+    public void Hide() => IsShown = false;
 
     public override void Sample() => button.Priced("currency/diamond", 24, isAffordable: true);
 

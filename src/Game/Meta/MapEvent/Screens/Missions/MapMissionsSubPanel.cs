@@ -5,7 +5,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent.Screens.Missions;
 
 /// <summary>How many missions of the pack are done, with a button that finds the next; with none left, when new ones come.</summary>
-public sealed class MapMissionsSubPanel : View
+sealed class MapMissionsSubPanel : View
 {
     const float DelayFirstPinShow = 0.25f;
     const float PinSeconds = 0.5f;
@@ -58,7 +58,7 @@ public sealed class MapMissionsSubPanel : View
             .Solid();
 
     /// <summary>A mission whose pin is still flying counts as not done, unless it was the last.</summary>
-    internal void Refresh()
+    public void Refresh()
     {
         var available = State.AvailableMissionsCount is >= 1 and var count ? count + pendingPins.Count : 0;
         var total = State.MissionsPack.MissionsCount;
@@ -71,11 +71,11 @@ public sealed class MapMissionsSubPanel : View
         ShowCaption();
     }
 
-    internal void AddPendingResourcesPin() => PopPin("map/cart");
+    public void AddPendingResourcesPin() => PopPin("map/cart");
 
-    internal void AddPendingBattlePin() => PopPin("map/camp");
+    public void AddPendingBattlePin() => PopPin("map/camp");
 
-    internal void HighlightButton() => uiManager.PointAt(HasMissions ? searchButton : refreshButton, fromBelow: true);
+    public void HighlightButton() => uiManager.PointAt(HasMissions ? searchButton : refreshButton, fromBelow: true);
 
     public override void Sample()
     {

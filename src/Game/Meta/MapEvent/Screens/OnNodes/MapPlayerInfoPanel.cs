@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
 /// <summary>A castle and its army; for the player's own also what the next upgrade brings and costs.</summary>
-public sealed class MapPlayerInfoPanel : WorldPanelBase
+sealed class MapPlayerInfoPanel : WorldPanelBase
 {
     Label typeText = null!;
     Picture avatarImage = null!;
@@ -45,14 +45,14 @@ public sealed class MapPlayerInfoPanel : WorldPanelBase
             )
             .Gaps(14);
 
-    internal void RefreshForLocalPlayer(MapEventSimulationState state, Action? onUpgradeClick)
+    public void RefreshForLocalPlayer(MapEventSimulationState state, Action? onUpgradeClick)
     {
         rival = null;
         onUpgradeClicked = onUpgradeClick;
         RefreshByState(state);
     }
 
-    internal void RefreshForRival(MapEventSimulationState state, PlayerData owner)
+    public void RefreshForRival(MapEventSimulationState state, PlayerData owner)
     {
         rival = owner;
         RefreshByState(state);

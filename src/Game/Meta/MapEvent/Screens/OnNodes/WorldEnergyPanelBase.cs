@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
 /// <summary>A panel with a button that sends the army for energy. It spends none itself.</summary>
-public abstract class WorldEnergyPanelBase : WorldPanelBase
+abstract class WorldEnergyPanelBase : WorldPanelBase
 {
     Button marchButton = null!;
 
@@ -17,7 +17,7 @@ public abstract class WorldEnergyPanelBase : WorldPanelBase
     protected MapEventConfig Config => remoteConfigsManager.MapEventConfig;
     protected NodeInfo Node { get; private set; } = NodeInfo.None;
 
-    internal void Refresh(MapEventSimulationState state, NodeInfo node, Action? onMarchClick)
+    public void Refresh(MapEventSimulationState state, NodeInfo node, Action? onMarchClick)
     {
         Node = node;
         onMarchClicked = onMarchClick;
@@ -46,7 +46,7 @@ public abstract class WorldEnergyPanelBase : WorldPanelBase
 }
 
 /// <summary>One that also shows what the march brings.</summary>
-public abstract class WorldEnergyWithRewardPanelBase : WorldEnergyPanelBase
+abstract class WorldEnergyWithRewardPanelBase : WorldEnergyPanelBase
 {
     Picture rewardImage = null!;
     Label rewardCountText = null!;

@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared.Nesting;
 namespace Tumbrix.Meta.MapEvent.Screens.OnNodes;
 
 /// <summary>A bubble that hangs on a spot of the map and follows it. A press beside it closes it, and so does leaving the game or the tab.</summary>
-public abstract class WorldPanelBase : View
+abstract class WorldPanelBase : View
 {
     const float TailLength = 30;
     const float GlideSeconds = 0.1f;
@@ -39,18 +39,18 @@ public abstract class WorldPanelBase : View
     Action? onClosed;
     bool isToBeFramed;
 
-    internal bool IsOpened { get; private set; }
-    internal bool IsOpening { get; private set; }
+    public bool IsOpened { get; private set; }
+    public bool IsOpening { get; private set; }
 
     /// <summary>False while a message of its own lies over it.</summary>
-    internal bool IsInteractable { get; private set; } = true;
+    public bool IsInteractable { get; private set; } = true;
 
     /// <summary>The sketch of what stands in the bubble.</summary>
     protected abstract Element Content();
 
     protected sealed override Element Sketch() => Bubble(Content().Wide(520)).Solid();
 
-    internal void Open(Action? whenClosed)
+    public void Open(Action? whenClosed)
     {
         if (IsOpened || IsOpening)
             return;
@@ -61,7 +61,7 @@ public abstract class WorldPanelBase : View
         this.Arrive().OnComplete(OnOpened);
     }
 
-    internal void Close()
+    public void Close()
     {
         if (!IsOpened && !IsOpening)
             return;
@@ -71,7 +71,7 @@ public abstract class WorldPanelBase : View
     }
 
     /// <summary>Closes it without a show.</summary>
-    internal void Hide()
+    public void Hide()
     {
         this.Rest();
         IsOpened = IsOpening = IsShown = false;
@@ -80,7 +80,7 @@ public abstract class WorldPanelBase : View
         closed?.Invoke();
     }
 
-    internal void SetPivot(Vector3 pivot)
+    public void SetPivot(Vector3 pivot)
     {
         panelPivot = pivot;
         // Its size is known only once it has been filled.

@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 
 /// <summary>The final standings. Its button pays the prize and ends the event.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class MapEventFinishScreen : AbstractBackgroundScreenPopup
+sealed class MapEventFinishScreen : AbstractBackgroundScreenPopup
 {
     Label verdict = null!;
     MapLeaderboardListView memberList = null!;

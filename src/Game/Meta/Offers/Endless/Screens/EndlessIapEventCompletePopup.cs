@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Offers.Endless.Screens;
 
 /// <summary>Tells that the top of a ladder is reached.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class EndlessIapEventCompletePopup : CloseableScreen
+sealed class EndlessIapEventCompletePopup : CloseableScreen
 {
     protected override Element Sketch() =>
         Stack(

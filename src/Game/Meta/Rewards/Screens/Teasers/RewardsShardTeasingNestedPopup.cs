@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Rewards.Screens.Teasers;
 
 /// <summary>A bubble that tells which item a shard belongs to.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
-public sealed class RewardsShardTeasingNestedPopup : NestedPopup<RewardsShardTeasingNestedPopupProperties>
+sealed class RewardsShardTeasingNestedPopup : NestedPopup<RewardsShardTeasingNestedPopupProperties>
 {
     ShardTeaser teaser = null!;
 

@@ -5,7 +5,7 @@ using static Tumbrix.Meta.Store.Screens.ShopWindow;
 namespace Tumbrix.Meta.Store.Screens.Sections;
 
 /// <summary>The silver and the gold chest.</summary>
-public sealed class ChestsShopSection : ShopSectionView
+sealed class ChestsShopSection : ShopSectionView
 {
     Label silverShards = null!;
     Label goldShards = null!;
