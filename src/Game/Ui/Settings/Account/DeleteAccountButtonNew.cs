@@ -17,7 +17,7 @@ sealed class DeleteAccountButtonNew : AccountButton
         Accounts.DeleteAccountAndRestart(
             (status, message) =>
             {
-                Log.Error(FormattableString.Invariant($"Failed account deletion with code \"{status}\" (\"{message}\")"));
+                LogFailure(status, message);
                 deleted.TrySetResult(false);
             },
             () => deleted.TrySetResult(true)
@@ -26,5 +26,15 @@ sealed class DeleteAccountButtonNew : AccountButton
             AnalyticsManager.UserDeleteAccount();
         else
             Toast("ACCOUNT_FAILED");
+    }
+
+    /// <param name="status">0 when no answer came: a cut line is no fault of the game or the server.</param>
+    static void LogFailure(int status, string message)
+    {
+        string line = FormattableString.Invariant($"Failed account deletion with code \"{status}\" (\"{message}\")");
+        if (status == 0)
+            Log.Warning(line);
+        else
+            Log.Error(line);
     }
 }
