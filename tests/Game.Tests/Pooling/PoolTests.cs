@@ -39,6 +39,20 @@ public sealed class PoolTests : EngineTest
     }
 
     [Fact]
+    public void A_copy_that_comes_back_after_the_pool_has_left_the_scene_goes_too()
+    {
+        var pool = GameObjectPool.CreatePool(spark);
+        var late = pool.Pop(Vector3.Zero);
+        var waiting = pool.Pop(Vector3.Zero);
+        pool.Push(waiting);
+        waiting.Transform.Parent!.Object.Destroy();
+
+        pool.Push(late);
+
+        Assert.False(late.IsAlive());
+    }
+
+    [Fact]
     public void A_destroyed_copy_is_not_handed_out()
     {
         var pool = ComponentObjectPool<PushToPoolAfterDelay>.CreatePool(spark);

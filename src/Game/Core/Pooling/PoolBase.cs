@@ -48,6 +48,13 @@ public abstract class PoolBase<T>
         if (!sceneObject.IsAlive())
             return;
 
+        // When the game closes the pool may go first, and an ending touch still hands its effect back.
+        if (!Container.Object.IsAlive())
+        {
+            sceneObject.Destroy();
+            return;
+        }
+
         // Noted before it is switched off, for its OnDisable may push it again.
         bool isNew = pooled.Add(instance);
         sceneObject.IsActive = false;
