@@ -1,25 +1,42 @@
 namespace Tumbrix.Sdk;
 
-/// <summary>Counts the real seconds for which the game is open and not minimised.</summary>
-public sealed class PlaytimeManager : ITickable
+/// <summary>Counts the real seconds for which the game is open and in front.</summary>
+public sealed class PlaytimeManager : IInitializable, ITickable
 {
     const int Interval = 10;
 
     [Inject]
     readonly StatManager statManager = null!;
 
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
     double uncounted;
 
     /// <summary>Raised every ten seconds with the total of all runs.</summary>
     public event Action<double>? OnPlaytimeUpdated;
 
+    public void Init() => signalHub.Get<ApplicationQuitSignal>().AddListener(OnQuit);
+
     public void Tick()
     {
+        if (!App.IsFocused)
+            return;
         uncounted += Time.RealDelta;
         if (uncounted < Interval)
             return;
         uncounted -= Interval;
         statManager.IncreaseStat(StatType.Playtime, Interval);
         Guard.Raise<double>(OnPlaytimeUpdated, statManager.GetStat(StatType.Playtime));
+    }
+
+    void OnQuit()
+    {
+        using (playerDataManager.SaveTogether())
+            statManager.IncreaseStat(StatType.Playtime, (long)uncounted);
+        uncounted %= 1;
     }
 }

@@ -94,6 +94,24 @@ public sealed class BridgeTests : GameTest
         Assert.Equal(0, Floor.Health);
     }
 
+    [Fact]
+    public void The_end_of_a_game_is_reported_with_its_cause_and_what_the_bridge_went_through()
+    {
+        Play();
+        Dictionary<string, object> report = [];
+        Game.Get<AnalyticsManager>().OnGameEnding += context => report = context;
+        Hit(Full / 2);
+        Floor.RestoreHealth(0.2f);
+        Hit(Full);
+        Revive();
+        Driver.Wait(2);
+        Hit(Full);
+        Game.GiveUp();
+
+        Assert.Equal((LevelEndReason.Lava, 1, 0f), (report["end_reason"], report["revives"], report["bridge_health"]));
+        Assert.Equal(0.2f * Full, (float)report["bridge_health_restored"], tolerance: 0.01f);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -70,21 +70,32 @@ public sealed class SdkTests : EngineTest, IAdvertiser
     }
 
     [Fact]
-    public void Playtime_is_told_every_ten_real_seconds_and_adds_to_earlier_runs()
+    public void Playtime_is_told_every_ten_real_seconds_in_front_and_counts_the_last_ones_at_the_end()
     {
         Start();
         container.Get<StatManager>().SetStat(StatType.Playtime, 100);
         var playtime = container.CreateFromNew<PlaytimeManager>();
         List<double> told = [];
+        playtime.Init();
         playtime.OnPlaytimeUpdated += told.Add;
         Time.Scale = 0;
-        for (var second = 0; second < 25; second++)
-        {
-            App.Step(1);
-            playtime.Tick();
-        }
-
+        Play(25);
+        App.SetFocused(false);
+        Play(600);
+        App.SetFocused(true);
         Assert.Equal([110, 120], told);
+
+        container.Get<SignalHub>().Get<ApplicationQuitSignal>().Dispatch();
+        Assert.Equal(125, container.Get<StatManager>().GetStat(StatType.Playtime));
+
+        void Play(int seconds)
+        {
+            for (var second = 0; second < seconds; second++)
+            {
+                App.Step(1);
+                playtime.Tick();
+            }
+        }
     }
 
     [Fact]

@@ -24,6 +24,7 @@ sealed class CoreBindings : IBindings
         New<GameUIStates>(154),
         New<AudioManager>(163),
         New<PauseController>(169),
+        New<GameEndReport>(242),
         InScene<SplashScreenController>(198),
         New<UserQualityManager>(207).When<UserQualityConfig>(c => c.IsEnabled),
         Made(213, () => Localization.Instance),
