@@ -55,7 +55,9 @@ public static class Motion
             return from;
         smoothTime = Math.Max(smoothTime, 0.0001f);
         var stiffness = 2 / smoothTime;
-        var decay = MathF.Exp(-stiffness * seconds);
+        var k = stiffness * seconds;
+        // Close to exp(-k); the cannon's feel is tuned to this curve.
+        var decay = 1 / (1 + k + 0.48f * k * k + 0.235f * k * k * k);
 
         var gap = from - to;
         if (gap.Length() > maxSpeed * smoothTime)

@@ -95,7 +95,7 @@ public static class TamsekKelto
     public static void OnRewardedVideoButtonShown(string placement) =>
         Session.Tracker.Track("rewarded_button_shown", new() { ["placement"] = placement });
 
-    public static bool IsInterstitialAvailable() => session?.Ads.IsReady(AdKind.Interstitial) ?? false;
+    public static bool IsInterstitialAvailable() => !IsPremium() && session?.Ads.IsReady(AdKind.Interstitial) == true;
 
     /// <summary><paramref name="onComplete"/> hears once whether it was shown; premium players see none unless conditions are ignored.</summary>
     public static void ShowInterstitial(Action<bool> onComplete, bool ignoreConditions = false, string type = "")

@@ -41,6 +41,17 @@ public sealed class AdvertPopupTests : OfferTest
     }
 
     [Fact]
+    public void Who_has_paid_for_no_adverts_is_not_asked_whether_he_accepts_them()
+    {
+        Explain(beforeInterstitial: true);
+        Reach(2);
+        TamsekKelto.EnablePremium();
+        Request();
+        Assert.Equal([false], answers);
+        Assert.False(Ui.IsShown<AdsExplainingPopup>());
+    }
+
+    [Fact]
     public void A_level_s_end_never_waits_for_the_explanation_which_then_comes_in_the_menu()
     {
         Explain(beforeInterstitial: true);

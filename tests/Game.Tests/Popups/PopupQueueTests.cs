@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Offers;
+using Tumbrix.Meta.Offers.Screens;
 using Tumbrix.Ui.Settings;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
@@ -145,6 +147,24 @@ public sealed class PopupQueueTests : MenuTest
         Game.Play().Get<GameStateManager>().ChangeGameState(GameState.Waiting);
         Driver.Wait(1);
         Assert.Equal(["saw", "turret"], opened);
+    }
+
+    [Fact]
+    public void An_offer_that_closes_brings_no_other_popup()
+    {
+        int fills = 0;
+        Queue.OnPreMenuPopupCloseQueueFill += () => fills++;
+        Ui.OpenSync<DailyTimedOfferPopup>(OfferSamples.Offer(TimedOfferType.Daily));
+        Driver.Wait(1);
+        Ui.Close<DailyTimedOfferPopup>();
+        Driver.Wait(1);
+        Assert.Equal(0, fills);
+
+        Ui.OpenSync<SettingsPopup>();
+        Driver.Wait(1);
+        Ui.Close<SettingsPopup>();
+        Driver.Wait(1);
+        Assert.Equal(1, fills);
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Tumbrix.Gameplay.Elements;
 [Templates]
 static class ElementTemplates
 {
-    const int MostBlades = 12;
+    const int MostBlades = 14;
 
     /// <summary>The picture of what surrounds a ball, in its diameters.</summary>
     static readonly Vector2 Aura = new(1.6f);

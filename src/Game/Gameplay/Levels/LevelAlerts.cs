@@ -31,6 +31,8 @@ public sealed class LevelAlerts
         uiManager.OpenSync<GameplayTextAlert>(new GameplayTextAlertPanelProperties("FINAL_BALL", AlertSeconds));
     }
 
+    public void ShowBoss() => vignetteComponent.ShowBossVignette();
+
     public void ShowDanger()
     {
         audioManager.PlaySound("Danger");

@@ -24,6 +24,9 @@ sealed class BossSpawner(LiveBalls live)
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
+    [Inject]
+    readonly LevelAlerts levelAlerts = null!;
+
     CancellationTokenSource? spawn;
 
     public enum Outcome
@@ -57,6 +60,7 @@ sealed class BossSpawner(LiveBalls live)
             if (template == null)
                 return Outcome.Missing;
             Place(template, model);
+            levelAlerts.ShowBoss();
             return Outcome.Spawned;
         }
         catch (OperationCanceledException)

@@ -5,13 +5,14 @@ using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Queueing;
 using Tumbrix.Ui.Shared.Sequencer;
 
 namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>Shows a timed offer and sells it. Afterwards it leads to the item that the offer was about.</summary>
 /// <param name="picture">The sprite over the rewards.</param>
-public abstract class TimedOfferPopupBase(string title, string colour, string picture) : CloseableScreen<TimedOfferBaseProperties>
+public abstract class TimedOfferPopupBase(string title, string colour, string picture) : CloseableScreen<TimedOfferBaseProperties>, ISkipsPopupQueueFill
 {
     OfferHero hero = null!;
     OfferRewardsList rewardsList = null!;
