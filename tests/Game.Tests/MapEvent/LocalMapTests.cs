@@ -161,6 +161,21 @@ public sealed class LocalMapTests : MapTest
     }
 
     [Fact]
+    public void A_refill_promises_what_it_brings()
+    {
+        Join();
+        Game.Get<MapEnergyManager>().SpendEnergy(NodeType.Outpost, 4, ItemPlacement.map_event_outpost_march);
+        Give(InventoryType.Diamond, 1000);
+        Ui.OpenSync<MapEnergyRefillPopup>();
+        Driver.Expect("+4");
+        Driver.Tap("MAP_REFILL");
+        Driver.Wait(2);
+
+        Assert.Equal(State.Config.FullEnergy, Energy);
+        Driver.Expect($"+{State.Config.EnergyPerRefill}");
+    }
+
+    [Fact]
     public void The_first_extra_slot_is_a_gift_and_the_second_leads_to_the_shop()
     {
         Join();

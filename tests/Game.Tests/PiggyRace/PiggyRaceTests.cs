@@ -214,6 +214,20 @@ public sealed class PiggyRaceTests : EventTest
         Assert.False(Ui.IsVisible<PiggyRaceEventWidgetNew>());
     }
 
+    [Fact]
+    public void A_level_that_began_while_racers_were_found_pays_coins()
+    {
+        Begin(level: 51);
+        Race.TryJoinEvent(PiggyRaceCategory.LOCAL);
+        Driver.Step(10);
+        Game.Play(LevelType.Default);
+        Assert.Equal(PiggyRaceEventState.MatchMaking, Race.State);
+
+        Driver.Wait((float)Race.CurrentTimer.Timer.TotalSeconds + 2);
+        Driver.Step(10);
+        Assert.Equal((GameState.Playing, PiggyRaceEventState.PlayerInEvent), (Game.State, Race.State));
+    }
+
     void Join(int coins)
     {
         Begin(level: 51);

@@ -3,8 +3,8 @@ namespace Tumbrix.Foundations.Utils;
 /// <summary>Fixed values that several rooms share. Layers are in <see cref="Layers"/>, text keys in <see cref="LocalizationKeys"/>.</summary>
 public static class Constants
 {
-    /// <summary>The step of every routine that ticks once a second.</summary>
-    public static readonly Wait WaitOneSecond = Wait.Seconds(1);
+    /// <summary>The step of every routine that ticks once a second, also while the game stands still.</summary>
+    public static readonly Wait WaitOneSecond = Wait.RealSeconds(1);
 
     public static class Gameplay
     {

@@ -111,7 +111,7 @@ public sealed class CannonView : Component
     internal void SetGhostEnd()
     {
         Hold(Color.White, isGhost: true);
-        Pulse(Color.White.WithAlpha(0), BlinkSeconds, Tween.Forever);
+        Pulse(Constants.Colors.ClearWhite, BlinkSeconds, Tween.Forever);
     }
 
     internal void ShowSprites()

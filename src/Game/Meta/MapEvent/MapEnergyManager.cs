@@ -31,6 +31,10 @@ public sealed class MapEnergyManager
 
     public int CurrentEnergy => (int)MathF.Floor(Energy);
     public int FullEnergy => Config.FullEnergy;
+
+    /// <summary>What a refill leaves the player with more: while energy comes back, all above the full amount is lost.</summary>
+    internal int GainOfRefill =>
+        CurrentEnergy < FullEnergy ? Math.Min(Config.EnergyPerRefill, FullEnergy - CurrentEnergy) : Config.EnergyPerRefill;
     internal bool CanGetQuickRefill => QuickRefillsLeft > 0;
     internal int QuickRefillsLeft => Math.Max(0, Config.MaxRefillsPerDay - Record.QuickRefillsEarned);
     internal int SecondsToQuickRefill => (int)(Now.Date.AddDays(1) - Now).TotalSeconds;
@@ -140,7 +144,7 @@ public sealed class MapEnergyManager
         while (true)
         {
             UpdateTimer(forceFlush: false);
-            yield return Wait.RealSeconds(1);
+            yield return Constants.WaitOneSecond;
         }
     }
 

@@ -50,13 +50,16 @@ sealed class PiggyRaceClock
     {
         while (true)
         {
-            yield return Wait.RealSeconds(1);
+            yield return Constants.WaitOneSecond;
             bool wasRunning = CurrentTimer.Timer > TimeSpan.Zero;
             CurrentTimer.Refresh();
             raceTimer.Refresh();
-            if (gameStateManager.ActiveState is not (GameState.Waiting or GameState.LevelComplete))
+            bool hasRunOut = wasRunning && CurrentTimer.Timer == TimeSpan.Zero;
+            bool isPlaying = gameStateManager.ActiveState is not (GameState.Waiting or GameState.LevelComplete);
+            // The coins of a level that began while racers were found count from the race's start.
+            if (isPlaying && !(hasRunOut && piggyRaceBackendManager.CachedData?.Status == PiggyRaceStatus.MATCHMAKING))
                 continue;
-            if (wasRunning && CurrentTimer.Timer == TimeSpan.Zero)
+            if (hasRunOut)
                 forceSync();
             else if (IsTooLateToJoin)
                 sync();

@@ -55,7 +55,7 @@ public abstract class RefillingVideoStock : VideoStock
                 continue;
             }
             Guard.Raise(OnAdsTimerTick, SecondsLeft);
-            yield return Wait.RealSeconds(1);
+            yield return Constants.WaitOneSecond;
         }
         isTimerRunning = false;
     }

@@ -228,7 +228,7 @@ public sealed class TournamentsManager : IInitializable
             }
             int left = GetTournamentLeftTimeInSeconds();
             OnTournamentTimeTrick?.Invoke(left);
-            yield return Wait.RealSeconds(1);
+            yield return Constants.WaitOneSecond;
         }
     }
 

@@ -144,7 +144,7 @@ public sealed class TradeEventManager : BaseGamePlayEvent<TradeEventConfig>
         while (true)
         {
             UpdateEvent();
-            yield return Wait.Seconds(1);
+            yield return Constants.WaitOneSecond;
         }
     }
 }

@@ -47,7 +47,7 @@ sealed class DropFloaters(PlainFxPools plainPools, DamageFloaters floaters)
         if (perksUIDatabase.GetPerkUISettings(perk.Type) is not { } settings)
             return;
         float bonus = perksManager.GetPerkBonus(perk) * (settings.ViewType == ViewValueType.Percent ? 100 : 1);
-        string amount = bonus.ToString("0.##", CultureInfo.InvariantCulture);
+        string amount = bonus.ToString(Constants.League.RankUpBetterThanUsersPercentFormat, CultureInfo.InvariantCulture);
         floaters.CreateFloaterCustom(position.XY, Localization.Format(settings.LocalizationDescription, amount));
     }
 

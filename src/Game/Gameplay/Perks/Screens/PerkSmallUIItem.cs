@@ -6,9 +6,6 @@ namespace Tumbrix.Gameplay.Perks.Screens;
 /// <summary>A perk's picture over its name. In the list of collected perks a tap tells what it does.</summary>
 sealed class PerkSmallUIItem : View
 {
-    /// <summary>The bubble's arrow points this far above the middle, in world units.</summary>
-    static readonly Vector3 ArrowOffset = new(0, 0.2f, 0);
-
     Picture glow = null!;
     PerkIcon icon = null!;
     Label title = null!;
@@ -62,7 +59,7 @@ sealed class PerkSmallUIItem : View
         string description = Localization.Format(settings.LocalizationDescription, settings.GetAmount(bonus));
         uiManager
             .Open<PerkInfoNestedPopup>(
-                new PerkInfoNestedPopupProperties(icon.Transform.Position + ArrowOffset, parentScreen, name, description)
+                new PerkInfoNestedPopupProperties(icon.Transform.Position + Constants.UI.ButtonArrowRegularOffset, parentScreen, name, description)
             )
             .Forget();
     }

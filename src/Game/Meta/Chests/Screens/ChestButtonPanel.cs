@@ -60,7 +60,7 @@ public sealed class ChestButtonPanel : UISideButton
         while (true)
         {
             Refresh();
-            yield return Wait.RealSeconds(1);
+            yield return Constants.WaitOneSecond;
         }
     }
 

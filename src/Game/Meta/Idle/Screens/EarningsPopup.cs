@@ -68,7 +68,7 @@ public abstract class EarningsPopup : CloseableScreen
         while (true)
         {
             UpdateTimer();
-            yield return Wait.RealSeconds(1);
+            yield return Constants.WaitOneSecond;
         }
     }
 }

@@ -3,8 +3,8 @@ namespace Tumbrix.Meta.Leagues.Screens;
 /// <summary>One league on the ladder: its cup, and a bar that is the longer the more players it has.</summary>
 sealed class LeagueRankItem : View
 {
-    const float ShortestBar = 290;
-    const float BarGrowth = 390;
+    const float ShortestBar = 250;
+    const float BarGrowth = 450;
 
     Picture rankImage = null!;
     Picture rankProgress = null!;

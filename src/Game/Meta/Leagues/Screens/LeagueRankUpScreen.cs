@@ -138,7 +138,7 @@ abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
         var table = leagueManager.CurrentLeaderboardTable ?? new();
         string percent = ladder
             .TopPercent(climb.PreviousLeagueIndex, table.PlayerIndex, table.Members.Count)
-            .ToString("0.##", CultureInfo.InvariantCulture);
+            .ToString(Constants.League.RankUpBetterThanUsersPercentFormat, CultureInfo.InvariantCulture);
         praising = Start(climb.IsRankUp ? Praise(percent) : Explain(percent));
         if (!climb.IsRankUp)
             return;

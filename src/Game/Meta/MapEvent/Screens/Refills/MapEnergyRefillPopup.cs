@@ -77,14 +77,14 @@ public sealed class MapEnergyRefillPopup : CloseableScreen
         while (true)
         {
             UpdateTimer();
-            yield return Wait.RealSeconds(1);
+            yield return Constants.WaitOneSecond;
         }
     }
 
     void UpdateTimer()
     {
         mapEnergyManager.RefreshTime();
-        rewardText.Text = FormattableString.Invariant($"+{Config.EnergyPerRefill}");
+        rewardText.Text = FormattableString.Invariant($"+{mapEnergyManager.GainOfRefill}");
         remainingText.Say(
             "QUICK_REWARD_REMAINING_FORMAT",
             mapEnergyManager.HasFreeClaim ? mapEnergyManager.FreeClaimCount : mapEnergyManager.QuickRefillsLeft
@@ -95,12 +95,14 @@ public sealed class MapEnergyRefillPopup : CloseableScreen
 
     void Claim()
     {
+        int gain = mapEnergyManager.GainOfRefill;
         mapEnergyManager.ClaimQuickRefill();
-        ShowFlight();
+        ShowFlight(gain);
     }
 
     void Buy()
     {
+        int gain = mapEnergyManager.GainOfRefill;
         if (
             !mapPurchases.TryPay(Config.EnergyRefillCost, ItemPlacement.map_event_energy_refill_buy, nameof(MapEnergyRefillPopup), () =>
                 mapEnergyManager.AddEnergy(Config.EnergyPerRefill, ItemPlacement.map_event_energy_refill_buy)
@@ -108,10 +110,10 @@ public sealed class MapEnergyRefillPopup : CloseableScreen
         )
             return;
         analyticsManager.MapEventEnergyRefill(AnalyticsManager.Currency.Diamond, Config.EnergyPerRefill);
-        ShowFlight();
+        ShowFlight(gain);
     }
 
-    void ShowFlight()
+    void ShowFlight(int energy)
     {
         if (!IsVisible)
             return;
@@ -119,7 +121,7 @@ public sealed class MapEnergyRefillPopup : CloseableScreen
         var flight = burstEffectManager.SendResourcesByTypeToInventory(
             InventoryType.MapEnergy,
             energyIcon.Box.WorldCenter,
-            Config.EnergyPerRefill,
+            energy,
             () => backgroundBlocker.IsShown = false
         );
         backgroundBlocker.IsShown = flight is not null;
