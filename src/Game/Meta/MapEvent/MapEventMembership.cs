@@ -134,7 +134,7 @@ sealed class MapEventMembership
     void JoinServer(Action<MapOperationResult>? onFinish)
     {
         IsJoining = true;
-        mapEventBackendManager.Join(new(Config.CastleUpgradePowers[0]), OnAccepted, message => Fail(message, onFinish));
+        mapEventBackendManager.Join(runningMap.PlayerData, OnAccepted, message => Fail(message, onFinish));
 
         void OnAccepted(MapEventReply reply)
         {

@@ -56,7 +56,10 @@ sealed class StatisticsNestedPopup : NestedPopupBase
         [
             ("SETTINGS_STAT_BALLS", Plain(statManager.GetStat(StatType.TotalTumbrixs))),
             ("SETTINGS_STAT_LEVELS", Plain(Math.Max(0, playerDataManager.Get<LevelData>().Level - 1))),
-            ("SETTINGS_STAT_TERRITORY", territory.ToString(Constants.League.RankUpBetterThanUsersPercentFormat, CultureInfo.InvariantCulture)),
+            (
+                "SETTINGS_STAT_TERRITORY",
+                territory.ToString(Constants.League.RankUpBetterThanUsersPercentFormat, CultureInfo.InvariantCulture)
+            ),
             ("SETTINGS_STAT_CONSECUTIVE", Plain(statManager.GetStat(StatType.ConsecutiveLevelsPassed))),
             ("SETTINGS_STAT_PLAYTIME", TimeSpan.FromSeconds(statManager.GetStat(StatType.Playtime)).ToPrettyTimeFormat()),
             ("SETTINGS_STAT_PIGGYTIER", piggyTier > 0 ? Plain(piggyTier) : "-"),

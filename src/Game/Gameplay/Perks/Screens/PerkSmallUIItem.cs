@@ -59,7 +59,12 @@ sealed class PerkSmallUIItem : View
         string description = Localization.Format(settings.LocalizationDescription, settings.GetAmount(bonus));
         uiManager
             .Open<PerkInfoNestedPopup>(
-                new PerkInfoNestedPopupProperties(icon.Transform.Position + Constants.UI.ButtonArrowRegularOffset, parentScreen, name, description)
+                new PerkInfoNestedPopupProperties(
+                    icon.Transform.Position + Constants.UI.ButtonArrowRegularOffset,
+                    parentScreen,
+                    name,
+                    description
+                )
             )
             .Forget();
     }

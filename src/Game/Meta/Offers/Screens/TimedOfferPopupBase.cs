@@ -12,7 +12,9 @@ namespace Tumbrix.Meta.Offers.Screens;
 
 /// <summary>Shows a timed offer and sells it. Afterwards it leads to the item that the offer was about.</summary>
 /// <param name="picture">The sprite over the rewards.</param>
-public abstract class TimedOfferPopupBase(string title, string colour, string picture) : CloseableScreen<TimedOfferBaseProperties>, ISkipsPopupQueueFill
+public abstract class TimedOfferPopupBase(string title, string colour, string picture)
+    : CloseableScreen<TimedOfferBaseProperties>,
+        ISkipsPopupQueueFill
 {
     OfferHero hero = null!;
     OfferRewardsList rewardsList = null!;

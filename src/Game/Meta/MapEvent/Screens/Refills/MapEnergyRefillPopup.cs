@@ -118,11 +118,8 @@ public sealed class MapEnergyRefillPopup : CloseableScreen
         if (!IsVisible)
             return;
         UpdateTimer();
-        var flight = burstEffectManager.SendResourcesByTypeToInventory(
-            InventoryType.MapEnergy,
-            energyIcon.Box.WorldCenter,
-            energy,
-            () => backgroundBlocker.IsShown = false
+        var flight = burstEffectManager.SendResourcesByTypeToInventory(InventoryType.MapEnergy, energyIcon.Box.WorldCenter, energy, () =>
+            backgroundBlocker.IsShown = false
         );
         backgroundBlocker.IsShown = flight is not null;
     }
