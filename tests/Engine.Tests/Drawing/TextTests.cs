@@ -25,7 +25,10 @@ public sealed class TextTests : EngineTest
     [InlineData("mmm mmm mmm", 4, "mmm |mmm |mmm")]
     [InlineData("a\nb", 9, "a\n|b")]
     [InlineData("武器を強化。武器", 5.2f, "武器を強|化。武器")]
-    public void Lines_break_between_words_and_never_before_a_stop(string value, float width, string lines)
+    [InlineData("新しいレーザー・キャノン", 6.2f, "新しい|レーザー・|キャノン")]
+    [InlineData("武器を強くする!", 6.2f, "武器を強く|する!")]
+    [InlineData("武器を強化\n武器", 4.2f, "武器を|強化\n|武器")]
+    public void Lines_break_where_a_reader_would(string value, float width, string lines)
     {
         text.Value = value;
         text.Area = new(width, 9);

@@ -43,6 +43,18 @@ public sealed class LocalizationTests : EngineTest
         Assert.Equal("Coins", Localization.GetTranslation("COINS"));
     }
 
+    [Theory]
+    [InlineData("EN", "+12.5%", "1h 5m")]
+    [InlineData("FR", "+12.5\u00a0%", "1h 5m")]
+    [InlineData("TR", "+%12.5", "1sa 5dk")]
+    [InlineData("JP", "+12.5%", "1時間5分")]
+    public void Percentages_and_durations_are_written_as_the_language_writes_them(string language, string percent, string duration)
+    {
+        Localization.SetLanguage(language);
+        Assert.Equal(percent, Localization.WithPercent("+12.5%"));
+        Assert.Equal(duration, new TimeSpan(1, 5, 40).ToPrettyTimeFormat());
+    }
+
     [Fact]
     public void What_no_language_has_comes_back_as_its_key_and_is_logged_on_request()
     {

@@ -29,4 +29,7 @@ struct Letter
 
     /// <summary>Japanese and Chinese: dense strokes, and no spaces between the words.</summary>
     public readonly bool IsIdeographic => Code is >= 0x3000 and < 0xAC00 or >= 0xFF00 and <= 0xFFEF;
+
+    /// <summary>The script of loan words, which read badly when they are split. The middle dot stands between two of them.</summary>
+    public readonly bool IsKatakana => Code is >= 0x30A1 and <= 0x30FF and not '・';
 }

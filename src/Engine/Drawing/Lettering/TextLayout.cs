@@ -17,7 +17,7 @@ sealed class TextLayout
     /// <summary>A text must fit into the width that was measured for it, rounding or not.</summary>
     const float Slack = 1e-3f;
 
-    const string NeverStartALine = "、。，．・：；！？）」』ー〜～…%％.,!?)ゃゅょっャュョッ";
+    const string NeverStartALine = "、。，．・：；！？）」』ー〜～…%％.,!?)ぁぃぅぇぉゃゅょっァィゥェォャュョッ";
     const string NeverEndALine = "（「『(";
 
     readonly List<Letter> letters = [];
@@ -69,6 +69,7 @@ sealed class TextLayout
 
     static bool MayBreak(in Letter before, in Letter after) =>
         after.Code != ' '
+        && !(before.IsKatakana && after.IsKatakana)
         && (
             before.Code == ' '
             || (before.IsIdeographic || after.IsIdeographic || before.Code == '-' && char.IsLetter((char)after.Code))
@@ -81,19 +82,40 @@ sealed class TextLayout
         var all = Letters;
         var x = 0f;
         var lastBreak = start;
+        var breakBefore = start;
         for (var i = start; i < all.Length; i++)
         {
             if (all[i].Code == '\n')
                 return i + 1;
             if (i > start && MayBreak(all[i - 1], all[i]))
+            {
+                breakBefore = lastBreak;
                 lastBreak = i;
+            }
             x += all[i].Advance;
             if (x <= width || all[i].Code == ' ' || i == start)
                 continue;
             HasSplitWord |= lastBreak == start;
-            return lastBreak == start ? i : lastBreak;
+            if (lastBreak == start)
+                return i;
+            return breakBefore > start && EndsOnOneIdeograph(all[lastBreak..]) ? breakBefore : lastBreak;
         }
         return all.Length;
+    }
+
+    /// <summary>Whether only one character would be left for the paragraph's last line, marks aside.</summary>
+    static bool EndsOnOneIdeograph(ReadOnlySpan<Letter> rest)
+    {
+        if (!rest[0].IsIdeographic)
+            return false;
+        foreach (ref readonly var letter in rest[1..])
+        {
+            if (letter.Code == '\n')
+                return true;
+            if (!letter.IsBlank && !NeverStartALine.Contains((char)letter.Code))
+                return false;
+        }
+        return true;
     }
 
     float SetLine(Span<Letter> line)

@@ -14,14 +14,14 @@ public static class TimeExtensions
     public static string ToPrettyTimeFormat(this TimeSpan span) =>
         span switch
         {
-            { Days: > 0 } => Units(span.Days, "DAYS", span.Hours, "HOURS"),
-            { Hours: > 0 } => Units(span.Hours, "HOURS", span.Minutes, "MINUTES"),
-            { Minutes: > 0 } => Units(span.Minutes, "MINUTES", span.Seconds, "SECONDS"),
+            { Days: > 0, Hours: > 0 } => Localization.Format("TIME_FORMAT_DAYS_NO_MIN", span.Days, span.Hours),
+            { Days: > 0 } => Unit(span.Days, "DAYS"),
+            { Hours: > 0, Minutes: > 0 } => Localization.Format("TIME_FORMAT_HOURS_NO_SEC", span.Hours, span.Minutes),
+            { Hours: > 0 } => Unit(span.Hours, "HOURS"),
+            { Minutes: > 0, Seconds: > 0 } => Localization.Format("TIME_FORMAT_MINUTES", span.Minutes, span.Seconds),
+            { Minutes: > 0 } => Unit(span.Minutes, "MINUTES"),
             _ => Unit(span.Seconds, "SECONDS"),
         };
-
-    static string Units(int large, string largeUnit, int small, string smallUnit) =>
-        small == 0 ? Unit(large, largeUnit) : $"{Unit(large, largeUnit)} {Unit(small, smallUnit)}";
 
     static string Unit(int count, string unit) => NumberText.Of(count) + Localization.GetTranslation($"TIME_FORMAT_{unit}_ONLY", true);
 }

@@ -54,7 +54,7 @@ sealed record MapLeaderboardItem(int Place, string Nickname, string Avatar, Colo
     public string Progress => Percent(ProgressValue);
 
     public static string Percent(float share) =>
-        string.Format(CultureInfo.InvariantCulture, Constants.MapEvent.ControlTerritoryPercentFormat, share);
+        Localization.WithPercent(string.Format(CultureInfo.InvariantCulture, Constants.MapEvent.ControlTerritoryPercentFormat, share));
 
     public override string ToString() =>
         FormattableString.Invariant(

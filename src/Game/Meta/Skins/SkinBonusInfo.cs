@@ -7,7 +7,7 @@ public sealed record SkinBonusInfo(Sprite? Icon, string Name, string Value)
 {
     /// <param name="fraction">0.1 is shown as 10.</param>
     internal static SkinBonusInfo Of(Sprite? icon, string name, string format, float fraction) =>
-        new(icon, name, string.Format(CultureInfo.InvariantCulture, format, MathF.Round(fraction * 100, 2)));
+        new(icon, name, Localization.WithPercent(string.Format(CultureInfo.InvariantCulture, format, MathF.Round(fraction * 100, 2))));
 
     /// <summary>From a perk's description such as "damage +{0}%": the word with the number is the value, the rest the name.</summary>
     internal static SkinBonusInfo OfDescription(Sprite? icon, string description, float fraction)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Tumbrix.Sdk.Texts;
 
@@ -57,6 +58,10 @@ public sealed class Localization
     /// <summary>A whole number with its thousands set apart: "12,840" would be a fraction to most of the languages.</summary>
     public static string Grouped(double number) =>
         number.ToString("#,##0", CultureInfo.InvariantCulture).Split(',').Aggregate((left, right) => Format("DIGIT_GROUPS", left, right));
+
+    /// <summary>A text in which code wrote a number and its percent sign, such as "+12.5%", as the language writes them.</summary>
+    public static string WithPercent(string text) =>
+        Regex.Replace(text, @"(\d[\d.]*)%", number => Format("PERCENT", number.Groups[1].Value));
 
     /// <summary>A text in the capitals of the language: Turkish keeps the dotted i apart from the dotless one.</summary>
     public static string ToUpper(string text) => (Language == "TR" ? text.Replace('i', 'İ').Replace('ı', 'I') : text).ToUpperInvariant();

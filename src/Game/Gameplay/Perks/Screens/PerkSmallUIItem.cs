@@ -30,7 +30,7 @@ sealed class PerkSmallUIItem : View
         Tappable(
                 Column(
                         Stack(glow = Rays(270, Yellow), icon = Insert<PerkIcon>().Resized(170)),
-                        title = Text().InPoints(32, isParagraph: true).Sized(180, 72).Align(Anchor.Top)
+                        title = Text().InPoints(30, isParagraph: true).Sized(180, 72).Align(Anchor.Top)
                     )
                     .Gaps(0)
             )

@@ -75,10 +75,9 @@ sealed class ReviveBonusNestedPopup : NestedPopupBase
             return Localization.GetTranslation(info.TranslationKey);
         if (enumMappings.GetMapping(info.Type) is not { } mapping || perksUIDatabase.GetPerkUISettings(mapping.PerkType) is not { } perk)
             return null;
-        float percent = value * 100;
-        string text = Localization.Format(perk.LocalizationDescription, percent);
+        string text = Localization.Format(perk.LocalizationDescription, perk.GetAmount(value));
         return count == 1
             ? text
-            : FormattableString.Invariant($"{text} x{count} ({Localization.Format("TOTAL_PERCENT", percent * count)})");
+            : FormattableString.Invariant($"{text} x{count} ({Localization.Format("TOTAL_PERCENT", perk.GetAmount(value * count))})");
     }
 }

@@ -31,7 +31,7 @@ sealed class RewardChanceItem : View
         bool isVodiz = type == InventoryType.ShardWeaponDefault && remoteConfigsManager.CannonAsCharacterConfig.IsEnableWithVodiz;
         rewardWidget.SetRewardType(type);
         currencyText.Say(isVodiz ? "ShardCharacterVodiz" : inventoryTypeCollection.NameKey(type));
-        chanceText.Text = FormattableString.Invariant($"{MathF.Round(chance.Chance * 100, 1)}%");
+        chanceText.Text = Localization.WithPercent(FormattableString.Invariant($"{MathF.Round(chance.Chance * 100, 1)}%"));
         separator.IsShown = !isLast;
     }
 

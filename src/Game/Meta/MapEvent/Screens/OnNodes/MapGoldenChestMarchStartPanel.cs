@@ -37,9 +37,7 @@ sealed class MapGoldenChestMarchStartPanel : WorldEnergyWithRewardPanelBase
         var contestants = state.Marches.Values.Count(march => march.Destination == Node);
         SetRewards(prize, type);
         timerText.Show(MarchDuration(state));
-        contestantsText.Tint(contestants < 1 ? Green : null).Text = FormattableString.Invariant(
-            $"{Localization.GetTranslation("MAP_CONTESTANTS")}: {contestants}"
-        );
+        contestantsText.Tint(contestants < 1 ? Green : null).Say("MAP_CONTESTANTS", contestants);
         help = Localization.Format("MAP_CHEST_MARCH_INFO", prize.ToLine(), state.GetChestReward(firstPlayer: false).Amount.ToLine());
     }
 }
