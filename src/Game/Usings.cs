@@ -33,5 +33,6 @@ global using static Tumbrix.Ui.Kit.Factories.Controls;
 global using static Tumbrix.Ui.Kit.Factories.Pictures;
 global using static Tumbrix.Ui.Kit.Factories.Surfaces;
 global using static Tumbrix.Ui.Kit.Factories.Words;
+global using static Tumbrix.Ui.Kit.Purpose;
 global using static Tumbrix.Ui.Kit.Tints;
 global using Tumbrix.Ui.Kit.Widgets;

@@ -46,7 +46,7 @@ public sealed class SponsorCard : Overlay
                     progress = Bar("green").Wide(800)
                 )
                 .Pad(Sizes.Edge, 200),
-            IconPush("red", "ui/close").Named("Close").OnTap(() => Close(false)).Pin(Anchor.TopRight, Sizes.Edge, Sizes.Edge)
+            IconPush(Quit, "ui/close").Named("Close").OnTap(() => Close(false)).Pin(Anchor.TopRight, Sizes.Edge, Sizes.Edge)
         );
 
     protected override void OnUpdate()

@@ -24,8 +24,8 @@ sealed class TestCheckout : Overlay
                 ),
                 Card("orange", Icon("ui/warning", 72), Text("CHECKOUT_NO_MONEY")),
                 Row(
-                    Push("red", "CHECKOUT_CANCEL").Named("Cancel").OnEscape().Grow().OnTap(() => Close(false)),
-                    Push("green", "CHECKOUT_CONFIRM").Sounding("Purchase").Named("Confirm").Grow().OnTap(() => Close(true))
+                    Push(Quit, "CHECKOUT_CANCEL").Named("Cancel").OnEscape().Grow().OnTap(() => Close(false)),
+                    Push(Onward, "CHECKOUT_CONFIRM").Sounding("Purchase").Named("Confirm").Grow().OnTap(() => Close(true))
                 )
             )
         );

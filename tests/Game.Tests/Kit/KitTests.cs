@@ -124,7 +124,7 @@ public sealed class KitTests : EngineTest
                         Header = Insert<Line>(),
                         Story = Text("Once"),
                         Scroll(Rows = Repeat<Line>()),
-                        Buy = Push("green", "0").Wide(320).OnTap(() => Heard.Add("buy"))
+                        Buy = Push(Onward, "0").Wide(320).OnTap(() => Heard.Add("buy"))
                     )
                     .OnClose(() => Heard.Add("close"))
             );

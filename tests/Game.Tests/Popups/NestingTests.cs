@@ -156,7 +156,7 @@ public sealed class NestingTests : EngineTest
         public int Closings { get; private set; }
         public Vector2 Offset => Background!.Image.TileOffset;
 
-        protected override Element Sketch() => Stack(Background = Surface("ui/pattern").Cover(), ClaimButton = Push("green", "CLAIM"));
+        protected override Element Sketch() => Stack(Background = Surface("ui/pattern").Cover(), ClaimButton = Push(Onward, "CLAIM"));
 
         public override void Close()
         {

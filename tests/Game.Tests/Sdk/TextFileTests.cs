@@ -150,6 +150,6 @@ public sealed class TextFileTests : EngineTest
     {
         public Button Button = null!;
 
-        protected override Element Sketch() => Stack(Button = BigPush("green", "").Wide(ReviveScreen.ButtonWidth));
+        protected override Element Sketch() => Stack(Button = BigPush(Onward, "").Wide(ReviveScreen.ButtonWidth));
     }
 }

@@ -33,12 +33,13 @@ public sealed class SettingsTests : MenuTest
         Driver.Tap("LanguageButton");
         var button = Driver.Expect("LanguageButton").Get<Button>()!;
         Driver.Tap("Deutsch");
-        Assert.Equal(("DE", "Deutsch", "yellow"), (Localization.Language, button.Caption.Text, button.Colour));
+        Assert.Equal(("DE", "Deutsch", true), (Localization.Language, button.Caption.Text, Driver.Expect("LanguageRim").Object.IsActive));
 
         Driver.TapAt(new(540, 100));
         Driver.Gone("LanguageNestedPopup");
         Driver.Wait(0.2f);
-        Assert.Equal((true, "blue"), (Ui.IsVisible<SettingsPopup>(), button.Colour));
+        Driver.Gone("LanguageRim");
+        Assert.True(Ui.IsVisible<SettingsPopup>());
 
         Game.Restart();
         Assert.Equal("DE", Localization.Language);

@@ -42,7 +42,11 @@ sealed class CurveJson : Overlay
                     amplitude = Insert<CurveEditor>(),
                     Strong("Frequency"),
                     frequency = Insert<CurveEditor>(),
-                    Row(Push("green", "Play").OnTap(Play), Push("blue", "To JSON").OnTap(ToJSON), Push("blue", "From JSON").OnTap(FromJSON))
+                    Row(
+                        Push(Onward, "Play").OnTap(Play),
+                        Push(Neutral, "To JSON").OnTap(ToJSON),
+                        Push(Neutral, "From JSON").OnTap(FromJSON)
+                    )
                 )
                 .OnClose(() => Close(true))
         );

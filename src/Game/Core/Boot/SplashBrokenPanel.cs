@@ -21,7 +21,7 @@ sealed class SplashBrokenPanel : View
             Text("START_FAILED_TEXT"),
             userContent = CopyRow("START_FAILED_USER_ID", userIDText = Note().Verbatim(), "CopyUserId", () => userIDText.Text),
             logContent = CopyRow("START_FAILED_LOG", logsLabel = Note("START_FAILED_LOG_HINT"), "CopyLogs", () => logs),
-            communityButton = Push("purple", "SETTINGS_COMMUNITY").OnTap(() => App.Open(CommunityLink))
+            communityButton = Push(Neutral, "SETTINGS_COMMUNITY").OnTap(() => App.Open(CommunityLink))
         );
 
     public void ShowSupportMessage(string userID, string errors)
@@ -40,7 +40,7 @@ sealed class SplashBrokenPanel : View
     static Element CopyRow(string title, Label value, string buttonName, Func<string> text) =>
         Card(
             Column(Strong(title), value).Gaps(4).Align(Anchor.Left).Grow(),
-            IconPush("blue", "ui/copy").Named(buttonName).OnTap(() => Copy(text(), value))
+            IconPush(Neutral, "ui/copy").Named(buttonName).OnTap(() => Copy(text(), value))
         );
 
     static void Copy(string text, Label confirmation)

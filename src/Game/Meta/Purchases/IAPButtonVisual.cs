@@ -14,7 +14,7 @@ public sealed class IAPButtonVisual : View
     public string IAP_ID { get; private set; } = "";
 
     protected override Element Sketch() =>
-        Column(amount = Strong().Hidden(), Button = Push("green", "").OnTap(() => OnClicked?.Invoke(this))).Gaps(8);
+        Column(amount = Strong().Hidden(), Button = Push(Onward, "").OnTap(() => OnClicked?.Invoke(this))).Gaps(8);
 
     protected override void OnCreate() => signalHub.Get<OnIAPProductsListChangedSignal>().AddListener(UpdatePriceText);
 

@@ -20,7 +20,7 @@ public abstract class BannerBackground : Overlay
 
     public void StandAt(float height) => strip.Box.Position = strip.Box.Position with { Y = height };
 
-    protected virtual Button CloseButton() => IconPush("red", "ui/close");
+    protected virtual Button CloseButton() => IconPush(Quit, "ui/close");
 
     protected abstract void HandleCloseButtonClick();
 

@@ -14,7 +14,7 @@ sealed class AppRater : Overlay
     protected override Element Sketch() =>
         Stack(
             Shade(),
-            Panel("RATE_TITLE", Icon("ui/app-icon", 260), Text("RATE_TEXT"), BigPush("green", "RATE_BUTTON").OnTap(Rate))
+            Panel("RATE_TITLE", Icon("ui/app-icon", 260), Text("RATE_TEXT"), BigPush(Onward, "RATE_BUTTON").OnTap(Rate))
                 .OnClose(() => Close(false))
         );
 

@@ -4,22 +4,21 @@ namespace Tumbrix.Ui.Settings;
 sealed class LanguageView : View
 {
     Button choice = null!;
-    Picture check = null!;
+    Element rim = null!;
 
     Action? onChosen;
 
     protected override Element Sketch() =>
-        choice = Push("blue", "")
+        choice = Push(Neutral, "")
             .Sized(270, Sizes.Target)
             .Pad(18, 6, 18, 18)
-            .With(check = Icon("ui/check-green", 60).Straddle(Anchor.TopRight, 14, 12))
+            .With(rim = Rim().With(Tick()))
             .OnTap(() => onChosen?.Invoke());
 
     public void Show(string name, bool isCurrent, Action? chosen)
     {
         choice.Caption.Text = name;
-        choice.Colour = isCurrent ? "yellow" : "blue";
-        check.IsShown = isCurrent;
+        rim.IsShown = isCurrent;
         onChosen = chosen;
     }
 

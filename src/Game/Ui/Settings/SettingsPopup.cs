@@ -24,6 +24,7 @@ public sealed class SettingsPopup : CloseableScreen
     Element vibrationRow = null!;
     Toggle vibrationToggle = null!;
     Button languageButton = null!;
+    Element languageRim = null!;
     Button statButton = null!;
     Badge statBadge = null!;
     Label statScore = null!;
@@ -106,22 +107,22 @@ public sealed class SettingsPopup : CloseableScreen
             Setting(
                 Icon("ui/language"),
                 Strong("SETTINGS_LANGUAGE"),
-                languageButton = Push("blue", "").Wide(RowButtonWidth).OnTap(OpenLanguages)
+                languageButton = Push(Neutral, "").Wide(RowButtonWidth).With(languageRim = Rim()).OnTap(OpenLanguages)
             ),
             Setting(
                 Icon("currency/cup"),
                 Captioned("SETTINGS_STAT_SCORE", statScore = Strong()),
-                statButton = Push("blue", "SETTINGS_STATISTICS").Wide(RowButtonWidth).With(statBadge = Badge()).OnTap(OpenStatistics)
+                statButton = Push(Neutral, "SETTINGS_STATISTICS").Wide(RowButtonWidth).With(statBadge = Badge()).OnTap(OpenStatistics)
             ),
             idRow = Setting(
                 Icon("ui/info").Tint(Blue),
                 Captioned("SETTINGS_STAT_ID", statID = Strong().Verbatim()),
-                IconPush("blue", "ui/copy").Named("CopyIDButton").OnTap(CopyID)
+                IconPush(Neutral, "ui/copy").Named("CopyIDButton").OnTap(CopyID)
             ),
             account = Insert<AccountSection>(),
             Row(
-                Push("blue", "PRIVACY_TITLE", icon: "ui/privacy").AtLeast(RowButtonWidth, 124).OnTap(OpenPrivacy),
-                communityButton = Push("purple", "SETTINGS_COMMUNITY").AtLeast(RowButtonWidth, 124).OnTap(OpenCommunity)
+                Push(Neutral, "PRIVACY_TITLE", icon: "ui/privacy").AtLeast(RowButtonWidth, 124).OnTap(OpenPrivacy),
+                communityButton = Push(Neutral, "SETTINGS_COMMUNITY").AtLeast(RowButtonWidth, 124).OnTap(OpenCommunity)
             )
         );
 
@@ -180,8 +181,8 @@ public sealed class SettingsPopup : CloseableScreen
     void OpenLanguages()
     {
         HapticsController.PlayButtonPress();
-        languageButton.Colour = "yellow";
-        var properties = NestedPopupProperties.At(languageButton, this, onClosed: () => languageButton.Colour = "blue");
+        languageRim.IsShown = true;
+        var properties = NestedPopupProperties.At(languageButton, this, onClosed: () => languageRim.IsShown = false);
         UIManager.Open<LanguageNestedPopup>(properties).Forget();
     }
 

@@ -43,7 +43,7 @@ public class RVButton : View
 
     public bool IsVuvarurAvailable => InventoryManager.Get(InventoryType.Vuvarur) > 0;
 
-    protected override Element Sketch() => VideoPush("blue", "CLAIM");
+    protected override Element Sketch() => VideoPush("CLAIM");
 
     protected override void OnEnable()
     {
@@ -85,6 +85,7 @@ public class RVButton : View
     public virtual void UpdateUI()
     {
         SetInteractable(TamsekKelto.IsRewardedVideoAvailable() || IsVuvarurAvailable || IsFree);
+        Button.Purpose = IsFree ? Onward : Video;
         var showsFree = IsFree && FreeIcon is not null;
         FreeIcon?.IsShown = showsFree;
         AdsIcon?.IsShown = !showsFree && !IsVuvarurAvailable;
@@ -94,10 +95,10 @@ public class RVButton : View
     }
 
     /// <summary>For sketches: binds the house button, with the three icons before its caption.</summary>
-    protected Button VideoPush(string colour, string key, bool isBig = false)
+    protected Button VideoPush(string key, bool isBig = false)
     {
         var icons = Stack(AdsIcon = Sign("ui/video"), VuvarurIcon = Sign("currency/ticket").Hidden(), FreeIcon = Sign("ui/gift").Hidden());
-        Button = (isBig ? BigPush(colour, key) : Push(colour, key)).With(icons);
+        Button = (isBig ? BigPush(Video, key) : Push(Video, key)).With(icons);
         icons.Transform.SiblingIndex = 0;
         return Button;
 

@@ -89,7 +89,7 @@ public class RewardButton : View
             amount = Strong()
         );
         ShownIn(sign, RV, RVLoading, Pending, Ruradu, Locked, Cooldown, Collected, Equipped);
-        Button = Push("green", "").With(sign, ShownIn(cost.Gaps(6), Coin, Diamond, Key));
+        Button = Push(Onward, "").With(sign, ShownIn(cost.Gaps(6), Coin, Diamond, Key));
         sign.Transform.SiblingIndex = 0;
         return Button;
 
@@ -188,6 +188,8 @@ public class RewardButton : View
         if (isCharging)
             return;
         Button.IsInteractable = InteractableStates.Contains(State);
+        Button.Purpose = IsRewardedVideoState ? Video : Onward;
+        Button.IsOff = !CanPay;
         amount?.Affordable(CanPay);
         if (!CanPay && InsufficientStates.Contains(State))
             SetState(State | Insufficient);

@@ -56,7 +56,7 @@ static class Emblems
     {
         pen.Rod(isOpen ? "M3 0V-16A12 12 0 0 1 27 -16V-13" : "M-13 0V-14A13 13 0 0 1 13 -14V0", Silver, 7, 2.8f);
         using var place = pen.At(isOpen ? -6 : 0, 0);
-        pen.Body(Bar(-6, 48, 37, 9), Yellow, 2.8f);
+        pen.Body(Bar(-6, 48, 37, 9), isOpen ? Yellow : White, 2.8f);
         pen.Fill(Circle(0, 9, 5.5f) + "M-2 10H2L4 23H-4Z", Ink);
         pen.Line("M-18 12V3Q-18 0 -14 0", White.Alpha(.8f), 2.6f);
     }

@@ -30,6 +30,7 @@ static class Widgets
             Sliced("card-dark", 96, 96, 28, pen => Card(pen, Hex(0x3B54AC), Hex(0x2A3B86), Ink)),
             Sliced("card-inked", 96, 96, 28, pen => Card(pen, White, Hex(0xD2E0F8), Ink)),
             Sliced("card-white", 96, 96, 28, pen => Card(pen, White, Hex(0xF2F2F2), Navy)),
+            Sliced("rim", 96, 96, 28, Rim),
             Sliced("well", 64, 64, 22, pen => Sunken(pen, Box(1, 1, 62, 62, 18), Hex(0xC6D6F5))),
             Sliced("well-dark", 64, 64, 22, pen => Sunken(pen, Box(1, 1, 62, 62, 18), Hex(0x21307A))),
             Sliced("field", 64, 64, 22, pen => Card(pen, White, White, Hex(0x6C86C4), 64)),
@@ -148,6 +149,14 @@ static class Widgets
         pen.Fade(face, top, bottom);
         pen.Rim(face, White.Alpha(.45f), 2.5f);
         pen.Rim(face, bottom.Shade(-.5f).Alpha(.3f), -3);
+    }
+
+    /// <summary>Around a card or a button, over its own edge.</summary>
+    static void Rim(Pen pen)
+    {
+        var edge = Box(5.5f, 5.5f, 85, 83, 20);
+        pen.Line(edge, Ink, 10);
+        pen.Line(edge, Yellow, 6);
     }
 
     static void Sunken(Pen pen, Figure figure, SKColor colour)

@@ -26,7 +26,7 @@ public sealed class IntroBoosterPanel : BoosterSelectionView
                 .Pad(28, 24, 28, 36)
                 .Wide(1000)
                 .Pin(Anchor.Bottom, y: 280),
-            skipButton = BigPush("green", "PLAY").Wide(560).Pin(Anchor.Bottom, y: 36).Hidden()
+            skipButton = BigPush(Onward, "PLAY").Wide(560).Pin(Anchor.Bottom, y: 36).Hidden()
         );
 
     public override void Sample()

@@ -14,7 +14,7 @@ public sealed class PerksClaimAllButton : RVButton
 
     internal Action? Claim { get; set; }
 
-    protected override Element Sketch() => VideoPush("yellow", "PERKS_CLAIM_ALL").Wide(520);
+    protected override Element Sketch() => VideoPush("PERKS_CLAIM_ALL").Wide(520);
 
     protected override void OnRVButtonClicked()
     {

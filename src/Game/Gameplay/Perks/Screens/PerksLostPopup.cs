@@ -51,7 +51,7 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
                 Space(90),
                 perkButtons = RepeatAcross<PerkLostButton>().Gaps(14),
                 Space(30),
-                skipButton = Push("red", "PERKS_LET_GO").Wide(480).OnTap(OnSkipTapped)
+                skipButton = Push(Quit, "PERKS_LET_GO").Wide(480).OnTap(OnSkipTapped)
             )
         );
 
@@ -131,7 +131,7 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
     void Refresh()
     {
         skipButton.Caption.Say(ClaimedAmount == 0 ? "PERKS_LET_GO" : "CONTINUE");
-        skipButton.Colour = ClaimedAmount == 0 ? "red" : "blue";
+        skipButton.Purpose = ClaimedAmount == 0 ? Quit : Onward;
         foreach (var (card, offer) in Cards.Zip(offers))
         {
             if (offer.IsTaken)

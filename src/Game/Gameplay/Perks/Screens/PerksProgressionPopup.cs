@@ -19,6 +19,6 @@ public abstract class PerksProgressionPopup : CloseableScreen, IPreparedAtStart
     protected int LevelNumber => levelManager.LevelNumber;
 
     protected Element Notice(string title, Element picture) =>
-        Panel(title, picture, InfoText = Text("PERKS_LAST_A_RUN"), Closeable(BigPush("green", "CONTINUE").Named("Continue").OnEscape()))
+        Panel(title, picture, InfoText = Text("PERKS_LAST_A_RUN"), Closeable(BigPush(Onward, "CONTINUE").Named("Continue").OnEscape()))
             .Ribboned("purple");
 }

@@ -40,16 +40,12 @@ sealed class PerksRerollButton : LiveView
     bool IsAffordable => inventoryManager.CanAfford(InventoryType.Diamond, Cost);
 
     protected override Element Sketch() =>
-        button = Push("blue", "PERKS_REROLL", "ui/retry").Priced("currency/diamond", "0").Wide(440).OnTap(OnButtonClicked);
+        button = Push(Onward, "PERKS_REROLL", "ui/retry").Priced("currency/diamond", "0").Wide(440).OnTap(OnButtonClicked);
 
     protected override void Listen(Subscriptions subscriptions) =>
         subscriptions.Add(SignalHub.Get<InventoryChangedSignal>(), (_, _, _) => Refresh());
 
-    protected override void Refresh()
-    {
-        button.Colour = IsAffordable ? "blue" : "grey";
-        button.Priced("currency/diamond", Cost, IsAffordable);
-    }
+    protected override void Refresh() => button.Priced("currency/diamond", Cost, IsAffordable);
 
     protected override void OnDisable()
     {

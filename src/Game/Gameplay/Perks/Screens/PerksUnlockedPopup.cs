@@ -26,7 +26,7 @@ public sealed class PerksUnlockedPopup : CloseableScreen, IPreparedAtStart
                     ),
                     Text("PERKS_UNLOCKED_INFO"),
                     Note("PERKS_LAST_A_RUN"),
-                    Closeable(BigPush("green", "CONTINUE").Named("Continue"))
+                    Closeable(BigPush(Onward, "CONTINUE").Named("Continue"))
                 )
                 .Ribboned("purple")
         );

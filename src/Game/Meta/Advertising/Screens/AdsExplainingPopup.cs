@@ -22,8 +22,8 @@ sealed class AdsExplainingPopup : CloseableScreen<AdsExplainingPopup.AdsExplaini
                     "ADS_EXPLAINING_TITLE",
                     Icon("offer/adverts").Sized(680, 380),
                     Text("ADS_EXPLAINING_TEXT"),
-                    BigPush("green", "ADS_EXPLAINING_PLAY").Wide(760).OnTap(PlayWithAdsClicked),
-                    Push("blue", "ADS_EXPLAINING_SHOP", "ui/no-ads").Wide(760).OnTap(ExploreShopClicked)
+                    BigPush(Onward, "ADS_EXPLAINING_PLAY").Wide(760).OnTap(PlayWithAdsClicked),
+                    Push(Neutral, "ADS_EXPLAINING_SHOP", "ui/no-ads").Wide(760).OnTap(ExploreShopClicked)
                 )
             )
         );

@@ -14,7 +14,7 @@ public sealed class AdsExplainingShopPopup : CloseableScreen
                     Icon("offer/adverts").Sized(680, 380).With(Icon("ui/no-ads", 190).Straddle(Anchor.BottomRight, 150, 80)),
                     Text("ADS_EXPLAINING_SHOP_TEXT"),
                     Note("PRELEVEL_STARTER_OFFER_INFO_V2"),
-                    Closeable(BigPush("green", "CONTINUE"))
+                    Closeable(BigPush(Onward, "CONTINUE"))
                 )
             )
         );

@@ -6,7 +6,7 @@ sealed class BannerNoAdsStrip : BannerBackground
     [Inject]
     readonly BannerNoAdsController bannerNoAdsController = null!;
 
-    protected override Button CloseButton() => Push("yellow", "PRODUCT_NO_ADS", "ui/no-ads");
+    protected override Button CloseButton() => Push(Onward, "PRODUCT_NO_ADS", "ui/no-ads");
 
     protected override void HandleCloseButtonClick() => bannerNoAdsController.PurchaseNoAds();
 }

@@ -107,8 +107,8 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
                     tapHint = Heading("CHEST_TAP_TO_OPEN").Wide(1000).Straddle(Anchor.Bottom, y: 440).Hidden(),
                     choices = Column(
                             anotherButton = Insert<SecondChestButton>().Named("AnotherButton").Hidden(),
-                            skipButton = Push("blue", "NO_THANKS").Sounding(null).OnTap(OnOkPressed).Hidden(),
-                            okButton = BigPush("green", "CONTINUE").Sounding(null).OnTap(OnOkPressed).Hidden()
+                            skipButton = Push(Neutral, "NO_THANKS").Sounding(null).OnTap(OnOkPressed).Hidden(),
+                            okButton = BigPush(Onward, "CONTINUE").Sounding(null).OnTap(OnOkPressed).Hidden()
                         )
                         .Straddle(Anchor.Bottom, y: 215)
                         .Hidden()

@@ -5,5 +5,5 @@ namespace Tumbrix.Meta.Chests.Screens;
 /// <summary>Offers one more chest for a video or a ticket.</summary>
 sealed class SecondChestButton : RVButton
 {
-    protected override Element Sketch() => VideoPush("green", "CHEST_ONE_MORE", isBig: true).Wide(760);
+    protected override Element Sketch() => VideoPush("CHEST_ONE_MORE", isBig: true).Wide(760);
 }

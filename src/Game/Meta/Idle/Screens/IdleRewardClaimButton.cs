@@ -18,7 +18,7 @@ sealed class IdleRewardClaimButton : View
     Func<bool>? claim;
 
     protected override Element Sketch() =>
-        button = BigPush("green", "CLAIM")
+        button = BigPush(Onward, "CLAIM")
             .AtLeast(0, 160)
             .Wide(450)
             .With(badge = Badge().Hidden(), timer = Countdown().Straddle(Anchor.Top).Hidden())

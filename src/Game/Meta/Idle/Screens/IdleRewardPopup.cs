@@ -33,7 +33,7 @@ public sealed class IdleRewardPopup : EarningsPopup
                         Column(idleTimeText = Strong(), fullness = Bar(), maxRewardText = Note()).Gaps(8),
                         Well(Stack(Rewards = Insert<RewardRow>(), nothingYet = Note("IDLE_REWARD_EMPTY")).AtLeast(height: 190)),
                         Row(
-                            Push("blue", "QUICK_REWARD_BUTTON", "currency/energy")
+                            Push(Neutral, "QUICK_REWARD_BUTTON", "currency/energy")
                                 .Sized(380, 160)
                                 .With(quickButtonBadge = Badge())
                                 .Named("QuickButton")

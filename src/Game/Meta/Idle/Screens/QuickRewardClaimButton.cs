@@ -22,7 +22,7 @@ sealed class QuickRewardClaimButton : RVButton
     public QuickRewardClaimButton() => RvTag = RewardedVideoTag.QuickEarnings;
 
     protected override Element Sketch() =>
-        VideoPush("green", "CLAIM", isBig: true).Wide(600).With(badge = Badge(), timer = Countdown().Straddle(Anchor.Top).Hidden());
+        VideoPush("CLAIM", isBig: true).Wide(600).With(badge = Badge(), timer = Countdown().Straddle(Anchor.Top).Hidden());
 
     public void Init(Action onClaim) => claim = onClaim;
 

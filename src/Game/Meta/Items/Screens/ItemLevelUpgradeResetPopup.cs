@@ -26,7 +26,7 @@ sealed class ItemLevelUpgradeResetPopup : CloseableScreen<ItemLevelUpgradeResetP
                     "RESET_UPGRADES_TITLE",
                     description = Text(),
                     Well(Row(coins = Icon("pack/coins-3").Sized(220, 192), refund = Title().Gold())),
-                    confirm = BigPush("red", "RESET_UPGRADES_CONFIRM").OnTap(OnConfirmClicked)
+                    confirm = BigPush(Quit, "RESET_UPGRADES_CONFIRM").OnTap(OnConfirmClicked)
                 )
             )
         );

@@ -20,7 +20,7 @@ public sealed class ItemPortrait : View
     protected override Element Sketch() =>
         Stack(
             frame = Framed(FrameOfTier[0], "", 196),
-            padlock = Icon("ui/lock", 60).Straddle(Anchor.BottomRight, 30, 30).Hidden(),
+            padlock = Lock().Hidden(),
             Row(stars = [.. FrameOfTier.Select(_ => Icon("currency/star", 44))]).Gaps(-8).Straddle(Anchor.Bottom, y: 10)
         );
 
@@ -31,7 +31,6 @@ public sealed class ItemPortrait : View
     internal ItemPortrait OfSize(float size)
     {
         frame.Sized(size, size);
-        padlock.Sized(size * 0.3f, size * 0.3f);
         foreach (var star in stars)
             star.Sized(size * 0.22f, size * 0.22f);
         return this;

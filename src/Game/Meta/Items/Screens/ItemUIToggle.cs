@@ -15,7 +15,8 @@ sealed class ItemUIToggle : View
     Label itemName = null!;
     Element levelTag = null!;
     Label level = null!;
-    Element equipped = null!;
+    Element tick = null!;
+    Element rim = null!;
     Element shardRow = null!;
     Picture shard = null!;
     Bar progress = null!;
@@ -48,7 +49,8 @@ sealed class ItemUIToggle : View
                         Stack(
                             portrait = Insert<ItemPortrait>().OfSize(196),
                             levelTag = Pill(level = Small()).Pad(16, 0).AtLeast(64, 48).Pin(Anchor.TopLeft, -6, -6),
-                            sparkle = Icon("item/sparkles", 84).Beating().Straddle(Anchor.TopLeft, 30, 30)
+                            sparkle = Icon("item/sparkles", 84).Beating().Straddle(Anchor.TopLeft, 30, 30),
+                            tick = Tick()
                         ),
                         itemName = Small().High(72),
                         Stack(
@@ -59,7 +61,7 @@ sealed class ItemUIToggle : View
                     )
                     .Gaps(2)
                     .Pad(12, 18, 12, 22)
-                    .With(equipped = Sticker("green", Icon("ui/check", 44)).Pad(10, 10).Straddle(Anchor.TopRight, 30, 186), badge = Badge())
+                    .With(rim = Rim(), badge = Badge())
             )
             .Wide(238)
             .OnTap(() => onTap?.Invoke());
@@ -75,11 +77,8 @@ sealed class ItemUIToggle : View
     public void UpdateUI()
     {
         var item = Entry.Item;
-        card.Sprite =
-            item is null ? "ui/card-dark"
-            : Entry.IsEquipped ? "ui/card-green"
-            : "ui/card-blue";
-        equipped.IsShown = Entry.IsEquipped;
+        card.Sprite = item is null ? "ui/card-dark" : "ui/card-blue";
+        tick.IsShown = rim.IsShown = Entry.IsEquipped;
         portrait.Show(Entry);
         itemName.Say(Entry.NameKey);
         levelTag.IsShown = item is not null && Entry.UpgradeType != UpgradeType.None;

@@ -45,7 +45,7 @@ public sealed class ItemUnlockedPopupNew : CloseableScreen<ItemUnlockedPopupProp
                         Stack(Rays(680), picture = Icon("", 400), sparks = Sparks()).High(440),
                         Column(itemName = Title().Gold(), description = Text(), howToUse = Text("ABILITY_HOW_TO_USE").Tint(Yellow)).Gaps(4),
                         progressBar = Insert<ProgressBarWidthComponent>(),
-                        goToStore = BigPush("green", "").OnTap(GoToStore)
+                        goToStore = BigPush(Onward, "").OnTap(GoToStore)
                     )
                 )
                 .Dark()

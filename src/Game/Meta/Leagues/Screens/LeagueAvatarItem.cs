@@ -1,28 +1,20 @@
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>One avatar to choose; the chosen one stands on green.</summary>
+/// <summary>One avatar to choose; the chosen one has a rim.</summary>
 public sealed class LeagueAvatarItem : View
 {
-    Picture tile = null!;
     Picture avatarImage = null!;
-    Picture check = null!;
+    Element rim = null!;
 
     public Button Toggle { get; private set; } = null!;
 
     public bool IsSelected
     {
-        get => check.IsShown;
-        set
-        {
-            check.IsShown = value;
-            tile.Sprite = value ? "ui/card-green" : "ui/card";
-        }
+        get => rim.IsShown;
+        set => rim.IsShown = value;
     }
 
-    protected override Element Sketch() =>
-        Toggle = Tappable(
-            tile = Tile(avatarImage = Icon("avatar/0", 120), check = Icon("ui/check-green", 56).Straddle(Anchor.TopRight, 16, 16).Hidden())
-        );
+    protected override Element Sketch() => Toggle = Tappable(Tile(avatarImage = Icon("avatar/0", 120), rim = Rim().With(Tick())));
 
     public void SetSprite(string sprite) => avatarImage.Sprite = sprite;
 

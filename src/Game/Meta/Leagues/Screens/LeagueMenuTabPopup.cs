@@ -37,7 +37,7 @@ public sealed class LeagueMenuTabPopup : LeagueTableScreen, IPreparedAtStart
                 .Pad(Sizes.Edge, 50, Sizes.Edge, NavBarRoom)
                 .Grow(),
             Info().Pin(Anchor.TopLeft, Sizes.Edge, Sizes.Edge),
-            closeButton = Closeable(IconPush("red", "ui/close").OnEscape()).Pin(Anchor.TopRight, Sizes.Edge, Sizes.Edge).Hidden()
+            closeButton = Closeable(IconPush(Quit, "ui/close").OnEscape()).Pin(Anchor.TopRight, Sizes.Edge, Sizes.Edge).Hidden()
         );
     }
 

@@ -63,7 +63,7 @@ abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
                         .Pad(16, 8)
                         .Grow(),
                     Stack(
-                            closeButton = Closeable(BigPush("green", "CONTINUE")),
+                            closeButton = Closeable(BigPush(Onward, "CONTINUE")),
                             chest = Chest(ChestType.LeagueChest.PictureName(), 190).Hidden()
                         )
                         .High(190)

@@ -57,7 +57,7 @@ public abstract class LeagueTableScreen : CloseableScreen<LeaguePopupProperties>
 
     protected Element Table() => MemberList = Insert<LeagueLeaderboardListView>().FullWidth().Also(list => list.Hurried += Hurry);
 
-    protected Button Info() => LeaguesInfoButton = IconPush("blue", "ui/info").OnTap(OnInfoClicked);
+    protected Button Info() => LeaguesInfoButton = IconPush(Neutral, "ui/info").OnTap(OnInfoClicked);
 
     protected void Hurry()
     {

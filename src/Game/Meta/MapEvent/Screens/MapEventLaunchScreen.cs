@@ -33,7 +33,7 @@ public sealed class MapEventLaunchScreen : AbstractBackgroundScreenPopup
                     Insert<MapEventPoster>(),
                     descriptionPlayersText = Text(),
                     Row(Note("MAP_JOIN_ENDS_IN"), timer = Countdown()),
-                    ClaimButton = BigPush("green", "MAP_JOIN")
+                    ClaimButton = BigPush(Onward, "MAP_JOIN")
                 )
                 .Dark()
                 .Also(panel => CloseButton = panel.Close.Hidden(false))

@@ -44,7 +44,7 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
             Row(
                     MapMiniLeaderboardPanel = Insert<MapMiniLeaderboardSubPanel>(),
                     MapMissionsPanel = Insert<MapMissionsSubPanel>(),
-                    IconPush("blue", "ui/question").Named("Tutorial").OnTap(ShowTutorial)
+                    IconPush(Neutral, "ui/question").Named("Tutorial").OnTap(ShowTutorial)
                 )
                 .Gaps(16)
                 .Pin(Anchor.Top, y: 190),

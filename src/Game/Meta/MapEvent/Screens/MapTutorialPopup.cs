@@ -12,7 +12,7 @@ public sealed class MapTutorialPopup : MapCoveringPopup
                 Step(Building("map/castle-1", "map/castle-1-roofs", Yellow), White, "ui/upgrade", "MAP_TUTORIAL_UPGRADE"),
                 Step(Building("map/outpost", "map/outpost-roof", Grey), Green, "currency/army", "MAP_TUTORIAL_ATTACK"),
                 Card(Icon("currency/cup", 140).Wide(270), Text("MAP_TUTORIAL_WIN").Align(Anchor.Left).Grow()),
-                Closeable(BigPush("green", "MAP_LETS_GO").Named("Go"))
+                Closeable(BigPush(Onward, "MAP_LETS_GO").Named("Go"))
             )
         );
 

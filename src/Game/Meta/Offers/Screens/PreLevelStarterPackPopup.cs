@@ -44,7 +44,7 @@ public sealed class PreLevelStarterPackPopup : CloseableScreen<PreLevelStarterPa
                         "OFFER_STARTER_TITLE",
                         Insert<OfferHero>(),
                         Column(Insert<NoAdsRow>(), rewardsList = Insert<OfferRewardsList>()).Gaps(10).Even().FullWidth(),
-                        purchaseButton = BigPush("green", "").OnTap(OnPurchaseClicked)
+                        purchaseButton = BigPush(Onward, "").OnTap(OnPurchaseClicked)
                     )
                     .Dark()
             )

@@ -57,7 +57,7 @@ public abstract class TimedOfferPopupBase(string title, string colour, string pi
                         hero = Insert<OfferHero>().Picturing(picture),
                         Column([.. TopRows(), rewardsList = Insert<OfferRewardsList>()]).Gaps(10).Even().FullWidth(),
                         Row(Strong("OFFER_ENDS_IN"), timer = Countdown().Large()).Gaps(16),
-                        purchaseButton = BigPush("green", "").OnTap(OnPurchaseClicked)
+                        purchaseButton = BigPush(Onward, "").OnTap(OnPurchaseClicked)
                     )
                     .Gaps(Sizes.Gap)
                     .Dark()

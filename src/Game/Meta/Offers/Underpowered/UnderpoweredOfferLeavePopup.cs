@@ -20,7 +20,7 @@ sealed class UnderpoweredOfferLeavePopup : CloseableScreen<UnderpoweredOfferLeav
                     "OFFER_LEAVE_TITLE",
                     Icon("offer/power").Sized(510, 285),
                     Text("OFFER_LEAVE_TEXT"),
-                    Row(Closeable(Push("blue", "OFFER_LEAVE")).Wide(380), Push("green", "OFFER_STAY").Wide(380).OnTap(OnStayButtonClicked))
+                    Row(Closeable(Push(Neutral, "OFFER_LEAVE")).Wide(380), Push(Onward, "OFFER_STAY").Wide(380).OnTap(OnStayButtonClicked))
                 )
             )
         );

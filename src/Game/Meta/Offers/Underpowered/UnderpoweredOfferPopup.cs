@@ -38,7 +38,7 @@ sealed class UnderpoweredOfferPopup : CloseableScreen<UnderpoweredOfferPopupProp
                         hero = Insert<OfferHero>().Picturing("offer/power"),
                         Text("OFFER_POWER_TEXT"),
                         rewardsList = Insert<OfferRewardsList>(),
-                        purchaseButton = BigPush("green", "").OnTap(OnPurchaseClicked)
+                        purchaseButton = BigPush(Onward, "").OnTap(OnPurchaseClicked)
                     )
                     .Dark()
                     .Ribboned("orange")

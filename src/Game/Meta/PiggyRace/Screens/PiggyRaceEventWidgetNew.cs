@@ -36,7 +36,7 @@ public sealed class PiggyRaceEventWidgetNew : GameScreen
                         Strong("PIGGY_RACE_TITLE"),
                         Space(),
                         timer = Countdown(),
-                        piggyRaceOpenButton = IconPush("green", "ui/next").OnTap(OnOpenClicked)
+                        piggyRaceOpenButton = IconPush(Onward, "ui/next").OnTap(OnOpenClicked)
                     ),
                     membersListView = Insert<PiggyRaceTierMembersListView>()
                         .FullWidth()

@@ -36,7 +36,7 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
             "PIGGY_RACE_TITLE",
             introArea = Intro(),
             rulesArea = Rules().Hidden(),
-            introInfoButton = IconPush("blue", "ui/info").Pin(Anchor.TopLeft, 44, 70)
+            introInfoButton = IconPush(Neutral, "ui/info").Pin(Anchor.TopLeft, 44, 70)
         );
         introCloseButton = panel.Close.Sounding(null).OnTap(Close);
         introInfoButton.OnTap(OnInfoButtonClicked);
@@ -105,7 +105,7 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
                     casualMode = Mode("piggy/pig", "PIGGY_RACE_CASUAL").Also(it => it.IsActiveByDefault = true),
                     competitiveMode = Mode("piggy/pig-king", "PIGGY_RACE_COMPETITIVE")
                 ),
-                ClaimButton = BigPush("green", "PIGGY_RACE_JOIN")
+                ClaimButton = BigPush(Onward, "PIGGY_RACE_JOIN")
             )
             .FullWidth();
 
@@ -114,7 +114,7 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
                 Rule("currency/piggy-coin", "PIGGY_RACE_RULE_COLLECT"),
                 Rule("pack/diamonds-3", "PIGGY_RACE_RULE_STAGES"),
                 Rule("currency/cup", "PIGGY_RACE_RULE_SHARE"),
-                CloseButton = BigPush("green", "CONTINUE")
+                CloseButton = BigPush(Onward, "CONTINUE")
             )
             .FullWidth();
 

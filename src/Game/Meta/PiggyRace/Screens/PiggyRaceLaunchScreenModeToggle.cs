@@ -5,34 +5,21 @@ sealed class PiggyRaceLaunchScreenModeToggle : View
 {
     public bool IsActiveByDefault;
 
-    Picture tile = null!;
     Picture pig = null!;
     Label title = null!;
     Label note = null!;
-    Element checkmark = null!;
+    Element rim = null!;
 
     public Button Toggle { get; private set; } = null!;
 
     public bool IsChosen
     {
-        get => checkmark.IsShown;
-        set
-        {
-            checkmark.IsShown = value;
-            tile.Sprite = value ? "ui/card-yellow" : "ui/card-blue";
-        }
+        get => rim.IsShown;
+        set => rim.IsShown = value;
     }
 
     protected override Element Sketch() =>
-        Toggle = Tappable(
-                tile = Tile(
-                    "blue",
-                    pig = Icon("piggy/pig", 200),
-                    title = Strong(),
-                    note = Small(),
-                    checkmark = Icon("ui/check-green", 84).Straddle(Anchor.TopRight, 30, 30)
-                )
-            )
+        Toggle = Tappable(Tile("blue", pig = Icon("piggy/pig", 200), title = Strong(), note = Small(), rim = Rim().With(Tick())))
             .Sized(410, 370);
 
     public PiggyRaceLaunchScreenModeToggle Showing(string icon, string titleKey)

@@ -41,8 +41,8 @@ sealed class PiggyRacePopupNew : AbstractPopup
                 .High(300),
             DarkWell(tierMemberListView = Insert<PiggyRaceTierMembersListView>().FullWidth().High(928)).Pad(8, 6),
             Row(
-                rulesButton = Push("blue", "PIGGY_RACE_RULES", "ui/info").Wide(390).OnTap(() => Leave<PiggyRaceLaunchScreen>(new(true))),
-                rewardButton = Push("yellow", "PIGGY_RACE_REWARDS", "ui/gift").Wide(430).OnTap(() => Leave<PiggyRaceRewardNew>(null))
+                rulesButton = Push(Neutral, "PIGGY_RACE_RULES", "ui/info").Wide(390).OnTap(() => Leave<PiggyRaceLaunchScreen>(new(true))),
+                rewardButton = Push(Neutral, "PIGGY_RACE_REWARDS", "ui/gift").Wide(430).OnTap(() => Leave<PiggyRaceRewardNew>(null))
             ),
             raceID = Note()
         );

@@ -50,7 +50,7 @@ sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
                 .Gaps(12)
                 .High(300),
             DarkWell(tierMemberListView = Insert<PiggyRaceLeaderboardListView>().FullWidth().High(938)).Pad(0, 6),
-            ClaimButton = BigPush("green", "CLAIM")
+            ClaimButton = BigPush(Onward, "CLAIM")
         );
         CloseButton = panel.Close;
         return Stack(panel);

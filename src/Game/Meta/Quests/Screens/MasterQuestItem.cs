@@ -28,7 +28,7 @@ sealed class MasterQuestItem : View
                 Column(
                         descriptionText = Text(),
                         progressBar = Bar("green").High(56),
-                        claimButton = Push("green", "CHEST_OPEN").Wide(420).OnTap(() => ClaimTapped?.Invoke())
+                        claimButton = Push(Onward, "CHEST_OPEN").Wide(420).OnTap(() => ClaimTapped?.Invoke())
                     )
                     .Gaps(14)
                     .Grow(),

@@ -31,8 +31,8 @@ sealed class QuestItem : View
         card = Card(
                 Column(rewardIcon = Icon("currency/coin", 96), rewardAmount = Strong().Outlined()).Gaps(-18).Wide(136),
                 Column(description = Text().Align(Anchor.Left).FullWidth(), progressBar = Bar()).Gaps(8).Grow(),
-                goButton = Push("blue", "GO").AtLeast(0, Sizes.Target).Wide(ButtonWidth).OnTap(() => onGo?.Invoke(Quest!)),
-                claimButton = Push("green", "CLAIM").AtLeast(0, Sizes.Target).Wide(ButtonWidth).OnTap(() => onClaim?.Invoke(Quest!)),
+                goButton = Push(Neutral, "GO").AtLeast(0, Sizes.Target).Wide(ButtonWidth).OnTap(() => onGo?.Invoke(Quest!)),
+                claimButton = Push(Onward, "CLAIM").AtLeast(0, Sizes.Target).Wide(ButtonWidth).OnTap(() => onClaim?.Invoke(Quest!)),
                 done = Stack(Icon("ui/check-green")).Wide(ButtonWidth)
             )
             .Gaps(18)

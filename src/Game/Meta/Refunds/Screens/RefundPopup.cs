@@ -34,7 +34,7 @@ sealed class RefundPopup : CloseableScreen<RefundPopupProperties>
                 descriptionText = Text(),
                 Well(Row(coinsArea = Insert<RewardWidgetBig>(), diamondsArea = Insert<RewardWidgetBig>())),
                 infoText = Note(),
-                claimButton = BigPush("green", "CLAIM").OnTap(Claim)
+                claimButton = BigPush(Onward, "CLAIM").OnTap(Claim)
             )
         );
 

@@ -54,15 +54,15 @@ abstract class ClassicReviveScreen : ReviveScreen
                 .With(bonus = Insert<ReviveBonusView>())
                 .With(extras)
                 .With(
-                    spendLifeButton = BigPush("green", "EXTRA_LIFE").Wide(ButtonWidth).OnTap(() => ReviveDesk.SpendLife()),
+                    spendLifeButton = BigPush(Onward, "EXTRA_LIFE").Wide(ButtonWidth).OnTap(() => ReviveDesk.SpendLife()),
                     VideoButton = Insert<SecondChanceRVButton>().Named("VideoButton"),
-                    SpendDiamondsButton = Push("blue", "REVIVE").PriceBeside().Sized(ButtonWidth, 144).OnTap(SpendDiamonds),
+                    SpendDiamondsButton = Push(Onward, "REVIVE").PriceBeside().Sized(ButtonWidth, 144).OnTap(SpendDiamonds),
                     buyDiamondsButton = Insert<DiamondPackOffer>().Named("BuyDiamondsButton")
                 )
                 .Gaps(16)
                 .Ribboned("red")
                 .Wide(860),
-            Stack(RetryButton = Push("red", "GIVE_UP").Straddle(Anchor.Center).OnTap(() => ReviveDesk.GiveUp())).Sized(ButtonWidth, 124),
+            Stack(RetryButton = Push(Quit, "GIVE_UP").Straddle(Anchor.Center).OnTap(() => ReviveDesk.GiveUp())).Sized(ButtonWidth, 124),
             tapBeside: () => retryArrival.Complete()
         );
 
@@ -96,10 +96,6 @@ abstract class ClassicReviveScreen : ReviveScreen
     {
         SpendDiamondsButton.IsShown = !LevelManager.IsLevelWithFreeRevive;
         SpendDiamondsButton.Priced("currency/diamond", NumberText.Of(ReviveDesk.Cost), ReviveDesk.CanAfford);
-        SpendDiamondsButton.Colour =
-            !ReviveDesk.CanAfford ? "grey"
-            : HasOtherWay ? "blue"
-            : "green";
         buyDiamondsButton.IsShown = buyDiamondsButton.IsOnSale && SpendDiamondsButton.IsShown && !ReviveDesk.CanAfford && !HasOtherWay;
         buyDiamondsButton.Show(ReviveDesk.Cost, secondChancePopupController.TypeName);
     }

@@ -17,7 +17,7 @@ sealed class LevelReviveButton : RewardButton
     }
 
     protected override Element Sketch() =>
-        Button = BigPush("green", "REVIVE")
+        Button = BigPush(Onward, "REVIVE")
             .Wide(ReviveScreen.ButtonWidth)
             .With(
                 ShownIn(Sign("ui/gift"), Free),
@@ -30,7 +30,7 @@ sealed class LevelReviveButton : RewardButton
     public void AskForDiamonds(int cost, bool canAfford)
     {
         SetState(Diamond, InventoryType.Diamond, cost);
-        Button.Colour = canAfford ? "green" : "grey";
+        Button.IsOff = !canAfford;
         diamondsPrice.Affordable(canAfford).Show(cost);
     }
 

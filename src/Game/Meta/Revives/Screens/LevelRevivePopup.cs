@@ -30,11 +30,11 @@ sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
                     progress = Insert<AttemptProgressView>(),
                     Space(16),
                     reviveButton = Insert<LevelReviveButton>().Named("ReviveButton"),
-                    luckyWheelButton = Push("yellow", "LUCKY_SPIN", "ui/wheel").Wide(ButtonWidth).OnTap(OpenWheel),
+                    luckyWheelButton = Push(Video, "LUCKY_SPIN", "ui/wheel").Wide(ButtonWidth).OnTap(OpenWheel),
                     buyDiamondsButton = Insert<DiamondPackOffer>().Named("BuyDiamondsButton")
                 )
                 .Wide(1000),
-            homeButton = Push("red", "GIVE_UP", "ui/home").OnTap(GoHome)
+            homeButton = Push(Quit, "GIVE_UP", "ui/home").OnTap(GoHome)
         );
 
     public override void Sample()
@@ -71,7 +71,6 @@ sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
     protected override void RefreshDiamonds()
     {
         bool costsDiamonds = ReviveDesk.IsMapLevel || ReviveDesk.IsWheelLevel;
-        reviveButton.Button.Colour = "green";
         if (costsDiamonds)
             reviveButton.AskForDiamonds(ReviveDesk.Cost, ReviveDesk.CanAfford);
         else if (LevelManager.CanReviveForFree)

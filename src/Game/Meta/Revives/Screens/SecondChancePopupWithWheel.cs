@@ -26,8 +26,8 @@ sealed class SecondChancePopupWithWheel : ClassicReviveScreen, IPreparedAtStart
 
     protected override Element Sketch() =>
         Offer(
-            luckyWheelButton = BigPush("yellow", "LUCKY_SPIN", "ui/wheel").Wide(ButtonWidth).OnTap(OpenWheel),
-            freeReviveNewStyleButton = BigPush("green", "FREE_REVIVE", "ui/heart").Wide(ButtonWidth).Hidden().OnTap(ReviveForFree)
+            luckyWheelButton = BigPush(Video, "LUCKY_SPIN", "ui/wheel").Wide(ButtonWidth).OnTap(OpenWheel),
+            freeReviveNewStyleButton = BigPush(Onward, "FREE_REVIVE", "ui/heart").Wide(ButtonWidth).Hidden().OnTap(ReviveForFree)
         );
 
     public override void Sample()
@@ -44,7 +44,7 @@ sealed class SecondChancePopupWithWheel : ClassicReviveScreen, IPreparedAtStart
         RefreshWheel();
         var death = RemoteConfigsManager.CannonDeathEffectsConfig;
         RetryButton.Box.Position = new(0, death.IsEnabled ? death.RetryButtonOffsetY : 0);
-        RetryButton.Colour = IsNewFreeStyle ? "grey" : "red";
+        RetryButton.Purpose = IsNewFreeStyle ? Neutral : Quit;
     }
 
     protected override void OfferFirstRevive()

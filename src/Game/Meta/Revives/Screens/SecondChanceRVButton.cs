@@ -37,7 +37,7 @@ sealed class SecondChanceRVButton : RVButton
 
     protected override Element Sketch() =>
         Column(
-                VideoPush("green", "REVIVE", isBig: true).Wide(ReviveScreen.ButtonWidth),
+                VideoPush("REVIVE", isBig: true).Wide(ReviveScreen.ButtonWidth),
                 timer = Bar().Sized(ReviveScreen.ButtonWidth - 80, 32).Hidden(),
                 descriptionText = Note().Hidden()
             )

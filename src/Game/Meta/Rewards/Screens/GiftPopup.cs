@@ -43,7 +43,7 @@ public abstract class GiftPopup<TProps> : CloseableScreen<TProps>
                 titleKey,
                 Text(textKey),
                 DarkWell(Stack(Rays(620), rewards = Insert<RewardRow>()).Pad(0, 40)).Clipped(),
-                claimButton = BigPush("green", "CLAIM").OnTap(ClaimReward)
+                claimButton = BigPush(Onward, "CLAIM").OnTap(ClaimReward)
             )
         );
 

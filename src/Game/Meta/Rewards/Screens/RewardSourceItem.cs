@@ -36,7 +36,7 @@ sealed class RewardSourceItem : View
         Card(
                 icon = Icon("nav/battle", 124),
                 nameText = Text().Align(Anchor.Left).Grow(),
-                Push("green", "GO").AtLeast(0, Sizes.Target).Wide(210).Named("GoButton").OnTap(() => clickCallback?.Invoke(SourceType))
+                Push(Neutral, "GO").AtLeast(0, Sizes.Target).Wide(210).Named("GoButton").OnTap(() => clickCallback?.Invoke(SourceType))
             )
             .Gaps(20)
             .Pad(20, 12, 18, 18);

@@ -28,7 +28,7 @@ public sealed class RewardsClaimPopup : CloseableScreen<RewardsGenericPopupPrope
             Column(
                 Ribbon("yellow", Heading("REWARDS_TITLE")).Wide(760),
                 prizes = Insert<PrizeSpread>(),
-                Closeable(BigPush("green", "CONTINUE"))
+                Closeable(BigPush(Onward, "CONTINUE"))
             )
         );
 

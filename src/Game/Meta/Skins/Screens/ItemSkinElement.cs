@@ -8,6 +8,7 @@ sealed class ItemSkinElement : View
     Picture empty = null!;
     Picture padlock = null!;
     Element equipped = null!;
+    Element rim = null!;
 
     Action? onTap;
 
@@ -17,8 +18,9 @@ sealed class ItemSkinElement : View
                     .With(
                         icon = Icon("", 160),
                         empty = Icon("ui/question", 80).Faded(0.5f),
-                        padlock = Icon("ui/lock", 60).Straddle(Anchor.BottomRight, 34, 38),
-                        equipped = Sticker("green", Icon("ui/check", 40)).Pad(8, 8).Straddle(Anchor.BottomRight, 32, 36)
+                        padlock = Lock(),
+                        equipped = Tick(),
+                        rim = Rim()
                     )
             )
             .Sized(180, 220)
@@ -29,7 +31,8 @@ sealed class ItemSkinElement : View
     {
         this.Named(skin.Id);
         onTap = tapped;
-        card.Sprite = isSelected ? "ui/card-yellow" : "ui/card";
+        card.Sprite = "ui/card";
+        rim.IsShown = isSelected;
         icon.Hidden(false).Sprite = sprite;
         empty.IsShown = false;
         padlock.IsShown = !skin.IsUnlocked;
@@ -43,6 +46,7 @@ sealed class ItemSkinElement : View
         card.Sprite = "ui/card-grey";
         icon.IsShown = false;
         empty.IsShown = true;
+        rim.IsShown = false;
         padlock.IsShown = false;
         equipped.IsShown = false;
     }

@@ -47,8 +47,8 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
             Stack(bonusList = Insert<ItemSkinBonusList>(), noBonus = Note("SKIN_NO_BONUS")).Sized(976, 290),
             Stack(
                     isSelected = ShopWindow.Done("ABILITIES_TAB_SELECT_BUTTON_EQUIPPED"),
-                    select = BigPush("green", "ABILITIES_TAB_SELECT_BUTTON_EQUIP").OnTap(OnSkinEquipClicked),
-                    purchase = Push("green", "SHOP_BUY")
+                    select = BigPush(Onward, "ABILITIES_TAB_SELECT_BUTTON_EQUIP").OnTap(OnSkinEquipClicked),
+                    purchase = Push(Onward, "SHOP_BUY")
                         .Priced(ShopWindow.DiamondIcon, "0")
                         .Also(it => it.Caption.InPoints(52))
                         .Sized(520, 170)
@@ -110,7 +110,7 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
         if (lockedMode is SkinUnlockMode.NotAvailable or SkinUnlockMode.Default)
             Log.Warning($"The skin {selectedSkinId} is locked, and there is no way to unlock it.");
         SuperNumber cost = Setup?.Cost ?? 0;
-        purchase.Price.Show(ShopWindow.DiamondIcon, cost.ToLine(), inventoryManager.CanAfford(InventoryType.Diamond, cost));
+        purchase.Priced(ShopWindow.DiamondIcon, cost.ToLine(), inventoryManager.CanAfford(InventoryType.Diamond, cost));
     }
 
     void OnSkinElementClicked(string skinId)

@@ -25,14 +25,18 @@ abstract class DiamondTradeButton : LiveView
     bool CanAfford => inventoryManager.Get(InventoryType.Diamond) >= Trade.Price;
 
     /// <summary>For sketches.</summary>
-    protected Button PriceButton() => Buy = Push("green", "0", ShopWindow.DiamondIcon).Wide(280).OnTap(OnButtonClicked);
+    protected Button PriceButton() => Buy = Push(Onward, "0", ShopWindow.DiamondIcon).Wide(280).OnTap(OnButtonClicked);
 
     protected abstract void AskToConfirm();
 
     protected override void Listen(Subscriptions subscriptions) =>
         subscriptions.Add(SignalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
 
-    protected override void Refresh() => Buy.Caption.Affordable(CanAfford).Text = Trade.Price.ToLine();
+    protected override void Refresh()
+    {
+        Buy.Caption.Affordable(CanAfford).Text = Trade.Price.ToLine();
+        Buy.IsOff = !CanAfford;
+    }
 
     void OnInventoryChanged(InventoryType type, SuperNumber before, SuperNumber after)
     {

@@ -32,7 +32,7 @@ public sealed class ShopInGamePopup : CloseableScreen<ShopInGamePopupProperties>
             Closeable(Tappable(Stack()).Cover().Named("Outside")),
             shopContent = Insert<ShopTabContent>().InPopup().Cover().Also(it => it.Box.OffsetMax = new(0, -Top)),
             Ribbon("yellow", Heading("NAVBAR_SHOP")).Wide(560).Pin(Anchor.Top, y: Top + 16),
-            Closeable(IconPush("red", "ui/close").OnEscape().Named("Close").Pin(Anchor.TopRight, 32, Top + 20))
+            Closeable(IconPush(Quit, "ui/close").OnEscape().Named("Close").Pin(Anchor.TopRight, 32, Top + 20))
         );
 
     public void UpdateShopTab() => shopContent.UpdatePanels();

@@ -68,7 +68,7 @@ public sealed class ShopTabContent : StoreTabContent
         return Stack(
             Backdrop(),
             window = Stack(
-                    list = Scroll([.. sections, restorePurchases = Push("blue", "SHOP_RESTORE").OnTap(OnRestorePurchases).Hidden()])
+                    list = Scroll([.. sections, restorePurchases = Push(Neutral, "SHOP_RESTORE").OnTap(OnRestorePurchases).Hidden()])
                         .Gaps(56)
                         .Pad(Sizes.Edge, Headroom, Sizes.Edge, 80)
                         .Grow()

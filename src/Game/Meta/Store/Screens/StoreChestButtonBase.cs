@@ -71,7 +71,6 @@ public abstract class StoreChestButtonBase : RewardButton
 
     void OnStateShown(RewardButtonState state)
     {
-        Button.Colour = IsRewardedVideoState ? "blue" : "green";
         Button.Caption.Say(
             IsRewardedVideoState ? "FREE"
             : state == RewardButtonState.Key ? "SHOP_OPEN"

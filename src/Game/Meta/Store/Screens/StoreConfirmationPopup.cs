@@ -34,7 +34,7 @@ abstract class StoreConfirmationPopup<TProps> : CloseableScreen<TProps>
                         "",
                         Stack(Rays(560), goods = Icon("", 340), sparks = Sparks()).High(380),
                         amount = Title().Gold(),
-                        confirm = BigPush("green", "0", ShopWindow.DiamondIcon).OnTap(() => buy?.Invoke())
+                        confirm = BigPush(Onward, "0", ShopWindow.DiamondIcon).OnTap(() => buy?.Invoke())
                     )
                 )
                 .Dark()

@@ -48,10 +48,8 @@ abstract class StoreVideoButton : RVButton
         bool needsVideo = isLeft && !IsGift;
         AmountText.Text = (Currency.IsAnyShard() ? "x" : "") + Amount.ToLine();
         Button.IsInteractable = !isWaitingForVideo;
-        Button.Colour =
-            !isLeft ? "grey"
-            : IsGift ? "green"
-            : "blue";
+        Button.Purpose = IsGift ? Onward : Video;
+        Button.IsOff = !isLeft;
         Button.Caption.Say(isLeft ? "FREE" : "CLAIMED");
         FreeIcon!.IsShown = IsGift;
         AdsIcon!.IsShown = needsVideo && !IsVuvarurAvailable;
@@ -61,7 +59,7 @@ abstract class StoreVideoButton : RVButton
     }
 
     /// <summary>For sketches: the button, of a width that every language fits.</summary>
-    protected Button FreePush(float width) => VideoPush("blue", "FREE").Wide(width).Pad(18, 10, 18, 22).Gaps(8);
+    protected Button FreePush(float width) => VideoPush("FREE").Wide(width).Pad(18, 10, 18, 22).Gaps(8);
 
     protected override void OnCreate() => Refill.Follow(Stock);
 

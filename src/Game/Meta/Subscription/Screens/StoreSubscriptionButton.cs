@@ -33,7 +33,7 @@ sealed class StoreSubscriptionButton : View
                     DarkWell(viewport = Stack().Sized(ViewportWidth, 130).Clipped().Also(it => it.Object.Add<ScrollRoulette>()))
                         .Pad(6, 8)
                         .Wide(ViewportWidth + 12),
-                    Push("green", "SUBSCRIPTION_JOIN").Wide(420).OnTap(ClickButton)
+                    Push(Onward, "SUBSCRIPTION_JOIN").Wide(420).OnTap(ClickButton)
                 )
                 .Gaps(8)
                 .Grow()

@@ -41,12 +41,12 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
                     ),
                     Card("dark", Icon("booster/random", 110), Text("SUBSCRIPTION_BOOSTERS").Align(Anchor.Left).Grow()),
                     Space(),
-                    purchaseButton = BigPush("green", "SUBSCRIPTION_JOIN").Wide(760).Sounding(null).OnTap(OnPurchaseSubscription),
+                    purchaseButton = BigPush(Onward, "SUBSCRIPTION_JOIN").Wide(760).Sounding(null).OnTap(OnPurchaseSubscription),
                     Note("SUBSCRIPTION_TEXT_GOOGLE")
                 )
                 .Pad()
                 .Grow(),
-            CloseButton = IconPush("red", "ui/close").OnEscape().Pin(Anchor.TopRight, Sizes.Edge, Sizes.Edge)
+            CloseButton = IconPush(Quit, "ui/close").OnEscape().Pin(Anchor.TopRight, Sizes.Edge, Sizes.Edge)
         );
 
     public override void Sample() => Show();

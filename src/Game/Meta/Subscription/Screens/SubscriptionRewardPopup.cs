@@ -38,7 +38,7 @@ public sealed class SubscriptionRewardPopup : CloseableScreen
                         Stack(Rays(600), Icon("offer/crown").Sized(680, 380)),
                         DarkWell(rewards = Insert<RewardRow>()),
                         Row(Text("SUBSCRIPTION_NEXT_REWARD"), timer = Countdown()),
-                        claimButton = BigPush("green", "CLAIM").OnTap(ClaimClick)
+                        claimButton = BigPush(Onward, "CLAIM").OnTap(ClaimClick)
                     )
                     .Dark()
                     .Ribboned("purple")

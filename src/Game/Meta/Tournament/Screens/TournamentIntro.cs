@@ -33,7 +33,7 @@ public sealed class TournamentIntro : AbstractPopup
             timerText = Countdown(TimerFormat.Smart),
             descriptionText = Text(),
             DarkWell(Strong("TOURNAMENT_FIRST_PRIZE").Gold(), prize = Insert<RewardRow>()).Gaps(8),
-            ClaimButton = BigPush("green", "TOURNAMENT_START")
+            ClaimButton = BigPush(Onward, "TOURNAMENT_START")
         );
         TitleText = panel.Title;
         CloseButton = panel.Close.Hidden(false);

@@ -25,7 +25,7 @@ sealed class TournamentOver : TournamentTableScreen
                     .Gaps(48),
                 verdict = Text(),
                 DarkWell(Table()).Pad(6, 6),
-                ClaimButton = BigPush("green", "TOURNAMENT_CLAIM")
+                ClaimButton = BigPush(Onward, "TOURNAMENT_CLAIM")
             )
         );
 

@@ -13,7 +13,7 @@ sealed class TournamentProgress : TournamentTableScreen
                 timerText = Countdown(TimerFormat.Smart),
                 Text("TOURNAMENT_DESCRIPTION_PROGRESS"),
                 DarkWell(Table()).Pad(6, 6),
-                ClaimButton = BigPush("green", "CONTINUE")
+                ClaimButton = BigPush(Onward, "CONTINUE")
             )
         );
 

@@ -23,7 +23,7 @@ sealed class TradeEventInventoryItem : View
                 arrows = Icon("ui/arrow", 80),
                 widgetTo = Insert<RewardWidget>(),
                 Space(),
-                redeemButton = Push("green", "TRADE_BUTTON").Wide(280).OnTap(() => onClick?.Invoke(rule!))
+                redeemButton = Push(Onward, "TRADE_BUTTON").Wide(280).OnTap(() => onClick?.Invoke(rule!))
             )
             .Gaps(12)
             .Pad(12, 10, 24, 18);
@@ -39,7 +39,7 @@ sealed class TradeEventInventoryItem : View
         widgetFrom.SetReward(rule.From, rule.QuantityFrom, parentScreen);
         widgetFrom.SetRewardText($"<color={(isEnough ? "white" : "#fb3492")}>{owned.ToLine()}</color>/{NumberText.Of(rule.QuantityFrom)}");
         widgetTo.SetReward(rule.To, rule.QuantityTo, parentScreen);
-        redeemButton.Named($"Trade{rule.From}").Colour = isEnough ? "green" : "grey";
+        redeemButton.Named($"Trade{rule.From}").IsOff = !isEnough;
         if (isEnough)
             arrows.Greyed(false).Pulse();
         else

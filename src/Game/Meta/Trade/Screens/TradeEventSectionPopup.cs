@@ -54,16 +54,16 @@ sealed class TradeEventSectionPopup : CloseableScreen<TradeEventSectionPropertie
                     )
                 ),
                 Row(
-                    decreaseButton = IconPush("blue", "ui/minus").OnTap(() => Step(-1)),
+                    decreaseButton = IconPush(Neutral, "ui/minus").OnTap(() => Step(-1)),
                     slider = Slider().OnChange(OnSlid),
-                    increaseButton = IconPush("blue", "ui/plus").OnTap(() => Step(1))
+                    increaseButton = IconPush(Neutral, "ui/plus").OnTap(() => Step(1))
                 ),
                 amountInputField = TextField()
                     .FullWidth(false)
                     .Wide(340)
                     .OnBegin(() => nestedScreenTracker.CloseAllNestedScreens())
                     .OnEnd(OnEntered),
-                redeemButton = BigPush("green", "TRADE_BUTTON").OnTap(Redeem)
+                redeemButton = BigPush(Onward, "TRADE_BUTTON").OnTap(Redeem)
             )
             .Ribboned("cyan")
             .Straddle(Anchor.Center);

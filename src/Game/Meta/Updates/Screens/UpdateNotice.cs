@@ -13,8 +13,8 @@ sealed class UpdateNotice : View
             "UPDATE_TITLE",
             Stack(Rays(500, Yellow), Icon("ui/app-icon", 240).With(Icon("ui/upgrade", 120).Straddle(Anchor.BottomRight, 10, 20))).High(300),
             message = Text(),
-            UpdateButton = BigPush("green", "UPDATE_NOW"),
-            LaterButton = Push("blue", "UPDATE_LATER")
+            UpdateButton = BigPush(Onward, "UPDATE_NOW"),
+            LaterButton = Push(Neutral, "UPDATE_LATER")
         );
 
     public void Show(UpdateCheckAction action)

@@ -20,7 +20,7 @@ public sealed class UpgradeButtonState : View
     bool IsFingerBusy => Time.RealNow - lastPressAt < RestSeconds;
 
     protected override Element Sketch() =>
-        Button = Push("green", "UPGRADE", "ui/video")
+        Button = Push(Onward, "UPGRADE", "ui/video")
             .Priced(Coin, "0")
             .Sized(310, 156)
             .Pad(18, 10, 18, 22)
@@ -52,7 +52,8 @@ public sealed class UpgradeButtonState : View
 
     void ShowAdvert()
     {
-        Button.Colour = "orange";
+        Button.Purpose = Video;
+        Button.IsOff = false;
         Button.Icon.IsShown = true;
         Button.Price.IsShown = false;
         Button.Caption.InPoints(56).Say("FREE");
@@ -60,17 +61,17 @@ public sealed class UpgradeButtonState : View
 
     void ShowPrice(UpgradeOffer offer)
     {
-        var (colour, caption, icon, amount) = offer switch
+        var (caption, icon, amount) = offer switch
         {
-            { State: LevelUpgradeButtonState.Maxed } => ("yellow", "UPGRADE_POWER", "currency/star", "MAX"),
-            { IsForTicket: true } => ("purple", "UPGRADE", "currency/ticket", "1"),
-            { State: LevelUpgradeButtonState.Coins } => ("green", "UPGRADE", Coin, offer.Price.ToLine()),
-            _ => ("grey", "UPGRADE", Coin, offer.Price.ToLine()),
+            { State: LevelUpgradeButtonState.Maxed } => ("UPGRADE_POWER", "currency/star", "MAX"),
+            { IsForTicket: true } => ("UPGRADE", "currency/ticket", "1"),
+            _ => ("UPGRADE", Coin, offer.Price.ToLine()),
         };
-        Button.Colour = colour;
+        Button.Purpose = offer.IsForTicket ? Video : Onward;
         Button.Icon.IsShown = false;
         Button.Caption.Say(caption);
         Button.Priced(icon, "").Price.Amount.Say(amount);
+        Button.IsOff = !offer.IsForTicket && offer.State != LevelUpgradeButtonState.Coins;
     }
 
     /// <summary>An advert or a ticket that takes the place of the coins is deaf until the finger has rested.</summary>

@@ -51,7 +51,7 @@ public sealed class ReviveLuckyWheelPopup : CloseableScreen
                         reviveBanner = Shout("REVIVE").Wide(1000).Straddle(Anchor.Center).Hidden()
                     ),
                     spinButton = Insert<LuckyWheelSpinButton>().Named("SpinButton"),
-                    Closeable(Push("blue", "NO_THANKS").Named("Close"))
+                    Closeable(Push(Neutral, "NO_THANKS").Named("Close"))
                 )
                 .Pad(0, 270, 0, 0)
         );

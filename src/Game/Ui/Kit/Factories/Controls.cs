@@ -4,15 +4,15 @@ namespace Tumbrix.Ui.Kit.Factories;
 public static class Controls
 {
     /// <summary>The house button: a word, perhaps an icon before it, perhaps a price below it.</summary>
-    public static Button Push(string colour, string key, string? icon = null) =>
-        Workbench.New<Button>("Button").Pushable(colour, key, icon);
+    public static Button Push(Purpose purpose, string key, string? icon = null) =>
+        Workbench.New<Button>("Button").Pushable(purpose, key, icon);
 
     /// <summary>The one main action of a screen.</summary>
-    public static Button BigPush(string colour, string key, string? icon = null) => Push(colour, key, icon).Enlarged();
+    public static Button BigPush(Purpose purpose, string key, string? icon = null) => Push(purpose, key, icon).Enlarged();
 
     /// <summary>A square button with nothing but an icon.</summary>
-    public static Button IconPush(string colour, string icon, float size = Sizes.Target) =>
-        Push(colour, "", icon).Sized(size, size).Pad(0, 0, 0, size * 0.1f).Also(it => it.Icon.Sized(size * 0.6f, size * 0.6f));
+    public static Button IconPush(Purpose purpose, string icon, float size = Sizes.Target) =>
+        Push(purpose, "", icon).Sized(size, size).Pad(0, 0, 0, size * 0.1f).Also(it => it.Icon.Sized(size * 0.6f, size * 0.6f));
 
     /// <summary>Makes a button of anything: a card, an icon, a word.</summary>
     public static Button Tappable(Element face) => Workbench.New<Button>("Button").Wearing(face);

@@ -52,8 +52,16 @@ public static class Pictures
     /// <summary>The red dot on the upper right corner of what it is given to <c>With</c>.</summary>
     public static Badge Badge(string text = "!") => Insert<Badge>().Straddle(Anchor.TopRight, 12, 12).Also(it => it.Caption.Say(text));
 
+    /// <summary>On the right edge of a card, below its badge and above its stars: taken, chosen or done.</summary>
+    public static Picture Tick() => Mark("ui/check-green");
+
+    /// <summary>In the tick's place: not yet to be had.</summary>
+    public static Picture Lock() => Mark("ui/lock");
+
     /// <summary>Lets it beat like a heart for as long as it is shown.</summary>
     public static Picture Beating(this Picture picture) => picture.Also(it => it.Object.Add<Heartbeat>());
+
+    static Picture Mark(string sprite) => Icon(sprite, 64).Straddle(Anchor.BottomRight, 26, 66);
 
     static Picture Turning(this Picture picture, float speed) =>
         picture.Also(it =>

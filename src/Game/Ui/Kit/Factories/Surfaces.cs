@@ -59,6 +59,9 @@ public static class Surfaces
     public static Picture Pattern(float alpha = 0.05f, float inset = 0) =>
         Surface("ui/pattern").Tint(White.WithAlpha(alpha)).Cover(inset).Also(it => it.Image.Mode = ImageMode.Tiled);
 
+    /// <summary>Lies around what is chosen; hidden at first.</summary>
+    public static Picture Rim() => Surface("ui/rim").Cover(-6).Hidden();
+
     /// <summary>A thin line between the parts of a column.</summary>
     public static Picture Divider() => Surface("ui/rounded").Tint(Slate.WithAlpha(0.35f)).High(4).FullWidth();
 

@@ -15,7 +15,7 @@ sealed class PageSampler : View
             Row(Counter("currency/coin", "98.7M"), Counter("currency/diamond", "1250").OnPlus(() => { }), Counter("currency/energy", "5/5"))
                 .Gaps(12)
                 .Pin(Anchor.TopLeft, 28, 40),
-            IconPush("blue", "ui/settings").With(Badge()).Pin(Anchor.TopRight, 32, 30),
+            IconPush(Neutral, "ui/settings").With(Badge()).Pin(Anchor.TopRight, 32, 30),
             Column(
                     Shout("LEVEL 12"),
                     Bar("green").Wide(640).Show(13, 20),
@@ -23,7 +23,7 @@ sealed class PageSampler : View
                     Ribbon("purple", Strong("Daily offers")),
                     Row(
                             Tile("blue", Strong("Silver"), Chest("silver", 220), Pill(Icon("ui/stopwatch", 44), Small("3h 20m"))).Grow(),
-                            Tile("orange", Strong("Gold"), chest = Chest("gold", 220), Push("green", "Free", icon: "ui/video"))
+                            Tile("orange", Strong("Gold"), chest = Chest("gold", 220), Push(Video, "Free", icon: "ui/video"))
                                 .With(Sticker("red", Small("-50%")).Straddle(Anchor.TopRight, 36, 8).Tilted(-8))
                                 .Grow(),
                             Tile("dark", Strong("Soon"), Chest("boss", 220).Greyed(), Note("Unlocks at level 30")).Grow()
@@ -33,7 +33,7 @@ sealed class PageSampler : View
                     Space(),
                     Bubble(Text("Tap here to begin!")),
                     Space(4),
-                    BigPush("green", "PLAY")
+                    BigPush(Onward, "PLAY")
                 )
                 .Pad(Sizes.Edge, 170, Sizes.Edge, 80)
         );

@@ -20,15 +20,15 @@ sealed class PanelSampler : View
                         Column(Strong("Crossbow"), Note("Level 12")).Gaps(0).Align(Anchor.Left),
                         Space(),
                         Strong("+80").Tint(Green),
-                        Push("green", "4.5K", icon: "currency/coin")
+                        Push(Onward, "4.5K", icon: "currency/coin")
                     ),
                     Well(Row(Icon("ui/music", 80), Slider().Show(0.6f), Toggle().Show(true), Toggle())).Pad(24, 4),
                     Text("A longer text wraps where the panel ends. Улучшить оружие, 武器を強化, 무기 강화, Geliştir."),
                     TextField("Your name"),
                     Row(
-                            Push("purple", "Upgrade").Priced("currency/diamond", "120").Grow(),
-                            Push("blue", "Fortschritt wiederherstellen").Wide(310),
-                            locked = Push("green", "Locked", icon: "ui/lock").Grow()
+                            Push(Onward, "Upgrade").Priced("currency/diamond", "120").Grow(),
+                            Push(Neutral, "Fortschritt wiederherstellen").Wide(310),
+                            locked = Push(Onward, "Locked", icon: "ui/lock").Grow()
                         )
                         .Gaps(12)
                 )

@@ -9,7 +9,8 @@ public sealed class Button : Element
     Picture? icon;
     Label? caption;
     Price? price;
-    string? colour;
+    Purpose? purpose;
+    bool isOff;
     bool isPriceBeside;
 
     /// <summary>Listeners are called in the order in which they were added.</summary>
@@ -36,12 +37,25 @@ public sealed class Button : Element
     /// <summary>The line below the caption, hidden until <see cref="Priced(string, string, bool)"/>.</summary>
     public Price Price => price ?? throw NoPush();
 
-    public string Colour
+    /// <summary>Gives a push its colour. A button that wears a face of its own keeps that.</summary>
+    public Purpose Purpose
     {
-        get => colour ?? throw NoPush();
         set
         {
-            colour = value;
+            if (purpose is null)
+                return;
+            purpose = value;
+            Paint();
+        }
+    }
+
+    /// <summary>Grey like one that can't be used, but it hears taps, to say why: too dear, or not due yet.</summary>
+    public bool IsOff
+    {
+        get => isOff;
+        set
+        {
+            isOff = value;
             Paint();
         }
     }
@@ -74,9 +88,10 @@ public sealed class Button : Element
     /// <summary>Shows a price below the caption, which becomes small. Without an icon it is one in real money.</summary>
     public Button Priced(string? icon, string amount, bool isAffordable = true)
     {
-        if (!isPriceBeside)
+        if (!isPriceBeside && !Price.IsShown)
             Caption.InPoints(34);
         Price.Hidden(false).Show(icon, amount, isAffordable);
+        IsOff = !isAffordable;
         return this;
     }
 
@@ -105,14 +120,15 @@ public sealed class Button : Element
         return this;
     }
 
-    internal Button Pushable(string colour, string key, string? sprite)
+    internal Button Pushable(Purpose purpose, string key, string? sprite)
     {
         icon = Pictures.Icon(sprite ?? "", Sizes.ButtonIcon).Hidden(sprite is null);
         caption = Strong(key);
         price = Insert<Price>().Hidden();
         var words = Column(caption, price).Gaps(-6).Hidden(key == "" && sprite is not null);
         Wearing(Surface("").Lined(Axis.X).Gaps(12).Pad(30, 10, 30, 22).With(icon, words)).AtLeast(240, 124);
-        Colour = colour;
+        this.purpose = purpose;
+        Paint();
         return this;
     }
 
@@ -125,13 +141,22 @@ public sealed class Button : Element
 
     void Paint()
     {
-        if (colour is null)
+        bool isGrey = isOff || !IsInteractable;
+        if (purpose is null)
         {
-            Face.Greyed(!IsInteractable);
+            Face.Greyed(isGrey);
             return;
         }
-        ((Picture)Face).Sprite = IsInteractable ? $"ui/button-{colour}" : "ui/button-grey";
-        Icon.Greyed(!IsInteractable);
+        var colour = purpose switch
+        {
+            _ when isGrey => "grey",
+            Onward => "green",
+            Neutral => "blue",
+            Video => "yellow",
+            _ => "red",
+        };
+        ((Picture)Face).Sprite = $"ui/button-{colour}";
+        Icon.Greyed(isGrey);
     }
 
     InvalidOperationException NoPush() => new($"{Object} wears a face of its own: bind the parts of that.");

@@ -24,7 +24,7 @@ public sealed class Counter : Widget
         Stack(
                 pill = Pill(Amount = Strong("0").InPoints(42)).Pad(62, 0, 24, 0).AtLeast(220).High(68),
                 Icon = Icon("currency/coin", 88).Straddle(Anchor.Left, 44),
-                plus = IconPush("green", "ui/plus", 68).Pin(Anchor.Right, -4).Hidden()
+                plus = IconPush(Onward, "ui/plus", 68).Pin(Anchor.Right, -4).Hidden()
             )
             .Pad(30, 10, 0, 10)
             .Even();

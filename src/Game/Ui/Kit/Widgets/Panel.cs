@@ -17,7 +17,7 @@ public sealed class Panel : Widget
         Stack(
                 body = Surface("ui/panel", isLight: true).Lined(Axis.Y).Gaps(32).Pad(52, 104, 52, 60).Solid(),
                 ribbon = Ribbon("yellow", Title = Heading()).Wide(700).Pin(Anchor.Top, y: 12).Solid(),
-                Close = IconPush("red", "ui/close").OnEscape().Pin(Anchor.TopRight, -16, 36).Hidden()
+                Close = IconPush(Quit, "ui/close").OnEscape().Pin(Anchor.TopRight, -16, 36).Hidden()
             )
             .Pad(0, 64, 0, 24)
             .Even();

@@ -3,7 +3,7 @@ namespace Tumbrix.Ui.Kit.Widgets;
 /// <summary>A row of equal tabs, of which one is chosen.</summary>
 sealed class Tabs : Element
 {
-    readonly List<Button> buttons = [];
+    readonly List<Element> rims = [];
 
     event Action<int>? Chosen;
 
@@ -12,18 +12,24 @@ sealed class Tabs : Element
 
     public Tabs Show(int index)
     {
-        for (int i = 0; i < buttons.Count; i++)
-            ((Picture)buttons[i].Face).Sprite = i == index ? "ui/button-yellow" : "ui/button-blue";
+        foreach (var (at, rim) in rims.Index())
+            rim.IsShown = at == index;
         return this;
     }
 
     public Tabs Of(string[] keys)
     {
-        foreach (var (index, key) in keys.Index())
-        {
-            var face = Surface("").Pad(20, 10, 20, 22).With(Strong(key).InPoints(40));
-            buttons.Add(Tappable(face).High(Sizes.Target).Grow().Sounding("Tab").OnTap(() => Guard.Raise(Show(index).Chosen, index)));
-        }
-        return this.Lined(Axis.X).Gaps(8).With([.. buttons]).Show(0);
+        rims.AddRange(keys.Select(_ => Rim()));
+        return this.Lined(Axis.X).Gaps(8).With([.. keys.Select(Tab)]).Show(0);
     }
+
+    Button Tab(string key, int index) =>
+        Push(Neutral, key)
+            .Pad(20, 10, 20, 22)
+            .With(rims[index])
+            .High(Sizes.Target)
+            .Grow()
+            .Sounding("Tab")
+            .Also(it => it.Caption.InPoints(40))
+            .OnTap(() => Guard.Raise(Show(index).Chosen, index));
 }

@@ -28,7 +28,7 @@ sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
             Shade(tap: Continue).Cover(-200),
             Column(
                     summary = Summary().With(bonusCoinsArea = Insert<DefeatBonusView>(), tapToContinue = Stack(Note("TAP_TO_CONTINUE"))),
-                    continueButton = BigPush("green", "TRY_AGAIN", "ui/retry").OnTap(Continue),
+                    continueButton = BigPush(Onward, "TRY_AGAIN", "ui/retry").OnTap(Continue),
                     spinnerWidget = Insert<SpinnerWidget>().Hidden()
                 )
                 .Pad(0, 120, 0, 0)

@@ -76,9 +76,9 @@ sealed class LevelLootView : View
                 .Pad(32)
                 .Wide(Width),
             buttons = Row(
-                    continueButton = BigPush("green", "CONTINUE").OnTap(Continue),
-                    skipBonusButton = Push("blue", "NO_THANKS").OnTap(Skip),
-                    claimBonusButton = Insert<RVButton>().Named("ClaimButton").Also(it => it.Button.AtLeast(420, 144).Colour = "green")
+                    continueButton = BigPush(Onward, "CONTINUE").OnTap(Continue),
+                    skipBonusButton = Push(Neutral, "NO_THANKS").OnTap(Skip),
+                    claimBonusButton = Insert<RVButton>().Named("ClaimButton").Also(it => it.Button.AtLeast(420, 144))
                 )
                 .High(160)
         );

@@ -34,7 +34,7 @@ public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
                     defaultPauseSection = Icon("ui/stopwatch", 220),
                     perksSection = Insert<PerksCollectedSection>().Hidden(),
                     progress = Insert<AttemptProgressView>(),
-                    BigPush("green", "CONTINUE", "ui/play").Named("ResumeButton").OnEscape().OnTap(Resume),
+                    BigPush(Onward, "CONTINUE", "ui/play").Named("ResumeButton").OnEscape().OnTap(Resume),
                     Note("TAP_TO_CONTINUE")
                 )
                 .Ribboned("blue")

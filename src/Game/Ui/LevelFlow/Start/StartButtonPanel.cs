@@ -38,7 +38,7 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
         );
 
     /// <summary>The button's look, which the level's intro shows once more as it flies away.</summary>
-    internal static Button Face() => BigPush("green", "PLAY").Sized(560, 170).Also(it => it.Caption.InPoints(96));
+    internal static Button Face() => BigPush(Onward, "PLAY").Sized(560, 170).Also(it => it.Caption.InPoints(96));
 
     /// <summary>Stacks things where the button stands.</summary>
     internal static Element InPlace(params ReadOnlySpan<Element> children) =>

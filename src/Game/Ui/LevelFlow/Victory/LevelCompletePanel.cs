@@ -52,7 +52,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
         Celebration(
             takings = Pill(loot = Insert<LootRow>()).Pad(36, 10, 44, 10),
             spinnerWidget = Insert<SpinnerWidget>().Hidden(),
-            backgroundButton = BigPush("green", "CONTINUE").Hidden().OnTap(LeaveBattle)
+            backgroundButton = BigPush(Onward, "CONTINUE").Hidden().OnTap(LeaveBattle)
         );
 
     public void AfterSpinnerWidget() => AfterOffer();

@@ -19,7 +19,7 @@ sealed class AccountProgressView : View
                 level = Strong(),
                 diamonds = Counter("currency/diamond"),
                 cups = Counter("currency/cup"),
-                keep = Push("green", "MERGE_KEEP")
+                keep = Push(Onward, "MERGE_KEEP")
             )
             .Gaps(14)
             .FullWidth(false)

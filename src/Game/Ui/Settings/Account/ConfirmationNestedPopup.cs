@@ -12,8 +12,8 @@ class ConfirmationNestedPopup : NestedPopup<ConfirmationNestedPopupProperties>
         Column(
             Text(key).Wide(720),
             Row(
-                Push("blue", "CONFIRM_NO").Wide(340).Named("CancelButton").OnTap(() => Answer(Properties?.Cancel)),
-                Push("red", confirmKey).Wide(340).Named("ConfirmButton").OnTap(() => Answer(Properties?.Confirm))
+                Push(Neutral, "CONFIRM_NO").Wide(340).Named("CancelButton").OnTap(() => Answer(Properties?.Cancel)),
+                Push(Quit, confirmKey).Wide(340).Named("ConfirmButton").OnTap(() => Answer(Properties?.Confirm))
             )
         );
 

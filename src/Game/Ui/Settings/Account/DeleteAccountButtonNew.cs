@@ -6,7 +6,7 @@ namespace Tumbrix.Ui.Settings.Account;
 sealed class DeleteAccountButtonNew : AccountButton
 {
     protected override Element Sketch() =>
-        Push("red", "DELETE_ACCOUNT")
+        Push(Quit, "DELETE_ACCOUNT")
             .Wide(290)
             .OnTap(() => Ask<ConfirmationNestedPopup>(() => Ask<DeleteAccountNestedPopup>(() => Run(Delete))));
 

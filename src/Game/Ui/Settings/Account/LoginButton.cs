@@ -23,7 +23,7 @@ sealed class LoginButton : AccountButton
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     protected override Element Sketch() =>
-        Push("green", "SIGN_IN")
+        Push(Onward, "SIGN_IN")
             .Wide(360)
             .With(reward = Sticker("purple", Icon("currency/diamond", 40), rewardText = Small()).Straddle(Anchor.TopRight, 56, 2))
             .OnTap(() => Run(LogIn));

@@ -11,7 +11,7 @@ sealed class LogoutButtonNew : AccountButton
     readonly SplashScreenController splashScreenController = null!;
 
     protected override Element Sketch() =>
-        Push("blue", "SIGN_OUT").Wide(290).OnTap(() => Ask<ConfirmationNestedPopup>(() => Run(LogOut, offlineToastSeconds: 2.5f)));
+        Push(Neutral, "SIGN_OUT").Wide(290).OnTap(() => Ask<ConfirmationNestedPopup>(() => Run(LogOut, offlineToastSeconds: 2.5f)));
 
     async Task LogOut()
     {

@@ -39,7 +39,7 @@ sealed class MergeAccountNestedPopup : NestedPopup<MergeAccountsNestedPopupPrope
                     helpRoot = Well(
                             Icon("ui/warning"),
                             Note("MERGE_UNREADABLE"),
-                            helpButton = Push("blue", "SETTINGS_SUPPORT").OnTap(OpenHelp)
+                            helpButton = Push(Neutral, "SETTINGS_SUPPORT").OnTap(OpenHelp)
                         )
                         .FullWidth(false)
                         .Wide(AccountProgressView.Width)

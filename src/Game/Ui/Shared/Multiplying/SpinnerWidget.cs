@@ -61,8 +61,8 @@ public sealed class SpinnerWidget : View
                 .Pad(32, 40, 32, 28)
                 .Wide(960),
             Row(
-                    skipButton = Push("blue", "NO_THANKS").OnTap(Skip),
-                    multiplyButton = BigPush("green", "MULTIPLY", "ui/video").Also(it => it.HeldChanged += OnMultiplyHeld)
+                    skipButton = Push(Neutral, "NO_THANKS").OnTap(Skip),
+                    multiplyButton = BigPush(Video, "MULTIPLY", "ui/video").Also(it => it.HeldChanged += OnMultiplyHeld)
                 )
                 .Wide(960)
         );

@@ -7,7 +7,7 @@ sealed class ItemResetUpgradesButtonNew : View
 
     public Button Button { get; private set; } = null!;
 
-    protected override Element Sketch() => Button = IconPush("red", "ui/retry");
+    protected override Element Sketch() => Button = IconPush(Neutral, "ui/retry");
 
-    public void SetAvailable(bool isOn) => Button.Faded(isOn ? 1 : InactiveAlpha).Colour = isOn ? "red" : "grey";
+    public void SetAvailable(bool isOn) => Button.Faded(isOn ? 1 : InactiveAlpha).IsOff = !isOn;
 }

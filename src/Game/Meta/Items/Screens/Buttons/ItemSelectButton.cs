@@ -5,12 +5,12 @@ sealed class ItemSelectButton : View
 {
     public Button Button { get; private set; } = null!;
 
-    protected override Element Sketch() => Button = Push("blue", "ABILITIES_TAB_SELECT_BUTTON_EQUIP").Wide(380);
+    protected override Element Sketch() => Button = Push(Neutral, "ABILITIES_TAB_SELECT_BUTTON_EQUIP").Wide(380);
 
     public void SetSelectState(bool canSelectItem, bool isActive, string key)
     {
         Button.IsInteractable = canSelectItem;
-        Button.Colour = isActive ? "green" : "blue";
+        Button.Purpose = isActive ? Onward : Neutral;
         Button.Caption.Say(key);
     }
 

@@ -10,7 +10,7 @@ sealed class ItemSelectToggle : View
 
     protected override Element Sketch() =>
         Stack(
-            equip = Push("blue", "ABILITIES_TAB_SELECT_BUTTON_EQUIP").Wide(380).OnTap(() => OnToggled?.Invoke()),
+            equip = Push(Neutral, "ABILITIES_TAB_SELECT_BUTTON_EQUIP").Wide(380).OnTap(() => OnToggled?.Invoke()),
             equipped = Row(Icon("ui/check-green", 72), Strong("ABILITIES_TAB_SELECT_BUTTON_EQUIPPED").Tint(Green))
                 .Gaps(8)
                 .Align(Anchor.Left)

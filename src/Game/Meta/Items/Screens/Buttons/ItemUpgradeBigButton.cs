@@ -13,7 +13,7 @@ sealed class ItemUpgradeBigButton : ItemUpgradeButton
     readonly InventoryTypeCollection inventoryTypeCollection = null!;
 
     protected override Element Sketch() =>
-        Button = Push("green", "UPGRADE", "currency/star")
+        Button = Push(Onward, "UPGRADE", "currency/star")
             .Priced(ShopWindow.DiamondIcon, "0")
             .Also(it => it.Caption.InPoints(52))
             .Sized(580, 170)

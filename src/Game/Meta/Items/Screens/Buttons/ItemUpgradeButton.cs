@@ -8,7 +8,7 @@ class ItemUpgradeButton : View
     public Button Button { get; protected set; } = null!;
     protected Element? AvailableBadge { get; set; }
 
-    protected override Element Sketch() => Button = Push("green", "UPGRADE").With(AvailableBadge = Badge().Hidden());
+    protected override Element Sketch() => Button = Push(Onward, "UPGRADE").With(AvailableBadge = Badge().Hidden());
 
     public virtual void SetPrice(InventoryType inventoryType, SuperNumber price) { }
 

@@ -85,7 +85,7 @@ sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
     protected override void OnSheetTapped() => CloseMultiUpgrade();
 
     Button BulkButton(int count) =>
-        Push("yellow", "x" + NumberText.Of(count))
+        Push(Onward, "x" + NumberText.Of(count))
             .Priced("currency/coin", "0")
             .Also(it => it.Caption.InPoints(48))
             .Named($"Upgrade{count}")

@@ -101,7 +101,7 @@ public abstract class ItemSubTabSectionBase : View
         shadow = Surface("").Tint(Color.Black).Cover().OnTap(OnHideClicked);
         sheet = Surface("ui/panel", isLight: true).Lined(Axis.Y).Pad(52, 64, 52, FootRoom).Wide(Screen.Width).Pin(Anchor.Bottom).Solid();
         sheet.With(Surface("ui/rounded").Tint(Grey).Sized(140, 12).Pin(Anchor.Top, y: 32), Header = Insert<ItemHeader>()).With(Content());
-        sheet.With(IconPush("red", "ui/close").OnEscape().Named("Close").Pin(Anchor.TopRight, 16, -36).OnTap(OnHideClicked));
+        sheet.With(IconPush(Quit, "ui/close").OnEscape().Named("Close").Pin(Anchor.TopRight, 16, -36).OnTap(OnHideClicked));
         sheet.Object.Add<Clickable>().Clicked += OnSheetTapped;
         sheet.Object.Add<DragYAxis>().OnSwipeDown += () => OnDismissed?.Invoke();
         sheetGroup = sheet.Object.Add<CanvasGroup>();

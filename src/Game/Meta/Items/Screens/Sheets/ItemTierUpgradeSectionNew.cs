@@ -51,14 +51,14 @@ sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
                     Tappable(Row(shardIcon = Icon("currency/shard", 96), progress = Bar("cyan").Wide(460).High(64)).Gaps(8))
                         .Named("Shards")
                         .OnTap(OnShardsPlaceClicked),
-                    IconPush("green", "ui/plus", 96).Named("MoreShards").OnTap(OnShardsPlaceClicked)
+                    IconPush(Onward, "ui/plus", 96).Named("MoreShards").OnTap(OnShardsPlaceClicked)
                 )
                 .Gaps(20),
             Stack(
                     glow = Surface("ui/halo").Tint(Yellow).Sized(720, 330).Free(),
                     evolve = Insert<ItemUpgradeBigButton>().Also(it => it.Button.OnTap(OnUpgradeButtonClicked)),
-                    unlock = BigPush("green", "UNLOCK", "ui/unlock").OnTap(OnUpgradeButtonClicked),
-                    getShards = BigPush("blue", "ITEMS_GET_SHARDS").OnTap(OnShardsPlaceClicked),
+                    unlock = BigPush(Onward, "UNLOCK", "ui/unlock").OnTap(OnUpgradeButtonClicked),
+                    getShards = BigPush(Neutral, "ITEMS_GET_SHARDS").OnTap(OnShardsPlaceClicked),
                     lockedText = Text(),
                     topTier = Row(Icon("league/crown", 110), Heading("ITEMS_TOP_TIER").Gold()),
                     sparks = Sparks()
@@ -113,7 +113,7 @@ sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
         evolve.IsShown = offer.Action == TierAction.Evolve;
         evolve.SetPrice(InventoryType.Diamond, offer.Diamonds ?? default);
         evolve.SetAvailableBadgeStatus(offer.IsAffordable);
-        evolve.Button.Colour = offer.IsAffordable ? "green" : "grey";
+        evolve.Button.IsOff = !offer.IsAffordable;
         unlock.IsShown = offer.Action == TierAction.Unlock;
         getShards.IsShown = offer.Action == TierAction.GetShards;
         topTier.IsShown = Entry.IsAtTopTier;

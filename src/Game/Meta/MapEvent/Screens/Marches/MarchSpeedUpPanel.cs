@@ -30,7 +30,7 @@ sealed class MarchSpeedUpPanel : View
     MarchData? March => runningMap.State.Marches.GetValueOrDefault(MarchId) is { IsOver: false } march ? march : null;
 
     protected override Element Sketch() =>
-        bubble = Bubble(button = Push("purple", "MAP_SPEED_UP").FullWidth().High(146).OnTap(SpeedUp)).Wide(Width).Solid();
+        bubble = Bubble(button = Push(Onward, "MAP_SPEED_UP").FullWidth().High(146).OnTap(SpeedUp)).Wide(Width).Solid();
 
     public void Show(int marchId, Element over)
     {

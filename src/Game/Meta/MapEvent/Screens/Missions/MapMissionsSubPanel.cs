@@ -48,7 +48,7 @@ sealed class MapMissionsSubPanel : View
         Card(
                 "dark",
                 Column(missionsText = Small("MAP_MISSIONS"), newInTimer = Countdown(), progressBar = Bar("blue").High(44)).Gaps(4).Grow(),
-                searchButton = IconPush("green", "ui/target").OnTap(Search),
+                searchButton = IconPush(Onward, "ui/target").OnTap(Search),
                 refreshButton = Insert<MapMissionsRefreshButton>(),
                 pinStart = Stack().Straddle(Anchor.Bottom, y: -260)
             )

@@ -8,7 +8,7 @@ sealed class MapBattleStartPanel : WorldEnergyWithRewardPanelBase
     public override int EnergyPrice => Config.BattleMarchEnergyPrice;
 
     protected override Element Content() =>
-        Column(Strong("MAP_CAMP"), Note("MAP_CAMP_INFO"), RewardItem(), MarchPush("orange", "MAP_FIGHT")).Gaps(14);
+        Column(Strong("MAP_CAMP"), Note("MAP_CAMP_INFO"), RewardItem(), MarchPush("MAP_FIGHT")).Gaps(14);
 
     protected override void Show(MapEventSimulationState state) => SetRewards(state.GetBattleReward(state.GetMissionsGeneration()));
 }

@@ -15,11 +15,11 @@ sealed class MapGoldenChestMarchStartPanel : WorldEnergyWithRewardPanelBase
 
     protected override Element Content() =>
         Column(
-                Row(Strong("MAP_GOLDEN_CHEST"), helpButton = IconPush("blue", "ui/question", 84).OnTap(() => Explain(helpButton, help)))
+                Row(Strong("MAP_GOLDEN_CHEST"), helpButton = IconPush(Neutral, "ui/question", 84).OnTap(() => Explain(helpButton, help)))
                     .Gaps(12),
                 Row(RewardItem(), timerText = Countdown()),
                 contestantsText = Text(),
-                MarchPush("purple", "MAP_COLLECT")
+                MarchPush("MAP_COLLECT")
             )
             .Gaps(14);
 

@@ -32,7 +32,7 @@ class MapMarchStartPanel : WorldEnergyPanelBase
                         .Grow()
                 ),
                 Row(forecastText = Strong(), timerText = Countdown()),
-                MarchPush("blue", "MAP_ATTACK")
+                MarchPush("MAP_ATTACK")
             )
             .Gaps(14);
 
@@ -62,7 +62,7 @@ abstract class MapMarchMineStartPanel(OutpostType type, string icon, string titl
     string help = "";
 
     protected override Element Headline() =>
-        Row(Icon(icon, 72), Strong(titleKey), helpButton = IconPush("blue", "ui/question", 84).OnTap(() => Explain(helpButton, help)))
+        Row(Icon(icon, 72), Strong(titleKey), helpButton = IconPush(Neutral, "ui/question", 84).OnTap(() => Explain(helpButton, help)))
             .Gaps(12);
 
     private protected override NodeInfo SampleNode(SampleMap map) => map.Outpost(type);

@@ -41,7 +41,7 @@ sealed class MapPlayerInfoPanel : WorldPanelBase
                         .Gaps(0)
                         .Grow()
                 ),
-                upgradeButton = Push("green", "UPGRADE").AtLeast(380, 146).OnTap(Upgrade)
+                upgradeButton = Push(Onward, "UPGRADE").AtLeast(380, 146).OnTap(Upgrade)
             )
             .Gaps(14);
 

@@ -10,7 +10,7 @@ sealed class MapResourcesMarchStartPanel : WorldEnergyWithRewardPanelBase
     public override int EnergyPrice => Config.ResourcesMarchEnergyPrice;
 
     protected override Element Content() =>
-        Column(Strong("MAP_SUPPLIES"), Row(RewardItem(), timerText = Countdown()), MarchPush("green", "MAP_COLLECT")).Gaps(14);
+        Column(Strong("MAP_SUPPLIES"), Row(RewardItem(), timerText = Countdown()), MarchPush("MAP_COLLECT")).Gaps(14);
 
     protected override void Show(MapEventSimulationState state)
     {

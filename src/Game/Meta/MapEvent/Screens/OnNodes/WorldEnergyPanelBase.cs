@@ -36,8 +36,8 @@ abstract class WorldEnergyPanelBase : WorldPanelBase
     protected abstract void Show(MapEventSimulationState state);
 
     /// <summary>For sketches.</summary>
-    protected Button MarchPush(string colour, string key) =>
-        marchButton = Push(colour, key).Named("MarchButton").AtLeast(380, 146).OnTap(() => onMarchClicked?.Invoke());
+    protected Button MarchPush(string key) =>
+        marchButton = Push(Onward, key).Named("MarchButton").AtLeast(380, 146).OnTap(() => onMarchClicked?.Invoke());
 
     protected TimeSpan MarchDuration(MapEventSimulationState state) => state.CalcMarchDuration(state.LocalPlayer!.Id, Node);
 

@@ -21,7 +21,7 @@ sealed class MapEnergyClaimButton : RVButton
     public event Action? Claimed;
 
     protected override Element Sketch() =>
-        Stack(VideoPush("green", "CLAIM").AtLeast(360, 150), badge = Badge(), spinner = Spinner(64).Straddle(Anchor.TopRight, 10, 10));
+        Stack(VideoPush("CLAIM").AtLeast(360, 150), badge = Badge(), spinner = Spinner(64).Straddle(Anchor.TopRight, 10, 10));
 
     public override void UpdateUI()
     {

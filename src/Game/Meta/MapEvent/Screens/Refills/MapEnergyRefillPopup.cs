@@ -48,7 +48,7 @@ public sealed class MapEnergyRefillPopup : CloseableScreen
                         Row(
                                 Column(claimButton = Insert<MapEnergyClaimButton>().Also(it => it.Claimed += Claim), remainingText = Note())
                                     .Gaps(6),
-                                buyButton = Push("purple", "MAP_REFILL").AtLeast(360, 150).OnTap(Buy)
+                                buyButton = Push(Onward, "MAP_REFILL").AtLeast(360, 150).OnTap(Buy)
                             )
                             .Align(Anchor.Top)
                     )

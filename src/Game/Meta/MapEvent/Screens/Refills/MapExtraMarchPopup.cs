@@ -31,8 +31,8 @@ sealed class MapExtraMarchPopup : CloseableScreen<ScreenWithCallbackProperties>
                         "MAP_EXTRA_MARCH",
                         Stack(Rays(), Icon("map/marcher", 280), Title("+1").Pin(Anchor.Bottom)).Pad(0, 20, 0, 90),
                         Text("MAP_EXTRA_MARCH_INFO").Wide(700),
-                        freeButton = BigPush("green", "FREE", "ui/gift").OnTap(Buy),
-                        buyForDiamondsButton = BigPush("purple", "MAP_HIRE").PriceBeside().OnTap(Buy)
+                        freeButton = BigPush(Onward, "FREE", "ui/gift").OnTap(Buy),
+                        buyForDiamondsButton = BigPush(Onward, "MAP_HIRE").PriceBeside().OnTap(Buy)
                     )
                     .Dark()
             )

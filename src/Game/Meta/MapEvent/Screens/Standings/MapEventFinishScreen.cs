@@ -22,7 +22,7 @@ sealed class MapEventFinishScreen : AbstractBackgroundScreenPopup
                 "MAP_EVENT_OVER",
                 verdict = Heading().Gold(),
                 memberList = Insert<MapLeaderboardListView>(),
-                ClaimButton = BigPush("green", "CLAIM")
+                ClaimButton = BigPush(Onward, "CLAIM")
             )
         );
 

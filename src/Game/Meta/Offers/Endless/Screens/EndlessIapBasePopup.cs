@@ -43,7 +43,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
                 .Pad()
                 .Grow(),
             FloatingRewardHolder = Stack().Cover(),
-            CloseButton = IconPush("red", "ui/close").OnEscape().Pin(Anchor.TopRight, Sizes.Edge, Sizes.Edge)
+            CloseButton = IconPush(Quit, "ui/close").OnEscape().Pin(Anchor.TopRight, Sizes.Edge, Sizes.Edge)
         );
 
     public override void Sample()

@@ -13,7 +13,7 @@ sealed class EndlessIapEventCompletePopup : CloseableScreen
                         "ENDLESS_COMPLETE_TITLE",
                         Stack(Rays(600), Icon("offer/ladder-1").Sized(680, 380)),
                         Text("ENDLESS_COMPLETE_TEXT"),
-                        Closeable(BigPush("green", "CONTINUE"))
+                        Closeable(BigPush(Onward, "CONTINUE"))
                     )
                     .Dark()
             )

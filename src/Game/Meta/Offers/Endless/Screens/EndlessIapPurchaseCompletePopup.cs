@@ -23,7 +23,7 @@ sealed class EndlessIapPurchaseCompletePopup : CloseableScreen<EndlessIapPurchas
                         "ENDLESS_PURCHASE_TITLE",
                         DarkWell(rewards = Insert<RewardRow>()),
                         Text("ENDLESS_PURCHASE_TEXT"),
-                        Closeable(BigPush("green", "CONTINUE"))
+                        Closeable(BigPush(Onward, "CONTINUE"))
                     )
                     .Dark()
             )

@@ -57,8 +57,8 @@ sealed class EndlessIapSlotItem : View
             rewards = RepeatAcross<EndlessIapRewardItem>().Gaps(4),
             Space(),
             buttons = Stack(
-                    freeUnlockButton = Push("green", "FREE").OnTap(ClaimRewardClicked),
-                    paidUnlockButton = Push("yellow", "").OnTap(ClaimRewardClicked).Hidden(),
+                    freeUnlockButton = Push(Onward, "FREE").OnTap(ClaimRewardClicked),
+                    paidUnlockButton = Push(Onward, "").OnTap(ClaimRewardClicked).Hidden(),
                     rvUnlockButton = Insert<RVButton>().Also(it => it.RvTag = RewardedVideoTag.EndlessTreasure).Hidden(),
                     padlock = Icon("ui/lock", 92).Straddle(Anchor.TopRight, 16, 4)
                 )
@@ -79,7 +79,7 @@ sealed class EndlessIapSlotItem : View
         isClaimable = isOn;
         SetInteractable(true);
         card.Sprite = isOn ? "ui/card-purple" : "ui/card-blue";
-        freeUnlockButton.Colour = isOn ? "green" : "cyan";
+        ShowOff(!isOn);
         padlock.Hidden(isOn).Sprite = "ui/lock";
         padlock.Rest();
         buttons.Rest();
@@ -101,7 +101,7 @@ sealed class EndlessIapSlotItem : View
     public void SetTransitToClaimableAnimState()
     {
         padlock.Leave();
-        freeUnlockButton.Colour = "green";
+        ShowOff(false);
         card.Sprite = "ui/card-purple";
     }
 
@@ -142,6 +142,8 @@ sealed class EndlessIapSlotItem : View
         else
             rvUnlockButton.Button.Caption.Say("CLAIM");
     }
+
+    void ShowOff(bool isOff) => freeUnlockButton.IsOff = paidUnlockButton.IsOff = rvUnlockButton.Button.IsOff = isOff;
 
     void SetInteractable(bool isOn)
     {

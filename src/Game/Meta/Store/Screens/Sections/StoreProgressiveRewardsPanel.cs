@@ -69,7 +69,6 @@ sealed class StoreProgressiveRewardsPanel : ShopSectionView
         button.RvTag = RewardedVideoTag.StoreProgressiveRewards;
         button.Placement = ItemPlacement.progressive_rv;
         button.OnCharged += OnCharged;
-        button.Button.Colour = "blue";
         button.Button.Wide(440).Caption.Say("CLAIM");
         return button;
     }

@@ -12,7 +12,7 @@ sealed class PauseInventoryView() : BaseInventoryTypeView(InventoryHudType.Pause
     [Inject]
     readonly IUiManager uiManager = null!;
 
-    protected override Element Sketch() => IconPush("blue", "ui/pause").Named("PauseButton").OnEscape().OnTap(Pause);
+    protected override Element Sketch() => IconPush(Neutral, "ui/pause").Named("PauseButton").OnEscape().OnTap(Pause);
 
     void Pause()
     {

@@ -23,7 +23,7 @@ sealed class SettingsInventoryView() : BaseInventoryTypeView(InventoryHudType.Se
     readonly InventoryAboveController inventoryAboveController = null!;
 
     protected override Element Sketch() =>
-        IconPush("blue", "ui/settings").Named("SettingsButton").With(badge = Badge()).OnTap(OnButtonClicked);
+        IconPush(Neutral, "ui/settings").Named("SettingsButton").With(badge = Badge()).OnTap(OnButtonClicked);
 
     public override void Sample() => badge.IsShown = true;
 
