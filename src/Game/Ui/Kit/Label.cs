@@ -64,11 +64,11 @@ public sealed class Label : Element, ILayout
     /// <summary>White and outlined even on a light surface: for numbers that stand over an icon.</summary>
     public Label Outlined() => Tint(White);
 
-    /// <summary>Golden letters, for what is won or special.</summary>
-    public Label Gold()
+    /// <summary>Golden letters, for success alone.</summary>
+    public Label Gold(bool isGold = true)
     {
-        outline = TextStyle.Gold;
-        return Outlined();
+        outline = isGold ? TextStyle.Gold : TextStyle.Outlined;
+        return Tint(isGold ? White : null);
     }
 
     /// <summary>Another outline, or none.</summary>

@@ -9,11 +9,7 @@ sealed class LanguageView : View
     Action? onChosen;
 
     protected override Element Sketch() =>
-        choice = Push(Neutral, "")
-            .Sized(270, Sizes.Target)
-            .Pad(18, 6, 18, 18)
-            .With(rim = Rim().With(Tick()))
-            .OnTap(() => onChosen?.Invoke());
+        choice = Push(Neutral, "").Sized(270, Sizes.Target).Pad(18, 6, 18, 18).With(rim = Rim()).OnTap(() => onChosen?.Invoke());
 
     public void Show(string name, bool isCurrent, Action? chosen)
     {

@@ -41,10 +41,7 @@ public class PerkButton : RewardButton
         base.Sketch().Pad(12, 10, 12, 22).Wide(280);
         Picture = Insert<PerkIcon>().Resized(IsWide ? 230 : 280);
         title = Strong().Sized(IsWide ? 370 : 280, 64);
-        var words = Tile(
-                description = Text().InPoints(36, isParagraph: true).High(IsWide ? 84 : 126),
-                amount = Heading().Tint(Green).High(68)
-            )
+        var words = Tile(description = Text().InPoints(36, isParagraph: true).High(IsWide ? 84 : 126), amount = Heading().High(68))
             .Gaps(0)
             .Pad(14, 12, 14, 16)
             .FullWidth()

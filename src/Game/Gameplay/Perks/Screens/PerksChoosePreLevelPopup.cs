@@ -16,7 +16,7 @@ public sealed class PerksChoosePreLevelPopup : PerkChoicePopup<PerksChoosePreLev
         return Stack(
             StageLight(),
             Column(
-                Title("PERKS_CHOOSE").Gold().Wide(1000),
+                Title("PERKS_CHOOSE").Wide(1000),
                 Text("PERKS_LAST_A_RUN").Wide(1000),
                 Space(90),
                 Row(perkButtons).Gaps(14),

@@ -28,7 +28,7 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
             StageLight(),
             background,
             Column(
-                    Title("PERKS_CHOOSE").Gold().Wide(1000),
+                    Title("PERKS_CHOOSE").Wide(1000),
                     acquiredPerks = Insert<AcquiredPerksCounter>(),
                     Space(76),
                     Row(perkButtons).Gaps(14),

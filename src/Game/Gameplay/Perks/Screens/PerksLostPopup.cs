@@ -46,7 +46,7 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
         Stack(
             StageLight(),
             Column(
-                Title("PERKS_LOST_TITLE").Gold().Wide(1000),
+                Title("PERKS_LOST_TITLE").Wide(1000),
                 headerHintText = Text().Wide(940),
                 Space(90),
                 perkButtons = RepeatAcross<PerkLostButton>().Gaps(14),

@@ -39,7 +39,7 @@ sealed class ChestSection : View
                 Column(Strong("SHOP_CHEST_SILVER"), shards = Small(), refill = Insert<RefillNote>().AlignedLeft()),
                 get
             )
-            .With(ShopWindow.InfoButton().Named("Info").Pin(Anchor.TopLeft, -6, -6).OnTap(ShowOdds));
+            .With(InfoButton().Named("Info").OnTap(ShowOdds));
     }
 
     protected override void OnCreate() => refill.Follow(storeChestForAdsController);

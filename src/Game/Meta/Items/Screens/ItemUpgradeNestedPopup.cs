@@ -28,11 +28,7 @@ sealed class ItemUpgradeNestedPopup : NestedPopup<ItemUpgradeNestedPopupProperti
 
     protected override Element Content() =>
         Column(
-            Row(
-                    leftText = Text().Align(Anchor.Left),
-                    rightText = Text().Align(Anchor.Right),
-                    upgradeText = Text().Tint(Green).Align(Anchor.Right)
-                )
+            Row(leftText = Text().Align(Anchor.Left), rightText = Text().Align(Anchor.Right), upgradeText = Text().Align(Anchor.Right))
                 .Gaps(36),
             upgrade = Insert<ItemLevelUpgradeButton>().Compact().Also(it => it.OnCoinsShort = LeadToCoins)
         );

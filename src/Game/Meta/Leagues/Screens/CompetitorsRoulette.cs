@@ -26,7 +26,7 @@ public sealed class CompetitorsRoulette : View
         ];
         return Row(
             userIcon = Insert<LeaguePlayerProfileView>(),
-            Heading("VERSUS").Gold(),
+            Heading("VERSUS"),
             Surface("ui/well-dark").Sized(RightEdgeX - LeftEdgeX - 70, 124).With(Stack(competitorIcons).Cover(10).Clipped())
         );
     }

@@ -62,6 +62,8 @@ sealed class MapPurchases
     MapEventSimulationState State => mapEventManager.CurrentSimulationState;
     MapEventConfig Config => State.Config;
 
+    public bool CanAfford(int diamonds) => inventoryManager.CanAfford(InventoryType.Diamond, diamonds);
+
     /// <summary>Pays and grants in one write. Who is short is sent to the shop's diamonds.</summary>
     public bool TryPay(int diamonds, ItemPlacement placement, string screenName, Action grant)
     {
@@ -122,7 +124,7 @@ sealed class MapPurchases
 
     bool CanPay(int diamonds, string screenName)
     {
-        if (inventoryManager.CanAfford(InventoryType.Diamond, diamonds))
+        if (CanAfford(diamonds))
             return true;
         hapticsController.PlayDeny();
         uiManager.Open<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.Diamonds, instant: true, screenName)).Forget();

@@ -33,9 +33,7 @@ sealed class PiggyRacePopupNew : AbstractPopup
             Row(
                     mode = Insert<PiggyRaceModeMark>(),
                     bowl = Insert<PiggyRaceBowl>(),
-                    Column(placeText = Heading().Gold(), coins = Counter("currency/piggy-coin").Wide(220), timer = Countdown())
-                        .Gaps(8)
-                        .Wide(230)
+                    Column(placeText = Heading(), coins = Counter("currency/piggy-coin").Wide(220), timer = Countdown()).Gaps(8).Wide(230)
                 )
                 .Gaps(6)
                 .High(300),

@@ -6,7 +6,8 @@ sealed class BonusIcon : View
     Picture image = null!;
     Label text = null!;
 
-    protected override Element Sketch() => Stack(image = Icon("powerup/ghost", 92), text = Small().Pin(Anchor.BottomRight, -10, -10));
+    protected override Element Sketch() =>
+        Stack(image = Icon("powerup/ghost", 92), text = Small().Outlined().Pin(Anchor.BottomRight, -10, -10));
 
     public void Show(string sprite, int count)
     {

@@ -24,7 +24,7 @@ sealed class LevelRevivePopup : ReviveScreen, IPreparedAtStart
     protected override Element Sketch() =>
         AroundWreck(
             Column(
-                    Shout("REVIVE_TITLE"),
+                    Shout("REVIVE_TITLE").Gold(false),
                     Heart(220).Pad(0, 16),
                     cheer = Heading(),
                     progress = Insert<AttemptProgressView>(),

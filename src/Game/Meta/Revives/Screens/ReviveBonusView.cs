@@ -31,7 +31,7 @@ sealed class ReviveBonusView : View
     UIScreenBase? owner;
 
     protected override Element Sketch() =>
-        Tappable(Well(Row(header = Text(), icons = RepeatAcross<BonusIcon>().Gaps(8)), InfoMark()).Pad(Sizes.Gap, 10, 84, 10))
+        Tappable(Well(Row(header = Text(), icons = RepeatAcross<BonusIcon>().Gaps(8)), InfoMark().Pin(Anchor.Right, 12)).Pad(84, 10))
             .Wide(ReviveScreen.ButtonWidth)
             .OnTap(Explain);
 
@@ -45,8 +45,6 @@ sealed class ReviveBonusView : View
     }
 
     public override void Sample() => Show([LevelDropType.Freeze, LevelDropType.GhostCannon, LevelDropType.Freeze]);
-
-    static Element InfoMark() => Stack(Icon("ui/round-blue", 68), Icon("ui/info", 40)).Pin(Anchor.Right, 18);
 
     void Show(IEnumerable<LevelDropType> rewards)
     {

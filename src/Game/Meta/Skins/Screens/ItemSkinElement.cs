@@ -18,9 +18,9 @@ sealed class ItemSkinElement : View
                     .With(
                         icon = Icon("", 160),
                         empty = Icon("ui/question", 80).Faded(0.5f),
+                        rim = Rim(),
                         padlock = Lock(),
-                        equipped = Tick(),
-                        rim = Rim()
+                        equipped = Tick()
                     )
             )
             .Sized(180, 220)

@@ -30,9 +30,6 @@ public static class ShopWindow
 
     internal static Picture BestValue() => Sticker("red", Small("SHOP_BEST_VALUE")).Straddle(Anchor.Top, y: -6).Tilted(3);
 
-    public static Button InfoButton() =>
-        Tappable(Stack(Icon("ui/round-blue", 76), Icon("ui/info", 44).Straddle(Anchor.Center, y: 3)).Sized(Sizes.Target, Sizes.Target));
-
     /// <summary>What takes a button's place when there is nothing left to get.</summary>
     public static Element Done(string key) => Row(Icon("ui/check-green", 64), Strong(key)).Gaps(6).High(124);
 

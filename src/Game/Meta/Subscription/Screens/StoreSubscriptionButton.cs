@@ -28,7 +28,7 @@ sealed class StoreSubscriptionButton : View
             background = Pattern(alpha: 0.08f, inset: 16),
             Icon("offer/sign-crown", 220),
             Column(
-                    Heading("SUBSCRIPTION_TITLE").Gold(),
+                    Heading("SUBSCRIPTION_TITLE"),
                     Small("SUBSCRIPTION_EVERY_DAY"),
                     DarkWell(viewport = Stack().Sized(ViewportWidth, 130).Clipped().Also(it => it.Object.Add<ScrollRoulette>()))
                         .Pad(6, 8)

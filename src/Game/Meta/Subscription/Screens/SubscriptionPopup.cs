@@ -29,7 +29,7 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
             DriftingBackdrop(),
             Column(
                     Space(),
-                    Title("SUBSCRIPTION_TITLE").Gold().Wide(760),
+                    Title("SUBSCRIPTION_TITLE").Wide(760),
                     Stack(idleRays = Rays(700), crown = Icon("offer/crown").Sized(816, 456), successSparks = Sparks()),
                     Tile(Heading("SUBSCRIPTION_EVERY_DAY"), rewards = Insert<RewardRow>()).Pad(28).FullWidth(),
                     Card(

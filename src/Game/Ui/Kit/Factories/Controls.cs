@@ -14,6 +14,9 @@ public static class Controls
     public static Button IconPush(Purpose purpose, string icon, float size = Sizes.Target) =>
         Push(purpose, "", icon).Sized(size, size).Pad(0, 0, 0, size * 0.1f).Also(it => it.Icon.Sized(size * 0.6f, size * 0.6f));
 
+    /// <summary>A round "i" on the upper right corner of what it is given to <c>With</c>.</summary>
+    public static Button InfoButton() => Tappable(Stack(InfoMark(76)).Sized(Sizes.Target, Sizes.Target)).Straddle(Anchor.TopRight, 20, 20);
+
     /// <summary>Makes a button of anything: a card, an icon, a word.</summary>
     public static Button Tappable(Element face) => Workbench.New<Button>("Button").Wearing(face);
 

@@ -53,15 +53,19 @@ public static class Pictures
     public static Badge Badge(string text = "!") => Insert<Badge>().Straddle(Anchor.TopRight, 12, 12).Also(it => it.Caption.Say(text));
 
     /// <summary>On the right edge of a card, below its badge and above its stars: taken, chosen or done.</summary>
-    public static Picture Tick() => Mark("ui/check-green");
+    public static Picture Tick() => Marking(Sticker("green", Icon("ui/check", 44)).Pad(10, 10));
 
     /// <summary>In the tick's place: not yet to be had.</summary>
-    public static Picture Lock() => Mark("ui/lock");
+    public static Picture Lock() => Marking(Icon("ui/lock", 64));
+
+    /// <summary>Says that a tap explains more.</summary>
+    public static Element InfoMark(float size = 68) =>
+        Stack(Icon("ui/round-blue", size), Icon("ui/info", size * 0.6f).Straddle(Anchor.Center, y: 3));
 
     /// <summary>Lets it beat like a heart for as long as it is shown.</summary>
     public static Picture Beating(this Picture picture) => picture.Also(it => it.Object.Add<Heartbeat>());
 
-    static Picture Mark(string sprite) => Icon(sprite, 64).Straddle(Anchor.BottomRight, 26, 66);
+    static Picture Marking(Picture mark) => mark.Straddle(Anchor.BottomRight, 26, 66);
 
     static Picture Turning(this Picture picture, float speed) =>
         picture.Also(it =>

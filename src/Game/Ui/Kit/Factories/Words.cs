@@ -20,8 +20,8 @@ public static class Words
     public static Label Note(string key = "", params object?[] values) =>
         Written(key, values).InPoints(32, isParagraph: true).Also(it => it.IsQuiet = true);
 
-    /// <summary>Small, white and outlined on any surface: on bars, badges and icons.</summary>
-    public static Label Small(string key = "", params object?[] values) => Written(key, values).InPoints(32).Outlined();
+    /// <summary>A short line: on bars, badges and tags. Over an icon it needs to be <c>Outlined</c>.</summary>
+    public static Label Small(string key = "", params object?[] values) => Written(key, values).InPoints(32);
 
     static Label Written(string key, object?[] values) => Workbench.New<Label>(Localization.Has(key) ? key : "Label").Say(key, values);
 }

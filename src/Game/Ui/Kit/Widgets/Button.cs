@@ -156,7 +156,7 @@ public sealed class Button : Element
             _ => "red",
         };
         ((Picture)Face).Sprite = $"ui/button-{colour}";
-        Icon.Greyed(isGrey);
+        Icon.Greyed(!IsInteractable);
     }
 
     InvalidOperationException NoPush() => new($"{Object} wears a face of its own: bind the parts of that.");

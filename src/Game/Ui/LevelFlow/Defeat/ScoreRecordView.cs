@@ -26,7 +26,7 @@ sealed class ScoreRecordView : View
     string? recordKey;
     Tween throb;
 
-    protected override Element Sketch() => Column(Note("SCORE"), score = Title().Gold(), text = Strong()).Gaps(0);
+    protected override Element Sketch() => Column(Note("SCORE"), score = Title(), text = Strong()).Gaps(0);
 
     /// <summary>Records are announced before the screen opens, so it listens from the screen's creation on. The last one heard holds.</summary>
     public void Init()
@@ -47,7 +47,7 @@ sealed class ScoreRecordView : View
 
     void Show(long points, long best)
     {
-        score.Count(0, points, Localization.Grouped);
+        score.Gold(recordKey is not null).Count(0, points, Localization.Grouped);
         text.Tint(null).Rest();
         if (recordKey is null)
             text.Say("BEST_SCORE", Localization.Grouped(best));

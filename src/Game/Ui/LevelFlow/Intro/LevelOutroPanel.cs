@@ -47,7 +47,7 @@ sealed class LevelOutroPanel : GameScreen<LevelOutroPanelScreenProperties>
     {
         rays.IsShown = isWin;
         hero.Greyed(!isWin);
-        verdict.Say(isWin ? "OUTRO_WIN" : "OUTRO_LOSE");
+        verdict.Gold(isWin).Say(isWin ? "OUTRO_WIN" : "OUTRO_LOSE");
     }
 
     void OnFinished()

@@ -11,7 +11,7 @@ sealed class ItemSelectToggle : View
     protected override Element Sketch() =>
         Stack(
             equip = Push(Neutral, "ABILITIES_TAB_SELECT_BUTTON_EQUIP").Wide(380).OnTap(() => OnToggled?.Invoke()),
-            equipped = Row(Icon("ui/check-green", 72), Strong("ABILITIES_TAB_SELECT_BUTTON_EQUIPPED").Tint(Green))
+            equipped = Row(Icon("ui/check-green", 72), Strong("ABILITIES_TAB_SELECT_BUTTON_EQUIPPED"))
                 .Gaps(8)
                 .Align(Anchor.Left)
                 .Sized(380, 124)

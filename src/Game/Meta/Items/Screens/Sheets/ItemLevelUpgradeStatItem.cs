@@ -16,7 +16,7 @@ sealed class ItemLevelUpgradeStatItem : View
                 sign = Icon("", 64),
                 statName = Text().Align(Anchor.Left).Grow(),
                 currentStat = Strong(),
-                gain = Row(statDelta = Strong().Tint(Green), Icon("ui/upgrade", 44)).Gaps(4)
+                gain = Row(statDelta = Strong(), Icon("ui/upgrade", 44)).Gaps(4)
             )
             .Gaps(18)
             .Pad(22, 6, 28, 12)

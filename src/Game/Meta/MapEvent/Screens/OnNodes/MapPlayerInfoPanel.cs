@@ -30,12 +30,7 @@ sealed class MapPlayerInfoPanel : WorldPanelBase
                     avatarImage = Icon("ui/question", 120),
                     Column(
                             nameText = Strong().Verbatim(),
-                            Row(
-                                    armyImage = Icon("map/flag", 60),
-                                    Icon("currency/army", 60),
-                                    armyPowerText = Strong(),
-                                    gainText = Strong().Tint(Green)
-                                )
+                            Row(armyImage = Icon("map/flag", 60), Icon("currency/army", 60), armyPowerText = Strong(), gainText = Strong())
                                 .Gaps(8)
                         )
                         .Gaps(0)

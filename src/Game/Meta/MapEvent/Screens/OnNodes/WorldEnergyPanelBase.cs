@@ -52,7 +52,7 @@ abstract class WorldEnergyWithRewardPanelBase : WorldEnergyPanelBase
     Label rewardCountText = null!;
 
     /// <summary>For sketches.</summary>
-    protected Element RewardItem() => Row(rewardImage = Icon("currency/metal", 110), rewardCountText = Heading().Outlined()).Gaps(8);
+    protected Element RewardItem() => Row(rewardImage = Icon("currency/metal", 110), rewardCountText = Heading()).Gaps(8);
 
     protected void SetRewards(SuperNumber amount, InventoryType type = InventoryType.MapMetal)
     {

@@ -89,7 +89,7 @@ public sealed class MapEnergyRefillPopup : CloseableScreen
             "QUICK_REWARD_REMAINING_FORMAT",
             mapEnergyManager.HasFreeClaim ? mapEnergyManager.FreeClaimCount : mapEnergyManager.QuickRefillsLeft
         );
-        buyButton.Priced("currency/diamond", FormattableString.Invariant($"{Config.EnergyRefillCost}"));
+        buyButton.Priced("currency/diamond", Config.EnergyRefillCost, mapPurchases.CanAfford(Config.EnergyRefillCost));
         claimButton.SetFreeReward(mapEnergyManager.HasFreeClaim);
     }
 

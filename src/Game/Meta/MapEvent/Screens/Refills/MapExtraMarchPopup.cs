@@ -20,6 +20,10 @@ sealed class MapExtraMarchPopup : CloseableScreen<ScreenWithCallbackProperties>
     [Inject]
     readonly MapPurchases mapPurchases = null!;
 
+    [Inject]
+    readonly SignalHub signalHub = null!;
+
+    readonly Subscriptions subscriptions = new();
     int price;
 
     public MapExtraMarchPopup() => RequiresInventoryAbove = true;
@@ -45,16 +49,27 @@ sealed class MapExtraMarchPopup : CloseableScreen<ScreenWithCallbackProperties>
         base.OnOpening();
         AudioManager.PlaySound("MapExtraMarch");
         Show(mapPurchases.ExtraMarchPrice);
+        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), (_, _, _) => ShowPrice());
     }
+
+    protected override void OnClosing()
+    {
+        base.OnClosing();
+        subscriptions.Clear();
+    }
+
+    protected override void OnDestroyed() => subscriptions.Clear();
 
     void Show(int diamonds)
     {
         price = diamonds;
         freeButton.IsShown = price == 0;
         buyForDiamondsButton.IsShown = price > 0;
-        buyForDiamondsButton.Priced("currency/diamond", NumberText.Of(price));
+        ShowPrice();
         freeButton.IsInteractable = buyForDiamondsButton.IsInteractable = true;
     }
+
+    void ShowPrice() => buyForDiamondsButton.Priced("currency/diamond", price, mapPurchases.CanAfford(price));
 
     void Buy()
     {

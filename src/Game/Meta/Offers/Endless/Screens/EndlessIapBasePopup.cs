@@ -34,7 +34,7 @@ public abstract class EndlessIapBasePopup(string title, string picture) : Abstra
         Stack(
             DriftingBackdrop(),
             Column(
-                    Title(title).Gold().Wide(740).High(110),
+                    Title(title).Wide(740).High(110),
                     Stack(Rays(520), Icon(picture).Sized(646, 361), timer = Countdown().Large().Pin(Anchor.TopLeft, -170, 30)),
                     Text("ENDLESS_HINT").High(100),
                     track = Insert<LadderTrack>(),

@@ -14,7 +14,7 @@ sealed class EndlessIapRewardItem : View
 
     Button previewButton = null!;
     Picture icon = null!;
-    Picture infoIcon = null!;
+    Element infoIcon = null!;
     Label rewardCountText = null!;
 
     [Inject]
@@ -34,8 +34,7 @@ sealed class EndlessIapRewardItem : View
     protected override Element Sketch() =>
         previewButton = Tappable(
                 Column(
-                        icon = Icon("ui/gift", 170)
-                            .With(infoIcon = Icon("ui/round-blue", 56).With(Icon("ui/info", 36)).Straddle(Anchor.TopRight, 18, 24)),
+                        icon = Icon("ui/gift", 170).With(infoIcon = InfoMark(56).Straddle(Anchor.TopRight, 18, 24)),
                         rewardCountText = Strong()
                     )
                     .Gaps(-10)

@@ -65,7 +65,6 @@ sealed class ChestsShopSection : ShopSectionView
 
     Button Info(Func<List<SerializableKeyValuePair<string, CurrenciesReward[]>>> table) =>
         InfoButton()
-            .Pin(Anchor.TopRight, 6, 100)
             .OnTap(() =>
             {
                 hapticsController.PlayButtonPress();

@@ -52,7 +52,7 @@ sealed class StoreProgressiveRewardsPanel : ShopSectionView
                     Stack(claim = ClaimButton(), badge = Badge()),
                     allClaimed = Done("CLAIMED")
                 )
-                .With(InfoButton().Named("Info").Pin(Anchor.BottomRight, 30, 40).OnTap(ShowOdds))
+                .With(InfoButton().Named("Info").OnTap(ShowOdds))
                 .Pad(28, 32, 28, 32)
                 .Wide(Width)
         );
