@@ -33,7 +33,7 @@ public sealed class SettingsTests : MenuTest
         Driver.Tap("LanguageButton");
         var button = Driver.Expect("LanguageButton").Get<Button>()!;
         Driver.Tap("Deutsch");
-        Assert.Equal(("DE", "Deutsch", true), (Localization.Language, button.Caption.Text, Driver.Expect("LanguageRim").Object.IsActive));
+        Assert.Equal(("DE", "Deutsch", true), (Localization.Language, button.Caption.Text, Driver.Expect("LanguageRim").IsActive));
 
         Driver.TapAt(new(540, 100));
         Driver.Gone("LanguageNestedPopup");

@@ -10,7 +10,7 @@ public sealed class MapTutorialPopup : MapCoveringPopup
                 "MAP_HOW_TO_PLAY",
                 Step(Icon("map/camp", 170), Orange, "map/army", "MAP_TUTORIAL_MISSIONS"),
                 Step(Building("map/castle-1", "map/castle-1-roofs", Yellow), White, "ui/upgrade", "MAP_TUTORIAL_UPGRADE"),
-                Step(Building("map/outpost", "map/outpost-roof", Grey), Green, "currency/army", "MAP_TUTORIAL_ATTACK"),
+                Step(Building("map/outpost", "map/outpost-roof", Grey), Green, "nav/battle", "MAP_TUTORIAL_ATTACK"),
                 Card(Icon("currency/cup", 140).Wide(270), Text("MAP_TUTORIAL_WIN").Align(Anchor.Left).Grow()),
                 Closeable(BigPush(Onward, "MAP_LETS_GO").Named("Go"))
             )

@@ -94,7 +94,7 @@ public sealed class OutpostHoldingNodeView : NodeView
         CaptureFxRoot = Object.Child("Effects", 0, 1).Transform;
         CaptureFxRoot.LocalScale = new(2);
         infoPanel = new(Object, y: -0.5f);
-        Pin = new(Object, PinHeight, "currency/army", Green, OnClicked);
+        Pin = new(Object, PinHeight, "nav/battle", Green, OnClicked);
         claimPin = new(Object, PinHeight, "ui/gift", Yellow, OnClicked);
         alarmPin = new(Object, PinHeight, "ui/alert", Red, OnClicked);
         timer = Object.Countdown(PinHeight + 0.9f);

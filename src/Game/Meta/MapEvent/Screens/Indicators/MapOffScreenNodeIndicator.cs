@@ -36,7 +36,7 @@ sealed class MapOffScreenNodeIndicator : View
                 Stack(
                     arrow = Stack(tip = Icon("map/pointer", 56).Straddle(Anchor.Top, y: 6)).Cover(),
                     back = Icon("ui/round-green", 100),
-                    sign = Icon("currency/army", 64),
+                    sign = Icon("nav/battle", 64),
                     claimBadge = Icon("ui/check-green", 50).Straddle(Anchor.TopRight, 12, 12),
                     failBadge = Icon("ui/cross-red", 50).Straddle(Anchor.TopRight, 12, 12)
                 )
@@ -52,7 +52,7 @@ sealed class MapOffScreenNodeIndicator : View
             CastleHoldingNodeView => ("ui/home", "cyan", Blue),
             OutpostHoldingNodeView { OutpostType: OutpostType.DiamondMine } when isClaim => ("currency/diamond", "yellow", Yellow),
             OutpostHoldingNodeView when isClaim => ("currency/metal", "yellow", Yellow),
-            OutpostHoldingNodeView => ("currency/army", "green", Green),
+            OutpostHoldingNodeView => ("nav/battle", "green", Green),
             ResourceMissionNodeView => ("currency/metal", "blue", Blue),
             BattleMissionNodeView => ("map/army", "orange", Orange),
             _ => ("chest/gold", "purple", Purple),

@@ -21,12 +21,12 @@ sealed record MarchItemState(string Icon, string Colour, string? Key)
         type switch
         {
             MarchStateType.NoActive => new("map/marcher", "blue", "MAP_SEND"),
-            MarchStateType.Purchasable => new("ui/lock", "yellow", "+"),
-            MarchStateType.ActiveAttack => new("currency/army", "red", null),
+            MarchStateType.Purchasable => new("ui/lock", "green", "+"),
+            MarchStateType.ActiveAttack => new("nav/battle", "red", null),
             MarchStateType.ActiveCollect => new("map/cart", "cyan", null),
             MarchStateType.ActiveChest => new("chest/gold", "purple", null),
             MarchStateType.ClaimableCollect => new("currency/metal", "green", "CLAIM"),
             MarchStateType.ClaimableChest => new("chest/gold-open", "green", "CLAIM"),
-            _ => new("chest/wood-open", "orange", "CLAIM"),
+            _ => new("chest/wood-open", "green", "CLAIM"),
         };
 }
