@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tumbrix.Meta.Leaderboards;
 using Tumbrix.Meta.Leaderboards.Screens;
 using Tumbrix.Meta.Rewards.Screens;
