@@ -24,7 +24,11 @@ public static class LocalPlatform
             server ?? (IHttpTransport)new LocalBackend(In("backend.json")),
             new LocalSignIn(server is null ? "local-player" : null),
             new LocalNotifications(In("reminders.json"))
-        );
+        )
+        {
+            ShowsLevelNumbers = settings.ShowLevelNumbers,
+            ShowsTrustedTime = settings.ShowTrustedTime,
+        };
 
         string? In(string name) => folder is null ? null : IoPath.Combine(folder, name);
     }

@@ -19,6 +19,12 @@ public sealed record LocalSettings
     /// <summary>Writes every analytics event to <c>analytics.log</c> beside the settings.</summary>
     public bool AnalyticsLog { get; init; }
 
+    /// <summary>Lists damage, balls and expected upgrades beside the level, for tuning it.</summary>
+    public bool ShowLevelNumbers { get; init; }
+
+    /// <summary>Shows the time that offers and events go by.</summary>
+    public bool ShowTrustedTime { get; init; }
+
     /// <summary>Holds a <c>&lt;Class&gt;.json</c> for each configuration to be tried out; relative to the user's folder.</summary>
     public string RemoteConfigFolder { get; init; } = "RemoteConfig";
 

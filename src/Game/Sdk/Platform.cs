@@ -9,4 +9,11 @@ public sealed record Platform(
     IHttpTransport Backend,
     ISignInProvider SignIn,
     INotificationService Notifications
-);
+)
+{
+    /// <summary>For whoever tunes a level.</summary>
+    public bool ShowsLevelNumbers { get; init; }
+
+    /// <summary>For whoever tries out another date.</summary>
+    public bool ShowsTrustedTime { get; init; }
+}

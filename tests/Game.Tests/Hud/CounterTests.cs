@@ -22,6 +22,16 @@ public sealed class CounterTests : HudTest
     InventoryHudPanelNew Panel => Ui.GetScreen<InventoryHudPanelNew>()!;
 
     [Fact]
+    public void A_developer_sees_the_trusted_time_and_the_numbers_behind_a_level()
+    {
+        Game.ChangePlatform = platform => platform with { ShowsLevelNumbers = true, ShowsTrustedTime = true };
+        Game.Restart().Play();
+        Driver.Wait(1);
+        Assert.True(Driver.Sees(TrustedTime.ToString(TrustedTime.Timestamp, "yyyy-MM-dd HH:mm:ss")));
+        Assert.Contains(Scene.All<Text>(), text => text.Value.Contains("Balls count: ", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Each_tab_has_its_counters()
     {
         Assert.Equal(Wallet | InventoryHudType.Settings, Plain.InMenu(new BattleUIState()));

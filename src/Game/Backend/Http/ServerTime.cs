@@ -5,6 +5,7 @@ namespace Tumbrix.Backend.Http;
 /// <summary>Asks the backend what time it is.</summary>
 public static class ServerTime
 {
+    const string Path = "/v2/server_time";
     const float TimeoutSeconds = 3;
 
     // The years 2000 and 3000. Offers and events add months to the time, and the calendar ends.
@@ -16,20 +17,26 @@ public static class ServerTime
     {
         try
         {
-            var reply = await Network.Send(new HttpCall("GET", "/v2/server_time") { TimeoutSeconds = TimeoutSeconds }, token);
-            var seconds = reply.IsSuccess ? (long?)JObject.Parse(reply.Body)["epoch_seconds"] : null;
-            return Believable(seconds);
+            var reply = await Network.Send(new HttpCall("GET", Path) { TimeoutSeconds = TimeoutSeconds }, token);
+            if (reply.IsSuccess)
+                return Believable((long?)JObject.Parse(reply.Body)["epoch_seconds"]);
+            Report(reply.Status, reply.Body);
         }
-        catch (Exception)
+        catch (Exception exception)
         {
-            // The clocks go on by the device's time and ask again; a line for each try would only fill the log.
-            return null;
+            if (!token.IsCancellationRequested)
+                Report(status: 0, exception.Message);
         }
+        return null;
     }
 
     /// <summary>For when the backend doesn't answer: the time of the web sites named in the settings, if any.</summary>
     public static async Task<long?> FetchElsewhere(CancellationToken token = default) =>
         Believable((await Network.Receive(Network.Transport.AskTimeElsewhere(TimeoutSeconds, token)))?.ToUnixTimeSeconds());
+
+    /// <summary>No error: the clocks go on by the device's time and ask again.</summary>
+    static void Report(int status, string error) =>
+        Log.Warning(FormattableString.Invariant($"{Network.Transport.Address}{Path}: {status}\nFailed with message : {Excerpt.Of(error)}"));
 
     static long? Believable(long? seconds) => seconds is >= Earliest and < Latest ? seconds : null;
 }

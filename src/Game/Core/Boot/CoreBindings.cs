@@ -25,6 +25,7 @@ sealed class CoreBindings : IBindings
         New<AudioManager>(163),
         New<PauseController>(169),
         New<GameEndReport>(242),
+        New<DeveloperAids>(243),
         InScene<SplashScreenController>(198),
         New<UserQualityManager>(207).When<UserQualityConfig>(c => c.IsEnabled),
         Made(213, () => Localization.Instance),

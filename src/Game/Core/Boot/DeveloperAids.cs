@@ -1,0 +1,31 @@
+using Tumbrix.Foundations.Timers;
+using Tumbrix.Gameplay.Levels;
+
+namespace Tumbrix.Core.Boot;
+
+/// <summary>Shows what the platform's settings ask for: the numbers behind a level, and the time that the game trusts.</summary>
+sealed class DeveloperAids : IInitializable
+{
+    const int ClockOrder = 100;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    static Platform Platform => TamsekKelto.Session.Platform;
+
+    public void Init()
+    {
+        levelManager.ShowLevelDebugParams = Platform.ShowsLevelNumbers;
+        if (Platform.ShowsTrustedTime)
+            ShowClock();
+    }
+
+    static void ShowClock()
+    {
+        var root = new SceneObject("TrustedTime");
+        root.Add<Canvas>(canvas => canvas.Order = ClockOrder);
+        var text = root.Child("Time").Add<Text>(it => it.Size = 32);
+        text.Object.Box.HangAt(new(0.5f, 0), new(0, 40)).Size = new(600, 60);
+        root.Add<DebugVisualizer>(clock => clock.TimeDisplay = text);
+    }
+}
