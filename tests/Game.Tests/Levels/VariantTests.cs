@@ -2,9 +2,11 @@ using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Cannon.Health;
+using Tumbrix.Gameplay.Cannon.Wreckage;
 using Tumbrix.Gameplay.Drones;
 using Tumbrix.Gameplay.Drones.Catcher;
 using Tumbrix.Gameplay.Drones.Stunner;
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Rewards;
 using Tumbrix.Gameplay.Modes.Bridge;
@@ -12,13 +14,16 @@ using Tumbrix.Gameplay.Surroundings.Parallax;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Leagues;
 using Tumbrix.Meta.Offers;
+using Tumbrix.Meta.Offers.Endless;
 using Tumbrix.Meta.Offers.Sources;
 using Tumbrix.Meta.Offers.Underpowered;
+using Tumbrix.Meta.Revives;
 using Tumbrix.Meta.Revives.Screens;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Wheel;
 using Tumbrix.Ui.LevelFlow.Loot;
+using Tumbrix.Ui.LevelFlow.Tutorials;
 using Tumbrix.Ui.Shared.Multiplying;
 
 namespace Tumbrix.Game.Tests.Levels;
@@ -85,6 +90,23 @@ public sealed class VariantTests
             Settings = new() { Interstitials = true, Banners = true },
             Sign = "SponsorBanner",
         },
+        ["every effect"] = new(WithEveryEffect),
+        ["a level's own counters"] = new(game => game.With<UIConfig>(c => c.LevelHudCurrenciesEnabled = true)),
+        ["free revive's newer style"] = new(game => game.With<FtueTutorialConfig>(c => c.IsEnabled = c.FreeReviveNewStyle = true))
+        {
+            Level = 1,
+        },
+        ["timed and rationed video revives"] = new(game =>
+            game.With<ProgressiveReviveConfig>(c => (c.IsRVTimerEnabled, c.LimitRVCount, c.LimitRVAfterLevel) = (true, 1, 1))
+        ),
+        ["a tracked player, the shop's wide pack and the ladder's other sign"] = new(game =>
+            game.With<UserQualityConfig>(c => c.IsEnabled = true)
+                .With<DiamondsPacksConfig>(c => c.IsUltimateDoubleSize = true)
+                .With<EndlessIap2Config>(c => c.UseAlternativeIcon = true)
+        )
+        {
+            Level = 26,
+        },
         ["skin offer"] = new(WithSkinOffer) { Level = 21, Sign = "SkinTimedOfferSidePanel" },
     };
 
@@ -119,6 +141,14 @@ public sealed class VariantTests
 
     static TestGame WithoutWheel(TestGame game, bool isNewer) =>
         game.With<ReviveLuckyWheelConfig>(c => c.IsEnabled = false).With<SecondChanceScreenConfig>(c => c.IsNewUIEnabled = isNewer);
+
+    static TestGame WithEveryEffect(TestGame game) =>
+        game.With<CannonDeathEffectsConfig>(c => c.IsEnabled = true)
+            .With<FxExtraConfig>(c =>
+            {
+                c.FxNewDieFeedback = c.UseExtraBlastFx = c.UseExtraBlastPowerUpFx = c.UseSplitFx = c.UseSplitChildrenFx = true;
+                c.UseBulletHitFx = c.UseGroundHitFx = c.UseBossesBlastFx = c.TurnOffTumbrixFxWithExplosionBooster = true;
+            });
 
     static TestGame WithAdverts(TestGame game) =>
         game.With<PreLevelStarterPackConfig>(c => c.IsEnabled = true)
