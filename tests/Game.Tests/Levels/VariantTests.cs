@@ -92,10 +92,10 @@ public sealed class VariantTests
         },
         ["every effect"] = new(WithEveryEffect),
         ["a level's own counters"] = new(game => game.With<UIConfig>(c => c.LevelHudCurrenciesEnabled = true)),
-        ["free revive's newer style"] = new(game => game.With<FtueTutorialConfig>(c => c.IsEnabled = c.FreeReviveNewStyle = true))
-        {
-            Level = 1,
-        },
+        ["free revive's newer style"] = new(game =>
+            game.With<FtueTutorialConfig>(c => c.IsEnabled = c.FreeReviveNewStyle = true)
+                .With<ProgressiveReviveConfig>(c => c.FreeReviveUntilLevel = 9)
+        ),
         ["timed and rationed video revives"] = new(game =>
             game.With<ProgressiveReviveConfig>(c => (c.IsRVTimerEnabled, c.LimitRVCount, c.LimitRVAfterLevel) = (true, 1, 1))
         ),
