@@ -60,4 +60,21 @@ public sealed class AudioManagerTests : EngineTest
         audioManager.TurnOnMusic(playLastMusic: true);
         Assert.Equal("TXTrack2", Assert.Single(Sound.Voices).Clip);
     }
+
+    [Fact]
+    public void WhatIsHeardManyTimesASecondVariesItsPitch_WithinItsRow()
+    {
+        float spread = ContentData.Load<AudioDatabase>().GetAudioData("BallHit")!.PitchSpread;
+        audioManager.TurnOnSounds();
+        List<float> pitches = [];
+        for (int i = 0; i < 20; i++)
+        {
+            App.Step(0.2f);
+            audioManager.PlaySound("BallHit", pitch: 2);
+            pitches.Add(Sound.Voices.Last().Pitch);
+        }
+
+        Assert.InRange(pitches.Max() - pitches.Min(), 2 * spread, 4 * spread);
+        Assert.All(pitches, pitch => Assert.InRange(pitch, 2 - 2 * spread, 2 + 2 * spread));
+    }
 }

@@ -10,7 +10,7 @@ static class BallSounds
             Effect("BallAppears", -28, .4, s =>
                 s.Tone(0, .3, 220, 520, .6, attack: .08, decay: 1.4).Hiss(0, .35, 500, 1800, .4, attack: .14)
             ),
-            Effect("BallHit", -31, .08, s => s.Tone(0, .06, 620, 340, .8).Hiss(0, .02, 4000, 2500, .3)),
+            Effect("BallHit", -30, .06, s => s.Tone(0, .05, 2000, 1400, .8).Hiss(0, .015, 5000, 3500, .6)),
             Effect("BallPop1", -21, .3, s => Pop(s, 620, .12)),
             Effect("BallPop2", -20, .4, s => Pop(s, 470, .2)),
             Effect("BallPop3", -18.5, .5, s => Pop(s, 350, .3)),

@@ -7,9 +7,7 @@ static class BridgeSounds
 {
     public static IEnumerable<Clip> All() =>
         [
-            Effect("BridgeCrack", -22, .45, s =>
-                s.Crackle(0, .16, 7, .8).Rumble(0, .3, 1400, 200, .7).Tone(0, .12, 150, 70, .5).Room(.15f)
-            ),
+            Effect("BridgeCrack", -25, .45, s => s.Crackle(0, .12, 4, .3).Rumble(0, .3, 900, 150, .9).Tone(0, .12, 150, 70, .6).Room(.15f)),
             Effect("BridgeCollapse", -15, 2.2, s =>
                 s.Drum(0, .9)
                     .Rumble(0, 1.9, 900, 90, 1, attack: .04, decay: 1.2)

@@ -7,9 +7,7 @@ static class ContestSounds
 {
     public static IEnumerable<Clip> All() =>
         [
-            Effect("Climb", -22, 1.1, s =>
-                s.Tone(0, 1, 260, 880, .3, square: .2, attack: .2, decay: .6).Run(0, .13, .2, .3, 72, 74, 76, 79, 81, 84, 86)
-            ),
+            Effect("Climb", -22, 1.1, s => s.Run(0, .13, .2, .3, 72, 74, 76, 79, 81, 84, 86)),
             Effect("ClimbLand", -19, .8, s => s.Drum(0, .7).Run(.03, .05, .5, .5, 84, 88, 91).Room(.25f)),
             Effect("TournamentStart", -17, 1.4, s =>
                 s.Horn(0, .14, .7, 67).Horn(.16, .14, .7, 67).Horn(.32, .8, .9, 67, 72, 76).Drum(.32, .6).Room(.3f)

@@ -19,18 +19,17 @@ static class ModeSounds
             Effect("BossInhale", -25, .5, s =>
                 s.Hiss(0, .48, 500, 2200, .6, attack: .35, decay: .4).Tone(0, .45, 110, 220, .3, .4, .3, .5)
             ),
-            Effect("BossDefeated", -14, 1.9, s =>
-                s.Rumble(0, 1.1, 3200, 90, 1.3)
-                    .Drum(0, 1.2)
-                    .Tone(.1, 1.5, 420, 60, .5, square: .5, decay: 1, vibrato: .08)
-                    .Crackle(.1, .9, 22, .3)
-                    .Room(.35f)
+            // Deep, and soon over: the fanfare begins at the same moment.
+            Effect("BossDefeated", -19, 1.6, s =>
+                s.Rumble(0, .12, 3200, 300, 1.1)
+                    .Rumble(0, 1.3, 240, 50, 2.2)
+                    .Drum(0, 1.3)
+                    .Tone(.05, 1.2, 150, 40, .6, square: .2, decay: 1, vibrato: .08)
+                    .Room(.15f)
             ),
             Effect("SnakeHiss", -21, 1.1, s => s.Hiss(0, 1, 4200, 6400, .8, attack: .2, decay: 1).Crackle(.1, .8, 34, .22)),
             Effect("SnakeBurrow", -16, 1.2, s => s.Rumble(0, 1.1, 900, 90, 1.4, decay: 1.3).Drum(0, 1).Crackle(.05, .8, 20, .25)),
-            Effect("BlocksStep", -26, .35, s =>
-                s.Tone(0, .16, 190, 80, 1).Tone(.1, .2, 130, 210, .35, vibrato: .2).Rumble(0, .1, 900, 200, .6)
-            ),
+            Effect("BlocksStep", -23, .25, s => s.Tone(0, .09, 1700, 1100, .9).Tone(0, .16, 190, 80, .7).Hiss(0, .02, 3000, 1800, .5)),
             Effect("BlocksPortal", -20, 1.2, s =>
                 s.Tone(0, 1, 140, 620, .5, attack: .3, decay: 1, vibrato: .1).Glitter(.3, .6, 7, .15).Room(.45f)
             ),

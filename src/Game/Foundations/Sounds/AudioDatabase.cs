@@ -12,6 +12,9 @@ sealed class AudioData
 
     /// <summary>The most copies at once; 0 for any number.</summary>
     public int MaxCount = 10;
+
+    /// <summary>The share by which each start may be higher or lower, so that what is heard many times a second doesn't rattle.</summary>
+    public float PitchSpread;
 }
 
 /// <summary>Every clip with its rules, from <c>content/Data/AudioDatabase.json</c>.</summary>

@@ -28,7 +28,8 @@ public sealed class AudioManager : IInitializable, IDisposable
     {
         if (soundMuted || audioDatabase?.GetAudioData(audioClipName) is not { } row || !HasRoomFor(row))
             return NoSound;
-        var voice = Sound.Play(row.Clip, row.Volume * soundVolume, pitch, looped);
+        float spread = Rng.Look.Range(1 - row.PitchSpread, 1 + row.PitchSpread);
+        var voice = Sound.Play(row.Clip, row.Volume * soundVolume, pitch * spread, looped);
         var sound = new Playing(IdGenerator.GetNewId(), voice, Time.RealNow + Sound.LengthOf(row.Clip));
         sounds.Add(sound);
         lastPlayTimes[row.Clip] = Time.RealNow;
@@ -73,7 +74,7 @@ public sealed class AudioManager : IInitializable, IDisposable
     /// <summary>For the sounds that start from now on.</summary>
     public void SetSoundVolume(float value) => soundVolume = value;
 
-    /// <summary>Replaces the track that is playing.</summary>
+    /// <summary>Replaces the track that is playing. One that was stopped before goes on from there.</summary>
     public void PlayMusic(string audioClipName, float pitch = 1)
     {
         if (musicMuted || audioDatabase?.GetAudioData(audioClipName) is not { } row)
