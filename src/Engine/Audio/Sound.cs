@@ -48,7 +48,9 @@ public static class Sound
     /// <summary>Seconds at pitch 1.</summary>
     public static float LengthOf(string clip) => Find(clip).Length;
 
-    /// <summary>A missing or damaged clip is logged once and beeps, never in a loop.</summary>
+    /// <summary>
+    /// A missing or damaged clip is logged once and beeps, never in a loop. A streamed loop goes on where its last voice was stopped.
+    /// </summary>
     public static Voice Play(string clip, float volume = 1, float pitch = 1, bool loop = false)
     {
         var found = Find(clip);

@@ -25,10 +25,11 @@ sealed class SoundChannel : IDisposable
         if (clip.IsStreamed)
         {
             channel = new DynamicSoundEffectInstance(clip.Rate, (AudioChannels)clip.Channels);
-            stream = clip.OpenReader();
+            stream = clip.Interrupted ?? clip.OpenReader();
+            clip.Interrupted = null;
             samples = new float[(int)(clip.Rate * PieceSeconds) * clip.Channels];
             pcm = new byte[2 * samples.Length];
-            Feed();
+            Feed(fadeIn: Position > 0);
             return;
         }
         if (!effects.TryGetValue(clip, out var effect))
@@ -36,6 +37,9 @@ sealed class SoundChannel : IDisposable
         channel = effect.CreateInstance();
         channel.IsLooped = isLooping && !clip.IsBeep;
     }
+
+    /// <summary>The samples that a streamed clip has been read up to.</summary>
+    public long Position => stream?.SamplePosition ?? 0;
 
     /// <summary>Throws where there is no sound card.</summary>
     public static void Open()
@@ -79,11 +83,14 @@ sealed class SoundChannel : IDisposable
     }
 
     /// <summary>A piece a frame, which fills the queue six times as fast as it is played.</summary>
-    public void Feed()
+    public void Feed(bool fadeIn = false)
     {
         if (stream is not null && channel is DynamicSoundEffectInstance { PendingBufferCount: < QueuedPieces } queue)
         {
             int count = ReadPiece(stream);
+            // It would click if it began in the middle of a wave.
+            for (int i = 0; i < count && fadeIn; i++)
+                samples[i] *= (float)i / count;
             if (count > 0)
                 queue.SubmitBuffer(SoundClip.ToPcm(samples.AsSpan(0, count), pcm), 0, 2 * count);
             else
@@ -93,6 +100,8 @@ sealed class SoundChannel : IDisposable
 
     public void Dispose()
     {
+        if (isLooping)
+            clip.Interrupted = stream;
         channel.Stop();
         channel.Dispose();
     }

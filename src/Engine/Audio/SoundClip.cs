@@ -39,6 +39,9 @@ sealed class SoundClip
     public bool IsBeep => file is null;
     public bool IsStreamed => Length > LongestUnstreamed;
 
+    /// <summary>Where the last streamed loop was stopped, for the next to go on from there.</summary>
+    public VorbisReader? Interrupted { get; set; }
+
     /// <summary>Read and, unless it is streamed, decoded. Safe on any thread: for a file with any fault it is null, and nothing is logged.</summary>
     public static SoundClip? TryPrepare(string name)
     {

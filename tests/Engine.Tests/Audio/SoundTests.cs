@@ -58,4 +58,18 @@ public sealed class SoundTests : EngineTest
         Assert.Contains(new SoundClip("Broken").Decode(), sample => sample != 0);
         Assert.Contains("Sounds/Broken.ogg", Assert.Single(TakeErrors()));
     }
+
+    [Fact]
+    public void A_stopped_track_goes_on_where_it_was()
+    {
+        Sound.OpenCard();
+        SoundClip track = new("TXTrack1");
+        SoundChannel stopped = new(track, isLooping: true);
+        long piece = stopped.Position;
+        stopped.Dispose();
+        using SoundChannel next = new(track, isLooping: true);
+
+        Assert.True(piece > 0);
+        Assert.Equal(2 * piece, next.Position);
+    }
 }
