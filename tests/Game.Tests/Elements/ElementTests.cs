@@ -41,6 +41,18 @@ public sealed class ElementTests : PerkTest
     }
 
     [Fact]
+    public void Fire_is_silent_while_the_level_stands_still()
+    {
+        Ignite(Dummy());
+        var crackle = Sound.Voices.Single(voice => voice.Clip == "Burning");
+
+        Enter(GameState.Paused);
+        Assert.True(crackle.IsPaused);
+        Enter(GameState.Playing);
+        Assert.False(crackle.IsPaused);
+    }
+
+    [Fact]
     public void Clearing_the_field_puts_out_fire_and_frost_for_good()
     {
         Ignite(Dummy());

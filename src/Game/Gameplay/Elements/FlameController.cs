@@ -25,6 +25,9 @@ public sealed class FlameController : BaseSpawnObject, IBallDestroyBlocker
     readonly AudioManager audioManager = null!;
 
     [Inject]
+    readonly SignalHub signalHub = null!;
+
+    [Inject]
     readonly FlameManager? flameManager;
 
     BallReference? targetBall;
@@ -62,6 +65,10 @@ public sealed class FlameController : BaseSpawnObject, IBallDestroyBlocker
         targetBall = null;
     }
 
+    protected override void OnEnable() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
+
+    protected override void OnDisable() => signalHub.Get<GameStateChangedSignal>().RemoveListener(OnGameStateChanged);
+
     protected override void OnLateUpdate()
     {
         if (targetBall is null)
@@ -81,6 +88,14 @@ public sealed class FlameController : BaseSpawnObject, IBallDestroyBlocker
         GoOut();
         yield return Wait.Seconds(config.ExtraLifetime);
         DisposeSpawnObject();
+    }
+
+    void OnGameStateChanged(GameState previous, GameState next)
+    {
+        if (next == GameState.Playing)
+            audioManager.ResumeSound(burningSound);
+        else
+            audioManager.PauseSound(burningSound);
     }
 
     void GoOut()
