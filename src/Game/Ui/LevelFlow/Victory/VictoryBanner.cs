@@ -61,8 +61,9 @@ sealed class VictoryBanner : View
         title.Arrive();
         infoRibbon.Arrive(2 * Motions.Stagger);
         show = Tween.Sequence().OnRealTime().TiedTo(Object);
+        // Each star sounds a whole tone higher.
         foreach (var (turn, star) in stars.Index())
-            Pop(star, FirstStarAt + turn * StarToStar, pitch: 1 + turn * 0.12f);
+            Pop(star, FirstStarAt + turn * StarToStar, pitch: MathF.Pow(2, turn / 6f));
         progressArea.IsShown = !isMapLevel && !levelManager.Traits.IsFormation;
         if (progressArea.IsShown)
             FillBar();
