@@ -13,16 +13,16 @@ enum Seat
 
 sealed record MidiNote(int Tick, Seat Seat, int Pitch, int Length, int Strength);
 
-/// <summary>Writes a tune as a standard MIDI file, twice in a row, so that the second pass begins with the echoes of its own end.</summary>
+/// <summary>Writes a tune's notes as a standard MIDI file, twice in a row: the second pass begins with the echoes of its own end.</summary>
 static class MidiFile
 {
     public const int TicksPerBeat = 480;
 
-    public static byte[] Of(Tune tune)
+    public static byte[] Of(Tune tune, IEnumerable<MidiNote> notes)
     {
         var track = new List<byte>();
         int now = 0;
-        foreach (var (tick, message) in Messages(tune).OrderBy(entry => entry.Tick))
+        foreach (var (tick, message) in Messages(tune, notes).OrderBy(entry => entry.Tick))
         {
             AddDelay(track, tick - now);
             track.AddRange(message);
@@ -43,7 +43,7 @@ static class MidiFile
         ];
     }
 
-    static IEnumerable<(int Tick, byte[] Message)> Messages(Tune tune)
+    static IEnumerable<(int Tick, byte[] Message)> Messages(Tune tune, IEnumerable<MidiNote> notes)
     {
         const byte noteOff = 0x80,
             noteOn = 0x90,
@@ -69,7 +69,8 @@ static class MidiFile
         }
         yield return (0, [control | (int)Seat.Lead, volume, band.Volumes.Lead]);
         yield return (0, [control | (int)Seat.SecondLead, volume, band.Volumes.SecondLead]);
-        foreach (var note in tune.Notes().SelectMany(note => new[] { note, note with { Tick = note.Tick + tune.Ticks } }))
+        yield return (0, [control | (int)Seat.Bass, volume, band.Volumes.Bass]);
+        foreach (var note in notes.SelectMany(note => new[] { note, note with { Tick = note.Tick + tune.Ticks } }))
         {
             yield return (note.Tick, [(byte)(noteOn | (int)note.Seat), (byte)note.Pitch, (byte)note.Strength]);
             yield return (note.Tick + note.Length - 1, [(byte)(noteOff | (int)note.Seat), (byte)note.Pitch, 0]);

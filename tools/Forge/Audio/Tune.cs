@@ -1,22 +1,21 @@
 namespace Tumbrix.Forge.Audio;
 
 /// <summary>
-/// Bars of 4/4 written as text: a chord for each bar, and the melody in eighths, where a dot holds the note before it.
-/// It is played twice, the second time by another instrument over broken chords.
+/// Bars of 4/4 written as text: a chord for each bar, and the melody in eighths, where a dot holds the note before it and a dash is
+/// a rest. The second half is played by another instrument, over broken chords.
 /// </summary>
 sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harmony, string Melody)
 {
     const int Eighth = MidiFile.TicksPerBeat / 2;
     const int Bar = 8 * Eighth;
 
-    public int Ticks => 2 * Chords.Length * Bar;
+    public int Ticks => Chords.Length * Bar;
 
     public double Seconds => (double)Ticks / MidiFile.TicksPerBeat * 60 / Tempo;
 
     string[] Chords => Harmony.Split(' ');
 
-    public IEnumerable<MidiNote> Notes() =>
-        [.. Lead(0, Seat.Lead), .. Lead(Ticks / 2, Seat.SecondLead), .. Enumerable.Range(0, 2 * Chords.Length).SelectMany(Backing)];
+    public IEnumerable<MidiNote> Notes() => [.. Leads(), .. Enumerable.Range(0, Chords.Length).SelectMany(Backing)];
 
     static int Pitch(string name, int octave) => (octave + 1) * 12 + "C D EF G A B".IndexOf(name[0]) + (name.Contains('#') ? 1 : 0);
 
@@ -24,7 +23,7 @@ sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harm
 
     static int Held(IEnumerable<bool> isDot) => (1 + isDot.TakeWhile(dot => dot).Count()) * Eighth - 30;
 
-    IEnumerable<MidiNote> Lead(int start, Seat seat)
+    IEnumerable<MidiNote> Leads()
     {
         string[] steps = Melody.Split([' ', '|', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries);
         if (steps.Length != Chords.Length * 8)
@@ -32,16 +31,17 @@ sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harm
 
         for (int i = 0; i < steps.Length; i++)
         {
-            if (steps[i] == ".")
+            if (steps[i] is "." or "-")
                 continue;
+            var seat = i < steps.Length / 2 ? Seat.Lead : Seat.SecondLead;
             int length = Held(steps.Skip(i + 1).Take(5).Select(step => step == "."));
-            yield return new(start + i * Eighth, seat, Pitch(steps[i], steps[i][^1] - '0'), length, i % 8 == 0 ? 98 : 84 + i * 7 % 9);
+            yield return new(i * Eighth, seat, Pitch(steps[i], steps[i][^1] - '0'), length, i % 8 == 0 ? 98 : 84 + i * 7 % 9);
         }
     }
 
     IEnumerable<MidiNote> Backing(int bar)
     {
-        string chord = Chords[bar % Chords.Length];
+        string chord = Chords[bar];
         int root = Pitch(chord, 3);
         int[] triad = [root, root + (chord.EndsWith('m') ? 3 : 4), root + 7];
         int At(int eighth) => bar * Bar + eighth * Eighth;
@@ -58,7 +58,7 @@ sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harm
         foreach (var (i, pitch) in Hits(Groove.Chords).SelectMany(i => triad.Select(pitch => (i, pitch))))
             yield return new(At(i), Seat.Chords, pitch < 55 ? pitch + 12 : pitch, Groove.ChordEighths * Eighth - 40, 60);
 
-        for (int i = 0; i < 8 && bar >= Chords.Length; i++)
+        for (int i = 0; i < 8 && bar >= Chords.Length / 2; i++)
             yield return new(At(i), Seat.Sparkle, triad[i % 4 == 3 ? 1 : i % 4] + 24, Eighth, 46);
 
         foreach (var (drum, pattern, strength) in Groove.Drums)
@@ -75,8 +75,8 @@ sealed record Tune(string Name, int Tempo, Band Band, Groove Groove, string Harm
 /// <summary>General MIDI instruments, counted from 0.</summary>
 sealed record Band(int Lead, int SecondLead, int Chords, int Bass, int Sparkle)
 {
-    /// <summary>MIDI volumes, for a lead that would drown its half of the tune.</summary>
-    public (byte Lead, byte SecondLead) Volumes { get; init; } = (100, 100);
+    /// <summary>MIDI volumes, for a player that would drown the others or be drowned.</summary>
+    public (byte Lead, byte SecondLead, byte Bass) Volumes { get; init; } = (100, 100, 100);
 }
 
 /// <summary>The rhythm of one bar, a character an eighth; in the bass 5 is the fifth. Drums are General MIDI keys.</summary>
