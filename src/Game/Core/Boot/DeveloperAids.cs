@@ -1,4 +1,3 @@
-using Tumbrix.Foundations.Timers;
 using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Core.Boot;
