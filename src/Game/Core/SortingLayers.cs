@@ -1,13 +1,30 @@
 namespace Tumbrix.Core;
 
-/// <summary>The order of drawing, from back to front.</summary>
+/// <summary>The order of drawing, from back to front. What the player reads stands before what is only show; see "In a fight" in docs/architecture.md.</summary>
 public static class SortingLayers
 {
-    public const int Environment = -2;
-    public const int ExtraCannon = -1;
+    public const int Environment = -4;
+
+    /// <summary>Also shadows, marks on the ground and other backs of things.</summary>
+    public const int ExtraCannon = -3;
+
+    /// <summary>Whatever the player has fired.</summary>
+    public const int Bullet = -2;
+
+    /// <summary>Drones, drops and gadgets.</summary>
     public const int Default = 0;
-    public const int Ball = 1;
-    public const int Bullet = 2;
-    public const int Drop = 3;
-    public const int Interface = 4;
+
+    /// <summary>Bursts, flashes and the texts that rise from them.</summary>
+    public const int Effect = 1;
+    public const int Cannon = 2;
+
+    /// <summary>Balls, blocks and bosses with their numbers, and what clings to them.</summary>
+    public const int Ball = 3;
+
+    /// <summary>What covers or points at a ball on purpose: portals, haze, a hint's arrow.</summary>
+    public const int Front = 4;
+
+    /// <summary>The ground, when things sink into it.</summary>
+    public const int Drop = 5;
+    public const int Interface = 6;
 }

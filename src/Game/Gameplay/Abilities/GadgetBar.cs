@@ -14,7 +14,7 @@ static class GadgetBar
         var bar = CannonTemplates.HealthBar(root.Scaled(0.7f));
         var group = root.Get<SortGroup>()!;
         group.SortingLayer = SortingLayers.Default;
-        group.Order = FieldProps.BeforeCannon + 10;
+        group.Order = FieldProps.Foremost + 10;
         return bar;
     }
 }

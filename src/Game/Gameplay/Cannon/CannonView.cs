@@ -59,7 +59,7 @@ public sealed class CannonView : Component
         Transform.LocalPosition = Vector3.Zero;
         Transform.LocalRotation = Quaternion.Identity;
         Transform.LocalScale = new(isSatellite ? SatelliteScale : 1);
-        SortGroup.SortingLayer = isSatellite ? SortingLayers.ExtraCannon : SortingLayers.Default;
+        SortGroup.SortingLayer = isSatellite ? SortingLayers.ExtraCannon : SortingLayers.Cannon;
         Shadow.IsEnabled = true;
         Shadow.Transform.LocalScale = new(
             !isSatellite && remoteConfigsManager.CannonAsCharacterConfig.IsEnabled ? CharacterShadowScale : 1

@@ -62,7 +62,7 @@ static class ElementTemplates
         projectile.Object.Layer = Layers.ShockWave;
         projectile.TierViews = [(0, Burst(root, 0x9BE7FF)), (4, Burst(root, 0xC48BFF))];
         projectile.ExtraDamageView = Burst(root, 0xFF5A68);
-        var circle = Picture(root.Child("Debug"), "ui/ring", Vector2.One, SortingLayers.Bullet);
+        var circle = Picture(root.Child("Debug"), "ui/ring", Vector2.One, SortingLayers.Front);
         return Kind<ExplosionController>(root, SpawnObjectType.Explosion, explosion =>
         {
             explosion.Projectile = projectile;

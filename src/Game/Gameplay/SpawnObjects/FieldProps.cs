@@ -3,8 +3,8 @@ namespace Tumbrix.Gameplay.SpawnObjects;
 /// <summary>How the recipes of things in the field add their pictures. All are drawn behind the balls, where they hide no number.</summary>
 static class FieldProps
 {
-    /// <summary>In front of the cannon, whose order is 100.</summary>
-    public const int BeforeCannon = 200;
+    /// <summary>In front of all else on its layer, also of the main cannon, whose order is 100.</summary>
+    public const int Foremost = 200;
 
     extension(SceneObject on)
     {

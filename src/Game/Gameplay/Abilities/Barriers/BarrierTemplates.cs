@@ -56,13 +56,13 @@ static class BarrierTemplates
             .. from i in Enumerable.Range(0, count)
             let x = span * ((i + 0.5f) / count - 0.5f)
             select root.Child("Panel", x)
-                .Show("barrier/panel-0", FieldProps.BeforeCannon, Color.Hex(look.Color), new(span / count + 0.06f, 0.5f)),
+                .Show("barrier/panel-0", FieldProps.Foremost, Color.Hex(look.Color), new(span / count + 0.06f, 0.5f)),
         ];
     }
 
     static Image Cap(SceneObject root, Look look, int side)
     {
-        var cap = root.Child("Cap", side * (look.Lenght - 0.1f)).Show(look.Cap, FieldProps.BeforeCannon + 1);
+        var cap = root.Child("Cap", side * (look.Lenght - 0.1f)).Show(look.Cap, FieldProps.Foremost + 1);
         cap.FlipX = side < 0;
         return cap;
     }

@@ -30,7 +30,8 @@ static class LaserTemplates
     {
         var generator = root.Add<LaserGenerator>();
         generator.Part = root.Add<CannonPart>();
-        generator.Picture = root.Child("Picture").Scaled(0).Show("cannon/laser-1-barrel", FieldProps.BeforeCannon);
+        generator.Picture = root.Child("Picture").Scaled(0).Show("cannon/laser-1-barrel", FieldProps.Foremost);
+        generator.Picture.SortingLayer = SortingLayers.Cannon;
         return generator;
     }
 

@@ -4,7 +4,7 @@ namespace Tumbrix.Gameplay.Drops.Kinds;
 [Templates]
 static class DropTemplates
 {
-    const int BeforeCannon = 1000;
+    const int Order = 1000;
     const float IconWidth = 0.72f;
     const float LootRadius = 0.33f;
     const float BubbleRadius = 0.52f;
@@ -59,9 +59,8 @@ static class DropTemplates
         root.Layer = Layers.Drop;
         root.Add<SortGroup>(group =>
         {
-            // Before the cannon but behind the balls, which a shower of coins would else hide.
             group.SortingLayer = SortingLayers.Default;
-            group.Order = BeforeCannon + order;
+            group.Order = Order + order;
         });
         var drop = root.Add<T>();
         drop.CircleCollider = root.Add<CircleCollider>(circle => circle.Radius = radius);

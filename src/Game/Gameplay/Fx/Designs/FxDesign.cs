@@ -46,15 +46,11 @@ sealed class FxDesign
 /// <summary>Where an effect is drawn.</summary>
 enum FxDepth
 {
-    /// <summary>Above the scenery and the cannon but behind the balls, where it can't hide a number.</summary>
+    /// <summary>Behind the cannon and the balls, where it can hide neither.</summary>
     Behind,
 
     /// <summary>Among the balls, at the order of the one that carries it.</summary>
     OnBall,
-    Front,
-
-    /// <summary>Behind the cannon too, for blasts that go off beside it.</summary>
-    Ground,
 }
 
 /// <summary>The component on an effect's root.</summary>

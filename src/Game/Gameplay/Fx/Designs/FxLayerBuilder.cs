@@ -3,12 +3,6 @@ namespace Tumbrix.Gameplay.Fx.Designs;
 /// <summary>Turns the layers of one design into renderers.</summary>
 sealed class FxLayerBuilder(FxDesign design)
 {
-    /// <summary>Above everything else on the default sorting layer.</summary>
-    const int BehindOrder = 5000;
-
-    /// <summary>Above turrets, mines and big shots, below drones and the cannon.</summary>
-    const int GroundOrder = 40;
-
     /// <summary>Above all layers of all effects at the same depth.</summary>
     const int TextOrder = 100;
 
@@ -52,13 +46,8 @@ sealed class FxLayerBuilder(FxDesign design)
     T Placed<T>(T renderer, int order)
         where T : Renderer
     {
-        (renderer.SortingLayer, renderer.Order) = design.Depth switch
-        {
-            FxDepth.OnBall => (SortingLayers.Ball, order),
-            FxDepth.Front => (SortingLayers.Bullet, order),
-            FxDepth.Ground => (SortingLayers.Default, GroundOrder + order),
-            _ => (SortingLayers.Default, BehindOrder + order),
-        };
+        renderer.SortingLayer = design.Depth == FxDepth.OnBall ? SortingLayers.Ball : SortingLayers.Effect;
+        renderer.Order = order;
         return renderer;
     }
 

@@ -45,7 +45,7 @@ public sealed class FloaterDamageFxComponent : Component
         {
             givesWay = false;
             ride = null;
-            DamageText.SortingLayer = SortingLayers.Default;
+            DamageText.SortingLayer = SortingLayers.Effect;
         }
     }
 
@@ -70,7 +70,7 @@ public sealed class FloaterDamageFxComponent : Component
         if (!view.IsOn || view.Model != model)
         {
             ride = null;
-            DamageText.SortingLayer = SortingLayers.Bullet;
+            DamageText.SortingLayer = SortingLayers.Effect;
             return;
         }
         float lowest = view.Transform.Position.Y + height;

@@ -64,7 +64,7 @@ sealed class FallingBlocksCameraController
             image.Area = size;
             image.Material = Material.Grey;
             image.Color = Haze;
-            image.SortingLayer = SortingLayers.Bullet;
+            image.SortingLayer = SortingLayers.Front;
             image.Order = short.MaxValue - 2;
         });
         AddVeil(strip.Child("Veil"), size);
@@ -100,7 +100,7 @@ sealed class FallingBlocksCameraController
                     image.Area = size with { Y = height };
                     image.FlipY = true;
                     image.Color = Night;
-                    image.SortingLayer = SortingLayers.Bullet;
+                    image.SortingLayer = SortingLayers.Front;
                     image.Order = short.MaxValue - 1;
                 });
     }

@@ -150,7 +150,7 @@ static class BossTemplates
     static void Blasts(Particles p)
     {
         p.Sprite = Sprite.Named("fx/explosion");
-        p.SortingLayer = SortingLayers.Bullet;
+        p.SortingLayer = SortingLayers.Front;
         p.OnRealTime = true;
         p.Emitter = Emitter.Circle(1.6f);
         p.Duration = BossDefeat.ShudderSeconds;

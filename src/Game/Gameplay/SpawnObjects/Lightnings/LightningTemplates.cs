@@ -18,6 +18,6 @@ static class LightningTemplates
         lightning.Projectile.Looks = new([blue, blue, violet, violet, Look(0xFFC81E)], Look(0xFF5A1F));
         return lightning;
 
-        SceneObject Look(int color) => Bolt.Add(root.Child("Bolt"), Color.Hex(color), FieldProps.BeforeCannon).Object;
+        SceneObject Look(int color) => Bolt.Add(root.Child("Bolt"), Color.Hex(color), FieldProps.Foremost).Object;
     }
 }

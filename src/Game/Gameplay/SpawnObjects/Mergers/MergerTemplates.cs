@@ -28,7 +28,7 @@ static class MergerTemplates
         field.BallCrackedSprites = [Sprite.Named("merger/cracked-1"), Sprite.Named("merger/cracked-2")];
         field.Segments =
         [
-            .. Enumerable.Range(0, Beams).Select(_ => Bolt.Add(root.Child("Beam").Asleep(), Color.White, FieldProps.BeforeCannon)),
+            .. Enumerable.Range(0, Beams).Select(_ => Bolt.Add(root.Child("Beam").Asleep(), Color.White, FieldProps.Foremost)),
         ];
         return field;
     }

@@ -18,7 +18,7 @@ static class SawTemplates
     public static Particles Break(SceneObject root)
     {
         root.Add<PushToPoolAfterDelay>().DespawnAfter = 0.5f;
-        return root.Sparkle("fx/shard", Color.Hex(0xC8D3EA), (0.2f, 0.35f), 0.45f, FieldProps.BeforeCannon).Bursting(10, (4, 8)).Running();
+        return root.Sparkle("fx/shard", Color.Hex(0xC8D3EA), (0.2f, 0.35f), 0.45f, FieldProps.Foremost).Bursting(10, (4, 8)).Running();
     }
 
     static RotarySawController Saw(SceneObject root, SpawnObjectType type, string sprite)

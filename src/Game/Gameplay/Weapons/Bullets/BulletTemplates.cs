@@ -10,7 +10,6 @@ static class BulletTemplates
 {
     const string SparksAddress = "Bullets/Sparks";
     const string FizzleAddress = "Bullets/Fizzle";
-    const int WhirlOrder = 20;
 
     /// <summary>Rows of plain bullets are fired at this scale, so a dart is drawn to look right at it.</summary>
     const float DartScale = 1.75f;
@@ -182,12 +181,6 @@ static class BulletTemplates
             trail.StartColor = Pale(look.Glow);
             trail.EndColor = look.Glow with { A = 0 };
         });
-        // They are big and outlive their hits, so they pass behind the balls and the cannon.
-        foreach (var renderer in bullet.Object.All<Renderer>(inactive: true))
-        {
-            renderer.SortingLayer = SortingLayers.Default;
-            renderer.Order += WhirlOrder;
-        }
     }
 
     /// <summary>Lighter than any sky, so that it shows on all of them.</summary>
@@ -196,8 +189,7 @@ static class BulletTemplates
     static Particles Effect(SceneObject root, Action<Particles> set)
     {
         var particles = root.Add(set);
-        particles.SortingLayer = SortingLayers.Bullet;
-        particles.Order = 2;
+        particles.SortingLayer = SortingLayers.Effect;
         particles.Lifetime = 0.2f;
         particles.SizeOverLife = [0.8f, 1, 0];
         root.Add<PushToPoolAfterDelay>(push => push.DespawnAfter = 0.25f);

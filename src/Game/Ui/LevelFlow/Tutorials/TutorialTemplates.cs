@@ -14,7 +14,7 @@ static class TutorialTemplates
         {
             image.Sprite = Sprite.Named("ui/arrow-down");
             // Under the blocks' portal, so that it comes out with its block.
-            image.SortingLayer = SortingLayers.Bullet;
+            image.SortingLayer = SortingLayers.Front;
         });
         return root.Add<ArrowIndicator>(indicator => indicator.Arrow = arrow.Transform);
     }

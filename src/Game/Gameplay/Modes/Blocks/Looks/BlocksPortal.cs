@@ -73,7 +73,7 @@ sealed class BlocksPortal
             image.Sprite = Sprite.Named("block/portal");
             image.Mode = ImageMode.Tiled;
             image.Area = new Vector2(12, 1);
-            image.SortingLayer = SortingLayers.Bullet;
+            image.SortingLayer = SortingLayers.Front;
             image.Order = short.MaxValue;
         });
         rim.Transform.Position = new(0, height, 0);
