@@ -1,8 +1,6 @@
-using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Levels;
-using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Director;
@@ -10,21 +8,6 @@ namespace Tumbrix.Director;
 /// <summary>What a script can say to stage the moments in which something could be hidden.</summary>
 sealed class FightCues(Stage stage) : ICues
 {
-    /// <summary>Fewer than these and there is nothing more to add to a fight.</summary>
-    static readonly PerkType[] Everything =
-    [
-        PerkType.BiggerBullets,
-        PerkType.BiggerBullets,
-        PerkType.ExtraCannon,
-        PerkType.CriticalDamageChance,
-        PerkType.Missile,
-        PerkType.SpikedFloor,
-        PerkType.FlameMissile,
-        PerkType.FrostMissile,
-        PerkType.ChainLightningMissile,
-        PerkType.ExtraDamage,
-    ];
-
     static DiContainer Game => ProjectContext.Container;
     static BallSpawnManager Balls => Game.Get<BallSpawnManager>();
 
@@ -50,32 +33,6 @@ sealed class FightCues(Stage stage) : ICues
         stage.Driver.Step();
         foreach (var ball in new[] { prize, plain })
             ball.HitController.DamageBall(default, ball.Transform.Position, 100);
-    }
-
-    /// <summary>Fights so many seconds of a level of that kind with everything that the player can carry by then, and looks on: <c>onlook 200 Snake 5</c>.</summary>
-    public void Onlook(int level, string kind, float seconds)
-    {
-        HeadStart.Give(Game.Get<PlayerDataManager>(), level);
-        stage.Restart(0);
-        Physics.Pair(Layers.Ball, Layers.Cannon, touch: false);
-        Game.Get<LevelManager>().GenerateLevel(Enum.Parse<LevelType>(kind));
-        foreach (var type in Everything)
-        {
-            var rarity = Game.Get<RemoteConfigsManager>().PerksConfig.Of(type).BonusSettings[0].Rarity;
-            Game.Get<PerksManager>().TryAddPerks([new() { Type = type, Rarity = rarity }]);
-        }
-        Game.Get<GameStateManager>().ChangeGameState(GameState.StartPlay);
-        stage.Driver.Until(Career.HasLevelBegun, what: "The level's start");
-        stage.Driver.Autoplay(4);
-        var seen = new Onlooker();
-        int frames = 0;
-        stage.Driver.Autoplay(() =>
-        {
-            if (frames % 5 == 0)
-                seen.Look();
-            return ++frames > Time.FramesIn(seconds);
-        });
-        Console.WriteLine($"{level} {kind}: {seen}");
     }
 
     public void Protect(float seconds) =>

@@ -49,7 +49,7 @@ sealed class HuntersMarkBoosterController : IBoosterController, IInitializable, 
         huntersMark.Transform.Position = markedBall.Centre;
         if (markedBall.Controller.View is PowerUpBallView)
             huntersMark.SetRadius(markedBall.Diameter / 2);
-        huntersMark.SetSortingOrder(markedBall.OrderInFront);
+        huntersMark.SetSortingOrder(markedBall.ClingingOrder);
     }
 
     public void StartBooster()
@@ -114,7 +114,7 @@ sealed class HuntersMarkBoosterController : IBoosterController, IInitializable, 
         huntersMark = reticle;
         markedBall.Controller.View.AttachedSpawnObjects.AddSpawnObject(reticle);
         reticle.SetRadius(markedBall.Diameter / 2);
-        reticle.SetSortingOrder(markedBall.OrderInFront);
+        reticle.SetSortingOrder(markedBall.ClingingOrder);
         reticle.PlayIntro();
     }
 

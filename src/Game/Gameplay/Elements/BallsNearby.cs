@@ -18,7 +18,7 @@ static class BallsNearby
         public float Diameter => 2 * ball.Controller.View.GetScaledRadius();
 
         /// <summary>The drawing order just in front of it.</summary>
-        public int OrderInFront => ball.Controller.View.MinMaxSortingOrders.Max + 1;
+        public int ClingingOrder => ball.Controller.View.ClingingOrder;
     }
 
     /// <summary>The nearest first.</summary>

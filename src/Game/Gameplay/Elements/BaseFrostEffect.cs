@@ -110,7 +110,7 @@ abstract class BaseFrostEffect : BaseBallEffect
         DespawnFrostDamage();
     }
 
-    protected override void OnLateUpdate() => Shell.Order = View.MinMaxSortingOrders.Max + 1;
+    protected override void OnLateUpdate() => Shell.Order = View.ClingingOrder;
 
     protected override void OnDisable() => Retire();
 

@@ -31,12 +31,12 @@ static class FieldGear
             };
         yield return Centred("gadget/wave", 256, 256, WaveFront);
         yield return Centred("turret/flak", 44, 90, Flak);
-        yield return Centred("mine/hot", 84, 84, pen => Mine(pen, 5, Red));
+        yield return Centred("mine/hot", 84, 84, pen => Mine(pen, 5, Green));
         yield return Centred("gadget/saw-gold", 68, 68, pen => Shots.Saw(pen, tier: 5)) with
         {
             Zoom = 2,
         };
-        yield return Centred("gadget/saw-hot", 68, 68, pen => Shots.Saw(pen, Yellow, Red, teeth: 12)) with
+        yield return Centred("gadget/saw-hot", 68, 68, pen => Shots.Saw(pen, Yellow, Lime, teeth: 12)) with
         {
             Zoom = 2,
         };
@@ -109,15 +109,14 @@ static class FieldGear
         pen.Fill(Bar(-128, 256, 256), ends);
     }
 
+    /// <summary>Blue with blunt knobs and a green lamp: it is a friend, and nothing that hurts the player looks like it.</summary>
     public static void Mine(Pen pen, int tier, SKColor? shell = null)
     {
         float radius = 19 + 1.6f * tier;
-        pen.Around(tier >= 3 ? 10 : 6, () =>
-            pen.Body(FormattableString.Invariant($"M-5 {2 - radius}L0 {-11 - radius}L5 {2 - radius}Z"), tier >= 5 ? Yellow : Silver, 2.2f)
-        );
-        pen.Body(Circle(0, 0, radius), shell ?? (tier >= 4 ? Purple.Shade(-.35f) : Navy));
-        pen.Line(Circle(0, 0, radius - 7), (tier >= 2 ? Yellow : Steel).Alpha(.9f), 2.5f);
-        pen.Lamp(0, 0, 7, shell is null ? Red : Yellow);
+        pen.Around(tier >= 3 ? 8 : 6, () => pen.Body(Circle(0, -3 - radius, 5), tier >= 5 ? Yellow : White, 2.2f));
+        pen.Body(Circle(0, 0, radius), shell ?? (tier >= 4 ? Blue : Cyan));
+        pen.Line(Circle(0, 0, radius - 7), White.Alpha(.8f), tier >= 2 ? 3.5f : 2);
+        pen.Lamp(0, 0, 7, Lime);
     }
 
     static void TurretBase(Pen pen, int tier)

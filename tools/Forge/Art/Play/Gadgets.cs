@@ -12,7 +12,7 @@ static class Gadgets
         [
             Centred("gadget/shield", 220, 220, Shield),
             Centred("gadget/charge", 68, 76, Charge),
-            Centred("gadget/saw", 68, 68, pen => Shots.Saw(pen, Red)) with
+            Centred("gadget/saw", 68, 68, pen => Shots.Saw(pen, Cyan, Ice, teeth: 12)) with
             {
                 Zoom = 2,
             },

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Play;
 
-/// <summary>What weapons fire. Everything points up.</summary>
+/// <summary>What weapons fire. Everything points up. What comes by the dozen has no outline: it must never be louder than a ball.</summary>
 static class Shots
 {
     static readonly SKColor[] TierColours = [Yellow, Orange, Red, Cyan, Purple];
@@ -60,6 +60,9 @@ static class Shots
     /// <summary>Of a tier from 1 to 5.</summary>
     public static SKColor ColourOf(int tier) => TierColours[tier - 1];
 
+    /// <summary>Of the small shots and the flashes that they leave with. Red is the colour of the strongest balls.</summary>
+    public static SKColor LightOf(int tier) => tier == 3 ? Lime : ColourOf(tier);
+
     public static void Saw(Pen pen, int tier) =>
         Saw(
             pen,
@@ -106,34 +109,39 @@ static class Shots
     {
         if (tier == 5)
         {
-            pen.Tube("M0 -20L11 4L0 19L-11 4Z", ColourOf(tier), 2);
-            pen.Twinkle(0, 2, 9);
+            Light(pen, "M0 -20L10 4L0 19L-10 4Z", LightOf(tier));
             return;
         }
         if (tier >= 3)
-            pen.Mirrored(() => pen.Body("M6 2L13 19L4 15Z", White, 1.6f));
-        Bullet(pen, ColourOf(tier));
+            pen.Mirrored(() => pen.Fade("M6 2L13 19L4 15Z", White, LightOf(tier)));
+        Bullet(pen, LightOf(tier));
     }
 
-    static void Bullet(Pen pen, SKColor colour)
+    static void Bullet(Pen pen, SKColor colour) => Light(pen, "M0 -19Q8 -12 8 -2V13Q8 19 0 19Q-8 19 -8 13V-2Q-8 -12 0 -19Z", colour);
+
+    /// <summary>Bright at the tip, with an edge of its own colour to show on snow.</summary>
+    static void Light(Pen pen, Figure figure, SKColor colour)
     {
-        pen.Tube("M0 -19Q8 -12 8 -2V13Q8 19 0 19Q-8 19 -8 13V-2Q-8 -12 0 -19Z", colour, 2);
-        pen.Line("M-3 -7V11", White.Alpha(.85f), 2.6f);
+        pen.Line(figure, colour.Shade(-.12f), 2);
+        pen.Fade(figure, White, colour.Shade(.45f), colour);
     }
 
     static void Boosted(Pen pen)
     {
         pen.Fade("M-11 -6Q-18 12 -8 22L-6 15L0 30L6 15L8 22Q18 12 11 -6Z", Yellow, Orange, Red.Alpha(.6f));
-        pen.Put(bullet => Bullet(bullet, Red), 0, -6, 1.1f);
+        pen.Put(bullet => Bullet(bullet, Orange), 0, -6, 1.1f);
     }
 
     static void Pellet(Pen pen, int tier)
     {
-        pen.Glow(0, 0, 14, ColourOf(tier).Alpha(.8f));
-        if (tier <= 2)
-            pen.Lamp(0, 0, 7.5f, ColourOf(tier));
-        else
-            pen.Body(tier == 5 ? Star(5, 12, 6.5f) : Star(4, 12, 7), ColourOf(tier), 1.8f);
+        pen.Glow(0, 0, 14, LightOf(tier).Alpha(.8f));
+        Light(
+            pen,
+            tier <= 2 ? Circle(0, 0, 8)
+                : tier == 5 ? Star(5, 12, 6.5f)
+                : Star(4, 12, 7),
+            LightOf(tier)
+        );
     }
 
     static void Fireball(Pen pen)

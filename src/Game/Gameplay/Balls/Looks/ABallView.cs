@@ -34,6 +34,9 @@ public abstract class ABallView : Component
     /// <summary>The orders of its hindmost and foremost renderer.</summary>
     public abstract (int Min, int Max) MinMaxSortingOrders { get; }
 
+    /// <summary>The order at which things that cling to the ball begin: over its body and, where there is room, under its number.</summary>
+    public virtual int ClingingOrder => MinMaxSortingOrders.Max + 1;
+
     public virtual void Init(BallModel model, int sortingOrder)
     {
         Model = model;

@@ -10,6 +10,9 @@ public class BallView : ASpriteBallView
     /// <summary>The diameters of the four sizes, in world units.</summary>
     static readonly float[] Diameters = [1.1264f, 1.6896f, 2.5344f, 3.3792f];
 
+    /// <summary>Of the body, its gloss and its cargo.</summary>
+    const int BodyOrders = 2;
+
     [Given]
     public HitPulse Pulse = null!;
     public Text? Label;
@@ -41,6 +44,7 @@ public class BallView : ASpriteBallView
     bool isInitialized;
 
     public override (int Min, int Max) MinMaxSortingOrders => orders;
+    public override int ClingingOrder => orders.Min + BodyOrders;
 
     public override void Init(BallModel model, int sortingOrder)
     {

@@ -10,25 +10,25 @@ public sealed class FloaterDamageFxComponent : Component
     const float DriftDistance = 1.2f;
     const float DriftSeconds = 0.6f;
 
-    /// <summary>From the floater's middle to its edge, about.</summary>
-    const float Reach = 0.3f;
+    /// <summary>On smaller balls the number shrinks with the ball, down to the least scale.</summary>
+    const float FullSizeRadius = 1.2f;
+    const float LeastScale = 0.65f;
 
-    // As shares of a ball's radius.
-    const float NumberHalfWidth = 0.9f;
-    const float NumberHalfHeight = 0.65f;
+    // As shares of a ball's radius. Within these it hides no other ball's number, and above its own ball's.
+    const float HighestPlace = 0.74f;
+    const float WidestPlace = 0.75f;
 
     [Given]
     public Text DamageText = null!;
     public Color DefaultColor = Color.White;
     public TMPAnimator? DamageTextAnimator;
 
-    [Inject]
-    readonly BallSpawnManager ballSpawnManager = null!;
-
-    bool givesWay;
     int baseSortingOrder;
     Tween drift;
-    (ABallView View, BallModel Model, float Height)? ride;
+    (ABallView View, BallModel Model, Vector3 Place)? ride;
+
+    float HalfWidth =>
+        DamageText.LetterCount == 0 ? 0 : DamageText.LetterRect(DamageText.LetterCount - 1).Right * DamageText.Transform.Scale.X;
 
     protected override void OnCreate()
     {
@@ -40,49 +40,28 @@ public sealed class FloaterDamageFxComponent : Component
 
     protected override void OnLateUpdate()
     {
-        Ride();
-        if (givesWay && IsOverANumber())
-        {
-            givesWay = false;
-            ride = null;
-            DamageText.SortingLayer = SortingLayers.Effect;
-        }
-    }
-
-    bool IsOverANumber()
-    {
-        var balls = ballSpawnManager.Balls;
-        for (int i = 0; i < balls.Count; i++)
-        {
-            var view = balls[i].View;
-            var apart = Vector3.Abs(view.Transform.Position - Transform.Position) / (view.GetScaledRadius() + Reach);
-            if (view != ride?.View && apart is { X: < NumberHalfWidth, Y: < NumberHalfHeight })
-                return true;
-        }
-        return false;
-    }
-
-    void Ride()
-    {
-        if (ride is not var (view, model, height))
+        if (ride is not var (view, model, place))
             return;
+        if (view.IsOn && view.Model == model)
+        {
+            Transform.Position = view.Transform.Position + place;
+            return;
+        }
         // Its ball has burst, and the halves would cut it to scraps. The view may serve one of them by now.
-        if (!view.IsOn || view.Model != model)
-        {
-            ride = null;
-            DamageText.SortingLayer = SortingLayers.Effect;
-            return;
-        }
-        float lowest = view.Transform.Position.Y + height;
-        if (Transform.Position.Y < lowest)
-            Transform.Position = Transform.Position with { Y = lowest };
+        ride = null;
+        DamageText.SortingLayer = SortingLayers.Effect;
     }
 
-    /// <summary>Stands in front of the ball, and is pushed up by it, so that it never slides over the ball's own number. It goes behind any other's.</summary>
+    /// <summary>Stays on the upper part of the ball, once it has its text: there it hides no number.</summary>
     internal void RideOn(ABallView ball)
     {
-        givesWay = true;
-        ride = (ball, ball.Model, Transform.Position.Y - ball.Transform.Position.Y);
+        float radius = ball.GetScaledRadius();
+        Transform.LocalScale *= Math.Clamp(radius / FullSizeRadius, LeastScale, 1);
+        float room = Math.Max(0, radius * WidestPlace - HalfWidth);
+        var place = Transform.Position - ball.Transform.Position;
+        place = place with { X = Math.Clamp(place.X, -room, room), Y = Math.Min(place.Y, radius * HighestPlace) };
+        ride = (ball, ball.Model, place);
+        Transform.Position = ball.Transform.Position + place;
         DamageText.SortingLayer = SortingLayers.Ball;
         SetSortingOrder(ball.MinMaxSortingOrders.Max + 1);
     }
@@ -97,9 +76,7 @@ public sealed class FloaterDamageFxComponent : Component
     /// <summary>For a whole sentence, half of which would be off the screen where a drop is collected near a wall.</summary>
     internal void KeepBetweenWalls()
     {
-        float halfWidth =
-            DamageText.LetterCount == 0 ? 0 : DamageText.LetterRect(DamageText.LetterCount - 1).Right * DamageText.Transform.Scale.X;
-        float room = Math.Max(0, Field.HalfWidth - halfWidth);
+        float room = Math.Max(0, Field.HalfWidth - HalfWidth);
         Transform.Position = Transform.Position with { X = Math.Clamp(Transform.Position.X, -room, room) };
     }
 
@@ -119,7 +96,6 @@ public sealed class FloaterDamageFxComponent : Component
     void OnDespawned()
     {
         ride = null;
-        givesWay = false;
         drift.Kill();
         DamageText.Transform.LocalPosition = Vector3.Zero;
         DamageText.Object.IsActive = false;

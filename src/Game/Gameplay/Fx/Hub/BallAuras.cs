@@ -24,7 +24,7 @@ sealed class BallAuras(FxPoolService pools)
     public FxObject? Pop(FxEnum id, ABallView? view) =>
         id switch
         {
-            FlameHit => PopSortedEffect(id, view, attached: true, sortingOrderOffset: 7),
+            FlameHit => PopSortedEffect(id, view, attached: true, sortingOrderOffset: 6),
             FlameDamage or FlameEffectUpgraded or FrostExplosionBall or FrostMissileExplosionSpreading => PopSortedEffect(
                 id,
                 view,
@@ -34,14 +34,14 @@ sealed class BallAuras(FxPoolService pools)
                 id,
                 view,
                 attached: false,
-                sortingOrderOffset: 5
+                sortingOrderOffset: 4
             ),
             FrostDamage => PopSortedEffect(id, view, attached: false, scaleRatio: 1.1f),
             _ => PopSortedEffect(id, view, attached: false),
         };
 
     /// <param name="attached">It hangs below the ball and ends with it. Otherwise it only follows, and outlives the ball.</param>
-    public FxObject? PopSortedEffect(FxEnum id, ABallView? view, bool attached, int sortingOrderOffset = 1, float scaleRatio = 1)
+    public FxObject? PopSortedEffect(FxEnum id, ABallView? view, bool attached, int sortingOrderOffset = 0, float scaleRatio = 1)
     {
         if (
             view is null
@@ -80,7 +80,7 @@ sealed class BallAuras(FxPoolService pools)
             : level == 3 ? 1.2f
             : 1
         );
-        (effect as FxObjectWithRendererSortingOrder)?.SortFrom(view.MinMaxSortingOrders.Min + 3);
+        (effect as FxObjectWithRendererSortingOrder)?.SortFrom(view.ClingingOrder);
         view.AttachedFx.AddFxObject(effect);
     }
 
@@ -95,7 +95,7 @@ sealed class BallAuras(FxPoolService pools)
 
     static void Fit(FxObjectWithSortingOrder effect, ABallView view, int sortingOrderOffset)
     {
-        effect.InitSortingOrder(() => view.MinMaxSortingOrders.Max, sortingOrderOffset);
+        effect.InitSortingOrder(() => view.ClingingOrder, sortingOrderOffset);
         if (effect is not FxObjectWithSpriteMask masked)
             return;
         masked.SpriteMask.IsEnabled = view is ASpriteBallView;

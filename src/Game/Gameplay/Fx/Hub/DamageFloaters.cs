@@ -23,21 +23,19 @@ sealed class DamageFloaters(FxPoolService pools)
 
     public void OnBallGotCommonDamage(ABallController ball, DamageSource source, long damage)
     {
-        if (PopAbove(ball, source, FloaterDamageCommonFxPrefab, Tilt()) is not { } floater)
-            return;
-        floater.SetText(damage.ToSimpleK());
         if (
-            ball.View.AttachedSpawnObjects.AttachedSpawnObjects.OfType<IBallCommonDamageColorizer>().FirstOrDefault()?.Color is
-            { A: > 0 } color
+            PopOn(ball, source, FloaterDamageCommonFxPrefab, damage.ToSimpleK(), Tilt()) is { } floater
+            && ball.View.AttachedSpawnObjects.AttachedSpawnObjects.OfType<IBallCommonDamageColorizer>().FirstOrDefault()?.Color
+                is { A: > 0 } color
         )
             floater.SetColor(color);
     }
 
     public void OnBallGotCriticalDamage(ABallController ball, DamageSource source, long damage) =>
-        PopAbove(ball, source, FloaterCritFxPrefab)?.SetText(damage.ToSimpleK());
+        PopOn(ball, source, FloaterCritFxPrefab, damage.ToSimpleK());
 
     public void OnBallInstantlyKilled(ABallController ball, DamageSource source, long damage) =>
-        PopAbove(ball, source, FloaterInstantKillFxPrefab)?.SetText(Localization.GetTranslation("KILL"));
+        PopOn(ball, source, FloaterInstantKillFxPrefab, Localization.GetTranslation("KILL"));
 
     public void OnCannonGotDamage(CannonModel model, long damage, float ballRadius)
     {
@@ -71,12 +69,13 @@ sealed class DamageFloaters(FxPoolService pools)
         currentTextSortOrder = (currentTextSortOrder + 1) % TextSortOrderRange;
     }
 
-    FloaterDamageFxComponent? PopAbove(ABallController ball, DamageSource source, FxEnum id, float angle = 0)
+    FloaterDamageFxComponent? PopOn(ABallController ball, DamageSource source, FxEnum id, string text, float angle = 0)
     {
         if (ball is GlassBallController && (source & (DamageSource.Ground | DamageSource.Barrier)) != 0)
             return null;
         var area = ball.GetCommonDamageRect();
         var floater = Pop(id, new(Rng.Look.Range(area.Left, area.Right), Rng.Look.Range(area.Bottom, area.Top), 0), angle);
+        floater?.SetText(text);
         floater?.RideOn(ball.View);
         return floater;
     }

@@ -10,6 +10,9 @@ public class BaseBullet : Component, IBullet
 {
     const float ThinnestTrail = 0.1f;
 
+    /// <summary>How much of its extra size is seen.</summary>
+    const float ShownGrowth = 0.3f;
+
     static readonly BulletConfig unconfigured = new();
 
     /// <summary>Carries the pictures; a configuration may scale it.</summary>
@@ -159,7 +162,10 @@ public class BaseBullet : Component, IBullet
             && bulletSender is not null
             && customBulletManager.GetExtraBulletScale(bulletSender) is > 0 and var extra
         )
+        {
             Transform.LocalScale = ScaleWith(extra, Config);
+            ScaleLook();
+        }
     }
 
     /// <summary>Its size when its sender's bullets are so much bigger than usual.</summary>
@@ -187,10 +193,18 @@ public class BaseBullet : Component, IBullet
         ExtraMoveInfo = default;
         IsAlive = true;
         Transform.LocalScale = TargetScale = scale;
-        Look.LocalScale = new(Config.ScaleOverride > 0.0001f ? Config.ScaleOverride : 1);
+        ScaleLook();
         hits.Clear();
         PassThrough(environmentColliderFitter.TopCollider2D);
         PassThrough(environmentColliderFitter.BottomCollider2D);
+    }
+
+    /// <summary>A bullet that is bigger than usual reaches farther than it looks: so many big ones would hide the field.</summary>
+    void ScaleLook()
+    {
+        float size = Transform.LocalScale.X / DefaultScale.X;
+        float shown = size > 1 ? 1 + (size - 1) * ShownGrowth : size;
+        Look.LocalScale = new((Config.ScaleOverride > 0.0001f ? Config.ScaleOverride : 1) * shown / size);
     }
 
     void PassThrough(Collider edge) => Physics.Ignore(Trigger, edge, on: !Config.Movement.RicochetsOnHorizontalWalls);

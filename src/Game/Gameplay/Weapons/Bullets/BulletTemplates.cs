@@ -14,6 +14,9 @@ static class BulletTemplates
     /// <summary>Rows of plain bullets are fired at this scale, so a dart is drawn to look right at it.</summary>
     const float DartScale = 1.75f;
 
+    /// <summary>Of shots that come by the dozen: a volley is bright only at the muzzle, where they still lie over each other.</summary>
+    const float Faint = 0.55f;
+
     [Address("Bullets/Plain")]
     public static BaseBullet Plain(SceneObject root) =>
         Dart(
@@ -75,8 +78,8 @@ static class BulletTemplates
         float scale = look.Scale / DartScale;
         bullet.MinSize = new Vector2(0.2f, 0.44f) * scale;
         bullet.MaxSize = new Vector2(0.5f, 0.6f) * scale;
-        Tail(bullet, look.Glow, new Vector2(0.2f, 0.75f) * scale);
-        Picture(bullet, look.Sprite, scale);
+        Tail(bullet, look.Glow, new Vector2(0.2f, 0.6f) * scale);
+        Picture(bullet, look.Sprite, scale).Alpha = Faint;
         return bullet;
     }
 
@@ -90,8 +93,8 @@ static class BulletTemplates
     static BaseBullet Pellet(SceneObject root, GenericBulletEntry look)
     {
         var bullet = Round<BaseBullet>(root, 0.16f * look.Scale);
-        Tail(bullet, look.Glow, new Vector2(0.2f, 0.7f) * look.Scale);
-        Picture(bullet, look.Sprite, look.Scale);
+        Tail(bullet, look.Glow, new Vector2(0.2f, 0.6f) * look.Scale);
+        Picture(bullet, look.Sprite, look.Scale).Alpha = Faint;
         root.Add<BulletHitDestroyEffectSpawner>(spawner => spawner.DestroyFxPrefab = Assets.Get<Template>(FizzleAddress));
         return bullet;
     }
@@ -164,7 +167,7 @@ static class BulletTemplates
         var tail = Picture(bullet, "fx/streak", 1, order: 0);
         tail.Area = size;
         tail.Pivot = new(0.5f, 1);
-        tail.Color = Pale(color);
+        tail.Color = Pale(color).WithAlpha(0.3f);
     }
 
     /// <summary>A spinning picture that swells from the muzzle and draws a trail.</summary>

@@ -1,0 +1,81 @@
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Perks;
+
+namespace Tumbrix.Director;
+
+/// <summary>Measures whether the player can read a fight in which he carries everything.</summary>
+sealed class SightCues(Stage stage) : ICues
+{
+    const float SecondsToFillTheField = 4;
+    const int FramesBetweenLooks = 5;
+
+    static readonly PerkType[] Perks =
+    [
+        PerkType.BiggerBullets,
+        PerkType.BiggerBullets,
+        PerkType.ExtraCannon,
+        PerkType.ExtraCannon,
+        PerkType.CriticalDamageChance,
+        PerkType.ExtraDamage,
+        PerkType.SpikedFloor,
+        PerkType.FlameMissile,
+        PerkType.FrostMissile,
+        PerkType.ChainLightningMissile,
+    ];
+
+    readonly List<Onlooker> fights = [];
+
+    static DiContainer Game => ProjectContext.Container;
+
+    /// <summary>Looks on for so many seconds of a fight that can't be lost: <c>onlook 200 Snake 5</c>.</summary>
+    public void Onlook(int level, string kind, float seconds)
+    {
+        Enter(level, Enum.Parse<LevelType>(kind));
+        stage.Driver.Autoplay(SecondsToFillTheField);
+        var onlooker = new Onlooker();
+        int end = Time.Frame + Time.FramesIn(seconds);
+        // In one go: the game slows down whenever the finger is lifted.
+        stage.Driver.Autoplay(() =>
+        {
+            if (Time.Frame % FramesBetweenLooks == 0)
+                onlooker.Look();
+            return Time.Frame >= end;
+        });
+        fights.Add(onlooker);
+        Console.WriteLine($"{level} {kind}: {onlooker}");
+    }
+
+    /// <summary>Of all the numbers so far, that many percent had nothing of the player's before them, and his cannon never had.</summary>
+    public void ExpectPlainSight(int percent)
+    {
+        float hidden = fights.Sum(fight => fight.HiddenNumbers) / (float)fights.Sum(fight => fight.Numbers);
+        if (1 - hidden < percent / 100f)
+            throw new DriverException($"{hidden:P1} of the numbers were hidden.");
+        if (fights.Sum(fight => fight.HiddenCannons) is > 0 and int frames)
+            throw new DriverException($"Something lay over the cannon in {frames} frames.");
+    }
+
+    /// <summary>In none of the fights so far did more than that many percent of the balls wear one colour.</summary>
+    public void ExpectColors(int percent)
+    {
+        if (fights.Any(fight => fight.MostOfOneColor > percent / 100f))
+            throw new DriverException($"One colour covered {fights.Max(fight => fight.MostOfOneColor):P0} of the balls.");
+    }
+
+    void Enter(int level, LevelType kind)
+    {
+        HeadStart.Give(Game.Get<PlayerDataManager>(), level);
+        stage.Restart(0);
+        Physics.Pair(Layers.Ball, Layers.Cannon, touch: false);
+        var configs = Game.Get<RemoteConfigsManager>();
+        configs.BridgeDefenceConfig.HealthFormula = "1000000000";
+        Game.Get<LevelManager>().GenerateLevel(kind);
+        // They are saved, so the last fight's are still held.
+        Game.Get<PerksManager>().RemoveAllPerks(removeFromControllers: true, forceRemoveAll: true);
+        foreach (var type in Perks)
+            Game.Get<PerksManager>().TryAddPerks([new() { Type = type, Rarity = configs.PerksConfig.Of(type).BonusSettings[0].Rarity }]);
+        Game.Get<GameStateManager>().ChangeGameState(GameState.StartPlay);
+        stage.Driver.Until(Career.HasLevelBegun, what: "The level's start");
+    }
+}
