@@ -36,10 +36,10 @@ public abstract class CannonTest : GameTest
     }
 
     /// <summary>A real ball, low above a place on the ground, that the cannons do feel.</summary>
-    protected ABallController DropBall(float x, long value = 5)
+    protected ABallController DropBall(float x, long value = 5, int size = 0)
     {
         var ball = Game.Get<BallSpawnManager>()
-            .SpawnBallAtPosition(BallType.Normal, 0, value, new(x, 2.2f, 0), PowerUpType.None, false, null)!;
+            .SpawnBallAtPosition(BallType.Normal, size, value, new(x, 2.2f, 0), PowerUpType.None, false, null)!;
         ball.SetInitialVelocity(Vector2.Zero);
         truce.Exempt = ball;
         return ball;

@@ -1,5 +1,6 @@
 using Tumbrix.Game.Tests.Cannon;
 using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Elements;
 using Tumbrix.Gameplay.Fx.Floaters;
 using Tumbrix.Meta.Revives.Screens;
 using Tumbrix.Ui.LevelFlow.Hud;
@@ -59,33 +60,37 @@ public sealed class PlainSightTests : CannonTest
         Assert.Equal(1, pause.Get<BallClearance>()!.Opacity);
     }
 
-    [Fact]
-    public void A_damage_number_stays_in_front_of_a_rising_ball_and_above_its_number()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void A_damage_number_rides_on_the_upper_part_of_its_ball(int size)
     {
         Play();
-        var ball = DropBall(3, value: 100);
-        ball.SetInitialVelocity(new(0, 10));
+        var ball = DropBall(2, value: 100, size);
+        ball.SetInitialVelocity(new(2, 10));
         ball.HitController.DamageBall(default, ball.Transform.Position, 1);
 
         Driver.Wait(0.25f);
 
         var number = Scene.All<FloaterDamageFxComponent>().Single().DamageText;
-        Assert.True(number.Transform.Position.Y > ball.Transform.Position.Y + ball.View.GetScaledRadius() / 2);
+        var place = (number.Transform.Position - ball.Transform.Position).XY / ball.View.GetScaledRadius();
+        Assert.InRange(place.Length(), 0.5f, 1);
+        Assert.True(place.Y > 0.5f);
         Assert.Equal((SortingLayers.Ball, ball.View.MinMaxSortingOrders.Max + 1), (number.SortingLayer, number.Order));
     }
 
     [Fact]
-    public void A_damage_number_goes_behind_another_ball_whose_number_it_crosses()
+    public void What_clings_to_a_ball_is_drawn_over_its_body_and_under_its_number()
     {
         Play();
-        var (ball, other) = (DropBall(3, value: 100), DropBall(-3, value: 100));
-        ball.HitController.DamageBall(default, ball.Transform.Position, 1);
-        var number = Scene.All<FloaterDamageFxComponent>().Single().DamageText;
+        var ball = DropBall(3);
+        var number = ball.Object.Below<Text>()!;
 
-        other.Transform.Position = number.Transform.Position;
+        FrostEffects.Dress(ball);
         Driver.Step(2);
 
-        Assert.True(number.SortingLayer < SortingLayers.Ball);
+        var shell = ball.Object.All<Image>().Single(image => image.Object.Name == "Shell");
+        Assert.InRange(shell.Order, ball.Object.Below<Image>()!.Order + 1, number.Order - 1);
     }
 
     ABallController Die()

@@ -156,7 +156,9 @@ public sealed class BulletTests : WeaponTest
             new(2, 1),
             up
         );
-        Assert.Equal((big.DefaultScale * 6, 50), (big.Look.Scale, big.Value));
+        // It hits at twice its size, and shows three tenths of what it gained.
+        Assert.Equal((big.DefaultScale * 2, 50), (big.Transform.Scale, big.Value));
+        Assert.Equal(3 * 1.3f, big.Look.Scale.X / big.DefaultScale.X, 0.001f);
 
         Bullets.ResetState();
         Bullets.SetExtraBulletScale(Main, 0);

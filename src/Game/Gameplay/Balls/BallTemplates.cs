@@ -11,9 +11,6 @@ public static class BallTemplates
 {
     const float Diameter = 2.56f;
 
-    /// <summary>Leaves room for what clings to the ball, and stays below the next ball's orders.</summary>
-    const int LabelOrder = 16;
-
     [Address("Balls/Normal")]
     public static ABallController Normal(SceneObject root) => Bouncing<BallController>(root, NormalLook(root));
 
@@ -113,7 +110,7 @@ public static class BallTemplates
         var view = Look<BallView>(root, sprite, out var pulse);
         view.Pulse = pulse;
         view.Label = Number(pulse.Object, new(1.9f), 124);
-        view.LabelSortingOrderOffset = LabelOrder;
+        view.LabelSortingOrderOffset = BallView.NumberOrder;
         view.LabelMaterials = [TextStyle.Outlined, TextStyle.Outlined with { Weight = 0.12f }];
         return view;
     }

@@ -6,6 +6,9 @@ public sealed class CannonView : Component
     const float SatelliteScale = 0.75f;
     const float CharacterShadowScale = 0.7f;
     const float GhostAlpha = 0.3f;
+
+    /// <summary>Lies over a satellite, which must never look like the cannon that can be hit.</summary>
+    static readonly Color Haze = Color.Hex(0xDCEBFF).WithAlpha(0.4f);
     const float BlinkSeconds = 0.15f;
     const int HitFlashLegs = 4;
     const int DeathFlashLegs = 10;
@@ -82,6 +85,7 @@ public sealed class CannonView : Component
         {
             renderers.Remove(renderer);
             renderer.KeptFor = null;
+            renderer.Flash = default;
         }
     }
 
@@ -141,10 +145,12 @@ public sealed class CannonView : Component
     {
         tint = color;
         Ghost.Body.Alpha = color.A;
+        bool isHelper = cannonModel?.Type == CannonType.Satellite;
         var keeper = Ghost.Object.IsActive ? Ghost.Camera : null;
         foreach (var renderer in renderers)
         {
-            renderer.Color = color.WithAlpha(1);
+            renderer.Color = (isHelper ? color * (1 - Haze.A) : color).WithAlpha(1);
+            renderer.Flash = isHelper ? Haze : default;
             renderer.KeptFor = keeper;
         }
         foreach (var renderer in additionalRenderers)

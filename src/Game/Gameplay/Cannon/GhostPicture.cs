@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Cannon;
 
 /// <summary>
-/// A protected cannon. A camera of its own joins the parts into one picture, which fades as a whole inside an outline that never does.
+/// A protected cannon. A camera of its own joins the parts into one picture, which fades as a whole over a pale silhouette that never does.
 /// </summary>
 public sealed class GhostPicture : Component
 {
@@ -9,6 +9,9 @@ public sealed class GhostPicture : Component
     const float Side = 3.2f;
     const int Pixels = 384;
     const float MiddleY = 1.1f;
+
+    /// <summary>A white rim and a dark line, so that one of them shows on any ground.</summary>
+    static readonly Material Outline = Material.Contour.Variant().Set("Width", 6).Set("Rim", Color.Hex(0x1C2450));
 
     [Given]
     public Camera Camera = null!;
@@ -22,7 +25,10 @@ public sealed class GhostPicture : Component
         var root = view.Child("Ghost", 0, MiddleY);
         var picture = new RenderTarget(Pixels, Pixels);
         root.IsActive = false;
-        Show(root.Child("Outline"), picture).Material = Material.Contour;
+        Show(root.Child("Outline"), picture).Material = Outline;
+        var silhouette = Show(root.Child("Silhouette"), picture);
+        silhouette.Color = Color.Clear.WithAlpha(0.6f);
+        silhouette.Flash = Color.Hex(0xB8F2FF);
         return root.Add<GhostPicture>(ghost =>
         {
             ghost.Body = Show(root.Child("Body"), picture);

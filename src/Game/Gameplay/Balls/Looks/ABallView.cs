@@ -7,6 +7,9 @@ namespace Tumbrix.Gameplay.Balls.Looks;
 /// <summary>The look of one ball, and what clings to it.</summary>
 public abstract class ABallView : Component
 {
+    /// <summary>As many orders as a thing that clings may take.</summary>
+    protected const int ClingingOrders = 14;
+
     [Given]
     public Collider Collider = null!;
 
@@ -34,8 +37,11 @@ public abstract class ABallView : Component
     /// <summary>The orders of its hindmost and foremost renderer.</summary>
     public abstract (int Min, int Max) MinMaxSortingOrders { get; }
 
-    /// <summary>The order at which things that cling to the ball begin: over its body and, where there is room, under its number.</summary>
-    public virtual int ClingingOrder => MinMaxSortingOrders.Max + 1;
+    /// <summary>
+    /// The order at which things that cling to the ball begin. They never hide its number: where that is drawn as one with the body, as
+    /// on a block, they go behind both.
+    /// </summary>
+    public virtual int ClingingOrder => MinMaxSortingOrders.Min - ClingingOrders;
 
     public virtual void Init(BallModel model, int sortingOrder)
     {

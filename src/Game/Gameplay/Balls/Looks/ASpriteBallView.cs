@@ -16,6 +16,7 @@ public abstract class ASpriteBallView : ABallView
 
     public Image MainSprite => (Image)ColoredSprites[0].Renderer;
     public override Color Color => MainSprite.Color;
+    public override int ClingingOrder => MinMaxSortingOrders.Max + 1;
 
     /// <summary>Whether this ball's colour still follows its hit points.</summary>
     protected bool ChangeBallColorValue { get; set; }

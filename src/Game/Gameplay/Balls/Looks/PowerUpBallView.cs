@@ -40,6 +40,7 @@ public sealed class PowerUpBallView : ASpriteBallView
     internal bool UseCustomSortingOrder { get; set; }
     public override Color Color => PowerUpColorHelper.GetPowerUpColor(Model);
     public override (int Min, int Max) MinMaxSortingOrders => orders;
+    public override int ClingingOrder => orders.Min + 1;
 
     public override void Init(BallModel model, int sortingOrder)
     {

@@ -16,7 +16,7 @@ public sealed class FloaterDamageFxComponent : Component
 
     // As shares of a ball's radius. Within these it hides no other ball's number, and above its own ball's.
     const float HighestPlace = 0.74f;
-    const float WidestPlace = 0.75f;
+    const float WidestPlace = 0.6f;
 
     [Given]
     public Text DamageText = null!;
