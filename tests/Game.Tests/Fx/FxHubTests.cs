@@ -108,14 +108,15 @@ public sealed class FxHubTests : FieldTest
     }
 
     [Fact]
-    public void What_a_ball_wears_is_drawn_above_it_and_ends_with_it()
+    public void What_a_ball_wears_is_drawn_between_it_and_its_number_and_ends_with_it()
     {
         PlayEmpty();
         var ball = Spawn();
         var flames = (FxObjectWithSortingOrder)Fx.PopFlameDamage(ball.View)!;
 
         Assert.Equal(ball.View.FXParent.Scale, flames.Transform.Scale);
-        Assert.True(flames.Renderers[0].Order > ball.View.MinMaxSortingOrders.Max);
+        var (body, number) = ball.View.MinMaxSortingOrders;
+        Assert.All(flames.Renderers, flame => Assert.InRange(flame.Order, body + 1, number - 1));
         Kill(ball);
         Assert.False(flames.IsSpawned);
     }

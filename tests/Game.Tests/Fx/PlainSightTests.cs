@@ -1,6 +1,5 @@
 using Tumbrix.Game.Tests.Cannon;
 using Tumbrix.Gameplay.Balls;
-using Tumbrix.Gameplay.Elements;
 using Tumbrix.Gameplay.Fx.Floaters;
 using Tumbrix.Meta.Revives.Screens;
 using Tumbrix.Ui.LevelFlow.Hud;
@@ -77,20 +76,6 @@ public sealed class PlainSightTests : CannonTest
         Assert.InRange(place.Length(), 0.5f, 1);
         Assert.True(place.Y > 0.5f);
         Assert.Equal((SortingLayers.Ball, ball.View.MinMaxSortingOrders.Max + 1), (number.SortingLayer, number.Order));
-    }
-
-    [Fact]
-    public void What_clings_to_a_ball_is_drawn_over_its_body_and_under_its_number()
-    {
-        Play();
-        var ball = DropBall(3);
-        var number = ball.Object.Below<Text>()!;
-
-        FrostEffects.Dress(ball);
-        Driver.Step(2);
-
-        var shell = ball.Object.All<Image>().Single(image => image.Object.Name == "Shell");
-        Assert.InRange(shell.Order, ball.Object.Below<Image>()!.Order + 1, number.Order - 1);
     }
 
     ABallController Die()

@@ -9,7 +9,7 @@ static class MuzzleFlashes
 
     static void Flash(Pen pen, int tier)
     {
-        var colour = Shots.LightOf(tier);
+        var colour = Shots.ColourOf(tier);
         using var root = pen.At(0, 34);
         pen.Glow(0, -6, 24 + 2 * tier, colour);
         var tongues = Enumerable

@@ -3,7 +3,8 @@ namespace Tumbrix.Forge.Art.Play;
 /// <summary>What weapons fire. Everything points up. What comes by the dozen has no outline: it must never be louder than a ball.</summary>
 static class Shots
 {
-    static readonly SKColor[] TierColours = [Yellow, Orange, Red, Cyan, Purple];
+    /// <summary>Never red, which is the colour of the strongest balls.</summary>
+    static readonly SKColor[] TierColours = [Yellow, Orange, Lime, Cyan, Purple];
 
     static readonly (string Name, SKColor Hull, SKColor Tip)[] Missiles =
     [
@@ -60,9 +61,6 @@ static class Shots
     /// <summary>Of a tier from 1 to 5.</summary>
     public static SKColor ColourOf(int tier) => TierColours[tier - 1];
 
-    /// <summary>Of the small shots and the flashes that they leave with. Red is the colour of the strongest balls.</summary>
-    public static SKColor LightOf(int tier) => tier == 3 ? Lime : ColourOf(tier);
-
     public static void Saw(Pen pen, int tier) =>
         Saw(
             pen,
@@ -109,12 +107,12 @@ static class Shots
     {
         if (tier == 5)
         {
-            Light(pen, "M0 -20L10 4L0 19L-10 4Z", LightOf(tier));
+            Light(pen, "M0 -20L10 4L0 19L-10 4Z", ColourOf(tier));
             return;
         }
         if (tier >= 3)
-            pen.Mirrored(() => pen.Fade("M6 2L13 19L4 15Z", White, LightOf(tier)));
-        Bullet(pen, LightOf(tier));
+            pen.Mirrored(() => pen.Fade("M6 2L13 19L4 15Z", White, ColourOf(tier)));
+        Bullet(pen, ColourOf(tier));
     }
 
     static void Bullet(Pen pen, SKColor colour) => Light(pen, "M0 -19Q8 -12 8 -2V13Q8 19 0 19Q-8 19 -8 13V-2Q-8 -12 0 -19Z", colour);
@@ -134,13 +132,13 @@ static class Shots
 
     static void Pellet(Pen pen, int tier)
     {
-        pen.Glow(0, 0, 14, LightOf(tier).Alpha(.8f));
+        pen.Glow(0, 0, 14, ColourOf(tier).Alpha(.8f));
         Light(
             pen,
             tier <= 2 ? Circle(0, 0, 8)
                 : tier == 5 ? Star(5, 12, 6.5f)
                 : Star(4, 12, 7),
-            LightOf(tier)
+            ColourOf(tier)
         );
     }
 

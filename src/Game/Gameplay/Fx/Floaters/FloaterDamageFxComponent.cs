@@ -52,9 +52,10 @@ public sealed class FloaterDamageFxComponent : Component
         DamageText.SortingLayer = SortingLayers.Effect;
     }
 
-    /// <summary>Stays on the upper part of the ball, once it has its text: there it hides no number.</summary>
-    internal void RideOn(ABallView ball)
+    /// <summary>Stays on the upper part of the ball, where it hides no number.</summary>
+    internal void ShowOn(ABallView ball, string value)
     {
+        SetText(value);
         float radius = ball.GetScaledRadius();
         Transform.LocalScale *= Math.Clamp(radius / FullSizeRadius, LeastScale, 1);
         float room = Math.Max(0, radius * WidestPlace - HalfWidth);

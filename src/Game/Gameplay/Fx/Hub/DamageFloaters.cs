@@ -21,21 +21,24 @@ sealed class DamageFloaters(FxPoolService pools)
 
     int currentTextSortOrder;
 
+    // A number that is refused is never written: there are hundreds of hits a second.
     public void OnBallGotCommonDamage(ABallController ball, DamageSource source, long damage)
     {
+        if (PopAbove(ball, source, FloaterDamageCommonFxPrefab, Tilt()) is not { } floater)
+            return;
+        floater.ShowOn(ball.View, damage.ToSimpleK());
         if (
-            PopOn(ball, source, FloaterDamageCommonFxPrefab, damage.ToSimpleK(), Tilt()) is { } floater
-            && ball.View.AttachedSpawnObjects.AttachedSpawnObjects.OfType<IBallCommonDamageColorizer>().FirstOrDefault()?.Color
-                is { A: > 0 } color
+            ball.View.AttachedSpawnObjects.AttachedSpawnObjects.OfType<IBallCommonDamageColorizer>().FirstOrDefault()?.Color is
+            { A: > 0 } color
         )
             floater.SetColor(color);
     }
 
     public void OnBallGotCriticalDamage(ABallController ball, DamageSource source, long damage) =>
-        PopOn(ball, source, FloaterCritFxPrefab, damage.ToSimpleK());
+        PopAbove(ball, source, FloaterCritFxPrefab)?.ShowOn(ball.View, damage.ToSimpleK());
 
     public void OnBallInstantlyKilled(ABallController ball, DamageSource source, long damage) =>
-        PopOn(ball, source, FloaterInstantKillFxPrefab, Localization.GetTranslation("KILL"));
+        PopAbove(ball, source, FloaterInstantKillFxPrefab)?.ShowOn(ball.View, Localization.GetTranslation("KILL"));
 
     public void OnCannonGotDamage(CannonModel model, long damage, float ballRadius)
     {
@@ -69,15 +72,12 @@ sealed class DamageFloaters(FxPoolService pools)
         currentTextSortOrder = (currentTextSortOrder + 1) % TextSortOrderRange;
     }
 
-    FloaterDamageFxComponent? PopOn(ABallController ball, DamageSource source, FxEnum id, string text, float angle = 0)
+    FloaterDamageFxComponent? PopAbove(ABallController ball, DamageSource source, FxEnum id, float angle = 0)
     {
         if (ball is GlassBallController && (source & (DamageSource.Ground | DamageSource.Barrier)) != 0)
             return null;
         var area = ball.GetCommonDamageRect();
-        var floater = Pop(id, new(Rng.Look.Range(area.Left, area.Right), Rng.Look.Range(area.Bottom, area.Top), 0), angle);
-        floater?.SetText(text);
-        floater?.RideOn(ball.View);
-        return floater;
+        return Pop(id, new(Rng.Look.Range(area.Left, area.Right), Rng.Look.Range(area.Bottom, area.Top), 0), angle);
     }
 
     FloaterDamageFxComponent? Pop(FxEnum id, Vector3 position, float angle = 0) =>
