@@ -142,7 +142,7 @@ sealed class Onlooker
         var game = ProjectContext.Container;
         var looks = game.Get<PrefabReferences>();
         Color[] scale = [looks.BallColorStep5, looks.BallColorStep4, looks.BallColorStep3, looks.BallColorStep2, looks.BallColorStep1];
-        foreach (var ball in game.Get<BallSpawnManager>().Balls.Where(ball => ball.Model.BallType is BallType.Normal or BallType.Block))
+        foreach (var ball in game.Get<BallSpawnManager>().Balls.Where(ball => ball.Model.BallType == BallType.Normal))
             ballsOfColor[scale.Index().MinBy(step => Distance(step.Item, ball.View.Color)).Index]++;
     }
 

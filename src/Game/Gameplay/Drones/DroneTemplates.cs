@@ -28,7 +28,7 @@ static class DroneTemplates
             view.Eyes.Add(model.Child("Eye", 0, -0.02f).Show("drone/eye", Order + 1));
             Rotor(model, 0, 0.55f, 1.3f);
         });
-        view.Laser = view.Object.Child("Laser", 0, -0.4f).Asleep().Show("fx/beam", Order - 1, MinerDroneView.RedEye, new(0.3f, 1));
+        view.Laser = view.Object.Child("Laser", 0, -0.4f).Asleep().Show("fx/beam", Order - 1, Spark, new(0.3f, 1));
         view.Laser.Pivot = new(0.5f, 1);
         return drone;
     }

@@ -7,6 +7,9 @@ namespace Tumbrix.Gameplay.Balls.Looks;
 /// <summary>The look of one ball, and what clings to it.</summary>
 public abstract class ABallView : Component
 {
+    /// <summary>Of the body, and of its gloss or its cargo.</summary>
+    protected const int BodyOrders = 2;
+
     /// <summary>As many orders as a thing that clings may take.</summary>
     protected const int ClingingOrders = 14;
 
@@ -38,10 +41,11 @@ public abstract class ABallView : Component
     public abstract (int Min, int Max) MinMaxSortingOrders { get; }
 
     /// <summary>
-    /// The order at which things that cling to the ball begin. They never hide its number: where that is drawn as one with the body, as
-    /// on a block, they go behind both.
+    /// The order at which things that cling to the ball begin. They never hide its number: where there is no room between it and the body,
+    /// as on a block, they go behind both.
     /// </summary>
-    public virtual int ClingingOrder => MinMaxSortingOrders.Min - ClingingOrders;
+    public virtual int ClingingOrder =>
+        MinMaxSortingOrders is var (min, max) && max - min > ClingingOrders ? min + BodyOrders : min - ClingingOrders;
 
     public virtual void Init(BallModel model, int sortingOrder)
     {

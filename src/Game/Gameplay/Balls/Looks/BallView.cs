@@ -10,9 +10,6 @@ public class BallView : ASpriteBallView
     /// <summary>The diameters of the four sizes, in world units.</summary>
     static readonly float[] Diameters = [1.1264f, 1.6896f, 2.5344f, 3.3792f];
 
-    /// <summary>Of the body, and of its gloss or its cargo.</summary>
-    const int BodyOrders = 2;
-
     /// <summary>Leaves room for what clings to the ball, below the next ball's orders.</summary>
     internal const int NumberOrder = BodyOrders + ClingingOrders;
 
