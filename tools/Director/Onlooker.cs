@@ -1,4 +1,3 @@
-using Tumbrix.Engine.Drawing.Painting;
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Cannon;
@@ -7,7 +6,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Director;
 
-/// <summary>Looks at single frames of a fight: does anything of the player's own lie over a number, or anything but a ball over his cannon?</summary>
+/// <summary>Looks at single frames of a fight: does anything of the player's own lie over a number, or over his cannon?</summary>
 sealed class Onlooker
 {
     /// <summary>Fainter than this, nothing is hidden.</summary>
@@ -112,6 +111,7 @@ sealed class Onlooker
         for (var place = at; place is not null; place = place.Parent)
         {
             Component? owner = place.Get<FxObject>();
+            owner ??= place.Get<BaseBallEffect>();
             owner ??= place.Get<ABallView>();
             owner ??= place.Get<CannonController>();
             owner ??= place.Get<BaseSpawnObject>();

@@ -1,5 +1,3 @@
-using Tumbrix.Engine.Drawing.Painting;
-
 namespace Tumbrix.Director;
 
 /// <summary>Keeps what is drawn, to tell how solid it is at a point. Of letters it takes the whole quad.</summary>

@@ -1,6 +1,9 @@
 namespace Tumbrix.Core;
 
-/// <summary>The order of drawing, from back to front. What the player reads stands before what is only show; see "In a fight" in docs/architecture.md.</summary>
+/// <summary>
+/// The order of drawing, from back to front. What the player has to see stands before what is only show: "In a fight" in
+/// docs/architecture.md says how loud each may be.
+/// </summary>
 public static class SortingLayers
 {
     public const int Environment = -4;

@@ -4,7 +4,8 @@ namespace Tumbrix.Gameplay.Drops.Kinds;
 [Templates]
 static class DropTemplates
 {
-    const int Order = 1000;
+    /// <summary>In front of drones and gadgets.</summary>
+    const int Foremost = 1000;
     const float IconWidth = 0.72f;
     const float LootRadius = 0.33f;
     const float BubbleRadius = 0.52f;
@@ -57,11 +58,7 @@ static class DropTemplates
         where T : ADrop, new()
     {
         root.Layer = Layers.Drop;
-        root.Add<SortGroup>(group =>
-        {
-            group.SortingLayer = SortingLayers.Default;
-            group.Order = Order + order;
-        });
+        root.Add<SortGroup>(group => group.Order = Foremost + order);
         var drop = root.Add<T>();
         drop.CircleCollider = root.Add<CircleCollider>(circle => circle.Radius = radius);
         drop.Lifetime.FadePower = 0.25f;
