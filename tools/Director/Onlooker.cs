@@ -16,7 +16,7 @@ sealed class Onlooker
     /// <summary>Where a number or the cannon is looked at, as parts of its half width and height.</summary>
     static readonly Vector2[] Spots =
     [
-        .. from x in Enumerable.Range(-4, 9) from y in Enumerable.Range(-2, 5) select new Vector2(x / 4f, y / 3f),
+        .. from x in Enumerable.Range(-8, 17) from y in Enumerable.Range(-4, 9) select new Vector2(x / 8f, y / 4f),
     ];
 
     readonly QuadCatcher quads = new();
@@ -69,8 +69,11 @@ sealed class Onlooker
         var owner = OwnerOf(renderer.Object);
         if (owner is ABallView && renderer is Text label && label.Value.Any(char.IsDigit))
         {
-            if (lens.Frame.Contains(lens.Project(label.Transform.Position)))
-                numbers.Add(new(LettersOf(label, lens)));
+            if (!lens.Frame.Contains(lens.Project(label.Transform.Position)))
+                return;
+            Paint(item);
+            numbers.Add(new(LettersOf(label, lens)));
+            numbers[^1].Seen.RemoveAll(spot => quads.AlphaAt(spot) < 0.5f);
         }
         else if (owner is CannonController { CannonModel.Type: CannonType.Main } cannon)
             body ??= new(BodyOf(cannon, lens));
@@ -80,9 +83,7 @@ sealed class Onlooker
 
     void Cover(in DrawList.Item item, Component owner)
     {
-        quads.Clear();
-        painter.Paint(item.Renderer, item.Opacity, item.PixelLength);
-        painter.Batcher.Flush();
+        Paint(item);
         bool isBall = owner is ABallView;
         foreach (var number in numbers)
         {
@@ -94,6 +95,13 @@ sealed class Onlooker
         }
         if (!isBall && body is { } cannon)
             Hide(cannon, item.Renderer, owner);
+    }
+
+    void Paint(in DrawList.Item item)
+    {
+        quads.Clear();
+        painter.Paint(item.Renderer, item.Opacity, item.PixelLength);
+        painter.Batcher.Flush();
     }
 
     void Hide(Target target, Renderer renderer, Component owner)
@@ -153,7 +161,7 @@ sealed class Onlooker
     /// <summary>Something that the player has to see.</summary>
     sealed class Target(Rect area)
     {
-        /// <summary>The points of it that no ball covers.</summary>
+        /// <summary>The points of it that no ball covers; of a number only those on its letters.</summary>
         public readonly List<Vector2> Seen = [.. Spots.Select(spot => area.Center + area.Size / 2 * spot)];
         public bool IsHidden;
     }

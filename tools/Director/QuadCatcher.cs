@@ -1,6 +1,6 @@
 namespace Tumbrix.Director;
 
-/// <summary>Keeps what is drawn, to tell how solid it is at a point. Of letters it takes the whole quad.</summary>
+/// <summary>Keeps what is drawn, to tell how solid it is at a point.</summary>
 sealed class QuadCatcher : IDrawingOutput
 {
     readonly Dictionary<Sheet, byte[]?> pixels = [];
@@ -18,7 +18,7 @@ sealed class QuadCatcher : IDrawingOutput
             float x = (offset.X * up.Y - offset.Y * up.X) / area;
             float y = (right.X * offset.Y - right.Y * offset.X) / area;
             if (x is >= 0 and <= 1 && y is >= 0 and <= 1)
-                most = Math.Max(most, Strength(corner.Ink) * SheetAlpha(sheet, Uv(corner) + uvRight * x + uvUp * y));
+                most = Math.Max(most, Strength(corner.Ink) * SheetAlpha(sheet, Uv(corner) + uvRight * x + uvUp * y, corner.Ink));
         }
         return most;
     }
@@ -55,16 +55,20 @@ sealed class QuadCatcher : IDrawingOutput
     static float Strength(Ink ink) =>
         Math.Max(Math.Max((byte)ink.Multiply, (byte)(ink.Multiply >> 8)), Math.Max((byte)(ink.Multiply >> 16), ink.Multiply >> 24)) / 255f;
 
-    float SheetAlpha(Sheet sheet, Vector2 uv)
+    float SheetAlpha(Sheet sheet, Vector2 uv, Ink ink)
     {
-        if (sheet.HoldsGlyphs)
-            return 1;
         if (!pixels.TryGetValue(sheet, out byte[]? levels))
             pixels[sheet] = levels = sheet.ReadLevels().FirstOrDefault();
         if (levels is null)
             return 1;
         int x = Math.Clamp((int)(uv.X * sheet.Width), 0, sheet.Width - 1);
         int y = Math.Clamp((int)(uv.Y * sheet.Height), 0, sheet.Height - 1);
-        return levels[(y * sheet.Width + x) * 4 + 3] / 255f;
+        int at = (y * sheet.Width + x) * 4;
+        // A letter begins at a distance that its ink names.
+        return sheet.HoldsGlyphs
+            ? levels[at] >= ink.Add >> 24
+                ? 1
+                : 0
+            : levels[at + 3] / 255f;
     }
 }

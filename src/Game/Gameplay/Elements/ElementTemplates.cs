@@ -8,7 +8,7 @@ static class ElementTemplates
 {
     const int MostBlades = 14;
 
-    /// <summary>The picture of what surrounds a ball, in its diameters.</summary>
+    /// <summary>The picture of what surrounds a ball, in its diameters. It stands behind all balls, for it reaches over their neighbours.</summary>
     static readonly Vector2 Aura = new(1.6f);
 
     [Address("SpawnObjects/Flame")]
@@ -16,7 +16,7 @@ static class ElementTemplates
     {
         var projectile = Touching<FlameProjectile>(root, radius: 0.2f, isOn: false);
         projectile.Looks = [Sprite.Named("element/fire"), Sprite.Named("element/wildfire")];
-        projectile.View = Picture(root.Child("Fire"), "element/fire", Aura, SortingLayers.Ball);
+        projectile.View = Picture(root.Child("Fire"), "element/fire", Aura, SortingLayers.Effect);
         return Kind<FlameController>(root, SpawnObjectType.Flame, flame => flame.Projectile = projectile);
     }
 
@@ -47,7 +47,7 @@ static class ElementTemplates
     public static LightningArc Arc(SceneObject root)
     {
         var bolt = Picture(root.Child("Bolt"), "element/bolt", new(1, 0.8f), SortingLayers.Default);
-        var ring = Picture(root.Child("Ring"), "element/shock", Aura, SortingLayers.Ball);
+        var ring = Picture(root.Child("Ring"), "element/shock", Aura, SortingLayers.Effect);
         return root.Add<LightningArc>(arc =>
         {
             arc.Bolt = bolt;

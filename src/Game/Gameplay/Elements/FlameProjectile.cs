@@ -34,6 +34,5 @@ public sealed class FlameProjectile : ClingingProjectile
         float size = ball.Diameter / (ball.Model.BallType == BallType.Dragon ? 1.175f : 0.99f);
         float flicker = (float)(Time.Now * FlickersASecond % 2);
         View.Transform.LocalScale = new(size, size * (1 + 0.05f * Mathf.PingPong(flicker, 1)), size);
-        View.Order = ball.ClingingOrder;
     }
 }

@@ -48,7 +48,6 @@ sealed class LightningArc : Component
         {
             Ring.Transform.Position = to.Centre;
             Ring.Transform.LocalScale = new(to.Diameter);
-            Ring.Order = to.ClingingOrder;
         }
 
         var way = Ring.Transform.Position - start;

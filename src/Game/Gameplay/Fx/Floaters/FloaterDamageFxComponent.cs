@@ -12,10 +12,10 @@ public sealed class FloaterDamageFxComponent : Component
 
     /// <summary>On smaller balls the number shrinks with the ball, down to the least scale.</summary>
     const float FullSizeRadius = 1.2f;
-    const float LeastScale = 0.65f;
+    const float LeastScale = 0.6f;
 
     // As shares of a ball's radius. Within these it hides no other ball's number, and above its own ball's.
-    const float HighestPlace = 0.74f;
+    const float HighestPlace = 0.64f;
     const float WidestPlace = 0.6f;
 
     [Given]
