@@ -32,6 +32,7 @@ static class Targets
                 .. OfKinds(all.FindAll(it => it.Level > 10 || it.Type != LevelType.Default)),
                 .. Encounters.Judge(runs, options.Levels),
                 .. Milestones.Judge(runs, options.Levels),
+                .. LeagueTables.Judge(runs),
             ],
             Temper.NoDailyRewards =>
             [

@@ -30,6 +30,15 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
     const int MostCupsAtOnce = 45;
     const float SecondsADay = 86400;
     const float MostCupsADay = 30;
+
+    /// <summary>Rivals stand on steps so far apart, because every one that the player passes opens the table after his level.</summary>
+    const int CupsBetweenSteps = 15;
+
+    /// <summary>What two won levels bring. Many try no third one.</summary>
+    const int CupsOfAQuickLook = 6;
+    const float ShareOfLeavers = 0.45f;
+    const float ShareOnTheWay = 0.15f;
+    const float TopQuarter = 0.75f;
     const int PlayersInLowestTier = 184_000;
 
     /// <summary>Of a tier's players, the share that the next one has.</summary>
@@ -101,18 +110,29 @@ sealed class LeagueCalls(BackendData data, Rivals rivals, Account account, long 
         };
     }
 
-    /// <summary>Most rivals are slow. One who reaches the top leaves, and a newcomer takes the seat at the bottom.</summary>
+    /// <summary>
+    /// Many left as soon as they had come, a few are on the way, and the rest are near the top. One who reaches it leaves, and a newcomer
+    /// takes the seat at the bottom.
+    /// </summary>
     IEnumerable<PlayerData> Group(LeagueSeat seat)
     {
         var dice = new RandomStream(seat.Seed);
         var group = rivals.Seat(seat.Seed, GroupSize - 1);
-        int bottom = Math.Max(1, Tiers.GetMinStarsForLeague(seat.Tier));
+        int bottom = Math.Max(CupsOfAQuickLook, Tiers.GetMinStarsForLeague(seat.Tier));
         int height = Tiers[seat.Tier].MaxStarsCount - bottom;
         float days = seat.Seconds / SecondsADay;
         for (int rival = 0; rival < GroupSize - 1; rival++)
         {
-            int cups = (int)(height * MathF.Pow(dice.Unit(), 1.5f) + days * MostCupsADay * MathF.Pow(dice.Unit(), 3));
-            yield return group.At(rival, turn: cups / height, bottom + cups % height);
+            float kind = dice.Unit();
+            float start = dice.Unit();
+            float pace = MostCupsADay * MathF.Pow(dice.Unit(), 3);
+            if (kind >= ShareOfLeavers + ShareOnTheWay)
+                start = float.Lerp(TopQuarter, 1, start);
+            int cups = kind < ShareOfLeavers ? 0 : (int)(height * start + days * pace);
+            yield return group.At(rival, turn: cups / height, bottom + Step(cups % height, height));
         }
     }
+
+    /// <summary>The last step is one cup short of the promotion, so that the two come together.</summary>
+    static int Step(int cups, int height) => cups >= height - CupsBetweenSteps ? height - 1 : cups - cups % CupsBetweenSteps;
 }

@@ -18,6 +18,7 @@ sealed class Day
         this.temper = temper;
         encounters = new(driver, run);
         wayfinder = new(driver) { WatchesVideos = temper == Temper.EveryVideo, Looks = encounters.Look };
+        new LeagueTables(run).Watch();
     }
 
     public static int Level => ProjectContext.Container.Get<LevelManager>().LevelNumber;

@@ -9,4 +9,6 @@ sealed record Run(int Seed)
 
     /// <summary>The level in the menu at which each feature, item, tier and kind of level was first met.</summary>
     public Dictionary<string, int> Firsts { get; init; } = [];
+
+    public List<TableOpening> Tables { get; init; } = [];
 }

@@ -1,0 +1,46 @@
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Meta.Leagues;
+
+namespace Tumbrix.Player.Days;
+
+/// <summary>A table that nobody had asked for.</summary>
+/// <param name="Level">That the menu offers next. After a defeat it is the one that was lost.</param>
+sealed record TableOpening(int Level, bool IsAfterWin, bool IsPromotion);
+
+/// <summary>Notes when the league's table opens by itself. In the first hour it is to come seldom, and hardly ever after a defeat.</summary>
+sealed class LeagueTables(Run run)
+{
+    const string Table = "LeaguePopup";
+    const int FirstLevels = 30;
+
+    public void Watch() => Get<IUiManager>().AddEventForAllElements(UIElementEvent.Opening, screen => Note(screen.Object.Name == Table));
+
+    public static IEnumerable<Verdict> Judge(List<Run> runs)
+    {
+        List<List<TableOpening>> climbs = [.. runs.Select(run => run.Tables.FindAll(it => it.Level <= FirstLevels && !it.IsPromotion))];
+        int defeats = runs.Sum(run => run.Levels.Where(it => it.Level <= FirstLevels).Sum(it => it.Tries - 1));
+        double afterDefeats = climbs.Sum(tables => tables.Count(it => !it.IsAfterWin));
+        yield return new("league table: after level 1", climbs.Sum(tables => tables.Count(it => it is { Level: 2, IsAfterWin: true })), 0, 0);
+        yield return new(
+            "league table: levels between two, at the least",
+            climbs.Min(tables => tables.Zip(tables.Skip(1), (one, next) => next.Level - one.Level).DefaultIfEmpty(FirstLevels).Min()),
+            3,
+            FirstLevels
+        );
+        yield return new("league table: after a lost level, %", 100 * afterDefeats / Math.Max(1, defeats), 0, 10);
+    }
+
+    void Note(bool isTable)
+    {
+        if (isTable)
+            run.Tables.Add(
+                new(
+                    Day.Level,
+                    IsAfterWin: Get<GameStateManager>().ActiveState == GameState.LevelComplete,
+                    IsPromotion: Get<PlayerDataManager>().Get<ChampionLeagueData>().Leaderboard.IsLeagueRankUpPending
+                )
+            );
+    }
+
+    static T Get<T>() => ProjectContext.Container.Get<T>();
+}
