@@ -157,7 +157,7 @@ public sealed class TestGame : IDisposable
             Until(GameState.Playing);
             return this;
         }
-        GiveUp().Driver.Tap("TAP_TO_CONTINUE");
+        GiveUp().Driver.Tap("GAME_OVER");
         Until(GameState.Waiting);
         return this;
     }

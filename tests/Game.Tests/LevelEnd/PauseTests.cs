@@ -5,7 +5,6 @@ public sealed class PauseTests : LevelEndTest
     [Theory]
     [InlineData("ResumeButton")]
     [InlineData("PAUSED")]
-    [InlineData("TAP_TO_CONTINUE")]
     public void A_tap_anywhere_goes_on_but_not_the_second_half_of_a_double_tap(string spot)
     {
         Play();

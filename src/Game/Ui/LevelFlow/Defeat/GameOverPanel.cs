@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Levels;
 using Tumbrix.Ui.Shared.Multiplying;
 
 namespace Tumbrix.Ui.LevelFlow.Defeat;
@@ -11,15 +10,11 @@ sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
 
     Panel summary = null!;
     DefeatBonusView bonusCoinsArea = null!;
-    Element tapToContinue = null!;
     Button continueButton = null!;
     SpinnerWidget spinnerWidget = null!;
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
-
-    [Inject]
-    readonly LevelManager levelManager = null!;
 
     MultiplySpinnerConfig SpinnerConfig => remoteConfigsManager.MultiplySpinnerConfig;
 
@@ -27,8 +22,8 @@ sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
         Stack(
             Shade(tap: Continue).Cover(-200),
             Column(
-                    summary = Summary().With(bonusCoinsArea = Insert<DefeatBonusView>(), tapToContinue = Stack(Note("TAP_TO_CONTINUE"))),
-                    continueButton = BigPush(Onward, "TRY_AGAIN", "ui/retry").OnTap(Continue),
+                    summary = Summary().With(bonusCoinsArea = Insert<DefeatBonusView>()),
+                    continueButton = BigPush(Onward, "CONTINUE").OnTap(Continue),
                     spinnerWidget = Insert<SpinnerWidget>().Hidden()
                 )
                 .Pad(0, 120, 0, 0)
@@ -58,9 +53,7 @@ sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
         bool spins = SpinnerConfig.EnabledInLose && gems >= SpinnerConfig.BonusDiamondsAfter;
         bonusCoinsArea.IsShown = false;
         spinnerWidget.IsShown = false;
-        tapToContinue.IsShown = !spins;
         continueButton.IsShown = !spins;
-        NameTheWayOut();
         if (spins)
             spinnerWidget.Show(SpinnerCoins(), gems);
         else if (SpinnerConfig.EnabledInLose)
@@ -70,14 +63,6 @@ sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
             bonusCoinsArea.Offer();
             continueButton.Arrive(bonusCoinsArea.IsShown ? ContinueDelay : Motions.CountSeconds);
         }
-    }
-
-    /// <summary>A camp on the map is fought for only once.</summary>
-    void NameTheWayOut()
-    {
-        bool canRetry = levelManager.Model?.Parameters.LevelType != LevelType.MapEvent;
-        continueButton.Caption.Say(canRetry ? "TRY_AGAIN" : "CONTINUE");
-        continueButton.Icon.Sprite = canRetry ? "ui/retry" : "nav/map";
     }
 
     SuperNumber SpinnerCoins() =>

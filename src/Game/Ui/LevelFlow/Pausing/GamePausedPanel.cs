@@ -34,8 +34,7 @@ public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
                     defaultPauseSection = Icon("ui/stopwatch", 220),
                     perksSection = Insert<PerksCollectedSection>().Hidden(),
                     progress = Insert<AttemptProgressView>(),
-                    BigPush(Onward, "CONTINUE", "ui/play").Named("ResumeButton").OnEscape().OnTap(Resume),
-                    Note("TAP_TO_CONTINUE")
+                    BigPush(Onward, "CONTINUE", "ui/play").Named("ResumeButton").OnEscape().OnTap(Resume)
                 )
                 .Ribboned("blue")
                 .OnTap(Resume)
