@@ -81,8 +81,9 @@ public sealed class UpgradeWidgetTests : IDisposable
         }
         Assert.Equal((4, RvWithCoins), (Upgrades.GetUpgradeLevel(Weapon), Widget.CurrentState));
         Assert.False(game.Driver.Sees("Our sponsor"));
+        Assert.False(game.Driver.Sees("FREE"));
 
-        game.Driver.Wait(0.75f);
+        game.Driver.Wait(1.5f);
         game.Driver.TapAt(place);
         game.Driver.Expect("Our sponsor");
     }

@@ -1,5 +1,6 @@
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Items.Screens;
+using Tumbrix.Meta.Items.Screens.Previews;
 
 namespace Tumbrix.Meta.Upgrades.Screens;
 
@@ -11,6 +12,7 @@ sealed class ItemUpgradeCard : View
     Picture[] stars = null!;
     Label title = null!;
     Label itemName = null!;
+    Label unequipped = null!;
     Element gain = null!;
     Label now = null!;
     Label next = null!;
@@ -33,15 +35,15 @@ sealed class ItemUpgradeCard : View
                     )
                     .Sized(190, 190),
                 Column(
-                        title = Heading(),
-                        itemName = Strong(),
+                        Row(itemName = Text(), unequipped = Note("ITEM_NOT_EQUIPPED")).Gaps(12),
+                        title = Strong(),
                         gain = Column(
                                 Row(now = Strong(), Icon("ui/arrow", 40), next = Strong().Tint(Green)).Gaps(12),
-                                measure = Note("UPGRADE_DAMAGE_PER_SECOND")
+                                measure = Note()
                             )
                             .Gaps(0)
                     )
-                    .Gaps(2)
+                    .Gaps(0)
                     .Grow(),
                 UpgradeButton = Insert<UpgradeButtonState>().Named("UpgradeButton")
             )
@@ -56,13 +58,14 @@ sealed class ItemUpgradeCard : View
         foreach (var (place, star) in stars.Index())
             star.IsShown = place < item.Stars;
         title.Say("UPGRADE_POWER_LEVEL", item.PowerLevel + 1);
-        gain.IsShown = item.Gain is not null && offer.State != LevelUpgradeButtonState.Maxed;
-        itemName.Say(item.NameKey).Hidden(gain.IsShown);
+        itemName.Say(item.NameKey);
+        unequipped.Hidden(item.IsEquipped);
+        gain.IsShown = item.Gain is not null;
         if (item.Gain is { } figure)
         {
-            measure.Say(figure.Key);
-            now.Text = StatText.Of(figure.Now);
-            next.Text = StatText.Of(figure.Next);
+            measure.Say(figure.Type.NameKey);
+            now.Text = figure.Text;
+            next.Text = figure.NextText!;
         }
         UpgradeButton.Show(offer);
     }
@@ -87,11 +90,19 @@ sealed class ItemUpgradeCard : View
 
     public override void Sample() =>
         Show(
-            new("", "cannon/default-1", Stars: 3, PowerLevel: 127, ("UPGRADE_DAMAGE_PER_SECOND", 986.5f, 1012)),
+            new("WEAPON_0_NAME", "cannon/default-1", Stars: 3, PowerLevel: 127)
+            {
+                Gain = StatLine.Gain(ItemLevelUpgradeStatType.DamagePerSecond, 986.5f, 1012),
+            },
             new(LevelUpgradeButtonState.Coins, 1250)
         );
 
-    /// <param name="NameKey">Stands in the place of a gain where there is none to show.</param>
-    /// <param name="Gain">The main figure of a weapon or the bridge, at this power level and the next.</param>
-    internal sealed record Model(string NameKey, string Sprite, int Stars, int PowerLevel, (string Key, float Now, float Next)? Gain);
+    /// <param name="NameKey">The item's.</param>
+    internal sealed record Model(string NameKey, string Sprite, int Stars, int PowerLevel)
+    {
+        public bool IsEquipped { get; init; }
+
+        /// <summary>The first figure of the item's sheet that the next power level raises.</summary>
+        public StatLine? Gain { get; init; }
+    }
 }

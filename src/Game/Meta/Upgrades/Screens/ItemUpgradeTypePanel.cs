@@ -1,8 +1,5 @@
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Vibration;
-using Tumbrix.Gameplay.Modes.Bridge;
-using Tumbrix.Gameplay.Weapons;
-using Tumbrix.Gameplay.Weapons.Configs;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Items.Screens.Previews;
@@ -40,9 +37,6 @@ public sealed class ItemUpgradeTypePanel : View
     readonly ItemsManager itemsManager = null!;
 
     [Inject]
-    readonly WeaponsManager weaponsManager = null!;
-
-    [Inject]
     readonly ItemsViewInfoContainer itemsViewInfoContainer = null!;
 
     [Inject]
@@ -64,7 +58,7 @@ public sealed class ItemUpgradeTypePanel : View
     readonly GameStateManager gameStateManager = null!;
 
     [Inject]
-    readonly DefencesUpgradeStatUpdater defencesUpgradeStatUpdater = null!;
+    readonly StatPreviews statPreviews = null!;
 
     [Inject]
     readonly GameUIStates gameUIStates = null!;
@@ -230,26 +224,14 @@ public sealed class ItemUpgradeTypePanel : View
         CurrentState = offer.State;
         string name = item.BaseConfig is { } config ? new ItemEntry(config, itemsManager).NameKey : "";
         card.Show(
-            new(name, look?.SpriteAt(stars) ?? "", stars, upgradeManager.GetUpgradeLevel(item.GetUpgradeType()), GainOf(item)),
+            new(name, look?.SpriteAt(stars) ?? "", stars, upgradeManager.GetUpgradeLevel(item.GetUpgradeType()))
+            {
+                IsEquipped = itemsManager.HasEquippedItem(item),
+                Gain = statPreviews.Of(item).Lines.Find(line => line.IsUpgradeable),
+            },
             offer
         );
     }
-
-    (string, float, float)? GainOf(AItem item) =>
-        item.BaseConfig switch
-        {
-            WeaponConfig weapon => (
-                "UPGRADE_DAMAGE_PER_SECOND",
-                weaponsManager.GetDamagePerSecond(weapon, item.GetLevel(), 0),
-                weaponsManager.GetDamagePerSecond(weapon, item.GetLevel(), 1)
-            ),
-            BridgeDefenceConfig bridge => (
-                "UPGRADE_BRIDGE_HEALTH",
-                defencesUpgradeStatUpdater.HealthAt(bridge, 0),
-                defencesUpgradeStatUpdater.HealthAt(bridge, 1)
-            ),
-            _ => null,
-        };
 
     void Buy()
     {

@@ -5,19 +5,21 @@ public sealed class UpgradeButtonState : View
 {
     const string Coin = "currency/coin";
 
-    /// <summary>A finger that taps faster than this is still buying with coins.</summary>
-    const float RestSeconds = 0.7f;
+    /// <summary>A finger that stays on the button is buying with coins for so long after its last tap.</summary>
+    const float RestSeconds = 1.5f;
 
     Element rvCounter = null!;
     Label rvCounterText = null!;
 
     double lastPressAt = double.NegativeInfinity;
     bool isForCoins;
-    bool isHeldBack;
+
+    /// <summary>An advert or a ticket that waits until the finger has done with the coins.</summary>
+    UpgradeOffer? held;
 
     public Button Button { get; private set; } = null!;
 
-    bool IsFingerBusy => Time.RealNow - lastPressAt < RestSeconds;
+    bool IsFingerBusy => Time.RealNow - lastPressAt < RestSeconds && Button.Box.Covers(Input.Position);
 
     protected override Element Sketch() =>
         Button = Push(Onward, "UPGRADE", "ui/video")
@@ -29,13 +31,23 @@ public sealed class UpgradeButtonState : View
 
     protected override void OnUpdate()
     {
-        if (Input.WentDown && (isForCoins || isHeldBack))
+        if (Input.WentDown && (isForCoins || held is not null))
             lastPressAt = Time.RealNow;
-        if (isHeldBack && !IsFingerBusy)
-            HoldBack(false);
+        if (held is { } offer && !IsFingerBusy)
+            Show(offer);
     }
 
     public void Show(UpgradeOffer offer)
+    {
+        held = offer.IsFree && (isForCoins || held is not null) && IsFingerBusy ? offer : null;
+        isForCoins = offer.State == LevelUpgradeButtonState.Coins;
+        Draw(held is null ? offer : new(LevelUpgradeButtonState.Inactive, offer.Price));
+        Button.Ensure<CanvasGroup>().IsInteractable = held is null;
+    }
+
+    public override void Sample() => Show(new(LevelUpgradeButtonState.RvWithCoins, 1250, FreeLeft: 4));
+
+    void Draw(UpgradeOffer offer)
     {
         if (offer is { IsFree: true, IsForTicket: false })
             ShowAdvert();
@@ -44,11 +56,7 @@ public sealed class UpgradeButtonState : View
         Button.IsInteractable = true;
         rvCounter.IsShown = offer.FreeLeft is not null;
         rvCounterText.Show(offer.FreeLeft ?? 0);
-        HoldBack(offer.IsFree && (isHeldBack || (isForCoins && IsFingerBusy)));
-        isForCoins = offer.State == LevelUpgradeButtonState.Coins;
     }
-
-    public override void Sample() => Show(new(LevelUpgradeButtonState.RvWithCoins, 1250, FreeLeft: 4));
 
     void ShowAdvert()
     {
@@ -72,12 +80,5 @@ public sealed class UpgradeButtonState : View
         Button.Caption.Say(caption);
         Button.Priced(icon, "").Price.Amount.Say(amount);
         Button.IsOff = !offer.IsForTicket && offer.State != LevelUpgradeButtonState.Coins;
-    }
-
-    /// <summary>An advert or a ticket that takes the place of the coins is deaf until the finger has rested.</summary>
-    void HoldBack(bool isDeaf)
-    {
-        isHeldBack = isDeaf;
-        Button.Faded(isDeaf ? 0.55f : 1).Ensure<CanvasGroup>().IsInteractable = !isDeaf;
     }
 }

@@ -17,10 +17,6 @@ public sealed class DefencesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
         return StatText.Of(StatText.Gain(before, (float)HealthOf(bridge, share: 1)));
     }
 
-    /// <summary>In whole points, so many power levels from now.</summary>
-    public float HealthAt(BridgeDefenceConfig bridge, int levelsOn) =>
-        MathF.Floor(StatWriter.At(FormulaCalculator, levelsOn, () => HealthOf(bridge, share: 1)));
-
     protected override void Describe(StatWriter stats)
     {
         if (stats.Item.BaseConfig is not BridgeDefenceConfig bridge)
