@@ -3,12 +3,12 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Boosters.Screens;
 
-/// <summary>One booster on offer, with what it costs; or a tick once it is taken.</summary>
+/// <summary>One booster on offer: what it does and what it costs; or a tick once it is taken.</summary>
 public sealed class BoosterLevelStartButton : RVButton
 {
     Picture card = null!;
     Picture icon = null!;
-    Label title = null!;
+    Label effect = null!;
     Element obtainedState = null!;
     Element freeMode = null!;
     Element rvOrVuvarurMode = null!;
@@ -31,8 +31,8 @@ public sealed class BoosterLevelStartButton : RVButton
         Button = Tappable(
                 card = Tile(
                         "blue",
-                        icon = Icon("booster/random", 150),
-                        title = Small().Sized(260, 44),
+                        icon = Icon("booster/random", 130),
+                        effect = Small().InPoints(30, isParagraph: true).Sized(272, 76),
                         Pill(
                                 obtainedState = Icon("ui/check-green", 60),
                                 freeMode = Strong("FREE").Tint(Green),
@@ -58,7 +58,7 @@ public sealed class BoosterLevelStartButton : RVButton
         Object.Name = $"Booster{type}";
         RvTag = Enum.Parse<RewardedVideoTag>(Object.Name);
         icon.Sprite = sprite;
-        title.Say(nameKey);
+        effect.Say($"{nameKey}_INFO");
         purchaseMode.Show("currency/diamond", NumberText.Of(cost));
         SetEquipped(false);
     }
