@@ -1,6 +1,7 @@
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Gameplay.Weapons.Looks;
 using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Items.Screens;
 using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
@@ -10,6 +11,9 @@ namespace Tumbrix.Meta.Skins;
 /// <summary>The skins of the weapons, and the one that a weapon earns with its last tier.</summary>
 public sealed class WeaponSkinsManager : SkinManagerBase
 {
+    /// <summary>The last star is celebrated before its skin is shown.</summary>
+    const float CelebrationSeconds = 1.6f;
+
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
@@ -103,8 +107,15 @@ public sealed class WeaponSkinsManager : SkinManagerBase
         )
             return;
         if (uiManager.IsVisible<StorePanel>())
-            uiManager.GetScreen<StorePanel>()!.SwitchToItemWithSkin(config, skinId);
+            Tween.After(CelebrationSeconds, () => ShowSkin(config, skinId)).OnRealTime();
         else
             uiManager.Open<StorePanel>(new ItemStorePanelProperties(NavBarTabType.Items, config, skinId)).Forget();
+    }
+
+    /// <summary>Unless the player has closed the item's sheet meanwhile.</summary>
+    void ShowSkin(AItemConfig weapon, string skinId)
+    {
+        if (uiManager.IsVisible<StorePanel>() && uiManager.IsVisible<ItemsBarPanel>())
+            uiManager.GetScreen<StorePanel>()!.SwitchToItemWithSkin(weapon, skinId);
     }
 }

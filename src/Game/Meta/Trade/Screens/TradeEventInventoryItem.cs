@@ -1,3 +1,4 @@
+using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Wallet;
 
@@ -9,10 +10,14 @@ sealed class TradeEventInventoryItem : View
     RewardWidget widgetFrom = null!;
     RewardWidget widgetTo = null!;
     Picture arrows = null!;
+    Label nextStar = null!;
     Button redeemButton = null!;
 
     [Inject]
     readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
 
     TradeRule? rule;
     Action<TradeRule>? onClick;
@@ -23,27 +28,40 @@ sealed class TradeEventInventoryItem : View
                 arrows = Icon("ui/arrow", 80),
                 widgetTo = Insert<RewardWidget>(),
                 Space(),
-                redeemButton = Push(Onward, "TRADE_BUTTON").Wide(280).OnTap(() => onClick?.Invoke(rule!))
+                Column(
+                        Row(Icon("currency/star", 44), nextStar = Strong()).Gaps(8),
+                        redeemButton = Push(Onward, "TRADE_BUTTON").Wide(280).OnTap(() => onClick?.Invoke(rule!))
+                    )
+                    .Gaps(4)
             )
             .Gaps(12)
             .Pad(12, 10, 24, 18);
 
     public void SetOnClick(Action<TradeRule> callback) => onClick = callback;
 
-    /// <summary>The button of a trade that can't be afforded is grey, and still answers.</summary>
+    /// <summary>
+    /// Over the button stands what the item of these shards needs for its next star. That of a trade that can't be afforded is grey, and
+    /// still answers.
+    /// </summary>
     public void SetTradeRule(TradeRule tradeRule, UIScreenBase? parentScreen)
     {
         rule = tradeRule;
         var owned = inventoryManager.Get(rule.From);
         bool isEnough = owned >= rule.QuantityFrom;
         widgetFrom.SetReward(rule.From, rule.QuantityFrom, parentScreen);
-        widgetFrom.SetRewardText($"<color={(isEnough ? "white" : "#fb3492")}>{owned.ToLine()}</color>/{NumberText.Of(rule.QuantityFrom)}");
+        widgetFrom.SetRewardText(
+            $"<color={(isEnough ? White : Salmon).ToHex()}>{owned.ToLine()}</color>/{NumberText.Of(rule.QuantityFrom)}"
+        );
         widgetTo.SetReward(rule.To, rule.QuantityTo, parentScreen);
         redeemButton.Named($"Trade{rule.From}").IsOff = !isEnough;
         if (isEnough)
-            arrows.Greyed(false).Pulse();
+            arrows.Pulse();
         else
-            arrows.Greyed().Rest();
+            arrows.Rest();
+        if (itemsManager.GetCurrentUpgradeForItemByInventoryType(rule.From) is { IsMaxLevel: false } next)
+            nextStar.Text = $"{owned.ToLine()}/{next.Prices.Resources[rule.From].ToLine()}";
+        else
+            nextStar.Say("MAX");
     }
 
     public override void Sample() =>

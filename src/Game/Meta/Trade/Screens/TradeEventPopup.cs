@@ -34,9 +34,8 @@ public sealed class TradeEventPopup : CloseableScreen
                         "TRADE_EVENT_TITLE",
                         Row(Icon("trade/swap", 170), Text("TRADE_EVENT_DESCRIPTION").Align(Anchor.Left).Grow()).FullWidth(),
                         timer = Countdown().Hidden(),
-                        DarkWell(scrollRect = Scroll(items = Repeat<TradeEventInventoryItem>().Gaps(12).FullWidth()).High(1068)).Pad(12, 6)
+                        Well(scrollRect = Scroll(items = Repeat<TradeEventInventoryItem>().Gaps(12).FullWidth()).High(1068)).Pad(12, 6)
                     )
-                    .Dark()
                     .Ribboned("cyan")
                     .Gaps(20)
             )
