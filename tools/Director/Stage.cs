@@ -3,6 +3,7 @@ using Tumbrix.Core.Boot;
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Desktop.Showcase;
+using Tumbrix.Ui.Shared.Nesting;
 using IoPath = System.IO.Path;
 
 namespace Tumbrix.Director;
@@ -131,5 +132,6 @@ sealed class Stage : IDisposable
         string file = IoPath.Combine(options.Out, $"{name}.png");
         (studio ??= Studio.Open()).Save(file);
         Console.WriteLine(file);
+        errors.AddRange(FreeRoom.Faults().Select(fault => $"{name}: {fault}"));
     }
 }

@@ -15,6 +15,9 @@ public class Clickable : Component
 
     public bool IsHeld { get; private set; }
 
+    /// <summary>All that a tap would reach now.</summary>
+    public static IEnumerable<Clickable> InReach => Scene.All<Clickable>().Where(button => button.IsInReach());
+
     public void RemoveAllListeners() => Clicked = null;
 
     /// <summary>Does what a tap does.</summary>
@@ -24,7 +27,7 @@ public class Clickable : Component
             Act();
     }
 
-    internal static void Escape() => Scene.All<Clickable>().LastOrDefault(button => button.AnswersEscape && button.IsInReach())?.Click();
+    internal static void Escape() => InReach.LastOrDefault(button => button.AnswersEscape)?.Click();
 
     protected virtual void Act() => Guard.Raise(Clicked);
 

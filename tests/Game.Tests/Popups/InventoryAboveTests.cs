@@ -18,7 +18,7 @@ public sealed class InventoryAboveTests : MenuTest
         Assert.False(controller.IsInventoryAbove);
 
         Ui.OpenSync<SettingsPopup>();
-        Ui.OpenSync<StatisticsNestedPopup>(new NestedPopupProperties(Vector3.Zero));
+        Ui.OpenSync<StatisticsNestedPopup>(new NestedPopupProperties(Vector3.Zero, Vector3.Zero, null));
         Assert.Same(hud, Ui.MainCanvas.Transform.Children[^1]);
 
         Ui.OpenSync<LoadingPopup>();

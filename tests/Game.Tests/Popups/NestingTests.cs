@@ -51,7 +51,7 @@ public sealed class NestingTests : EngineTest
     {
         foreach (var anchor in new Vector2[] { new(980, 1850), new(100, 300) })
         {
-            var tip = ui.OpenSync<Tip>(new NestedPopupProperties(camera.ToWorld(anchor)))!;
+            var tip = ui.OpenSync<Tip>(new NestedPopupProperties(camera.ToWorld(anchor), camera.ToWorld(anchor), null))!;
             Step(30);
             var arrow = camera.ToScreen(tip.Object.Below<Bubble>()!.Tail.Box.WorldCenter);
 
@@ -135,7 +135,7 @@ public sealed class NestingTests : EngineTest
     }
 
     T Nest<T>(UIScreenBase? owner = null)
-        where T : UIScreenBase => ui.OpenSync<T>(new NestedPopupProperties(Vector3.Zero, owner))!;
+        where T : UIScreenBase => ui.OpenSync<T>(new NestedPopupProperties(Vector3.Zero, Vector3.Zero, owner))!;
 
     [OnLayer(ScreenLayer.Panels, DestroyOnClose = true)]
     sealed class Page : GameScreen

@@ -44,7 +44,7 @@ public sealed class WheelTests : RewardTest
             Assert.Equal(before, Diamonds);
             Driver.Until(() => !Wheel.IsSpinning);
 
-            int top = Enumerable.Range(0, 8).MaxBy(slot => Wheel.GetSectorForSlot(slot).IconPosition(isExtra: false).Y);
+            int top = Enumerable.Range(0, 8).MaxBy(slot => Wheel.GetSectorForSlot(slot).IconOf(isExtra: false).Box.WorldCenter.Y);
             Assert.Equal(top + 1, Diamonds - before);
         }
         Driver.Gone("ReviveLuckyWheelPopup");

@@ -20,7 +20,12 @@ sealed class LeagueTables(Run run)
         List<List<TableOpening>> climbs = [.. runs.Select(run => run.Tables.FindAll(it => it.Level <= FirstLevels && !it.IsPromotion))];
         int defeats = runs.Sum(run => run.Levels.Where(it => it.Level <= FirstLevels).Sum(it => it.Tries - 1));
         double afterDefeats = climbs.Sum(tables => tables.Count(it => !it.IsAfterWin));
-        yield return new("league table: after level 1", climbs.Sum(tables => tables.Count(it => it is { Level: 2, IsAfterWin: true })), 0, 0);
+        yield return new(
+            "league table: after level 1",
+            climbs.Sum(tables => tables.Count(it => it is { Level: 2, IsAfterWin: true })),
+            0,
+            0
+        );
         yield return new(
             "league table: levels between two, at the least",
             climbs.Min(tables => tables.Zip(tables.Skip(1), (one, next) => next.Level - one.Level).DefaultIfEmpty(FirstLevels).Min()),

@@ -115,7 +115,8 @@ public sealed class BurstEffectManager : IInitializable
     {
         if (!pools.HasPool(inventoryType) || inventoryType.IsCommonShard() && !targets.IsNavBarVisible)
             return null;
-        var end = targets.Of(inventoryType)?.Position ?? startPosition;
+        // A counter that is out of sight would let the pieces land on whatever is there instead.
+        var end = targets.InSight(inventoryType)?.Position ?? startPosition;
         int pieces = (int)Math.Clamp(count, 0, MostInFlight);
         trails.Send(inventoryType, startPosition, end, pieces);
         if (pools.GetPool(inventoryType) is not { } pool)

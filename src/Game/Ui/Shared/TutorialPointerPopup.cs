@@ -1,9 +1,16 @@
+using Tumbrix.Ui.Shared.Nesting;
+
 namespace Tumbrix.Ui.Shared;
 
 /// <summary>Points at a spot until the next touch, which reaches what lies there.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 public sealed class TutorialPointerPopup : CloseableScreen<TutorialPointerPopupProperties>
 {
+    const float ArrowSize = 170;
+
+    /// <summary>From its tip to what it points at.</summary>
+    const float Distance = 10;
+
     Element highlightPivot = null!;
     Picture arrow = null!;
 
@@ -13,7 +20,10 @@ public sealed class TutorialPointerPopup : CloseableScreen<TutorialPointerPopupP
     protected internal override UITransition? Transition => null;
 
     protected override Element Sketch() =>
-        Stack(highlightPivot = Stack(arrow = Icon("ui/arrow-down", 170).Pin(Anchor.Bottom, y: 30)).Free());
+        Stack(
+            highlightPivot = Stack(arrow = Icon("ui/arrow-down", ArrowSize).Pin(Anchor.Bottom).Also(it => it.Object.Add<Adornment>()))
+                .Free()
+        );
 
     public override void Sample()
     {
@@ -37,7 +47,17 @@ public sealed class TutorialPointerPopup : CloseableScreen<TutorialPointerPopupP
 
     void Point()
     {
-        highlightPivot.Tilted(Properties!.Angle).Box.HangAt(Anchor.BottomLeft, Box.FromWorld(Properties.Position));
+        var spot = Box.FromWorld(Properties!.Position);
+        var room = new FreeRoom(sparesWords: true);
+        var target = room.ControlAt(spot) ?? Rect.Around(spot, default);
+        var (angle, tip) = new[] { Properties.Angle, 0, 90, -90, 180 }
+            .Select(angle => (angle, Tip: TipAt(target, angle)))
+            .MinBy(it => room.TakenIn(Rect.Around(it.Tip - Direction(it.angle) * ArrowSize / 2, new(ArrowSize * 0.9f))));
+        highlightPivot.Tilted(angle).Box.HangAt(Anchor.BottomLeft, tip);
         arrow.Pulse();
     }
+
+    static Vector2 Direction(float angle) => Vector2.FromAngle(angle - 90);
+
+    static Vector2 TipAt(Rect target, float angle) => target.Center - Direction(angle) * (target.Size / 2 + new Vector2(Distance));
 }

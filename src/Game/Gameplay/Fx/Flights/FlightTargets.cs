@@ -11,6 +11,9 @@ sealed class FlightTargets(InventoryHudController hud, IUiManager uiManager)
 
     NavBarPanel? NavBar => uiManager.TryGetScreen(typeof(NavBarPanel), out var screen) ? screen as NavBarPanel : null;
 
+    /// <summary>Null while the currency's counter is not in sight.</summary>
+    public Transform? InSight(InventoryType type) => Of(type) is { Object.IsActiveInTree: true } counter ? counter : null;
+
     /// <summary>Null while the screen with the counter has not been made.</summary>
     public Transform? Of(InventoryType type) =>
         type switch

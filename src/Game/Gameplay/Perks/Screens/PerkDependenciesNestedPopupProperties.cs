@@ -2,8 +2,8 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-sealed class PerkDependenciesNestedPopupProperties(Vector3 positionAbove, UIScreenBase? parentScreen, List<PerkData> dependencies)
-    : NestedPopupProperties(positionAbove, parentScreen)
+sealed class PerkDependenciesNestedPopupProperties(NestedPopupProperties anchor, List<PerkData> dependencies)
+    : NestedPopupProperties(anchor)
 {
     internal List<PerkData> Dependencies => dependencies;
 }

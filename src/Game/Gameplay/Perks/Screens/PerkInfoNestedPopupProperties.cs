@@ -2,8 +2,7 @@ using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
-sealed class PerkInfoNestedPopupProperties(Vector3 positionAbove, UIScreenBase? parentScreen, string header, string description)
-    : NestedPopupProperties(positionAbove, parentScreen)
+sealed class PerkInfoNestedPopupProperties(NestedPopupProperties anchor, string header, string description) : NestedPopupProperties(anchor)
 {
     internal string Header => header;
 

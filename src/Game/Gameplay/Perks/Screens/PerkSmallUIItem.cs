@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
@@ -60,8 +61,7 @@ sealed class PerkSmallUIItem : View
         uiManager
             .Open<PerkInfoNestedPopup>(
                 new PerkInfoNestedPopupProperties(
-                    icon.Transform.Position + Constants.UI.ButtonArrowRegularOffset,
-                    parentScreen,
+                    NestedPopupProperties.At(icon, parentScreen, gap: Constants.UI.ButtonArrowRegularOffset),
                     name,
                     description
                 )

@@ -2,6 +2,7 @@ using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.LevelFlow.Hud;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Gameplay.Perks.Screens;
 
@@ -176,7 +177,7 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
         if (card.State == RewardButtonState.Locked)
             UIManager
                 .Open<PerkDependenciesNestedPopup>(
-                    new PerkDependenciesNestedPopupProperties(card.Button.Transform.Position, this, Missing(card.PerkData))
+                    new PerkDependenciesNestedPopupProperties(NestedPopupProperties.At(card, this), Missing(card.PerkData))
                 )
                 .Forget();
     }

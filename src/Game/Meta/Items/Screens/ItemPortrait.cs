@@ -1,9 +1,10 @@
 using Tumbrix.Meta.Skins;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>An item as it looks now, in the frame of its tier and over its stars. A locked one is grey.</summary>
-public sealed class ItemPortrait : View
+public sealed class ItemPortrait : View, IPrize
 {
     static readonly string[] FrameOfTier = ["uncommon", "rare", "epic", "legendary", "mythic"];
 

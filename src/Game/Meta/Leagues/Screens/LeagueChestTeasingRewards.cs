@@ -2,6 +2,7 @@ using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Rewards;
 using Tumbrix.Meta.Rewards.Screens.Teasers;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Leagues.Screens;
 
@@ -29,8 +30,7 @@ sealed class LeagueChestTeasingRewards : View
             .Open<RewardsTeasingNestedPopup>(
                 new RewardsTeasingNestedPopupProperties(
                     rewardManager.GetLeagueChestReward(recalculate: false),
-                    chestButton.Transform.Position,
-                    Object.Above<UIScreenBase>()
+                    NestedPopupProperties.At(chestButton, Object.Above<UIScreenBase>())
                 )
             )
             .Forget();

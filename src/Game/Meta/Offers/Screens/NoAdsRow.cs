@@ -2,6 +2,7 @@ using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Rewards.Screens.Teasers;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Offers.Screens;
 
@@ -25,13 +26,8 @@ sealed class NoAdsRow : View
 
     void Explain()
     {
-        var widget = noAdsItem.RewardWidget;
-        var properties = new RewardsShardTeasingNestedPopupProperties(
-            InventoryType.None,
-            widget.PreviewAboveTransform.Position,
-            widget.PreviewBelowTransform.Position,
-            Object.Above<UIScreenBase>()
-        )
+        var anchor = NestedPopupProperties.At(noAdsItem.RewardWidget, Object.Above<UIScreenBase>());
+        var properties = new RewardsShardTeasingNestedPopupProperties(InventoryType.None, anchor)
         {
             DescriptionKey = "PRELEVEL_STARTER_OFFER_INFO_V2",
         };

@@ -1,6 +1,8 @@
+using Tumbrix.Ui.Shared.Nesting;
+
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
-/// <summary>Shows the piggy coins of the last level in the middle of the screen, and flies them to where they count.</summary>
+/// <summary>Shows the piggy coins of the last level where they cover no words, as near to the middle as can be, and flies them to where they count.</summary>
 sealed class PiggyCoinShower : View
 {
     const float Seconds = 1.75f;
@@ -12,6 +14,9 @@ sealed class PiggyCoinShower : View
     const float PopSeconds = 0.05f;
     const float PopScale = 1.8f;
     const float Scatter = 1.5f;
+    const float MostShift = 600;
+
+    static readonly Vector2 PillSize = new(360, 130);
 
     Element backgroundBlocker = null!;
     Element collectedPiggyCoinsArea = null!;
@@ -31,9 +36,12 @@ sealed class PiggyCoinShower : View
     /// <summary>Until it is tapped away or over, nothing behind it can be tapped.</summary>
     public IEnumerator<Wait> Play(int collected, Transform target)
     {
+        var room = new FreeRoom(sparesWords: true);
         IsShown = backgroundBlocker.IsShown = true;
-        Transform.Position = Transform.PointToWorld(new(Box.FromScreen(new(Screen.Width / 2f, Screen.Height / 2f)), 0));
         collectedCoins.Text = $"+{NumberText.Of(collected)}";
+        var middle = Rect.Around(Screen.Size / 2, PillSize);
+        var place = room.Nearest(middle, middle.Y - MostShift, middle.Y + MostShift);
+        Transform.Position = Transform.PointToWorld(new(Box.FromScreen(place.Center), 0));
         collectedPiggyCoinsArea.Arrive();
         coins.Clear();
         yield return Wait.Seconds(CoinAnimationDuration);

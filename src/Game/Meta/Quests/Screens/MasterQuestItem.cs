@@ -20,6 +20,7 @@ sealed class MasterQuestItem : View
     public event Action? PreviewTapped;
     public event Action? ClaimTapped;
 
+    public Element Chest => chest;
     public Vector3 ChestPivot => chest.Box.WorldCenter;
 
     protected override Element Sketch() =>

@@ -5,6 +5,7 @@ using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Rewards.Screens.Teasers;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Quests.Screens;
 
@@ -141,8 +142,7 @@ public sealed class QuestsPopup : CloseableScreen
         HapticsController.PlayButtonPress();
         var properties = new RewardsTeasingNestedPopupProperties(
             Daily.MasterQuestTracker.PreviewRewards(),
-            masterQuestItem.ChestPivot,
-            this
+            NestedPopupProperties.At(masterQuestItem.Chest, this)
         );
         UIManager.Open<RewardsTeasingNestedPopup>(properties).Forget();
     }

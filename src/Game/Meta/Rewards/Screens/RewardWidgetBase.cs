@@ -4,6 +4,7 @@ using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.Rewards.Screens.Teasers;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Rewards.Screens;
 
@@ -17,9 +18,6 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
 
     /// <summary>Shows the currency's animated icon, from its pool, in place of the still one.</summary>
     public bool UsesViewObject;
-
-    Element above = null!;
-    Element below = null!;
 
     [Inject]
     readonly IUiManager uiManager = null!;
@@ -46,19 +44,9 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
     public InventoryType CurrentInventoryType { get; set; }
     public SuperNumber CurrentRewardCount { get; set; }
     public Transform ResourceTransform => IconImage.Transform;
-    public Transform PreviewAboveTransform => above.Transform;
-    public Transform PreviewBelowTransform => below.Transform;
 
     protected override Element Sketch() =>
-        Tappable(
-                Column(
-                        IconImage = Icon("ui/gift", iconSize),
-                        RewardText = AmountLabel().Outlined(),
-                        above = Stack().Straddle(Anchor.Top),
-                        below = Stack().Straddle(Anchor.Bottom)
-                    )
-                    .Gaps(-iconSize / 10)
-            )
+        Tappable(Column(IconImage = Icon("ui/gift", iconSize), RewardText = AmountLabel().Outlined()).Gaps(-iconSize / 10))
             .Sounding(null)
             .OnTap(OpenPreview);
 
@@ -137,13 +125,12 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
             return;
         bool isOnMap = mapEventManager?.IsShowingStandings == true && parentScreen is not null;
         var type = CurrentInventoryType;
-        var from = above.Transform.Position;
-        var to = below.Transform.Position;
+        var anchor = NestedPopupProperties.At(this, parentScreen);
         if (inventoryTypeCollection.TeaserOf(type, isOnMap) is { } teaser)
         {
             GameScreenProperties properties = isOnMap
-                ? new RewardsMapShardTeasingNestedPopupProperties(type, from, to, parentScreen!)
-                : new RewardsShardTeasingNestedPopupProperties(type, from, to, parentScreen);
+                ? new RewardsMapShardTeasingNestedPopupProperties(type, anchor.PositionAbove, anchor.PositionBelow, parentScreen!)
+                : new RewardsShardTeasingNestedPopupProperties(type, anchor);
             uiManager.Open(teaser, properties).Forget();
         }
         audioManager.PlaySound("Button");

@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Skins.Screens;
 
@@ -53,8 +54,8 @@ sealed class ItemSkinBonusElement : View
     void Explain()
     {
         hapticsController.PlayButtonPress();
-        var above = Transform.Position + Constants.UI.ButtonArrowSmallOffset * 2;
-        var bubble = new ItemSkinBonusNestedPopupProperties(above, Object.Above<UIScreenBase>(), $"{bonusName.Text} {bonusValue.Text}");
+        var anchor = NestedPopupProperties.At(this, Object.Above<UIScreenBase>(), gap: Constants.UI.ButtonArrowSmallOffset * 2);
+        var bubble = new ItemSkinBonusNestedPopupProperties(anchor, $"{bonusName.Text} {bonusValue.Text}");
         uiManager.Open<ItemSkinBonusNestedPopup>(bubble).Forget();
     }
 }

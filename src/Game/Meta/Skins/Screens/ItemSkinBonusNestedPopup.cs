@@ -19,8 +19,7 @@ sealed class ItemSkinBonusNestedPopup : NestedPopup<ItemSkinBonusNestedPopupProp
     }
 }
 
-sealed class ItemSkinBonusNestedPopupProperties(Vector3 positionAbove, UIScreenBase? parentScreen, string description)
-    : NestedPopupProperties(positionAbove, parentScreen)
+sealed class ItemSkinBonusNestedPopupProperties(NestedPopupProperties anchor, string description) : NestedPopupProperties(anchor)
 {
     internal string Description => description;
 }

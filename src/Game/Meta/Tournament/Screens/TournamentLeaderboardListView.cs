@@ -4,6 +4,7 @@ using Tumbrix.Meta.Leaderboards.Screens;
 using Tumbrix.Meta.Rewards;
 using Tumbrix.Meta.Rewards.Screens.Teasers;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Tournament.Screens;
 
@@ -48,8 +49,7 @@ sealed class TournamentLeaderboardItemView : LeaderboardItemView
             .Open<RewardsTeasingNestedPopup>(
                 new RewardsTeasingNestedPopupProperties(
                     rewardManager.GetTournamentChestReward(),
-                    chestButton.Transform.Position,
-                    Object.Above<UIScreenBase>()
+                    NestedPopupProperties.At(chestButton, Object.Above<UIScreenBase>())
                 )
             )
             .Forget();

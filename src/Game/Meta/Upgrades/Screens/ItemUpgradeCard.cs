@@ -37,10 +37,7 @@ sealed class ItemUpgradeCard : View
                 Column(
                         Row(itemName = Text(), unequipped = Note("ITEM_NOT_EQUIPPED")).Gaps(12),
                         title = Strong(),
-                        gain = Column(
-                                Row(now = Strong(), Icon("ui/arrow", 40), next = Strong().Tint(Green)).Gaps(12),
-                                measure = Note()
-                            )
+                        gain = Column(Row(now = Strong(), Icon("ui/arrow", 40), next = Strong().Tint(Green)).Gaps(12), measure = Note())
                             .Gaps(0)
                     )
                     .Gaps(0)

@@ -8,7 +8,7 @@ public sealed class UpgradePanelNew : GameScreen
 {
     public ItemUpgradeTypePanel ItemUpgrade { get; private set; } = null!;
 
-    protected override Element Sketch() => Stack(ItemUpgrade = Insert<ItemUpgradeTypePanel>().Pin(Anchor.Bottom, y: 432));
+    protected override Element Sketch() => Stack(ItemUpgrade = Insert<ItemUpgradeTypePanel>().Pin(Anchor.Bottom, y: 462));
 
     public override void Sample() => ItemUpgrade.Sample();
 

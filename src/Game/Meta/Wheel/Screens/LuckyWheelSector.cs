@@ -35,7 +35,7 @@ sealed class LuckyWheelSector : View
                 .Straddle(Anchor.Center)
         );
 
-    public Vector3 IconPosition(bool isExtra) => (isExtra ? extraIcon : icon).Box.WorldCenter;
+    public Element IconOf(bool isExtra) => isExtra ? extraIcon : icon;
 
     public void SetAngleSize(float angle)
     {

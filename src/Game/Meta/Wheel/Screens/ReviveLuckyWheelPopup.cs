@@ -3,6 +3,7 @@ using Tumbrix.Meta.Revives;
 using Tumbrix.Meta.Rewards.Screens.Teasers;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.Wheel.Screens;
 
@@ -132,7 +133,7 @@ public sealed class ReviveLuckyWheelPopup : CloseableScreen
         if (reward.Type != InventoryType.None)
             burstEffectManager.SendResourcesByTypeToInventory(
                 reward.Type,
-                sector.IconPosition(isExtra: hasWonRevive),
+                sector.IconOf(isExtra: hasWonRevive).Box.WorldCenter,
                 (double)reward.Amount
             );
         if (hasWonRevive)
@@ -161,7 +162,8 @@ public sealed class ReviveLuckyWheelPopup : CloseableScreen
             return;
         var reward = reviveLuckyWheelManager.GetRewardForSlot(slot);
         var type = reward.IsFreeRevive && !isExtra ? InventoryType.ExtraLife : reward.Type;
-        var properties = new RewardsShardTeasingNestedPopupProperties(type, luckyWheel.GetSectorForSlot(slot).IconPosition(isExtra), this);
+        var icon = luckyWheel.GetSectorForSlot(slot).IconOf(isExtra);
+        var properties = new RewardsShardTeasingNestedPopupProperties(type, NestedPopupProperties.At(icon, this));
         UIManager.Open<RewardsDescriptionTeasingNestedPopup>(properties).Forget();
     }
 }

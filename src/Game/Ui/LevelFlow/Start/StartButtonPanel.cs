@@ -8,7 +8,7 @@ namespace Tumbrix.Ui.LevelFlow.Start;
 [OnLayer(ScreenLayer.Panels, order: 30)]
 public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
 {
-    const float AboveBottom = 240;
+    const float AboveBottom = 270;
 
     Element content = null!;
     Picture borderImage = null!;

@@ -1,4 +1,5 @@
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
@@ -7,7 +8,7 @@ public sealed class HintMessage : LiveView
 {
     const float HideAnimDelay = 0.5f;
     const float TailFromEdge = 80;
-    const float NarrowWidth = 280;
+    const float ScreenEdge = 16;
     const float WidthBeside = 480;
 
     Button button = null!;
@@ -19,7 +20,10 @@ public sealed class HintMessage : LiveView
     Func<bool>? hideOnClickCondition;
     bool hideOnClick;
 
-    protected override Element Sketch() => button = Tappable(bubble = Bubble(hintText = Text())).OnTap(OnButtonClicked);
+    protected override Element Sketch() =>
+        button = Tappable(bubble = Bubble(hintText = Text().InPoints(34)).Pad(26, 12))
+            .OnTap(OnButtonClicked)
+            .Also(it => it.Object.Add<Adornment>());
 
     /// <summary>Makes one that points at the top of an element.</summary>
     public static HintMessage Over(Element element) => Views.Make<HintMessage>(element.Transform).Free();
@@ -42,19 +46,16 @@ public sealed class HintMessage : LiveView
 
     public void SetHideOnClickCondition(Func<bool> condition) => hideOnClickCondition = condition;
 
-    /// <summary>The bubble reaches to the left of its tail, or flipped to the right.</summary>
+    /// <summary>The bubble reaches to the left of its tail, or flipped to the right, as far as the screen does.</summary>
     internal void FlipSide(bool right)
     {
         Box.Pivot = right ? Anchor.BottomLeft : Anchor.BottomRight;
-        Box.HangAt(Anchor.Top, new(right ? -TailFromEdge : TailFromEdge, 30));
-        bubble.Tail.Box.HangAt(Box.Pivot, new(right ? TailFromEdge : -TailFromEdge, -8));
-    }
-
-    /// <summary>Makes it narrow and sets its tail near its left end, so that over a tab it leaves the play button's word free.</summary>
-    public void KeepRight()
-    {
-        hintText.Wide(NarrowWidth);
-        FlipSide(right: true);
+        Box.HangAt(Anchor.Top, new(right ? -TailFromEdge : TailFromEdge, -4));
+        Box.Rebuild();
+        var place = Box.ScreenRect;
+        float shift = MathF.Max(0, ScreenEdge - place.Left) - MathF.Max(0, place.Right - Screen.Width + ScreenEdge);
+        Box.Position += new Vector2(shift, 0);
+        bubble.Tail.Box.HangAt(Box.Pivot, new((right ? TailFromEdge : -TailFromEdge) - shift, -8));
     }
 
     /// <summary>Moves it from above its element to one side of it, for a button at the edge of the screen.</summary>
@@ -62,7 +63,8 @@ public sealed class HintMessage : LiveView
     {
         Box.Pivot = onTheLeft ? Anchor.Right : Anchor.Left;
         Box.HangAt(onTheLeft ? Anchor.Left : Anchor.Right, new(onTheLeft ? -Sizes.Gap : Sizes.Gap, 0));
-        hintText.Wide(WidthBeside);
+        bubble.Pad(36, 28);
+        hintText.InPoints(40).Wide(WidthBeside);
         bubble.Pointing(Box.Pivot);
     }
 

@@ -35,7 +35,7 @@ sealed class DeleteAccountNestedPopup : ConfirmationNestedPopup
 }
 
 sealed class ConfirmationNestedPopupProperties(NestedPopupProperties anchor, Action? confirm, Action? cancel = null)
-    : NestedPopupProperties(anchor.PositionAbove, anchor.PositionBelow, anchor.ParentScreen)
+    : NestedPopupProperties(anchor)
 {
     internal Action? Confirm => confirm;
     internal Action? Cancel => cancel;

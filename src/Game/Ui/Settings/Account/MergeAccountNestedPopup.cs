@@ -108,7 +108,7 @@ sealed class MergeAccountsNestedPopupProperties(
     NestedPopupProperties anchor,
     OtherAccount account,
     Action<AccountMergeOption> selectionCallback
-) : NestedPopupProperties(anchor.PositionAbove, anchor.PositionBelow, anchor.ParentScreen)
+) : NestedPopupProperties(anchor)
 {
     public ServerLevelData? ServerLevelData { get; } = account.Open<ServerLevelData>();
     public ServerInventorySuperData? ServerInventorySuperData { get; } = account.Open<ServerInventorySuperData>();

@@ -150,5 +150,5 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "
     }
 
     void ShowHint(string message) =>
-        UIManager.GetScreen<NavBarPanel>()?.ShowHintWithAutohide(TabType, message, flip: false, HintDelay, HintSeconds)?.KeepRight();
+        UIManager.GetScreen<NavBarPanel>()?.ShowHintWithAutohide(TabType, message, flip: true, HintDelay, HintSeconds);
 }

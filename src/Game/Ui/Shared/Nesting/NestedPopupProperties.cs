@@ -11,17 +11,18 @@ public class NestedPopupProperties : GameScreenProperties
         OnClosed = onClosed;
     }
 
-    public NestedPopupProperties(Vector3 positionAbove, UIScreenBase? parentScreen = null, Action? onClosed = null)
-        : this(positionAbove, positionAbove, parentScreen, onClosed) { }
+    protected NestedPopupProperties(NestedPopupProperties anchor)
+        : this(anchor.PositionAbove, anchor.PositionBelow, anchor.ParentScreen, anchor.OnClosed) { }
 
     public Vector3 PositionAbove { get; }
     public Vector3 PositionBelow { get; }
 
     /// <summary>Points at the upper or lower edge of an element, which stays in sight either way.</summary>
-    public static NestedPopupProperties At(Element element, UIScreenBase? parentScreen = null, Action? onClosed = null)
+    /// <param name="gap">From the edge to the arrow.</param>
+    public static NestedPopupProperties At(Element element, UIScreenBase? parentScreen = null, Action? onClosed = null, Vector3 gap = default)
     {
         var rect = element.Box.Rect;
         Vector3 Edge(float y) => element.Transform.PointToWorld(new(rect.Center.X, y, 0));
-        return new(Edge(rect.Top), Edge(rect.Bottom), parentScreen, onClosed);
+        return new(Edge(rect.Top) + gap, Edge(rect.Bottom) - gap, parentScreen, onClosed);
     }
 }

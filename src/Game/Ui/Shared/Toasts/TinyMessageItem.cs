@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared.Nesting;
+
 namespace Tumbrix.Ui.Shared.Toasts;
 
 /// <summary>One toast.</summary>
@@ -7,16 +9,17 @@ sealed class TinyMessageItem : View
 
     Tween closeTween;
 
-    protected override Element Sketch() => Toast(text = Text());
+    protected override Element Sketch() => Toast(text = Text()).Also(it => it.Object.Add<Adornment>());
 
-    public void ShowWithMessage(string message, float duration)
+    public void Say(string message) => text.Text = message;
+
+    public void Appear(float duration)
     {
-        text.Text = message;
         this.Arrive();
         closeTween = Tween.After(duration, () => this.Leave()).OnRealTime();
     }
 
-    public override void Sample() => ShowWithMessage(Localization.GetTranslation("NO_INTERNET_KEY"), 60);
+    public override void Sample() => Say(Localization.GetTranslation("NO_INTERNET_KEY"));
 
     protected override void OnDisable() => closeTween.Kill();
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Ui.Shared.Nesting;
+
 namespace Tumbrix.Ui.Shared.Toasts;
 
 /// <summary>Holds the toasts. It stays open from the first one on, and takes no taps.</summary>
@@ -5,12 +7,15 @@ namespace Tumbrix.Ui.Shared.Toasts;
 public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
 {
     const float DelayBetweenMessages = 0.2f;
+    const float UsualTop = 520;
+    const float LeastTop = 150;
+    const float MostTop = 1500;
 
     Repeat<TinyMessageItem> container = null!;
 
     double lastShowTime = double.NegativeInfinity;
 
-    protected override Element Sketch() => Stack(container = Repeat<TinyMessageItem>().Gaps(12).Pin(Anchor.Top, y: 520));
+    protected override Element Sketch() => Stack(container = Repeat<TinyMessageItem>().Gaps(12).Pin(Anchor.Top, y: UsualTop));
 
     /// <summary>Toasts are never merged. One that comes hard upon the last request waits out the rest of the delay.</summary>
     internal void ShowMessage(string message, float duration)
@@ -18,7 +23,7 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
         double wait = lastShowTime + DelayBetweenMessages - Time.RealNow;
         lastShowTime = Time.RealNow;
         if (wait < 0)
-            container.Add().ShowWithMessage(message, duration);
+            Show(message, duration);
         else
             Start(ShowLater((float)wait, message, duration));
     }
@@ -38,6 +43,28 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
     IEnumerator<Wait> ShowLater(float seconds, string message, float duration)
     {
         yield return Wait.RealSeconds(seconds);
-        container.Add().ShowWithMessage(message, duration);
+        Show(message, duration);
+    }
+
+    /// <summary>The first one finds a free place, and the next ones come below it.</summary>
+    void Show(string message, float duration)
+    {
+        bool isAlone = !container.Rows.Any(row => row.IsShown);
+        if (isAlone)
+            container.Clear();
+        var toast = container.Add();
+        toast.Say(message);
+        if (isAlone)
+            FindRoom();
+        toast.Appear(duration);
+    }
+
+    void FindRoom()
+    {
+        container.Box.Position = new(0, -UsualTop);
+        Box.Rebuild();
+        var usual = container.Box.ScreenRect;
+        float height = new FreeRoom().Nearest(usual, Screen.Height - MostTop, Screen.Height - LeastTop - usual.Height).Y;
+        container.Box.Position += new Vector2(0, height - usual.Y);
     }
 }

@@ -80,16 +80,16 @@ sealed class EndlessIapRewardItem : View
 
     void Explain()
     {
-        var at = NestedPopupProperties.At(icon);
+        var at = NestedPopupProperties.At(icon, Popup);
         if (subRewards.Count > 0)
         {
             var contents = new Currencies<SuperNumber>();
             foreach (var (type, amount) in subRewards)
                 contents.Add(type, amount);
-            uiManager.Open<RewardsTeasingNestedPopup>(new RewardsTeasingNestedPopupProperties(contents, at.PositionAbove, Popup)).Forget();
+            uiManager.Open<RewardsTeasingNestedPopup>(new RewardsTeasingNestedPopupProperties(contents, at)).Forget();
             return;
         }
-        var properties = new RewardsShardTeasingNestedPopupProperties(mainReward.Type, at.PositionAbove, at.PositionBelow, Popup);
+        var properties = new RewardsShardTeasingNestedPopupProperties(mainReward.Type, at);
         if (inventoryTypeCollection.TeaserOf(mainReward.Type) is { } teaser)
             uiManager.Open(teaser, properties).Forget();
     }

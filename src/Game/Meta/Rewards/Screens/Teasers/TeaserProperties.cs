@@ -4,12 +4,8 @@ using Tumbrix.Ui.Shared.Nesting;
 namespace Tumbrix.Meta.Rewards.Screens.Teasers;
 
 /// <summary>The bundle that a teaser lists, and where it points.</summary>
-public sealed class RewardsTeasingNestedPopupProperties(
-    Currencies<SuperNumber> rewards,
-    Vector3 positionAbove,
-    UIScreenBase? parentScreen,
-    Action? onClosed = null
-) : NestedPopupProperties(positionAbove, parentScreen, onClosed)
+public sealed class RewardsTeasingNestedPopupProperties(Currencies<SuperNumber> rewards, NestedPopupProperties anchor)
+    : NestedPopupProperties(anchor)
 {
     internal Currencies<SuperNumber> Rewards => rewards;
 }
@@ -26,22 +22,9 @@ public sealed class RewardsMapTeasingNestedPopupProperties(
 }
 
 /// <summary>The currency that a teaser explains, and where it points.</summary>
-public sealed class RewardsShardTeasingNestedPopupProperties(
-    InventoryType inventoryType,
-    Vector3 positionAbove,
-    Vector3 positionBelow,
-    UIScreenBase? parentScreen,
-    Action? onClosed = null
-) : NestedPopupProperties(positionAbove, positionBelow, parentScreen, onClosed)
+public sealed class RewardsShardTeasingNestedPopupProperties(InventoryType inventoryType, NestedPopupProperties anchor)
+    : NestedPopupProperties(anchor)
 {
-    public RewardsShardTeasingNestedPopupProperties(
-        InventoryType inventoryType,
-        Vector3 positionAbove,
-        UIScreenBase? parentScreen,
-        Action? onClosed = null
-    )
-        : this(inventoryType, positionAbove, positionAbove, parentScreen, onClosed) { }
-
     internal InventoryType InventoryType => inventoryType;
 
     /// <summary>A text that the description teaser shows in place of the currency's.</summary>

@@ -1,0 +1,63 @@
+namespace Tumbrix.Ui.Shared.Nesting;
+
+/// <summary>Knows what an <see cref="Adornment"/> may not cover at this moment: whatever can be tapped, and prizes.</summary>
+public sealed class FreeRoom
+{
+    /// <summary>In square units. What is larger is a background that hears taps.</summary>
+    const float LargestControl = 260_000;
+
+    /// <summary>Corners are round, so that two things may overlap by so much and not touch.</summary>
+    const float Corner = 14;
+    const float Step = 20;
+
+    readonly List<(SceneObject Thing, Rect Place)> taken;
+
+    /// <param name="sparesWords">Nor may it cover a text.</param>
+    public FreeRoom(bool sparesWords = false)
+    {
+        var prizes = Scene.All<View>().Where(view => view is IPrize).Select(view => view.Object);
+        var words = sparesWords ? Scene.All<Text>().Where(text => text.IsOn && text.Shown != "").Select(text => text.Object) : [];
+        taken =
+        [
+            .. Clickable
+                .InReach.Select(button => button.Object)
+                .Concat(prizes)
+                .Concat(words)
+                .Where(it => it.Above<Adornment>() is null && IsInSight(it))
+                .Select(it => (Thing: it, Place: it.Box.ScreenRect.Grown(-Corner)))
+                .Where(it => !it.Place.IsEmpty && it.Place.Width * it.Place.Height < LargestControl),
+        ];
+    }
+
+    /// <summary>What is wrong on the screen now, for tools that look on.</summary>
+    public static IEnumerable<string> Faults()
+    {
+        var room = new FreeRoom();
+        foreach (var adornment in Scene.All<Adornment>().Where(it => IsInSight(it.Object)))
+            if (room.taken.Find(it => IsBehind(it, adornment.Object)).Thing is { } thing)
+                yield return $"{adornment.Object.Parent?.Name} covers {thing.Name}";
+    }
+
+    static bool IsInSight(SceneObject thing) => thing.IsActiveInTree && CanvasGroup.Over(thing).Alpha > 0;
+
+    static bool IsBehind((SceneObject Thing, Rect Place) taken, SceneObject adornment) =>
+        taken.Place.Overlaps(adornment.Box.ScreenRect) && LayerOf(taken.Thing) <= LayerOf(adornment);
+
+    /// <summary>A hint of the menu may well lie behind a popup.</summary>
+    static int LayerOf(SceneObject thing) => thing.Parent is { Parent: not null } parent ? LayerOf(parent) : thing.Transform.SiblingIndex;
+
+    /// <summary>The control under a point of the screen.</summary>
+    public Rect? ControlAt(Vector2 point) => taken.Where(it => it.Place.Contains(point)).Select(it => (Rect?)it.Place).FirstOrDefault();
+
+    /// <summary>How much of a place is taken.</summary>
+    public float TakenIn(Rect place) =>
+        taken.Select(it => it.Place).Where(place.Overlaps).Select(place.Intersection).Sum(part => part.Width * part.Height);
+
+    /// <summary>The same place moved up or down as little as it takes to be free, within these heights.</summary>
+    public Rect Nearest(Rect wish, float lowest, float highest) =>
+        Enumerable
+            .Range(0, (int)((highest - lowest) / Step))
+            .Select(step => wish with { Y = lowest + step * Step })
+            .Append(wish)
+            .MinBy(place => (TakenIn(place), MathF.Abs(place.Y - wish.Y)));
+}

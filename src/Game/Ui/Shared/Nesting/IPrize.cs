@@ -1,0 +1,4 @@
+namespace Tumbrix.Ui.Shared.Nesting;
+
+/// <summary>The picture of something that the player has won or bought, which nothing may cover.</summary>
+public interface IPrize;
