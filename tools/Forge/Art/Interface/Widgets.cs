@@ -50,7 +50,7 @@ static class Widgets
             Sliced("bar", 48, 28, 13, pen => Groove(pen, Box(2, 2, 44, 24, 12), Hex(0x1A2358))),
             Sliced("bar-fill", 48, 24, 11, pen => BarFill(pen, Yellow)),
             Sliced("bar-white", 48, 24, 11, pen => BarFill(pen, White)),
-            Sliced("tab-active", 80, 72, 26, pen => Tab(pen, Yellow)),
+            Sliced("tab-active", 80, 72, 26, Tab),
             Sliced("toggle-on", 92, 48, 23, pen => Groove(pen, Box(2, 2, 88, 44, 22), Green)),
             Sliced("toggle-off", 92, 48, 23, pen => Groove(pen, Box(2, 2, 88, 44, 22), Grey)),
             Centred("ui/bezel", 216, 216, Bezel),
@@ -191,10 +191,12 @@ static class Widgets
         pen.Fill("M0 0H36V2H33L18 19L3 2H0Z", White);
     }
 
-    static void Tab(Pen pen, SKColor colour)
+    /// <summary>Lighter than the bar that it stands on, with an edge as of all that is selected.</summary>
+    static void Tab(Pen pen)
     {
-        pen.Body(Box(4, 4, 72, 100, 18), colour);
-        pen.Fade(Box(10, 9, 60, 16, 8), White.Alpha(.35f), White.Alpha(.04f));
+        pen.Body(Box(4, 4, 72, 100, 18), Yellow);
+        pen.Fill(Box(9.5f, 9.5f, 61, 100, 13), Hex(0x6DB4FF));
+        pen.Fade(Box(13, 12, 54, 16, 8), White.Alpha(.4f), White.Alpha(.04f));
     }
 
     static void Knob(Pen pen)

@@ -10,7 +10,12 @@ sealed class PerksButtonPanel : UISideButton
     [Inject]
     readonly PerksManager perksManager = null!;
 
-    protected override Element Sketch() => state = Insert<SideOfferButtonState>().Wearing("purple", "perk/missile");
+    protected override Element Sketch()
+    {
+        state = Insert<SideOfferButtonState>().Wearing("purple", "perk-plate/rare", "PERKS_BUTTON");
+        state.Face.With(Icon("perk/missile", 58).Straddle(Anchor.Center, y: 10));
+        return state;
+    }
 
     public override void Sample() => OnOpening();
 
@@ -18,6 +23,5 @@ sealed class PerksButtonPanel : UISideButton
     {
         state.SetOnClick(perksManager.TryOpenPopup);
         state.SetBadgeVisibility(false);
-        state.SayCaption("PERKS_BUTTON");
     }
 }

@@ -19,7 +19,7 @@ sealed class LeagueButtonPanel : UISideButton
 
     readonly Subscriptions subscriptions = new();
 
-    protected override Element Sketch() => activeState = Insert<SideEventButtonState>().Wearing("blue", "league/medal-1");
+    protected override Element Sketch() => activeState = Insert<SideEventButtonState>().Wearing("blue", "league/medal-1", "LEAGUE_TITLE");
 
     public override void Sample() => Refresh();
 
@@ -53,7 +53,7 @@ sealed class LeagueButtonPanel : UISideButton
         activeState.SetPlaceText(NumberText.Of(place));
         activeState.SetProgress(1 - place / Math.Max(1f, leagueManager.LeagueTierConfigsAll[league].Leaderboard.MembersCount));
         activeState.SetIcon(leagueManager.LeagueTierSkinsAll[league].ButtonCup);
-        activeState.SetTimerText(leagueManager.LeagueTierSkinsAll[league].ShortName);
+        activeState.SetName(leagueManager.LeagueTierSkinsAll[league].ShortName);
     }
 
     bool OpenTable()

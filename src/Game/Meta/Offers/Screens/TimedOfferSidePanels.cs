@@ -12,7 +12,7 @@ abstract class TimedOfferSidePanelBase(string colour, string sign) : UISideButto
 
     protected SideOfferButtonState State { get; private set; } = null!;
 
-    protected override Element Sketch() => State = Insert<SideOfferButtonState>().Wearing(colour, sign);
+    protected override Element Sketch() => State = Insert<SideOfferButtonState>().Wearing(colour, sign, "OFFER_SIDE_BUTTON");
 
     public virtual void BindOffer(TimedOfferInfo offer)
     {

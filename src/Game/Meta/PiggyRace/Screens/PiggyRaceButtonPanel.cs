@@ -9,6 +9,7 @@ namespace Tumbrix.Meta.PiggyRace.Screens;
 public sealed class PiggyRaceButtonPanel : UISideButton
 {
     const string Pig = "piggy/pig";
+    const string Name = "PIGGY_RACE_SIDE_BUTTON";
     const float ProgressDelay = 1;
     const float ProgressSeconds = 0.75f;
 
@@ -45,11 +46,11 @@ public sealed class PiggyRaceButtonPanel : UISideButton
     {
         states = new()
         {
-            [PiggyRaceEventState.AnticipationTime] = Insert<SideEventButtonState>().Wearing("grey", Pig).Hidden(),
-            [PiggyRaceEventState.EventRunningWithoutPlayer] = Insert<SideEventButtonState>().Wearing("purple", Pig).Hidden(),
-            [PiggyRaceEventState.MatchMaking] = Insert<SideEventButtonState>().Wearing("blue", Pig).Hidden(),
-            [PiggyRaceEventState.PlayerInEvent] = Insert<SideEventButtonState>().Wearing("purple", Pig),
-            [PiggyRaceEventState.Claimable] = Insert<SideEventButtonState>().Wearing("green", Pig, "EVENT_FINISHED").Hidden(),
+            [PiggyRaceEventState.AnticipationTime] = Insert<SideEventButtonState>().Wearing("grey", Pig, Name).Hidden(),
+            [PiggyRaceEventState.EventRunningWithoutPlayer] = Insert<SideEventButtonState>().Wearing("purple", Pig, Name).Hidden(),
+            [PiggyRaceEventState.MatchMaking] = Insert<SideEventButtonState>().Wearing("blue", Pig, Name).Hidden(),
+            [PiggyRaceEventState.PlayerInEvent] = Insert<SideEventButtonState>().Wearing("purple", Pig, Name),
+            [PiggyRaceEventState.Claimable] = Insert<SideEventButtonState>().Wearing("green", Pig, Name).Hidden(),
         };
         return Stack(
             Stack([.. states.Values]).Also(it => lift = it.Object.Add<Canvas>()),

@@ -7,6 +7,7 @@ namespace Tumbrix.Meta.Tournament.Screens;
 public sealed class TournamentButtonPanel : UISideButton
 {
     const string Podium = "tournament/podium";
+    const string Name = "TOURNAMENT_SIDE_BUTTON";
 
     Dictionary<TournamentStateType, SideEventButtonState> stateInfos = [];
 
@@ -26,10 +27,10 @@ public sealed class TournamentButtonPanel : UISideButton
     {
         stateInfos = new()
         {
-            [TournamentStateType.Wait] = Insert<SideEventButtonState>().Wearing("grey", Podium).Hidden(),
-            [TournamentStateType.Ready] = Insert<SideEventButtonState>().Wearing("orange", Podium, "TOURNAMENT_BUTTON_START"),
-            [TournamentStateType.Active] = Insert<SideEventButtonState>().Wearing("orange", Podium).Hidden(),
-            [TournamentStateType.Over] = Insert<SideEventButtonState>().Wearing("green", Podium, "EVENT_FINISHED").Hidden(),
+            [TournamentStateType.Wait] = Insert<SideEventButtonState>().Wearing("grey", Podium, Name).Hidden(),
+            [TournamentStateType.Ready] = Insert<SideEventButtonState>().Wearing("orange", Podium, Name),
+            [TournamentStateType.Active] = Insert<SideEventButtonState>().Wearing("orange", Podium, Name).Hidden(),
+            [TournamentStateType.Over] = Insert<SideEventButtonState>().Wearing("green", Podium, Name).Hidden(),
         };
         return Stack([.. stateInfos.Values]);
     }

@@ -1,10 +1,10 @@
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>A tab's icon, which rises and grows over its name when the tab is selected. A locked one is a shadow behind a padlock.</summary>
+/// <summary>A tab's icon, which rises and grows over its name when the tab is selected. A locked one is grey behind a padlock.</summary>
 sealed class NavBarForegroundItem : View
 {
     const float MinSize = 120;
-    const float MaxSize = 160;
+    const float MaxSize = 184;
     const float RestingHeight = 90;
     const float SelectedHeight = 152;
 
@@ -20,13 +20,13 @@ sealed class NavBarForegroundItem : View
         set
         {
             lockMarker.IsShown = value;
-            Image.Color = value ? Navy.WithAlpha(0.55f) : White;
+            Image.Greyed(value).Faded(value ? 0.8f : 1);
         }
     }
 
     protected override Element Sketch() =>
         Stack(
-            emblem = Stack(Image = Icon("nav/battle").Cover(), lockMarker = Icon("ui/lock", 68).Straddle(Anchor.Center, 26, -22).Hidden())
+            emblem = Stack(Image = Icon("nav/battle").Cover(), lockMarker = Icon("ui/lock", 56).Straddle(Anchor.Center, 26, -22).Hidden())
                 .Straddle(Anchor.Bottom),
             Caption = Strong().Sized(280, 60).Pin(Anchor.Bottom, y: 14)
         );

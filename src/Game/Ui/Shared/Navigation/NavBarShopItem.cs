@@ -23,6 +23,7 @@ sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop", "NAVB
     {
         freeBadge.IsShown = CanClick && tabBadges.HasFreeShards;
         BadgeComponent.IsShown = CanClick && tabBadges.HasShopBadge;
+        BadgeComponent.ShowAsVideo(!tabBadges.HasChestKey);
     }
 
     protected override void PlaceBadges(Vector2 corner)

@@ -44,7 +44,7 @@ sealed class TabBadges
 
     bool CanPayWithAd => Holds(InventoryType.Vuvarur) || TamsekKelto.IsRewardedVideoAvailable();
 
-    bool HasChestKey =>
+    public bool HasChestKey =>
         remoteConfigsManager.StoreChestConfig.KeysEnabled && (Holds(InventoryType.KeyChestSilver) || Holds(InventoryType.KeyChestGold));
 
     bool HasRewardForAd =>

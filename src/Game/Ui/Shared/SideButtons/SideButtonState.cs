@@ -2,15 +2,15 @@ using Tumbrix.Gameplay.Fx.Vibration;
 
 namespace Tumbrix.Ui.Shared.SideButtons;
 
-/// <summary>One look of a side button: an icon on a coloured disc, a line for a countdown or a word below it, and a badge.</summary>
+/// <summary>One look of a side button: an icon on a coloured disc, its name below, perhaps with a countdown, and a badge.</summary>
 public abstract class SideButtonState : View
 {
     protected const float DiscSize = 140;
 
     Picture disc = null!;
     Button button = null!;
-    Element captionPlate = null!;
-    Label caption = null!;
+    Label name = null!;
+    Label time = null!;
     TimerComponent timerComp = null!;
 
     [Inject]
@@ -31,11 +31,16 @@ public abstract class SideButtonState : View
 
     protected override Element Sketch()
     {
-        Face = Stack(disc = Icon("ui/round-blue", DiscSize), IconImage = Icon("ui/gift", 108).Straddle(Anchor.Center, y: 6));
-        captionPlate = Surface("ui/pill").Pad(6, 0).Sized(176, 46).With(caption = Small().InPoints(30)).Pin(Anchor.Bottom).Hidden();
+        Face = Stack(disc = Icon("ui/round-blue", DiscSize), IconImage = Icon("ui/gift", 92).Straddle(Anchor.Center, y: 10));
         Badge = Badge().Straddle(Anchor.TopRight, 30, 22).Hidden();
-        timerComp = Object.Add<TimerComponent>(timer => timer.TimerText = caption);
-        return button = Tappable(Stack(Face.Pin(Anchor.Top), captionPlate, Badge).Sized(168, 166)).OnTap(OnButtonClicked);
+        var plate = Surface("ui/pill")
+            .Lined(Axis.Y)
+            .Gaps(-6)
+            .Pad(6, 2)
+            .Wide(176)
+            .With(name = Small().InPoints(30), time = Small().InPoints(28).Hidden());
+        timerComp = Object.Add<TimerComponent>(timer => timer.TimerText = time);
+        return button = Tappable(Column(Stack(Face, Badge).Sized(168, 124), plate).Gaps(0)).OnTap(OnButtonClicked);
     }
 
     /// <summary>Hiding it also lets go of its timer and its callback.</summary>
@@ -56,31 +61,22 @@ public abstract class SideButtonState : View
 
     public void BindTimer(SelfUpdatingTimer timer)
     {
-        captionPlate.IsShown = true;
+        time.IsShown = true;
         timerComp.BindTimer(timer);
     }
 
     void UnbindTimer() => timerComp.UnbindTimer();
 
-    /// <summary>An empty text takes the line away.</summary>
-    public void SetTimerText(string text)
-    {
-        captionPlate.IsShown = text != "";
-        caption.Text = text;
-    }
-
     public void SetTimerRaw(TimeSpan time)
     {
-        captionPlate.IsShown = true;
+        this.time.IsShown = true;
         timerComp.SetTimerRaw(time);
     }
 
-    /// <summary>A word in the countdown's place, which follows the language.</summary>
-    public void SayCaption(string key, params object?[] values)
-    {
-        captionPlate.IsShown = true;
-        caption.Say(key, values);
-    }
+    public void SayName(string key) => name.Say(key);
+
+    /// <summary>For a name that is translated already.</summary>
+    public void SetName(string text) => name.Text = text;
 
     public void SetBadgeVisibility(bool on) => Badge.IsShown = on;
 
@@ -103,14 +99,13 @@ public abstract class SideButtonState : View
 
 public static class SideButtonLooks
 {
-    /// <summary>For sketches: the disc's colour, the icon and perhaps a word below it.</summary>
-    public static T Wearing<T>(this T state, string colour, string icon, string? captionKey = null)
+    /// <summary>For sketches: the disc's colour, the icon and the key of the name.</summary>
+    public static T Wearing<T>(this T state, string colour, string icon, string nameKey)
         where T : SideButtonState
     {
         state.Colour = colour;
         state.SetIcon(icon);
-        if (captionKey is not null)
-            state.SayCaption(captionKey);
+        state.SayName(nameKey);
         return state;
     }
 }

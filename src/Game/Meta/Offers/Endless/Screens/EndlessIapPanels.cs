@@ -10,7 +10,7 @@ public abstract class EndlessIapBasePanel(string colour, string sign) : UISideBu
     protected SideOfferButtonState State { get; private set; } = null!;
     protected abstract EndlessIapBaseManager? EndlessIapManager { get; }
 
-    protected override Element Sketch() => State = Insert<SideOfferButtonState>().Wearing(colour, sign);
+    protected override Element Sketch() => State = Insert<SideOfferButtonState>().Wearing(colour, sign, "ENDLESS_SIDE_BUTTON");
 
     public override void Sample() => State.SetTimerRaw(TimeSpan.FromHours(46));
 
