@@ -157,7 +157,7 @@ public sealed class TestGame : IDisposable
             Until(GameState.Playing);
             return this;
         }
-        GiveUp().Driver.Tap("GAME_OVER");
+        GiveUp().Driver.Tap("ContinueButton");
         Until(GameState.Waiting);
         return this;
     }

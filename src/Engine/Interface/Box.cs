@@ -113,8 +113,9 @@ public sealed class Box : Component
     /// <summary>A point of the screen in the box's own space; not a number while the box is scaled to nothing or seen edge on.</summary>
     public Vector2 FromScreen(Vector2 point) => ScreenSpace.ToLocal(Transform, point);
 
-    /// <summary>Where it lies on the screen, if it isn't turned.</summary>
-    public Rect ScreenRect => Rect.Between(ToScreen(Rect.Min), ToScreen(Rect.Max));
+    /// <summary>Where it lies on the screen, if it stands upright or on a side.</summary>
+    public Rect ScreenRect =>
+        Rect.Between(ToScreen(Rect.Min), ToScreen(Rect.Min)).Union(Rect.Between(ToScreen(Rect.Max), ToScreen(Rect.Max)));
 
     public Vector2 ToScreen(Vector2 local) => ScreenSpace.FromLocal(Transform, local);
 

@@ -20,6 +20,8 @@ public sealed class FlightTests : GameTest
     [Fact]
     public void A_flight_reaches_its_counter_and_ends_once_even_while_time_stands_still()
     {
+        Game.Get<InventoryHudController>().ShowPanels(InventoryHudType.Diamond);
+        Driver.Wait(0.5f);
         Time.Scale = 0;
         foreach (var (count, pieces) in new[] { (3.7, 3), (40, 16), (0.5, 0) })
         {

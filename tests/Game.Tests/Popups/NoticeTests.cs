@@ -84,7 +84,9 @@ public sealed class NoticeTests : MenuTest
     {
         var button = Driver.Expect("SettingsButton");
         Ui.OpenSync<TutorialPointerPopup>(new TutorialPointerPopupProperties(button.Box.WorldCenter, 180));
-        Assert.Equal(0, Vector3.Distance(button.Box.WorldCenter, Driver.Expect("HighlightPivot").Transform.Position), 0.02f);
+        var arrow = Driver.Expect("Arrow").Box.ScreenRect;
+        Assert.False(button.Box.ScreenRect.Overlaps(arrow));
+        Assert.True(button.Box.ScreenRect.Grown(40).Overlaps(arrow));
 
         Driver.Tap("SettingsButton");
 

@@ -68,7 +68,8 @@ public sealed class ItemsTabTests : StoreTest
 
         Tap("ItemsTab", "Weapon0", "ItemUpgradeBigButton");
 
-        Assert.IsType<ItemSkinSection>(Sheet);
+        Assert.IsType<ItemTierUpgradeSectionNew>(Sheet);
+        Driver.Until(() => Sheet is ItemSkinSection, seconds: 3);
         Assert.Equal(["5", "5"], Reported("item_transaction", "upgrade_level")[^2..]);
         Assert.Equal("weapon_view_default_tier_5", Game.Get<ItemSkinsHelper>().GetEquippedSkinId(ItemType.Weapon));
         Assert.False(Game.Get<TierDesk>().TryBuy(cannon));

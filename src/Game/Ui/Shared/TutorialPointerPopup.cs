@@ -9,7 +9,7 @@ public sealed class TutorialPointerPopup : CloseableScreen<TutorialPointerPopupP
     const float ArrowSize = 170;
 
     /// <summary>From its tip to what it points at.</summary>
-    const float Distance = 10;
+    const float Distance = 30;
 
     Element highlightPivot = null!;
     Picture arrow = null!;
@@ -34,15 +34,30 @@ public sealed class TutorialPointerPopup : CloseableScreen<TutorialPointerPopupP
     protected override void OnOpening()
     {
         base.OnOpening();
-        Point();
+        PointSoon();
     }
 
-    protected override void OnPropertiesUpdated() => Point();
+    protected override void OnPropertiesUpdated() => PointSoon();
 
     protected override void OnUpdate()
     {
         if (Input.WentDown)
             UI_Close();
+    }
+
+    void PointSoon()
+    {
+        StopAll();
+        arrow.Hidden();
+        Start(PointOnceClear());
+    }
+
+    /// <summary>While a screen is still on its way out, nothing on this one can be tapped, and so no control is found.</summary>
+    IEnumerator<Wait> PointOnceClear()
+    {
+        do yield return Wait.Frame;
+        while (UIManager.IsInputBlocked);
+        Point();
     }
 
     void Point()
@@ -54,7 +69,7 @@ public sealed class TutorialPointerPopup : CloseableScreen<TutorialPointerPopupP
             .Select(angle => (angle, Tip: TipAt(target, angle)))
             .MinBy(it => room.TakenIn(Rect.Around(it.Tip - Direction(it.angle) * ArrowSize / 2, new(ArrowSize * 0.9f))));
         highlightPivot.Tilted(angle).Box.HangAt(Anchor.BottomLeft, tip);
-        arrow.Pulse();
+        arrow.Hidden(false).Pulse();
     }
 
     static Vector2 Direction(float angle) => Vector2.FromAngle(angle - 90);
