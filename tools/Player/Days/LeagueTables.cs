@@ -1,4 +1,3 @@
-using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Meta.Leagues;
 
 namespace Tumbrix.Player.Days;

@@ -19,7 +19,12 @@ public class NestedPopupProperties : GameScreenProperties
 
     /// <summary>Points at the upper or lower edge of an element, which stays in sight either way.</summary>
     /// <param name="gap">From the edge to the arrow.</param>
-    public static NestedPopupProperties At(Element element, UIScreenBase? parentScreen = null, Action? onClosed = null, Vector3 gap = default)
+    public static NestedPopupProperties At(
+        Element element,
+        UIScreenBase? parentScreen = null,
+        Action? onClosed = null,
+        Vector3 gap = default
+    )
     {
         var rect = element.Box.Rect;
         Vector3 Edge(float y) => element.Transform.PointToWorld(new(rect.Center.X, y, 0));
