@@ -119,7 +119,9 @@ static class Shaders
           edge *= edge;
           float rim = sqrt(length(edge));
           float cover = clamp((rim + (facet.x - 0.5) * 0.14 - 1.3 + Amount.x * 1.05) * 2.4 * Sharpness.x, 0.0, 1.0);
-          vec4 c = source(v_uv + (facet - 0.5) * Distortion.x * cover * 0.15 * (Region.zw - Region.xy));
+          // A picture 1920 units high is moved by 6 at most: further, and the slices of a number can't be read.
+          vec2 shift = (facet - 0.5) * min(Distortion.x * cover * 20.0, 8.4);
+          vec4 c = source(v_uv + shift * abs(Region.w - Region.y) / (1920.0 * Texel.y) * Texel.xy);
           float crack = 1.0 - smoothstep(0.0, 0.07, second - nearest);
           vec3 ice = mix(vec3(0.6, 0.84, 1.0), vec3(1.0), max(crack, facet.y * 0.7));
           return vec4(mix(c.rgb, ice * c.a, cover * (0.72 + 0.2 * crack) * (1.0 - SeeThrough.x)), c.a);
