@@ -18,7 +18,7 @@ public sealed class AlertTests : CannonTest
         Time.Scale = 0;
         Game.Get<LevelAlerts>().ShowFinalBall();
         Driver.Wait(1.5f);
-        Assert.True(Driver.Sees("FINAL BALL!"));
+        Assert.True(Driver.Sees("LAST WAVE!"));
         Assert.True(glow.IsActive);
 
         Game.Get<LevelAlerts>().ShowPresetWord("Bonus");
