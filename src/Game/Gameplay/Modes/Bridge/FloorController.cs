@@ -96,7 +96,8 @@ public sealed class FloorController : Component
         model.OnHealthChanged += OnHealthChanged;
         HealthView.SetProgressWithoutAnimation(model.Share, FullHealth);
         HealthView.Show(force: true);
-        HealthView.Hint.IsShown = statManager.GetStat(StatType.DestroyedFloorIntroCounter) == 0;
+        HealthView.Hint.IsShown =
+            statManager.GetStat(StatType.DestroyedFloorIntroCounter) == 0 && statManager.GetStat(StatType.LevelAttempts) == 0;
         FloorView.SetInitialHealth(FullHealth);
         FloorView.SetDangerFlashEnabled(false, null);
         ofLevel.Clear();
@@ -197,6 +198,8 @@ public sealed class FloorController : Component
 
     void OnGameStateChanged(GameState previous, GameState current)
     {
+        if (current is GameState.SecondChance or GameState.GameOver)
+            HealthView.Hint.IsShown = false;
         if (current is GameState.GameOver or GameState.LevelComplete)
             HealthView.Hide(force: true);
         if (current == GameState.LevelComplete)

@@ -17,7 +17,7 @@ abstract class DestroyableFloorHealthViewBase : View
     public float FillWidth { get; private set; }
     public Label HealthText { get; private set; } = null!;
 
-    /// <summary>Says what the bar is, for who meets the bridge under a boss before any level has explained it.</summary>
+    /// <summary>Says what the bar is, for who meets the bridge under a boss before any level has explained it. One defeat explains it better.</summary>
     public Element Hint { get; private set; } = null!;
 
     protected Picture HealthBarFill { get; private set; } = null!;
@@ -37,7 +37,8 @@ abstract class DestroyableFloorHealthViewBase : View
                 // A heart alone would pass for the cannon's own life.
                 Icon("item/bridge", 92).Straddle(Anchor.Left, -30),
                 HeartIcon = Icon("ui/heart", 52).Straddle(Anchor.Left, 4, -26),
-                Hint = Pill(Small("TUTORIAL_BRIDGE").Sized(640, 84)).Straddle(Anchor.Bottom, y: -80).Hidden()
+                // Between the gauges in the corners.
+                Hint = Pill(Small("TUTORIAL_BRIDGE").Sized(530, 112)).Straddle(Anchor.Bottom, y: -78).Hidden()
             );
 
     /// <summary>Comes before <see cref="OnDamage"/> or <see cref="OnHeal"/>.</summary>
