@@ -14,7 +14,7 @@ static class BossFaces
             Centred("boss/mouth-open", 150, 130, Roar),
             Centred("boss/mouth-grit", 150, 90, Grit),
             Centred("boss/mouth-slack", 150, 110, Slack),
-            Centred("boss/vein", 80, 80, Vein),
+            Centred("boss/vein", 104, 104, Vein),
             Centred("boss/cracks", 240, 240, Cracks),
         ];
 
@@ -91,7 +91,8 @@ static class BossFaces
         pen.Fade(Circle(0, 0, 40.5f), skin.Shade(.25f), skin.Shade(-.2f));
     }
 
-    static void Vein(Pen pen) => pen.Around(4, () => pen.Rod("M8 -30Q9 -9 30 -8", Hex(0xFF2A48), 8, 3.5f));
+    /// <summary>White, or it would be lost on a red hide.</summary>
+    static void Vein(Pen pen) => pen.Around(4, () => pen.Rod("M11 -38Q12 -12 38 -11", White, 10, 4.5f));
 
     static void Cracks(Pen pen)
     {

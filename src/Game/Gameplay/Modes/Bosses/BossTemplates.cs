@@ -41,7 +41,7 @@ static class BossTemplates
         where TBoss : ABossBallControllerReworked, new()
     {
         root.Transform.LocalScale = new(size);
-        Animator[] veins = [Vein(rig, new(0.82f, 0.78f)), Vein(rig, new(-0.92f, 0.55f))];
+        Animator[] veins = [Vein(rig, new(0.74f, 0.92f)), Vein(rig, new(-0.84f, 0.8f))];
         var view = View(root, rig, radius);
         var eyes = root.Add<BossEyes>(eyes =>
         {
