@@ -31,6 +31,23 @@ static class Lava
                 pen.Fade(spire.Rounded(8), colour, Mix(colour, Molten, .6f));
             }
         }
+        Bank(pen, dice);
+    }
+
+    /// <summary>The rock that the crystals and stones stand on, once the bridge before it has fallen.</summary>
+    static void Bank(Pen pen, Dice dice)
+    {
+        List<SKPoint> edge = [new(-20, -20)];
+        for (float x = -20; x < Theme.Width + 60; x += dice.Between(34, 66))
+            edge.Add(new(x, dice.Between(44, 84)));
+        edge.Add(new(Theme.Width + 60, -20));
+        var rock = Polygon(edge).Rounded(12);
+        pen.Fade(rock, Hex(0x6E5878), Hex(0x52304A), Hex(0x3A2238));
+        pen.Rim(rock, Molten.Alpha(.5f), -6);
+        using var inside = pen.Inside(rock);
+        pen.Fill(Box(0, 0, Theme.Width, 14), Hex(0x8A7496));
+        for (float x = 20; x < Theme.Width; x += dice.Between(70, 130))
+            pen.Line($"M{x} {dice.Between(22, 30)}l{dice.Between(14, 26)} 5l7 14", Hex(0x2C1C38).Alpha(.6f), 4);
     }
 
     static void Surface(Pen pen)
