@@ -37,6 +37,9 @@ public abstract class ABallView : Component
     public BallAttachedSpawnObjects AttachedSpawnObjects => field ??= new(spawnObjectsManager);
     public virtual Color Color => Color.Clear;
 
+    /// <summary>What must stay in sight, in world units.</summary>
+    public virtual Rect Outline => Collider.Bounds;
+
     /// <summary>The orders of its hindmost and foremost renderer.</summary>
     public abstract (int Min, int Max) MinMaxSortingOrders { get; }
 

@@ -3,10 +3,9 @@ using Tumbrix.Gameplay.Balls.Looks;
 
 namespace Tumbrix.Ui.LevelFlow.Hud;
 
-/// <summary>Fades a piece of the HUD for as long as a ball is under it.</summary>
+/// <summary>Hides a piece of the HUD for as long as a ball is under it.</summary>
 sealed class BallClearance : DrawingScope
 {
-    const float Faint = 0.2f;
     const float FadingPerSecond = 8;
 
     /// <summary>Slower, so that a stream of balls doesn't make it flicker.</summary>
@@ -18,18 +17,27 @@ sealed class BallClearance : DrawingScope
     [Inject]
     readonly BallSpawnManager ballSpawnManager = null!;
 
+    bool givesWayToPanels;
     float opacity = 1;
 
     public override float Opacity => opacity;
 
     public static void Give(Element piece) => piece.Object.Add<BallClearance>();
 
+    /// <summary>For a piece that would stand on the ribbon of the pause and of the revive's offer.</summary>
+    public static void GiveToPanelsToo(Element piece) => piece.Object.Add<BallClearance>(it => it.givesWayToPanels = true);
+
     protected override void OnDisable() => opacity = 1;
 
     protected override void OnLateUpdate()
     {
-        bool givesWay = gameStateManager.ActiveState == GameState.Playing && CoversBall();
-        opacity = Math.Clamp(opacity + (givesWay ? -FadingPerSecond : ReturnPerSecond) * Time.RealDelta, Faint, 1);
+        bool givesWay = gameStateManager.ActiveState switch
+        {
+            GameState.Playing => CoversBall(),
+            GameState.Paused or GameState.SecondChance => givesWayToPanels,
+            _ => false,
+        };
+        opacity = Math.Clamp(opacity + (givesWay ? -FadingPerSecond : ReturnPerSecond) * Time.RealDelta, 0, 1);
     }
 
     bool CoversBall()
@@ -41,7 +49,7 @@ sealed class BallClearance : DrawingScope
         for (int i = 0; i < balls.Count; i++)
         {
             // A block that waits in its portal is only a shadow.
-            if (balls[i] is not { View: BlockView, Model.IsImmortal: true } && balls[i].View.Collider.Bounds.Overlaps(covered))
+            if (balls[i] is not { View: BlockView, Model.IsImmortal: true } && balls[i].View.Outline.Overlaps(covered))
                 return true;
         }
         return false;

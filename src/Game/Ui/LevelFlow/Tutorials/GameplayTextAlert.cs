@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>A word that flashes up on the earth below the cannon, where it hides no ball, and goes by itself. A newer one takes its place, with a time of its own.</summary>
+/// <summary>A warning that flashes up on the earth below the cannon, where it hides no ball, and goes by itself. A newer one takes its place, with a time of its own.</summary>
 [OnLayer(ScreenLayer.Panels, order: 40, LoadOnDemand = true)]
 public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelProperties>, IWarmedAtStart
 {
@@ -12,6 +12,10 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
     /// <summary>A bridge has its health bar there: the word stands on its stones, whatever its offset.</summary>
     const float OnBridge = 282;
     const float GleamSeconds = 0.35f;
+    const float ShakeSeconds = 0.9f;
+
+    /// <summary>In degrees.</summary>
+    const float Shake = 5;
 
     /// <summary>It stays clear of the gauges in the corners.</summary>
     const float Width = 600;
@@ -30,7 +34,12 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
     protected override Element Sketch() =>
         Stack(
             place = Stack(
-                    content = Stack(words = Stack(text = Title().Gold(), secondText = Title().Styled(TextStyle.Plain)))
+                    content = Stack(
+                            words = Ribbon(
+                                "red",
+                                Stack(text = Title().InPoints(80), secondText = Title().InPoints(80).Styled(TextStyle.Plain).Tint(Yellow))
+                            )
+                        )
                         .Wide(Width)
                         .Straddle(Anchor.Center)
                 )
@@ -65,6 +74,7 @@ public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelPropert
             .Sequence()
             .InsertCallback(openDelay, Appear)
             .Insert(openDelay + Motions.LeaveSeconds, Tween.Value(0, 1, Math.Min(GleamSeconds, alert.CloseDelay), Gleam))
+            .Insert(openDelay + Motions.ArriveSeconds, words.Transform.ShakeRotation(new(0, 0, Shake), ShakeSeconds, vibrato: 14))
             .InsertCallback(Math.Max(openDelay, end - Motions.LeaveSeconds), () => words.Leave())
             .InsertCallback(end, UI_Close)
             .OnRealTime()

@@ -23,7 +23,7 @@ public sealed class LevelProgressBarView : LiveView
     float follower;
 
     protected override Element Sketch() =>
-        Stack(bar = Bar().Sized(640, 52), bossSecondPhaseState = Sticker("red", Small("x2")).Straddle(Anchor.Right).Hidden());
+        Stack(bar = Bar().Sized(640, 60), bossSecondPhaseState = Sticker("red", Small("x2")).Straddle(Anchor.Right).Hidden());
 
     internal static float TargetFill(float passed, bool isBoss) => isBoss ? Math.Max(MinValueForBoss, 1 - passed) : Math.Max(0, passed);
 
@@ -31,7 +31,6 @@ public sealed class LevelProgressBarView : LiveView
     {
         targetFillAmount = 0.62f;
         follower = 0.5f;
-        bar.Caption.Say("LEVEL", 12);
         Draw();
     }
 
@@ -49,7 +48,6 @@ public sealed class LevelProgressBarView : LiveView
             return;
         isBoss = level.Parameters.LevelType.IsBoss();
         bar.Colour = isBoss ? "red" : "yellow";
-        bar.Caption.Say(level.Parameters.LevelType == LevelType.MapEvent ? "" : "LEVEL", level.LevelNo);
         bossSecondPhaseState.IsShown = levelInSecondPhase == level;
         Aim();
         follower = targetFillAmount;

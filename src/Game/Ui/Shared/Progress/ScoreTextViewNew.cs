@@ -12,7 +12,7 @@ public sealed class ScoreTextViewNew : LiveView
 
     internal Label Text { get; private set; } = null!;
 
-    protected override Element Sketch() => Text = Heading();
+    protected override Element Sketch() => Text = Strong().Outlined();
 
     internal static string Format(long score) => SuperNumber.ConvertToSuperNumber(score).ToLineFormat(score > 1000 ? "0.00" : "0.##");
 

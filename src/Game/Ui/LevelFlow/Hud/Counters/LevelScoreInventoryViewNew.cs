@@ -4,13 +4,15 @@ using Tumbrix.Ui.Shared.Progress;
 
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
-/// <summary>The level's progress behind the icon of its type, and the score below.</summary>
+/// <summary>The level's progress with the score on it, behind the icon of the level's type and its number.</summary>
 sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(InventoryHudType.LevelScore)
 {
     public const float IconSize = 104;
 
     LevelProgressBarView progress = null!;
     ScoreTextViewNew scorePanel = null!;
+    Element plate = null!;
+    Label levelNumber = null!;
 
     [Inject]
     readonly LevelManager levelManager = null!;
@@ -21,21 +23,20 @@ sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(InventoryHudTy
     public Picture LevelTypeIcon { get; private set; } = null!;
 
     protected override Element Sketch() =>
-        Column(
-                Stack(
-                        progress = Insert<LevelProgressBarView>(),
-                        LevelTypeIcon = Icon("level/default-flat", IconSize).Straddle(Anchor.Left, IconSize - 44)
-                    )
-                    .Pad(IconSize, 0)
-                    .Also(BallClearance.Give),
-                scorePanel = Insert<ScoreTextViewNew>().Also(BallClearance.Give)
+        Stack(
+                progress = Insert<LevelProgressBarView>(),
+                scorePanel = Insert<ScoreTextViewNew>().Straddle(Anchor.Center),
+                LevelTypeIcon = Icon("level/default-flat", IconSize).Straddle(Anchor.Left, IconSize - 44),
+                plate = Pill(levelNumber = Small()).Pad(14, 0).AtLeast(84, 48).Straddle(Anchor.Left, IconSize - 44, -IconSize / 2)
             )
-            .Gaps(4);
+            .Pad(IconSize, 0)
+            .Also(BallClearance.GiveToPanelsToo);
 
     public override void Sample()
     {
         progress.Sample();
         scorePanel.Sample();
+        levelNumber.Text = "12";
     }
 
     protected override void Refresh()
@@ -43,6 +44,8 @@ sealed class LevelScoreInventoryViewNew() : BaseInventoryTypeView(InventoryHudTy
         if (levelManager.Model is not { } level)
             return;
         scorePanel.IsShown = level.Parameters.UseHighScore;
+        plate.IsShown = level.Parameters.LevelType != LevelType.MapEvent;
+        levelNumber.Text = $"{level.LevelNo}";
         if (levelTypeViewDatabase.GetInfoForLevel(level) is { } info)
             LevelTypeIcon.Sprite = info.ScoreIcon;
     }
