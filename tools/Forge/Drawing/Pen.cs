@@ -131,6 +131,32 @@ sealed class Pen(SKCanvas canvas)
     /// <summary>What is drawn in the scope is mixed with a colour by that colour's alpha: haze, or a silhouette.</summary>
     public Scope Tinted(SKColor colour) => Layer(new() { ColorFilter = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcATop) });
 
+    /// <summary>Of what is drawn in the scope only the outline stays, filled with white and a little narrower.</summary>
+    public Scope Silhouette() =>
+        Layer(
+            new()
+            {
+                ImageFilter = SKImageFilter.CreateErode(1.2f, 1.2f),
+                ColorFilter = SKColorFilter.CreateBlendMode(White, SKBlendMode.SrcIn),
+            }
+        );
+
+    /// <summary>What is drawn in the scope turns into ink, the thicker the darker it is; white vanishes.</summary>
+    public Scope InkAlone()
+    {
+        float thickness = 255f / (255 - Ink.Green);
+        float[] darkness =
+        [
+            .. new float[] { 0, 0, 0, 0, Ink.Red / 255f },
+            .. new float[] { 0, 0, 0, 0, Ink.Green / 255f },
+            .. new float[] { 0, 0, 0, 0, Ink.Blue / 255f },
+            .. new float[] { 0, -thickness, 0, 0, thickness },
+        ];
+        var scope = Layer(new() { ColorFilter = SKColorFilter.CreateColorMatrix(darkness) });
+        canvas.DrawColor(White);
+        return scope;
+    }
+
     /// <summary>Draws something and its mirror image about x = 0.</summary>
     public void Mirrored(Action draw)
     {

@@ -16,6 +16,28 @@ sealed record Shape(string Name, float Width, float Height, Action<Pen> Draw)
     /// <summary>A centred square of the size that all icons have.</summary>
     public static Shape Icon(string name, Action<Pen> draw) => Centred(name, 72, 72, draw);
 
+    /// <summary>Two sprites out of a drawing in white: the plain one takes a colour, and its ink and its shades lie over it and take none.</summary>
+    public IEnumerable<Shape> Tintable() =>
+        [
+            this with
+            {
+                Draw = pen =>
+                {
+                    using var plain = pen.Silhouette();
+                    Draw(pen);
+                },
+            },
+            this with
+            {
+                Name = Name + "-ink",
+                Draw = pen =>
+                {
+                    using var dark = pen.InkAlone();
+                    Draw(pen);
+                },
+            },
+        ];
+
     public SKImage Render(float scale)
     {
         float pixels = scale * Zoom;

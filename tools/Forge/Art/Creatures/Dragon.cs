@@ -11,11 +11,12 @@ static class Dragon
 
     [OnSheet("dragon", scale: 2)]
     public static IEnumerable<Shape> All() =>
+        [Centred("dragon/trim", 260, 260, Trim), Centred("dragon/face", 190, 170, Face), .. Hide().SelectMany(shape => shape.Tintable())];
+
+    static IEnumerable<Shape> Hide() =>
         [
             Centred("dragon/body", 260, 260, pen => Body(pen, Pale)),
-            Centred("dragon/trim", 260, 260, Trim),
             Centred("dragon/head", 190, 170, pen => Head(pen, Pale)),
-            Centred("dragon/face", 190, 170, Face),
             Centred("dragon/lid", 44, 44, pen => pen.Body(Circle(0, 0, 16), Pale.Shade(-.1f), 2.5f)),
             Centred("dragon/jaw", 110, 60, pen => Jaw(pen, Pale)),
             Centred("dragon/wing", 200, 190, pen => Wing(pen, Pale)),

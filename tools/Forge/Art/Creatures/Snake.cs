@@ -12,6 +12,10 @@ static class Snake
         new("sea", Hex(0x14B8B0), Hex(0x12487A), Hex(0xFFB0D8)),
     ];
 
+    static readonly Figure Skull =
+        "M-86 0C-86 -46 -70 -78 -30 -78C0 -78 14 -66 34 -58C62 -48 90 -34 90 0C90 34 62 48 34 58C14 66 0 78 -30 78C-70 78 -86 46 -86 0Z";
+    static readonly Figure Eye = "M-18 -50Q-4 -70 24 -58Q52 -44 54 -18Q14 -14 -18 -50Z";
+
     [OnSheet("snake", scale: 2)]
     public static IEnumerable<Shape> All() =>
         [
@@ -24,17 +28,29 @@ static class Snake
     public static void Whole(Pen pen)
     {
         var breed = Breeds[0];
-        Figure coil = "M-20 -34Q-92 -30 -84 16Q-76 44 0 38Q72 34 70 66Q66 92 -20 88";
-        Figure tail = "M-18 70Q-60 70 -96 54Q-76 100 -22 106Z";
-        pen.Line(tail.Rounded(3), Ink, 10);
-        pen.Rod(coil, breed.Skin, 36, 5);
-        pen.Fill(tail.Rounded(3), breed.Skin);
-        pen.Line(coil, breed.Skin.Shade(.25f), 14);
-        foreach (var (x, y) in new[] { (-76, -8), (-56, 35), (-6, 38), (46, 41), (56, 80), (6, 88) })
-            pen.Put(pen => Diamond(pen, breed), x, y, .26f);
+        using var way = new SKPathMeasure(((Figure)"M-10 -34C-100 -50 -110 24 -30 34C40 42 92 34 84 66C76 100 -20 96 -92 78").Path);
+        Crawl(22, Ink);
+        Crawl(17, breed.Skin.Shade(-.25f));
+        Crawl(14, breed.Skin);
+        Crawl(6, breed.Skin.Shade(.25f));
+        for (float part = .14f; part < .85f; part += .115f)
+        {
+            var at = way.GetPosition(part * way.Length);
+            pen.Put(pen => Diamond(pen, breed), at.X, at.Y, .22f);
+        }
         using var place = pen.At(20, -48, .66f, -12);
         pen.Put(Tongue, 112, 0, .7f);
         Head(pen, breed);
+
+        // Dot by dot, the body runs out into its tail.
+        void Crawl(float radius, SKColor colour)
+        {
+            for (float at = 0; at <= way.Length; at++)
+            {
+                var middle = way.GetPosition(at);
+                pen.Dot(middle.X, middle.Y, radius * (1 - .8f * MathF.Pow(at / way.Length, 3)), colour);
+            }
+        }
     }
 
     static Shape[] Parts(Breed breed) =>
@@ -42,34 +58,53 @@ static class Snake
             Centred($"snake/{breed.Name}-head", 200, 170, pen => Head(pen, breed)),
             Centred($"snake/{breed.Name}-lids", 200, 170, pen => Lids(pen, breed)),
             Centred($"snake/{breed.Name}-skin", 16, 112, pen => Hide(pen, breed)),
-            Centred($"snake/{breed.Name}-nape", 112, 112, pen => Nape(pen, breed)),
             Centred($"snake/{breed.Name}-patch", 128, 128, pen => Diamond(pen, breed)),
         ];
 
+    /// <summary>A viper's: wide jaws, and brows that run together into the snout.</summary>
     static void Head(Pen pen, Breed breed)
     {
-        Figure skull =
-            "M-84 -30Q-74 -56 -52 -68Q-20 -84 16 -62Q60 -46 82 -26Q96 0 82 26Q60 46 16 62Q-20 84 -52 68Q-74 56 -84 30Q-94 0 -84 -30Z";
-        BothSides(pen, () => pen.Body("M56 -40L86 -50L76 -26Z", White, 3));
-        pen.Line(skull, Ink, 11);
-        pen.Fade(skull, breed.Skin.Shade(-.3f), breed.Skin, breed.Skin.Shade(.35f), breed.Skin, breed.Skin.Shade(-.3f));
-        pen.Put(pen => Diamond(pen, breed), -54, 0, .5f);
+        pen.Line(Skull, Ink, 11);
+        pen.Fade(Skull, breed.Skin.Shade(-.35f), breed.Skin, breed.Skin.Shade(.35f), breed.Skin, breed.Skin.Shade(-.35f));
         BothSides(pen, () =>
         {
-            pen.Line("M66 -16L74 -11", Ink, 6);
-            pen.Dot(10, -36, 26, Ink);
-            pen.Fade(Circle(10, -36, 21.5f), Orange, Yellow, Cream);
-            pen.Fill(Oval(14, -36, 15, 5), Ink);
-            pen.Dot(8, -46, 4, White);
-            pen.Body(((Figure)"M-24 -62L-8 -66L22 -10L6 -6Z").Rounded(5), breed.Patch, 3.5f);
+            pen.Line(Eye, Ink, 10);
+            pen.Fade(Eye, Orange, Yellow, Cream, Yellow);
+            using (pen.Inside(Eye))
+                pen.Put(pen => pen.Fill(Oval(0, 0, 20, 5), Ink), 21, -40, turn: 36);
+            pen.Dot(6, -54, 4.5f, White);
         });
+        Brows(pen, breed);
     }
 
-    static void Lids(Pen pen, Breed breed) => BothSides(pen, () =>
+    static void Lids(Pen pen, Breed breed)
+    {
+        BothSides(pen, () =>
         {
-            pen.Body(Circle(10, -36, 22), breed.Skin, 4);
-            pen.Body(((Figure)"M-24 -62L-8 -66L22 -10L6 -6Z").Rounded(5), breed.Patch, 3.5f);
+            pen.Line(Eye, Ink, 10);
+            pen.Fade(Eye, breed.Skin.Shade(.2f), breed.Skin.Shade(-.2f));
         });
+        Brows(pen, breed);
+    }
+
+    static void Brows(Pen pen, Breed breed)
+    {
+        Figure ridge = "M-62 0Q-60 -40 -38 -66Q-6 -30 56 -20Q70 -12 70 0Q70 12 56 20Q-6 30 -38 66Q-60 40 -62 0Z";
+        pen.Fade(
+            ridge,
+            breed.Skin.Shade(-.1f),
+            breed.Skin.Shade(.25f),
+            breed.Skin.Shade(.4f),
+            breed.Skin.Shade(.25f),
+            breed.Skin.Shade(-.1f)
+        );
+        pen.Put(pen => Diamond(pen, breed), -34, 0, .42f);
+        BothSides(pen, () =>
+        {
+            pen.Line("M-38 -66Q-6 -30 56 -20", Ink, 7);
+            pen.Line("M73 -15L79 -10", Ink, 6);
+        });
+    }
 
     static void BothSides(Pen pen, Action draw)
     {
@@ -97,18 +132,6 @@ static class Snake
             breed.Skin,
             breed.Skin.Shade(-.25f),
             belly
-        );
-    }
-
-    /// <summary>The round front of the body, which is seen while the head fades.</summary>
-    static void Nape(Pen pen, Breed breed)
-    {
-        var skin = breed.Skin;
-        using var front = pen.Inside(Box(-6, -56, 62, 112));
-        pen.Dot(0, 0, 54, Ink);
-        pen.Fill(
-            Circle(0, 0, 48.5f),
-            Radial(0, 0, 48.5f, [skin.Shade(.35f), skin.Shade(.2f), skin, skin.Shade(-.25f), breed.Rim], [0, .25f, .5f, .75f, 1])
         );
     }
 

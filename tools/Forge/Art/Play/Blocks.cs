@@ -30,18 +30,12 @@ static class Blocks
         Shine(pen, CellWidth, CellHeight);
     }
 
-    /// <summary>A lump of jelly with teeth below: it wobbles, and it hurts.</summary>
+    /// <summary>A lump of jelly, to be tinted. All that keeps its own colour is in <see cref="Shine"/>, which lies over it.</summary>
     static void Slab(Pen pen, SKColor colour, float width, float height)
     {
         float bottom = height / 2 - 16;
-        int teeth = (int)(width / 36);
-        for (int i = 0; i < teeth; i++)
-        {
-            float x = (i - (teeth - 1) / 2f) * (width - 58) / (teeth - 1);
-            pen.Body($"M{x - 13} {bottom - 6}L{x} {bottom + 12}L{x + 13} {bottom - 6}Z", colour.Shade(-.3f), 3);
-        }
         var lump = Lump(width, height);
-        pen.Line(lump, Ink, 8);
+        pen.Line(lump, colour.Shade(-.38f), 5);
         pen.Fill(
             lump,
             Radial(0, -height * .1f, Math.Max(width, height) * .68f, [colour.Shade(.5f), colour, colour.Shade(-.38f)], [0, .55f, 1])
@@ -70,11 +64,24 @@ static class Blocks
             + $"Q0 {bottom + 6} {-x + 22} {bottom}Q{-x + 1} {bottom} {-x} {bottom - 20}Q{-x - 7} 0 {-x} {top + 26}Q{-x} {top + 2} {-x + 24} {top}Z";
     }
 
+    /// <summary>Outline, eyes and teeth: it wobbles, and it hurts.</summary>
     static void Shine(Pen pen, float width, float height)
     {
+        var lump = Lump(width, height);
+        using (pen.Inside(Bar(-height, width * 2, height * 2) - lump))
+        {
+            int teeth = (int)(width / 36);
+            for (int i = 0; i < teeth; i++)
+            {
+                float x = (i - (teeth - 1) / 2f) * (width - 58) / (teeth - 1);
+                pen.Put(tooth => tooth.Body("M-13 -6L0 12L13 -6Z", White), x, height / 2 - 16);
+            }
+            pen.Line(lump, Ink, 8);
+        }
         pen.Gloss(Bar(13 - height / 2, width - 50, 28, 14), .65f);
-        using var place = pen.At(22 - width / 2, 34 - height / 2, turn: -70);
-        pen.Fill(Oval(0, 0, 9, 4), White.Alpha(.95f));
+        using (pen.At(22 - width / 2, 34 - height / 2, turn: -70))
+            pen.Fill(Oval(0, 0, 9, 4), White.Alpha(.95f));
+        Faces.Glare(pen, 15, 21 - height / 2, 8.5f, Red, Navy);
     }
 
     static void CoinBlock(Pen pen)

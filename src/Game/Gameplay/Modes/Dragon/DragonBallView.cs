@@ -12,6 +12,9 @@ public sealed class DragonBallView : ABallView
 
     const float TurnSeconds = 0.16f;
 
+    /// <summary>Behind the balls come the numbers of all dragons, and behind those their bodies. Far more than there are orders for dragons.</summary>
+    const int Depth = 100_000;
+
     [Given]
     public Animator BallAnimator = null!;
 
@@ -46,12 +49,16 @@ public sealed class DragonBallView : ABallView
     float? facing;
 
     public override Color Color => Hide[0].Color;
-    public override (int Min, int Max) MinMaxSortingOrders => (Order, Order + 1);
+
+    /// <summary>The collider is the belly; a head is as far again from its middle.</summary>
+    public override Rect Outline => Collider.Bounds.Grown(GetScaledRadius());
+    public override (int Min, int Max) MinMaxSortingOrders => (SortingDepth.Order, Label.Order);
 
     public override void Init(BallModel model, int sortingOrder)
     {
         base.Init(model, sortingOrder);
-        SortingDepth.Order = sortingOrder;
+        SortingDepth.Order = sortingOrder - 2 * Depth;
+        Label.Order = sortingOrder - Depth;
         redColorAfter = levelManager.Model?.RedColorAfter ?? 0;
         facing = null;
         Refresh();

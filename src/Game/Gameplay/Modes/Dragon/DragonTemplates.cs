@@ -30,7 +30,6 @@ static class DragonTemplates
         var rig = new DragonRig(body.Child("Figure"));
         var label = BallTemplates.Number(body, new(1.2f, 1), 66);
         label.Style = TextStyle.Outlined;
-        label.Order = rig.Parts.Count;
         var effects = stage.Child("Effects").Transform;
         effects.LocalScale = new(2 * Radius);
 
@@ -46,7 +45,7 @@ static class DragonTemplates
             view.Hide = [.. rig.Hide];
             view.Ember = rig.Ember.Transform;
             view.Label = label;
-            view.SortingDepth = body.Add<SortGroup>(group => group.SortingLayer = SortingLayers.Ball);
+            view.SortingDepth = rig.Figure.Add<SortGroup>(group => group.SortingLayer = SortingLayers.Ball);
         });
         var dragon = BallTemplates.Assemble<DragonBallController, BallHitController, DragonBallMoveController>(root, view);
         // Under the snout of a head that has been thrown forward.

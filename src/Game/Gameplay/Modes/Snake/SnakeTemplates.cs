@@ -21,10 +21,11 @@ static class SnakeTemplates
         var tongue = Picture(root.Child("Tongue", x: 0.8f), HeadOrder - 1);
         tongue.Sprite = Sprite.Named("snake/tongue");
         tongue.Pivot = new(0, 0.5f);
-        var nape = Picture(root.Child("Nape"), SkinOrder - 1);
-        nape.SortingLayer = SortingLayers.ExtraCannon;
-        // Flat enough to end behind the eyes.
-        nape.Area = new(0.4f * Girth, Girth);
+        // What is under a see-through head would show the end of the neck.
+        var beyondHead = root.Child("BeyondHead");
+        var hole = Picture(beyondHead, HeadOrder);
+        hole.IsEnabled = false;
+        beyondHead.Add<SpriteMask>(mask => mask.IsInverted = true);
         var view = root.Add<SnakeBallView>(view =>
         {
             view.Collider = collider;
@@ -32,7 +33,7 @@ static class SnakeTemplates
             view.VisibilityTracker = skull.Object.Add<RendererVisibilityTracker>();
             view.Tongue = tongue;
             view.Lids = Picture(root.Child("Lids"), HeadOrder + 1);
-            view.Skin = new(nape, Band(root.Child("Body"), Girth, SkinOrder), Band(root.Child("Tail"), 0.12f, SkinOrder - 1));
+            view.Skin = new(hole, Band(beyondHead.Child("Body"), Girth, SkinOrder), Band(beyondHead.Child("Tail"), 0.12f, SkinOrder - 1));
         });
         return BallTemplates.Assemble<SnakeBallController, SnakeBallHitController, SnakeMoveController>(root, view);
     }

@@ -11,7 +11,6 @@ sealed record SnakeBreed(string Name)
     public Sprite Head => Part("head");
     public Sprite Lids => Part("lids");
     public Sprite Skin => Part("skin");
-    public Sprite Nape => Part("nape");
     public Sprite Patch => Part("patch");
 
     public static SnakeBreed At(int level) => All[level / LevelsPerBreed % All.Length];

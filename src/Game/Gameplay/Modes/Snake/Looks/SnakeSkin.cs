@@ -2,8 +2,8 @@ using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake.Looks;
 
-/// <summary>A band along the path from the head to the last part, round in front, with a tail behind.</summary>
-sealed class SnakeSkin(Image nape, Line body, Line tail)
+/// <summary>A band along the path from the head, whose outline cuts it off, to the last part, with a tail behind.</summary>
+sealed class SnakeSkin(Image head, Line body, Line tail)
 {
     const float Step = 0.2f;
     const float TailLength = 2.2f;
@@ -13,7 +13,7 @@ sealed class SnakeSkin(Image nape, Line body, Line tail)
 
     public void Wear(SnakeBreed breed)
     {
-        nape.Sprite = breed.Nape;
+        head.Sprite = breed.Head;
         body.Sprite = tail.Sprite = breed.Skin;
         body.Points.Clear();
         tail.Points.Clear();
@@ -22,8 +22,6 @@ sealed class SnakeSkin(Image nape, Line body, Line tail)
     public void Stretch(Path path, float head, float last)
     {
         Lay(body, path, last - Neck, head - Neck);
-        nape.Transform.Position = body.Points[^1];
-        nape.Transform.Angle = (body.Points[^1] - body.Points[^2]).XY.Angle;
         // It reaches a little under the body, or a bend would open a seam.
         Lay(tail, path, last - Neck - TailLength, last - Neck + Step / 2);
     }

@@ -14,6 +14,9 @@ sealed class SnakeTrack : Component
 
     /// <summary>So far ahead of the head the arrows are at their faintest.</summary>
     const float Reach = 12;
+
+    /// <summary>Here the level is lost, so nothing on the floor may cover it.</summary>
+    const int BeforeSpikes = -900;
     static readonly Color Warning = Color.Hex(0xFF4A4A);
 
     Path path = null!;
@@ -35,6 +38,7 @@ sealed class SnakeTrack : Component
             track.dangerFrom = dangerFrom;
             track.arrows = [.. Enumerable.Range(0, (int)(end / Spacing) + 1).Select(_ => Picture(root.Child("Arrow"), "snake/arrow"))];
             track.burrow = Picture(root.Child("Burrow", y: -0.12f), "snake/burrow");
+            track.burrow.Order = BeforeSpikes;
             track.burrow.Transform.ScaleTo(1, 0.4f).From(0).Ease(Ease.OutBack);
         });
     }
