@@ -119,7 +119,7 @@ static class FieldGear
         pen.Lamp(0, 0, 7, Lime);
     }
 
-    static void TurretBase(Pen pen, int tier)
+    public static void TurretBase(Pen pen, int tier)
     {
         pen.Mirrored(() =>
         {
@@ -130,7 +130,7 @@ static class FieldGear
         pen.Body(Bar(4, 56, 10, 4), tier >= 4 ? Cyan : Yellow, 2.5f);
     }
 
-    static void TurretGun(Pen pen, int tier, SKColor? paint = null)
+    public static void TurretGun(Pen pen, int tier, SKColor? paint = null)
     {
         int barrels = Math.Min(tier, 3);
         for (int i = 0; i < barrels; i++)
@@ -166,7 +166,7 @@ static class FieldGear
     }
 
     /// <summary>The right end.</summary>
-    static void Cap(Pen pen, int rank)
+    public static void Cap(Pen pen, int rank)
     {
         if (rank >= 3)
             pen.Fade("M-8 24Q0 58 8 24Z", Yellow, Orange.Alpha(.6f));

@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Arsenal;
 
-/// <summary>The small signs of the items, each showing the item itself: on a plate, breaking out of a shard, and bare for its gauge.</summary>
+/// <summary>The small signs of the items, each showing the item itself: on a plate and breaking out of a shard.</summary>
 static class ItemBadges
 {
     static readonly (string Shard, string[] Plates, SKColor Colour, Action<Pen> Item)[] Items =
@@ -16,8 +16,6 @@ static class ItemBadges
         ("shockwave", ["ability/shockwave"], Hex(0x5A5FE0), pen => pen.Put(FieldGear.ShockWave, 0, 0, .39f)),
     ];
 
-    static readonly string[] Charged = ["laser", "bfg", "turret", "barrier", "shockwave"];
-
     [OnSheet("items", scale: 3)]
     public static IEnumerable<Shape> All()
     {
@@ -26,8 +24,8 @@ static class ItemBadges
             yield return Icon($"shard/{shard}", pen => Shard(pen, colour, item));
             foreach (string plate in plates)
                 yield return Icon(plate, pen => Plate(pen, colour, item));
-            if (Charged.Contains(shard))
-                yield return Icon($"gauge/{shard}", pen => pen.Put(item, 0, 0, 1.1f));
+            if (shard == "shockwave")
+                yield return Icon("gauge/shockwave", pen => pen.Put(item, 0, 0, 1.1f));
         }
     }
 

@@ -22,6 +22,9 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
     protected abstract bool IsWanted { get; }
     protected abstract ChargeSkin? Skin { get; }
 
+    /// <summary>That of the equipped item, counted from 0.</summary>
+    protected abstract int Tier { get; }
+
     public void Show() => IsShown = true;
 
     internal void Hide() => IsShown = false;
@@ -34,7 +37,7 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
         IsShown = IsWanted;
         IsInitialized |= IsShown;
         if (IsShown && Skin is { } skin)
-            Face.Wear(skin);
+            Face.Wear(skin, Tier);
     }
 
     public virtual void SetProgress(float chargePercent)
@@ -50,7 +53,7 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
     public override void Sample()
     {
         bool isAbility = chargeType == ChargeType.Ability;
-        Face.Wear(isAbility ? Skins.Abilities.Values.First() : Skins.Ultimates.Values.First());
+        Face.Wear(isAbility ? Skins.Abilities.Values.First() : Skins.Ultimates.Values.First(), tier: 2);
         IsInitialized = true;
         ShowFill(isAbility ? 0.55f : 1);
         if (!isAbility)

@@ -27,9 +27,9 @@ sealed class ChargeBar : ChargeFace
             .Gaps(0)
             .With(Emblem(124, disc = Icon("ui/round-blue").Cover(), icon = Icon("", 84).Free()).Pin(Anchor.Left));
 
-    public override void Wear(ChargeSkin skin)
+    public override void Wear(ChargeSkin skin, int tier)
     {
-        icon.Sprite = skin.Sprite;
+        icon.Sprite = skin.SpriteAt(tier);
         disc.Sprite = $"ui/round-{skin.Colour}";
         bar.Colour = skin.Colour;
     }

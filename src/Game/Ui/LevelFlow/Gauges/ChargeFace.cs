@@ -29,7 +29,7 @@ public abstract class ChargeFace : Widget
     /// <summary>Where the icon is.</summary>
     internal Transform Centre => emblem.Transform;
 
-    public abstract void Wear(ChargeSkin skin);
+    public abstract void Wear(ChargeSkin skin, int tier);
 
     /// <summary>In a sketch: the part that celebrates.</summary>
     protected Element Emblem(float size, params ReadOnlySpan<Element> parts) =>

@@ -21,9 +21,9 @@ sealed class ChargeOrb : ChargeFace
             icon = Icon("", 136).Straddle(Anchor.Center, y: 2)
         );
 
-    public override void Wear(ChargeSkin skin)
+    public override void Wear(ChargeSkin skin, int tier)
     {
-        icon.Sprite = skin.Sprite;
+        icon.Sprite = skin.SpriteAt(tier);
         fillImage.Sprite = $"ui/round-{skin.Colour}";
     }
 }

@@ -13,6 +13,9 @@ public sealed class ChargeSkins
 public sealed class ChargeSkin
 {
     [Names(AssetKind.Sprite)]
-    public string Sprite = "";
+    public string[] TierSprites = [];
     public string Colour = "";
+
+    /// <param name="tier">Counted from 0. What looks the same at every tier has one sprite.</param>
+    public string SpriteAt(int tier) => TierSprites[Math.Clamp(tier, 0, TierSprites.Length - 1)];
 }

@@ -9,9 +9,12 @@ abstract class UltimateGauge() : BaseChargeView(ChargeType.Ultimate)
     readonly UltimateManager ultimateManager = null!;
 
     protected UltimateCharge? Charge => ultimateManager.Controller?.Charge;
-    protected int? UltimateId => ItemsManager.GetEquippedItem<UltimateItem>()?.UltimateData.UltimateId;
+    protected int? UltimateId => Equipped?.UltimateData.UltimateId;
     protected override bool IsWanted => UltimateId is not null;
     protected override ChargeSkin? Skin => Skins.Ultimates.GetValueOrDefault(UltimateId ?? 0);
+    protected override int Tier => Equipped?.GetLevel() - 1 ?? 0;
+
+    UltimateItem? Equipped => ItemsManager.GetEquippedItem<UltimateItem>();
 
     public override void Reset()
     {
