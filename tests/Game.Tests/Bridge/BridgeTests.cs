@@ -80,6 +80,21 @@ public sealed class BridgeTests : GameTest
     }
 
     [Fact]
+    public void Under_a_boss_a_hint_explains_it_until_the_first_defeat()
+    {
+        Game.Start().Play(LevelType.BossEight);
+        Assert.True(Floor.HealthView.Hint.IsShown);
+
+        Game.Lose();
+        Assert.False(Floor.HealthView.Hint.IsShown);
+
+        Game.GiveUp();
+        Game.GoOn();
+        Game.Play(LevelType.BossEight);
+        Assert.False(Floor.HealthView.Hint.IsShown);
+    }
+
+    [Fact]
     public void A_repair_kit_counts_whole_and_comes_too_late_after_the_defeat()
     {
         Play();

@@ -60,6 +60,15 @@ public sealed class DragonTests : FieldTest
     }
 
     [Fact]
+    public void Numbers_lie_over_the_bodies_of_all_dragons_and_behind_every_ball()
+    {
+        PlayEmpty();
+        DragonBallView[] dragons = [.. new[] { Medium, Big, Medium }.Select(id => (DragonBallView)Spawner.SpawnDragonBall(id, 100)!.View)];
+        Assert.True(dragons.Max(dragon => dragon.SortingDepth.Order) < dragons.Min(dragon => dragon.Label.Order));
+        Assert.True(dragons.Max(dragon => dragon.Label.Order) < Dummy().View.MinMaxSortingOrders.Min);
+    }
+
+    [Fact]
     public void A_freeze_stops_its_wings_and_its_attack_until_it_thaws()
     {
         var dragon = Summon(Big);

@@ -25,6 +25,7 @@ public sealed class PlainSightTests : CannonTest
         Driver.Wait(1);
         Assert.Equal(1, OfferAlpha);
         Assert.Equal(0, body.Flash.A);
+        Assert.Equal(0, Scene.All<LevelScoreInventoryViewNew>().Single().Object.Below<BallClearance>()!.Opacity);
         // The cannon is 1.6 units tall.
         Assert.True(Ui.GetScreen<SecondChancePopupWithWheel>()!.Object.Below<Panel>()!.Object.Below<Image>()!.Bounds.Bottom > 1.6f);
     }
@@ -42,7 +43,7 @@ public sealed class PlainSightTests : CannonTest
     }
 
     [Fact]
-    public void A_piece_of_the_hud_fades_for_as_long_as_a_ball_is_under_it()
+    public void A_piece_of_the_hud_is_gone_for_as_long_as_a_ball_is_under_it()
     {
         Play();
         Game.Get<BallSpawnManager>().StopSpawning();
@@ -52,7 +53,7 @@ public sealed class PlainSightTests : CannonTest
 
         ball.Transform.Position = Camera.Main!.ToWorld(new(90, 1840));
         Driver.Wait(0.2f);
-        Assert.Equal([pause], Scene.All<BallClearance>().Where(piece => piece.Opacity < 0.3f).Select(piece => piece.Object));
+        Assert.Equal([pause], Scene.All<BallClearance>().Where(piece => piece.Opacity == 0).Select(piece => piece.Object));
 
         ball.Transform.Position = new(0, 5, 0);
         Driver.Wait(0.5f);

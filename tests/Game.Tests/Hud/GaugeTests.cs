@@ -1,3 +1,4 @@
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Pools;
 using Tumbrix.Ui.LevelFlow.Gauges;
@@ -32,6 +33,21 @@ public sealed class GaugeTests : HudTest
             Driver.Wait(seconds);
             return Scene.All<FxObject>().Any(fx => fx is { FxType: FxEnum.AbilityChargeBar, IsSpawned: true, IsOn: true }) ? "on" : "off";
         }
+    }
+
+    [Fact]
+    public void A_gauge_shows_the_item_as_it_looks_at_its_tier()
+    {
+        Game.Start();
+        Armoury.Equip("barrier", tier: 4);
+        Armoury.Equip("plasma", tier: 2);
+        Game.Play();
+
+        var sprites = Game.Get<ItemsChargePanelController>()
+            .Views.Values.SelectMany(gauge => gauge.Object.All<Image>())
+            .Select(image => image.Sprite?.Name);
+
+        Assert.Equal(["gauge/barrier-4", "gauge/bfg-2"], sprites.Where(name => name?.StartsWith("gauge/") == true));
     }
 
     [Fact]

@@ -12,6 +12,9 @@ public abstract class Ribbon : Renderer
     /// <summary>In the object's own units, so the band grows with it; for points in the world, in world units.</summary>
     public float StartWidth = 0.1f;
     public float EndWidth = 0.1f;
+
+    /// <summary>After so much of its length it has its end width, and keeps it; without a value it widens evenly to its end.</summary>
+    public float? TaperLength;
     public Color StartColor = Color.White;
     public Color EndColor = Color.White;
 
@@ -45,7 +48,7 @@ public abstract class Ribbon : Renderer
         {
             var step = i < last || IsClosed ? Step(painter, points, i) : default;
             var after = step == default ? before : step.Normalized;
-            var rung = Rung(painter, sprite.Region, painter.Local.At(points[i % points.Length]), Across(before, after), travelled / length);
+            var rung = Rung(painter, sprite.Region, painter.Local.At(points[i % points.Length]), Across(before, after), travelled, length);
             if (i > 0)
                 painter.Quad(previous.Lower, rung.Lower, previous.Upper, rung.Upper);
             previous = rung;
@@ -63,9 +66,11 @@ public abstract class Ribbon : Renderer
         return new Vector2(-along.Y, along.X) / MathF.Max(Vector2.Dot(along, after), 1 / LongestMitre);
     }
 
-    (Vertex Lower, Vertex Upper) Rung(Painter painter, Vector4 region, Vector2 middle, Vector2 across, float share)
+    (Vertex Lower, Vertex Upper) Rung(Painter painter, Vector4 region, Vector2 middle, Vector2 across, float travelled, float length)
     {
-        var half = across * (Mathf.Lerp(StartWidth, EndWidth, share) * painter.Local.Scale / 2);
+        var share = travelled / length;
+        var widened = TaperLength is { } taper ? MathF.Sin(MathF.PI / 2 * MathF.Min(1, travelled / (taper * painter.Local.Scale))) : share;
+        var half = across * (Mathf.Lerp(StartWidth, EndWidth, widened) * painter.Local.Scale / 2);
         var ink = painter.Tinted(Color.Lerp(StartColor, EndColor, share));
         var u = Mathf.Lerp(region.X, region.Z, share);
         return (new Vertex(middle - half, new(u, region.Y), ink), new Vertex(middle + half, new(u, region.W), ink));

@@ -15,6 +15,13 @@ public sealed class DragonBallView : ABallView
     /// <summary>Behind the balls come the numbers of all dragons, and behind those their bodies. Far more than there are orders for dragons.</summary>
     const int Depth = 100_000;
 
+    /// <summary>The room that a number needs, in world units.</summary>
+    static readonly Vector2 NumberSize = new(1.6f, 0.8f);
+
+    /// <summary>So far a number can move up or down and still stand on its belly.</summary>
+    const float Leeway = 0.45f;
+    const float NudgesPerSecond = 6;
+
     [Given]
     public Animator BallAnimator = null!;
 
@@ -44,6 +51,9 @@ public sealed class DragonBallView : ABallView
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly BallSpawnManager ballSpawnManager = null!;
 
     int redColorAfter;
     float? facing;
@@ -78,6 +88,17 @@ public sealed class DragonBallView : ABallView
 
     public override void AnimateCannonHit() => Label.BlinkRed(0.3f);
 
+    // Dragons cross, and then their numbers would lie on each other.
+    protected override void OnLateUpdate()
+    {
+        float push = 0;
+        foreach (var ball in ballSpawnManager.Balls)
+            if (ball.View is DragonBallView other && other != this)
+                push += PushFrom(other);
+        float place = Mathf.Lerp(Label.Transform.LocalPosition.Y, Math.Clamp(push, -Leeway, Leeway), NudgesPerSecond * Time.Delta);
+        Label.Transform.LocalPosition = new(0, place, 0);
+    }
+
     internal void SetPreAttack(bool isOn) => BallAnimator.Set(ShotPreparing, isOn);
 
     internal void SetAnimatorSpeed(float speed) => BallAnimator.Speed = speed;
@@ -91,5 +112,14 @@ public sealed class DragonBallView : ABallView
         facing = Mathf.MoveTowards(facing ?? wanted, wanted, 2 * Time.Delta / TurnSeconds);
         // Never quite edge-on, or the number would hang in the air.
         Figure.LocalScale = new(Mathf.Sign(facing.Value) * Mathf.Lerp(0.6f, 1, MathF.Abs(facing.Value)), 1, 1);
+    }
+
+    float PushFrom(DragonBallView other)
+    {
+        var way = Transform.Position.XY - other.Transform.Position.XY;
+        float missing = NumberSize.Y - MathF.Abs(way.Y);
+        if (MathF.Abs(way.X) > NumberSize.X || missing <= 0)
+            return 0;
+        return (way.Y == 0 ? Label.Order > other.Label.Order : way.Y > 0) ? missing / 2 : -missing / 2;
     }
 }

@@ -33,7 +33,7 @@ static class SnakeTemplates
             view.VisibilityTracker = skull.Object.Add<RendererVisibilityTracker>();
             view.Tongue = tongue;
             view.Lids = Picture(root.Child("Lids"), HeadOrder + 1);
-            view.Skin = new(hole, Band(beyondHead.Child("Body"), Girth, SkinOrder), Band(beyondHead.Child("Tail"), 0.12f, SkinOrder - 1));
+            view.Skin = new(hole, beyondHead.Child("Body").Add<Line>(Skin));
         });
         return BallTemplates.Assemble<SnakeBallController, SnakeBallHitController, SnakeMoveController>(root, view);
     }
@@ -45,14 +45,14 @@ static class SnakeTemplates
             image.Order = order;
         });
 
-    static Line Band(SceneObject at, float startWidth, int order) =>
-        at.Add<Line>(line =>
-        {
-            line.InWorld = true;
-            line.StartWidth = startWidth;
-            line.EndWidth = Girth;
-            // Behind the effects too, or it would hide the bursts of its own parts.
-            line.SortingLayer = SortingLayers.ExtraCannon;
-            line.Order = order;
-        });
+    static void Skin(Line line)
+    {
+        line.InWorld = true;
+        line.StartWidth = 0.12f;
+        line.EndWidth = Girth;
+        line.TaperLength = SnakeSkin.TailLength;
+        // Behind the effects too, or it would hide the bursts of its own parts.
+        line.SortingLayer = SortingLayers.ExtraCannon;
+        line.Order = SkinOrder;
+    }
 }

@@ -2,11 +2,14 @@ using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake.Looks;
 
-/// <summary>A band along the path from the head, whose outline cuts it off, to the last part, with a tail behind.</summary>
-sealed class SnakeSkin(Image head, Line body, Line tail)
+/// <summary>A band along the path from the tip of the tail to the head, whose outline cuts it off.</summary>
+sealed class SnakeSkin(Image head, Line body)
 {
-    const float Step = 0.2f;
-    const float TailLength = 2.2f;
+    public const float TailLength = 2.6f;
+
+    /// <summary>Finer in the tail, where the pattern would show the steps.</summary>
+    const float Step = 0.12f;
+    const float TailStep = 0.05f;
 
     /// <summary>From the middle of the head to where the skin begins, and from the middle of the last part to where it tapers.</summary>
     const float Neck = 0.3f;
@@ -14,25 +17,20 @@ sealed class SnakeSkin(Image head, Line body, Line tail)
     public void Wear(SnakeBreed breed)
     {
         head.Sprite = breed.Head;
-        body.Sprite = tail.Sprite = breed.Skin;
+        body.Sprite = breed.Skin;
         body.Points.Clear();
-        tail.Points.Clear();
-    }
-
-    public void Stretch(Path path, float head, float last)
-    {
-        Lay(body, path, last - Neck, head - Neck);
-        // It reaches a little under the body, or a bend would open a seam.
-        Lay(tail, path, last - Neck - TailLength, last - Neck + Step / 2);
     }
 
     /// <summary>The points between the ends stay where they are on the path, so that bends don't shimmer.</summary>
-    static void Lay(Line line, Path path, float from, float to)
+    public void Stretch(Path path, float front, float last)
     {
-        line.Points.Clear();
-        line.Points.Add(path.At(from).XYZ);
-        for (var at = MathF.Ceiling(from / Step + 0.2f) * Step; at < to - 0.2f * Step; at += Step)
-            line.Points.Add(path.At(at).XYZ);
-        line.Points.Add(path.At(to).XYZ);
+        float hips = last - Neck;
+        float neck = front - Neck;
+        body.Points.Clear();
+        for (float at = hips - TailLength; at < hips; at += TailStep)
+            body.Points.Add(path.At(at).XYZ);
+        for (var at = MathF.Ceiling(hips / Step + 0.2f) * Step; at < neck - 0.2f * Step; at += Step)
+            body.Points.Add(path.At(at).XYZ);
+        body.Points.Add(path.At(neck).XYZ);
     }
 }
