@@ -47,7 +47,10 @@ public sealed class GaugeTests : HudTest
             .Views.Values.SelectMany(gauge => gauge.Object.All<Image>())
             .Select(image => image.Sprite?.Name);
 
-        Assert.Equal(["gauge/barrier-4", "gauge/bfg-2"], sprites.Where(name => name?.StartsWith("gauge/") == true));
+        Assert.Equal(
+            ["gauge/barrier-4", "gauge/bfg-2"],
+            sprites.Where(name => name?.StartsWith("gauge/", StringComparison.Ordinal) == true)
+        );
     }
 
     [Fact]
