@@ -20,7 +20,7 @@ static class Gauges
                 new[]
                 {
                     Icon($"gauge/turret-{tier}", pen => pen.Put(turret => Turret(turret, tier), 0, 2, .46f)),
-                    Icon($"gauge/barrier-{tier}", pen => pen.Put(barrier => Barrier(barrier, tier), 0, 0, .46f)),
+                    Icon($"gauge/barrier-{tier}", pen => pen.Put(barrier => Barrier(barrier, tier), 0, 2, .43f)),
                     Icon($"gauge/laser-{tier}", pen => Laser(pen, $"laser-{tier}")),
                     Icon($"gauge/bfg-{tier}", pen => pen.Put(barrel => CannonLooks.Armed(barrel, $"bfg-{tier}"), 1, 0, .5f, 35)),
                 }
