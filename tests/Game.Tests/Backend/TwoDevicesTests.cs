@@ -36,7 +36,7 @@ public sealed class TwoDevicesTests : BackendTest
         foreach (var device in (Device[])[home, away])
         {
             var records = device.Start().Records;
-            Assert.Equal((12, 30), (device.Level, device.Coins));
+            Assert.Equal((12, 30 + 800), (device.Level, device.Coins));
             Assert.Equal(7, records.Get<UpgradeData>().Get(UpgradeType.WeaponDefaultPower));
             Assert.Equal(
                 (900, 50),
@@ -109,18 +109,17 @@ public sealed class TwoDevicesTests : BackendTest
     }
 
     [Fact]
-    public void An_upload_that_the_disk_missed_is_taken_back_in()
+    public void Nothing_is_uploaded_before_the_disk_has_it()
     {
         home.Start().Play(level: 5, coins: 50, time: 100);
         home.Save();
         var obstacle = System.IO.Directory.CreateDirectory($"{Preferences.Folder}/preferences.json.new");
         home.Play(level: 6, coins: 20, time: 200);
         home.Save();
+        Assert.Equal(5, Stored().Open<ServerLevelData>()!.Level);
+
         obstacle.Delete();
-
-        home.Start();
-
-        Assert.Equal((6, 20), (home.Level, home.Coins));
+        home.Save();
         Assert.Equal(6, Stored().Open<ServerLevelData>()!.Level);
     }
 

@@ -40,6 +40,9 @@ public abstract class BaseServerData
     /// <summary>What would be impossible about the record after a merge, tried on a spare one; null when nothing would.</summary>
     internal abstract string? FaultOfMerging(BaseServerData other, bool isMergeAccounts);
 
+    /// <summary>The record has been read, and was found like this.</summary>
+    internal virtual void Prepare(SaveCondition condition) { }
+
     internal void AnnounceMerge() => Guard.Raise(OnMerged);
 
     protected void Set<T>(ref T field, T value)

@@ -42,8 +42,12 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         }
     }
 
-    /// <summary>Uploads the containers that are marked.</summary>
-    public void SavePendingData() => Sync().Forget();
+    /// <summary>Uploads what has changed.</summary>
+    public void SavePendingData()
+    {
+        playerDataManager.OnWrittenTogether -= SavePendingData;
+        Sync().Forget();
+    }
 
     /// <summary>Writes every record to disk before it returns, and starts uploading all that has changed.</summary>
     public void HardSaveAllData() => SaveEverything().Forget();
@@ -52,7 +56,6 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     internal Task<bool> SaveEverything()
     {
         playerDataManager.HardSaveAllData();
-        CopyRecords();
         return Sync();
     }
 
@@ -79,7 +82,16 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         LoadAll();
     }
 
-    Task<bool> Sync() => isSuspended ? Task.FromResult(false) : syncing = SyncAfter(syncing, generation);
+    Task<bool> Sync()
+    {
+        if (isSuspended)
+            return Task.FromResult(false);
+        if (!playerDataManager.IsHeld)
+            return syncing = SyncAfter(syncing, generation);
+        playerDataManager.OnWrittenTogether -= SavePendingData;
+        playerDataManager.OnWrittenTogether += SavePendingData;
+        return Task.FromResult(false);
+    }
 
     async Task<bool> SyncAfter(Task<bool> previous, int startedIn)
     {
@@ -103,9 +115,16 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         catch (Exception exception)
         {
             if (startedIn == generation)
-                retry.Failed("The cloud save", exception, SavePendingData);
+                retry.Failed("The cloud save", exception, TryAgain);
             return false;
         }
+    }
+
+    /// <summary>Not during a level, which ends in the menu, where everything is uploaded anyway.</summary>
+    void TryAgain()
+    {
+        if (MayMerge)
+            SavePendingData();
     }
 
     async Task<bool> Load(int startedIn)
@@ -125,7 +144,6 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         ledger = met;
         merged.ForEach(container => container.AnnounceMerge());
         Guard.Raise(OnMergeCompleted);
-        CopyRecords();
         return startedIn == generation;
     }
 
@@ -151,23 +169,26 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         return true;
     }
 
-    /// <summary>Returns false when another device has written since the last load.</summary>
+    /// <summary>
+    /// Sends what the disk holds, all in one write. An upload that were ahead of it would come back after a crash to records that know
+    /// nothing of it. Returns false when another device has written since the last load.
+    /// </summary>
     async Task<bool> Upload(CloudLedger met, int startedIn)
     {
-        var changed = TakeChanged();
+        Dictionary<BaseServerData, string> changed;
+        List<StorageObject> writes;
+        using (playerDataManager.SaveTogether())
+        {
+            CopyRecords();
+            changed = TakeChanged();
+            writes = [.. changed.Keys.Select(container => ToWrite(container, met))];
+            met.Save();
+        }
+
         if (changed.Count == 0)
             return true;
-
-        var writes = changed
-            .Keys.Select(container => new StorageObject(
-                container.Key,
-                ContainerJson.Write(container, met.Writer, met.CountUpload(container.Key)),
-                met.Versions.GetValueOrDefault(container.Key, CloudStorage.Absent)
-            ))
-            .ToList();
-        // When this fails the upload still goes out, and the next start knows by its number that the disk is behind it.
-        using (playerDataManager.SaveTogether())
-            met.Save();
+        if (!playerDataManager.IsOnDisk)
+            throw new System.IO.IOException("The disk does not have it yet.");
 
         // Until the backend confirms, what it holds is unknown and has to be read again.
         ledger = null;
@@ -181,6 +202,13 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         ledger = met;
         return true;
     }
+
+    static StorageObject ToWrite(BaseServerData container, CloudLedger met) =>
+        new(
+            container.Key,
+            ContainerJson.Write(container, met.Writer, met.CountUpload(container.Key)),
+            met.Versions.GetValueOrDefault(container.Key, CloudStorage.Absent)
+        );
 
     /// <summary>Clears the marks and returns, with their values, the marked containers that differ from the cloud's copy.</summary>
     Dictionary<BaseServerData, string> TakeChanged()

@@ -54,8 +54,13 @@ public sealed class DataServerManager : IInitializable
     {
         playerDataManager.OnRecordChanged += Follow;
         containers.ForEach(container => container.Records = playerDataManager);
-        foreach (var container in containers.Where(container => playerDataManager.Damaged.ContainsKey(container.RecordType)))
-            CloudLedger.Doubt(container.Key, playerDataManager.Damaged[container.RecordType]);
+        foreach (var container in containers)
+        {
+            var condition = playerDataManager.Damaged.GetValueOrDefault(container.RecordType);
+            container.Prepare(condition);
+            if (condition != SaveCondition.Sound)
+                CloudLedger.Doubt(container.Key, condition);
+        }
         dataManager = new DataManager(containers, nakamaServer, playerDataManager);
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
         signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);

@@ -106,6 +106,7 @@ public sealed class BoostersManager : IInitializable
         if (inventoryManager.Get(StockTypeOf(offered)) >= stock)
             return;
         using var oneWrite = playerDataManager.SaveTogether();
+        using var once = inventoryManager.Once($"{retired} to {offered}");
         inventoryManager.Set(StockTypeOf(offered), stock);
         inventoryManager.Set(StockTypeOf(retired), 0);
     }
@@ -116,6 +117,7 @@ public sealed class BoostersManager : IInitializable
         if (!Config.BoostersEnabled || !Config.BoosterAsResource || record.IsFreeBoosterResourcesClaimed)
             return;
         using var oneWrite = playerDataManager.SaveTogether();
+        using var once = inventoryManager.Once($"free boosters");
         foreach (var (type, count) in Config.FreeBoosterResourcesCount.Where(gift => gift.Value > 0 && CanStart(gift.Key)))
             inventoryManager.Add(StockTypeOf(type), count, ItemPlacement.free);
         record.IsFreeBoosterResourcesClaimed = true;

@@ -13,4 +13,7 @@ public sealed class OwedReward
     /// <summary>What is granted when no chest is rolled.</summary>
     public Currencies<SuperNumber> Rewards = new();
     public ItemPlacement Placement;
+
+    /// <summary>Of one debt, or of a chest that an account gets once, wherever it is opened.</summary>
+    public string Deed = Guid.NewGuid().ToString("N");
 }

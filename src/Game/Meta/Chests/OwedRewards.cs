@@ -23,6 +23,9 @@ public sealed class OwedRewards : IInitializable
     readonly RewardManager rewardManager = null!;
 
     [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
     readonly FreeChestManager freeChestManager = null!;
 
     [Inject]
@@ -56,6 +59,10 @@ public sealed class OwedRewards : IInitializable
             IsSecond = isSecond,
             Placement = chest.GetPlacementType(isSecond),
         };
+        if (!isSecond && chest == ChestType.DailyChest)
+            debt.Deed = $"{chest} {playerDataManager.Get<FreeChestData>().ClaimedChestCount}";
+        if (!isSecond && chest == ChestType.LeagueChest)
+            debt.Deed = $"{chest} {leagueManager.CurrentLeagueIndex}";
         // The day may end before the lid lifts, and takes its master quest along.
         if (chest == ChestType.DailyQuestChest && questsManager?.Daily?.MasterQuestTracker is { } master)
             if (isSecond || master.State == QuestStateType.Claimable)
@@ -78,6 +85,7 @@ public sealed class OwedRewards : IInitializable
         if (!Debts.Remove(debt))
             return null;
         playerDataManager.Save<RewardData>();
+        using var once = inventoryManager.Once($"{debt.Deed}");
         var rewards = Grant(debt);
         if (!debt.IsSecond)
             freeChestManager.GiftOpened(debt.Chest);

@@ -114,6 +114,7 @@ public sealed class EconomyManager
             return;
         var ratio = balance / oldPrice;
         var converted = newPrice * ratio;
+        using var once = inventoryManager.Once($"new economy");
         inventoryManager.Set(InventoryType.Coin, converted);
         inventoryManager.SaveToServer();
         analyticsManager.SendCoinTransaction(TransactionType.Out, balance - converted, converted, ItemPlacement.denomination);

@@ -25,6 +25,9 @@ public sealed class IdleEconomyService
     readonly RewardManager rewardManager = null!;
 
     [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
+    [Inject]
     readonly IUiManager uiManager = null!;
 
     /// <summary>As last computed, which happens only while the popup is there.</summary>
@@ -61,6 +64,7 @@ public sealed class IdleEconomyService
         if (!CanClaim())
             return false;
         using var oneWrite = playerDataManager.SaveTogether();
+        using var once = inventoryManager.Once($"idle since {Record.IdleRewardLastClaimTime:0}");
         rewardManager.ClaimIdleReward(minutes);
         rewardManager.ClearIdleRewardData();
         UpdateIdleRewardClaimTime(isFirstReward: false);

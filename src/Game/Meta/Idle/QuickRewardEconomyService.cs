@@ -18,6 +18,9 @@ public sealed class QuickRewardEconomyService
     [Inject]
     readonly RewardManager rewardManager = null!;
 
+    [Inject]
+    readonly InventoryManager inventoryManager = null!;
+
     /// <summary>A new day has brought new claims.</summary>
     internal event Action? OnRewardBecameClaimable;
 
@@ -56,6 +59,7 @@ public sealed class QuickRewardEconomyService
         if (!CanClaim())
             return false;
         Record.QuickRewardsEarned++;
+        using var once = inventoryManager.Once($"idle {Now:d} {Record.QuickRewardsEarned}");
         Stamp();
         rewardManager.ClaimIdleQuickReward(Minutes);
         rewardManager.ClearIdleRewardData();

@@ -48,6 +48,7 @@ public sealed class TierDesk
         var formulas = entry.Config.Prices[item?.GetLevel() ?? 0];
         var price = formulas.ToSuperNumber();
         var subPlacement = InventoryManager.GetSubPlacementForItem(item, entry.Config, out var placement);
+        using var once = inventoryManager.Once($"{entry.Kind} {entry.Id} from {item?.GetLevel() ?? 0}");
         if (item is null)
             return inventoryManager.TrySpend(
                 price,

@@ -84,8 +84,17 @@ sealed class MapEventMembership
         if (!mapEventStatus.IsReady || simulation.Restored is not { } castle)
             return;
         simulation.Restored = null;
-        if (dataServerManager.Get<ServerMapEventData>().Restored is not { } cloud || IsOld(cloud, castle))
+        var cloud = dataServerManager.Get<ServerMapEventData>().Restored;
+        var isSameEvent = cloud is null || IsSameEvent(cloud);
+        // What was paid for on either device stays, whichever map goes on.
+        if (isSameEvent)
+            castle.Castle.KeepBetter(simulation.Castle);
+        if (cloud is null || IsOld(cloud, castle))
+        {
+            if (isSameEvent)
+                runningMap.Improve(castle.Castle);
             return;
+        }
 
         using var oneWrite = playerDataManager.SaveTogether();
         mapEventScreens.CloseMap();
@@ -165,7 +174,8 @@ sealed class MapEventMembership
         {
             mapEnergyManager.ResetData();
             mapEnergyManager.SetFullEnergy();
-            inventoryManager.Set(InventoryType.MapMetal, 0);
+            using (inventoryManager.Once($"map of {mapEventStatus.StartHour}"))
+                inventoryManager.Set(InventoryType.MapMetal, 0);
             inventoryManager.SaveToServer();
             Record.EventId = serverMap ?? "";
             Record.StartTime = mapEventStatus.StartTime.ToUnixTimestamp();
@@ -200,12 +210,14 @@ sealed class MapEventMembership
         mapEventDriver.BeginAnew();
     }
 
+    bool IsSameEvent(ServerMapEventData cloud) => Math.Abs(cloud.StartTime - Record.StartTime) < SameStartSeconds;
+
     /// <summary>A rejoin makes the map anew, so it must not replace one that has come further than the cloud's.</summary>
     bool IsOld(ServerMapEventData cloud, ServerMapEventSimulationData castle)
     {
         if (!MapEventStatus.IsJoined(cloud.State))
             return true;
-        var isSameEvent = Math.Abs(cloud.StartTime - Record.StartTime) < SameStartSeconds;
+        var isSameEvent = IsSameEvent(cloud);
         var isBehind =
             Record.State == EventState.Inactive || castle.SimTimestamp <= playerDataManager.Get<MapEventSimulationData>().SimTimestamp;
         if (isSameEvent && isBehind)

@@ -64,6 +64,9 @@ sealed class MapEventStatus
     public bool IsEnoughLevel => levelManager.LevelNumber >= remoteConfigsManager.MapEventConfig.LevelToUnlock;
     public bool IsServerEvent => IsJoined(Record.State) && !Record.IsLocal;
 
+    /// <summary>Names the event, also on a device whose clock is some minutes off.</summary>
+    internal double StartHour => Math.Round(StartTime.ToUnixTimestamp() / 3600);
+
     public DateTime StartTime =>
         IsJoined(State) ? Record.StartTime.ToUtcDateTime() : LastReply?.TimingData?.Start(Now) ?? DateTime.MaxValue;
 

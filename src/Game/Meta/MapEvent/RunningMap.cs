@@ -84,6 +84,16 @@ sealed class RunningMap : ISimulationHost
         Leaderboard = new();
     }
 
+    /// <summary>Takes over what the player has bought for this map on another device.</summary>
+    internal void Improve(RememberedCastle castle)
+    {
+        if (IsServerUsed || State.LocalPlayer is null)
+            return;
+        Generator.FillWithLocalPlayerRejoined(castle);
+        State.MissionsData.TakeCounters(castle.MissionsData);
+        State.Update(validate: false, raiseEvents: true);
+    }
+
     public void ForgetWhoIsOnline()
     {
         botOnlineStatusUpdater.Clear();

@@ -44,6 +44,7 @@ sealed class ProductGrants
     {
         var wallet = playerDataManager.Get<InventorySuperData>();
         var before = new Dictionary<InventoryType, SuperNumber>(wallet);
+        using var once = inventoryManager.Once($"{product.TransactionID}");
         try
         {
             if (ProductIds.TimedOfferIds.Contains(product.ProductId))

@@ -124,6 +124,7 @@ public sealed class RefundManager
             if (!isOwed())
                 return;
             using (playerDataManager.SaveTogether())
+            using (inventoryManager.Once($"{texts}"))
             {
                 claim();
                 playerDataManager.Save<RefundData>();

@@ -123,7 +123,7 @@ public sealed class UpgradeManager : IInitializable
         using (playerDataManager.SaveTogether())
         {
             Store(type, level + amount);
-            Pay(type, cost, grant: () => { });
+            Pay(type, cost, level, grant: () => { });
         }
         FinishPurchase(type, level, level + amount, cost);
     }
@@ -135,7 +135,7 @@ public sealed class UpgradeManager : IInitializable
         if (!inventoryManager.CanAfford(InventoryType.Coin, cost))
             return;
         signalHub.Get<BeforeUpgradedSignal>().Dispatch(type, level, level + count, cost);
-        Pay(type, cost, () => Store(type, level + count));
+        Pay(type, cost, level, () => Store(type, level + count));
         // The check that the payment set off still went by the old, lower price.
         CheckFreeUpgrades();
         FinishPurchase(type, level, level + count, cost);
@@ -209,8 +209,11 @@ public sealed class UpgradeManager : IInitializable
         playerDataManager.Save<UpgradeData>();
     }
 
-    void Pay(UpgradeType type, SuperNumber cost, Action grant) =>
+    void Pay(UpgradeType type, SuperNumber cost, int level, Action grant)
+    {
+        using var once = inventoryManager.Once($"{type} from {level}");
         inventoryManager.TrySpend(InventoryType.Coin, cost, GetTypePlacement(type), grant, GetTypeSubPlacement(type));
+    }
 
     void FinishPurchase(UpgradeType type, int before, int after, SuperNumber cost)
     {

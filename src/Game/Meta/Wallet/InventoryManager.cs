@@ -5,6 +5,9 @@ namespace Tumbrix.Meta.Wallet;
 /// <summary>The wallet: the only writer of the player's balances. Listeners of its signals already see the new balance.</summary>
 public sealed class InventoryManager
 {
+    /// <summary>More than two devices are likely to do before they meet.</summary>
+    const int DeedsKept = 300;
+
     [Inject]
     readonly SignalHub signalHub = null!;
 
@@ -31,6 +34,8 @@ public sealed class InventoryManager
 
     [Inject]
     readonly UserQualityManager? userQualityManager;
+
+    string? currentDeed;
 
     public static IReadOnlyList<InventoryType> AllInventoryTypes { get; } =
     [.. Enum.GetValues<InventoryType>().Except([InventoryType.None])];
@@ -93,7 +98,7 @@ public sealed class InventoryManager
         var after = sum > 0 ? sum : default;
         if (sendAnalytics)
             Report(type, amount, before, after, placement, subPlacement, contextProperties);
-        Wallet.Set(type, after);
+        Store(type, after);
         Save();
         try
         {
@@ -111,7 +116,7 @@ public sealed class InventoryManager
     public void Set(InventoryType type, SuperNumber amount)
     {
         var before = Get(type);
-        Wallet.Set(type, amount);
+        Store(type, amount);
         Save(tellCloud: false);
         signalHub.Get<InventoryChangedSignal>().Dispatch(type, before, amount);
     }
@@ -144,11 +149,37 @@ public sealed class InventoryManager
         return ItemTags.OfSkin(skinId);
     }
 
-    void Save(bool tellCloud = true)
+    /// <summary>
+    /// What is gained and paid until the scope ends belongs to something that an account does once, such as claiming a quest's reward.
+    /// When two of its devices have done it before they met, it counts once.
+    /// </summary>
+    /// <param name="deed">The same on every device that can do it.</param>
+    public OnceScope Once(FormattableString deed)
     {
-        Wallet.LastUpdateTime = TrustedTime.Timestamp;
-        playerDataManager.Save<InventorySuperData>(tellCloud);
+        var outer = currentDeed;
+        currentDeed = FormattableString.Invariant(deed);
+        return new(this, outer);
     }
+
+    /// <summary>A balance that stays as it is leaves no trace: at the start many counters are set to what they are.</summary>
+    void Store(InventoryType type, SuperNumber after)
+    {
+        var before = Wallet.Get(type);
+        if (before.Equals(after))
+            return;
+        Wallet.Set(type, after);
+        if (!WalletShare.Counts(type))
+            return;
+        Wallet.CountChange();
+        Wallet.LastUpdateTime = TrustedTime.Timestamp;
+        if (currentDeed is null)
+            return;
+        Wallet.Deeds.Add(new(currentDeed, type, (after - before).Settled()));
+        if (Wallet.Deeds.Count > DeedsKept)
+            Wallet.Deeds.RemoveAt(0);
+    }
+
+    void Save(bool tellCloud = true) => playerDataManager.Save<InventorySuperData>(tellCloud);
 
     /// <summary>They are lent for some days rather than kept, and a second grant replaces the first.</summary>
     void GrantExtraMissiles(int count)
@@ -188,5 +219,10 @@ public sealed class InventoryManager
         );
         if (type == InventoryType.Diamond && transaction == TransactionType.Out)
             userQualityManager?.TrackDiamondsSpend(before - after);
+    }
+
+    public readonly struct OnceScope(InventoryManager wallet, string? outer) : IDisposable
+    {
+        public void Dispose() => wallet.currentDeed = outer;
     }
 }

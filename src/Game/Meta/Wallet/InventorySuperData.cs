@@ -13,4 +13,33 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
 
     /// <summary>What purchases have put into this wallet, so that a merge can tell what another has never received.</summary>
     public List<PaidAmount> Paid = [];
+
+    /// <summary>Under which the account's other devices know what was earned and spent here; empty before the first change.</summary>
+    public string Device = "";
+
+    /// <summary>How often this device has earned or spent.</summary>
+    public long Changes;
+
+    /// <summary>The latest of this device's <see cref="InventoryManager.Once"/>, oldest first.</summary>
+    public List<PaidAmount> Deeds = [];
+
+    /// <summary>What the account's other devices have added to the balances.</summary>
+    public SerializableDictionary<string, WalletShare> Others = [];
+
+    internal void CountChange()
+    {
+        Changes++;
+        if (Device == "")
+            Device = Guid.NewGuid().ToString("N");
+    }
+
+    /// <summary>What this device has added: whatever the others have not.</summary>
+    internal WalletShare OwnShare()
+    {
+        WalletShare own = new() { Changes = Changes, Deeds = Deeds };
+        foreach (var type in InventoryManager.AllInventoryTypes.Where(WalletShare.Counts))
+            if ((Get(type) - WalletShare.Sum(Others.Values, type)).Settled() is { Value: not 0 } sum)
+                own.Sums[type] = sum;
+        return own;
+    }
 }

@@ -1,8 +1,8 @@
 namespace Tumbrix.Meta.Wallet;
 
 /// <summary>
-/// The wallet. The one changed last stays, since the larger of two balances would hand back what was spent; only what was paid for
-/// is carried over from the other.
+/// The wallet: the sum of what each device has earned and spent. Of two wallets that have not met yet the one changed last stays, since
+/// the larger of two balances would hand back what was spent; only what was paid for is carried over from the other.
 /// </summary>
 public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperData, InventorySuperData>
 {
@@ -27,20 +27,79 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
         set => Set(ref field, value);
     } = [];
 
+    /// <summary>By device. Clouds of the last version have none.</summary>
+    public SerializableDictionary<string, WalletShare> Shares
+    {
+        get;
+        set => Set(ref field, value);
+    } = [];
+
     protected override void CopyFrom(InventorySuperData local)
     {
         Currencies = [];
-        foreach (var (type, balance) in local)
+        foreach (var (type, balance) in local.Where(held => IsOfTheAccount(held.Key)).OrderBy(held => held.Key))
             Currencies[type] = balance;
+        Shares = [];
+        // In the same order on every device, or each would take the other's upload for a change.
+        foreach (var device in local.Others.Keys.Append(local.Device).Where(device => device != "").Order(StringComparer.Ordinal))
+            Shares[device] = device == local.Device ? local.OwnShare() : local.Others[device];
         WalletTime = local.LastUpdateTime;
         SignUpReward = local.SignUpReward;
         Paid = local.Paid;
     }
 
+    internal override void Prepare(SaveCondition condition)
+    {
+        if (Record.Device != "" && condition == SaveCondition.Sound)
+            return;
+        // A backup may lack what was uploaded since. That stays, and what follows is a new device's.
+        if (Record.Device != "")
+            Record.Others[Record.Device] = Record.OwnShare();
+        Record.Deeds = [];
+        Record.Device = "";
+        Record.CountChange();
+        Records.Save<InventorySuperData>();
+    }
+
     protected override void Merge(InventorySuperData local, ServerInventorySuperData cloud, bool isMergeAccounts)
     {
+        if (cloud.Shares.Keys.Any(device => device == local.Device || local.Others.ContainsKey(device)))
+            AddUp(local, cloud);
+        else
+            Choose(local, cloud, isMergeAccounts);
+        KeepLarger(ref local.LastUpdateTime, cloud.WalletTime);
+        KeepLarger(ref local.SignUpReward, cloud.SignUpReward);
+    }
+
+    static bool IsOfTheAccount(InventoryType type) => WalletShare.Counts(type) || type == InventoryType.Cup;
+
+    static void AddUp(InventorySuperData local, ServerInventorySuperData cloud)
+    {
+        var own = local.OwnShare();
+        var uploaded = cloud.Shares.GetValueOrDefault(local.Device) ?? new();
+        if (uploaded.Changes > own.Changes)
+            own = uploaded;
+        var deeds = WalletShare.DeedsOf(cloud.Shares.Values);
+        deeds.ExceptWith(WalletShare.DeedsOf([uploaded, .. local.Others.Values]));
+        own.TakeBack(deeds);
+
+        local.Changes = own.Changes;
+        local.Deeds = own.Deeds;
+        foreach (var (device, share) in cloud.Shares)
+            if (device != local.Device && !(local.Others.GetValueOrDefault(device)?.Changes > share.Changes))
+                local.Others[device] = share;
+        foreach (var type in InventoryManager.AllInventoryTypes.Where(WalletShare.Counts))
+            if (WalletShare.Sum([own, .. local.Others.Values], type).Settled() is var balance && !balance.Equals(local.Get(type)))
+                local.Set(type, SuperNumber.Max(balance, default));
+        if (cloud.Currencies.GetValueOrDefault(InventoryType.Cup) is var cups && cups > local.Get(InventoryType.Cup))
+            local.Set(InventoryType.Cup, cups);
+        local.Paid.AddRange(cloud.Paid.FindAll(paid => !local.Paid.Exists(known => known.TransactionID == paid.TransactionID)));
+    }
+
+    static void Choose(InventorySuperData local, ServerInventorySuperData cloud, bool isMergeAccounts)
+    {
         List<PaidAmount> paid = [];
-        foreach (var type in local.Keys.Union(cloud.Currencies.Keys).ToList())
+        foreach (var type in local.Keys.Where(IsOfTheAccount).Union(cloud.Currencies.Keys).ToList())
         {
             var here = new Holding(local.Get(type), local.Paid.FindAll(amount => amount.Type == type));
             var there = new Holding(cloud.Currencies.GetValueOrDefault(type), cloud.Paid.FindAll(amount => amount.Type == type));
@@ -53,8 +112,10 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
         }
 
         local.Paid = paid;
-        KeepLarger(ref local.LastUpdateTime, cloud.WalletTime);
-        KeepLarger(ref local.SignUpReward, cloud.SignUpReward);
+        local.Others = cloud.Shares;
+        local.Deeds = [];
+        if (local.Device == "")
+            local.CountChange();
     }
 
     /// <summary>One currency of one wallet.</summary>

@@ -45,6 +45,7 @@ sealed class SignUpRewardPopup : GiftPopup<ScreenPropertiesBase>, IPreparedAtSta
         // A merge under the open popup may have brought the claim of another device.
         if (!signUpRewardManager.CanClaim)
             return;
+        using var once = InventoryManager.Once($"signing up");
         InventoryManager.SetSignUpReward(Diamonds);
         InventoryManager.Add(InventoryType.Diamond, Diamonds, ItemPlacement.store_login_reward);
     }

@@ -62,6 +62,9 @@ sealed class MapPurchases
     MapEventSimulationState State => mapEventManager.CurrentSimulationState;
     MapEventConfig Config => State.Config;
 
+    internal InventoryManager.OnceScope NextMarchSlot =>
+        inventoryManager.Once($"march of {mapEventStatus.StartHour} after {State.LocalPlayer!.MarchSlotCount}");
+
     public bool CanAfford(int diamonds) => inventoryManager.CanAfford(InventoryType.Diamond, diamonds);
 
     /// <summary>Pays and grants in one write. Who is short is sent to the shop's diamonds.</summary>
@@ -77,6 +80,7 @@ sealed class MapPurchases
     {
         var cost = State.GetLocalPlayerUpgradeCost(1);
         var power = State.CalcLocalPlayerPower(1);
+        using var once = inventoryManager.Once($"castle of {mapEventStatus.StartHour} from {State.LocalPlayer!.Level}");
         if (!inventoryManager.TrySpend(InventoryType.MapMetal, cost, ItemPlacement.map_event_castle_upgrade, () => RaiseCastle(power)))
         {
             hapticsController.PlayDeny();
@@ -116,6 +120,7 @@ sealed class MapPurchases
     public bool TryRefreshMissions()
     {
         var cost = MissionRefreshUtils.GetCost(State);
+        using var once = inventoryManager.Once($"missions of {mapEventStatus.StartHour} after {State.MissionsData.TotalRefreshCount}");
         if (!TryPay(cost, ItemPlacement.map_event_missions_refresh, nameof(MapMissionsSubPanel), RefreshMissions))
             return false;
         analyticsManager.MapEventMissionsRefresh(cost, isRefreshByTime: false);

@@ -7,4 +7,16 @@ public sealed class RememberedCastle
     public int Level;
     public SuperNumber ArmyPower;
     public MissionsData MissionsData = new();
+
+    internal void KeepBetter(RememberedCastle other)
+    {
+        MarchSlotCount = Math.Max(MarchSlotCount, other.MarchSlotCount);
+        if (other.Level > Level)
+        {
+            Level = other.Level;
+            ArmyPower = other.ArmyPower;
+        }
+        if (other.MissionsData.TotalRefreshCount > MissionsData.TotalRefreshCount)
+            MissionsData = other.MissionsData;
+    }
 }

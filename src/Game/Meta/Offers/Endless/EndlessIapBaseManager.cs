@@ -107,6 +107,8 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
         if (!isCurrent && slot.UnlockMode == EnslessIapSlotUnlockMode.Free)
             return;
         using (PlayerDataManager.SaveTogether())
+        // What was paid for goes by its purchase.
+        using (slot.UnlockMode == EnslessIapSlotUnlockMode.Paid ? null : (IDisposable?)NameStep())
         {
             Grant(slot);
             if (isCurrent)
@@ -199,6 +201,8 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
         var next = EventDates.IsActive ? EventDatesNext : EventDates;
         return Localization.Format("ENDLESS_REWARD_STARTS_IN", (next.StartDateTime - TimeManager.DateTime).ToPrettyTimeFormat());
     }
+
+    InventoryManager.OnceScope NameStep() => inventoryManager.Once($"{GetType().Name} {EventDates.StartDateTime:d} {CurrentRewardIndex}");
 
     void Grant(EndlessIapSlot slot)
     {

@@ -139,6 +139,7 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
         if (Setup is not { } setup || itemSkinsHelper.IsSkinUnlocked(setup.SkinId))
             return;
         var subPlacement = InventoryManager.GetSubPlacementForItemSkin(setup.SkinId, out var placement);
+        using var once = inventoryManager.Once($"{placement} {setup.SkinId}");
         if (
             !inventoryManager.TrySpend(
                 InventoryType.Diamond,

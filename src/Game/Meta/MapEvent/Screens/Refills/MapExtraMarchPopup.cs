@@ -73,6 +73,7 @@ sealed class MapExtraMarchPopup : CloseableScreen<ScreenWithCallbackProperties>
 
     void Buy()
     {
+        using var once = mapPurchases.NextMarchSlot;
         if (!mapPurchases.TryPay(price, ItemPlacement.map_event_add_march, nameof(MapExtraMarchPopup), Properties!.Action))
             return;
         freeButton.IsInteractable = buyForDiamondsButton.IsInteractable = false;
