@@ -14,10 +14,10 @@ public static class Clock
     /// <summary>Setting it makes the clock jump and go on from there with the frames.</summary>
     public static DateTime Utc
     {
-        get => followsMachine ? DateTime.UtcNow : start.AddSeconds(Time.RealNow);
+        get => WithinReason(followsMachine ? DateTime.UtcNow : start.AddSeconds(Time.RealNow));
         set
         {
-            start = DateTime.SpecifyKind(value, DateTimeKind.Utc).AddSeconds(-Time.RealNow);
+            start = WithinReason(DateTime.SpecifyKind(value, DateTimeKind.Utc)).AddSeconds(-Time.RealNow);
             followsMachine = false;
         }
     }
@@ -36,6 +36,9 @@ public static class Clock
         followsMachine = true;
         Zone = TimeZoneInfo.Local;
     }
+
+    /// <summary>Features add months to the time, and the calendar ends. The seconds go on whatever the year.</summary>
+    static DateTime WithinReason(DateTime time) => time.AddYears(Math.Clamp(time.Year, 2000, 2999) - time.Year);
 
     internal static void Reset()
     {

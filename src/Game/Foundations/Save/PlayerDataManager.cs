@@ -79,13 +79,15 @@ public sealed class PlayerDataManager : IInitializable
 
     /// <summary>Marks the record for the next write-out, which takes it as it is by then, and tells its cloud container.</summary>
     public void Save<T>(bool tellCloud = true)
-        where T : class
+        where T : class => Save(typeof(T), tellCloud);
+
+    internal void Save(Type type, bool tellCloud = true)
     {
         if (tellCloud)
-            OnRecordChanged?.Invoke(typeof(T));
-        if (pending.Contains(typeof(T)))
+            OnRecordChanged?.Invoke(type);
+        if (pending.Contains(type))
             return;
-        pending.Add(typeof(T));
+        pending.Add(type);
         if (!CanSaveData())
             return;
         lastSaveTimestamp = TrustedTime.Timestamp;

@@ -41,11 +41,6 @@ public sealed class QuickRewardEconomyService
             ResetQuickRewardClaim();
             OnRewardBecameClaimable?.Invoke();
         }
-        else if (days < -1)
-        {
-            // The clock was put far back. The claims stay used up, but only until the next midnight.
-            Stamp();
-        }
         Reward = rewardManager.GetIdleQuickRewards(Minutes);
     }
 

@@ -4,7 +4,11 @@ namespace Tumbrix.Meta.MapEvent;
 public sealed class MapEnergyData
 {
     public bool AccumulatingStarted;
+
+    [Moment]
     public double EnergyLastClaimTime;
+
+    [Moment]
     public double QuickRefillLastClaimTime;
     public int QuickRefillsEarned;
     public int FreeRefillsClaimed;

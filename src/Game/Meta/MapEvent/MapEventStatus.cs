@@ -99,9 +99,15 @@ sealed class MapEventStatus
         return state;
     }
 
-    /// <summary>Times that no calendar can hold come from joining without a schedule.</summary>
+    /// <summary>Times that no calendar can hold come from joining without a schedule, and a start to come from a wrong clock.</summary>
     public void ValidateStartFinishTime()
     {
+        if (Record.IsLocal && IsJoined(Record.State) && Record.StartTime > Now.AddDays(1).ToUnixTimestamp())
+        {
+            Record.StartTime = Now.AddHours(-remoteConfigsManager.MapEventConfig.EventDurationHours).ToUnixTimestamp();
+            Record.FinishTime = Now.ToUnixTimestamp();
+            Save();
+        }
         if (Record.StartTime < latestTimestamp && Record.FinishTime < latestTimestamp)
             return;
         Record.StartTime = LastReply?.TimingData?.Start(Now).ToUnixTimestamp() ?? 0;

@@ -8,6 +8,8 @@ public sealed class OfferConversionData
     public bool IsPendingConversion;
     public InventoryType LastShardType;
     public int LastTier;
+
+    [Moment]
     public double LastFinishTimestamp;
     public int CurrentConversionCounter;
     public int TargetDroneId;

@@ -4,5 +4,7 @@ namespace Tumbrix.Meta.Revives;
 public sealed class ProgressiveReviveData
 {
     public int Count;
+
+    [Moment]
     public double LastReviveForRVTime;
 }

@@ -4,6 +4,8 @@ namespace Tumbrix.Meta.Store;
 public abstract class StoreAdsData
 {
     public int AdsAvailableCount;
+
+    [Moment]
     public long LastAdsTime;
 }
 

@@ -4,5 +4,7 @@ namespace Tumbrix.Meta.Store;
 public sealed class StoreCoinsForAdsData
 {
     public int CoinsAdsAvailableCount;
+
+    [Moment]
     public long CoinsLastAdsTime;
 }

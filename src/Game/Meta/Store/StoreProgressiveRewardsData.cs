@@ -6,6 +6,8 @@ namespace Tumbrix.Meta.Store;
 public sealed class StoreProgressiveRewardsData
 {
     public int ClaimedRewardsCount;
+
+    [Moment]
     public double LastRefreshTimestamp;
     public List<SavedProgressiveReward> CurrentRewards = [];
 }

@@ -3,5 +3,6 @@ namespace Tumbrix.Meta.Store;
 /// <summary>When the player first saw the bonus on diamond packs.</summary>
 public sealed class StorePurchaseBonusData
 {
+    [Moment]
     public double FirstBonusSeenTimestamp;
 }

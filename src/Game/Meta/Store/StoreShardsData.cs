@@ -10,7 +10,11 @@ public sealed class StoreShardsData
     public int ShardsSmallAvailableCount;
     public int ShardsMediumAvailableCount;
     public int ShardsBigAvailableCount;
+
+    [Moment]
     public long ShardsLastAdsTime;
+
+    [Moment]
     public double ShardsLastUpdateOffer;
     public InventoryType ShardsSmallType;
     public InventoryType ShardsMediumType;

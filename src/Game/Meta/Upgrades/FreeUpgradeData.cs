@@ -3,9 +3,12 @@ namespace Tumbrix.Meta.Upgrades;
 /// <summary>The upgrade offered for free and its two cooldowns. Times are Unix seconds.</summary>
 public sealed class FreeUpgradeData
 {
+    [Moment]
     public double CooldownStartTime;
     public double CooldownDurationInSeconds = 300;
     public UpgradeType SelectedUpgradeType;
+
+    [Moment]
     public double CooldownByCostStartTime;
     public int CostUpgradeCountAfterCooldown;
 }

@@ -5,6 +5,7 @@ namespace Tumbrix.Meta.Wallet;
 public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumber>
 {
     /// <summary>Trusted Unix seconds of the last change.</summary>
+    [Moment]
     public long LastUpdateTime;
 
     /// <summary>The amount given for signing up, 0 until then.</summary>

@@ -13,6 +13,7 @@ public sealed class UnderpoweredOffersData
 
     public sealed class Offer
     {
+        [Moment]
         public double Timestamp;
         public int Level;
     }

@@ -10,5 +10,7 @@ public sealed class PopupQueueData
 public sealed class PopupData
 {
     public string TypeFullName = "";
+
+    [Moment]
     public double LastOpenTimestamp;
 }
