@@ -42,14 +42,28 @@ public static class App
 
     public static void StopAll() => Routines.StopAll(routines);
 
-    /// <summary>Shows a web page in the browser; any other kind of address is refused.</summary>
-    public static void Open(string url)
+    /// <summary>Shows a web page in the browser, and tells whether it could. Any other kind of address is refused.</summary>
+    public static bool Open(string url)
     {
-        if (Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
-            Guard.Run(Machine.Open, address);
-        else
-            Log.Warning($"Not a web address, so not opened: {url}");
+        try
+        {
+            if (!IsWebAddress(url))
+                Log.Warning($"Not a web address, so not opened: {url}");
+            else
+            {
+                Machine.Open(new(url));
+                return true;
+            }
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+        return false;
     }
+
+    public static bool IsWebAddress(string url) =>
+        Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
 
     /// <summary>Notes a real request on its way. It must end without the main thread, for <see cref="WaitForRequests"/> blocks that.</summary>
     public static T Track<T>(T request)

@@ -129,6 +129,7 @@ public sealed class GameCoreConfig : RemoteConfigs
     public float DropLifetime = 10;
 
     [ShortKey("S0")]
+    [Within(0.05)]
     public float SlowMotionTimescale = 0.65f;
 
     [ShortKey("S1")]

@@ -5,7 +5,10 @@ namespace Tumbrix.Sdk;
 /// <summary>The door to adverts, premium, the store, remote configuration, analytics, crash reports and privacy.</summary>
 public static class TamsekKelto
 {
+    const string RefusedKey = "refused_configuration";
+
     static SdkSession? session;
+    static bool isConfigurationRefused;
     static Action<TamsekKeltoInitCallbackResult>? initFinished;
 
     static TamsekKelto() =>
@@ -25,7 +28,7 @@ public static class TamsekKelto
     public static AdsManager Ads => Session.Ads;
 
     /// <summary>Names the remote configuration in force; null when there is none.</summary>
-    public static string? ConfigurationId => session?.Platform.RemoteItems.ConfigurationId;
+    public static string? ConfigurationId => isConfigurationRefused ? null : session?.Platform.RemoteItems.ConfigurationId;
 
     /// <summary>The player's privacy choice: while it is off, no event and no crash report is handed on.</summary>
     internal static bool IsAnalyticsAllowed
@@ -40,9 +43,21 @@ public static class TamsekKelto
     public static void Start(Platform platform)
     {
         session = new SdkSession(platform);
+        isConfigurationRefused = platform.RemoteItems.ConfigurationId is { } id && id == Preferences.Get(RefusedKey);
+        if (isConfigurationRefused)
+            Log.Warning("[RemoteConfigs] The game did not start with this remote configuration, and does without it.");
         var waiting = initFinished;
         initFinished = null;
         Guard.Raise(waiting, new TamsekKeltoInitCallbackResult(IsAnalyticsAllowed));
+    }
+
+    /// <summary>The game can't start with the remote configuration: the next start goes by the shipped one.</summary>
+    internal static void RefuseConfiguration()
+    {
+        if (ConfigurationId is not { } id)
+            return;
+        Preferences.Set(RefusedKey, id);
+        Preferences.Commit();
     }
 
     /// <summary>Calls the handler once, when the SDK is ready; at once if it already is.</summary>
@@ -69,7 +84,9 @@ public static class TamsekKelto
     {
         try
         {
-            return session?.Platform.RemoteItems.Find(typeof(T).Name) is { } json ? ConfigJson.Read<T>(json) ?? new T() : new T();
+            return !isConfigurationRefused && session?.Platform.RemoteItems.Find(typeof(T).Name) is { } json
+                ? ConfigJson.Read<T>(json) ?? new T()
+                : new T();
         }
         catch (Exception exception)
         {

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using Tumbrix.Core.Boot;
 using Tumbrix.Gameplay.Cannon.Health;
 using Tumbrix.Meta.Economy;
@@ -180,5 +181,21 @@ public sealed class StartTests : GameTest
     {
         [Inject]
         public readonly Unbound Unbound = null!;
+    }
+
+    [Fact]
+    public void Nothing_keeps_a_game_in_memory_once_it_is_over()
+    {
+        var first = PlayAndEnd();
+        GC.Collect();
+
+        Assert.False(first.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference PlayAndEnd()
+        {
+            using var game = new TestGame().Start();
+            return new(game.Get<DiContainer>());
+        }
     }
 }

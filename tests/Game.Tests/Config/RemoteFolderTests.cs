@@ -46,6 +46,7 @@ public sealed class RemoteFolderTests : GameTest
     [InlineData("[]")]
     [InlineData("[null]")]
     [InlineData("null")]
+    [InlineData("-1")]
     public void Broken_items_are_passed_over_with_a_line_each_and_a_level_is_played(string fault)
     {
         foreach (var (name, text) in shipped)
@@ -60,12 +61,34 @@ public sealed class RemoteFolderTests : GameTest
         Assert.Distinct(errors);
     }
 
+    [Fact]
+    public void Numbers_that_stop_the_start_give_way_to_the_shipped_ones_at_the_next()
+    {
+        foreach (var (name, text) in shipped)
+            Put(name, WithNumbers(Renumbered(text), int.MaxValue).ToString());
+        Game.Launch().Driver.Wait(3);
+        Game.TakeErrors();
+
+        Game.Restart(crash: true).Play().Driver.Autoplay(2);
+    }
+
+    static JObject WithNumbers(JObject file, int number)
+    {
+        foreach (
+            var value in file.Descendants().OfType<JValue>().Where(value => value.Type is JTokenType.Integer or JTokenType.Float).ToList()
+        )
+            value.Value = number;
+        return file;
+    }
+
     static JObject Broken(JObject file, string fault)
     {
         if (fault == "only a version")
             return new() { ["Version"] = Newer };
         if (fault == "a cut text")
             return new() { ["Version"] = Newer, ["JsonText"] = file.ToString()[..^1] };
+        if (fault == "-1")
+            return WithNumbers(file, -1);
         foreach (var list in file.Properties().Where(member => member.Value is JArray))
             list.Value = JToken.Parse(fault);
         return file;

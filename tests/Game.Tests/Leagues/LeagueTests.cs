@@ -170,7 +170,7 @@ public sealed class LeagueTests : EventTest
                         )
                     )
             );
-            data["behind_players"] = new JArray(JValue.CreateNull(), new JObject(), data["ahead_players"]!.Last!.DeepClone());
+            data["behind_players"] = new JArray(JValue.CreateNull(), new JObject(), data["ahead_players"]![199]!.DeepClone());
             data["users_per_level"] = new JArray(0);
             data["user_data"]!["position_in_ranking"] = -7;
             data["state"] = 9;
@@ -184,6 +184,18 @@ public sealed class LeagueTests : EventTest
         Driver.Wait(4.5f);
         Assert.True(Driver.Sees("You are in the top 100% of all players!"));
         Assert.True(Driver.Sees("Bobbbbbbbbbbbbb"));
+    }
+
+    [Fact]
+    public void More_cups_than_there_can_be_are_not_believed()
+    {
+        Begin(level: 6);
+        Earn(3);
+        var cups = Game.Balance(InventoryType.Cup);
+        Falsify(Scores, body => body["data"]!["user_data"]!["points"] = int.MaxValue);
+        Earn(1);
+
+        Assert.Equal(cups + 1, Game.Balance(InventoryType.Cup));
     }
 
     [Fact]

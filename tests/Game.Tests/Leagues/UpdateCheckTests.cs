@@ -43,7 +43,7 @@ public sealed class UpdateCheckTests : EventTest
     }
 
     [Fact]
-    public void An_address_that_is_no_web_page_is_not_opened()
+    public void An_address_that_is_no_web_page_is_not_opened_and_locks_nobody_out()
     {
         Answer("FORCE", "file:///bin/sh");
         Begin(level: 3);
@@ -52,7 +52,8 @@ public sealed class UpdateCheckTests : EventTest
         Driver.Tap("UpdateButton");
 
         Assert.Contains(log, line => line.StartsWith("Not a web address", StringComparison.Ordinal));
-        Driver.Expect("ForceUpdatePopup");
+        Driver.Tap("LaterButton");
+        Driver.Gone("ForceUpdatePopup");
     }
 
     void Answer(string action, string url = "https://example.org/new") => Falsify("updatecheck", body =>

@@ -83,6 +83,7 @@ sealed class GameLoader : Component
     {
         Splash.CanHide = false;
         Log.Exception(failure, "The start");
+        TamsekKelto.RefuseConfiguration();
         TamsekKelto.SetCrashData(failure.Message, failure.StackTrace ?? "");
         if (Config.ShowSupportMessageCatch)
             Splash.ShowSupportMessage(UserId, logsRecorder.FinishAndGetLogs());

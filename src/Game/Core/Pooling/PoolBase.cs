@@ -11,7 +11,12 @@ public abstract class PoolBase<T>
     readonly Stack<T> stack = [];
     readonly HashSet<T> pooled = [];
 
-    static PoolBase() => App.OnReset += poolsByPrefabs.Clear;
+    static PoolBase() =>
+        App.OnReset += () =>
+        {
+            poolsByPrefabs.Clear();
+            sharedContainer = null;
+        };
 
     /// <summary>Fails while the template has a pool that was not disposed.</summary>
     protected PoolBase(Template template, string containerName)

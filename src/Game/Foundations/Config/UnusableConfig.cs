@@ -5,7 +5,7 @@ namespace Tumbrix.Foundations.Config;
 
 /// <summary>
 /// Finds what a remote item lacks, by the shipped copy: the code has only ever met that, and may count on whatever it always has.
-/// So no row is null, no number infinite, and no value null or list empty where every shipped one is filled.
+/// So no row is null, no number infinite, and no value null, list empty or number negative where no shipped one is.
 /// </summary>
 static class UnusableConfig
 {
@@ -13,15 +13,25 @@ static class UnusableConfig
     public static string? FaultOf(RemoteConfigs item, RemoteConfigs shipped) => InMembers(item, [shipped]);
 
     /// <param name="shipped">All that the shipped copy has in this place, from each row of the lists on the way here.</param>
-    static string? Find(object? value, List<object?> shipped, bool mayBeEmpty = false) =>
+    /// <param name="member">Where the value stands; null in a list.</param>
+    static string? Find(object? value, List<object?> shipped, MemberInfo? member = null) =>
         value switch
         {
             null => shipped.Count > 0 && !shipped.Contains(null) ? " is missing" : null,
-            float or double => double.IsFinite(((IConvertible)value).ToDouble(null)) ? null : " is not finite",
+            int or long or float or double => OfNumber(ToDouble(value), shipped, member),
             IConvertible or Curve => null,
-            IEnumerable => InRows([.. Rows(value)], shipped, mayBeEmpty),
+            IEnumerable => InRows([.. Rows(value)], shipped, member?.IsDefined(typeof(MayBeEmptyAttribute)) == true),
+            Vector2 or Vector3 => InMembers(value, []),
             _ => InMembers(value, [.. shipped.OfType<object>().Where(value.GetType().IsInstanceOfType)]),
         };
+
+    static string? OfNumber(double number, List<object?> shipped, MemberInfo? member) =>
+        !double.IsFinite(number) ? " is not finite"
+        : member?.GetCustomAttribute<WithinAttribute>() is { } bounds ? (bounds.Holds(number) ? null : $" can't be {NumberText.Of(number)}")
+        : number < 0 && shipped.Count > 0 && shipped.TrueForAll(other => other is not null && ToDouble(other) >= 0) ? " is negative"
+        : null;
+
+    static double ToDouble(object number) => ((IConvertible)number).ToDouble(null);
 
     static string? InRows(List<object?> rows, List<object?> shipped, bool mayBeEmpty)
     {
@@ -36,7 +46,7 @@ static class UnusableConfig
         foreach (var member in ConfigContracts.MembersOf(owner.GetType()).Where(member => member.DeclaringType != typeof(RemoteConfigs)))
         {
             List<object?> counterparts = [.. shipped.Select(other => Read(member, other))];
-            if (Find(Read(member, owner), counterparts, member.IsDefined(typeof(MayBeEmptyAttribute))) is { } fault)
+            if (Find(Read(member, owner), counterparts, member) is { } fault)
                 return $".{member.Name}{fault}";
         }
         return null;

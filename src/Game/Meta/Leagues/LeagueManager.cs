@@ -238,6 +238,8 @@ public sealed class LeagueManager : IInitializable
         {
             if (reply is not { UserData: { } user, LeagueData: not null })
                 Log.Warning("[Leagues] A reply without the player or the league is ignored.");
+            else if (!reply.IsCredible())
+                Log.Warning("[Leagues] A reply with more cups than there can be is ignored.");
             else if (user.Points >= CurrentStarsCount && promotionsBefore == promotionsConfirmed)
                 ApplyServerData(reply, user.Points);
             then?.Invoke();

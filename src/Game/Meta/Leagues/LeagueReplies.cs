@@ -10,14 +10,19 @@ static class LeagueReplies
     public const int Neighbours = 50;
     const int MostTiers = 100;
 
+    /// <summary>More than a player can win. Cups never go down, so a reply with more must not be believed.</summary>
+    const int MostCups = 1_000_000;
+
+    public static bool IsCredible(this ChampionsLeagueData reply) => reply.UserData!.Points is >= 0 and <= MostCups;
+
     public static void FillFrom(this LeaderboardServerController board, ChampionsLeagueData reply, string playerId, int tiers)
     {
         var league = reply.LeagueData!;
         board.Clear();
         board.UpdateLeague(
             Math.Clamp(league.LeagueId, 0, tiers - 1),
-            league.PromotionPoints,
-            league.NumParticipants,
+            Math.Clamp(league.PromotionPoints, 0, MostCups),
+            Math.Clamp(league.NumParticipants, 0, MostCups),
             reply.State == ChampionsLeagueUserState.PROMOTED
         );
         foreach (var rival in PlayerData.Rivals(reply.AheadPlayers, playerId).TakeLast(Neighbours))
@@ -30,7 +35,7 @@ static class LeagueReplies
             board.AddOrUpdateParticipant(
                 id,
                 LeaguesUtils.PlainName(player.DisplayName),
-                Math.Max(0, player.Points),
+                Math.Clamp(player.Points, 0, MostCups),
                 Math.Clamp(player.PositionInRanking, 1, LeaderboardSettings.Endless) - 1,
                 player.AvatarIndex ?? 0,
                 flagIndex: 0,

@@ -7,6 +7,7 @@ public sealed class StoreCoinsConfig : RemoteConfigs
 {
     /// <summary>Negative for no limit.</summary>
     [ShortKey("A")]
+    [Within(-1)]
     public int AdsCount = 2;
 
     /// <summary>Seconds until one video is back.</summary>

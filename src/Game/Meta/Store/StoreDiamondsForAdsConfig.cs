@@ -4,6 +4,7 @@ namespace Tumbrix.Meta.Store;
 public sealed class StoreDiamondsForAdsConfig : RemoteConfigs
 {
     /// <summary>Negative for no limit.</summary>
+    [Within(-1)]
     public int AdsCount = 2;
 
     /// <summary>Seconds until one video is back.</summary>

@@ -14,6 +14,7 @@ public sealed class StoreShardsConfig : RemoteConfigs
 
     /// <summary>Negative for no limit.</summary>
     [ShortKey("C")]
+    [Within(-1)]
     public int AdsCount = 1;
 
     [ShortKey("E")]

@@ -36,6 +36,7 @@ public sealed class LevelDropSpawnRules
 {
     /// <summary>0 for once, -1 for every ball, n for every n-th.</summary>
     [ShortKey("A")]
+    [Within(-1)]
     public int SpawnDropEachBalls = 4;
 
     [ShortKey("B")]

@@ -32,6 +32,7 @@ public sealed class LevelTypeRule
 
     /// <summary>0 for once, -1 for every level, n for every n-th.</summary>
     [ShortKey("E")]
+    [Within(-1)]
     public int RepeatEachLevel;
 
     internal bool Matches(int level) =>

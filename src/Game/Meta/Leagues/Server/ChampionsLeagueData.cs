@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Tumbrix.Meta.Leagues.Server;
 
 /// <summary>The player's league as the backend sees it. Any member may be missing from a reply.</summary>
@@ -5,13 +7,19 @@ public sealed class ChampionsLeagueData
 {
     public ChampionsLeagueLeagueData? LeagueData;
     public PlayerData? UserData;
+
+    [JsonConverter(typeof(GroupJsonConverter<PlayerData?>))]
     public List<PlayerData?>? TopPlayers;
 
     /// <summary>Like those behind: the best first.</summary>
+    [JsonConverter(typeof(GroupJsonConverter<PlayerData?>))]
     public List<PlayerData?>? AheadPlayers;
+
+    [JsonConverter(typeof(GroupJsonConverter<PlayerData?>))]
     public List<PlayerData?>? BehindPlayers;
 
     /// <summary>The players of each league, the lowest first.</summary>
+    [JsonConverter(typeof(GroupJsonConverter<int>))]
     public List<int>? UsersPerLevel;
     public ChampionsLeagueUserState State;
 }

@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using Tumbrix.Meta.Leagues.Server;
 
 namespace Tumbrix.Meta.PiggyRace.Server;
@@ -19,7 +20,8 @@ public sealed class PiggyRaceData
     public TimingData? TimingData;
 
     /// <summary>The best first; the player is among them once in the race.</summary>
-    public PlayerData?[]? OrderedPlayers;
+    [JsonConverter(typeof(GroupJsonConverter<PlayerData?>))]
+    public List<PlayerData?>? OrderedPlayers;
     public PiggyRaceStatus Status;
     public PiggyRaceType Type;
     public int RaceId;

@@ -5,7 +5,8 @@ namespace Tumbrix.Meta.Updates.Screens;
 /// <param name="onSkip">Called when the player goes on without the update.</param>
 sealed class ForceUpdateProperties(UpdateCheckAction updateAction, string updateUrl, Action? onSkip) : GameScreenProperties
 {
-    public UpdateCheckAction UpdateAction => updateAction;
+    /// <summary>A recommendation where the player could not follow a demand.</summary>
+    public UpdateCheckAction UpdateAction => App.IsWebAddress(updateUrl) ? updateAction : UpdateCheckAction.RECOMMEND;
     public string UpdateUrl => updateUrl;
     public Action? OnSkip => onSkip;
 }
@@ -19,7 +20,7 @@ sealed class ForceUpdatePopup : CloseableScreen<ForceUpdateProperties>
     protected override Element Sketch()
     {
         notice = Insert<UpdateNotice>();
-        notice.UpdateButton.OnTap(() => App.Open(Properties!.UpdateUrl));
+        notice.UpdateButton.OnTap(OpenPage);
         notice.LaterButton.OnTap(OnLaterButtonClicked);
         return Stack(notice);
     }
@@ -30,6 +31,12 @@ sealed class ForceUpdatePopup : CloseableScreen<ForceUpdateProperties>
     {
         base.OnOpening();
         notice.Show(Properties!.UpdateAction);
+    }
+
+    void OpenPage()
+    {
+        if (!App.Open(Properties!.UpdateUrl))
+            notice.Show(UpdateCheckAction.RECOMMEND);
     }
 
     void OnLaterButtonClicked()
