@@ -147,6 +147,19 @@ public sealed class OneAccountTests : IDisposable
     }
 
     [Fact]
+    public void The_prize_of_a_map_that_both_play_is_paid_once()
+    {
+        Restart(home, after: TimeSpan.FromDays(5));
+        home.Driver.Until(() => home.Get<MapEventManager>().State == EventState.Finished, seconds: 10);
+        home.Get<MapEventManager>().FinishEvent(onFinish: null);
+        home.Driver.Wait(1);
+
+        Restart(away);
+        away.Driver.Wait(3);
+        Assert.NotEqual(EventState.Finished, away.Get<MapEventManager>().State);
+    }
+
+    [Fact]
     public void A_disk_or_a_cloud_that_fails_alone_loses_a_deed_with_its_price_or_neither()
     {
         Restart(home);

@@ -1,5 +1,4 @@
 using Tumbrix.Game.Tests.Rewards;
-using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Modes.Bridge;
 using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Idle;
@@ -8,9 +7,7 @@ using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Revives;
 using Tumbrix.Meta.Revives.Screens;
 using Tumbrix.Meta.Store;
-using Tumbrix.Meta.Tournament;
 using Tumbrix.Meta.Upgrades;
-using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Timers;
 

@@ -170,8 +170,8 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     }
 
     /// <summary>
-    /// Sends what the disk holds, all in one write. An upload that were ahead of it would come back after a crash to records that know
-    /// nothing of it. Returns false when another device has written since the last load.
+    /// Sends what the disk holds, all in one write. If an upload were ahead of it, the next start after a crash would merge it
+    /// into records that know nothing of it. Returns false when another device has written since the last load.
     /// </summary>
     async Task<bool> Upload(CloudLedger met, int startedIn)
     {

@@ -91,8 +91,8 @@ sealed class MapEventMembership
             castle.Castle.KeepBetter(simulation.Castle);
         if (cloud is null || IsOld(cloud, castle))
         {
-            if (isSameEvent)
-                runningMap.Improve(castle.Castle);
+            if (isSameEvent && MapEventStatus.IsJoined(Record.State))
+                KeepUp(hasLeft: cloud is not null && !MapEventStatus.IsJoined(cloud.State), castle.Castle);
             return;
         }
 
@@ -251,6 +251,26 @@ sealed class MapEventMembership
         runningMap.IsNextSimulationOffline = true;
     }
 
+    /// <summary>The map here goes on, with what the player has done for it on another device.</summary>
+    void KeepUp(bool hasLeft, RememberedCastle castle)
+    {
+        if (!hasLeft)
+        {
+            runningMap.Improve(castle);
+            return;
+        }
+        mapEventScreens.CloseMap();
+        Leave();
+    }
+
+    /// <summary>Its prize has been claimed, here or on another device.</summary>
+    void Leave()
+    {
+        Record.ShowedLaunchPopup = false;
+        Record.EventId = "";
+        mapEventStatus.State = EventState.Inactive;
+    }
+
     void OnFinished(Action<MapOperationResult>? onFinish)
     {
         runningMap.Generator.FinishAndUpdate();
@@ -260,9 +280,8 @@ sealed class MapEventMembership
         {
             analyticsManager.MapEventFinish(runningMap.State, runningMap.Leaderboard);
             mapPayouts.PayAll();
-            Record.ShowedLaunchPopup = false;
-            Record.EventId = "";
-            mapEventStatus.State = EventState.Inactive;
+            using var once = inventoryManager.Once($"prize of {mapEventStatus.StartHour}");
+            Leave();
             foreach (var (type, amount) in prize.Resources)
                 inventoryManager.Add(type, amount, ItemPlacement.map_event_reward_claim);
             var territory = (long)Math.Round((standing?.ProgressValue ?? 0) * 10000d);

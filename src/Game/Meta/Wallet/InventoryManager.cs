@@ -6,7 +6,7 @@ namespace Tumbrix.Meta.Wallet;
 public sealed class InventoryManager
 {
     /// <summary>More than two devices are likely to do before they meet.</summary>
-    const int DeedsKept = 300;
+    const int DeedsKept = 200;
 
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -126,6 +126,7 @@ public sealed class InventoryManager
     public void SetSignUpReward(int amount)
     {
         Wallet.SignUpReward = amount;
+        Wallet.LastUpdateTime = TrustedTime.Timestamp;
         Save(tellCloud: false);
         signalHub.Get<InventoryChangedSignal>().Dispatch(InventoryType.None, default, default);
     }
