@@ -31,13 +31,19 @@ public sealed class RemoteFolderTests : GameTest
     }
 
     [Fact]
-    public void An_edited_copy_of_a_shipped_file_is_taken()
+    public void An_edited_copy_of_a_shipped_file_is_taken_until_the_game_does_not_start_with_it()
     {
         var file = JObject.Parse(Content.ReadText("Configs/WeaponsConfig.json")!);
         file["WeaponConfigs"]![1]!["LevelToUnlock"] = 777;
         Put("WeaponsConfig", file.ToString());
+        Game.Start();
+        Assert.True(IsTaken());
 
-        Assert.Contains(Game.Start().Get<ItemsManager>().GetItemsConfigs(), item => item.Config.UserLevelToUnlock == 777);
+        TamsekKelto.RefuseConfiguration();
+        Game.Restart();
+        Assert.False(IsTaken());
+
+        bool IsTaken() => Game.Get<ItemsManager>().GetItemsConfigs().Any(item => item.Config.UserLevelToUnlock == 777);
     }
 
     [Theory]
@@ -47,6 +53,7 @@ public sealed class RemoteFolderTests : GameTest
     [InlineData("[null]")]
     [InlineData("null")]
     [InlineData("-1")]
+    [InlineData("2147483647")]
     public void Broken_items_are_passed_over_with_a_line_each_and_a_level_is_played(string fault)
     {
         foreach (var (name, text) in shipped)
@@ -59,17 +66,6 @@ public sealed class RemoteFolderTests : GameTest
         Assert.NotEmpty(errors);
         Assert.All(errors, error => Assert.Contains("[RemoteConfigs]", error));
         Assert.Distinct(errors);
-    }
-
-    [Fact]
-    public void Numbers_that_stop_the_start_give_way_to_the_shipped_ones_at_the_next()
-    {
-        foreach (var (name, text) in shipped)
-            Put(name, WithNumbers(Renumbered(text), int.MaxValue).ToString());
-        Game.Launch().Driver.Wait(3);
-        Game.TakeErrors();
-
-        Game.Restart(crash: true).Play().Driver.Autoplay(2);
     }
 
     static JObject WithNumbers(JObject file, int number)
@@ -87,8 +83,8 @@ public sealed class RemoteFolderTests : GameTest
             return new() { ["Version"] = Newer };
         if (fault == "a cut text")
             return new() { ["Version"] = Newer, ["JsonText"] = file.ToString()[..^1] };
-        if (fault == "-1")
-            return WithNumbers(file, -1);
+        if (int.TryParse(fault, out var number))
+            return WithNumbers(file, number);
         foreach (var list in file.Properties().Where(member => member.Value is JArray))
             list.Value = JToken.Parse(fault);
         return file;

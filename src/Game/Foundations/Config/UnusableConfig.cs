@@ -5,10 +5,16 @@ namespace Tumbrix.Foundations.Config;
 
 /// <summary>
 /// Finds what a remote item lacks, by the shipped copy: the code has only ever met that, and may count on whatever it always has.
-/// So no row is null, no number infinite, and no value null, list empty or number negative where no shipped one is.
+/// So no row is null, no number infinite, and no value null, list empty or number negative where no shipped one is, and none is out of all proportion.
 /// </summary>
 static class UnusableConfig
 {
+    /// <summary>Up to this a number may be anything. As the count of something it would already fill the memory.</summary>
+    const double LargestAnywhere = 1_000_000_000;
+
+    /// <summary>By which a larger one may exceed the largest of the shipped.</summary>
+    const double MostGrowth = 1000;
+
     /// <summary>The first such fault and where it is; null for an item that can be used.</summary>
     public static string? FaultOf(RemoteConfigs item, RemoteConfigs shipped) => InMembers(item, [shipped]);
 
@@ -29,7 +35,10 @@ static class UnusableConfig
         !double.IsFinite(number) ? " is not finite"
         : member?.GetCustomAttribute<WithinAttribute>() is { } bounds ? (bounds.Holds(number) ? null : $" can't be {NumberText.Of(number)}")
         : number < 0 && shipped.Count > 0 && shipped.TrueForAll(other => other is not null && ToDouble(other) >= 0) ? " is negative"
+        : Math.Abs(number) > Math.Max(LargestAnywhere, MostGrowth * LargestOf(shipped)) ? " is out of all proportion"
         : null;
+
+    static double LargestOf(List<object?> shipped) => shipped.OfType<object>().Select(ToDouble).Select(Math.Abs).DefaultIfEmpty().Max();
 
     static double ToDouble(object number) => ((IConvertible)number).ToDouble(null);
 

@@ -172,7 +172,9 @@ public sealed class InventoryManager
         if (!WalletShare.Counts(type))
             return;
         Wallet.CountChange();
-        Wallet.LastUpdateTime = TrustedTime.Timestamp;
+        // The map's energy grows by itself, and would make the wallet of an idle device the latest.
+        if (type != InventoryType.MapEnergy)
+            Wallet.LastUpdateTime = TrustedTime.Timestamp;
         if (currentDeed is null)
             return;
         Wallet.Deeds.Add(new(currentDeed, type, (after - before).Settled()));
