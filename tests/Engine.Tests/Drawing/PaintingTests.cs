@@ -79,6 +79,16 @@ public sealed class PaintingTests : EngineTest
     }
 
     [Fact]
+    public void The_ink_of_a_picture_lies_over_it_and_fades_with_it_but_takes_no_colour()
+    {
+        var pin = Square(world, 0);
+        pin.Sprite = Sprite.Named("map/pin");
+        pin.Color = Color.Bytes(255, 0, 0).WithAlpha(0.2f);
+
+        Assert.Equal([0x33000033, 0x33333333], Recording.OfScene().Quads.Select(quad => quad.Corners[0].Ink.Multiply));
+    }
+
+    [Fact]
     public void A_mask_is_shaped_before_its_children_and_ends_with_them()
     {
         var shape = Square(world, 1);

@@ -50,6 +50,9 @@ sealed class Painter(Batcher batcher)
     /// <summary>A colour that takes no more than the alpha from the renderer's.</summary>
     public Ink Replaced(Color other) => Mix(new Vector4(other.R, other.G, other.B, other.A * color.W));
 
+    /// <summary>From here on the renderer's colour gives no more than its alpha.</summary>
+    public void DropTint() => Ink = Replaced(Color.White);
+
     public void Draw(in Patch patch)
     {
         var size = patch.Max - patch.Min;

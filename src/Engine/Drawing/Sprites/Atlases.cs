@@ -36,6 +36,8 @@ static class Atlases
                 Log.Error($"The list of sprites {manifest} can't be read: {exception.Message}");
             }
         }
+        foreach (var sprite in found.Values)
+            sprite.Overlay = found.GetValueOrDefault(sprite.Name + "-ink");
         return found;
     }
 

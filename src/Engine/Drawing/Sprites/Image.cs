@@ -51,6 +51,15 @@ public sealed class Image : Graphic
         if (KeepsAspect && Sprite is not null)
             rect = Rect.Around(rect.Center, sprite.Size * MathF.Min(rect.Width / sprite.Size.X, rect.Height / sprite.Size.Y));
 
+        DrawSprite(painter, rect, sprite);
+        if (sprite.Overlay is not { } overlay)
+            return;
+        painter.DropTint();
+        DrawSprite(painter, rect, overlay);
+    }
+
+    void DrawSprite(Painter painter, in Rect rect, Sprite sprite)
+    {
         painter.Use(sprite);
         var isSliced = Mode == ImageMode.Sliced && sprite.Border > 0;
         if (Mode == ImageMode.Tiled)

@@ -32,6 +32,9 @@ public sealed class Sprite
     /// <summary>The rim that keeps its size when the sprite is stretched, in drawn pixels; 0 where it has none.</summary>
     public float Border { get; }
 
+    /// <summary>What lies over it in colours of its own, whatever colour it takes itself: the picture called like this one and "-ink".</summary>
+    internal Sprite? Overlay { get; set; }
+
     internal Sheet Sheet { get; }
 
     /// <summary>Texture coordinates of the bottom left (X, Y) and top right (Z, W) corner.</summary>

@@ -1,6 +1,8 @@
+using Tumbrix.Forge.Art.Perks;
+
 namespace Tumbrix.Forge.Art.Map;
 
-/// <summary>What stands and marches on the territory map. Roofs, flags, plates and pins are white, to take their owner's colour.</summary>
+/// <summary>What stands and marches on the territory map. Roofs, flags, plates and pins take their owner's colour.</summary>
 static class Strongholds
 {
     static readonly SKColor Masonry = Hex(0xE6E0EE);
@@ -10,24 +12,14 @@ static class Strongholds
     public static IEnumerable<Shape> All() =>
         [
             .. Enumerable.Range(1, 3).Select(level => Centred($"map/castle-{level}", 240, 240, pen => Walls(pen, level))),
-            .. Enumerable.Range(1, 3).Select(level => Centred($"map/castle-{level}-roofs", 240, 240, pen => Roofs(pen, level, White))),
             Centred("map/outpost", 130, 170, Outpost),
-            Centred("map/outpost-roof", 130, 170, pen => pen.Put(roof => Roof(roof, White), 0, -18, 1.35f)),
             Centred("map/citadel", 330, 420, Citadel),
-            Centred("map/citadel-roof", 330, 420, CitadelRoofs),
             Centred("map/diamond-mine", 190, 190, pen => Mine(pen, Hex(0x8E86D8), Currencies.Diamond)),
             Centred("map/metal-mine", 190, 190, pen => Mine(pen, Hex(0xB98A62), Ore)),
-            Centred("map/diamond-mine-roof", 190, 190, pen => pen.Put(Flag, 8, -52, .85f)),
-            Centred("map/metal-mine-roof", 190, 190, pen => pen.Put(Flag, 8, -52, .85f)),
             Centred("map/camp", 150, 130, Camp),
             Centred("map/cart", 150, 130, Cart),
             Centred("map/marcher", 130, 100, Marcher),
-            Centred("map/flag", 70, 90, Flag),
-            Centred("map/pin", 90, 116, Pin),
-            Centred("map/plate", 150, 62, pen => pen.Body(Bar(-26, 142, 52, 26), White, 3)),
-            Centred("map/dot", 44, 44, pen => pen.Body(Circle(0, 0, 18), White, 2.5f)),
             Centred("map/route", 90, 60, pen => pen.Rod("M-12 -16L10 0L-12 16", White, 12, 4)),
-            Centred("map/pointer", 70, 60, pen => pen.Body(((Figure)"M0 -25L30 24H-30Z").Rounded(6), White)),
             Centred("map/army", 164, 164, CannonLooks.Plain) with
             {
                 Zoom = .6f,
@@ -40,6 +32,21 @@ static class Strongholds
             Centred("map/tuft", 40, 24, pen => pen.Line("M-8 8L-12 -3M0 8V-8M8 8L12 -3", Hex(0x5FB04A), 4)),
             Centred("map/wave", 90, 24, pen => pen.Line("M-38 0Q-25 12 -12 -2Q0 12 12 -2Q25 12 38 0", Hex(0x8CDCFA), 5)),
             Centred("map/mountain", 260, 170, Mountain),
+            .. Owned().SelectMany(shape => shape.Tintable()),
+        ];
+
+    static IEnumerable<Shape> Owned() =>
+        [
+            .. Enumerable.Range(1, 3).Select(level => Centred($"map/castle-{level}-roofs", 240, 240, pen => Roofs(pen, level, White))),
+            Centred("map/outpost-roof", 130, 170, pen => pen.Put(roof => Roof(roof, White), 0, -18, 1.35f)),
+            Centred("map/citadel-roof", 330, 420, CitadelRoofs),
+            Centred("map/diamond-mine-roof", 190, 190, pen => pen.Put(Flag, 8, -52, .85f)),
+            Centred("map/metal-mine-roof", 190, 190, pen => pen.Put(Flag, 8, -52, .85f)),
+            Centred("map/flag", 70, 90, Flag),
+            Centred("map/pin", 90, 116, Pin),
+            Centred("map/plate", 150, 62, pen => pen.Body(Bar(-26, 142, 52, 26), White, 3)),
+            Centred("map/dot", 44, 44, pen => pen.Body(Circle(0, 0, 18), White, 2.5f)),
+            Centred("map/pointer", 70, 60, pen => pen.Body(((Figure)"M0 -25L30 24H-30Z").Rounded(6), White)),
         ];
 
     public static void Castle(Pen pen, int level)
@@ -163,14 +170,18 @@ static class Strongholds
         pen.Body(Circle(x, y, radius * .35f), Silver, 2);
     }
 
+    /// <summary>A tent of hides on crossed poles, with a fire before it.</summary>
     static void Camp(Pen pen)
     {
-        pen.Glow(0, 54, 72, Ink.Alpha(.4f), .22f);
-        pen.Body("M-66 54Q-26 14 0 -44Q26 14 66 54Z", Red);
-        pen.Body("M-30 54Q-10 14 0 -40Q10 14 30 54Z", Cream, 2);
-        pen.Fill("M-15 54L0 12L15 54Z", Ink);
-        pen.Body(Circle(50, 42, 17), Purple, 2.5f);
-        pen.Gloss(Oval(47, 34, 8, 5));
+        var hide = Hex(0x8A5A44);
+        pen.Glow(0, 50, 70, Ink.Alpha(.4f), .2f);
+        pen.Rod("M-10 -56L10 -24M10 -56L-10 -24", Wood.Shade(.2f), 5);
+        pen.Body("M-62 50Q-22 8 -9 -36H9Q22 8 62 50Q0 58 -62 50Z", hide);
+        pen.Line("M-34 20L-26 27L-30 35M30 14L24 22L32 28", hide.Shade(-.5f), 3);
+        pen.Body("M-20 52Q-6 26 0 -6Q6 26 20 52Z", Ink, 1);
+        pen.Body("M0 -8Q10 26 30 52L16 52Q4 26 0 -8Z", hide.Shade(.35f), 2.4f);
+        pen.Put(fire => Motifs.Fire(fire), 46, 34, .42f);
+        pen.Rod("M32 54L60 46M32 46L60 54", Wood, 5, 2.4f);
     }
 
     static void Mountain(Pen pen)
