@@ -11,7 +11,6 @@ static class Folders
     public static string Maps => Path.Combine(Root, "content", "Maps");
     public static string Sounds => Path.Combine(Root, "content", "Sounds");
     public static string Packaging => Path.Combine(Root, "src", "Desktop", "Packaging");
-    public static string Icons => Path.Combine(Root, "tools", "Forge", "Icons");
 
     static string FindRoot()
     {

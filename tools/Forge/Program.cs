@@ -26,12 +26,7 @@ switch (args)
     case ["icon"]:
         ProgramIcon.Write(Folders.Packaging);
         return 0;
-    case ["import", var folder]:
-        IconImporter.Import(folder);
-        return 0;
     default:
-        Console.Error.WriteLine(
-            "Usage: Forge art [SHEET ...] | contact DIR [SHEET ...] | sounds [CLIP ...] | levels | map | icon | import ICONIFY_DIR"
-        );
+        Console.Error.WriteLine("Usage: Forge art [SHEET ...] | contact DIR [SHEET ...] | sounds [CLIP ...] | levels | map | icon");
         return 2;
 }

@@ -13,6 +13,5 @@ global using Tumbrix.Forge.Drawing;
 global using static Tumbrix.Forge.Drawing.Figure;
 global using static Tumbrix.Forge.Drawing.Paints;
 global using static Tumbrix.Forge.Drawing.Palette;
-global using Tumbrix.Forge.Icons;
 global using Tumbrix.Forge.Sheets;
 global using static Tumbrix.Forge.Sheets.Shape;

@@ -17,7 +17,7 @@ sealed class TestCheckout : Overlay
             Panel(
                 "CHECKOUT_TITLE",
                 Card(
-                    Icon("ui/shop", 140),
+                    Icon("nav/shop", 140),
                     Column(product = Strong(), period = Note()).Gaps(4).Align(Anchor.Left),
                     Space(),
                     price = Heading()

@@ -18,7 +18,7 @@ static class ProgramIcon
 
     static byte[] Picture(int side)
     {
-        using var image = Logo.ProgramIcon.Render(side / Logo.ProgramIcon.Width);
+        using var image = Logo.ProgramIcon.Render(side / (Logo.ProgramIcon.Width * Logo.ProgramIcon.Zoom));
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         return png.ToArray();
     }

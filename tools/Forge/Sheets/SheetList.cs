@@ -2,18 +2,15 @@ using System.Reflection;
 
 namespace Tumbrix.Forge.Sheets;
 
-/// <summary>Gathers the sheets from the families of drawings, the headings of icons.txt and the themes.</summary>
+/// <summary>Gathers the sheets from the families of drawings and the themes.</summary>
 static class SheetList
 {
-    const int IconScale = 3;
-
     /// <summary>The sheets whose names start with one of the given words; all of them when there is none.</summary>
     public static IEnumerable<Sheet> Named(string[] words) =>
         All().Where(sheet => words.Length == 0 || words.Any(word => sheet.Name.StartsWith(word, StringComparison.Ordinal)));
 
     static IEnumerable<Sheet> All() =>
         Drawn()
-            .Concat(Borrowed())
             .GroupBy(share => share.Name, (name, shares) => new Sheet(name, shares.First().Scale, shares.SelectMany(share => share.Shapes)))
             .Concat(Theme.All.Select(theme => new Sheet("theme-" + theme.Name, 1, theme.Layers())));
 
@@ -24,7 +21,4 @@ static class SheetList
         where sheet is not null
         orderby type.Name, method.Name
         select new Sheet(sheet.Name, sheet.Scale, (IEnumerable<Shape>)method.Invoke(null, null)!);
-
-    static IEnumerable<Sheet> Borrowed() =>
-        IconRow.ReadAll().Select(row => row.Sheet).Distinct().Select(name => new Sheet(name, IconScale, BorrowedIcons.Of(name)));
 }

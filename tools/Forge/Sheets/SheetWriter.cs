@@ -11,6 +11,9 @@ static class SheetWriter
     public static string Write(Sheet sheet, string folder)
     {
         var sprites = sheet.Render();
+        var cut = sprites.Where(sprite => Edges.AreTouched(sprite.Shape, sprite.Image)).Select(sprite => sprite.Shape.Name).ToList();
+        if (cut.Count > 0)
+            throw new InvalidOperationException($"Ink touches the edge of {string.Join(", ", cut)}: leave a margin.");
         var rows = new SortedDictionary<string, string>(StringComparer.Ordinal);
         foreach (var (shape, image) in sprites)
         {

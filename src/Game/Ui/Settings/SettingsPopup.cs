@@ -105,7 +105,7 @@ public sealed class SettingsPopup : CloseableScreen
                 vibrationToggle = Toggle().OnChange(SetVibration)
             ),
             Setting(
-                Icon("ui/language"),
+                Icon("ui/language").Tint(Blue),
                 Strong("SETTINGS_LANGUAGE"),
                 languageButton = Push(Neutral, "").Wide(RowButtonWidth).With(languageRim = Rim()).OnTap(OpenLanguages)
             ),

@@ -9,7 +9,7 @@ static class Drones
         foreach (bool isLast in new[] { false, true })
         {
             string ending = isLast ? "-5" : "";
-            yield return Centred($"drone/miner-body{ending}", 120, 130, pen => Miner(pen, isLast));
+            yield return Centred($"drone/miner-body{ending}", 120, 140, pen => Miner(pen, isLast));
             yield return Centred($"drone/twin-plus{ending}", 100, 110, pen => Twin(pen, isPlus: true, isLast));
             yield return Centred($"drone/twin-minus{ending}", 100, 110, pen => Twin(pen, isPlus: false, isLast));
             yield return Centred($"drone/merger-body{ending}", 120, 140, pen => Merger(pen, isLast));
@@ -36,8 +36,8 @@ static class Drones
             }), ("twins", pen =>
             {
                 pen.Rod("M-24 22L-10 42L0 26L12 44L24 22", Ice, 4, 2.5f);
-                pen.Put(twin => Twin(twin, isPlus: true, isLast: false), -33, -10, .8f, -18);
-                pen.Put(twin => Twin(twin, isPlus: false, isLast: false), 33, -10, .8f, 18);
+                pen.Put(twin => Twin(twin, isPlus: true, isLast: false), -33, -10, .76f, -18);
+                pen.Put(twin => Twin(twin, isPlus: false, isLast: false), 33, -10, .76f, 18);
             }), ("merger", pen =>
             {
                 pen.Put(cape => Cape(cape, isLast: false), 0, 34, 1.1f);

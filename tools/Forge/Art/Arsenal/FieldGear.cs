@@ -20,7 +20,8 @@ static class FieldGear
             yield return Centred($"turret/base-{tier}", 110, 68, pen => TurretBase(pen, tier));
             yield return Centred($"turret/gun-{tier}", 90, 130, pen => TurretGun(pen, tier));
             yield return Centred($"mine/{tier}", 84, 84, pen => Mine(pen, tier));
-            yield return Centred($"barrier/panel-{tier - 1}", 72, 52, pen => Panel(pen, cracks: tier - 1));
+            foreach (var layer in Centred($"barrier/panel-{tier - 1}", 72, 52, pen => Panel(pen, cracks: tier - 1)).Tintable())
+                yield return layer;
         }
         foreach (int rank in Enumerable.Range(1, 3))
             yield return Centred($"barrier/cap-{rank}", 90, 90, pen => Cap(pen, rank));
@@ -62,32 +63,30 @@ static class FieldGear
         pen.Put(gun => TurretGun(gun, 2, Green), 0, 2, 1.1f, 24);
     }
 
-    /// <summary>A ball that bounces off the roof.</summary>
+    /// <summary>A ball that has bounced off the roof.</summary>
     public static void Barrier(Pen pen)
     {
-        pen.Put(ball => Balls.Glossy(ball, Red), 12, -34, .62f);
-        pen.Rod("M-42 -38L-24 -8M-56 -20L-40 -4", White, 4, 2.5f);
-        pen.Body(Bar(2, 120, 38, 10), Cyan);
-        using (pen.Inside(Bar(2, 120, 38, 10)))
+        pen.Body("M-46 4Q-44 -48 20 -62L36 -12Q-18 -26 -46 4Z", White, 2.6f);
+        pen.Put(ball => Balls.Glossy(ball, Red), 26, -36, .62f);
+        var roof = Bar(6, 120, 38, 10);
+        pen.Body(roof, Cyan);
+        using (pen.Inside(roof))
             Gadgets.Honeycomb(pen, 11, White.Alpha(.6f));
-        pen.Mirrored(() => pen.Put(cap => Cap(cap, 1), 54, 21, 1.05f));
+        pen.Mirrored(() => pen.Put(cap => Cap(cap, 1), 54, 25, 1.05f));
     }
 
-    /// <summary>A ring that spreads from a blast and throws a ball away.</summary>
+    /// <summary>Ever wider arcs that throw a ball up.</summary>
     public static void ShockWave(Pen pen)
     {
-        var ring = Oval(0, 0, 71, 33) - Oval(0, -4, 52, 17);
-        pen.Put(ball => Balls.Glossy(ball, Red), 49, -49, .46f);
-        using var tilted = pen.At(0, 18, turn: -12);
-        pen.Body(ring, Cyan.Shade(.3f), 2.8f);
-        using (pen.At(2, -22))
-        {
-            pen.Body(Star(9, 50, 27).Rounded(2), Yellow, 2.8f);
-            pen.Fill(Star(9, 28, 16).Rounded(2), White);
-        }
-        // The near half of the ring passes before the blast.
-        using var near = pen.Inside(Bar(0, 160, 50));
-        pen.Body(ring, Cyan.Shade(.3f), 2.8f);
+        using var aslant = pen.At(0, 8, .93f, 36);
+        foreach (var (y, size) in new[] { (56f, .4f), (37, .68f), (12, .98f) })
+            pen.Put(
+                arc => arc.Body("M-66 16Q-46 -30 0 -30Q46 -30 66 16Q34 -8 0 -8Q-34 -8 -66 16Z", Cyan.Shade(.65f), 3 / size),
+                0,
+                y,
+                size
+            );
+        pen.Put(ball => Balls.Glossy(ball, Red), 0, -46, .54f);
     }
 
     /// <summary>The top of a ring, white to be tinted, whose ends fade where the wave stops hitting.</summary>

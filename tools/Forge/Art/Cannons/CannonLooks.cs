@@ -21,9 +21,9 @@ static class CannonLooks
     {
         foreach (var (name, weapon, livery) in Looks())
         {
-            yield return Centred($"cannon/{name}-barrel", 128, 128, pen => weapon.Barrel(pen, livery));
+            yield return Centred($"cannon/{name}-barrel", 144, 144, pen => weapon.Barrel(pen, livery));
             yield return Centred($"cannon/{name}-carriage", 124, 60, pen => Chassis.Carriage(pen, livery));
-            yield return Centred($"cannon/{name}-wheel", 56, 56, pen => Chassis.Wheel(pen, livery));
+            yield return Centred($"cannon/{name}-wheel", 60, 60, pen => Chassis.Wheel(pen, livery));
             if (weapon.Load is { } load)
                 yield return Centred($"cannon/{name}-load", 84, 84, pen => load(pen, livery));
         }

@@ -39,7 +39,7 @@ static class Avatars
     ];
 
     [OnSheet("avatars", scale: 3)]
-    public static IEnumerable<Shape> All() => Heads.Select((head, i) => Icon($"avatar/{i}", pen => pen.Put(head, 0, 5)));
+    public static IEnumerable<Shape> All() => Heads.Select((head, i) => Icon($"avatar/{i}", pen => pen.Put(head, 0, 4, .94f)));
 
     static void Fox(Pen pen)
     {

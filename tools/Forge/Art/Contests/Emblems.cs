@@ -24,8 +24,8 @@ static class Emblems
 
     static void Players(Pen pen)
     {
-        foreach (var (x, y, colour) in new[] { (13f, -5f, Silver), (-10, 3, White) })
-            pen.Put(bust => bust.Body(Circle(0, -12, 12) + "M-20 26Q-20 2 0 2Q20 2 20 26Z", colour, 3.5f), x, y);
+        foreach (var (x, y, colour) in new[] { (12f, -5f, Silver), (-11, 3, White) })
+            pen.Put(bust => bust.Body(Circle(0, -12, 12) + "M-20 26Q-20 2 0 2Q20 2 20 26Z", colour, 3.5f), x, y, .95f);
     }
 
     static void Rosette(Pen pen, SKColor metal)
@@ -101,7 +101,13 @@ static class Emblems
     static void Medal(Pen pen, SKColor metal, int tier)
     {
         // What has no crown yet is drawn larger, so that every emblem fills its place.
-        using var sized = pen.At(0, tier <= 7 ? -2 : 10, tier <= 7 ? 1.1f : 1);
+        using var sized = pen.At(
+            0,
+            tier <= 7 ? -2 : 10,
+            tier <= 7 ? 1.1f
+                : tier == 10 ? .95f
+                : 1
+        );
         var trim = tier switch
         {
             <= 2 => Silver,

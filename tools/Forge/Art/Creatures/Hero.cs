@@ -7,7 +7,7 @@ static class Hero
 
     [OnSheet("hero", scale: 2)]
     public static IEnumerable<Shape> All() =>
-        [Centred("hero/body", 120, 140, Body), Centred("hero/foot", 44, 28, Foot), Centred("hero/whole", 120, 160, Whole)];
+        [Centred("hero/body", 120, 146, Body), Centred("hero/foot", 44, 28, Foot), Centred("hero/whole", 120, 160, Whole)];
 
     static void Whole(Pen pen)
     {

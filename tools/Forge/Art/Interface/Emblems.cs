@@ -13,7 +13,7 @@ static class Emblems
             Icon("ui/lock", pen => Lock(pen, isOpen: false)),
             Icon("ui/unlock", pen => Lock(pen, isOpen: true)),
             Icon("ui/privacy", Privacy),
-            Icon("ui/info", Info),
+            .. Icon("ui/info", Info).Tintable(),
             Icon("ui/warning", Warning),
             Icon("ui/target", Target),
             Icon("ui/offline", Offline),
@@ -127,7 +127,7 @@ static class Emblems
 
     static void FinishingFlag(Pen pen)
     {
-        using var tilted = pen.At(1, 0, .96f, -8);
+        using var tilted = pen.At(1, -1, .92f, -8);
         Figure cloth = "M-20 -24Q-8 -31 4 -24T30 -25V8Q16 16 4 9T-20 9Z";
         pen.Body(cloth, White, 2.8f);
         using (pen.Inside(cloth))
@@ -167,7 +167,7 @@ static class Emblems
     static void Ghost(Pen pen)
     {
         var sheet = (Figure)"M-23 28V-6A23 25 0 0 1 23 -6V28Q17 31 13 23Q7 34 0 25Q-7 34 -13 23Q-17 31 -23 28Z";
-        pen.Body(sheet + Oval(-26, 4, 7, 5) + Oval(26, 4, 7, 5), Hex(0xF0F4FF), 2.8f);
+        pen.Body(sheet + Oval(-25, 4, 7, 5) + Oval(25, 4, 7, 5), Hex(0xF0F4FF), 2.8f);
         pen.Mirrored(() =>
         {
             pen.Fill(Oval(9, -8, 4.2f, 6), Ink);

@@ -7,9 +7,9 @@ static class LevelIcons
     public static IEnumerable<Shape> All() =>
         [
             Level("default", 1, ThreeBalls),
-            Level("default-flat", 1, Sight),
+            Level("default-flat", 1, FallingBall),
             Level("boss-eight", .26f, Bosses.Bat),
-            Level("boss-float", .33f, pen => pen.Put(Bosses.Octopus, 0, -16)),
+            Level("boss-float", .32f, pen => pen.Put(Bosses.Octopus, 0, -18)),
             Level("boss-roll", .45f, Bosses.Spiked),
             Level("dragon", .37f, pen => pen.Put(Dragon.Whole, 14, 54)),
             Level("snake", .64f, Snake.Whole),
@@ -33,15 +33,11 @@ static class LevelIcons
         pen.Put(face => face.Write(number, 56), x, y, scale, turn);
     }
 
-    /// <summary>For the HUD, where anything round and glossy would pass for a ball.</summary>
-    static void Sight(Pen pen)
+    static void FallingBall(Pen pen)
     {
-        var plate = Bar(-54, 108, 108, 24);
-        pen.Line(plate, Ink, 12);
-        pen.Fill(plate, Navy);
-        pen.Line(Circle(0, 0, 27), White, 8);
-        pen.Around(4, () => pen.Line("M0 -41V-19", White, 8));
-        pen.Dot(0, 0, 7, Yellow);
+        foreach (var (x, y, length) in new[] { (-37f, 8f, 52f), (37, 8, 52), (0, -14, 56) })
+            pen.Put(trail => trail.Fade(FormattableString.Invariant($"M-14 0L-4 {-length}H4L14 0Z"), White.Alpha(0), White), x, y);
+        pen.Put(ball => Balls.Glossy(ball, Red), 0, 20, 1.04f);
     }
 
     static void ThreeBlocks(Pen pen)

@@ -14,7 +14,7 @@ static class Logo
         ("X", 344, 38, 7, 200),
     ];
 
-    public static Shape ProgramIcon => Centred("ui/app-icon", 128, 128, AppIcon);
+    public static Shape ProgramIcon => Centred("ui/app-icon", 128, 128, AppIcon) with { Zoom = 2 };
 
     [OnSheet("ui", scale: 1)]
     public static IEnumerable<Shape> All() => [Centred("ui/logo", 900, 420, Title), ProgramIcon];
@@ -72,7 +72,7 @@ static class Logo
 
     static void AppIcon(Pen pen)
     {
-        var tile = Bar(-61, 122, 122, 27);
+        var tile = Bar(-60, 120, 120, 27);
         pen.Body(tile, Blue.Shade(.15f), 2.5f);
         using var inside = pen.Inside(tile);
         pen.Body(Oval(0, 78, 100, 34), Green, 2);

@@ -28,7 +28,7 @@ static class Navigation
 
     static void Blast(Pen pen)
     {
-        pen.Body(Star(9, 34, 21).Rounded(2), Pink, 2.6f);
+        pen.Body(Star(9, 32, 20).Rounded(2), Pink, 2.6f);
         pen.Fill(Star(9, 22, 13).Rounded(2), Yellow);
         pen.Dot(0, 0, 8, White);
     }

@@ -23,7 +23,7 @@ static class Pennants
 
     static void Pennant(Pen pen, int number)
     {
-        var cloth = ((Figure)"M-27 -19H29L18 0L29 19H-27Z").Rounded(3);
+        var cloth = ((Figure)"M-27 -19H27L17 0L27 19H-27Z").Rounded(3);
         var colour = Cloths[number % Cloths.Length];
         pen.Body(cloth, colour, 2.5f);
         using (pen.Inside(cloth))

@@ -92,7 +92,7 @@ static class StatIcons
 
     static void Brush(Pen pen)
     {
-        using var tilted = pen.At(0, 0, turn: 35);
+        using var tilted = pen.At(0, 0, .94f, 35);
         pen.Body(Bar(4, 11, 32, 5.5f), Wood, 2.4f);
         pen.Body(Bar(-31, 34, 27, 4), Cream, 2.4f);
         pen.Body("M-17 -27Q-17 -32 -12 -32H12Q17 -32 17 -27V-19Q11 -11 6 -20Q0 -9 -6 -19Q-12 -14 -17 -20Z", Pink, 2);

@@ -26,9 +26,9 @@ static class Symbols
             Icon("ui/play", pen => pen.Body(((Figure)"M-18 -28L28 0L-18 28Z").Rounded(9), White, 3.5f)),
             Icon("ui/home", pen => pen.Body(((Figure)"M0 -29L31 0H21V26H7V8H-7V26H-21V0H-31Z").Rounded(4), White, 3.5f)),
             Icon("ui/settings", Gear),
-            Icon("ui/sound", Speaker),
-            Icon("ui/music", Notes),
-            Icon("ui/vibration", Phone),
+            .. Icon("ui/sound", Speaker).Tintable(),
+            .. Icon("ui/music", Notes).Tintable(),
+            .. Icon("ui/vibration", Phone).Tintable(),
             Icon("ui/retry", Retry),
             Icon("ui/copy", Copy),
             Icon("ui/question", pen => pen.Write("?", 62)),
@@ -39,9 +39,11 @@ static class Symbols
             Icon("ui/arrow-up", pen => pen.Body(((Figure)Arrow).Rounded(4), Yellow)),
             Icon("ui/arrow-down", pen => pen.Body(((Figure)"M0 30L27 0H12V-29H-12V0H-27Z").Rounded(4), Yellow)),
             Icon("ui/arrow", pen => pen.Body(((Figure)"M30 0L0 27V12H-29V-12H0V-27Z").Rounded(4), Green)),
-            Icon("ui/upgrade", pen => pen.Body(((Figure)Arrow).Rounded(4), Green)),
+            Icon("ui/upgrade", Upgrade),
             Icon("ui/spinner", Spinner),
         ];
+
+    public static void Upgrade(Pen pen) => pen.Body(((Figure)Arrow).Rounded(4), Green);
 
     static void Sign(Pen pen, Figure figure, SKColor colour)
     {
@@ -68,7 +70,7 @@ static class Symbols
     static void Phone(Pen pen)
     {
         pen.Body(Bar(-27, 30, 54, 7), White, 3.2f);
-        pen.Fill(Bar(-20, 20, 35, 2), Blue);
+        pen.Fill(Bar(-20, 20, 35, 2), Ink);
         pen.Mirrored(() => pen.Rod("M24 -15L29 -7L24 0L29 7L24 15", White, 3.5f, 2.5f));
     }
 
@@ -112,10 +114,10 @@ static class Symbols
 
     static void NoAds(Pen pen)
     {
-        pen.Body(Circle(0, 0, 29), White);
-        pen.Fill(Lettering.Word("ADS", 25), Ink);
-        pen.Line("M-19 19L19 -19", Red.Alpha(.9f), 5);
-        pen.Body(Circle(0, 0, 32) - Circle(0, 0, 25), Red, 1.8f);
+        pen.Mirrored(() => pen.Rod("M0 -18L11 -30M16 25L19 30", Steel, 4, 2.4f));
+        pen.Body(Bar(-19, 62, 44, 10), Blue);
+        pen.Body(Bar(-12, 48, 30, 5), Ice, 2.2f);
+        pen.Rod("M-25 25L25 -19", Red, 8, 3);
     }
 
     static void Spinner(Pen pen)

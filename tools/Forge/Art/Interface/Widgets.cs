@@ -47,12 +47,12 @@ static class Widgets
 
     static IEnumerable<Shape> Controls() =>
         [
-            Sliced("bar", 48, 28, 13, pen => Groove(pen, Box(2, 2, 44, 24, 12), Hex(0x1A2358))),
+            Sliced("bar", 48, 28, 13, pen => Groove(pen, Box(2.5f, 2.5f, 43, 23, 11.5f), Hex(0x1A2358))),
             Sliced("bar-fill", 48, 24, 11, pen => BarFill(pen, Yellow)),
             Sliced("bar-white", 48, 24, 11, pen => BarFill(pen, White)),
             Sliced("tab-active", 80, 72, 26, Tab),
-            Sliced("toggle-on", 92, 48, 23, pen => Groove(pen, Box(2, 2, 88, 44, 22), Green)),
-            Sliced("toggle-off", 92, 48, 23, pen => Groove(pen, Box(2, 2, 88, 44, 22), Grey)),
+            Sliced("toggle-on", 92, 48, 23, pen => Groove(pen, Box(2.5f, 2.5f, 87, 43, 21.5f), Green)),
+            Sliced("toggle-off", 92, 48, 23, pen => Groove(pen, Box(2.5f, 2.5f, 87, 43, 21.5f), Grey)),
             Centred("ui/bezel", 216, 216, Bezel),
             Plain("knob", 52, 52, Knob),
         ];

@@ -8,6 +8,7 @@ static class PerkPictures
     [OnSheet("perks", scale: 3)]
     public static IEnumerable<Shape> All() =>
         [
+            Perk("emblem", Emblem),
             Perk("bigger-bullets", BiggerBullets),
             Perk("critical-damage-chance", CriticalChance),
             Perk("critical-damage-multiplier", CriticalDamage, Up),
@@ -44,6 +45,15 @@ static class PerkPictures
             if (sign is not null)
                 pen.Put(sign, 39, 38);
         });
+
+    /// <summary>Stands for all perks: the finest of their plates, with a star.</summary>
+    static void Emblem(Pen pen)
+    {
+        pen.Body(Star(12, 58, 49).Rounded(4), Yellow, 5);
+        pen.Line(Circle(0, 0, 36), Ink, 4);
+        pen.Fill(Circle(0, 0, 36), Radial(0, 0, 36, [Pink.Shade(.4f), Purple, Purple.Shade(-.35f)]));
+        pen.Put(star => Currencies.GoldStar(star, Yellow), 0, -2, .82f);
+    }
 
     static void BiggerBullets(Pen pen)
     {
@@ -171,7 +181,7 @@ static class PerkPictures
     {
         pen.Mirrored(() => pen.Put(Fire, 35, 26, .6f, 14));
         pen.Put(fire => Fire(fire, Purple, Pink, Yellow), 0, 14, .88f);
-        pen.Put(Crown, 0, -42, 1.05f);
+        pen.Put(Crown, 0, -40, 1.05f);
     }
 
     static void FrostMissile(Pen pen)
@@ -202,7 +212,7 @@ static class PerkPictures
             pen.Body(Star(6, 48, 34).Rounded(3), Purple);
             pen.Put(Snowflake, 0, 0, .92f, 30);
         }
-        pen.Put(Crown, 0, -42, 1.05f);
+        pen.Put(Crown, 0, -40, 1.05f);
     }
 
     static void ChainLightning(Pen pen)

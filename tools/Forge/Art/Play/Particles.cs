@@ -30,7 +30,7 @@ static class Particles
             Centred("fx/streamer", 28, 56, pen => pen.Line("M-5 -23Q14 -14 0 -5T0 11T4 23", White, 5)),
             Centred("fx/rays", 320, 320, Rays),
             Centred("fx/droplet", 28, 40, pen => pen.Fill("M0 -18Q12 2 11 8A11 10 0 0 1 -11 8Q-12 2 0 -18Z", White)),
-            Centred("fx/bubble", 50, 50, pen => pen.Put(bubble => Balls.Bubble(bubble, White), 0, 0, .5f)),
+            Centred("fx/bubble", 50, 50, pen => pen.Put(bubble => Balls.Bubble(bubble, White), 0, 0, .46f)),
             Centred("fx/lightning", 56, 160, Lightning),
             Centred("fx/plus", 40, 40, pen => pen.Line("M-13 0H13M0 -13V13", White, 10)),
             new("fx/trail", 64, 32, pen => pen.Fade(Box(0, 0, 64, 32), White.Alpha(0), White, White, White.Alpha(0))),

@@ -44,7 +44,7 @@ static class Shots
         yield return Centred("shot/candy", 52, 36, Sweet);
         yield return Centred("shot/coconut", 28, 28, Coconut);
         yield return Centred("shot/bat", 76, 76, Bat);
-        yield return Centred("shot/starfish", 68, 68, Starfish);
+        yield return Centred("shot/starfish", 76, 76, Starfish);
     }
 
     public static void Boomerang(Pen pen, SKColor colour, bool isSpiked)

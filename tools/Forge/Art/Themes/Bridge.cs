@@ -21,15 +21,18 @@ static class Bridge
             Centred("item/bridge", 150, 150, Portrait),
         ];
 
+    /// <summary>One long, low span from rock to rock, close over the lava.</summary>
     public static void Portrait(Pen pen)
     {
-        pen.Body(((Figure)"M-68 44Q-34 32 0 44T68 42V66H-68Z").Rounded(8), Orange);
-        pen.Line("M-40 52H-16M14 56H44", Yellow, 4);
-        pen.Body(Bar(-20, 134, 72, 6) - Oval(0, 52, 40, 50), Stone);
-        pen.Line("M-66 10H-28M66 10H28M-66 32H-40M66 32H40M-44 -10V10M44 -10V10M0 -10V2", Ink.Alpha(.5f), 2.2f);
-        foreach (float x in new[] { -66f, -30, 6, 42 })
-            pen.Body(Box(x, -46, 24, 22, 4), Stone);
-        pen.Body(Bar(-28, 142, 18, 5), Stone.Shade(.2f));
+        Figure lava = "M-62 30Q-46 20 -30 30T2 30T34 30T62 30V58Q0 64 -62 58Z";
+        Figure arch = "M-70 -14Q0 -36 70 -14V22H60Q44 -6 0 -6Q-44 -6 -60 22H-70Z";
+        Figure road = "M-71 -24Q0 -48 71 -24V-7Q0 -31 -71 -7Z";
+        pen.Body(lava, Orange);
+        pen.Line("M-38 44H-14M12 50H40M-6 40H12", Yellow, 4);
+        pen.Mirrored(() => pen.Body(((Figure)"M40 60L46 36L58 18H71V60Z").Rounded(5), Hex(0x6A4660)));
+        pen.Body(arch, Stone);
+        pen.Mirrored(() => pen.Line("M12 -26L10 -4M34 -22L28 0M54 -16L46 8", Ink.Alpha(.55f), 2.6f));
+        pen.Body(road.Rounded(3), Stone.Shade(.25f));
     }
 
     /// <summary>How far the arch reaches below the road, so far from the middle.</summary>

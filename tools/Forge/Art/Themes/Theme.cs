@@ -39,7 +39,7 @@ abstract class Theme(string name)
             Standing("near", 420, Near),
             new($"theme/{name}/ground", Width, 700, Soil.Draw),
             new($"theme/{name}/cloud", 300, 140, pen => pen.Put(cloud => Skies.Cloud(cloud, CloudColour, SkyColours[1]), 150, 70, 1.36f)),
-            .. Props.Select((prop, i) => new Shape($"theme/{name}/prop-{i + 1}", 140, 140, pen => pen.Put(prop, 70, 134))),
+            .. Props.Select((prop, i) => new Shape($"theme/{name}/prop-{i + 1}", 140, 160, pen => pen.Put(prop, 70, 144))),
         ];
 
     /// <summary>What hangs in the sky: sun, moon, stars.</summary>

@@ -171,7 +171,7 @@ sealed class LeagueChest() : ChestDesign("league", Purple, Yellow)
     {
         pen.Mirrored(() =>
         {
-            pen.Body("M40 8Q56 -2 72 -19Q77 -2 68 7Q74 8 72 12Q68 21 60 23Q64 26 60 30Q52 37 40 36Z", White.Shade(-.06f), 2.6f);
+            pen.Body("M40 8Q56 -2 72 -19Q73 -2 68 7Q74 8 72 12Q68 21 60 23Q64 26 60 30Q52 37 40 36Z", White.Shade(-.06f), 2.6f);
             pen.Line("M48 16Q60 13 68 7M48 26Q55 26 60 23", Steel, 1.8f);
         });
         pen.Body(((Figure)"M-45 0H45L40 48H-40Z").Rounded(5), Boards.Shade(-.08f));

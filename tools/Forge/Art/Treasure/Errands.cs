@@ -6,13 +6,9 @@ static class Errands
     [OnSheet("idle", scale: 1)]
     public static IEnumerable<Shape> Idle() =>
         [
-            Icon("idle/coins", pen => pen.Put(Coins, 6, 4, .9f)) with
+            Icon("idle/coins", pen => pen.Put(coins => Packs.Stacks(coins, 2), 2, 2, .52f)) with
             {
                 Zoom = 2.5f,
-            },
-            Icon("idle/clock", Clock) with
-            {
-                Zoom = 2,
             },
             Centred("idle/quick", 100, 100, Quick) with
             {
@@ -58,32 +54,9 @@ static class Errands
             },
         ];
 
-    static void Coins(Pen pen)
-    {
-        foreach (var (x, bottom, count) in new[] { (14f, 20f, 5), (-14, 26, 3) })
-            for (int i = 0; i < count; i++)
-            {
-                pen.Body(Figure.Box(x - 17, bottom - i * 9 - 4, 34, 13, 6), Yellow.Shade(-.18f), 2);
-                pen.Body(Oval(x, bottom - i * 9 - 2, 17, 5.5f), Yellow.Shade(.25f), 1.4f);
-            }
-        pen.Put(Currencies.Coin, 8, 18, .52f, 12);
-    }
-
-    static void Clock(Pen pen)
-    {
-        pen.Mirrored(() =>
-        {
-            pen.Rod("M14 22L21 31", Steel, 4, 2.4f);
-            pen.Put(bell => bell.Body("M-11 4Q-11 -9 0 -9Q11 -9 11 4Z", Yellow, 2.4f), 17, -21, turn: 38);
-        });
-        pen.Body(Circle(0, 4, 25), Red, 2.6f);
-        pen.Body(Circle(0, 4, 17.5f), White, 1.4f);
-        pen.Line("M0 -7V4L8 9", Ink, 3.4f);
-    }
-
     static void Quick(Pen pen)
     {
-        pen.Put(Clock, -6, -12, .98f, -8);
+        pen.Put(Household.AlarmClock, -6, -12, .98f, -8);
         foreach (var (x, y) in new[] { (-32f, 30f), (8, 33), (-12, 28) })
             pen.Put(Currencies.Coin, x, y, .42f, x);
         pen.Put(bolt => bolt.Body(((Figure)"M-4 -32H17L7 -8H24L-12 34L-4 6H-21Z").Rounded(3), Yellow, 3), 27, 12, .82f, 8);
@@ -115,8 +88,8 @@ static class Errands
         pen.Fill("M-215 40Q-150 0 -80 34Q0 -2 90 30Q160 6 215 30V90H-215Z", Hex(0x343C8E));
         pen.Body("M-220 60Q0 44 220 60V95H-220Z", Hex(0x2E8A6A), 2.4f);
 
-        pen.Put(SleepingCannon, -62, 40);
-        foreach (var (x, y, size) in new[] { (-8f, -16f, .6f), (8, -34, .8f), (30, -56, 1.05f) })
+        pen.Put(SleepingCannon, -62, 14, .86f);
+        foreach (var (x, y, size) in new[] { (18f, -14f, .6f), (34, -33, .8f), (56, -56, 1.05f) })
             pen.Put(z => z.Rod("M-7 -7H7L-7 7H7", White, 3.6f, 2.2f), x - 14, y, size, -10);
 
         pen.Glow(92, 34, 80, Yellow.Alpha(.55f), .7f);
@@ -127,29 +100,26 @@ static class Errands
         pen.Twinkle(128, 14, 6);
     }
 
+    /// <summary>The first cannon, which nods under a striped cap.</summary>
     static void SleepingCannon(Pen pen)
     {
-        using (pen.At(0, -8, turn: -14))
+        var cap = ((Figure)"M-28 -58Q-26 -98 4 -100Q46 -100 56 -62Q62 -44 54 -38Q46 -40 46 -54Q40 -74 28 -58Z").Rounded(3);
+        CannonLooks.Plain(pen);
+        using var nodding = pen.At(0, 0);
+        pen.Body(cap, White);
+        using (pen.Inside(cap))
         {
-            pen.Tube(((Figure)"M-21 4L-17 -58H17L21 4Z").Rounded(4), Hex(0x4A62B8));
-            pen.Mirrored(() => pen.Line("M4 -30Q9 -24 14 -30", White, 2.6f));
-            pen.Fill(Oval(0, -17, 3, 3.6f), Ink);
-            pen.Body("M-19 -56Q-14 -88 -44 -84Q-58 -80 -58 -62Q-46 -96 -8 -92Q16 -86 19 -56Z", Red, 2.4f);
-            pen.Body(Bar(-62, 46, 13, 6), White, 2.4f);
-            pen.Body(Circle(-58, -60, 7), White, 2.4f);
+            foreach (float x in new[] { -22f, 0, 22, 44 })
+                pen.Fill(Box(x, -110, 11, 90), Blue);
         }
-        pen.Body(((Figure)"M-38 14L-28 -12H28L38 14Z").Rounded(7), Red);
-        pen.Mirrored(() =>
-        {
-            pen.Body(Circle(29, 12, 16), Navy.Shade(.2f));
-            pen.Body(Circle(29, 12, 10), Silver, 1.4f);
-            pen.Lamp(29, 12, 3.4f, Yellow);
-        });
+        pen.Line(cap, Ink, 3);
+        pen.Body(Bar(-64, 62, 14, 7), Blue.Shade(.15f));
+        pen.Body(Circle(52, -32, 9), Yellow);
     }
 
     static void List(Pen pen)
     {
-        using var tilted = pen.At(0, 1, turn: -6);
+        using var tilted = pen.At(0, 2, .92f, -6);
         pen.Body(Bar(-28, 52, 60, 6), Wood, 2.6f);
         pen.Body(Bar(-22, 41, 49, 2), Cream.Shade(.4f), 1.2f);
         pen.Body(Bar(-33, 22, 12, 4), Silver, 2.2f);

@@ -42,8 +42,6 @@ static class OfferArt
         pen.Glow(0, 76, 165, Ink.Alpha(.55f), .11f);
         pen.Mirrored(() => Heap(pen, piece, 92));
         pen.Put(thing, 0, 0, 1.25f);
-        foreach (var (x, y) in new[] { (-62f, 72f), (70, 73) })
-            pen.Put(Currencies.Coin, x, y, .44f, x);
         Sparkle(pen);
     }
 
@@ -61,60 +59,67 @@ static class OfferArt
             pen.Twinkle(x, y, radius);
     }
 
+    /// <summary>An open box that presents a cannon.</summary>
     static void Starter(Pen pen)
     {
         pen.Glow(0, 76, 165, Ink.Alpha(.55f), .11f);
-        pen.Put(coins => Packs.Stacks(coins, 3), -100, 34, .9f);
-        Heap(pen, Currencies.Diamond, 92);
-        pen.Put(CannonLooks.Plain, 0, -26, .78f, -8);
-        pen.Body(Bar(16, 124, 64, 8), Red);
-        pen.Body(Bar(16, 26, 64), Yellow, 2.2f);
-        pen.Mirrored(() => pen.Body(((Figure)"M62 18L92 -2L84 -14L52 12Z").Rounded(4), Red.Shade(.15f)));
-        pen.Body(Bar(10, 132, 16, 6), Red.Shade(.15f));
-        pen.Put(star => Currencies.GoldStar(star, Yellow), 0, 50, .56f);
+        pen.Put(coins => Packs.Stacks(coins, 3), -98, 34, .86f);
+        Heap(pen, Currencies.Diamond, 96);
+        pen.Body(((Figure)"M-46 -2L-38 -26H38L46 -2Z").Rounded(3), Red.Shade(.25f));
+        pen.Mirrored(() => pen.Body(((Figure)"M64 26L46 -4L80 -14L104 14Z").Rounded(3), Red.Shade(.25f)));
+        pen.Body("M-64 28L-46 -4H46L64 28Z", Red.Shade(-.65f), 2.4f);
+        pen.Put(CannonLooks.Plain, 0, -36, .7f);
+        pen.Body(Bar(24, 128, 58, 6), Red);
+        pen.Body(Bar(24, 26, 58), Yellow, 2.2f);
+        pen.Put(star => Currencies.GoldStar(star, Yellow), 0, 52, .6f);
         Sparkle(pen);
     }
 
+    /// <summary>A round podium in the light. The game puts the prize on it.</summary>
     static void Pedestal(Pen pen)
     {
         pen.Glow(0, 80, 165, Ink.Alpha(.55f), .09f);
-        pen.Mirrored(() => Heap(pen, Currencies.Diamond, 104));
+        pen.Mirrored(() => Heap(pen, Currencies.Diamond, 98));
         pen.Fade("M-54 52L-84 -90H84L54 52Z", Ice.Alpha(0), Ice.Alpha(.45f));
-        pen.Body(Bar(64, 156, 22, 8), Steel);
-        pen.Body(Bar(48, 124, 20, 8), Yellow);
-        foreach (float x in new[] { -48f, 0, 48 })
-            pen.Lamp(x, 76, 4.5f, Cyan);
+        Drum(pen, 62, 82, 14, Steel);
+        Drum(pen, 46, 62, 14, Yellow);
         Sparkle(pen);
+    }
+
+    static void Drum(Pen pen, float top, float radius, float height, SKColor metal)
+    {
+        var face = Oval(0, top, radius, radius * .16f);
+        pen.Tube(face + Bar(top, radius * 2, height) + Oval(0, top + height, radius, radius * .16f), metal);
+        pen.Line(face, Ink.Alpha(.35f), 2);
+        pen.Fade(face, metal.Shade(.65f), metal.Shade(.25f));
     }
 
     static void Stairway(Pen pen, SKColor colour, Action<Pen> piece)
     {
         pen.Glow(0, 82, 170, Ink.Alpha(.55f), .07f);
-        float[] tops = [62, 44, 26, 8];
-        for (int i = 0; i < tops.Length; i++)
-        {
-            var step = Box(-152 + i * 62, tops[i], i == 3 ? 118 : 66, 86 - tops[i], 6);
-            pen.Body(step, colour.Shade(-.15f + i * .08f));
-            pen.Body(Box(step.Bounds.Left - 3, tops[i] - 2, step.Bounds.Width + 6, 11, 5), Yellow, 2.4f);
-            for (int k = 0; k <= i && i < 3; k++)
-                pen.Put(piece, -121 + i * 62 + (k == 2 ? 0 : k * 22 - Math.Min(i, 1) * 11), tops[i] - 15 - k / 2 * 18, .46f, k * 20 - 12);
-        }
-        pen.Put(chest => Chests.Overflowing(chest, piece, isGrand: colour == Purple), 93, -42, .76f);
-        pen.Put(star => Currencies.GoldStar(star, Yellow), 93, 52, .6f);
-        pen.Twinkle(-100, -20, 10);
+        Stairs(pen, colour, "M-150 84V62H-90V44H-30V26H30V8H150V84Z", "M-150 62H-90V44H-30V26H30V8H150", 9);
+        pen.Put(piece, -60, 24, .6f, -8);
+        pen.Put(piece, 0, 6, .6f, 8);
+        pen.Put(chest => Chests.Overflowing(chest, piece, isGrand: colour == Purple), 92, -42, .76f);
+        pen.Put(star => Currencies.GoldStar(star, Yellow), 92, 46, .7f);
+        pen.Put(Symbols.Upgrade, -112, -2, 1.25f);
+        pen.Twinkle(-60, -40, 10);
         pen.Twinkle(10, -62, 13);
         pen.Twinkle(154, -70, 8);
     }
 
     static void Steps(Pen pen, SKColor colour, Action<Pen> prize)
     {
-        for (int i = 0; i < 3; i++)
-        {
-            pen.Body(Box(-60 + i * 39, 34 - i * 22, 42, 28 + i * 22, 5), colour.Shade(i * .1f - .1f), 4);
-            pen.Body(Box(-62 + i * 39, 31 - i * 22, 46, 10, 4), Yellow, 3);
-        }
+        Stairs(pen, colour, "M-60 62V34H-20V12H20V-10H60V62Z", "M-60 34H-20V12H20V-10H60", 8);
         pen.Put(prize, 38, -40, .86f);
-        pen.Rod("M-48 8L-16 -26M-36 -28H-14V-6", Lime, 8, 3.5f);
+        pen.Put(Symbols.Upgrade, -32, -26, 1.05f);
+    }
+
+    /// <summary>One solid flight with a golden edge along its steps.</summary>
+    static void Stairs(Pen pen, SKColor colour, Figure flight, Figure edge, float width)
+    {
+        pen.Body(flight.Rounded(3), colour, 4);
+        pen.Rod(edge, Yellow, width, 3);
     }
 
     public static void Gift(Pen pen)
@@ -174,11 +179,12 @@ static class OfferArt
 
     static void CrownOnCushion(Pen pen)
     {
-        pen.Body("M-66 34Q0 20 66 34Q58 46 68 60Q0 70 -68 60Q-58 46 -66 34Z", Red);
-        pen.Put(Crown, 0, -8, .92f);
+        pen.Body("M-56 26Q0 20 56 26Q72 26 68 42Q66 50 68 56Q70 68 54 65Q0 70 -54 65Q-70 68 -68 56Q-66 50 -68 42Q-72 26 -56 26Z", Red);
+        pen.Line("M-66 48Q0 58 66 48", Yellow, 4);
+        pen.Put(Crown, 0, -16, .9f);
     }
 
-    static void Crown(Pen pen)
+    public static void Crown(Pen pen)
     {
         pen.Body("M-44 30Q-46 -24 0 -26Q46 -24 44 30Z", Purple, 3.5f);
         pen.Body(((Figure)"M-50 40L-60 -28L-28 4L0 -46L28 4L60 -28L50 40Z").Rounded(5), Yellow, 3.5f);

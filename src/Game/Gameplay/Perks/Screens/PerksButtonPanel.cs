@@ -10,12 +10,7 @@ sealed class PerksButtonPanel : UISideButton
     [Inject]
     readonly PerksManager perksManager = null!;
 
-    protected override Element Sketch()
-    {
-        state = Insert<SideOfferButtonState>().Wearing("purple", "perk-plate/rare", "PERKS_BUTTON");
-        state.Face.With(Icon("perk/missile", 58).Straddle(Anchor.Center, y: 10));
-        return state;
-    }
+    protected override Element Sketch() => state = Insert<SideOfferButtonState>().Wearing("purple", "perk/emblem", "PERKS_BUTTON");
 
     public override void Sample() => OnOpening();
 

@@ -22,7 +22,7 @@ public sealed class IdleRewardButtonPanel : UISideButton
     protected override Element Sketch()
     {
         state = Insert<SideOfferButtonState>().Wearing("blue", "idle/coins", "IDLE_BUTTON");
-        state.Face.With(Stack(watch = Icon("idle/clock", 76).Straddle(Anchor.Center)).Straddle(Anchor.Center, -34, 30));
+        state.Face.With(Stack(watch = Icon("ui/clock", 76).Straddle(Anchor.Center)).Straddle(Anchor.Center, -34, 30));
         return state;
     }
 

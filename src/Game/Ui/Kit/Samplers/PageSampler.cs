@@ -19,7 +19,7 @@ sealed class PageSampler : View
             Column(
                     Shout("LEVEL 12"),
                     Bar("green").Wide(640).Show(13, 20),
-                    Row([.. Rarities.Select(rarity => Framed(rarity, "item/bomb").Also(it => it.Caption.Text = "x12"))]),
+                    Row([.. Rarities.Select(rarity => Framed(rarity, "item/turret").Also(it => it.Caption.Text = "x12"))]),
                     Ribbon("purple", Strong("Daily offers")),
                     Row(
                             Tile("blue", Strong("Silver"), Chest("silver", 220), Pill(Icon("ui/stopwatch", 44), Small("3h 20m"))).Grow(),

@@ -16,7 +16,7 @@ sealed class PanelSampler : View
                     Tabs("Cannons", "Drones", "Shields"),
                     Scroll(tiles = Repeat<SampleTile>(columns: 4).Gaps(12)).High(540),
                     Card(
-                        Framed("rare", "item/rocket", 150),
+                        Framed("rare", "item/turret", 150),
                         Column(Strong("Crossbow"), Note("Level 12")).Gaps(0).Align(Anchor.Left),
                         Space(),
                         Strong("+80").Tint(Green),
