@@ -115,8 +115,8 @@ static class Symbols
     static void NoAds(Pen pen)
     {
         pen.Mirrored(() => pen.Rod("M0 -18L11 -30M16 25L19 30", Steel, 4, 2.4f));
-        pen.Body(Bar(-19, 62, 44, 10), Blue);
-        pen.Body(Bar(-12, 48, 30, 5), Ice, 2.2f);
+        pen.Body(Bar(-19, 62, 44, 10), Orange);
+        pen.Body(Bar(-12, 48, 30, 5), Cyan, 2.2f);
         pen.Rod("M-25 25L25 -19", Red, 8, 3);
     }
 

@@ -19,7 +19,6 @@ static class Strongholds
             Centred("map/camp", 150, 130, Camp),
             Centred("map/cart", 150, 130, Cart),
             Centred("map/marcher", 130, 100, Marcher),
-            Centred("map/route", 90, 60, pen => pen.Rod("M-12 -16L10 0L-12 16", White, 12, 4)),
             Centred("map/army", 164, 164, CannonLooks.Plain) with
             {
                 Zoom = .6f,
@@ -32,6 +31,7 @@ static class Strongholds
             Centred("map/tuft", 40, 24, pen => pen.Line("M-8 8L-12 -3M0 8V-8M8 8L12 -3", Hex(0x5FB04A), 4)),
             Centred("map/wave", 90, 24, pen => pen.Line("M-38 0Q-25 12 -12 -2Q0 12 12 -2Q25 12 38 0", Hex(0x8CDCFA), 5)),
             Centred("map/mountain", 260, 170, Mountain),
+            Centred("map/island", 840, 480, Island),
             .. Owned().SelectMany(shape => shape.Tintable()),
         ];
 
@@ -46,6 +46,7 @@ static class Strongholds
             Centred("map/pin", 90, 116, Pin),
             Centred("map/plate", 150, 62, pen => pen.Body(Bar(-26, 142, 52, 26), White, 3)),
             Centred("map/dot", 44, 44, pen => pen.Body(Circle(0, 0, 18), White, 2.5f)),
+            Centred("map/route", 90, 60, pen => pen.Rod("M-12 -16L10 0L-12 16", White, 12, 4)),
             Centred("map/pointer", 70, 60, pen => pen.Body(((Figure)"M0 -25L30 24H-30Z").Rounded(6), White)),
         ];
 
@@ -182,6 +183,22 @@ static class Strongholds
         pen.Body("M0 -8Q10 26 30 52L16 52Q4 26 0 -8Z", hide.Shade(.35f), 2.4f);
         pen.Put(fire => Motifs.Fire(fire), 46, 34, .42f);
         pen.Rod("M32 54L60 46M32 46L60 54", Wood, 5, 2.4f);
+    }
+
+    /// <summary>The whole land in its surf, with roads that lead to its middle.</summary>
+    static void Island(Pen pen)
+    {
+        Figure coast =
+            "M-372 -10Q-392 -104 -290 -128Q-240 -188 -136 -164Q-60 -206 26 -172Q116 -206 196 -158Q306 -168 338 -88Q400 -46 372 34Q388 116 296 138"
+            + "Q226 190 128 164Q50 196 -34 166Q-132 200 -206 150Q-316 160 -342 80Q-396 44 -372 -10Z";
+        pen.Line(coast, White.Alpha(.25f), 52);
+        pen.Line(coast, White.Alpha(.5f), 28);
+        using (pen.At(0, 18))
+            pen.Body(coast, Wood, 4);
+        pen.Body(coast, Cream, 4);
+        using var land = pen.At(0, -2, .95f);
+        pen.Fade(coast, Hex(0x9BE070), Hex(0x5CC04A));
+        pen.Line("M-240 118Q-30 126 0 0Q30 126 240 118", Cream.Shade(-.1f), 16);
     }
 
     static void Mountain(Pen pen)

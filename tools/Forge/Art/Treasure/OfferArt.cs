@@ -14,6 +14,7 @@ static class OfferArt
             Hero("ladder-1", pen => Stairway(pen, Orange, Currencies.Coin)),
             Hero("ladder-2", pen => Stairway(pen, Purple, Currencies.Diamond)),
             Hero("adverts", pen => pen.Put(Television, 0, 8, 1.25f)),
+            Hero("no-ads", NoAdverts),
             Sign("starter", Gift),
             Sign("daily", Sack),
             Sign("unlock", Padlock),
@@ -65,11 +66,11 @@ static class OfferArt
         pen.Glow(0, 76, 165, Ink.Alpha(.55f), .11f);
         pen.Put(coins => Packs.Stacks(coins, 3), -98, 34, .86f);
         Heap(pen, Currencies.Diamond, 96);
-        pen.Body(((Figure)"M-46 -2L-38 -26H38L46 -2Z").Rounded(3), Red.Shade(.25f));
-        pen.Mirrored(() => pen.Body(((Figure)"M64 26L46 -4L80 -14L104 14Z").Rounded(3), Red.Shade(.25f)));
-        pen.Body("M-64 28L-46 -4H46L64 28Z", Red.Shade(-.65f), 2.4f);
+        pen.Body(((Figure)"M-46 -2L-38 -26H38L46 -2Z").Rounded(3), Purple.Shade(.25f));
+        pen.Mirrored(() => pen.Body(((Figure)"M64 26L46 -4L80 -14L104 14Z").Rounded(3), Purple.Shade(.25f)));
+        pen.Body("M-64 28L-46 -4H46L64 28Z", Purple.Shade(-.65f), 2.4f);
         pen.Put(CannonLooks.Plain, 0, -36, .7f);
-        pen.Body(Bar(24, 128, 58, 6), Red);
+        pen.Body(Bar(24, 128, 58, 6), Purple);
         pen.Body(Bar(24, 26, 58), Yellow, 2.2f);
         pen.Put(star => Currencies.GoldStar(star, Yellow), 0, 52, .6f);
         Sparkle(pen);
@@ -209,6 +210,13 @@ static class OfferArt
         pen.Body(((Figure)"M-26 -16L10 5L-26 26Z").Rounded(6), White, 2.2f);
         pen.Lamp(56, -16, 7, Yellow);
         pen.Line("M48 10H64M48 20H64M48 30H64", Ink.Alpha(.6f), 3);
+    }
+
+    static void NoAdverts(Pen pen)
+    {
+        pen.Put(Television, 0, 8, 1.25f);
+        pen.Rod("M-100 70L100 -44", Red, 20, 4);
+        pen.Line("M-96 63L92 -44", White.Alpha(.4f), 4);
     }
 
     static void Letter(Pen pen)

@@ -11,7 +11,7 @@ public sealed class AdsExplainingShopPopup : CloseableScreen
             Closeable(
                 Panel(
                     "PRODUCT_NO_ADS",
-                    Icon("offer/adverts").Sized(680, 380).With(Icon("ui/no-ads", 190).Straddle(Anchor.BottomRight, 150, 80)),
+                    Icon("offer/no-ads").Sized(680, 380),
                     Text("ADS_EXPLAINING_SHOP_TEXT"),
                     Note("PRELEVEL_STARTER_OFFER_INFO_V2"),
                     Closeable(BigPush(Onward, "CONTINUE"))

@@ -1,21 +1,21 @@
 namespace Tumbrix.Meta.MapEvent.Screens;
 
-/// <summary>A piece of the land, with two castles that march on the citadel between them.</summary>
+/// <summary>The island, with two castles that march on the citadel between them.</summary>
 sealed class MapEventPoster : View
 {
     protected override Element Sketch() =>
         Stack(
-                Surface("ui/card-green").Cover(),
-                Rays(420).Straddle(Anchor.Center, y: 50),
-                At(-315, 140, Icon("map/mountain", 190)),
-                At(-215, 165, Icon("map/pine", 100)),
-                At(320, 160, Icon("map/mountain", 170)),
-                At(220, 165, Icon("map/tree", 96)),
-                At(0, 66, Building("map/citadel", "map/citadel-roof", Yellow, 330)),
-                At(-275, -80, Building("map/castle-3", "map/castle-3-roofs", Blue, 260)),
-                At(275, -80, Building("map/castle-2", "map/castle-2-roofs", Red, 260)),
-                At(-95, -150, Icon("map/marcher", 120)),
-                At(95, -150, Icon("map/marcher", 120).Also(it => it.Image.FlipX = true))
+                Surface("ui/card-blue").Cover(),
+                At(0, 0, Icon("map/island", 840)),
+                At(-240, 110, Icon("map/mountain", 150)),
+                At(-160, 130, Icon("map/pine", 80)),
+                At(250, 120, Icon("map/mountain", 130)),
+                At(175, 135, Icon("map/tree", 80)),
+                At(0, 72, Building("map/citadel", "map/citadel-roof", Yellow, 310)),
+                At(-232, -30, Building("map/castle-3", "map/castle-3-roofs", Blue, 210)),
+                At(232, -30, Building("map/castle-2", "map/castle-2-roofs", Red, 210)),
+                At(-82, -92, Icon("map/marcher", 104)),
+                At(82, -92, Icon("map/marcher", 104).Also(it => it.Image.FlipX = true))
             )
             .Sized(860, 500);
 
