@@ -34,7 +34,7 @@ static class ItemBadges
     /// <summary>An upright emitter under its beam, which is lost above.</summary>
     static void Laser(Pen pen)
     {
-        foreach (var (width, colour) in new[] { (23f, Ink), (17, Red), (11, Pink.Shade(.3f)), (5, White) })
+        foreach (var (width, colour) in new[] { (23f, Ink), (17, Pink), (9, White) })
             pen.Fill(Bar(-32, width, 38), Down(-32, -20, colour.Alpha(0), colour));
         pen.Tube(((Figure)"M-11 10H11L18 28H-18Z").Rounded(3), Hex(0x1FA89A), 2.4f);
         pen.Tube(Bar(9, 27, 7, 3), Pink, 2.2f);
