@@ -10,7 +10,7 @@ sealed class DragonRig
         FarWing.LocalScale = new(0.9f);
         Tail = Limb(figure, "dragon/tail", new(-0.55f, -0.28f), new(-0.72f, 0.14f));
         NearWing = Limb(figure, "dragon/wing", new(-0.22f, 0.4f), new(-0.72f, 0.72f));
-        Hide.Insert(0, Tinted(figure, "dragon/body"));
+        Hide.Insert(0, Picture(figure, "dragon/body"));
         Picture(figure, "dragon/trim");
 
         Head = figure.Child("Head", 0.6f, 1.02f);
@@ -20,9 +20,9 @@ sealed class DragonRig
         Ember.Color = new(1, 0.62f, 0.1f);
         Picture(Ember.Object, "ball/glass").Area = new(0.78f);
         var skull = new Vector2(0.32f, 0.1f);
-        Hide.Add(Tinted(Head, "dragon/head", skull));
+        Hide.Add(Picture(Head, "dragon/head", skull));
         Picture(Head, "dragon/face", skull);
-        Hide.Add(Lid = Tinted(Head, "dragon/lid", skull + new Vector2(0, 0.05f)));
+        Hide.Add(Lid = Picture(Head, "dragon/lid", skull + new Vector2(0, 0.05f)));
     }
 
     public SceneObject Figure { get; }
@@ -45,16 +45,8 @@ sealed class DragonRig
     Transform Limb(SceneObject parent, string sprite, Vector2 hinge, Vector2 centre)
     {
         var joint = parent.Child("Hinge", hinge.X, hinge.Y);
-        Hide.Add(Tinted(joint, sprite, centre));
+        Hide.Add(Picture(joint, sprite, centre));
         return joint.Transform;
-    }
-
-    /// <summary>With its outline over it, which takes no colour.</summary>
-    Image Tinted(SceneObject parent, string sprite, Vector2 at = default)
-    {
-        var fill = Picture(parent, sprite, at);
-        Picture(fill.Object, sprite + "-ink");
-        return fill;
     }
 
     Image Picture(SceneObject parent, string sprite, Vector2 at = default)
