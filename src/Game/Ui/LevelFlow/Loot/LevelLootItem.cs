@@ -3,11 +3,12 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Ui.LevelFlow.Loot;
 
-/// <summary>One currency of a level's loot: its icon beside an amount that can count up and fly to its counter.</summary>
+/// <summary>One currency of a level's loot: its icon beside or above an amount that can count up and fly to its counter.</summary>
 sealed class LevelLootItem : View
 {
     const int MostInFlight = 30;
 
+    Element line = null!;
     Picture icon = null!;
     Label amountText = null!;
     Element claimedMark = null!;
@@ -27,14 +28,22 @@ sealed class LevelLootItem : View
     public SuperNumber Amount { get; private set; }
 
     protected override Element Sketch() =>
-        Row(
+        line = Row(
                 Stack(
                     icon = Icon("currency/coin", 104),
                     claimedMark = Icon("ui/check-green", 60).Straddle(Anchor.BottomRight, 14, 14).Hidden()
                 ),
-                amountText = Heading().Outlined()
+                amountText = Heading()
             )
             .Gaps(10);
+
+    public void Stand(bool isTall)
+    {
+        ((LineGroup)line.Gaps(isTall ? 0 : 10).ChildLayout).Axis = isTall ? Axis.Y : Axis.X;
+        float size = isTall ? 150 : 104;
+        icon.Sized(size, size);
+        amountText.InPoints(isTall ? 84 : 64);
+    }
 
     public void Show(InventoryType type, SuperNumber amount)
     {

@@ -13,6 +13,13 @@ sealed class LootRow : View
 
     public void Show(Dictionary<InventoryType, SuperNumber> loot) => items.Fill(loot, (item, part) => item.Show(part.Key, part.Value));
 
+    /// <summary>Large, with each amount below its icon, or small, with the amounts beside them.</summary>
+    public void Stand(bool isTall)
+    {
+        foreach (var item in Items)
+            item.Stand(isTall);
+    }
+
     /// <summary>Counts on from what it has shown so far.</summary>
     public void CountTo(Dictionary<InventoryType, SuperNumber> loot)
     {

@@ -50,9 +50,10 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
 
     protected override Element Sketch() =>
         Celebration(
-            takings = Pill(loot = Insert<LootRow>()).Pad(36, 10, 44, 10),
+            takings = Board(loot = Insert<LootRow>()).Pad(36, 12, 44, 18),
+            Progress(),
             spinnerWidget = Insert<SpinnerWidget>().Hidden(),
-            backgroundButton = BigPush(Onward, "CONTINUE").Hidden().OnTap(LeaveBattle)
+            Stack(backgroundButton = BigPush(Onward, "CONTINUE").Hidden().OnTap(LeaveBattle)).Pad(0, 24, 0, 0)
         );
 
     public void AfterSpinnerWidget() => AfterOffer();
@@ -61,6 +62,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
     {
         base.Sample();
         loot.Sample();
+        Spread(0);
     }
 
     protected override void OnCreated()
@@ -99,6 +101,13 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
             SetCanSkip();
     }
 
+    protected override void Spread(float share)
+    {
+        base.Spread(share);
+        takings.AtLeast(960 * share, 300 * share);
+        StandLoot();
+    }
+
     protected override void SetCanSkip()
     {
         isCelebrating = false;
@@ -130,11 +139,14 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
         if (amounts.Count > 0 && !takings.IsShown)
             takings.Arrive(Motions.ArriveSeconds);
         loot.CountTo(amounts);
+        StandLoot();
     }
+
+    void StandLoot() => loot.Stand(isTall: Share == 1);
 
     void ShowSpinner()
     {
-        Fade.FadeIn();
+        Fade.Tint(Dusk).FadeIn();
         spinnerWidget.Show(
             levelResourceManager.CollectedInLevelCoins,
             RemoteConfigsManager.MultiplySpinnerConfig.LevelCompleteDiamondsCount
@@ -143,10 +155,15 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
 
     void ShowBattleReward()
     {
-        Fade.FadeIn();
-        Count(new() { [InventoryType.MapMetal] = mapEventSimulationViewController?.BattleReward ?? default });
-        backgroundButton.Arrive(Motions.CountSeconds);
+        // Unseen, it only takes the tap that leads on.
+        Fade.Hidden(false).Tint(Color.Clear);
+        Spread(1);
+        // The camera is still on its way up from the ground.
+        Schedule(Motions.CountSeconds, CountMetal);
+        backgroundButton.Arrive(2 * Motions.CountSeconds);
     }
+
+    void CountMetal() => Count(new() { [InventoryType.MapMetal] = mapEventSimulationViewController?.BattleReward ?? default });
 
     void LeaveBattle()
     {

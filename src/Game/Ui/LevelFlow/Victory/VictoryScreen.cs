@@ -8,7 +8,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Ui.LevelFlow.Victory;
 
 /// <summary>
-/// What both screens of a won level have: confetti and the banner. They have no way out of their own: the menu grows around them,
+/// What both screens of a won level have: confetti, the banner and the bar. They have no way out of their own: the menu grows around them,
 /// they give way to its banner, and the next start closes them.
 /// </summary>
 public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
@@ -19,10 +19,12 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     // In canvas units.
     const float Top = 140;
     const float SpreadTop = 300;
-    const float RoomForCannon = 520;
+    const float RoomForCannon = 430;
 
     Element content = null!;
     VictoryBanner banner = null!;
+    Element gap = null!;
+    VictoryProgress progress = null!;
     Element confettiHolder = null!;
     Particles oldConfetti = null!;
 
@@ -50,17 +52,26 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     SceneObject? newWinEffect;
     Tween nextStep;
     Tween gathering;
-    float spread;
 
     /// <summary>Of the level that was won, for as long as its banner stands.</summary>
     Landscape? wonIn;
+
+    /// <summary>Of the screen that it fills: see <see cref="Spread"/>.</summary>
+    protected float Share { get; private set; }
 
     /// <summary>Dims the field behind an offer.</summary>
     protected Picture Fade { get; private set; } = null!;
 
     Landscape? Landscape => themeManager.GetThemeObject()?.Landscape;
 
-    public override void Sample() => banner.Sample();
+    public override void Sample()
+    {
+        banner.Sample();
+        progress.Sample();
+    }
+
+    /// <summary>For sketches: the bar, which each screen puts in its place.</summary>
+    protected Element Progress() => progress = Insert<VictoryProgress>();
 
     /// <summary>The whole sketch, with a screen's own parts below the banner.</summary>
     protected Element Celebration(params ReadOnlySpan<Element> parts) =>
@@ -69,7 +80,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
             // As a group the effect is drawn in its turn, behind the words.
             confettiHolder = Stack().Straddle(Anchor.Center).Also(it => it.Object.Add<SortGroup>()),
             Stack().Straddle(Anchor.Top, y: -40).Also(it => oldConfetti = it.Object.Add<Particles>(Rain)),
-            content = Column(banner = Insert<VictoryBanner>()).With(parts).Gaps(12).Pin(Anchor.Top, y: Top)
+            content = Column(banner = Insert<VictoryBanner>(), gap = Space(0)).With(parts).Gaps(4).Pin(Anchor.Top, y: Top)
         );
 
     protected override void OnOpening()
@@ -80,6 +91,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
         wonIn = Landscape;
         content.FadeIn();
         banner.Play();
+        progress.Play();
         // The pooled effect stays here, and plays again whenever the screen is switched on.
         if (RemoteConfigsManager.FxExtraConfig.FxNewLevelCompleteFeedback)
             newWinEffect ??= fxManager.GetVFXUiConfetti(confettiHolder.Transform);
@@ -103,10 +115,10 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     }
 
     /// <summary>At 1 it fills the screen, with the cheer in the sky and the rest on the earth; at 0 it leaves the earth to the menu.</summary>
-    protected void Spread(float share)
+    protected virtual void Spread(float share)
     {
-        spread = share;
-        banner.Part(RoomForCannon * share);
+        Share = share;
+        gap.High(RoomForCannon * share);
         content.Pin(Anchor.Top, y: float.Lerp(Top, SpreadTop, share));
     }
 
@@ -115,7 +127,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
     protected virtual void SetCanSkip()
     {
         Schedule(SwapSeconds - Motions.LeaveSeconds, () => content.FadeOut(OpenMenuBanner));
-        gathering = Tween.Value(spread, 0, Motions.ArriveSeconds, Spread).OnRealTime().TiedTo(Object);
+        gathering = Tween.Value(Share, 0, Motions.ArriveSeconds, Spread).OnRealTime().TiedTo(Object);
         Properties?.CanSkip();
         Properties?.AfterComplete();
     }
@@ -149,7 +161,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
         fx.AlphaOverLife = [1, 1, 1, 0];
     }
 
-    void Schedule(float seconds, Action step)
+    protected void Schedule(float seconds, Action step)
     {
         nextStep.Kill();
         nextStep = Tween.After(seconds, step).OnRealTime().TiedTo(Object);
