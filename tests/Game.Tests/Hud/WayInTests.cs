@@ -4,6 +4,7 @@ using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Tuning;
 using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Rewards;
+using Tumbrix.Meta.Skins;
 using Tumbrix.Ui.LevelFlow.Hud;
 using Tumbrix.Ui.LevelFlow.Intro;
 using Tumbrix.Ui.LevelFlow.Start;
@@ -102,6 +103,17 @@ public sealed class WayInTests : HudTest
         Assert.False(Ui.IsVisible<NavBarPanel>());
         Assert.Equal(Game.Get<CameraPositionController>().GameplayPositionY, Game.Get<Camera>().Transform.Position.Y, 0.001f);
         Assert.Equal(0, Game.Get<CannonManager>().GetMainCannon()!.Transform.Position.X, 0.01f);
+    }
+
+    [Fact]
+    public void The_intro_shows_the_cannon_in_the_skin_that_it_wears()
+    {
+        StartAtLevel(2);
+        Game.Get<ItemSkinsHelper>().TryUnlockSkin("weapon_view_circus", equip: true);
+
+        Driver.Tap("StartButton");
+
+        Assert.Equal("cannon/default-circus", Driver.Expect("LevelIntroPanel/CannonImage").Get<Picture>()!.Sprite);
     }
 
     [Fact]

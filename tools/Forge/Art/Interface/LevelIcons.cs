@@ -22,9 +22,9 @@ static class LevelIcons
 
     static void ThreeBalls(Pen pen)
     {
-        Numbered(pen, Green, "8", 42, -36, .6f, 14);
+        Numbered(pen, Purple, "8", 42, -36, .6f, 14);
         Numbered(pen, Red, "25", -20, 2, 1.02f, -10);
-        Numbered(pen, Yellow, "3", 46, 44, .52f, 10);
+        Numbered(pen, Orange, "3", 46, 44, .52f, 10);
     }
 
     static void Numbered(Pen pen, SKColor colour, string number, float x, float y, float scale, float turn)

@@ -5,6 +5,7 @@ using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Skins;
 using Tumbrix.Ui.LevelFlow.Tutorials;
 using Tumbrix.Ui.Shared;
 
@@ -37,6 +38,9 @@ public sealed class LevelIntroController
 
     [Inject]
     readonly WeaponsManager weaponsManager = null!;
+
+    [Inject]
+    readonly WeaponSkinsManager weaponSkinsManager = null!;
 
     [Inject]
     readonly BoostersManager boostersManager = null!;
@@ -84,6 +88,7 @@ public sealed class LevelIntroController
             IsCharacter = remoteConfigsManager.CannonAsCharacterConfig.IsEnabled && weaponId == 0,
             IsMaxTier = weapon is { Config: { } config } && weapon.GetLevel() >= config.Tiers.Length,
             WeaponId = weaponId,
+            Livery = weaponSkinsManager.CurrentSkinPrefabInfo?.Liveries.ElementAtOrLast((weapon?.GetLevel() ?? 1) - 1),
             LevelType = levelManager.Model?.Parameters.LevelType ?? LevelType.Default,
             OnSkip = PrepareCamera,
             OnStartCutScene = OnPlayCamera,

@@ -10,6 +10,9 @@ namespace Tumbrix.Ui.LevelFlow.Intro;
 public class LevelIntroPanel : LevelIntroPanelBase
 {
     IntroCurtain curtain = null!;
+    protected const float EmblemY = -10;
+
+    Picture rays = null!;
     LogoIntroView logoIntroView = null!;
     Picture levelTypeImage = null!;
     Picture cannonImage = null!;
@@ -28,8 +31,8 @@ public class LevelIntroPanel : LevelIntroPanelBase
 
     protected virtual float LeaveAt => 1.05f;
 
-    protected virtual (float Size, float Y) Emblem => (500, 30);
-    protected virtual float TitleTop => 230;
+    /// <summary>What kind of level it is, in its light.</summary>
+    protected Element Emblem { get; private set; } = null!;
 
     LevelIntroCannonSpriteDatabase CannonSprites => field ??= ContentData.Load<LevelIntroCannonSpriteDatabase>();
 
@@ -38,11 +41,11 @@ public class LevelIntroPanel : LevelIntroPanelBase
                 curtain = Insert<IntroCurtain>()
                     .Cover()
                     .With(
-                        Rays(1700, Blue).Straddle(Anchor.Center, y: Emblem.Y).Faded(0.7f),
-                        logoIntroView = Insert<LogoIntroView>().Pin(Anchor.Top, y: TitleTop),
-                        levelTypeImage = Icon("level/default", Emblem.Size).Straddle(Anchor.Center, y: Emblem.Y),
-                        Surface("fx/glow").Tint(Dusk).Sized(620, 110).Straddle(Anchor.Center, y: -612),
-                        cannonImage = Icon("cannon/default-1", 400).Straddle(Anchor.Center, y: -420),
+                        Emblem = Stack(rays = Rays(1700, Blue).Faded(0.7f), levelTypeImage = Icon("level/default", 740))
+                            .Straddle(Anchor.Center, y: EmblemY),
+                        logoIntroView = Insert<LogoIntroView>().Pin(Anchor.Top, y: 140),
+                        Surface("fx/glow").Tint(Dusk).Sized(400, 80).Straddle(Anchor.Center, y: -645),
+                        cannonImage = Icon("cannon/default-1", 260).Straddle(Anchor.Center, y: -520),
                         skillWarningContainer = Pill(Icon("ui/warning", 56), Text("LEVEL_WITHOUT_PERKS"))
                             .Pin(Anchor.Bottom, y: 200)
                             .Hidden()
@@ -63,7 +66,10 @@ public class LevelIntroPanel : LevelIntroPanelBase
     {
         var show = Properties ?? new();
         levelTypeImage.Sprite = levelTypeViewDatabase.GetInfoForLevel(show.LevelType)?.TransitionIcon ?? levelTypeImage.Sprite;
-        cannonImage.Sprite = show.IsCharacter ? CannonSprites.Character : CannonSprites.SpriteOf(show.WeaponId, show.IsMaxTier);
+        rays.Tint(show.LevelType.IsBoss() ? Red : Blue);
+        cannonImage.Sprite = show.IsCharacter
+            ? CannonSprites.Character
+            : show.Livery ?? CannonSprites.SpriteOf(show.WeaponId, show.IsMaxTier);
         battleButtonContainer.IsShown = !show.HideBattleButton && show.LevelType != LevelType.MapEvent;
         skillWarningContainer.IsShown = levelManager.Model?.Parameters.UsePerks == false && perksManager.IsMinLevelPassed;
         logoIntroView.Show(show.LevelType);

@@ -11,6 +11,9 @@ public sealed class LevelIntroPanelBaseScreenProperties : GameScreenProperties
     public bool IsCharacter;
     public bool IsMaxTier;
     public int WeaponId;
+
+    /// <summary>The picture of the skin that the weapon wears; null where it has none.</summary>
+    public string? Livery;
     public LevelType LevelType = LevelType.Default;
 
     /// <summary>The player has chosen the boosters.</summary>

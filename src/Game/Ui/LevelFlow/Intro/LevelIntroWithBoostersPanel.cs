@@ -15,10 +15,6 @@ public sealed class LevelIntroWithBoostersPanel : LevelIntroPanel
 
     protected override float LeaveAt => WaitAt + 0.3f;
 
-    // Above the boosters.
-    protected override (float Size, float Y) Emblem => (270, 246);
-    protected override float TitleTop => 140;
-
     // The tap that ends the choice must not skip what follows too.
     protected override bool CanSkip => !introBoosterPanel.WaitForSkip && Time.RealNow - introBoosterPanel.SkipTime > SkipGuardSeconds;
 
@@ -29,6 +25,7 @@ public sealed class LevelIntroWithBoostersPanel : LevelIntroPanel
         // A checkpoint before each of the two events, so that no tap can jump over them.
         AddCheckpoint(ShowBoostersAt - 0.01f);
         AddCheckpoint(WaitAt - 0.01f);
+        Timeline.Add("Boosters", MakeRoom());
         Timeline.Event(ShowBoostersAt, nameof(OnShowBoosters)).On(nameof(OnShowBoosters), OnShowBoosters);
         Timeline.Event(WaitAt, nameof(OnWait)).On(nameof(OnWait), OnWait);
     }
@@ -40,6 +37,14 @@ public sealed class LevelIntroWithBoostersPanel : LevelIntroPanel
     }
 
     protected override void OnClosing() => introBoosterPanel.Hide();
+
+    AnimationClip MakeRoom()
+    {
+        const float Until = ShowBoostersAt + Motions.ArriveSeconds;
+        return new AnimationClip()
+            .Scale(Emblem, (ShowBoostersAt, 1), (Until, 0.3f, Ease.OutCubic))
+            .MoveY(Emblem, (ShowBoostersAt, EmblemY), (Until, 288, Ease.OutCubic));
+    }
 
     void OnShowBoosters()
     {
