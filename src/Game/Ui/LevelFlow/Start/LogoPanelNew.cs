@@ -109,7 +109,9 @@ public sealed class LogoPanelNew : GameScreen
             UI_Close();
             return;
         }
+        // The very first picture says one thing: how to play.
         logo.IsShown = tutorialManager.IsFirstStart;
+        title.IsShown = !tutorialManager.IsFirstStart;
         title.ShowsScore = !remoteConfigsManager.FtueTutorialConfig.IsEnabled || levelManager.LevelNumber > 1;
         title.RefreshTexts();
     }

@@ -4,7 +4,7 @@ namespace Tumbrix.Ui.LevelFlow.Tutorials;
 sealed class DragLesson : View
 {
     /// <summary>How far from the middle of its track the finger goes.</summary>
-    public const float Reach = 230;
+    public const float Reach = 300;
     const float LiftedScale = 1.3f;
 
     Label caption = null!;
@@ -16,21 +16,27 @@ sealed class DragLesson : View
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     protected override Element Sketch() =>
-        Column(caption = Heading(), Track(finger = Stack(touch = Touch(), hand = Hand()))).Gaps(4).Wide(1000);
+        Stack(
+            // Above and below the cannon, wherever the camera has put it.
+            caption = Title().Wide(1000).Pin(Anchor.Bottom, y: 570),
+            Track(finger = Stack(touch = Touch(), hand = Hand())).Pin(Anchor.Bottom, y: 160)
+        );
+
+    public override bool IsFullScreen => true;
 
     public static Element Track(Element finger) =>
         Stack(
-                Surface("ui/pill").Sized(2 * Reach + 60, 44),
-                Icon("ui/arrow", 110).Tilted(180).Straddle(Anchor.Left),
-                Icon("ui/arrow", 110).Straddle(Anchor.Right),
+                Surface("ui/pill").Sized(2 * Reach + 84, 62),
+                Icon("ui/arrow", 150).Tilted(180).Straddle(Anchor.Left),
+                Icon("ui/arrow", 150).Straddle(Anchor.Right),
                 finger.Straddle(Anchor.Center)
             )
-            .Sized(2 * Reach + 200, 110);
+            .Sized(2 * Reach + 280, 150);
 
-    public static Element Touch() => Icon("ui/round-yellow", 84).Straddle(Anchor.Center);
+    public static Element Touch() => Icon("ui/round-yellow", 118).Straddle(Anchor.Center);
 
     /// <summary>Its middle is the tip of the finger.</summary>
-    public static Element Hand() => Stack(Icon("ui/hand", 170).Straddle(Anchor.Center, 18, -74)).Straddle(Anchor.Center);
+    public static Element Hand() => Stack(Icon("ui/hand", 238).Straddle(Anchor.Center, 25, -104)).Straddle(Anchor.Center);
 
     public static string CaptionKey(GameCoreConfig config) => config.PermanentShooting ? "SWIPE_TO_MOVE" : "SWIPE_TO_SHOOT";
 

@@ -8,7 +8,7 @@ sealed class FtueHintPanel : GameScreen
 {
     DragLesson lesson = null!;
 
-    protected override Element Sketch() => Stack(lesson = Insert<DragLesson>().Pin(Anchor.Bottom, y: 120));
+    protected override Element Sketch() => Stack(lesson = Insert<DragLesson>().Cover());
 
     protected override void OnOpening() => lesson.Arrive();
 

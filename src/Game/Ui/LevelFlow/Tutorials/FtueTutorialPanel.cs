@@ -16,11 +16,10 @@ public sealed class FtueTutorialPanel : GameScreen
     protected override Element Sketch() =>
         Stack(
             PlayButton.Everywhere(),
-            goal = Board(Rule("cannon/default-1", "TUTORIAL_SHOOT"), Divider(), Rule("level/default", "TUTORIAL_DODGE"))
-                .Gaps(14)
+            goal = Board(Row(Rule("cannon/default-1", "TUTORIAL_SHOOT"), Rule("level/default", "TUTORIAL_DODGE")))
                 .Wide(900)
-                .Pin(Anchor.Center, y: -40),
-            Insert<DragLesson>().Pin(Anchor.Bottom, y: 120)
+                .Pin(Anchor.Center, y: 120),
+            Insert<DragLesson>().Cover()
         );
 
     protected override void OnOpening()
@@ -31,5 +30,5 @@ public sealed class FtueTutorialPanel : GameScreen
             goal.Arrive();
     }
 
-    static Element Rule(string icon, string key) => Row(Icon(icon, 120), Strong(key).Align(Anchor.Left).Grow()).FullWidth();
+    static Element Rule(string icon, string key) => Column(Icon(icon, 220), Strong(key)).Gaps(8).Wide(390);
 }
