@@ -28,8 +28,8 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
     protected override Element Sketch() =>
         Stack(
             content = InPlace(
-                borderImage = Surface("ui/halo").Tint(Red).Cover(-80),
-                Stack().Free().Also(it => hardLevelFx = it.Object.Add<Particles>(Flames)),
+                borderImage = Surface("ui/button-red").Tint(Orange).Cover(-14),
+                Stack().Free().Also(it => hardLevelFx = it.Object.Add<Particles>(Embers)),
                 StartButton = Face().OnTap(TryStartGame),
                 teasing = Sticker("yellow", Small("LEVEL_REWARD_TEASER")).Straddle(Anchor.TopRight, 70, 6).Tilted(-6).Hidden(),
                 teasingWithChest = Chest("boss", 170).Straddle(Anchor.Right, -44, 14).Tilted(-10).Hidden(),
@@ -87,19 +87,19 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
 
     protected override void OnClosing() => SetHardLevel(false);
 
-    static void Flames(Particles fx)
+    // They glow on the rim; those behind the button are not seen.
+    static void Embers(Particles fx)
     {
-        fx.Sprite = Sprite.Named("fx/flame");
-        fx.Palette = [Red, Orange, Yellow];
+        fx.Sprite = Sprite.Named("fx/glow");
+        fx.Palette = [Yellow, Orange];
         fx.PlaysOnEnable = false;
         fx.Loops = true;
-        fx.Rate = 46;
+        fx.Rate = 120;
         fx.OnRealTime = true;
-        fx.Emitter = Emitter.Box(540, 110);
-        fx.Velocity = (70, 150);
-        fx.Lifetime = (0.5f, 0.8f);
-        fx.Size = (80, 130);
-        fx.SizeOverLife = [0.7f, 1, 0];
+        fx.Emitter = Emitter.Box(564, 168);
+        fx.Lifetime = (0.5f, 1);
+        fx.Size = (20, 36);
+        fx.SizeOverLife = [0, 1, 0];
     }
 
     static void Stars(Particles fx)
