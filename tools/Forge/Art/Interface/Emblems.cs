@@ -9,7 +9,6 @@ static class Emblems
     public static IEnumerable<Shape> All() =>
         [
             Icon("ui/heart", Heart),
-            Icon("ui/heart-broken", BrokenHeart),
             Icon("ui/lock", pen => Lock(pen, isOpen: false)),
             Icon("ui/unlock", pen => Lock(pen, isOpen: true)),
             Icon("ui/privacy", Privacy),
@@ -37,19 +36,6 @@ static class Emblems
     {
         pen.Body(HeartOutline, Red, 2.8f);
         pen.Line("M-24 -10Q-23 -19 -14 -19", White.Alpha(.85f), 4);
-    }
-
-    static void BrokenHeart(Pen pen)
-    {
-        Figure leftOfCrack = "M-40 -40H0V-15L-6 -5L4 3L-4 13L2 20L0 40H-40Z";
-        var right = (Figure)HeartOutline - leftOfCrack;
-        using (pen.At(-4, 0, .88f, -9))
-        {
-            pen.Body((Figure)HeartOutline - right, Red, 3);
-            pen.Line("M-24 -10Q-23 -19 -14 -19", White.Alpha(.85f), 4);
-        }
-        using (pen.At(4, 0, .88f, 9))
-            pen.Body(right, Red.Shade(-.08f), 3);
     }
 
     static void Lock(Pen pen, bool isOpen)

@@ -51,7 +51,7 @@ abstract class DefeatScreen : GameScreen
     protected Panel Summary() =>
         Panel(
                 "GAME_OVER",
-                Row(Icon("ui/heart-broken", 120), cheer = Heading()),
+                cheer = Title(),
                 progress = Insert<AttemptProgressView>(),
                 scoreArea = Well(scoreRecordView = Insert<ScoreRecordView>())
             )

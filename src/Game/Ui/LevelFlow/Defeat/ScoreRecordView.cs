@@ -26,7 +26,7 @@ sealed class ScoreRecordView : View
     string? recordKey;
     Tween throb;
 
-    protected override Element Sketch() => Column(Note("SCORE"), score = Title(), text = Strong()).Gaps(0);
+    protected override Element Sketch() => Column(Note("SCORE"), score = Heading(), text = Text()).Gaps(0);
 
     /// <summary>Records are announced before the screen opens, so it listens from the screen's creation on. The last one heard holds.</summary>
     public void Init()

@@ -25,8 +25,8 @@ public sealed class AttemptProgressView : View
 
     protected override Element Sketch() =>
         Column(
-                Stack(bar = Bar("green").Sized(580, 56), Icon("ui/finish", 104).Straddle(Anchor.Right, 24, 14)).Pad(30, 14, 50, 0),
-                percent = Text()
+                Stack(bar = Bar("green").Sized(580, 60), Icon("ui/finish", 104).Straddle(Anchor.Right, 24, 14)).Pad(30, 14, 50, 0),
+                percent = Strong()
             )
             .Gaps(10);
 

@@ -31,7 +31,7 @@ public sealed class GamePausedPanel : GameScreen, IWarmedAtStart
             Shade(tap: Resume).Tint(Color.Clear),
             panel = Panel(
                     "PAUSED",
-                    defaultPauseSection = Icon("ui/stopwatch", 220),
+                    defaultPauseSection = Stack(Icon("ui/round-blue", 160), Icon("ui/pause", 96)),
                     perksSection = Insert<PerksCollectedSection>().Hidden(),
                     progress = Insert<AttemptProgressView>(),
                     BigPush(Onward, "CONTINUE", "ui/play").Named("ResumeButton").OnEscape().OnTap(Resume)
