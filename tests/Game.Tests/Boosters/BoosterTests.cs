@@ -46,6 +46,21 @@ public sealed class BoosterTests : PerkTest
     }
 
     [Fact]
+    public void A_booster_is_grey_for_as_long_as_the_wallet_holds_too_little()
+    {
+        Adverts.HasAdverts = false;
+        StartAt(BoostersLevel);
+        OpenChoice();
+        bool IsGrey() => Driver.Expect("BoosterShield/Offer").Get<Button>()!.IsOff;
+        Assert.True(IsGrey());
+
+        // What the shield costs.
+        Game.Give(100, InventoryType.Diamond);
+
+        Assert.False(IsGrey());
+    }
+
+    [Fact]
     public void A_ticket_s_booster_survives_closing_the_game_and_the_others_then_cost_diamonds()
     {
         StartAt(BoostersLevel);

@@ -113,6 +113,9 @@ public class RVButton : View
         Guard.Raise(OnClicked);
     }
 
+    /// <summary>Whether the button may look different with more or less of it.</summary>
+    protected virtual bool DependsOn(InventoryType type) => type == InventoryType.Vuvarur;
+
     protected virtual void OnRewardedVideoLoadComplete(bool loaded) => SetInteractable(loaded || IsVuvarurAvailable || IsFree);
 
     void SetInteractable(bool canBePaid)
@@ -123,7 +126,7 @@ public class RVButton : View
 
     void OnInventoryChanged(InventoryType type, SuperNumber previous, SuperNumber current)
     {
-        if (type == InventoryType.Vuvarur)
+        if (DependsOn(type))
             UpdateUI();
     }
 }

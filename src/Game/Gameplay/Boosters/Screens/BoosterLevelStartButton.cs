@@ -1,4 +1,5 @@
 using Tumbrix.Meta.Advertising;
+using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Boosters.Screens;
@@ -9,12 +10,10 @@ public sealed class BoosterLevelStartButton : RVButton
     Picture card = null!;
     Picture icon = null!;
     Label effect = null!;
+    Button offer = null!;
     Element obtainedState = null!;
-    Element freeMode = null!;
-    Element rvOrVuvarurMode = null!;
-    Element resourceMode = null!;
-    Label resourceCounterText = null!;
-    Price purchaseMode = null!;
+    SuperNumber stock;
+    int cost;
 
     internal Action<BoosterLevelStartButton>? Clicked { get; set; }
 
@@ -27,20 +26,16 @@ public sealed class BoosterLevelStartButton : RVButton
 
     public AvailabilityMode Mode { get; private set; }
 
+    bool OffersVideo => !IsEquipped && Mode == AvailabilityMode.RvOrRuradu;
+
     protected override Element Sketch() =>
         Button = Tappable(
                 card = Tile(
                         "blue",
                         icon = Icon("booster/random", 130),
                         effect = Small().InPoints(30, isParagraph: true).Sized(272, 76),
-                        Pill(
-                                obtainedState = Icon("ui/check-green", 60),
-                                freeMode = Strong("FREE").Tint(Green),
-                                rvOrVuvarurMode = Stack(AdsIcon = Icon("ui/video", 60), VuvarurIcon = Icon("currency/ticket", 60).Hidden()),
-                                resourceMode = Row(Icon("ui/gift", 52), resourceCounterText = Strong()).Gaps(8),
-                                purchaseMode = Insert<Price>()
-                            )
-                            .Sized(220, 76)
+                        Stack(offer = Push(Video, "FREE", "ui/video").Solid(false).Sized(250, 104), obtainedState = Icon("ui/check", 92))
+                            .High(104)
                     )
                     .Gaps(4)
             )
@@ -59,11 +54,11 @@ public sealed class BoosterLevelStartButton : RVButton
         RvTag = Enum.Parse<RewardedVideoTag>(Object.Name);
         icon.Sprite = sprite;
         effect.Say($"{nameKey}_INFO");
-        purchaseMode.Show("currency/diamond", NumberText.Of(cost));
+        this.cost = cost;
         SetEquipped(false);
     }
 
-    internal void SetResourceCount(SuperNumber amount) => resourceCounterText.Text = $"x{amount.ToLine()}";
+    internal void SetResourceCount(SuperNumber amount) => stock = amount;
 
     internal void SetMode(AvailabilityMode mode)
     {
@@ -83,16 +78,29 @@ public sealed class BoosterLevelStartButton : RVButton
         base.UpdateUI();
         card.Sprite = IsEquipped ? "ui/card-green" : "ui/card-blue";
         obtainedState.IsShown = IsEquipped;
-        freeMode.IsShown = Offers(AvailabilityMode.FreeByFloor);
-        rvOrVuvarurMode.IsShown = Offers(AvailabilityMode.RvOrRuradu);
-        resourceMode.IsShown = Offers(AvailabilityMode.Resource);
-        purchaseMode.IsShown = Offers(AvailabilityMode.Purchasable);
-        Button.IsInteractable = !Offers(AvailabilityMode.RvOrRuradu) || IsVuvarurAvailable || TamsekKelto.IsRewardedVideoAvailable();
+        offer.IsShown = !IsEquipped;
+        ShowOffer();
+        Button.IsInteractable = !OffersVideo || IsVuvarurAvailable || TamsekKelto.IsRewardedVideoAvailable();
     }
+
+    protected override bool DependsOn(InventoryType type) => base.DependsOn(type) || type == InventoryType.Diamond;
 
     protected override void OnRVButtonClicked() => Clicked?.Invoke(this);
 
     protected override void OnRewardedVideoLoadComplete(bool loaded) => UpdateUI();
 
-    bool Offers(AvailabilityMode mode) => !IsEquipped && Mode == mode;
+    void ShowOffer()
+    {
+        (string sprite, string text) = Mode switch
+        {
+            AvailabilityMode.Purchasable => ("currency/diamond", NumberText.Of(cost)),
+            AvailabilityMode.Resource => ("ui/gift", $"x{stock.ToLine()}"),
+            AvailabilityMode.RvOrRuradu => (IsVuvarurAvailable ? "currency/ticket" : "ui/video", "FREE"),
+            _ => ("ui/gift", "FREE"),
+        };
+        offer.Icon.Sprite = sprite;
+        offer.Caption.Say(text);
+        offer.Purpose = Mode == AvailabilityMode.RvOrRuradu ? Video : Onward;
+        offer.IsOff = Mode == AvailabilityMode.Purchasable && !InventoryManager.CanAfford(InventoryType.Diamond, cost);
+    }
 }
