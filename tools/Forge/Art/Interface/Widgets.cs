@@ -27,6 +27,7 @@ static class Widgets
             Sliced("panel", 120, 120, 40, pen => Panel(pen, Hex(0xF6FAFF), Hex(0xDCE8FB))),
             Sliced("panel-dark", 120, 120, 40, pen => Panel(pen, Hex(0x3760D0), Hex(0x2A3F9E))),
             Sliced("card", 96, 96, 28, pen => Card(pen, White, Hex(0xD2E0F8), Hex(0x6C86C4))),
+            Sliced("card-teal", 96, 96, 28, pen => Card(pen, Hex(0x45CDBB), Hex(0x109A92), Hex(0x0B4F5C))),
             Sliced("card-dark", 96, 96, 28, pen => Card(pen, Hex(0x3B54AC), Hex(0x2A3B86), Ink)),
             Sliced("card-inked", 96, 96, 28, pen => Card(pen, White, Hex(0xD2E0F8), Ink)),
             Sliced("card-white", 96, 96, 28, pen => Card(pen, White, Hex(0xF2F2F2), Navy)),

@@ -41,16 +41,16 @@ public class PerkButton : RewardButton
         base.Sketch().Pad(12, 10, 12, 22).Wide(280);
         Picture = Insert<PerkIcon>().Resized(IsWide ? 230 : 280);
         title = Strong().Sized(IsWide ? 370 : 280, 64);
-        var words = Tile(description = Text().InPoints(36, isParagraph: true).High(IsWide ? 84 : 126), amount = Heading().High(68))
+        var words = Tile(description = Text().InPoints(36, isParagraph: true).High(IsWide ? 84 : 140), amount = Heading().High(68))
             .Gaps(0)
             .Pad(14, 12, 14, 16)
             .FullWidth()
-            .High(IsWide ? 180 : 222);
+            .High(IsWide ? 180 : 262);
         card = IsWide
             ? Card("blue", Picture, Column(title, words).Gaps(4).Wide(390), Button).Gaps(14).Pad(22, 30, 26, 30).Wide(1000)
             : Tile("blue", Picture, title, words, Button).Pad(18, 54, 18, 26).Wide(330);
         headerImage = Icon("perk-header/common").Sized(280, 150).With(rarity = Small().Wide(190).Pin(Anchor.Center, y: -34));
-        card.With(IsWide ? headerImage.Straddle(Anchor.TopRight, 166, -12) : headerImage.Straddle(Anchor.Top, y: -22));
+        card.With(IsWide ? headerImage.Straddle(Anchor.TopLeft, 143, -12) : headerImage.Straddle(Anchor.Top, y: -22));
         Body = Tappable(card).Sounding(null).OnTap(() => CardTapped?.Invoke(this));
         shine = Surface("ui/halo").Tint(Yellow).Cover(-70).Hidden();
         return Stack(shine, Body, sparks = Sparks());

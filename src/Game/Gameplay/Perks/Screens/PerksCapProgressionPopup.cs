@@ -14,7 +14,7 @@ public sealed class PerksCapProgressionPopup : PerksProgressionPopup
                     Rays(560, Yellow),
                     Icon("perk-plate/rare", 300),
                     cap = Shout(),
-                    Icon("ui/arrow-up", 130).Straddle(Anchor.BottomRight, 20, 50)
+                    Icon("ui/upgrade", 130).Straddle(Anchor.BottomRight, -4, 56)
                 )
             )
         );
