@@ -44,10 +44,6 @@ static class Errands
             {
                 Zoom = 4,
             },
-            Icon("wheel/revive", Revive) with
-            {
-                Zoom = 2.4f,
-            },
             Centred("wheel/flap", 30, 76, Flap) with
             {
                 Zoom = 4,
@@ -141,14 +137,6 @@ static class Errands
         pen.Body(Circle(0, 0, 21), Yellow, 2.2f);
         pen.Body(Circle(0, 0, 15), Red, 1.2f);
         pen.Put(star => Currencies.GoldStar(star, Yellow), 0, -.5f, .34f);
-    }
-
-    /// <summary>A heart on a piece of the bridge: a revive mends both.</summary>
-    static void Revive(Pen pen)
-    {
-        pen.Mirrored(() => pen.Body(Figure.Box(1, 18, 31, 14, 3), Grey, 2.4f));
-        pen.Body("M0 23C-40 -2 -30 -31 -13 -31Q-4 -31 0 -22Q4 -31 13 -31C30 -31 40 -2 0 23Z", Red, 2.6f);
-        pen.Line("M-23 -13Q-22 -23 -13 -23", White.Alpha(.85f), 4);
     }
 
     /// <summary>It swings about the middle of its picture.</summary>

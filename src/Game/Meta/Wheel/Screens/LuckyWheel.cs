@@ -8,11 +8,13 @@ sealed class LuckyWheel : View
 {
     const float RimSize = 920;
     const float KnobRadius = 422;
+    const float CatchUpSeconds = 0.5f;
 
     static readonly Color EvenColor = Color.Hex(0x3FA0FF);
     static readonly Color OddColor = Color.Hex(0xA070FF);
     static readonly Color SecondSpecialColor = Color.Hex(0xFFB43B);
 
+    Element disc = null!;
     Element sectorsContainer = null!;
     Element knobsContainer = null!;
     LuckyWheelSpinAnimator spinAnimator = null!;
@@ -25,12 +27,13 @@ sealed class LuckyWheel : View
 
     readonly List<(LuckyWheelSector Sector, Picture Knob)> slots = [];
     int slotCount;
+    Tween turn;
 
     public bool IsSpinning => spinAnimator.IsSpinning;
 
     protected override Element Sketch()
     {
-        var wheel = Stack(sectorsContainer = Stack(), Icon("wheel/rim", RimSize), knobsContainer = Stack().Cover());
+        var wheel = Stack(disc = Stack(sectorsContainer = Stack(), Icon("wheel/rim", RimSize), knobsContainer = Stack().Cover()));
         var handle = Icon("wheel/flap").Sized(120, 304).Straddle(Anchor.Top, y: -28);
         spinAnimator = Object.Add<LuckyWheelSpinAnimator>(animator =>
         {
@@ -49,6 +52,9 @@ sealed class LuckyWheel : View
             slots.Add((Views.Make<LuckyWheelSector>(sectorsContainer.Transform), NewKnob()));
 
         float angle = 360f / Math.Max(1, slotCount);
+        turn.Kill();
+        // At rest the flap points at the first prize, not at the line before it.
+        disc.Tilted(angle / 2);
         foreach (var (index, (sector, knob)) in slots.Index())
         {
             sector.IsShown = index < slotCount;
@@ -65,11 +71,18 @@ sealed class LuckyWheel : View
 
     public LuckyWheelSector GetSectorForSlot(int index) => slots[index].Sector;
 
-    public void PlaySpin(int resultIndex, Action onFinish) => spinAnimator.PlaySpin(resultIndex, slotCount, () =>
+    public void PlaySpin(int resultIndex, Action onFinish)
+    {
+        // A spin begins at the line, so the disc catches up with it as they start.
+        float from = disc.Transform.LocalAngle + spinAnimator.Wheel.LocalAngle;
+        turn.Kill();
+        turn = Tween.Value(Mathf.DeltaAngle(0, from), 0, CatchUpSeconds, angle => disc.Tilted(angle)).OnRealTime().TiedTo(Object);
+        spinAnimator.PlaySpin(resultIndex, slotCount, () =>
         {
             GetSectorForSlot(resultIndex).PlayWinFx();
             onFinish();
         });
+    }
 
     public void TrySkipAnimation() => spinAnimator.SkipSpin();
 
@@ -108,10 +121,8 @@ sealed class LuckyWheel : View
         string amount = RewardTexts.Amount(reward.Type, reward.Amount);
         if (!reward.IsFreeRevive)
             sector.SetPrize(SpriteOf(reward.Type) ?? "", amount);
-        else if (remoteConfigsManager.BridgeDefenceConfig.IsEnabled)
-            sector.SetPrize("wheel/revive", "HP");
         else
-            sector.SetPrize(SpriteOf(InventoryType.ExtraLife) ?? "", "x1");
+            sector.SetPrize(SpriteOf(InventoryType.ExtraLife) ?? "", remoteConfigsManager.BridgeDefenceConfig.IsEnabled ? "HP" : "x1");
         sector.SetExtra(reward.IsFreeRevive ? SpriteOf(reward.Type) : null, amount);
     }
 }
