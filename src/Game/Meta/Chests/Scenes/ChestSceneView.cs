@@ -93,7 +93,8 @@ sealed class ChestSceneView : Component
 
     void TintLight(Color light)
     {
-        BackVfx.Color = light.WithAlpha(BackVfx.Alpha);
+        // Nearly white, for the full colour turns muddy on the violet stage.
+        BackVfx.Color = Color.Lerp(light, White, 0.85f).WithAlpha(BackVfx.Alpha);
         ShakeVfx.Color = light;
         foreach (var part in Rays.All<Renderer>(inactive: true).Concat(OpenVfx.Object.All<Renderer>()))
             if (part.Object.Tag == ChestTemplates.TintedTag)

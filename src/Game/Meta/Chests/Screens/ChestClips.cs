@@ -26,7 +26,7 @@ static class ChestClips
     const float Low = -330;
     const float Gone = -1600;
 
-    /// <param name="light">Fills the screen while a chest is open.</param>
+    /// <param name="light">Fills the screen behind the chest.</param>
     /// <param name="surroundings">All that stands around the chest.</param>
     public static Animator AddTo(SceneObject popup, Element light, Element chest, Element surroundings, Element flash, Element okButton)
     {
@@ -41,20 +41,22 @@ static class ChestClips
 
         var intro = new AnimationClip()
             .MoveY(chest, (0, Middle))
-            .Fade(light, (0, 0))
+            .MoveY(light, (0, Middle))
+            .Fade(light, (0.6f, 0), (1, 1))
             .Fade(surroundings, (0.6f, 0), (1, 1))
             .Fade(flash, (0, 0))
             .Event(1, ReadyToOpenAnimEvent);
         var opening = new AnimationClip()
             .MoveY(chest, (Burst, Middle), (Burst + 0.4f, Low, Ease.OutBack))
-            .Fade(light, (Burst, 0), (Burst + 0.2f, 1))
+            .MoveY(light, (Burst, Middle), (Burst + 0.4f, Low, Ease.OutBack))
+            .Fade(light, (0, 1))
             .Fade(surroundings, (0, 1))
             .Fade(flash, (Burst - 0.04f, 0), (Burst, 0.55f), (Burst + 0.3f, 0, Ease.OutQuad))
             .Event(Burst, ChestHasOpenedAnimEvent)
             .Event(Burst + 0.35f, StartAnimationResources);
         var swap = new AnimationClip()
             .MoveY(chest, (0, Low), (0.3f, Gone, Ease.InBack), (0.301f, -Gone, Ease.Linear), (0.7f, Middle, Ease.InQuad))
-            .Fade(light, (0, 1), (0.3f, 0))
+            .MoveY(light, (0.3f, Low), (0.7f, Middle, Ease.InOutSine))
             .Event(0.3f, ChestSwappedAnimEvent)
             .Event(0.7f, ChestLandedAnimEvent)
             .Event(0.75f, ReadyToOpenAnimEvent);

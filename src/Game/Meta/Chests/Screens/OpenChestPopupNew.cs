@@ -21,6 +21,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     const float HurrySeconds = 0.1f;
 
     Picture delayedBackground = null!;
+    Element stage = null!;
     ChestStage chest = null!;
     Picture flash = null!;
     Label title = null!;
@@ -98,7 +99,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
         Element surroundings;
         var sketch = Stack(
             delayedBackground = Surface("").Cover(-200).Hidden(),
-            light = StageLight().Straddle(Anchor.Center, y: -330),
+            stage = Stack(light = StageLight()).Cover(),
             Stack().Cover().Named("MainPanel").OnTap(OnBackgroundPressed),
             chest = Insert<ChestStage>().Straddle(Anchor.Center),
             surroundings = Stack(
@@ -155,7 +156,10 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
         tapHint.IsShown = false;
         anotherButton.RvTag = Type.GetRvTag();
         if (HasDelayedBackground && base.ShowBackground)
+        {
             DelayedShade.FallAfter(showing.BlockerDelay, BackgroundColor, animationAccelerator);
+            animationAccelerator.RegisterTween(stage.FadeIn(showing.BlockerDelay));
+        }
         audioManager.PlaySound("Tab");
         animationAccelerator.RegisterAnimator(chestAnimator);
         chestAnimator.Play(ChestClips.Intro);
