@@ -2,23 +2,28 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Chests.Screens;
 
-/// <summary>Stands in for a popup's own shade where the scene behind should stay in sight for a while.</summary>
-sealed class DelayedShade(Picture shade)
+/// <summary>Stands in for a popup's own shade where the scene behind should stay in sight for a while, and keeps back the light on it.</summary>
+sealed class DelayedShade(Picture shade, Element light)
 {
     const float DelayedBackgroundFadeDuration = 1;
 
     Tween fade;
+    Tween dawn;
 
     public void FallAfter(float delay, Color colour, AnimationAccelerator accelerator)
     {
         shade.Hidden(false).Tint(colour.WithAlpha(0));
         fade = shade.Image.FadeTo(colour.A, DelayedBackgroundFadeDuration).Delay(delay).OnRealTime();
         accelerator.RegisterTween(fade);
+        dawn = light.FadeIn(delay);
+        accelerator.RegisterTween(dawn);
     }
 
     public void Lift()
     {
         fade.Kill();
+        dawn.Kill();
         shade.IsShown = false;
+        light.Faded(1);
     }
 }

@@ -85,7 +85,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     public override Color BackgroundColor => Velvet;
 
     ChestType Type => showing.Type;
-    DelayedShade DelayedShade => field ??= new(delayedBackground);
+    DelayedShade DelayedShade => field ??= new(delayedBackground, stage);
 
     bool OffersSecondChest =>
         Type.HasSecondChest()
@@ -156,10 +156,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
         tapHint.IsShown = false;
         anotherButton.RvTag = Type.GetRvTag();
         if (HasDelayedBackground && base.ShowBackground)
-        {
             DelayedShade.FallAfter(showing.BlockerDelay, BackgroundColor, animationAccelerator);
-            animationAccelerator.RegisterTween(stage.FadeIn(showing.BlockerDelay));
-        }
         audioManager.PlaySound("Tab");
         animationAccelerator.RegisterAnimator(chestAnimator);
         chestAnimator.Play(ChestClips.Intro);
