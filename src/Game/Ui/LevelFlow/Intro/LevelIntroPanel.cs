@@ -9,9 +9,9 @@ namespace Tumbrix.Ui.LevelFlow.Intro;
 [OnLayer(ScreenLayer.Panels, order: 80, LoadOnDemand = true)]
 public class LevelIntroPanel : LevelIntroPanelBase
 {
-    IntroCurtain curtain = null!;
     protected const float EmblemY = -10;
 
+    IntroCurtain curtain = null!;
     Picture rays = null!;
     LogoIntroView logoIntroView = null!;
     Picture levelTypeImage = null!;

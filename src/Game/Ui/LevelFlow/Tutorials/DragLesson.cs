@@ -8,6 +8,7 @@ sealed class DragLesson : View
     const float LiftedScale = 1.3f;
 
     Label caption = null!;
+    Element track = null!;
     Element finger = null!;
     Element touch = null!;
     Element hand = null!;
@@ -19,10 +20,18 @@ sealed class DragLesson : View
         Stack(
             // Above and below the cannon, wherever the camera has put it.
             caption = Title().Wide(1000).Pin(Anchor.Bottom, y: 570),
-            Track(finger = Stack(touch = Touch(), hand = Hand())).Pin(Anchor.Bottom, y: 160)
+            track = Track(finger = Stack(touch = Touch(), hand = Hand())).Pin(Anchor.Bottom, y: 160)
         );
 
     public override bool IsFullScreen => true;
+
+    /// <summary>For sketches: smaller, with its words on the earth too, so that the field stays free for the balls.</summary>
+    public DragLesson OnEarth()
+    {
+        caption.InPoints(64).Pin(Anchor.Bottom, y: 232);
+        track.Pin(Anchor.Bottom, y: 120).Transform.LocalScale = new(0.72f);
+        return this;
+    }
 
     public static Element Track(Element finger) =>
         Stack(

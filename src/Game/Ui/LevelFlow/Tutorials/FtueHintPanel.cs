@@ -8,7 +8,7 @@ sealed class FtueHintPanel : GameScreen
 {
     DragLesson lesson = null!;
 
-    protected override Element Sketch() => Stack(lesson = Insert<DragLesson>().Cover());
+    protected override Element Sketch() => Stack(lesson = Insert<DragLesson>().OnEarth().Cover());
 
     protected override void OnOpening() => lesson.Arrive();
 
