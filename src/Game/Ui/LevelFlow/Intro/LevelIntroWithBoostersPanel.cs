@@ -42,8 +42,8 @@ public sealed class LevelIntroWithBoostersPanel : LevelIntroPanel
     {
         const float Until = ShowBoostersAt + Motions.ArriveSeconds;
         return new AnimationClip()
-            .Scale(Emblem, (ShowBoostersAt, 1), (Until, 0.3f, Ease.OutCubic))
-            .MoveY(Emblem, (ShowBoostersAt, EmblemY), (Until, 288, Ease.OutCubic));
+            .Scale(Emblem, (ShowBoostersAt, 1), (Until, 0.27f, Ease.OutCubic))
+            .MoveY(Emblem, (ShowBoostersAt, EmblemY), (Until, 296, Ease.OutCubic));
     }
 
     void OnShowBoosters()
