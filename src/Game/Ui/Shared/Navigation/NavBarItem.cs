@@ -3,7 +3,7 @@ using Tumbrix.Ui.Shared.Toasts;
 namespace Tumbrix.Ui.Shared.Navigation;
 
 /// <summary>A tab of the navigation bar, which widens while it is selected and may be locked. By itself it is the battle's.</summary>
-public class NavBarItem(NavBarTabType tabType, string icon, string labelKey) : StoreHudButton(tabType)
+public class NavBarItem(NavBarTabType tabType, string icon) : StoreHudButton(tabType)
 {
     const float Height = 200;
     const float RestingWidth = 190;
@@ -17,7 +17,7 @@ public class NavBarItem(NavBarTabType tabType, string icon, string labelKey) : S
     bool canClick = true;
 
     public NavBarItem()
-        : this(NavBarTabType.Battle, "nav/battle", "NAVBAR_BATTLE") { }
+        : this(NavBarTabType.Battle, "nav/battle") { }
 
     internal NavBarForegroundItem ForegroundItem { get; private set; } = null!;
     public override bool CanClick => canClick;
@@ -27,8 +27,9 @@ public class NavBarItem(NavBarTabType tabType, string icon, string labelKey) : S
     protected override Element Sketch()
     {
         Object.Name = $"{TabType}Tab";
+        string name = LocalizationKeys.NAVBAR_TABS.GetValueOrDefault(TabType, "");
         return Button = Tappable(
-                Stack(ForegroundItem = Insert<NavBarForegroundItem>().Showing(icon, labelKey).Cover())
+                Stack(ForegroundItem = Insert<NavBarForegroundItem>().Showing(icon, name).Cover())
                     .With(BadgeComponent = Badge().Straddle(Anchor.Top, RestingBadge.X, RestingBadge.Y).Hidden())
             )
             .Sized(RestingWidth, Height)

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Ui.Shared.Navigation;
 
 /// <summary>The items' tab. While locked it names the level of the first item.</summary>
-sealed class NavBarItemsItem() : NavBarItem(NavBarTabType.Items, "nav/items", "NAVBAR_ITEMS")
+sealed class NavBarItemsItem() : NavBarItem(NavBarTabType.Items, "nav/items")
 {
     [Inject]
     readonly TabBadges tabBadges = null!;

@@ -4,7 +4,7 @@ using Tumbrix.Meta.MapEvent;
 namespace Tumbrix.Ui.Shared.Navigation;
 
 /// <summary>The map's tab, which follows the map event from its announcement to its end.</summary>
-public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map", "NAVBAR_MAP")
+public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map")
 {
     const float DimmedAlpha = 0.75f;
     const float HintDelay = 1;

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Store;
 namespace Tumbrix.Ui.Shared.Navigation;
 
 /// <summary>The shop's tab, with a badge of its own for free shards.</summary>
-sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop", "NAVBAR_SHOP")
+sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop")
 {
     // On the left, for the usual badge may be there too.
     const float FreeX = -30;
