@@ -61,6 +61,16 @@ public sealed class LookTests : FieldTest
         Assert.Equal((1, 0, Color.White), (body.Transform.LocalScale.X, body.Flash.A, ((BallView)ball.View).Label!.Color));
     }
 
+    [Fact]
+    public void A_critical_hit_lights_up_a_prize_ball_but_does_not_swell_it()
+    {
+        PlayEmpty();
+        var view = (PowerUpBallView)Spawn(type: BallType.PowerUp).View;
+        view.ShakeOnHit(isCriticalDamage: true);
+        Driver.Step();
+        Assert.Equal((1, 1), (view.MainSprite.Flash.A, view.MainSprite.Transform.LocalScale.X));
+    }
+
     [Theory]
     [InlineData(0, "ball/prize-0", 0.44f, false)]
     [InlineData(50, "ball/prize-2", 0.77f, false)]

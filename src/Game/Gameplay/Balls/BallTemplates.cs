@@ -119,6 +119,7 @@ public static class BallTemplates
     {
         var view = Look<PowerUpBallView>(root, "ball/prize-0", out var pulse);
         view.Pulse = pulse;
+        pulse.SwellsWhenCritical = false;
         view.Label = Number(pulse.Object, new(2.1f, 2.1f), 150);
         view.Sprites = [.. Enumerable.Range(0, 4).Select(stage => Sprite.Named($"ball/prize-{stage}"))];
         view.ChangeSpriteParticleSystem = root.Child("Splinters").Add<Particles>(Splinters);

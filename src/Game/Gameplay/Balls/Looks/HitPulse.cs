@@ -12,6 +12,9 @@ public sealed class HitPulse : Component
 
     public Renderer[] Lit = [];
 
+    /// <summary>Otherwise a critical hit only lights it up.</summary>
+    public bool SwellsWhenCritical = true;
+
     float swellLeft;
     int flashFramesLeft;
 
@@ -28,7 +31,7 @@ public sealed class HitPulse : Component
             // One more, for the frame of the hit counts down before it is drawn.
             swellLeft = 0;
             flashFramesLeft = CriticalFrames + 1;
-            Show(1, 1);
+            Show(SwellsWhenCritical ? 1 : 0, 1);
         }
         else if (!IsSwelling)
             swellLeft = Seconds;
