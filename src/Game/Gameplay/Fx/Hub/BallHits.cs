@@ -58,7 +58,7 @@ sealed class BallHits(FxPoolService pools, BallAuras auras)
                 auras.Wrap(
                     touch.View,
                     touch.Model.OriginalLevel,
-                    touch.Angle,
+                    touch.Slope,
                     isLatestTier ? FxWarmUp.MergerFxIdsLatestTier : FxWarmUp.MergerFxIds
                 );
                 break;
@@ -141,6 +141,9 @@ sealed class BallHits(FxPoolService pools, BallAuras auras)
         public Vector3 InSight => Inwards.Length() < View.GetScaledRadius() ? OnOutline : HitPosition;
 
         /// <summary>Of the line to the ball's centre, from -90 to 90 degrees: hit effects look alike when they are turned over.</summary>
-        public float Angle => Inwards.X == 0 ? 0 : MathF.Atan(Inwards.Y / Inwards.X) * Mathf.Rad2Deg;
+        public float Slope => Inwards == default ? 0 : MathF.Atan(Inwards.Y / Inwards.X) * Mathf.Rad2Deg;
+
+        /// <summary>The same, but sparks lie flat above or below the centre.</summary>
+        public float Angle => Inwards.X == 0 ? 0 : Slope;
     }
 }
