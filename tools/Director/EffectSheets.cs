@@ -26,7 +26,7 @@ sealed class EffectSheets(Driver driver)
             camera.Background = Color.Hex(0x6FB7F2);
         });
         var ids = Enum.GetValues<FxEnum>()
-            .Where(id => id != FxEnum.None && id.ToString().Contains(word, StringComparison.OrdinalIgnoreCase));
+            .Where(id => Assets.Has(FxTemplates.AddressOf(id)) && id.ToString().Contains(word, StringComparison.OrdinalIgnoreCase));
         foreach (var (page, rows) in ids.Chunk(Rows).Index())
             Draw(rows, $"effects{word}-{page + 1:00}");
     }

@@ -12,7 +12,8 @@ public sealed class FxDesignTests : EngineTest
     [Fact]
     public void Every_id_has_an_effect_that_shows_and_then_ends_or_lasts_as_designed()
     {
-        Assert.Equal(Enum.GetValues<FxEnum>().Except([FxEnum.None]), FxDesigns.All.Keys.Order());
+        // The gauge flies a spark of its own.
+        Assert.Equal(Enum.GetValues<FxEnum>().Except([FxEnum.None, FxEnum.AbilityChargeFly]), FxDesigns.All.Keys.Order());
         var pools = new FxPoolService(FxTemplates.Pooled());
         var plainPools = new PlainFxPools(FxTemplates.Plain());
         var shown = FxDesigns.All.Keys.ToDictionary(id => id, id => plainPools.Pop(id, default) ?? pools.Pop(id, default)!.Object);
