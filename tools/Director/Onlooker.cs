@@ -76,7 +76,8 @@ sealed class Onlooker
             numbers[^1].Seen.RemoveAll(spot => quads.AlphaAt(spot) < 0.5f);
         }
         else if (owner is CannonController { CannonModel.Type: CannonType.Main } cannon)
-            body ??= new(BodyOf(cannon, lens));
+            // Its glow, when it is charged, is drawn far behind it.
+            body ??= renderer.Object.Above<CannonView>() is null ? null : new(BodyOf(cannon, lens));
         else if (owner is not null)
             Cover(item, owner);
     }
