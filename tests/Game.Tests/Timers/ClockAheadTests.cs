@@ -21,6 +21,8 @@ public sealed class ClockAheadTests : RewardTest
         Game.With<ProgressiveReviveConfig>(config => (config.LimitRVCount, config.LimitRVAfterLevel) = (2, 1));
         Game.With<DailyQuestsConfig>(config => config.Pools = [new() { ObjectiveVariants = [QuestObjectiveType.Login] }]);
         Begin(level: 60);
+        // Long enough for idle earnings.
+        Restart(after: TimeSpan.FromHours(1));
     }
 
     VideoStock[] Stocks =>
@@ -109,7 +111,7 @@ public sealed class ClockAheadTests : RewardTest
             .. Stocks.Select(stock => (stock.GetType().Name, stock.HasAds)),
             ("free upgrades", Upgrades.GetFreeUpgradesLeft() == 2),
             ("revives", Revives.Left == 2),
-            ("idle earnings", Idle.IdleRewardEconomy.GetIdleMinutes() > 30 || Clock.Utc.Year == 2027 && Clock.Utc.DayOfYear == 4),
+            ("idle earnings", Idle.IdleRewardEconomy.GetIdleMinutes() > 30),
             ("quick earnings", Idle.QuickRewardEconomy.CanClaim()),
             ("quests", Quests.ActiveQuestTrackers[0].State == QuestStateType.Claimable),
             ("free chest", FreeChest.GetChestState() == FreeChestState.ReadyToClaim),
