@@ -60,11 +60,7 @@ public sealed class ItemHeader : LiveView
 
     protected override Element Sketch() =>
         Row(
-                Stack(
-                    halo = Surface("ui/halo").Tint(Green).Cover(-70),
-                    portrait = Insert<ItemPortrait>().OfSize(PortraitSize),
-                    sparks = Sparks()
-                ),
+                Stack(halo = Surface("ui/halo").Cover(-70), portrait = Insert<ItemPortrait>().OfSize(PortraitSize), sparks = Sparks()),
                 Column(
                         Row(itemName = Heading(), Space(), Space(60)).Gaps(0),
                         description = Note().Align(Anchor.Left),
@@ -125,7 +121,7 @@ public sealed class ItemHeader : LiveView
             return;
         bool hasPower = entry.IsOwned && entry.UpgradeType != UpgradeType.None;
         portrait.Show(entry, triedSkinId);
-        halo.IsShown = entry.IsEquipped;
+        halo.Hidden(!entry.IsEquipped).Tint(ItemPortrait.LightOf(entry.Stars));
         itemName.Say(entry.NameKey);
         description.Say(entry.DescriptionKey);
         levelTag.IsShown = hasPower;

@@ -6,7 +6,10 @@ namespace Tumbrix.Meta.Items.Screens;
 /// <summary>An item as it looks now, in the frame of its tier and over its stars. A locked one is grey.</summary>
 public sealed class ItemPortrait : View, IPrize
 {
+    const float LargestStar = 60;
+
     static readonly string[] FrameOfTier = ["uncommon", "rare", "epic", "legendary", "mythic"];
+    static readonly Color[] LightOfTier = [Green, Purple, Salmon, Yellow, Red];
 
     RarityFrame frame = null!;
     Picture padlock = null!;
@@ -28,12 +31,16 @@ public sealed class ItemPortrait : View, IPrize
     /// <summary>The rarity whose frame an item with so many stars wears.</summary>
     public static string FrameOf(int stars) => FrameOfTier[Math.Clamp(stars - 1, 0, FrameOfTier.Length - 1)];
 
+    /// <summary>The colour of that frame.</summary>
+    internal static Color LightOf(int stars) => LightOfTier[Math.Clamp(stars - 1, 0, LightOfTier.Length - 1)];
+
     /// <summary>For sketches.</summary>
     internal ItemPortrait OfSize(float size)
     {
         frame.Sized(size, size);
+        float starSize = MathF.Min(size * 0.22f, LargestStar);
         foreach (var star in stars)
-            star.Sized(size * 0.22f, size * 0.22f);
+            star.Sized(starSize, starSize);
         return this;
     }
 

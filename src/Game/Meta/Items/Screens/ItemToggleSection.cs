@@ -39,7 +39,7 @@ sealed class ItemToggleSection : View
         Column(
                 Row(sign = Icon("tab/weapons", 88), title = Heading("ITEMS_WEAPONS"), Space(), counter = Pill(unlockedCount = Small()))
                     .Gaps(14),
-                toggles = Repeat<ItemUIToggle>(Columns).Gaps(16).FullWidth()
+                toggles = Repeat<ItemUIToggle>(Columns).Gaps(16).FullWidth().Align(Anchor.Left)
             )
             .Gaps(12)
             .Wide(ShopWindow.Width);

@@ -22,6 +22,7 @@ sealed class ItemUIToggle : View
     Bar progress = null!;
     Picture marker = null!;
     Label markerText = null!;
+    Label power = null!;
     Element sparkle = null!;
     Element badge = null!;
 
@@ -55,7 +56,8 @@ sealed class ItemUIToggle : View
                         itemName = Small().High(72),
                         Stack(
                                 shardRow = Row(shard = Icon("currency/shard", 56), progress = Bar("cyan").Wide(154).High(50)).Gaps(0),
-                                marker = Sticker("green", markerText = Small()).Pad(12, 4).Sized(210, 56)
+                                marker = Sticker("green", markerText = Small()).Pad(12, 4).Sized(210, 56),
+                                power = Small()
                             )
                             .High(56)
                     )
@@ -81,8 +83,11 @@ sealed class ItemUIToggle : View
         tick.IsShown = rim.IsShown = Entry.IsEquipped;
         portrait.Show(Entry);
         itemName.Say(Entry.NameKey);
-        levelTag.IsShown = item is not null && Entry.UpgradeType != UpgradeType.None;
-        level.Show(upgradeManager.GetUpgradeLevel(Entry.UpgradeType) + 1);
+        bool hasPower = item is not null && Entry.UpgradeType != UpgradeType.None;
+        int powerLevel = upgradeManager.GetUpgradeLevel(Entry.UpgradeType) + 1;
+        levelTag.IsShown = hasPower && Entry.HasTiers;
+        level.Show(powerLevel);
+        power.Hidden(!hasPower || Entry.HasTiers).Say("UPGRADE_POWER_LEVEL", powerLevel);
 
         var offer = tierDesk.OfferFor(Entry);
         bool isReady = offer is { Action: not TierAction.None, Shards: null or { IsEnough: true } } && !tierDesk.IsBehindDroneGate(Entry);

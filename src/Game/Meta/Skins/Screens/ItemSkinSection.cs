@@ -15,8 +15,9 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
 
     Repeat<ItemSkinElement> cells = null!;
     ItemSkinBonusList bonusList = null!;
-    Element noBonus = null!;
-    Element isSelected = null!;
+    Element classic = null!;
+    Picture classicLook = null!;
+    Element actions = null!;
     Button select = null!;
     Button purchase = null!;
     Element lockedByTier = null!;
@@ -44,9 +45,13 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
     protected override Element[] Content() =>
         [
             Well(cells = Repeat<ItemSkinElement>(MinElementsCount).Gaps(10)).Pad(16),
-            Stack(bonusList = Insert<ItemSkinBonusList>(), noBonus = Note("SKIN_NO_BONUS")).Sized(976, 290),
             Stack(
-                    isSelected = ShopWindow.Done("ABILITIES_TAB_SELECT_BUTTON_EQUIPPED"),
+                    bonusList = Insert<ItemSkinBonusList>(),
+                    classic = Column(Stack(Rays(520, Yellow), classicLook = Icon("", 320)), Text("SKIN_NO_BONUS"))
+                )
+                .Wide(976)
+                .Grow(),
+            actions = Stack(
                     select = BigPush(Onward, "ABILITIES_TAB_SELECT_BUTTON_EQUIP").OnTap(OnSkinEquipClicked),
                     purchase = Push(Onward, "SHOP_BUY")
                         .Priced(ShopWindow.DiamondIcon, "0")
@@ -73,7 +78,8 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
             ShowCell(cell, index < skins.Count ? skins[index] : null)
         );
         bonusList.IsShown = Setup is { } setup && bonusList.Refresh(setup, Skins?.EquippedSkinId);
-        noBonus.IsShown = !bonusList.IsShown;
+        classic.IsShown = !bonusList.IsShown;
+        classicLook.Sprite = LookOf(selectedSkinId)?.SpriteAt(Entry.Stars) ?? "";
         UpdateBottomButtons();
         Header.Show(Entry, selectedSkinId);
     }
@@ -93,20 +99,22 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
 
     void ShowCell(ItemSkinElement cell, ItemSkinInfo? info)
     {
-        if (info is { } skin && itemsViewInfoContainer.GetViewByItem(Entry.Item!, skin.Id) is { } look)
+        if (info is { } skin && LookOf(skin.Id) is { } look)
             cell.Show(skin, look.SpriteAt(Entry.Stars), skin.Id == selectedSkinId, () => OnSkinElementClicked(skin.Id));
         else
             cell.SetAsNonExist(() => TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation("COMING_SOON")));
     }
 
+    ItemViewBase? LookOf(string? skinId) => itemsViewInfoContainer.GetViewByItem(Entry.Item!, skinId);
+
     void UpdateBottomButtons()
     {
         bool isUnlocked = selectedSkinId is not null && itemSkinsHelper.IsSkinUnlocked(selectedSkinId);
         var lockedMode = isUnlocked ? null : Setup?.UnlockMode;
-        isSelected.IsShown = isUnlocked && selectedSkinId == Skins?.EquippedSkinId;
-        select.IsShown = isUnlocked && !isSelected.IsShown;
+        select.IsShown = isUnlocked && selectedSkinId != Skins?.EquippedSkinId;
         purchase.IsShown = lockedMode == SkinUnlockMode.Purchase;
         lockedByTier.IsShown = lockedMode == SkinUnlockMode.MaxTier;
+        actions.IsShown = select.IsShown || !isUnlocked;
         if (lockedMode is SkinUnlockMode.NotAvailable or SkinUnlockMode.Default)
             Log.Warning($"The skin {selectedSkinId} is locked, and there is no way to unlock it.");
         SuperNumber cost = Setup?.Cost ?? 0;

@@ -44,6 +44,7 @@ sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
                 )
                 .Gaps(10)
                 .Pad(16),
+            Space(),
             Stack(
                     levelUpgrade = Insert<ItemLevelUpgradeButton>(),
                     maxUpgrade = Row(Icon("league/crown", 110), Heading("ITEMS_TOP_POWER").Gold())

@@ -6,7 +6,7 @@ public sealed class ItemStarState : View
     Picture[] stars = null!;
 
     protected override Element Sketch() =>
-        Row(stars = [.. Enumerable.Range(0, AItem.MaxLevel).Select(_ => Icon("currency/star", 52))]).Gaps(-8);
+        Row(stars = [.. Enumerable.Range(0, AItem.MaxLevel).Select(_ => Icon("currency/star", 42))]).Gaps(0);
 
     internal void Show(int count, int lit)
     {

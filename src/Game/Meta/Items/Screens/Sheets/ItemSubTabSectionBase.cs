@@ -15,6 +15,9 @@ public abstract class ItemSubTabSectionBase : View
     /// <summary>Room for the bar of tabs, which stands in front of the sheet's foot.</summary>
     const float FootRoom = 260;
 
+    /// <summary>What the longest of them needs, so that the edge stays where it is from tab to tab.</summary>
+    const float SheetHeight = 1640;
+
     Picture shadow = null!;
     Picture sheet = null!;
     CanvasGroup sheetGroup = null!;
@@ -99,7 +102,12 @@ public abstract class ItemSubTabSectionBase : View
     protected sealed override Element Sketch()
     {
         shadow = Surface("").Tint(Color.Black).Cover().OnTap(OnHideClicked);
-        sheet = Surface("ui/panel", isLight: true).Lined(Axis.Y).Pad(52, 64, 52, FootRoom).Wide(Screen.Width).Pin(Anchor.Bottom).Solid();
+        sheet = Surface("ui/panel", isLight: true)
+            .Lined(Axis.Y)
+            .Pad(52, 64, 52, FootRoom)
+            .Sized(Screen.Width, SheetHeight)
+            .Pin(Anchor.Bottom)
+            .Solid();
         sheet.With(Surface("ui/rounded").Tint(Grey).Sized(140, 12).Pin(Anchor.Top, y: 32), Header = Insert<ItemHeader>()).With(Content());
         sheet.With(IconPush(Quit, "ui/close").OnEscape().Named("Close").Pin(Anchor.TopRight, 16, -36).OnTap(OnHideClicked));
         sheet.Object.Add<Clickable>().Clicked += OnSheetTapped;

@@ -54,6 +54,7 @@ sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
                     IconPush(Onward, "ui/plus", 96).Named("MoreShards").OnTap(OnShardsPlaceClicked)
                 )
                 .Gaps(20),
+            Space(),
             Stack(
                     glow = Surface("ui/halo").Tint(Yellow).Sized(720, 330).Free(),
                     evolve = Insert<ItemUpgradeBigButton>().Also(it => it.Button.OnTap(OnUpgradeButtonClicked)),
