@@ -12,14 +12,15 @@ sealed class PrizeCard : View
     const float ShowingScaleDuration = 0.115f;
     const float ReturnScaleDuration = 0.075f;
 
-    static readonly (string Frame, Color Light)[] Ranks =
+    // Purple over the cyan frame makes a deep blue, on which diamonds stand out.
+    static readonly (string Frame, Color Tint, Color Light)[] Ranks =
     [
-        ("uncommon", Green),
-        ("uncommon", Green),
-        ("blocks", Blue),
-        ("legendary", Yellow),
-        ("rare", Purple),
-        ("epic", Purple),
+        ("uncommon", White, Green),
+        ("uncommon", White, Green),
+        ("blocks", Purple, Blue),
+        ("legendary", White, Yellow),
+        ("rare", White, Purple),
+        ("epic", White, Purple),
     ];
 
     Element card = null!;
@@ -51,7 +52,7 @@ sealed class PrizeCard : View
     public void Prepare(int rank, string nameKey)
     {
         arrival.Kill();
-        frame.Sprite = $"frame/{Ranks[rank].Frame}";
+        frame.Tint(Ranks[rank].Tint).Sprite = $"frame/{Ranks[rank].Frame}";
         rays.Tint(Color.Lerp(Ranks[rank].Light, White, 0.45f)).Hidden();
         nameText.Say(nameKey);
         card.Box.Position = Vector2.Zero;

@@ -12,6 +12,9 @@ public sealed class PrizeSpread : View
     const float PitchStep = 0.12f;
     const float LandingSeconds = 0.35f;
 
+    /// <summary>A skin outshines every currency, and what it brings along.</summary>
+    const int PictureRank = int.MaxValue;
+
     static readonly Vector2 Room = new(1000, 700);
 
     Element table = null!;
@@ -34,6 +37,8 @@ public sealed class PrizeSpread : View
     readonly List<PrizeCard> cards = [];
     readonly List<RewardWidgetBig> rewardWidgets = [];
     Routine? reveal;
+    int best;
+    int bestRank;
 
     internal IReadOnlyList<RewardWidgetBig> Widgets => rewardWidgets;
     internal bool IsResourcesAnimating => reveal is not null;
@@ -51,6 +56,8 @@ public sealed class PrizeSpread : View
     internal void AddPicture(string sprite, string nameKey = "")
     {
         var widget = AddCard(RewardTexts.Rank(InventoryType.KeyChestGold), nameKey);
+        if (bestRank < PictureRank)
+            (best, bestRank) = (rewardWidgets.Count - 1, PictureRank);
         widget.IconImage.Sprite = sprite;
         widget.IconImage.Rest();
         widget.RewardText.IsShown = false;
@@ -73,6 +80,7 @@ public sealed class PrizeSpread : View
         reveal = null;
         rewardManager.ReturnRewardBigWidgets(rewardWidgets);
         rewardWidgets.Clear();
+        bestRank = 0;
         cards.ForEach(card => card.Hidden());
     }
 
@@ -81,19 +89,17 @@ public sealed class PrizeSpread : View
         foreach (var (type, amount) in SampleRewards.Few().Resources)
             Add(type, amount, screen: null);
         Arrange();
-        cards.ForEach(card => card.Arrive(from: null, isBest: card == cards[^1]));
+        cards.ForEach(card => card.Arrive(from: null, isBest: card == cards[best]));
     }
 
     RewardWidgetBig AddCard(int rank, string nameKey)
     {
         if (cards.Count == rewardWidgets.Count)
-        {
-            // Behind the earlier ones, which the light of the last would veil.
             cards.Add(Views.Make<PrizeCard>(table.Transform).Straddle(Anchor.Center));
-            cards[^1].Transform.SiblingIndex = 0;
-        }
         var card = cards[rewardWidgets.Count].Hidden(false);
         card.Prepare(rank, nameKey);
+        if (rank >= bestRank)
+            (best, bestRank) = (rewardWidgets.Count, rank);
         rewardWidgets.Add(rewardManager.GetRewardBigWidget(card.WidgetParent));
         return rewardWidgets[^1];
     }
@@ -110,6 +116,9 @@ public sealed class PrizeSpread : View
 
         int columns = Enumerable.Range(1, count).MaxBy(Scale);
         table.Transform.LocalScale = new(Scale(columns));
+
+        // Behind the others, which its light would veil.
+        cards[best].Transform.SiblingIndex = 0;
         foreach (var (row, inRow) in cards.Take(count).Chunk(columns).Index())
         foreach (var (column, card) in inRow.Index())
             card.Box.Position = cell * new Vector2(column - (inRow.Length - 1) / 2f, (Rows(columns) - 1) / 2f - row);
@@ -127,17 +136,17 @@ public sealed class PrizeSpread : View
         Arrange();
         for (int i = 0; i < rewardWidgets.Count; i++)
         {
-            bool isBest = i == rewardWidgets.Count - 1;
-            var arrival = cards[i].Arrive(from, isBest);
+            bool isLast = i == rewardWidgets.Count - 1;
+            var arrival = cards[i].Arrive(from, isBest: i == best);
             accelerator.RegisterTween(arrival);
             if (accelerator.IsSpeedingUpAnimations)
             {
                 arrival.Complete();
                 continue;
             }
-            audioManager.PlaySound(isBest ? "Reward" : "PrizeOut", isBest ? 1 : 1 + PitchStep * i);
+            audioManager.PlaySound(isLast ? "Reward" : "PrizeOut", isLast ? 1 : 1 + PitchStep * i);
             hapticsController.PlayAction(HapticsActions.UIAccrualOneReward);
-            if (!isBest)
+            if (!isLast)
                 yield return Hurriedly(pause);
         }
         yield return Hurriedly(LandingSeconds);
