@@ -53,7 +53,7 @@ sealed class EndlessIapSlotItem : View
 
     protected override Element Sketch() =>
         card = Card(
-            "blue",
+            "dark",
             rewards = RepeatAcross<EndlessIapRewardItem>().Gaps(4),
             Space(),
             buttons = Stack(
@@ -78,7 +78,6 @@ sealed class EndlessIapSlotItem : View
     {
         isClaimable = isOn;
         SetInteractable(true);
-        card.Sprite = isOn ? "ui/card-purple" : "ui/card-blue";
         ShowOff(!isOn);
         padlock.Hidden(isOn).Sprite = "ui/lock";
         padlock.Rest();
@@ -102,7 +101,6 @@ sealed class EndlessIapSlotItem : View
     {
         padlock.Leave();
         ShowOff(false);
-        card.Sprite = "ui/card-purple";
     }
 
     /// <summary>Carries out a tap that came while the rows were moving, unless a later one has claimed the step.</summary>
@@ -143,7 +141,12 @@ sealed class EndlessIapSlotItem : View
             rvUnlockButton.Button.Caption.Say("CLAIM");
     }
 
-    void ShowOff(bool isOff) => freeUnlockButton.IsOff = paidUnlockButton.IsOff = rvUnlockButton.Button.IsOff = isOff;
+    void ShowOff(bool isOff)
+    {
+        card.Sprite = isOff ? "ui/card-dark" : "ui/card-purple";
+        rewards.Greyed(isOff);
+        freeUnlockButton.IsOff = paidUnlockButton.IsOff = rvUnlockButton.Button.IsOff = isOff;
+    }
 
     void SetInteractable(bool isOn)
     {

@@ -1,12 +1,15 @@
 namespace Tumbrix.Meta.Offers.Endless.Screens;
 
-/// <summary>The whole ladder at a glance: a bead for each step, green where it is free, and the player's place.</summary>
+/// <summary>The whole ladder at a glance, up to the chest at its end: bright as far as the player has come, with a ring around his place.</summary>
 sealed class LadderTrack : View
 {
-    Repeat<LadderBead> beads = null!;
     Label place = null!;
+    Repeat<LadderBead> beads = null!;
 
-    protected override Element Sketch() => Pill(beads = RepeatAcross<LadderBead>().Gaps(3), Space(), place = Strong()).Sized(1000, 84);
+    protected override Element Sketch() =>
+        Pill(place = Strong().Wide(132), beads = RepeatAcross<LadderBead>().Gaps(0).Grow(), Icon("chest/gold", 76))
+            .Pad(24, 6, 20, 6)
+            .Sized(1000, 84);
 
     public void Show(EndlessIapSlot[] slots, int current)
     {
@@ -14,15 +17,21 @@ sealed class LadderTrack : View
         place.Text = FormattableString.Invariant($"{Math.Min(current + 1, slots.Length)}/{slots.Length}");
     }
 
-    public override void Sample() => Show(new EndlessIap1Config().Slots, 1);
+    public override void Sample() => Show(new EndlessIap1Config().Slots, 12);
 }
 
 /// <summary>One step on a <see cref="LadderTrack"/>: round where it is free, a star where it costs.</summary>
 sealed class LadderBead : View
 {
-    Picture bead = null!;
+    const float AheadAlpha = 0.4f;
 
-    protected override Element Sketch() => Stack(bead = Icon("ui/round-green", 24).Straddle(Anchor.Center)).Sized(23, 40);
+    Picture bead = null!;
+    Element ring = null!;
+
+    protected override Element Sketch() =>
+        Stack(bead = Icon("ui/round-green", 20).Straddle(Anchor.Center), ring = Icon("ui/ring", 40).Straddle(Anchor.Center))
+            .High(40)
+            .Grow();
 
     /// <param name="ahead">How many steps it lies before the player; negative behind him.</param>
     public void Show(EnslessIapSlotUnlockMode mode, int ahead)
@@ -33,10 +42,8 @@ sealed class LadderBead : View
             EnslessIapSlotUnlockMode.Rv => "ui/round-blue",
             _ => "ui/round-green",
         };
-        float size =
-            ahead == 0 ? 42
-            : mode == EnslessIapSlotUnlockMode.Paid ? 32
-            : 22;
-        bead.Sized(size, size).Greyed(ahead < 0).Faded(ahead < 0 ? 0.4f : 1);
+        float size = mode == EnslessIapSlotUnlockMode.Paid ? 26 : 18;
+        bead.Sized(size, size).Faded(ahead > 0 ? AheadAlpha : 1);
+        ring.IsShown = ahead == 0;
     }
 }
