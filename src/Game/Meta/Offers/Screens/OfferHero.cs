@@ -10,16 +10,16 @@ sealed class OfferHero : View
 
     protected override Element Sketch() =>
         Stack(
-                Rays(600),
-                scene = Icon("offer/starter").Sized(680, 380),
-                prize = Icon("ui/gift", 250).Straddle(Anchor.Center, y: 34).Hidden().Beating(),
+                Rays(760),
+                scene = Icon("offer/starter").Sized(884, 494),
+                prize = Icon("ui/gift", 325).Straddle(Anchor.Center, y: 44).Hidden().Beating(),
                 seal = Icon("offer/seal", 210)
                     .Straddle(Anchor.TopLeft, 70, 90)
                     .Tilted(12)
                     .Hidden()
                     .With(valueText = Text().Outlined().Wide(140))
             )
-            .Sized(850, 380);
+            .Sized(850, 494);
 
     public OfferHero Picturing(string sprite) => this.Also(it => it.scene.Sprite = sprite);
 

@@ -43,7 +43,7 @@ public sealed class PreLevelStarterPackPopup : CloseableScreen<PreLevelStarterPa
                 Panel(
                         "OFFER_STARTER_TITLE",
                         Insert<OfferHero>(),
-                        Column(Insert<NoAdsRow>(), rewardsList = Insert<OfferRewardsList>()).Gaps(10).Even().FullWidth(),
+                        rewardsList = Insert<OfferRewardsList>().BeginningWith(Insert<NoAdsRow>()),
                         purchaseButton = BigPush(Onward, "").OnTap(OnPurchaseClicked)
                     )
                     .Dark()

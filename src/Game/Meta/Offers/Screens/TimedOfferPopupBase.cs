@@ -55,7 +55,7 @@ public abstract class TimedOfferPopupBase(string title, string colour, string pi
                 Panel(
                         title,
                         hero = Insert<OfferHero>().Picturing(picture),
-                        Column([.. TopRows(), rewardsList = Insert<OfferRewardsList>()]).Gaps(10).Even().FullWidth(),
+                        rewardsList = Insert<OfferRewardsList>().BeginningWith(TopRows()),
                         Row(Strong("OFFER_ENDS_IN"), timer = Countdown().Large()).Gaps(16),
                         purchaseButton = BigPush(Onward, "").OnTap(OnPurchaseClicked)
                     )

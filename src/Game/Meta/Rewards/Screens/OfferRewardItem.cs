@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Rewards.Screens;
 
-/// <summary>One line of what an offer holds: icon, name and amount.</summary>
+/// <summary>One tile of what an offer holds: icon, amount and name.</summary>
 public sealed class OfferRewardItem : View
 {
     const float IconSize = 116;
@@ -19,11 +19,16 @@ public sealed class OfferRewardItem : View
     protected override Element Sketch() =>
         Card(
                 RewardWidget = Insert<RewardWidgetSmall>().Also(it => it.IconImage.Sized(IconSize, IconSize)),
-                nameText = Strong().Align(Anchor.Left).Grow(),
-                amountText = Heading()
+                Column(
+                        amountText = Strong().Align(Anchor.Left).FullWidth(),
+                        nameText = Small().Align(Anchor.Left).FullWidth().Also(it => it.IsQuiet = true)
+                    )
+                    .Gaps(0)
+                    .Grow()
             )
-            .Gaps(20)
-            .Pad(20, 6, 32, 12);
+            .Gaps(12)
+            .Pad(16, 10, 16, 16)
+            .High(148);
 
     internal void SetRewardType(InventoryType type)
     {
@@ -34,7 +39,7 @@ public sealed class OfferRewardItem : View
         nameText.Say(inventoryTypeCollection.NameKey(type));
     }
 
-    internal void SetRewardAmount(SuperNumber amount) => amountText.Text = $"x{amount.ToLine()}";
+    internal void SetRewardAmount(SuperNumber amount) => SetRewardAmountDirectly($"x{amount.ToLine()}");
 
     /// <summary>For a line that is no currency, and so has no teaser.</summary>
     public void SetIconDirectly(string sprite)
@@ -47,7 +52,7 @@ public sealed class OfferRewardItem : View
 
     public void SetNameDirectly(string text) => nameText.Text = text;
 
-    public void SetRewardAmountDirectly(string text) => amountText.Text = text;
+    public void SetRewardAmountDirectly(string text) => amountText.Hidden(text == "").Text = text;
 
     public override void Sample()
     {

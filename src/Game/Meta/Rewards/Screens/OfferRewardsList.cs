@@ -2,7 +2,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Rewards.Screens;
 
-/// <summary>What an offer holds, a line each: diamonds first, then shards, then the rest. It scrolls where it is given too little room.</summary>
+/// <summary>What an offer holds, a tile each: diamonds first, then shards, then the rest. It scrolls where it is given too little room.</summary>
 public sealed class OfferRewardsList : View
 {
     const float ScrollDelay = 0.05f;
@@ -14,7 +14,14 @@ public sealed class OfferRewardsList : View
     internal Label? DiamondText { get; set; }
     internal IReadOnlyList<OfferRewardItem> Items => items.Rows;
 
-    protected override Element Sketch() => scroll = Scroll(items = Repeat<OfferRewardItem>().Gaps(10));
+    protected override Element Sketch() => scroll = Scroll(items = Repeat<OfferRewardItem>(columns: 2).Gaps(12).FullWidth());
+
+    /// <summary>For sketches: what stands before the currencies.</summary>
+    public OfferRewardsList BeginningWith(params ReadOnlySpan<Element> first)
+    {
+        items.With(first);
+        return this;
+    }
 
     public void SetRewards(Currencies<SuperNumber> rewards)
     {
@@ -34,7 +41,7 @@ public sealed class OfferRewardsList : View
 
     public void ClearRewards() => items.Clear();
 
-    /// <summary>One more line at the end, for the caller to fill.</summary>
+    /// <summary>One more tile at the end, for the caller to fill.</summary>
     public OfferRewardItem CreateRewardItem() => items.Add();
 
     /// <summary>A moment later, when the lines have been laid out.</summary>
