@@ -9,8 +9,13 @@ sealed class StoreSubscriptionButton : View
     const float CellWidth = 150;
     const float ViewportWidth = 620;
 
+    /// <summary>How far from the viewport's ends a reward begins to fade, and how far from them it has gone.</summary>
+    const float FadeFrom = 110;
+    const float GoneAt = 50;
+
     Picture background = null!;
     Element viewport = null!;
+    Button join = null!;
 
     [Inject]
     readonly SubscriptionManager subscriptionManager = null!;
@@ -33,7 +38,7 @@ sealed class StoreSubscriptionButton : View
                     DarkWell(viewport = Stack().Sized(ViewportWidth, 130).Clipped().Also(it => it.Object.Add<ScrollRoulette>()))
                         .Pad(6, 8)
                         .Wide(ViewportWidth + 12),
-                    Push(Onward, "SUBSCRIPTION_JOIN").Wide(420).OnTap(ClickButton)
+                    join = Push(Onward, "SUBSCRIPTION_JOIN").Wide(420).OnTap(ClickButton)
                 )
                 .Gaps(8)
                 .Grow()
@@ -54,12 +59,21 @@ sealed class StoreSubscriptionButton : View
         var rewards = subscriptionManager.GetNewSubscriptionRewards().ToSuperNumber().Resources.ToList();
         foreach (var (index, widget) in rewardWidgets.Index())
             widget.SetReward(rewards[index % rewards.Count].Key, rewards[index % rewards.Count].Value, Object.Above<UIScreenBase>());
+        join.PricedPerWeek(subscriptionManager);
         Start(LineUp());
     }
 
     protected override void OnDisable() => background.Image.TileOffset = Vector2.Zero;
 
-    protected override void OnUpdate() => background.Drift(Vector2.UnitX);
+    protected override void OnUpdate()
+    {
+        background.Drift(Vector2.UnitX);
+        foreach (var widget in rewardWidgets)
+        {
+            float inside = ViewportWidth / 2 - MathF.Abs(widget.Box.Position.X);
+            widget.Faded(Math.Clamp((inside - GoneAt) / (FadeFrom - GoneAt), 0, 1));
+        }
+    }
 
     /// <summary>The rewards as many times over as it takes to leave no gap in the round.</summary>
     void MakeWidgets()

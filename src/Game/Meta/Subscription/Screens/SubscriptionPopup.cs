@@ -8,6 +8,7 @@ namespace Tumbrix.Meta.Subscription.Screens;
 sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
 {
     const float CelebrationSeconds = 2;
+    const float RowHeight = 250;
 
     Picture idleRays = null!;
     Picture crown = null!;
@@ -31,17 +32,23 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
                     Space(),
                     Title("SUBSCRIPTION_TITLE").Wide(760),
                     Stack(idleRays = Rays(700), crown = Icon("offer/crown").Sized(816, 456), successSparks = Sparks()),
-                    Tile(Heading("SUBSCRIPTION_EVERY_DAY"), rewards = Insert<RewardRow>()).Pad(28).FullWidth(),
-                    Card(
-                        "dark",
-                        Icon("ui/no-ads", 110),
-                        Strong("PRODUCT_NO_ADS"),
-                        Space(),
+                    Benefit(Strong("SUBSCRIPTION_EVERY_DAY").Align(Anchor.Left).Grow(), rewards = Insert<RewardRow>()),
+                    Benefit(
+                        Icon("ui/no-ads", 116),
+                        Strong("PRODUCT_NO_ADS").Align(Anchor.Left).Grow(),
                         noAdsPreview = Insert<SubscriptionRewardPreview>()
                     ),
-                    Card("dark", Icon("booster/random", 110), Text("SUBSCRIPTION_BOOSTERS").Align(Anchor.Left).Grow()),
+                    Benefit(
+                        Icon("booster/double-damage", 116),
+                        Icon("booster/shield", 116),
+                        Text("SUBSCRIPTION_BOOSTERS").Align(Anchor.Left).Grow()
+                    ),
                     Space(),
-                    purchaseButton = BigPush(Onward, "SUBSCRIPTION_JOIN").Wide(760).Sounding(null).OnTap(OnPurchaseSubscription),
+                    purchaseButton = BigPush(Onward, "SUBSCRIPTION_JOIN")
+                        .Wide(760)
+                        .Sounding(null)
+                        .OnTap(OnPurchaseSubscription)
+                        .Also(it => it.Price.Amount.InPoints(64)),
                     Note("SUBSCRIPTION_TEXT_GOOGLE")
                 )
                 .Pad()
@@ -67,6 +74,8 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
         signalHub.Get<OnIAPProductsListChangedSignal>().RemoveListener(UpdateLocalizedPrice);
     }
 
+    static Picture Benefit(params ReadOnlySpan<Element> parts) => Card("dark", parts).Gaps(16).High(RowHeight);
+
     void Show()
     {
         rewards.Show(subscriptionManager.GetNewSubscriptionRewards().ToSuperNumber(), this);
@@ -76,8 +85,8 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
 
     void UpdateLocalizedPrice()
     {
-        if (subscriptionManager.GetPriceForSubscription() is var price && !string.IsNullOrWhiteSpace(price))
-            purchaseButton.Caption.Say("SUBSCRIPTION_DAYS", price);
+        purchaseButton.Caption.Say("SUBSCRIPTION_JOIN");
+        purchaseButton.PricedPerWeek(subscriptionManager);
     }
 
     void OnPurchaseSubscription()
@@ -99,6 +108,7 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
             return;
         }
         purchaseButton.Caption.Say("SUBSCRIPTION_WELCOME");
+        purchaseButton.Price.Hidden();
         idleRays.IsShown = false;
         crown.Bump();
         successSparks.Throw();
