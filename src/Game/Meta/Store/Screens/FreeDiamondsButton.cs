@@ -21,7 +21,7 @@ sealed class FreeDiamondsButton : StoreVideoButton
     protected override (ItemPlacement, ItemSubPlacement) Booking => (ItemPlacement.ads_rewarded, ItemSubPlacement.none);
 
     protected override Element Sketch() =>
-        Pack("green", AmountText = Heading(), Goods = Icon(DiamondIcon).Sized(130, 150), Refill = Insert<RefillNote>(), FreePush(280));
+        Pack("green", AmountText = Heading(), Goods = Icon(DiamondIcon).Sized(240, 210), Refill = Insert<RefillNote>(), FreePush(280));
 
     protected override void Celebrate()
     {

@@ -34,7 +34,7 @@ abstract class StoreConfirmationPopup<TProps> : CloseableScreen<TProps>
                         "",
                         Stack(Rays(560), goods = Icon("", 340), sparks = Sparks()).High(380),
                         amount = Title().Gold(),
-                        confirm = BigPush(Onward, "0", ShopWindow.DiamondIcon).OnTap(() => buy?.Invoke())
+                        confirm = BigPush(Onward, "SHOP_BUY").PriceBeside().OnTap(() => buy?.Invoke())
                     )
                 )
                 .Dark()
@@ -45,7 +45,7 @@ abstract class StoreConfirmationPopup<TProps> : CloseableScreen<TProps>
         panel.Title.Say(titleKey);
         goods.Sprite = sprite;
         amount.Text = "+" + trade.Amount.ToLine();
-        confirm.Caption.Text = trade.Price.ToLine();
+        confirm.Priced(ShopWindow.DiamondIcon, trade.Price, inventoryManager.CanAfford(InventoryType.Diamond, trade.Price));
         confirm.IsInteractable = true;
         buy = () => OnConfirm(currency, trade, onSucceed);
     }

@@ -44,9 +44,9 @@ sealed class StoreDiamondPackButton : View
     public void Refresh()
     {
         buy.Init(packId);
-        amount.Show(diamondPacksManager.GetRewardAmount(packId, ignoreBonus: true));
+        amount.Text = Localization.Grouped(diamondPacksManager.GetRewardAmount(packId, ignoreBonus: true));
         bonus.IsShown = diamondPacksManager.IsBonusActive(packId);
-        bonusAmount.Text = "+" + NumberText.Of(diamondPacksManager.GetRewardAmount(packId));
+        bonusAmount.Text = "+" + Localization.Grouped(diamondPacksManager.GetRewardAmount(packId));
     }
 
     public void SetBestValueStatus(bool isOn) => bestValue.IsShown = isOn;

@@ -35,7 +35,7 @@ sealed class ChestsShopSection : ShopSectionView
             Grid(
                     2,
                     Pack(
-                            "blue",
+                            "cyan",
                             Column(Strong("SHOP_CHEST_SILVER"), silverShards = Small()).Gaps(0),
                             Icon("chest/silver", 270),
                             refill = Insert<RefillNote>(),
