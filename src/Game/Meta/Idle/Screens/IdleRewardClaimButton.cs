@@ -6,7 +6,6 @@ namespace Tumbrix.Meta.Idle.Screens;
 sealed class IdleRewardClaimButton : View
 {
     Button button = null!;
-    Countdown timer = null!;
     Badge badge = null!;
 
     [Inject]
@@ -18,11 +17,7 @@ sealed class IdleRewardClaimButton : View
     Func<bool>? claim;
 
     protected override Element Sketch() =>
-        button = BigPush(Onward, "CLAIM")
-            .AtLeast(0, 160)
-            .Wide(450)
-            .With(badge = Badge().Hidden(), timer = Countdown().Straddle(Anchor.Top).Hidden())
-            .OnTap(OnClaim);
+        button = BigPush(Onward, "CLAIM", "ui/stopwatch").AtLeast(0, 160).Wide(450).With(badge = Badge().Hidden()).OnTap(OnClaim);
 
     /// <param name="onClaim">Says whether anything was claimed.</param>
     public void Init(Func<bool> onClaim) => claim = onClaim;
@@ -30,7 +25,8 @@ sealed class IdleRewardClaimButton : View
     public void Refresh()
     {
         var idle = idleRewardManager.IdleRewardEconomy;
-        timer.Show(TimeSpan.FromSeconds(idle.SecondsToClaimIdle)).IsShown = idle.SecondsToClaimIdle > 0;
+        button.Icon.IsShown = idle.SecondsToClaimIdle > 0;
+        button.ShowClaimIn(idle.SecondsToClaimIdle);
         button.IsInteractable = idle.CanClaim();
         badge.IsShown = idle.IsMaxIdleReward;
     }

@@ -7,7 +7,6 @@ namespace Tumbrix.Meta.Idle.Screens;
 /// <summary>Has the quick earnings paid for, or counts down to the next day's. It can be tapped while no video is ready.</summary>
 sealed class QuickRewardClaimButton : RVButton
 {
-    Countdown timer = null!;
     Badge badge = null!;
 
     [Inject]
@@ -21,8 +20,7 @@ sealed class QuickRewardClaimButton : RVButton
 
     public QuickRewardClaimButton() => RvTag = RewardedVideoTag.QuickEarnings;
 
-    protected override Element Sketch() =>
-        VideoPush("CLAIM", isBig: true).Wide(600).With(badge = Badge(), timer = Countdown().Straddle(Anchor.Top).Hidden());
+    protected override Element Sketch() => VideoPush("CLAIM", isBig: true).Wide(600).With(badge = Badge());
 
     public void Init(Action onClaim) => claim = onClaim;
 
@@ -32,7 +30,7 @@ sealed class QuickRewardClaimButton : RVButton
         var quick = idleRewardManager.QuickRewardEconomy;
         Button.IsInteractable = quick.CanClaim() && !isWaitingForVideo;
         badge.IsShown = quick.CanClaim();
-        timer.Show(TimeSpan.FromSeconds(quick.SecondsToQuickReward)).IsShown = !quick.CanClaim();
+        Button.ShowClaimIn(quick.CanClaim() ? 0 : quick.SecondsToQuickReward);
     }
 
     protected override void OnRVButtonClicked()

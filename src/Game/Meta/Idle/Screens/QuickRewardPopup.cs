@@ -15,7 +15,7 @@ sealed class QuickRewardPopup : EarningsPopup
             Closeable(
                 Panel(
                     "QUICK_REWARD_TITLE",
-                    Stack(Rays(500, Yellow), Icon("idle/quick", 280)),
+                    Stack(Rays(600, Yellow), Icon("idle/quick", 400)),
                     infoText = Text(),
                     Well(Rewards = Insert<RewardRow>()),
                     remainingText = Note(),
