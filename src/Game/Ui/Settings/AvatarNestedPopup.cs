@@ -18,7 +18,7 @@ sealed class AvatarNestedPopup : NestedPopupBase
 
     protected override VerticalOrientationPriority OrientationPriority => VerticalOrientationPriority.PreferBelow;
 
-    protected override Element Content() => Scroll(avatarItems = Repeat<LeagueAvatarItem>(columns: 5).Gaps(12)).Sized(840, 880);
+    protected override Element Content() => Scroll(avatarItems = Repeat<LeagueAvatarItem>(columns: 5).Gaps(12)).Pad(20).Sized(868, 880);
 
     public override void Sample() => ShowAvatars();
 

@@ -34,7 +34,8 @@ sealed class ProfileView : LiveView
                     .Grow()
             )
             .Gaps(20)
-            .Pad(20, 14, 20, 20);
+            .Pad(20, 8, 20, 14)
+            .High(SettingsPopup.RowHeight);
 
     public override void Sample() => Refresh();
 

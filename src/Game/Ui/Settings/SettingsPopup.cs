@@ -18,6 +18,9 @@ public sealed class SettingsPopup : CloseableScreen
     const float ToastSeconds = 1.5f;
     const float RowButtonWidth = 360;
 
+    /// <summary>Every row's.</summary>
+    internal const float RowHeight = 136;
+
     Panel panel = null!;
     Slider musicSlider = null!;
     Slider soundSlider = null!;
@@ -107,12 +110,12 @@ public sealed class SettingsPopup : CloseableScreen
             Setting(
                 Icon("ui/language").Tint(Blue),
                 Strong("SETTINGS_LANGUAGE"),
-                languageButton = Push(Neutral, "").Wide(RowButtonWidth).With(languageRim = Rim()).OnTap(OpenLanguages)
+                languageButton = RowPush("").With(languageRim = Rim()).OnTap(OpenLanguages)
             ),
             Setting(
                 Icon("currency/cup"),
                 Captioned("SETTINGS_STAT_SCORE", statScore = Strong()),
-                statButton = Push(Neutral, "SETTINGS_STATISTICS").Wide(RowButtonWidth).With(statBadge = Badge()).OnTap(OpenStatistics)
+                statButton = RowPush("SETTINGS_STATISTICS").With(statBadge = Badge()).OnTap(OpenStatistics)
             ),
             idRow = Setting(
                 Icon("ui/info").Tint(Blue),
@@ -126,8 +129,10 @@ public sealed class SettingsPopup : CloseableScreen
             )
         );
 
+    static Button RowPush(string key) => Push(Neutral, key).AtLeast(RowButtonWidth, Sizes.Target).Wide(RowButtonWidth);
+
     static Element Setting(Picture icon, Element name, Element control) =>
-        Card(icon.Sized(80, 80), name.Align(Anchor.Left).Grow(), control).Gaps(20).Pad(28, 14, 20, 20);
+        Card(icon.Sized(80, 80), name.Align(Anchor.Left).Grow(), control).Gaps(20).Pad(28, 8, 20, 14).High(RowHeight);
 
     static Element Captioned(string key, Label value) => Column(Note(key), value).Gaps(0);
 

@@ -6,7 +6,8 @@ sealed class StatView : View
     Label caption = null!;
     Label amount = null!;
 
-    protected override Element Sketch() => Row(caption = Text().Align(Anchor.Left).Grow(), amount = Strong()).Wide(760);
+    protected override Element Sketch() =>
+        Row(caption = Small().InPoints(36).Align(Anchor.Left).Grow(), amount = Small().InPoints(40)).Wide(740);
 
     public void Show(string key, string value)
     {

@@ -16,7 +16,7 @@ sealed class AccountProgressView : View
     protected override Element Sketch() =>
         Well(
                 title = Note(),
-                level = Strong(),
+                level = Strong().High(90),
                 diamonds = Counter("currency/diamond"),
                 cups = Counter("currency/cup"),
                 keep = Push(Onward, "MERGE_KEEP")
@@ -30,6 +30,15 @@ sealed class AccountProgressView : View
         title.Say(key);
         keep.OnTap(onKeep);
         return this;
+    }
+
+    /// <summary>The one that is safer to keep: its level is large, and its button green.</summary>
+    public void Recommend(bool isFurther)
+    {
+        level.InPoints(isFurther ? 72 : 48);
+        keep.Purpose = isFurther ? Onward : Neutral;
+        if (isFurther)
+            Transform.SiblingIndex = 0;
     }
 
     public void Show(int levelNumber, Func<InventoryType, SuperNumber> balanceOf)

@@ -31,7 +31,8 @@ sealed class AccountSection : View
                     .Gaps(8)
                     .Grow()
             )
-            .Pad(28, 14, 20, 20);
+            .Pad(28, 8, 20, 14)
+            .AtLeast(height: SettingsPopup.RowHeight);
 
     public void Refresh()
     {

@@ -24,8 +24,9 @@ sealed class LoginButton : AccountButton
 
     protected override Element Sketch() =>
         Push(Onward, "SIGN_IN")
+            .AtLeast(0, Sizes.Target)
             .Wide(360)
-            .With(reward = Sticker("purple", Icon("currency/diamond", 40), rewardText = Small()).Straddle(Anchor.TopRight, 56, 2))
+            .With(reward = Sticker("purple", Icon("currency/diamond", 40), rewardText = Small()).Straddle(Anchor.TopRight, 56, -8))
             .OnTap(() => Run(LogIn));
 
     public void Refresh()

@@ -52,7 +52,7 @@ sealed class MergeAccountNestedPopup : NestedPopup<MergeAccountsNestedPopupPrope
     public override void Sample()
     {
         current.Sample();
-        other.Show(47, _ => 1250);
+        ShowOther(47, _ => 1250);
     }
 
     protected override void OnOpening()
@@ -66,7 +66,7 @@ sealed class MergeAccountNestedPopup : NestedPopup<MergeAccountsNestedPopupPrope
         other.IsShown = account is { ServerLevelData: not null, ServerInventorySuperData: not null };
         helpRoot.IsShown = !other.IsShown;
         if (other.IsShown)
-            other.Show(account.ServerLevelData!.Level, type => account.ServerInventorySuperData!.Currencies.GetValueOrDefault(type));
+            ShowOther(account.ServerLevelData!.Level, type => account.ServerInventorySuperData!.Currencies.GetValueOrDefault(type));
         else
             analyticsManager.UserAccountCorrupted(account.ServerUserID);
     }
@@ -75,6 +75,14 @@ sealed class MergeAccountNestedPopup : NestedPopup<MergeAccountsNestedPopupPrope
     {
         base.OnClosing();
         Properties!.SelectionCallback(option);
+    }
+
+    void ShowOther(int level, Func<InventoryType, SuperNumber> balanceOf)
+    {
+        other.Show(level, balanceOf);
+        bool isFurther = level > levelManager.LevelNumber;
+        other.Recommend(isFurther);
+        current.Recommend(!isFurther);
     }
 
     void KeepCurrent()
