@@ -5,13 +5,14 @@ sealed class NoInternetPopupView : Overlay
 {
     Panel panel = null!;
     Label message = null!;
+    Button ok = null!;
 
     /// <param name="text">In place of the translated text, unless it is empty.</param>
     public void Show(string text, bool canClose)
     {
         if (text.Length > 0)
             message.Text = text;
-        panel.Close.Hidden(!canClose);
+        panel.Close.IsShown = ok.IsShown = canClose;
     }
 
     public override void Sample() => Show("", canClose: true);
@@ -19,6 +20,12 @@ sealed class NoInternetPopupView : Overlay
     protected override Element Sketch() =>
         Stack(
             Shade(),
-            panel = Panel("NO_INTERNET_TITLE", Icon("ui/offline", 240), message = Text("NO_INTERNET_TEXT")).OnClose(() => Close(true))
+            panel = Panel(
+                    "NO_INTERNET_TITLE",
+                    Icon("ui/offline", 240),
+                    message = Text("NO_INTERNET_TEXT"),
+                    ok = BigPush(Onward, "OK").OnTap(() => Close(true))
+                )
+                .OnClose(() => Close(true))
         );
 }

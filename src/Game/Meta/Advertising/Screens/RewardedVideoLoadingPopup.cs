@@ -8,7 +8,7 @@ sealed class RewardedVideoLoadingPopup : GameScreen, IWarmedAtStart
 {
     const float Seconds = 1;
 
-    protected override Element Sketch() => Stack(Toast(Spinner(96), Strong("VIDEO_NOT_READY")));
+    protected override Element Sketch() => Stack(Toast(Icon("ui/offline"), Strong("VIDEO_NOT_READY")));
 
     // On real time: the revive offer asks for videos while the game stands still.
     protected override void OnOpened() => Start(CloseSoon());

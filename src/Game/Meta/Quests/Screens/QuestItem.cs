@@ -29,8 +29,8 @@ sealed class QuestItem : View
 
     protected override Element Sketch() =>
         card = Card(
-                Column(rewardIcon = Icon("currency/coin", 96), rewardAmount = Strong().Outlined()).Gaps(-18).Wide(136),
-                Column(description = Text().Align(Anchor.Left).FullWidth(), progressBar = Bar()).Gaps(8).Grow(),
+                Column(rewardIcon = Icon("currency/coin", 72), rewardAmount = Small()).Gaps(0).Wide(120),
+                Column(description = Small().InPoints(40).Align(Anchor.Left).FullWidth(), progressBar = Bar()).Gaps(8).Grow(),
                 goButton = Push(Neutral, "GO").AtLeast(0, Sizes.Target).Wide(ButtonWidth).OnTap(() => onGo?.Invoke(Quest!)),
                 claimButton = Push(Onward, "CLAIM").AtLeast(0, Sizes.Target).Wide(ButtonWidth).OnTap(() => onClaim?.Invoke(Quest!)),
                 done = Stack(Icon("ui/check-green")).Wide(ButtonWidth)

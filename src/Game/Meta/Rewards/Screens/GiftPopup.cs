@@ -9,6 +9,7 @@ public abstract class GiftPopup<TProps> : CloseableScreen<TProps>
     where TProps : ScreenPropertiesBase
 {
     const float SecondsAfterClaim = 1;
+    const float GiftScale = 2;
 
     RewardRow rewards = null!;
     Button claimButton = null!;
@@ -41,8 +42,8 @@ public abstract class GiftPopup<TProps> : CloseableScreen<TProps>
         Stack(
             Panel(
                 titleKey,
+                Stack(Rays(620, Yellow), rewards = Insert<RewardRow>().Also(it => it.Transform.LocalScale = new(GiftScale))).High(420),
                 Text(textKey),
-                DarkWell(Stack(Rays(620), rewards = Insert<RewardRow>()).Pad(0, 40)).Clipped(),
                 claimButton = BigPush(Onward, "CLAIM").OnTap(ClaimReward)
             )
         );

@@ -35,7 +35,7 @@ sealed class RewardSourceItem : View
     protected override Element Sketch() =>
         Card(
                 icon = Icon("nav/battle", 124),
-                nameText = Text().Align(Anchor.Left).Grow(),
+                nameText = Small().InPoints(40).Align(Anchor.Left).Grow(),
                 Push(Neutral, "GO").AtLeast(0, Sizes.Target).Wide(210).Named("GoButton").OnTap(() => clickCallback?.Invoke(SourceType))
             )
             .Gaps(20)

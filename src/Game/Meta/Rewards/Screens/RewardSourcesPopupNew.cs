@@ -21,7 +21,7 @@ public sealed class RewardSourcesPopupNew : CloseableScreen<RewardSourcesPopupPr
     Label noSources = null!;
 
     [Inject]
-    readonly ItemsViewInfoContainer itemsViewInfoContainer = null!;
+    readonly InventoryTypeCollection inventoryTypeCollection = null!;
 
     [Inject]
     readonly InventoryManager inventoryManager = null!;
@@ -60,8 +60,8 @@ public sealed class RewardSourcesPopupNew : CloseableScreen<RewardSourcesPopupPr
         coinsInfo.IsShown = currency == InventoryType.Coin;
         if (currency == InventoryType.None)
         {
-            RefreshItemInfo(lack);
             currency = ShardOf(lack);
+            RefreshItemInfo(lack, currency);
         }
         ShowSources(rewardSourceManager.GetRewardSources(currency));
     }
@@ -93,9 +93,9 @@ public sealed class RewardSourcesPopupNew : CloseableScreen<RewardSourcesPopupPr
             _ => null,
         } ?? "";
 
-    void RefreshItemInfo(RewardSourcesPopupPropertiesNew lack)
+    void RefreshItemInfo(RewardSourcesPopupPropertiesNew lack, InventoryType shard)
     {
-        string? icon = itemsViewInfoContainer.GetViewByConfig(lack.ItemConfig)?.ResourceSprite;
+        string? icon = inventoryTypeCollection.GetInfo(shard)?.Sprite;
         rewardIconImage.Hidden(icon is null).Sprite = icon ?? "";
         rewardNameText.Say(NameKeyOf(lack));
         var shards = ProgressOf(lack);

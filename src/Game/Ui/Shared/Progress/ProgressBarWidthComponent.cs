@@ -7,7 +7,7 @@ public sealed class ProgressBarWidthComponent : View
     Picture resourceImage = null!;
 
     protected override Element Sketch() =>
-        Stack(bar = Bar("green").Wide(280), resourceImage = Icon("currency/shard", 72).Straddle(Anchor.Left, 30)).Pad(30, 12, 0, 12);
+        Stack(bar = Bar("green").Sized(560, 64), resourceImage = Icon("currency/shard", 110).Straddle(Anchor.Left, 20)).Pad(20, 20, 20, 20);
 
     public void SetProgress(float chargePercent) => bar.Value = chargePercent;
 
