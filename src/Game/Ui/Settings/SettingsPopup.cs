@@ -113,7 +113,7 @@ public sealed class SettingsPopup : CloseableScreen
                 languageButton = RowPush("").With(languageRim = Rim()).OnTap(OpenLanguages)
             ),
             Setting(
-                Icon("currency/cup"),
+                Icon("ui/chart").Tint(Blue),
                 Captioned("SETTINGS_STAT_SCORE", statScore = Strong()),
                 statButton = RowPush("SETTINGS_STATISTICS").With(statBadge = Badge()).OnTap(OpenStatistics)
             ),

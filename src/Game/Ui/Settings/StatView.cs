@@ -6,8 +6,7 @@ sealed class StatView : View
     Label caption = null!;
     Label amount = null!;
 
-    protected override Element Sketch() =>
-        Row(caption = Small().InPoints(36).Align(Anchor.Left).Grow(), amount = Small().InPoints(40)).Wide(740);
+    protected override Element Sketch() => Row(caption = Small().Align(Anchor.Left).Grow(), amount = Small().InPoints(34)).Wide(740);
 
     public void Show(string key, string value)
     {

@@ -8,6 +8,7 @@ static class Household
         [
             .. Icon("ui/cloud", Cloud).Tintable(),
             .. Icon("ui/language", Globe).Tintable(),
+            .. Icon("ui/chart", Chart).Tintable(),
             Icon("ui/edit", Pencil),
             Icon("ui/clock", AlarmClock),
             Icon("league/crown", pen => pen.Put(OfferArt.Crown, 0, 1, .5f)),
@@ -26,6 +27,12 @@ static class Household
         using var inside = pen.Inside(sphere);
         pen.Line(Oval(0, 0, 13, 28), Ink, 3.4f);
         pen.Line("M0 -28V28M-28 0H28M-26 -15Q0 -9 26 -15M-26 15Q0 9 26 15", Ink, 3.4f);
+    }
+
+    static void Chart(Pen pen)
+    {
+        foreach (var (x, height) in new[] { (-27f, 22f), (-8, 37), (11, 54) })
+            pen.Body(Box(x, 27 - height, 16, height, 4), White, 3.2f);
     }
 
     static void Pencil(Pen pen)

@@ -27,7 +27,7 @@ public sealed class IdleRewardPopup : EarningsPopup
                         "IDLE_REWARD_TITLE",
                         Stack(
                             Icon("idle/night").Sized(856, 340),
-                            Pill(Icon("currency/coin", 52), yourRateText = Strong()).Pin(Anchor.TopLeft, 20, 20)
+                            Pill(Icon("currency/coin", 44), yourRateText = Small()).Straddle(Anchor.Bottom, 185, 42)
                         ),
                         infoText = Note("IDLE_REWARD_INFO"),
                         Column(idleTimeText = Strong(), fullness = Bar(), maxRewardText = Note()).Gaps(8),

@@ -10,8 +10,8 @@ sealed class StoreSubscriptionButton : View
     const float ViewportWidth = 620;
 
     /// <summary>How far from the viewport's ends a reward begins to fade, and how far from them it has gone.</summary>
-    const float FadeFrom = 110;
-    const float GoneAt = 50;
+    const float FadeFrom = 100;
+    const float GoneAt = 40;
 
     Picture background = null!;
     Element viewport = null!;
