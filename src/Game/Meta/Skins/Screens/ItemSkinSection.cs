@@ -105,7 +105,7 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
             cell.SetAsNonExist(() => TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation("COMING_SOON")));
     }
 
-    ItemViewBase? LookOf(string? skinId) => itemsViewInfoContainer.GetViewByItem(Entry.Item!, skinId);
+    ItemViewBase? LookOf(string? skinId) => Entry.Item is { } item ? itemsViewInfoContainer.GetViewByItem(item, skinId) : null;
 
     void UpdateBottomButtons()
     {

@@ -61,6 +61,7 @@ sealed class MergeAccountNestedPopup : NestedPopup<MergeAccountsNestedPopupPrope
         var account = Properties!;
         option = AccountMergeOption.Cancel;
         current.Show(levelManager.LevelNumber, inventoryManager.Get);
+        current.Recommend(isFurther: true);
         alreadyClaimed.IsShown = account.IsClaimed;
         helpButton.IsShown = SupportLink != "";
         other.IsShown = account is { ServerLevelData: not null, ServerInventorySuperData: not null };
