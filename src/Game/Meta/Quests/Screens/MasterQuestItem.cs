@@ -27,7 +27,7 @@ sealed class MasterQuestItem : View
         Card(
                 "purple",
                 Column(
-                        descriptionText = Text(),
+                        descriptionText = Small().InPoints(40),
                         progressBar = Bar("green").High(56),
                         claimButton = Push(Onward, "CHEST_OPEN").Wide(420).OnTap(() => ClaimTapped?.Invoke())
                     )
