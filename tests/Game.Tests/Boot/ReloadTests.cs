@@ -37,6 +37,7 @@ public sealed class ReloadTests : GameTest
         Game.Record<LanguageData>().Language = "DE";
         Game.Record<SettingsFloatData>().Set(SettingsType.Music, 0.25f);
         Game.Record<SettingsData>().Set(SettingsType.Vibration, false);
+        Game.Record<SettingsData>().Set(SettingsType.ExtraCannonOnLevelStart, true);
 
         var logOut = Game.Get<ServerManager>().NakamaServerManager!.AccountManager.LogOut();
         Driver.Until(() => logOut.IsCompleted, seconds: 10);
@@ -47,6 +48,7 @@ public sealed class ReloadTests : GameTest
         Assert.Equal("DE", Game.Record<LanguageData>().Language);
         Assert.Equal(0.25f, Game.Record<SettingsFloatData>().Get(SettingsType.Music));
         Assert.False(Game.Record<SettingsData>().Get(SettingsType.Vibration));
+        Assert.False(Game.Record<SettingsData>().Get(SettingsType.ExtraCannonOnLevelStart));
     }
 
     [Fact]

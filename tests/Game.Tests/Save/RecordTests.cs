@@ -27,6 +27,16 @@ public sealed class RecordTests
         Assert.Equal("""{"keys":[30,40,41,50,60],"values":[true,true,false,false,false]}""", SaveJson.Write(new SettingsData()));
 
     [Fact]
+    public void A_setting_that_an_old_save_lacks_has_its_default()
+    {
+        var switches = SaveJson.Read<SettingsData>("{'keys':[30],'values':[false]}")!;
+        var volumes = SaveJson.Read<SettingsFloatData>("{'keys':[10],'values':[0.5]}")!;
+
+        Assert.Equal((false, true), (switches.Get(SettingsType.Vibration), switches.Get(SettingsType.Notifications)));
+        Assert.Equal((0.5f, 1), (volumes.Get(SettingsType.Sound), volumes.Get(SettingsType.Music)));
+    }
+
+    [Fact]
     public void Items_keep_their_class_and_stay_the_equipped_objects()
     {
         ItemsData record = new();

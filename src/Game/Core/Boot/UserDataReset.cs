@@ -112,30 +112,31 @@ sealed class UserDataReset
     }
 
     /// <summary>What belongs to the device rather than to the account.</summary>
-    sealed record DeviceSettings(LanguageData Language, SettingsFloatData Volumes, bool Vibration, AdsData Ads)
+    sealed record DeviceSettings(LanguageData Language, SettingsFloatData Volumes, SettingsData Switches, AdsData Ads)
     {
         public static DeviceSettings From(PlayerDataManager store) =>
-            new(
-                store.Get<LanguageData>(),
-                store.Get<SettingsFloatData>(),
-                store.Get<SettingsData>().Get(SettingsType.Vibration),
-                store.Get<AdsData>()
-            );
+            new(store.Get<LanguageData>(), store.Get<SettingsFloatData>(), store.Get<SettingsData>(), store.Get<AdsData>());
 
         public void WriteTo(PlayerDataManager store)
         {
             store.Get<LanguageData>().Language = Language.Language;
             // Without this the next start would replace the player's language by the device's.
             store.Get<LanguageData>().IsLanguageSetAutomatically = Language.IsLanguageSetAutomatically;
-            store.Get<SettingsFloatData>().Set(SettingsType.Music, Volumes.Get(SettingsType.Music));
-            store.Get<SettingsFloatData>().Set(SettingsType.Sound, Volumes.Get(SettingsType.Sound));
-            store.Get<SettingsData>().Set(SettingsType.Vibration, Vibration);
+            Copy(Volumes, store.Get<SettingsFloatData>());
+            Copy(Switches, store.Get<SettingsData>());
             store.Get<AdsData>().IsInterGradePeriodOver = Ads.IsInterGradePeriodOver;
             store.Get<AdsData>().TimeWithoutInters = Ads.TimeWithoutInters;
             store.Save<LanguageData>();
             store.Save<SettingsFloatData>();
             store.Save<SettingsData>();
             store.Save<AdsData>();
+        }
+
+        static void Copy<T>(DataDictionary<SettingsType, T> old, DataDictionary<SettingsType, T> fresh)
+        {
+            foreach (var (setting, value) in old)
+                if (typeof(SettingsType).GetField($"{setting}")?.IsDefined(typeof(OfAccountAttribute), inherit: false) == false)
+                    fresh.Set(setting, value);
         }
     }
 }

@@ -45,6 +45,7 @@ sealed class ParallelListsJsonConverter(Type keyType, Type valueType) : JsonConv
         IList ReadList(string name, Type of) => stored[name]?.ToObject(of.MakeArrayType(), serializer) as IList ?? Array.Empty<object>();
     }
 
+    /// <summary>What the map's constructor has set stays for keys that the save lacks.</summary>
     static void Fill(IDictionary map, IList keys, IList values)
     {
         if (keys.Count != values.Count)
@@ -52,13 +53,13 @@ sealed class ParallelListsJsonConverter(Type keyType, Type valueType) : JsonConv
                 $"there are {keys.Count} keys and {values.Count} values after deserialization. "
                     + "Make sure that both key and value types are serializable."
             );
-        map.Clear();
+        HashSet<object> read = [];
         for (var i = 0; i < keys.Count; i++)
         {
-            if (keys[i] is not { } key || map.Contains(key))
+            if (keys[i] is not { } key || !read.Add(key))
                 throw new JsonSerializationException($"The key '{keys[i]}' is null or occurs twice.");
             if (values[i] is { } value)
-                map.Add(key, value);
+                map[key] = value;
         }
     }
 }

@@ -1,14 +1,29 @@
 namespace Tumbrix.Foundations.Save;
 
-/// <summary>A switch or volume of the settings. The numbers are saved.</summary>
+/// <summary>
+/// A switch or volume of the settings. The numbers are saved. It belongs to the device and outlives the account,
+/// unless it is <see cref="OfAccountAttribute"/>.
+/// </summary>
 public enum SettingsType
 {
     None = 0,
     Sound = 10,
     Music = 20,
     Vibration = 30,
+
+    [OfAccount]
     Notifications = 40,
+
+    [OfAccount]
     NotificationPermissionAsked = 41,
+
+    [OfAccount]
     ExtraCannonOnLevelStart = 50,
+
+    [OfAccount]
     StatisticsBadgeSeen = 60,
 }
+
+/// <summary>Forgotten with the player's progress.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+sealed class OfAccountAttribute : Attribute;
