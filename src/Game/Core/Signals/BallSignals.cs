@@ -5,10 +5,10 @@ using Tumbrix.Gameplay.Weapons.Bullets;
 
 namespace Tumbrix.Core.Signals;
 
-/// <summary>A hit ball has to split.</summary>
+/// <summary>An order, not news: dispatching it splits the ball. <see cref="BallSplittedSignal"/> tells of it.</summary>
 public sealed class SplitBallSignal : ASignal<ABallController>;
 
-/// <summary>A ball's hit points reached zero.</summary>
+/// <summary>An order, not news: dispatching it destroys the ball. <see cref="BallDestroyedSignal"/> tells of it.</summary>
 public sealed class DestroyBallSignal : ASignal<DamageSource, ABallController>;
 
 public sealed class BallSpawnedSignal : ASignal<ABallController>;

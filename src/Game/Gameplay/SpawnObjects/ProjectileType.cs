@@ -5,17 +5,19 @@ namespace Tumbrix.Gameplay.SpawnObjects;
 public enum ProjectileType
 {
     None = 0,
+    SpikedFloor = 64,
+    Flame = 256,
+    Frost = 512,
+    FrostBlades = 1024,
+    ChainLightning = 2048,
+    All = -1,
+
+    // No projectile asks ExtraDamageManager for these: raising them alone does nothing.
     Bullet = 1,
     Explosion = 2,
     Explosive = 4,
     Lightning = 8,
     Merger = 16,
     Mine = 32,
-    SpikedFloor = 64,
     RotarySaw = 128,
-    Flame = 256,
-    Frost = 512,
-    FrostBlades = 1024,
-    ChainLightning = 2048,
-    All = -1,
 }
