@@ -1,6 +1,7 @@
 namespace Tumbrix.Foundations.Timers;
 
 /// <summary>Counts down to the local midnight that ends the day of the last claim. Its owner starts and disposes it.</summary>
+[Unused("countdowns are SelfUpdatingTimers")]
 sealed class DailyTimer : IInitializable, IDisposable
 {
     [Inject]

@@ -1,6 +1,7 @@
 namespace Tumbrix.Foundations.Utils;
 
 /// <summary>Brings one row of a list to a share of the view's length: 0 its start, 0.5 its middle.</summary>
+[Unused("no list scrolls with it")]
 static class ScrollViewUtils
 {
     public static void ScrollToItemImmidietely(ScrollView view, int itemIndex, float relativeNormPos)

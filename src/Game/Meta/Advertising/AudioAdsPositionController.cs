@@ -1,6 +1,7 @@
 namespace Tumbrix.Meta.Advertising;
 
 /// <summary>Puts the spot of an audio advert's logo where the configuration wants it.</summary>
+[Unused("no screen has one")]
 sealed class AudioAdsPositionController : Component
 {
     const int Columns = 3;

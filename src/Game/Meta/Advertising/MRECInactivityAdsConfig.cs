@@ -1,6 +1,7 @@
 namespace Tumbrix.Meta.Advertising;
 
-/// <summary>A box advert for a player who does nothing. No screen shows one.</summary>
+/// <summary>A box advert for a player who does nothing.</summary>
+[Unused("no screen shows such an advert")]
 sealed class MRECInactivityAdsConfig
 {
     public bool IsEnabled;

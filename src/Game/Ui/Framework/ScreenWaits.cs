@@ -10,6 +10,7 @@ public readonly record struct WaitWhileScreenActive<T>(IUiManager Ui)
 }
 
 /// <summary>For routines: lasts until the screen begins to open.</summary>
+[Unused("no routine waits for it")]
 readonly record struct WaitWhileScreenInactive<T>(IUiManager Ui)
     where T : UIScreenBase
 {

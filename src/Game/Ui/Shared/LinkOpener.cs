@@ -1,6 +1,7 @@
 namespace Tumbrix.Ui.Shared;
 
 /// <summary>Opens the web address behind a tapped <c>&lt;link=...&gt;</c> of the text on its object.</summary>
+[Unused("no screen has one")]
 sealed class LinkOpener : Component
 {
     protected override void OnCreate() => Object.Box.TakesInput = true;

@@ -4,6 +4,7 @@ using Tumbrix.Ui.Shared.Toasts;
 namespace Tumbrix.Ui.Shared;
 
 /// <summary>Answers a tap on its button with a toast that says why nothing happens.</summary>
+[Unused("no screen has one")]
 sealed class TinyMessageButton : Component
 {
     const float MessageSeconds = 1.5f;

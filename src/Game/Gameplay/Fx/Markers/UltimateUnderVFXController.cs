@@ -1,6 +1,7 @@
 namespace Tumbrix.Gameplay.Fx.Markers;
 
 /// <summary>Borrows the glow under the gauge of a charged ultimate.</summary>
+[Unused("only UltimateChargeView has one")]
 public sealed class UltimateUnderVFXController : Component
 {
     public float ChargedEffectScale = 100;

@@ -1,6 +1,7 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
 /// <summary>Slides the tiles of this object's image: steadily, and further as the object moves sideways.</summary>
+[Unused("no effect has one")]
 sealed class MaterialScroller : Component
 {
     /// <summary>Tiles a second of game time.</summary>

@@ -1,6 +1,7 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
 /// <summary>Gives all particles here and below one colour out of several.</summary>
+[Unused("no effect has one")]
 sealed class ParticleColorRandomizer : Component
 {
     public bool RefreshOnEnable;

@@ -1,6 +1,7 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
 /// <summary>Plays, pauses and stops particles at set times of game time. A timeline that plays them repeats for ever.</summary>
+[Unused("no effect has one")]
 sealed class ParticleSystemController : Component
 {
     public ParticleSystemAction[] Actions = [];

@@ -1,6 +1,7 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
 /// <summary>Starts the particles here and below somewhere in their cycle, so that copies of an effect don't run in step.</summary>
+[Unused("no effect has one")]
 sealed class ParticlesRandomPlaybackOffset : Component
 {
     bool isDue;

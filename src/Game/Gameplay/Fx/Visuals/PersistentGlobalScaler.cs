@@ -1,6 +1,7 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
 /// <summary>Keeps this object's size in the world, whatever its parents do.</summary>
+[Unused("no effect has one")]
 sealed class PersistentGlobalScaler : Component
 {
     public float TargetGlobalScale = 1;

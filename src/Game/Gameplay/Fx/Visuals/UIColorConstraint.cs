@@ -1,6 +1,7 @@
 namespace Tumbrix.Gameplay.Fx.Visuals;
 
 /// <summary>Lets this object's renderer follow the colour of another.</summary>
+[Unused("no screen has one")]
 sealed class UIColorConstraint : Component
 {
     [Given]

@@ -1,6 +1,7 @@
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
 /// <summary>A pressed plank and its two neighbours dip, spring up and settle, changing their look on the way.</summary>
+[Unused("no bridge has one")]
 sealed class BridgeHealingWave : Component
 {
     /// <summary>From left to right, each with a <see cref="PickArea"/>.</summary>

@@ -1,6 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
 /// <summary>Lets one camera zoom with another.</summary>
+[Unused("no scenery has one")]
 sealed class CameraSizeConstraint : Component
 {
     [Given]

@@ -1,6 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
 /// <summary>Drifts to the left and comes back in on the right.</summary>
+[Unused("no scenery has one")]
 sealed class CloudMovement : Component
 {
     public float Speed = 1;

@@ -1,6 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
 /// <summary>Turns by so many degrees a second of game time.</summary>
+[Unused("no scenery has one")]
 sealed class LoadingRotation : Component
 {
     public Vector3 Rotation;

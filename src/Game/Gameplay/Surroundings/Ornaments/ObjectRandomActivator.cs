@@ -1,6 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings.Ornaments;
 
 /// <summary>Each time it is switched on, shows one of two sets of objects by chance.</summary>
+[Unused("no scenery has one")]
 sealed class ObjectRandomActivator : Component
 {
     /// <summary>The chance that <see cref="Targets"/> are the ones shown.</summary>

@@ -1,6 +1,7 @@
 namespace Tumbrix.Gameplay.Surroundings.Parallax;
 
 /// <summary>Keeps either the objects of the classic look or those of the parallax look. It decides once.</summary>
+[Unused("no scenery has one")]
 sealed class ParallaxEnvironmentObjectSwitcher : Component
 {
     public SceneObject[] DefaultObjects = [];

@@ -11,6 +11,7 @@ namespace Tumbrix.Meta.Items.Screens;
 
 /// <summary>A bubble with a few of an item's values and the button for its next power level.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+[Unused("nothing opens it")]
 sealed class ItemUpgradeNestedPopup : NestedPopup<ItemUpgradeNestedPopupProperties>
 {
     Label leftText = null!;

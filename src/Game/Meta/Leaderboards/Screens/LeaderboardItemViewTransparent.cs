@@ -1,6 +1,7 @@
 namespace Tumbrix.Meta.Leaderboards.Screens;
 
 /// <summary>A row through which the screen behind it shows.</summary>
+[Unused("lists have the LeaderboardItemView")]
 sealed class LeaderboardItemViewTransparent : LeaderboardItemView
 {
     const float Opacity = 0.7f;

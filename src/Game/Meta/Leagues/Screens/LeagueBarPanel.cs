@@ -6,6 +6,7 @@ namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>A row of tabs over the league's table and its ladder.</summary>
 [OnLayer(ScreenLayer.Hud, order: 1, LoadOnDemand = true)]
+[Unused("nothing opens it")]
 public sealed class LeagueBarPanel : BarPanel
 {
     const string LeaderboardTab = "Leaderboard";

@@ -35,6 +35,7 @@ sealed class LeagueMenuPopup : LeaguePopup, IPreparedAtStart
 
 /// <summary>A plainer table without the league's emblem and the way to the ladder.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+[Unused("the LeaguePopup is shown")]
 sealed class LeaguePopupNew : LeagueTableScreen
 {
     protected override bool FinishesPromotionWhenClosed => false;

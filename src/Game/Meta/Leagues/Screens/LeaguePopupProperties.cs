@@ -11,4 +11,5 @@ public class LeaguePopupProperties : GameScreenProperties
     public bool IsShardMode { get; init; }
 }
 
+[Unused("the LeaguePopup is shown")]
 sealed class LeaguePopupPropertiesNew : LeaguePopupProperties;

@@ -17,6 +17,7 @@ sealed class LeagueRankUpPopup : LeagueRankUpScreen
 
 /// <summary>The ladder as a page of <see cref="LeagueBarPanel"/>.</summary>
 [OnLayer(ScreenLayer.Panels, order: 55, LoadOnDemand = true)]
+[Unused("the LeagueRankUpPopup is shown")]
 sealed class LeagueRankUpPopupNew : LeagueRankUpScreen
 {
     protected override bool OpensChestOnClosing => false;

@@ -4,6 +4,7 @@ using Tumbrix.Ui.Shared.Navigation;
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>The player's face as a way to the league's table.</summary>
+[Unused("no screen has one")]
 sealed class LeagueStarsWidget : LiveView
 {
     /// <summary>The tournament's is only looked at.</summary>

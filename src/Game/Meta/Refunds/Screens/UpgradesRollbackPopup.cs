@@ -6,6 +6,7 @@ namespace Tumbrix.Meta.Refunds.Screens;
 
 /// <summary>Pays coins back for power levels. It grants them itself, unlike the <see cref="RefundPopup"/> that the refunds use.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+[Unused("refunds show the RefundPopup")]
 sealed class UpgradesRollbackPopup : GiftPopup<UpgradesRollbackPopupProperties>
 {
     protected override (InventoryType Type, SuperNumber Amount) Gift => (InventoryType.Coin, Properties?.RewardCoins ?? default);

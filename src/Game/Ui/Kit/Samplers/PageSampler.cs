@@ -1,6 +1,7 @@
 namespace Tumbrix.Ui.Kit.Samplers;
 
 /// <summary>For the gallery: the kit's widgets as they look on a page or over the level.</summary>
+[Unused("for the gallery")]
 sealed class PageSampler : View
 {
     static readonly string[] Rarities = ["common", "uncommon", "rare", "epic", "legendary"];

@@ -1,6 +1,7 @@
 namespace Tumbrix.Ui.Kit.Samplers;
 
 /// <summary>For the gallery: the kit's widgets as they look on a light panel.</summary>
+[Unused("for the gallery")]
 sealed class PanelSampler : View
 {
     Repeat<SampleTile> tiles = null!;

@@ -1,6 +1,7 @@
 namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>A row of bulbs whose light runs along for a while, after which they blink together.</summary>
+[Unused("no screen has one")]
 sealed class CoinMultiplierLights : View
 {
     const int Bulbs = 9;

@@ -4,6 +4,7 @@ namespace Tumbrix.Ui.LevelFlow.Defeat;
 
 /// <summary>The screen of a lost level that lists its loot. It hears of records only once it has been made.</summary>
 [OnLayer(ScreenLayer.Panels, order: 60, LoadOnDemand = true)]
+[Unused("the GameOverPanel is shown")]
 sealed class GameOverWithLootPanel : DefeatScreen
 {
     LevelLootView levelLootView = null!;

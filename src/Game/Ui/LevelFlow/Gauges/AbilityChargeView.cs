@@ -4,6 +4,7 @@ using Tumbrix.Gameplay.Fx;
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>The ability's gauge as a bar. When it is full, a spark flies to it from the cannon and sets it off.</summary>
+[Unused("the AbilityChargeViewNew is shown")]
 sealed class AbilityChargeView : AbilityGauge
 {
     const float PreChargedEffectDuration = 1;

@@ -1,6 +1,7 @@
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>The light behind a bar that grows as it fills, and the embers that rise from it when it is nearly full.</summary>
+[Unused("gauges have the ChargeOrb")]
 sealed class ChargeGlow : Widget
 {
     const float EnableParticleAtRatio = 0.7f;

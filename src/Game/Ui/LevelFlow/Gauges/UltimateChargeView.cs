@@ -7,6 +7,7 @@ using Tumbrix.Gameplay.Weapons;
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>The ultimate's gauge as a bar, with the ultimate's own glow under it when it is ready.</summary>
+[Unused("the UltimateChargeViewNew is shown")]
 sealed class UltimateChargeView : UltimateGauge
 {
     UltimateUnderVFXController underEffects = null!;

@@ -3,8 +3,9 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Start;
 
-/// <summary>The plain banner: only the level's number and the best score. The levels use <see cref="LogoPanelNew"/>.</summary>
+/// <summary>The plain banner: only the level's number and the best score.</summary>
 [OnLayer(ScreenLayer.Hud, order: 20, LoadOnDemand = true)]
+[Unused("the LogoPanelNew is shown")]
 public sealed class LogoPanel : GameScreen
 {
     LevelTitleView title = null!;

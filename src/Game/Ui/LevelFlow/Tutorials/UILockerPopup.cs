@@ -4,6 +4,7 @@ namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>An unseen sheet in front of all popups that swallows every tap while it is open.</summary>
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
+[Unused("nothing opens it")]
 sealed class UILockerPopup : GameScreen
 {
     public override bool ShowBackground => false;

@@ -46,4 +46,5 @@ public abstract class MapNestedPopup<TProps> : BubblePopup<TProps>
 }
 
 /// <summary>A bubble on the map that needs nothing but its anchor.</summary>
+[Unused("bubbles derive from MapNestedPopup")]
 abstract class MapNestedPopupBase : MapNestedPopup<MapNestedPopupProperties>;

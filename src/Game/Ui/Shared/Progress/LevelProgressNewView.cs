@@ -3,6 +3,7 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Ui.Shared.Progress;
 
 /// <summary>A short bar of the level's progress with its number.</summary>
+[Unused("screens have the LevelProgressView")]
 sealed class LevelProgressNewView : LiveView
 {
     Bar bar = null!;

@@ -3,6 +3,7 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Ui.Shared.Progress;
 
 /// <summary>Says how many percent of the level are done.</summary>
+[Unused("screens have the LevelProgressView")]
 sealed class LevelProgressTextView : LiveView
 {
     [Inject]

@@ -1,6 +1,7 @@
 namespace Tumbrix.Ui.Shared.Progress;
 
 /// <summary>Fills an image by a fraction, and changes its colour and the size of something else on the way.</summary>
+[Unused("no screen has one")]
 sealed class ProgressBarComponent : Component
 {
     [Given]

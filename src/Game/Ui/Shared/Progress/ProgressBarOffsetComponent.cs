@@ -1,6 +1,7 @@
 namespace Tumbrix.Ui.Shared.Progress;
 
 /// <summary>Shows a fraction by moving the right edge of a box.</summary>
+[Unused("no screen has one")]
 sealed class ProgressBarOffsetComponent : Component
 {
     [Given]

@@ -4,6 +4,7 @@ using Tumbrix.Gameplay.Surroundings;
 namespace Tumbrix.Ui.Shared.Progress;
 
 /// <summary>The running score in the colour of its screen or landscape. It pulses when it grows.</summary>
+[Unused("no screen has one")]
 sealed class ScoreTextView : LiveView
 {
     const float PulseGrowth = 0.2f;

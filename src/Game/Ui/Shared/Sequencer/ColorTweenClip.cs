@@ -1,6 +1,7 @@
 namespace Tumbrix.Ui.Shared.Sequencer;
 
 /// <summary>Recolours an image or a text.</summary>
+[Unused("no sequence has one")]
 sealed class ColorTweenClip(Renderer target) : TweenClip
 {
     public Color Start;

@@ -1,6 +1,7 @@
 namespace Tumbrix.Ui.Shared.Sequencer;
 
 /// <summary>Fades one renderer, or a group with all that it holds.</summary>
+[Unused("no sequence has one")]
 sealed class FadeTweenClip : TweenClip
 {
     public float Start = 1;

@@ -48,6 +48,7 @@ public sealed class MoveTweenClip : TweenTransformClip
         _ = InWorld ? transform.Position = value : transform.LocalPosition = value;
 }
 
+[Unused("no sequence has one")]
 sealed class RotateTweenClip : TweenTransformClip
 {
     public bool InWorld;
@@ -76,6 +77,7 @@ public enum RotationType
 }
 
 /// <summary>From 0 to 1 with a <see cref="TweenClip.CustomCurve"/>, the curve is the scale itself.</summary>
+[Unused("no sequence has one")]
 sealed class ScaleTweenClip : TweenTransformClip
 {
     protected override Vector3 Read(Transform transform) => transform.LocalScale;

@@ -16,6 +16,7 @@ enum TransformFieldType
     Scale,
 }
 
+[Unused("no sequence has one")]
 sealed class ShakeTweenClip : TweenWobbleClip
 {
     public Vector3 Strength = Vector3.One;
@@ -34,6 +35,7 @@ sealed class ShakeTweenClip : TweenWobbleClip
     }
 }
 
+[Unused("no sequence has one")]
 sealed class PunchTweenClip : TweenWobbleClip
 {
     public Vector3 Direction = Vector3.One;

@@ -1,6 +1,7 @@
 namespace Tumbrix.Ui.Shared.Sequencer;
 
 /// <summary>One way to play a tweener: how fast, and in which direction.</summary>
+[Unused("no sequence has one")]
 sealed record UniTweenerReference(UniTweener Tweener, float TimeScale = 1, bool Reverse = false)
 {
     /// <summary>Calls back once, when the animation has reached the end that it was played towards.</summary>

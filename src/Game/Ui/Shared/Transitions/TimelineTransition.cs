@@ -1,6 +1,7 @@
 namespace Tumbrix.Ui.Shared.Transitions;
 
 /// <summary>One timeline for both ways: up to <see cref="PauseTimestamp"/> it opens the screen, the rest closes it.</summary>
+[Unused("no screen opens with it")]
 sealed class TimelineTransition : UITransition
 {
     [Given]

@@ -1,6 +1,7 @@
 namespace Tumbrix.Ui.Shared.Transitions;
 
 /// <summary>Opens a screen by playing its tweens, and closes it by playing them backwards.</summary>
+[Unused("no screen opens with it")]
 sealed class TweenTransition : UITransition
 {
     /// <summary>Each makes a tween that names its start with <c>From</c>. They are made at the first use, and kept.</summary>

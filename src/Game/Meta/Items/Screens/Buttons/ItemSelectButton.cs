@@ -1,6 +1,7 @@
 namespace Tumbrix.Meta.Items.Screens.Buttons;
 
 /// <summary>The equip control as a plain button, green for an item that is in use.</summary>
+[Unused("no screen has one")]
 sealed class ItemSelectButton : View
 {
     public Button Button { get; private set; } = null!;

@@ -3,6 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
 /// <summary>The league's cups, with every digit as long as they fit.</summary>
+[Unused("no screen has one")]
 sealed class CupsInventoryView() : CountableResourceInventoryView(InventoryType.Cup, InventoryHudType.None, "currency/cup")
 {
     const int ShortenedFrom = 100_000;
