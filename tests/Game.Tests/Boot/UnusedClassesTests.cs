@@ -37,10 +37,14 @@ public sealed class UnusedClassesTests
         var marked = game.GetTypes().Where(type => type.IsDefined(typeof(UnusedAttribute))).ToList();
 
         ReachFrom(program.GetTypes().Concat(game.GetTypes().Where(IsFound)));
-        Assert.Empty(marked.Where(reached.Contains));
+        Assert.Empty(from type in marked where reached.Contains(type) select type.Name);
 
         ReachFrom(marked);
-        Assert.Empty(game.GetTypes().Where(type => !type.IsNested && !reached.Contains(type) && !HoldsOnlyConstants(type)));
+        Assert.Empty(
+            from type in game.GetTypes()
+            where !type.IsNested && !reached.Contains(type) && !HoldsOnlyConstants(type)
+            select type.Name
+        );
     }
 
     static bool IsFound(Type type) =>

@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Tuning;
 using Tumbrix.Meta.Wallet;
@@ -105,6 +106,7 @@ public sealed class RemoteConfigsTests : EngineTest
     [Fact]
     public void Every_configuration_of_the_registry_resolves_without_complaint()
     {
+        RemoteConfigs.GetItemOrDefault(new BallCoreConfig { Version = "" });
         RemoteConfigsManager registry = new();
         registry.Init();
 

@@ -18,8 +18,6 @@ public static class StartTrials
         foreach (var file in Content.Files("Configs").Concat(Content.Files("Data")))
             if (classes[System.IO.Path.GetFileNameWithoutExtension(file)].FirstOrDefault() is { } type)
                 ContentData.Parse(Content.ReadText(file)!, type, file);
-        foreach (var config in GameClasses.OneOfEach<RemoteConfigs>().Where(config => config.BuiltInJsonText != ""))
-            ConfigJson.Read(config.BuiltInJsonText, config.GetType());
     }
 
     static void ReadContent()

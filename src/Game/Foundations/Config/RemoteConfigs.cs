@@ -22,7 +22,10 @@ public abstract class RemoteConfigs
 
     public string? ConfigVersion => Version;
 
+    /// <summary>The given values, for a remote item that carries none: <see cref="LocalCopyText"/> until the local copy is tuned away.</summary>
     public virtual string BuiltInJsonText => "";
+
+    protected string LocalCopyText => ConfigJson.FileMark + Content.ReadText($"Configs/{GetType().Name}.json");
 
     /// <summary>The oldest remote item that a class without a local copy accepts.</summary>
     public virtual string MinVersion => "";

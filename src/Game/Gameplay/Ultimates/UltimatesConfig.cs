@@ -7,7 +7,7 @@ public sealed class UltimatesConfig : RemoteConfigs
     public UltimateConfig[] Configs = [];
 
     public override string MinVersion => "3.3.0.0";
-    public override string BuiltInJsonText => Content.ReadText("Configs/UltimatesConfig.json") ?? "";
+    public override string BuiltInJsonText => LocalCopyText;
 
     internal UltimateConfig? Find(int ultimateId) => Array.Find(Configs, config => config.Id == ultimateId);
 }

@@ -1,6 +1,4 @@
 using Tumbrix.Meta.Rewards;
-using Tumbrix.Meta.Wallet;
-using static Tumbrix.Meta.Chests.ChestTableText;
 
 namespace Tumbrix.Meta.Chests;
 
@@ -28,27 +26,5 @@ public sealed class FreeChestConfig : RemoteConfigs
     public SerializableKeyValuePair<string, CurrenciesReward[]>[] FreeChestRewards = [];
 
     public override string MinVersion => "3.8.0.0";
-
-    public override string BuiltInJsonText =>
-        $$"""{ "A": 100, "B": 55, "C": 24, "D": 6, "E": 1, "_R": [{{Entry("IIF({lvl}>=1,'1','0')", Money, Shards)}}] }""";
-
-    static string Money =>
-        Slots(
-            1,
-            Pick(InventoryType.Diamond, 10, weight: 20),
-            Pick(InventoryType.Diamond, 20, weight: 20),
-            Pick(InventoryType.Diamond, 30, weight: 20),
-            Pick(InventoryType.Coin, "({clc}*2.5)", weight: 10),
-            Pick(InventoryType.Coin, "({clc}*3)", weight: 10),
-            Pick(InventoryType.Coin, "({clc}*3.5)", weight: 10)
-        );
-
-    static string Shards =>
-        Slots(
-            1,
-            Pick(InventoryType.ShardWeaponDefault, 7, weight: 25),
-            Pick(InventoryType.ShardWeaponDefault, 8, weight: 50),
-            Pick(InventoryType.ShardWeaponDefault, 9, weight: 50),
-            Pick(InventoryType.ShardWeaponDefault, 10, weight: 25)
-        );
+    public override string BuiltInJsonText => LocalCopyText;
 }

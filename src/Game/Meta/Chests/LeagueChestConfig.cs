@@ -8,8 +8,6 @@ public sealed class LeagueChestConfig : RemoteConfigs
 {
     const int LastLeague = 8;
 
-    static readonly int[] BuiltInAmounts = [10, 10, 20, 20, 40, 40, 60, 60, 80];
-
     [ShortKey("_R"), Replace]
     public SerializableKeyValuePair<string, CurrenciesReward[]>[] LeagueChestReward =
     [
@@ -17,19 +15,12 @@ public sealed class LeagueChestConfig : RemoteConfigs
     ];
 
     public override string MinVersion => "3.3.0.0";
-
-    public override string BuiltInJsonText => $$"""{ "_R": [{{string.Join(", ", BuiltInAmounts.Select(BuiltIn))}}] }""";
+    public override string BuiltInJsonText => LocalCopyText;
 
     static InventoryType[] ShardsOf(int league) =>
         league == LastLeague ? [InventoryType.ShardAbilityBarrier, InventoryType.ShardWeaponSaw]
         : league % 2 == 0 ? [InventoryType.ShardAbilityBarrier]
         : [InventoryType.ShardWeaponSaw];
-
-    static string BuiltIn(int amount, int league) =>
-        ChestTableText.Entry(
-            FormattableString.Invariant($"IIF({{li}}={league},'1','0')"),
-            ChestTableText.Slots(ShardsOf(league).Length, [.. ShardsOf(league).Select(shard => ChestTableText.Pick(shard, amount))])
-        );
 
     static SerializableKeyValuePair<string, CurrenciesReward[]> Default(int league)
     {

@@ -40,19 +40,5 @@ public sealed class IdleRewardConfig : RemoteConfigs
     public SerializableKeyValuePair<string, CurrenciesReward[]>[] IdleOtherRewards = [];
 
     public override string MinVersion => "3.9.0.0";
-
-    public override string BuiltInJsonText =>
-        """
-            {
-              "E": true, "L": 6, "M": 600, "X": 28800, "I": 3600, "C": 2, "S": 14400,
-              "_C": [{ "K": "IIF({lvl}>=1,'1','0')", "V": [{
-                "A": [{ "K": 1, "V": 1 }],
-                "B": [{ "K": 10, "V": { "K": 1, "V": "({clc}*4)/(60*8)" } }],
-                "C": false }] }],
-              "_R": [{ "K": "IIF({lvl}>=1, '1', '0')", "V": [{
-                "A": [{ "K": 1, "V": 1 }],
-                "B": [{ "K": 162, "V": { "K": 50, "V": "1/240" } }, { "K": 166, "V": { "K": 50, "V": "1/240" } }],
-                "C": false }] }]
-            }
-            """;
+    public override string BuiltInJsonText => LocalCopyText;
 }

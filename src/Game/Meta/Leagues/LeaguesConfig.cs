@@ -32,7 +32,7 @@ public sealed class LeaguesConfig : RemoteConfigs
     ];
 
     public override string MinVersion => "3.9.0.0";
-    public override string BuiltInJsonText => """{"E":true,"N":true,"S":true}""";
+    public override string BuiltInJsonText => LocalCopyText;
 
     static LeagueTierConfig Tier(string id, int maxStars, int members) =>
         new()

@@ -49,14 +49,7 @@ public sealed class StoreShardsConfig : RemoteConfigs
     public int UnlockAtLevel = 6;
 
     public override string MinVersion => "3.9.0.0";
-
-    public override string BuiltInJsonText =>
-        """
-            {
-              "A": true, "B": 1, "C": 1, "E": 150, "F": 300, "G": 600, "H": 163, "I": [160, 161, 162, 164, 165, 166, 168, 167],
-              "J": "5", "K": "10", "L": "20", "M": "40", "N": 6
-            }
-            """;
+    public override string BuiltInJsonText => LocalCopyText;
 
     internal DiamondTrade PackOf(StoreShardsButtonType size) =>
         size switch

@@ -11,14 +11,7 @@ public sealed class TradeEventConfig : BaseTemporaryEventConfig
     public TradeRule[] TradeRules = [];
 
     public override string MinVersion => "3.9.0.0";
-
-    public override string BuiltInJsonText =>
-        """
-            {"A":true,"C":2,"PE":true,"DY":2024,"DM":4,"DD":24,"DH":0,"ED":119,"EP":7,"R":[
-             {"A":160,"B":10,"C":169,"D":1},{"A":161,"B":10,"C":169,"D":1},{"A":162,"B":10,"C":169,"D":1},
-             {"A":163,"B":10,"C":169,"D":1},{"A":164,"B":10,"C":169,"D":1},{"A":165,"B":10,"C":169,"D":1},
-             {"A":166,"B":10,"C":169,"D":1},{"A":167,"B":10,"C":169,"D":1},{"A":168,"B":10,"C":169,"D":1}]}
-            """;
+    public override string BuiltInJsonText => LocalCopyText;
 }
 
 /// <summary>One rate of exchange.</summary>

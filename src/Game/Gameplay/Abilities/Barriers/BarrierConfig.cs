@@ -21,17 +21,7 @@ public sealed class BarrierConfig : AAbilityConfig
 
     public override AbilityType Type => AbilityType.Barrier;
 
-    public override string BuiltInJsonText =>
-        """
-            {"U":1,"S":0,"P":1,"_B":0,"L":[
-              {"T":5,"B":100,"F":"(1+{fs}*0.1)*(3+{fs})*1","E":4,"A":12,"G":false},
-              {"T":5,"B":200,"F":"(1+{fs}*0.1)*(3+{fs})*2","E":8,"A":12,"G":false},
-              {"T":6,"B":200,"F":"(1+{fs}*0.1)*(3+{fs})*2","E":12,"A":12,"G":false},
-              {"T":7,"B":200,"F":"(1+{fs}*0.1)*(3+{fs})*2","E":16,"A":12,"G":true},
-              {"T":7,"B":300,"F":"(1+{fs}*0.1)*(3+{fs})*3","E":20,"A":12,"G":true}],
-             "_A":[{"A":{"20":"0","160":"10"}},{"A":{"20":"200","160":"25"}},{"A":{"20":"300","160":"50"}},
-              {"A":{"20":"500","160":"100"}},{"A":{"20":"1000","160":"250"}}]}
-            """;
+    public override string BuiltInJsonText => LocalCopyText;
 
     public override BarrierTierConfig TierAt(int tierIndex) => Tiers.Row(tierIndex);
 

@@ -30,17 +30,7 @@ public sealed class LaserBeamConfig : AAbilityConfig
 
     public override AbilityType Type => AbilityType.Laser;
 
-    public override string BuiltInJsonText =>
-        """
-            {"Q":0.025,"L":[
-              {"A":12,"B":450,"D":"(1+{fs}*0.1)*(3+{fs})*4.5","E":4,"F":4,"G":100,"H":0,"T":1,"J":{"M":false},"K":{"M":false}},
-              {"A":12,"B":450,"D":"(1+{fs}*0.1)*(3+{fs})*4.5","E":8,"F":6,"G":100,"H":0,"T":1,"J":{"M":false},"K":{"M":false}},
-              {"A":9,"B":600,"D":"(1+{fs}*0.1)*(3+{fs})*6","E":12,"F":6,"G":100,"H":0,"T":1,"J":{"M":false},"K":{"M":false}},
-              {"A":9,"B":375,"D":"(1+{fs}*0.1)*(3+{fs})*3.75","E":16,"F":6,"G":100,"H":0,"T":1,
-               "J":{"M":true,"O":225,"D":"(1+{fs}*0.1)*(3+{fs})*2.25"},"K":{"M":false}},
-              {"A":9,"B":375,"D":"(1+{fs}*0.1)*(3+{fs})*3.75","E":20,"F":6,"G":100,"H":0,"T":1,
-               "J":{"M":true,"O":225,"D":"(1+{fs}*0.1)*(3+{fs})*2.25"},"K":{"M":true,"O":1200,"D":"(1+{fs}*0.1)*(3+{fs})*12"}}]}
-            """;
+    public override string BuiltInJsonText => LocalCopyText;
 
     public override LaserBeamTierConfig TierAt(int tierIndex) => Tiers.Row(tierIndex);
 

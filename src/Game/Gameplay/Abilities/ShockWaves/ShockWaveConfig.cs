@@ -53,17 +53,7 @@ public sealed class ShockWaveConfig : AAbilityConfig
 
     public override AbilityType Type => AbilityType.ShockWave;
 
-    public override string BuiltInJsonText =>
-        """
-            {"U":1,"S":0,"P":1,"_B":1,"L":[
-              {"B":20,"F":"(1+{fs}*0.1)*(3+{fs})*0.3333","H":1,"G":false,"A":8,"E":4},
-              {"B":40,"F":"(1+{fs}*0.1)*(3+{fs})*0.6","H":1,"G":false,"A":8,"E":8},
-              {"B":40,"F":"(1+{fs}*0.1)*(3+{fs})*0.6","H":1,"G":false,"A":6,"E":12},
-              {"B":80,"F":"(1+{fs}*0.1)*(3+{fs})*0.9","H":1,"G":false,"A":6,"E":16},
-              {"B":55,"F":"(1+{fs}*0.1)*(3+{fs})*0.55","H":1,"G":true,"A":6,"E":20}],
-             "_A":[{"A":{"20":"0","161":"10"}},{"A":{"20":"200","161":"25"}},{"A":{"20":"300","161":"50"}},
-              {"A":{"20":"500","161":"100"}},{"A":{"20":"1000","161":"250"}}]}
-            """;
+    public override string BuiltInJsonText => LocalCopyText;
 
     public override ShockWaveTierConfig TierAt(int tierIndex) => Tiers.Row(tierIndex);
 }

@@ -34,17 +34,7 @@ public sealed class TurretConfig : AAbilityConfig
 
     public override AbilityType Type => AbilityType.Turret;
 
-    public override string BuiltInJsonText =>
-        """
-            {"NL":true,"M":45,"O":1.5,"U":1,"S":0,"P":1,"_B":2,"L":[
-              {"C":23,"T":8,"B":100,"Q":0.05,"E":4,"A":15,"G":{"N":false,"H":20,"K":2}},
-              {"C":24,"T":8,"B":100,"Q":0.05,"E":8,"A":15,"G":{"N":false,"H":20,"K":2}},
-              {"C":25,"T":8,"B":220,"Q":0.1,"E":12,"A":15,"G":{"N":false,"H":20,"K":2}},
-              {"C":26,"T":11,"B":220,"Q":0.1,"E":16,"A":15,"G":{"N":false,"H":20,"K":2}},
-              {"C":27,"T":11,"B":220,"Q":0.1,"E":20,"A":15,"G":{"N":true,"D":"(1+{fs}*0.1)*(3+{fs})*0.13","H":20,"J":0.5,"K":2}}],
-             "_A":[{"A":{"20":"0","162":"10"}},{"A":{"20":"200","162":"25"}},{"A":{"20":"300","162":"50"}},
-              {"A":{"20":"500","162":"100"}},{"A":{"20":"1000","162":"250"}}]}
-            """;
+    public override string BuiltInJsonText => LocalCopyText;
 
     public override TurretTierConfig TierAt(int tierIndex) => Tiers.Row(tierIndex);
 

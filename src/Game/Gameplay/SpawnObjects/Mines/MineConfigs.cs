@@ -11,16 +11,7 @@ public sealed class MineConfigs : RemoteConfigs
     public MineConfig[] Configs = [];
 
     public override string MinVersion => "3.3.0.0";
-
-    public override string BuiltInJsonText =>
-        """
-            {"A":true,"C":[
-              {"D":"(1+{fs}*0.1)*(3+{fs})*1.605","F":1,"R":0.6,"W":25},
-              {"D":"(1+{fs}*0.1)*(3+{fs})*1.605","F":1,"R":0.6,"W":31.25},
-              {"D":"(1+{fs}*0.1)*(3+{fs})*1.605","F":1,"R":0.6,"W":31.25},
-              {"D":"(1+{fs}*0.1)*(3+{fs})*1.605","F":1,"R":0.6,"W":37.5},
-              {"D":"(1+{fs}*0.1)*(3+{fs})*1.605","F":1,"R":0.6,"W":37.5}]}
-            """;
+    public override string BuiltInJsonText => LocalCopyText;
 }
 
 /// <summary>One tier of the mine.</summary>

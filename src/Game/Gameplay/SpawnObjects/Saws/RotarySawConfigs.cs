@@ -3,27 +3,11 @@ namespace Tumbrix.Gameplay.SpawnObjects.Saws;
 /// <summary>The blades that circle the saw weapon, by the sub type of their spawn row.</summary>
 public sealed class RotarySawConfigs : RemoteConfigs
 {
-    const string Row = """ "D":"(1+{fs}*0.1)*(3+{fs})*1.5","S":0.025,"P":0""";
-    const string Blade = """ "C":true,"D":false,"Z":0,"W":0.75,"R":1000""";
-    const string Wide = $"""{Blade},"S":1,"X":2.5,"Y":2.5,"F":3.5""";
-    const string Close = $"""{Blade},"S":0.75,"X":2,"Y":2,"F":2.5""";
-
     [ShortKey("C"), Replace]
     public RotarySawConfig[] Configs = [];
 
     public override string MinVersion => "3.3.0.0";
-
-    public override string BuiltInJsonText =>
-        $$"""
-            {"C":[
-              { {{Row}},"C":[{ {{Wide}},"A":0}]},
-              { {{Row}},"C":[{ {{Wide}},"A":0}]},
-              { {{Row}},"C":[{ {{Wide}},"A":0},{ {{Wide}},"A":180}]},
-              { {{Row}},"C":[{ {{Close}},"A":0},{ {{Close}},"A":180}]},
-              { {{Row}},"C":[{ {{Wide}},"A":0}]},
-              { {{Row}},"C":[{ {{Wide}},"A":120}]},
-              { {{Row}},"C":[{ {{Wide}},"A":240}]}]}
-            """;
+    public override string BuiltInJsonText => LocalCopyText;
 }
 
 /// <summary>One set of blades.</summary>

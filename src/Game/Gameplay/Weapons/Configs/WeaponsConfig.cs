@@ -7,7 +7,7 @@ public sealed class WeaponsConfig : RemoteConfigs
     public WeaponConfig[] WeaponConfigs = [];
 
     public override string MinVersion => "3.9.0.0";
-    public override string BuiltInJsonText => Content.ReadText("Configs/WeaponsConfig.json") ?? "";
+    public override string BuiltInJsonText => LocalCopyText;
 
     public WeaponConfig? Find(int weaponId) => Array.Find(WeaponConfigs, weapon => weapon.Id == weaponId);
 }

@@ -74,12 +74,12 @@ public abstract class EndlessIapBaseConfig : BaseTemporaryEventConfig
 public sealed class EndlessIap1Config : EndlessIapBaseConfig
 {
     public override string MinVersion => "4.2.0.0";
-    public override string BuiltInJsonText => """{"I":"endless_1","DY":2024,"DM":4,"DD":22,""" + BuiltInLadder.Json + "}";
+    public override string BuiltInJsonText => LocalCopyText;
 }
 
 /// <summary>The ladder that opens on Fridays.</summary>
 public sealed class EndlessIap2Config : EndlessIapBaseConfig
 {
     public override string MinVersion => "4.5.0.0";
-    public override string BuiltInJsonText => """{"I":"endless_2","DY":2026,"DM":8,"DD":21,""" + BuiltInLadder.Json + "}";
+    public override string BuiltInJsonText => LocalCopyText;
 }

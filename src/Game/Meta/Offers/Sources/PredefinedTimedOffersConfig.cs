@@ -39,13 +39,7 @@ public sealed class PredefinedTimedOffersConfig : RemoteConfigs
     public int OfferValue = 180;
 
     public override string MinVersion => "3.9.0.0";
-
-    public override string BuiltInJsonText =>
-        """
-            {"A":true,"B":[0,1],"C":24,"D":10,"E":{"A":{"20":"250","40":"5"}},
-             "F":[{"A":"IIF({lvl}>=11,'1','0')","B":161},{"A":"IIF({lvl}>=30,'1','0')","B":164},{"A":"IIF({lvl}>=45,'1','0')","B":167}],
-             "G":"({clc}*5)","H":true,"I":180}
-            """;
+    public override string BuiltInJsonText => LocalCopyText;
 
     public sealed class UnlockCondition
     {

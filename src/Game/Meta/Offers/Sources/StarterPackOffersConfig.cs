@@ -38,7 +38,5 @@ public sealed class StarterPackOffersConfig : RemoteConfigs
     public int MaxLevelToShow = 10;
 
     public override string MinVersion => "3.5.0.0";
-
-    public override string BuiltInJsonText =>
-        """{"A":true,"B":[0,1],"C":48,"D":3,"E":{"A":{"163":"25","20":"100","40":"5"}},"F":"({clc}*5)","G":290}""";
+    public override string BuiltInJsonText => LocalCopyText;
 }
