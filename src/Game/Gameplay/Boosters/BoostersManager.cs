@@ -77,6 +77,8 @@ public sealed class BoostersManager : IInitializable
     /// <summary>False for a kind that has no effect in this game.</summary>
     internal bool CanStart(BoostersType type) => controllers.ContainsKey(type);
 
+    internal bool IsOfUse(BoostersType type) => controllers.GetValueOrDefault(type)?.IsOfUse == true;
+
     public bool IsBoosterUpActive(BoostersType type) => activeBoosters.Contains(type);
 
     public void StartBooster(BoostersType type)

@@ -1,5 +1,7 @@
 using Tumbrix.Gameplay.Abilities;
+using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Meta.Items;
 
 namespace Tumbrix.Gameplay.Boosters;
 
@@ -15,9 +17,23 @@ sealed class FastChargeBoosterController : IBoosterController
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
+    [Inject]
+    readonly ItemsManager itemsManager = null!;
+
+    [Inject]
+    readonly AbilityManager abilityManager = null!;
+
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
     public BoostersType BoosterType => BoostersType.FastCharge;
+    public bool IsOfUse => HasSomethingToCharge && levelManager.Model?.Parameters.UseAbilities == true;
 
     BoostersConfig Config => remoteConfigsManager.BoostersConfig;
+
+    bool HasSomethingToCharge =>
+        (abilityManager.IsEnabled && itemsManager.HasEquippedItems(ItemType.Ability))
+        || (ultimateManager.IsEnabled && itemsManager.HasEquippedItems(ItemType.Ultimate));
 
     public void StartBooster() => SetPace(Config.FastChargeAbilityMultiplier, Config.FastChargeUltimateDropTimeFactor);
 

@@ -5,6 +5,9 @@ interface IBoosterController
 {
     BoostersType BoosterType { get; }
 
+    /// <summary>False in a level, or for a player, that it would do nothing for.</summary>
+    bool IsOfUse => true;
+
     void StartBooster();
 
     void StopBooster();

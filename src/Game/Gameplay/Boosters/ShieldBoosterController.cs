@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Boosters;
 
@@ -11,7 +12,11 @@ sealed class ShieldBoosterController : IBoosterController
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
     public BoostersType BoosterType => BoostersType.Shield;
+    public bool IsOfUse => levelManager.Model?.Parameters.CanApplyShieldBooster == true;
 
     public void StartBooster()
     {

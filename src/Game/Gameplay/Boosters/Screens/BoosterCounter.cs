@@ -1,6 +1,3 @@
-using Tumbrix.Gameplay.Abilities;
-using Tumbrix.Gameplay.Levels;
-using Tumbrix.Gameplay.Ultimates;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Store;
@@ -34,31 +31,7 @@ sealed class BoosterCounter
     [Inject]
     readonly AnalyticsManager analyticsManager = null!;
 
-    [Inject]
-    readonly ItemsManager itemsManager = null!;
-
-    [Inject]
-    readonly AbilityManager abilityManager = null!;
-
-    [Inject]
-    readonly UltimateManager ultimateManager = null!;
-
-    [Inject]
-    readonly LevelManager levelManager = null!;
-
     BoostersConfig Config => remoteConfigsManager.BoostersConfig;
-
-    bool HasSomethingToCharge =>
-        (abilityManager.IsEnabled && itemsManager.HasEquippedItems(ItemType.Ability))
-        || (ultimateManager.IsEnabled && itemsManager.HasEquippedItems(ItemType.Ultimate));
-
-    public bool IsOfUse(BoostersType type) =>
-        type switch
-        {
-            BoostersType.FastCharge => HasSomethingToCharge && levelManager.Model?.Parameters.UseAbilities == true,
-            BoostersType.Shield => levelManager.Model?.Parameters.CanApplyShieldBooster == true,
-            _ => boostersManager.CanStart(type),
-        };
 
     public SuperNumber StockOf(BoostersType type) => inventoryManager.Get(boostersManager.StockTypeOf(type));
 

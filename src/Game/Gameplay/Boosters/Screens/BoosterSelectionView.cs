@@ -47,7 +47,7 @@ public abstract class BoosterSelectionView : View
         data = selection;
         IsShown = true;
         IsSkipped = false;
-        BoosterButtons.Fill(selection.ShowBoosters ? Config.Boosters.Where(Counter.IsOfUse) : [], Prepare);
+        BoosterButtons.Fill(selection.ShowBoosters ? Config.Boosters.Where(boostersManager.IsOfUse) : [], Prepare);
         Header.Say(
             selection.HaveFreeBoosters ? "YOU_NEED_BOOSTER"
             : Config.CanClaimMultiple ? "NEED_BOOSTER_MULTIPLE"
