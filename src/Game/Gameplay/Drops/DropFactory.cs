@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Drops.Rules;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.PowerUps;
-using Tumbrix.Meta.MapEvent.Presenting;
+using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Drops;
@@ -26,7 +26,7 @@ sealed class DropFactory(DropField dropField, PowerUpBag powerUpBag)
     readonly AudioManager audioManager = null!;
 
     [Inject]
-    readonly MapEventSimulationViewController? mapEventSimulationViewController;
+    readonly RunningMap? runningMap;
 
     bool LevelKeepsDrops => levelManager.LevelParametersConfig.DropsInfiniteLifetime;
 
@@ -47,7 +47,7 @@ sealed class DropFactory(DropField dropField, PowerUpBag powerUpBag)
     /// <summary>A level's pieces share the battle's reward.</summary>
     public void MapMetal(Vector3 position)
     {
-        int reward = (int)(mapEventSimulationViewController?.BattleReward ?? default);
+        int reward = (int)(runningMap?.BattleReward ?? default);
         int pieces = remoteConfigsManager.PowerUpDropsConfig.GetProgressSteps(InventoryType.MapMetal, isBossLevel: false).Length;
         Lasting("MetalDrop", position, new(LevelDropType.MapMetal, pieces > 0 ? reward / pieces : 0));
     }

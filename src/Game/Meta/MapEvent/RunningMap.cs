@@ -58,6 +58,9 @@ sealed class RunningMap : ISimulationHost
     public bool IsServerUsed => mapEventStatus.IsServerEvent;
     public bool IsGoldenChestEnabled => mapEventStatus.Record.IsGoldenChestEnabled;
 
+    /// <summary>The metal that a battle drops.</summary>
+    public SuperNumber BattleReward => State.GetBattleReward(State.GetMissionsGeneration());
+
     /// <summary>What the backend is told of the player.</summary>
     public MapEventPlayerData PlayerData =>
         new((int)inventoryManager.Get(InventoryType.MapArmyPower) is >= 1 and var power ? power : Config.CastleUpgradePowers[0]);

@@ -50,9 +50,6 @@ public sealed class MapEventSimulationViewController
     public MapEventView MapView { get; private set; } = null!;
     internal MapPanel MapPanel => uiManager.GetScreen<MapPanel>()!;
 
-    /// <summary>The metal that a battle drops.</summary>
-    public SuperNumber BattleReward => SimulationState.GetBattleReward(SimulationState.GetMissionsGeneration());
-
     internal void Bind(MapEventView mapView)
     {
         MapView = mapView;

@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Rewards;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Economy;
-using Tumbrix.Meta.MapEvent.Presenting;
+using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.LevelFlow.Loot;
@@ -48,7 +48,7 @@ sealed class DefeatBonusView : View
     readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
 
     [Inject]
-    readonly MapEventSimulationViewController? mapEventSimulationViewController;
+    readonly RunningMap? runningMap;
 
     DefeatBonus bonus;
     Tween shake;
@@ -89,7 +89,7 @@ sealed class DefeatBonusView : View
     {
         bool hasCoins = economyManager.CanShowBonusCoins() && levelManager.LevelParametersConfig.CanClaimCoinsOnGameOver;
         bool hasPiggyCoins = PiggyCoins > 0 && Drops(LevelDropType.PiggyCoin) && serverPiggyRaceManager.IsStarted;
-        var metal = mapEventSimulationViewController?.BattleReward * remoteConfigsManager.MapEventConfig.BonusMetalMultiplier;
+        var metal = runningMap?.BattleReward * remoteConfigsManager.MapEventConfig.BonusMetalMultiplier;
         return new(
             hasCoins ? economyManager.GetGameOverCoinsValue() : null,
             hasPiggyCoins ? PiggyCoins : null,

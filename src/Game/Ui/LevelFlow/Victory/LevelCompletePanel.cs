@@ -1,7 +1,6 @@
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Rewards;
 using Tumbrix.Meta.MapEvent;
-using Tumbrix.Meta.MapEvent.Presenting;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.LevelFlow.Loot;
 using Tumbrix.Ui.Shared;
@@ -31,7 +30,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
     readonly LevelResourceManager levelResourceManager = null!;
 
     [Inject]
-    readonly MapEventSimulationViewController? mapEventSimulationViewController;
+    readonly RunningMap? runningMap;
 
     readonly Subscriptions subscriptions = new();
     bool isCelebrating;
@@ -163,7 +162,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
         backgroundButton.Arrive(2 * Motions.CountSeconds);
     }
 
-    void CountMetal() => Count(new() { [InventoryType.MapMetal] = mapEventSimulationViewController?.BattleReward ?? default });
+    void CountMetal() => Count(new() { [InventoryType.MapMetal] = runningMap?.BattleReward ?? default });
 
     void LeaveBattle()
     {
