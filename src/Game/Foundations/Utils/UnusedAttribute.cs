@@ -1,7 +1,7 @@
 namespace Tumbrix.Foundations.Utils;
 
 /// <summary>Nothing in the running game comes to this class, so a change to it shows nowhere.</summary>
-/// <param name="reason">What the game has in its place.</param>
+/// <param name="reason">Why, or what the game has in its place.</param>
 [AttributeUsage(AttributeTargets.Class | AttributeTargets.Struct)]
 sealed class UnusedAttribute(string reason) : Attribute
 {
