@@ -25,7 +25,7 @@ static class Kinds
         [
             .. levels.Where(kind => IsAsked(kind.Key)).SelectMany(kind => kind.SelectMany(level => Play(kind.Key, level, seeds))),
         ];
-        List<Verdict> verdicts = [.. Targets.OfKinds(all)];
+        List<Verdict> verdicts = [.. Targets.OfKinds([.. all.Select(level => new List<LevelOutcome> { level })])];
         verdicts.ForEach(verdict => Console.WriteLine(verdict));
         return verdicts.TrueForAll(verdict => verdict.Holds);
 

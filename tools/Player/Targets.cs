@@ -23,44 +23,48 @@ static class Targets
 
     public static List<Verdict> Judge(List<Run> runs, Options options)
     {
-        List<LevelOutcome> all = [.. runs.SelectMany(run => run.Levels)];
         IEnumerable<Verdict> verdicts = options.Temper switch
         {
             Temper.Reference =>
             [
-                .. OfTheWhole(runs, all),
-                .. OfKinds(all.FindAll(it => it.Level > 10 || it.Type != LevelType.Default)),
+                .. OfTheWhole(runs),
+                .. OfKinds([.. runs.Select(run => run.Levels.FindAll(it => it.Level > 10 || it.Type != LevelType.Default))]),
+                .. OfColours(runs),
                 .. Encounters.Judge(runs, options.Levels),
                 .. Milestones.Judge(runs, options.Levels),
                 .. LeagueTables.Judge(runs),
+                .. OfTournaments(runs),
             ],
             Temper.NoDailyRewards =>
             [
-                new("winning try, s", all.Average(it => it.Seconds), 0, 55),
-                new("tries", all.Average(it => it.Tries), 1, 2),
+                Verdict.Of("winning try, s", runs, them => LevelsOf(them).Average(it => it.Seconds), (0, 55)),
+                Verdict.Of("tries", runs, them => LevelsOf(them).Average(it => it.Tries), (1, 2)),
             ],
-            _ => [new("winning try, s", all.Average(it => it.Seconds), 30, 100)],
+            _ => [Verdict.Of("winning try, s", runs, them => LevelsOf(them).Average(it => it.Seconds), (30, 100))],
         };
         // A short run has nothing to say of the later levels.
         return [.. verdicts.Where(verdict => !double.IsNaN(verdict.Value))];
     }
 
-    public static IEnumerable<Verdict> OfKinds(List<LevelOutcome> played)
+    /// <param name="samples">The levels of each player, or one by one.</param>
+    public static IEnumerable<Verdict> OfKinds(IReadOnlyList<List<LevelOutcome>> samples)
     {
         foreach (var (type, seconds, retried) in Kinds)
         {
-            if (played.FindAll(it => type.HasFlag(it.Type)) is not [_, ..] all)
+            List<List<LevelOutcome>> played =
+            [
+                .. samples.Select(levels => levels.FindAll(it => type.HasFlag(it.Type))).Where(it => it.Count > 0),
+            ];
+            if (played is [])
                 continue;
             string name = type == Bosses ? nameof(Bosses) : $"{type}";
-            yield return new(
-                $"{name}: winning try, s",
-                all.Where(it => it.Seconds > 0).Average(it => it.Seconds),
-                seconds.Item1,
-                seconds.Item2
-            );
-            yield return new($"{name}: more than one try, %", Percent(all, it => it.Tries > 1), retried.Item1, retried.Item2);
+            yield return Of("winning try, s", all => all.Where(it => it.Seconds > 0).Average(it => it.Seconds), seconds);
+            yield return Of("more than one try, %", all => Percent(all, it => it.Tries > 1), retried);
             if (type is LevelType.DestroyableFloor or LevelType.Dragon)
-                yield return new($"{name}: losses to the lava, %", LavaShare(all), 20, 45);
+                yield return Of("losses to the lava, %", LavaShare, (20, 45));
+
+            Verdict Of(string what, Func<List<LevelOutcome>, double> figure, (int, int) meant) =>
+                Verdict.Of($"{name}: {what}", played, some => figure([.. some.SelectMany(levels => levels)]), meant);
         }
     }
 
@@ -69,13 +73,62 @@ static class Targets
 
     public static double Percent(List<LevelOutcome> levels, Func<LevelOutcome, bool> counts) => 100.0 * levels.Count(counts) / levels.Count;
 
-    static IEnumerable<Verdict> OfTheWhole(List<Run> runs, List<LevelOutcome> all)
+    static List<LevelOutcome> LevelsOf(IEnumerable<Run> runs) => [.. runs.SelectMany(run => run.Levels)];
+
+    static IEnumerable<Verdict> OfTheWhole(List<Run> runs)
     {
-        var early = all.FindAll(it => it is { Level: >= 2 and <= 10, Type: LevelType.Default });
-        List<LevelOutcome> firstsOfKinds = [.. runs.SelectMany(run => run.Levels.DistinctBy(it => it.Type))];
-        yield return new("level 1: won at the first try, %", Percent(all.FindAll(it => it.Level == 1), it => it.Tries == 1), 100, 100);
-        yield return new("levels 2 to 10: more than one try, %", Percent(early, it => it.Tries > 1), 20, 35);
-        yield return new("first level of a kind: won at once, %", Percent(firstsOfKinds, it => it.Tries == 1), 80, 100);
-        yield return new("within 100 s and six tries, %", Percent(all, it => it is { Seconds: <= 100, Tries: <= 6 }), 99, 100);
+        yield return Of(
+            "level 1: won at the first try, %",
+            run => run.Levels.FindAll(it => it.Level == 1),
+            it => it.Tries == 1,
+            (100, 100)
+        );
+        yield return Of(
+            "levels 2 to 10: more than one try, %",
+            run => run.Levels.FindAll(it => it is { Level: >= 2 and <= 10, Type: LevelType.Default }),
+            it => it.Tries > 1,
+            (20, 35)
+        );
+        yield return Of(
+            "first level of a kind: won at once, %",
+            run => run.Levels.DistinctBy(it => it.Type),
+            it => it.Tries == 1,
+            (80, 100)
+        );
+        yield return Of("within 100 s and six tries, %", run => run.Levels, it => it is { Seconds: <= 100, Tries: <= 6 }, (99, 100));
+
+        Verdict Of(string name, Func<Run, IEnumerable<LevelOutcome>> which, Func<LevelOutcome, bool> counts, (int, int) meant) =>
+            Verdict.Of(name, runs, them => Percent([.. them.SelectMany(which)], counts), meant);
+    }
+
+    /// <summary>A contest is one that he wins every other time.</summary>
+    static IEnumerable<Verdict> OfTournaments(List<Run> runs) =>
+        from stretch in (Range[])[15..60, 60..150, 150..300, 300..500]
+        let played = runs.ConvertAll(run => run.Tournaments.FindAll(it => stretch.Start.Value <= it.Level && it.Level < stretch.End.Value))
+        where played.Exists(some => some.Count > 0)
+        select Verdict.Of(
+            $"tournaments won, levels {stretch.Start} to {stretch.End}, %",
+            played,
+            some => 100 * some.SelectMany(it => it).Average(it => it.IsWon ? 1 : 0),
+            (40, 60)
+        );
+
+    /// <summary>Colour tells a strong ball from a weak one, unless most have the same.</summary>
+    static IEnumerable<Verdict> OfColours(List<Run> runs) =>
+        from type in (LevelType[])[LevelType.Default, LevelType.DestroyableFloor]
+        select Verdict.Of(
+            $"{type}: balls of one colour, worst 50 levels, %",
+            runs,
+            them => LevelsOf(them).Where(it => it.Type == type).GroupBy(it => (it.Level - 1) / 50).Max(ShareOfOneColour),
+            (0, 50)
+        );
+
+    static double ShareOfOneColour(IEnumerable<LevelOutcome> levels)
+    {
+        double[] balls =
+        [
+            .. levels.SelectMany(it => it.Colours.Index()).GroupBy(it => it.Index).Select(color => (double)color.Sum(it => it.Item)),
+        ];
+        return 100 * balls.Max() / balls.Sum();
     }
 }

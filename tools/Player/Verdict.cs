@@ -1,9 +1,32 @@
 namespace Tumbrix.Player;
 
 /// <summary>One line of the summary: a measured value and the range that it is meant to lie in.</summary>
-readonly record struct Verdict(string Name, double Value, double Least, double Most)
+/// <param name="Drift">How far the value moves by chance from one set of seeds to the next: its standard error.</param>
+readonly record struct Verdict(string Name, double Value, double Least, double Most, double Drift = 0)
 {
-    public bool Holds => Least <= Value && Value <= Most;
+    /// <summary>Chance alone takes one value in twenty further than this.</summary>
+    const double Doubt = 2;
 
-    public override string ToString() => $"{(Holds ? "ok" : "MISSED"), -6} {Name, -52} {Value, 6:0.##}   ({Least} to {Most})";
+    /// <summary>A miss that chance explains is none.</summary>
+    public bool Holds => Least - Doubt * Drift <= Value && Value <= Most + Doubt * Drift;
+
+    /// <summary>Each seed's share in the drift shows in what the figure would be without it.</summary>
+    public static Verdict Of<T>(
+        string name,
+        IReadOnlyList<T> seeds,
+        Func<IReadOnlyList<T>, double> figure,
+        (double Least, double Most) meant
+    )
+    {
+        double[] without =
+            seeds.Count < 2
+                ? []
+                : [.. seeds.Index().Select(left => figure([.. seeds.Index().Where(it => it.Index != left.Index).Select(it => it.Item)]))];
+        double mean = without.DefaultIfEmpty().Average();
+        double drift = Math.Sqrt(without.Sum(value => (value - mean) * (value - mean)) * (seeds.Count - 1) / seeds.Count);
+        return new(name, figure(seeds), meant.Least, meant.Most, drift);
+    }
+
+    public override string ToString() =>
+        $"{(Holds ? "ok" : "MISSED"), -6} {Name, -52} {Value, 6:0.##} {(Drift > 0 ? $"± {Drift:0.#}" : ""), -6} ({Least} to {Most})";
 }

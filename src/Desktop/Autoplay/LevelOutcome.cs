@@ -12,4 +12,7 @@ public sealed record LevelOutcome(int Level, LevelType Type, int Tries, float Se
 
     /// <summary>The damage that the winning try took.</summary>
     public double HitPoints { get; init; }
+
+    /// <summary>In how many frames a ball stood nearest to each colour of the scale, the strongest first, if somebody counted.</summary>
+    public long[] Colours { get; init; } = [];
 }

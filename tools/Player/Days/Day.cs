@@ -11,12 +11,19 @@ sealed class Day
     readonly Run run;
     readonly Temper temper;
     readonly Encounters encounters;
+    readonly Palette palette = new();
 
     public Day(Driver driver, Run run, Temper temper)
     {
         this.run = run;
         this.temper = temper;
         encounters = new(driver, run);
+        var pilot = driver.Pilot;
+        driver.Pilot = () =>
+        {
+            palette.Count();
+            return pilot();
+        };
         wayfinder = new(driver) { WatchesVideos = temper == Temper.EveryVideo, Looks = encounters.Look };
         new LeagueTables(run).Watch();
     }
@@ -24,18 +31,19 @@ sealed class Day
     public static int Level => ProjectContext.Container.Get<LevelManager>().LevelNumber;
 
     bool TakesDailyRewards => temper != Temper.NoDailyRewards;
+    TournamentErrand Tournament => new(wayfinder, run.Tournaments.Add);
 
     public void PlayThrough(int lastLevel)
     {
         Career career = new(wayfinder) { AfterTry = MakeRound };
         if (TakesDailyRewards)
-            Do(new IdleErrand(wayfinder), new MapErrand(wayfinder, run.Levels.Add));
+            Do(new IdleErrand(wayfinder), new MapErrand(wayfinder, Note));
         MakeRound();
         while (Level <= lastLevel)
         {
             if (TakesDailyRewards)
-                new TournamentErrand(wayfinder).Join();
-            run.Levels.Add(career.WinLevel());
+                Tournament.Join();
+            Note(career.WinLevel());
         }
     }
 
@@ -43,7 +51,7 @@ sealed class Day
     void MakeRound()
     {
         if (TakesDailyRewards)
-            Do(new ShopErrand(wayfinder), new QuestErrand(wayfinder), new TournamentErrand(wayfinder), new RaceErrand(wayfinder));
+            Do(new ShopErrand(wayfinder), new QuestErrand(wayfinder), Tournament, new RaceErrand(wayfinder));
         Do(new KeyErrand(wayfinder), new TradeErrand(wayfinder), new TierErrand(wayfinder));
         if (temper == Temper.WeaponOnly)
             new UpgradeHand(wayfinder).FeedWeapon();
@@ -51,6 +59,8 @@ sealed class Day
             new UpgradeHand(wayfinder).FollowWidget();
         encounters.TakeStock();
     }
+
+    void Note(LevelOutcome level) => run.Levels.Add(level with { Colours = palette.Take() });
 
     void Do(params Errand[] errands)
     {

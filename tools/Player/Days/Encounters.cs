@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Leagues;
 using Tumbrix.Player.Errands;
 
 namespace Tumbrix.Player.Days;
@@ -95,6 +96,7 @@ sealed class Encounters(Driver driver, Run run)
     public void TakeStock()
     {
         Note($"{ProjectContext.Container.Get<LevelManager>().GetLevelType(Day.Level)}");
+        Note($"league {ProjectContext.Container.Get<LeagueManager>().CurrentLeagueIndex + 1}");
         foreach (var entry in TierErrand.All.Where(entry => entry.Stars > 0))
         {
             Note($"{Milestones.NameOf(entry)} {entry.Stars}");

@@ -1,4 +1,3 @@
-using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Abilities;
 using Tumbrix.Gameplay.Drones;
 using Tumbrix.Gameplay.Ultimates;
@@ -16,6 +15,10 @@ static class Milestones
     /// <summary>The snake's chest brings it then, unless a tournament's prize has been quicker.</summary>
     const int ShockWaveAtTheLatest = 44;
 
+    /// <summary>By then he has met every feature; what comes after is an item, a tier or a league.</summary>
+    const int NewsFrom = 110;
+    const int MostLevelsWithoutNews = 25;
+
     static readonly (string First, int Level)[] Firsts =
     [
         ("Weapon Default 2", 14),
@@ -31,7 +34,7 @@ static class Milestones
         ("Weapon Default 5", 110),
     ];
 
-    static readonly int[] PowerLevels = [20, 50, 100, 200];
+    static readonly (int Level, int Power)[] Powers = [(20, 34), (50, 62), (100, 126), (200, 226)];
 
     public static int LevelOf(string first) => Firsts.Single(row => row.First == first).Level;
 
@@ -68,19 +71,30 @@ static class Milestones
                 1,
                 ShockWaveAtTheLatest
             );
-        foreach (int level in PowerLevels.Where(level => level <= levels))
+        foreach (var (level, meant) in Powers.Where(row => row.Level <= levels))
         {
-            double power = runs.Average(run => run.Levels.First(it => it.Level == level).Power);
-            int meant = PowerHeadStart.PowerAt(level);
-            yield return new(
+            yield return Verdict.Of(
                 $"power at level {level}",
-                power,
-                Math.Floor(meant * (1 - PowerEitherWay)),
-                Math.Ceiling(meant * (1 + PowerEitherWay))
+                runs,
+                them => them.Average(run => run.Levels.First(it => it.Level == level).Power),
+                (Math.Floor(meant * (1 - PowerEitherWay)), Math.Ceiling(meant * (1 + PowerEitherWay)))
             );
         }
+        if (levels > NewsFrom + MostLevelsWithoutNews)
+            yield return Verdict.Of(
+                $"longest wait for something new from level {NewsFrom} on",
+                runs,
+                them => them.Average(run => LongestWait(run, levels)),
+                (0, MostLevelsWithoutNews)
+            );
     }
 
     public static int Median(List<Run> runs, string first) =>
         runs.Select(run => run.Firsts.GetValueOrDefault(first, int.MaxValue)).Order().ElementAt((runs.Count - 1) / 2);
+
+    static int LongestWait(Run run, int levels)
+    {
+        int[] news = [NewsFrom, .. run.Firsts.Values.Where(level => NewsFrom < level && level <= levels).Order(), levels];
+        return news.Zip(news.Skip(1), (one, next) => next - one).Max();
+    }
 }

@@ -11,4 +11,6 @@ sealed record Run(int Seed)
     public Dictionary<string, int> Firsts { get; init; } = [];
 
     public List<TableOpening> Tables { get; init; } = [];
+
+    public List<TournamentOutcome> Tournaments { get; init; } = [];
 }

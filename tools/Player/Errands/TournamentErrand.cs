@@ -1,17 +1,28 @@
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Meta.Tournament;
 using Tumbrix.Meta.Tournament.Screens;
+using Tumbrix.Meta.Wallet;
+using Tumbrix.Player.Days;
 
 namespace Tumbrix.Player.Errands;
 
 /// <summary>Takes the result of the last tournament and joins the next, which starts a level.</summary>
-sealed class TournamentErrand(Wayfinder wayfinder) : Errand(wayfinder)
+sealed class TournamentErrand(Wayfinder wayfinder, Action<TournamentOutcome> ended) : Errand(wayfinder)
 {
     public override void Run()
     {
         var tournament = Get<TournamentsManager>();
-        if (tournament.IsActiveTournamentEnd())
-            Wayfinder.TapInMenu(() => !tournament.HasActiveTournament(), "The tournament's result", nameof(TournamentButtonPanel));
+        if (!tournament.IsActiveTournamentEnd())
+            return;
+        var table = Get<PlayerDataManager>().Get<TournamentData>().Leaderboard;
+        ended(
+            new(
+                Day.Level,
+                Stars: (int)Wallet.Get(InventoryType.Star),
+                Rival: (int)table.UpperBots.Concat(table.LowerBots).Max(rival => rival.StarsValue)
+            )
+        );
+        Wayfinder.TapInMenu(() => !tournament.HasActiveTournament(), "The tournament's result", nameof(TournamentButtonPanel));
     }
 
     /// <summary>In place of PLAY.</summary>
