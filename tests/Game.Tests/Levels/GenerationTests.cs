@@ -150,7 +150,7 @@ public sealed class GenerationTests : FieldTest
         {
             Game.Record<LevelData>().Level = level;
             Levels.GenerateLevel(LevelType.Default);
-            Assert.InRange(Levels.LevelTotalSmallBallsCount, 8, 70);
+            Assert.InRange(Levels.LevelTotalSmallBallsCount, 8, 170);
         }
     }
 

@@ -7,10 +7,27 @@ static class LevelsWriter
 {
     const int LevelsPerNovelty = 10;
 
-    /// <summary>In smallest balls: how long drawn levels are at first, what each level adds, and where that ends.</summary>
+    /// <summary>In smallest balls: how long drawn levels are at first, and what each level adds until their last growth.</summary>
     const float FirstCapacity = 33;
-    const float CapacityPerLevel = 0.12f;
-    const float LastCapacity = 39;
+    const float CapacityPerLevel = 0.45f;
+    const int LastGrowth = 300;
+
+    /// <summary>The map's battles are equally long at every level.</summary>
+    const float BattleCapacity = 34;
+    const string Battle = "Map";
+
+    /// <summary>From each level on, how many more balls the field holds and how much faster they come: a stronger player bursts them sooner.</summary>
+    static readonly (int From, int Balls, float Pace)[] Rhythm =
+    [
+        (52, 0, 1),
+        (61, 2, 1.1f),
+        (101, 4, 1.3f),
+        (151, 6, 1.7f),
+        (201, 7, 2.2f),
+        (251, 9, 2.6f),
+        (301, 10, 2.9f),
+        (401, 12, 3.2f),
+    ];
 
     public static string Write(string folder)
     {
@@ -55,27 +72,39 @@ static class LevelsWriter
 
     static IEnumerable<Row> Rows()
     {
+        Wave[] stock = [.. Campaign.Staples, .. Campaign.Known];
+        yield return new(0, 0, BattleCapacity, 0, IsShuffled: true, stock) { Id = Battle };
+
         var level = 1;
         foreach (var waves in Campaign.Composed)
             yield return Row.Composed(level++, waves);
-
-        Wave[] stock = [.. Campaign.Staples, .. Campaign.Known];
         foreach (var novelty in Campaign.Novelties)
         {
             stock = [.. stock, novelty];
-            var capacity = FirstCapacity + CapacityPerLevel * (level - 1 - Campaign.Composed.Length);
             yield return Row.Composed(level, Campaign.Premiere(novelty));
-            yield return new(level + 1, level + LevelsPerNovelty - 1, capacity, CapacityPerLevel, IsShuffled: true, stock);
+            yield return Drawn(level + 1, level + LevelsPerNovelty - 1, stock);
             level += LevelsPerNovelty;
         }
-        yield return new(level, int.MaxValue, LastCapacity, 0, IsShuffled: true, stock);
+        foreach (var (from, _, _) in Rhythm.Where(stage => stage.From >= level))
+            yield return Drawn(from, Rhythm.Select(stage => stage.From - 1).FirstOrDefault(last => last > from, int.MaxValue), stock);
     }
+
+    static Row Drawn(int from, int to, Wave[] stock)
+    {
+        var (_, balls, pace) = Rhythm.Last(stage => stage.From <= from);
+        var increment = from > LastGrowth ? 0 : CapacityPerLevel;
+        return new(from, to, CapacityAt(from), increment, IsShuffled: true, [.. stock.Select(wave => wave.Fuller(balls).Faster(pace))]);
+    }
+
+    static float CapacityAt(int level) => FirstCapacity + CapacityPerLevel * (Math.Min(level, LastGrowth) - 1 - Campaign.Composed.Length);
 
     static string Lines(IEnumerable<object> entries) =>
         string.Join(",\n", entries.Select(entry => "    " + JsonSerializer.Serialize(entry)));
 
     sealed record Row(int From, int To, float Capacity, float Increment, bool IsShuffled, Wave[] Waves)
     {
+        public string Id { get; init; } = "Default";
+
         public static Row Composed(int level, Wave[] waves) =>
             new(level, level, waves.Sum(wave => wave.Capacity), 0, IsShuffled: false, waves);
 
@@ -88,7 +117,7 @@ static class LevelsWriter
                 LevelPresetCapacityIncrement = Increment,
                 RandomPreset = IsShuffled,
                 LevelPresetsIDs = Waves.Select(wave => wave.Id),
-                LevelParamID = "Default",
+                LevelParamID = Id,
             };
     }
 }

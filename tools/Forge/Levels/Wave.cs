@@ -27,7 +27,12 @@ sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, f
     public Wave WithPrize => this with { Id = Id + "Prize", Prize = true };
 
     /// <summary>Comes while the field is fuller: harder, and no longer.</summary>
-    public Wave Early => this with { Id = Id + "Early", Crowd = Crowd + 2, After = After + 2 };
+    public Wave Early => Fuller(2) with { Id = Id + "Early" };
+
+    /// <summary>Keeps so many more smallest balls on the field.</summary>
+    public Wave Fuller(int balls) => this with { Id = $"{Id}{balls}", Crowd = Crowd + balls, After = After + balls };
+
+    public Wave Faster(float pace) => this with { Id = FormattableString.Invariant($"{Id}x{pace}"), Pause = Pause / pace };
 
     public object ToPreset() =>
         new
