@@ -3,9 +3,20 @@ using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Desktop.Autoplay;
 
-/// <summary>The power of the bridge of a player who upgrades it before the levels that are played on it.</summary>
+/// <summary>The power of the bridge of a player who upgrades it before the levels that are played on it. Its health is made for this.</summary>
 sealed class BridgeHeadStart : IHeadStart
 {
+    static readonly Curve powerByLevel = Curve.Linear(
+        (0, 9),
+        (50, 20),
+        (100, 34),
+        (150, 52),
+        (200, 75),
+        (250, 102),
+        (300, 132),
+        (1000, 419)
+    );
+
     public void Give(PlayerDataManager save, int level)
     {
         if (
@@ -13,7 +24,7 @@ sealed class BridgeHeadStart : IHeadStart
             || level < bridge.DontShowUpgradeBeforeLevel
         )
             return;
-        save.Get<UpgradeData>().Set(UpgradeType.DefenceBridgePower, PowerHeadStart.PowerAt(level));
+        save.Get<UpgradeData>().Set(UpgradeType.DefenceBridgePower, Mathf.RoundToInt(powerByLevel.At(level)));
         save.Save<UpgradeData>();
     }
 }

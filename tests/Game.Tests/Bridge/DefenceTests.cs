@@ -1,3 +1,5 @@
+using Tumbrix.Desktop.Autoplay;
+using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Bridge;
 using Tumbrix.Meta.Items;
@@ -48,6 +50,24 @@ public sealed class DefenceTests : GameTest
             Assert.Single(Game.Get<ItemsManager>().GetAllItems<BridgeDefenceItem>()),
             Game.Get<ItemsManager>().GetEquippedItem<BridgeDefenceItem>()
         );
+    }
+
+    [Theory]
+    [InlineData(8, 0.05)]
+    [InlineData(18, 0.05)]
+    [InlineData(33, 0.02)]
+    [InlineData(153, 0.02)]
+    [InlineData(293, 0.02)]
+    public void An_upgrade_is_felt_by_who_has_kept_up(int level, double gain)
+    {
+        HeadStart.Give(Game.Start().Get<PlayerDataManager>(), level);
+        Game.Restart().Give(1e9);
+        var bridge = RemoteConfigs.GetItemOrDefault<BridgeDefenceConfig>();
+        double now = bridge.HealthFormula.ComputeForItem(bridge);
+
+        Upgrades.Upgrade(Power);
+
+        Assert.InRange(bridge.HealthFormula.ComputeForItem(bridge) / now, 1 + gain, 1 + 3 * gain);
     }
 
     [Fact]
