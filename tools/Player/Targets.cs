@@ -117,9 +117,15 @@ static class Targets
     static IEnumerable<Verdict> OfColours(List<Run> runs) =>
         from type in (LevelType[])[LevelType.Default, LevelType.DestroyableFloor]
         select Verdict.Of(
-            $"{type}: balls of one colour, worst 50 levels, %",
+            $"{type}: one colour in 50 levels at most, %",
             runs,
-            them => LevelsOf(them).Where(it => it.Type == type).GroupBy(it => (it.Level - 1) / 50).Max(ShareOfOneColour),
+            them =>
+                LevelsOf(them)
+                    .Where(it => it.Type == type && it.Level <= 300)
+                    .GroupBy(it => (it.Level - 1) / 50)
+                    .Select(ShareOfOneColour)
+                    .DefaultIfEmpty(double.NaN)
+                    .Max(),
             (0, 50)
         );
 

@@ -18,11 +18,10 @@ readonly record struct Verdict(string Name, double Value, double Least, double M
         (double Least, double Most) meant
     )
     {
-        double[] without =
-            seeds.Count < 2
-                ? []
-                : [.. seeds.Index().Select(left => figure([.. seeds.Index().Where(it => it.Index != left.Index).Select(it => it.Item)]))];
-        double mean = without.DefaultIfEmpty().Average();
+        if (seeds.Count < 2)
+            return new(name, figure(seeds), meant.Least, meant.Most);
+        double[] without = [.. Enumerable.Range(0, seeds.Count).Select(left => figure([.. seeds.Where((_, seed) => seed != left)]))];
+        double mean = without.Average();
         double drift = Math.Sqrt(without.Sum(value => (value - mean) * (value - mean)) * (seeds.Count - 1) / seeds.Count);
         return new(name, figure(seeds), meant.Least, meant.Most, drift);
     }

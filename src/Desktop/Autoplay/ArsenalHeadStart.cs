@@ -14,15 +14,17 @@ public sealed class ArsenalHeadStart : IHeadStart
     static readonly (ItemType Kind, int Id, int[] Levels)[] Finds =
     [
         (ItemType.Weapon, (int)WeaponType.Default, [1, 14, 29, 54, 110]),
-        (ItemType.Ability, (int)AbilityType.Barrier, [17, 45, 90, 170, 300]),
-        (ItemType.Ultimate, (int)UltimateType.Laser, [21, 45, 85, 160, 300]),
+        (ItemType.Ability, (int)AbilityType.Barrier, [17, 45, 115, 194, 264]),
+        (ItemType.Ultimate, (int)UltimateType.Laser, [21, 45, 86, 151, 241]),
         (ItemType.Weapon, (int)WeaponType.Saw, [34]),
         (ItemType.Weapon, (int)WeaponType.Boomerang, [39]),
         (ItemType.Ability, (int)AbilityType.ShockWave, [44]),
         (ItemType.Ability, (int)AbilityType.Turret, [49]),
         (ItemType.Weapon, (int)WeaponType.Shotgun, [59]),
         (ItemType.Ultimate, (int)UltimateType.Bfg, [79]),
-        (ItemType.Drone, (int)DroneType.Miner, [115, 250]),
+        (ItemType.Drone, (int)DroneType.Miner, [110, 168, 219, 285]),
+        (ItemType.Drone, (int)DroneType.Twins, [121]),
+        (ItemType.Drone, (int)DroneType.Merger, [134]),
     ];
 
     public void Give(PlayerDataManager save, int level)

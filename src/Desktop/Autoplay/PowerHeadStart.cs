@@ -5,7 +5,17 @@ namespace Tumbrix.Desktop.Autoplay;
 /// <summary>The power that a player who follows the upgrade widget has bought by a level.</summary>
 public sealed class PowerHeadStart : IHeadStart
 {
-    static readonly Curve powerByLevel = Curve.Linear((1, 0), (3, 9), (10, 19), (20, 34), (50, 62), (100, 126), (200, 226), (1000, 700));
+    static readonly Curve powerByLevel = Curve.Linear(
+        (1, 0),
+        (3, 9),
+        (10, 22),
+        (20, 31),
+        (50, 62),
+        (100, 134),
+        (200, 247),
+        (300, 341),
+        (1000, 700)
+    );
 
     /// <summary>Of each item that he carries: the widget keeps them level.</summary>
     public static int PowerAt(int level) => (int)MathF.Round(powerByLevel.At(level));
