@@ -16,10 +16,12 @@ static class LevelsWriter
     const float BattleCapacity = 34;
     const string Battle = "Map";
 
-    /// <summary>From each level on, how many more balls the field holds and how much faster they come: a stronger player bursts them sooner.</summary>
+    /// <summary>
+    /// From each level on, how many more balls the field holds and how much faster they come. A stronger player bursts them sooner, and
+    /// tougher ones would all be red.
+    /// </summary>
     static readonly (int From, int Balls, float Pace)[] Rhythm =
     [
-        (52, 0, 1),
         (61, 2, 1.1f),
         (101, 4, 1.3f),
         (151, 6, 1.7f),
@@ -89,12 +91,13 @@ static class LevelsWriter
             yield return Drawn(from, Rhythm.Select(stage => stage.From - 1).FirstOrDefault(last => last > from, int.MaxValue), stock);
     }
 
-    static Row Drawn(int from, int to, Wave[] stock)
-    {
-        var (_, balls, pace) = Rhythm.Last(stage => stage.From <= from);
-        var increment = from > LastGrowth ? 0 : CapacityPerLevel;
-        return new(from, to, CapacityAt(from), increment, IsShuffled: true, [.. stock.Select(wave => wave.Fuller(balls).Faster(pace))]);
-    }
+    static Row Drawn(int from, int to, Wave[] stock) =>
+        new(from, to, CapacityAt(from), from > LastGrowth ? 0 : CapacityPerLevel, IsShuffled: true, InRhythm(from, stock));
+
+    static Wave[] InRhythm(int level, Wave[] stock) =>
+        Rhythm.LastOrDefault(stage => stage.From <= level) is (> 0, var balls, var pace)
+            ? [.. stock.Select(wave => wave.Fuller(balls).Faster(pace))]
+            : stock;
 
     static float CapacityAt(int level) => FirstCapacity + CapacityPerLevel * (Math.Min(level, LastGrowth) - 1 - Campaign.Composed.Length);
 
