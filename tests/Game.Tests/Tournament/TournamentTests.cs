@@ -8,10 +8,10 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Tournament;
 
-/// <summary>No bot ends above 77 stars, and the winner's chest holds 100 diamonds.</summary>
+/// <summary>No bot ends above 80 stars, and the winner's chest holds 100 diamonds.</summary>
 public sealed class TournamentTests : EventTest
 {
-    const int WinningStars = 78;
+    const int WinningStars = 81;
     const int Prize = 100;
 
     TournamentStateType State => Tournament.GetCurrentStateType();

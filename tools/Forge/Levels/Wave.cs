@@ -8,6 +8,9 @@ namespace Tumbrix.Forge.Levels;
 /// <param name="Toughness">The factor on its balls' hit points.</param>
 sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, float Toughness = 1)
 {
+    /// <summary>Balls that come closer together than this hide each other's numbers.</summary>
+    const float ShortestPause = 0.25f;
+
     public bool FromLeft { get; init; }
     public bool FromRight { get; init; }
 
@@ -32,7 +35,12 @@ sealed record Wave(string Id, string Sizes, float Pause, int Crowd, int After, f
     /// <summary>Keeps so many more smallest balls on the field.</summary>
     public Wave Fuller(int balls) => this with { Id = $"{Id}{balls}", Crowd = Crowd + balls, After = After + balls };
 
-    public Wave Faster(float pace) => this with { Id = FormattableString.Invariant($"{Id}x{pace}"), Pause = Pause / pace };
+    public Wave Faster(float pace) =>
+        this with
+        {
+            Id = FormattableString.Invariant($"{Id}x{pace}"),
+            Pause = Math.Max(Math.Min(Pause, ShortestPause), Pause / pace),
+        };
 
     public object ToPreset() =>
         new

@@ -26,7 +26,7 @@ sealed class Encounters(Driver driver, Run run)
         ("chests", 5, Rule.About, ["OpenChestPopupNoHud"]),
         ("idle earnings", 6, Rule.About, ["IdleRewardButtonPanel"]),
         ("shard shop", 6, Rule.About, ["ShardsShopSection"]),
-        ("bridge upgrade", 8, Rule.About, ["STAT_HEALTH"]),
+        ("bridge upgrade", 8, Rule.About, ["Health"]),
         ("perks", 10, Rule.About, ["PerksUnlockedPopup", "PerksChoosePreLevelPopup", "PerksChooseWithExtraPopup"]),
         ("shard packs", 11, Rule.NotBefore, ["PredefinedTimedOfferPopup", "PredefinedTimedOfferSidePanel"]),
         ("tournament", 15, Rule.About, ["TournamentButtonPanel"]),
