@@ -14,7 +14,7 @@ public sealed class ArsenalHeadStart : IHeadStart
     static readonly (ItemType Kind, int Id, int[] Levels)[] Finds =
     [
         (ItemType.Weapon, (int)WeaponType.Default, [1, 14, 29, 54, 110]),
-        (ItemType.Ability, (int)AbilityType.Barrier, [17, 45, 115, 194, 264]),
+        (ItemType.Ability, (int)AbilityType.Barrier, [17, 45, 115, 189, 264]),
         (ItemType.Ultimate, (int)UltimateType.Laser, [21, 45, 86, 151, 241]),
         (ItemType.Weapon, (int)WeaponType.Saw, [34]),
         (ItemType.Weapon, (int)WeaponType.Boomerang, [39]),
