@@ -10,6 +10,7 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
 
     Element introArea = null!;
     Element rulesArea = null!;
+    Element pig = null!;
     Element modes = null!;
     PiggyRaceLaunchScreenModeToggle casualMode = null!;
     PiggyRaceLaunchScreenModeToggle competitiveMode = null!;
@@ -96,15 +97,15 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
 
     Element Intro() =>
         Column(
-                Stack(Rays(460), Icon("piggy/pig", 300)).High(280),
-                Text("PIGGY_RACE_DESCRIPTION"),
-                Insert<CompetitorsRoulette>(),
-                Row(phaseText = Strong().InPoints(40), timer = Countdown()),
-                matchmakingCounter = Insert<PiggyRaceLaunchScreenPlayerCounter>(),
+                pig = Stack(Rays(460), Icon("piggy/pig", 300)).High(280),
                 modes = Row(
                     casualMode = Mode("piggy/pig", "PIGGY_RACE_CASUAL").Also(it => it.IsActiveByDefault = true),
                     competitiveMode = Mode("piggy/pig-king", "PIGGY_RACE_COMPETITIVE")
                 ),
+                Text("PIGGY_RACE_DESCRIPTION"),
+                Insert<CompetitorsRoulette>(),
+                Row(phaseText = Strong().InPoints(40), timer = Countdown()),
+                matchmakingCounter = Insert<PiggyRaceLaunchScreenPlayerCounter>(),
                 ClaimButton = BigPush(Onward, "PIGGY_RACE_JOIN")
             )
             .FullWidth();
@@ -142,6 +143,7 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
         introArea.IsShown = true;
         rulesArea.IsShown = false;
         modes.IsShown = !isMatching;
+        pig.IsShown = isMatching;
         casualMode.SetInteractable(isOpen);
         casualMode.Promise(1);
         competitiveMode.SetInteractable(isOpen);

@@ -42,11 +42,12 @@ sealed class PiggyRacePopupNew : AbstractPopup
                 rulesButton = Push(Neutral, "PIGGY_RACE_RULES", "ui/info").Wide(390).OnTap(() => Leave<PiggyRaceLaunchScreen>(new(true))),
                 rewardButton = Push(Neutral, "PIGGY_RACE_REWARDS", "ui/gift").Wide(430).OnTap(() => Leave<PiggyRaceRewardNew>(null))
             ),
-            raceID = Note()
+            raceID = Small().Faded(0.6f).Pin(Anchor.Bottom, y: 24)
         );
         CloseButton = panel.Close.Hidden(false);
         tierMemberListView.OnMemberTierUp += tier => bowl.SpawnPrize(serverPiggyRaceManager.GetRewardForTier(tier));
         tierMemberListView.Hurried += SkipReplay;
+        tierMemberListView.PlayerMoved += ShowStanding;
         return Stack(panel.Dark().Ribboned("pink").Gaps(16));
     }
 
@@ -54,8 +55,8 @@ sealed class PiggyRacePopupNew : AbstractPopup
     {
         tierMemberListView.GetTierReward = serverPiggyRaceManager.GetRewardForTier;
         tierMemberListView.Sample();
-        ShowStanding(tierMemberListView.CurrentLeaderboard!.PlayerMember.CurrentRank);
         bowl.Sample();
+        raceID.Text = $"{Localization.GetTranslation("RACE_ID")} 555517";
         timer.Show(TimeSpan.FromHours(31));
     }
 
@@ -64,7 +65,6 @@ sealed class PiggyRacePopupNew : AbstractPopup
         base.OnOpening();
         var table = serverPiggyRaceManager.CurrentPiggyTable!;
         timer.BindTimer(serverPiggyRaceManager.CurrentTimer);
-        ShowStanding(table.PlayerMember.CurrentRank);
         mode.Show(serverPiggyRaceManager.Category);
         bowl.ShowRewardMultiplier(serverPiggyRaceManager.Prizes.Multiplier);
         raceID.Text = piggyRaceBackendManager.CachedData is { } race

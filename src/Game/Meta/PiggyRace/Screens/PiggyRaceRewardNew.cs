@@ -2,6 +2,7 @@ using Tumbrix.Gameplay.Fx;
 using Tumbrix.Meta.Leaderboards.Screens;
 using Tumbrix.Meta.Leagues;
 using Tumbrix.Meta.Leagues.Screens;
+using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 
@@ -18,6 +19,7 @@ sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
     PiggyRaceBowl bowl = null!;
     PiggyRaceModeMark mode = null!;
     Label placeText = null!;
+    RewardRow playerPrizes = null!;
 
     [Inject]
     readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
@@ -46,10 +48,9 @@ sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
     {
         var panel = Framed(
             "PIGGY_RACE_REWARDS",
-            Row(mode = Insert<PiggyRaceModeMark>(), bowl = Insert<PiggyRaceBowl>(), placeText = Title().Gold().Wide(210))
-                .Gaps(12)
-                .High(300),
-            DarkWell(tierMemberListView = Insert<PiggyRaceLeaderboardListView>().FullWidth().High(938)).Pad(0, 6),
+            Row(mode = Insert<PiggyRaceModeMark>(), bowl = Insert<PiggyRaceBowl>(), Space(210)).Gaps(12).High(300),
+            Row(placeText = Title().Gold(), playerPrizes = Insert<RewardRow>()).Gaps(48),
+            DarkWell(tierMemberListView = Insert<PiggyRaceLeaderboardListView>().FullWidth().High(670)).Pad(0, 6),
             ClaimButton = BigPush(Onward, "CLAIM")
         );
         CloseButton = panel.Close;
@@ -115,6 +116,7 @@ sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
         bowl.SetPrize(pool, remoteConfigsManager.PiggyRaceConfig.TotalExpectedDiamondsInBowl);
         bowl.ShowRewardMultiplier(serverPiggyRaceManager.Prizes.Multiplier);
         placeText.Text = $"#{NumberText.Of(table.PlayerIndex + 1)}";
+        playerPrizes.Show(serverPiggyRaceManager.Prizes.RewardFor(table.PlayerIndex, pool), this);
         tierMemberListView.SetMembers(table, pool);
         tierMemberListView.ScrollToPlayer();
     }

@@ -18,6 +18,10 @@ sealed class PiggyRaceTierMembersListView : View
     /// <summary>Stages that nobody has reached fill a young race up to so many.</summary>
     const int LeastTiers = 6;
     const float UnreachedAlpha = 0.7f;
+
+    /// <summary>A stage shows so many faces, and counts the others.</summary>
+    const int MostFaces = 6;
+    const float LeastGap = 0.15f;
     const float LastSeenToCurrentDelay = 2;
     const float StartDelayFactorPerPlace = 0.1f;
     const float MoveDurationPerTier = 1.5f;
@@ -41,6 +45,9 @@ sealed class PiggyRaceTierMembersListView : View
 
     /// <summary>A tap on the list.</summary>
     public event Action? Hurried;
+
+    /// <summary>Where the player is seen to stand, also while the race is replayed.</summary>
+    public event Action<PiggyRaceRank>? PlayerMoved;
 
     public Func<int, int> GetTierReward { get; set; } = _ => 100;
     public State CurrentState { get; private set; }
@@ -126,6 +133,7 @@ sealed class PiggyRaceTierMembersListView : View
             Tier(racer.Shown.TierIndex).SetChildMember(racer.View, Snapped(racer.Shown).TierProgress);
             racers.Add(racer);
         }
+        GiveFaces(racer => racer.Shown);
         RefreshMembers();
     }
 
@@ -137,27 +145,53 @@ sealed class PiggyRaceTierMembersListView : View
         view.SetRankType(fromTop is > 0 and <= MedalTiers ? (PiggyRaceTierView.RankType)fromTop : PiggyRaceTierView.RankType.Default);
     }
 
+    IEnumerable<Racer> FromTheFirst(Func<Racer, PiggyRaceRank> rank) =>
+        racers.OrderByDescending(racer => (rank(racer).TierIndex, rank(racer).TierProgress, racer == Player));
+
+    /// <summary>On each stage the player comes first, then the leader, then the player's neighbours, as far as there is room.</summary>
+    void GiveFaces(Func<Racer, PiggyRaceRank> rank)
+    {
+        foreach (var stage in FromTheFirst(rank).GroupBy(racer => rank(racer).TierIndex).Select(stage => stage.ToList()))
+        {
+            int middle = Math.Max(0, stage.IndexOf(Player));
+            List<float> taken = [];
+            foreach (var (index, racer) in stage.Index().OrderBy(one => (one.Item != Player, one.Index > 0, Math.Abs(one.Index - middle))))
+            {
+                float progress = Snapped(rank(racer)).TierProgress;
+                if (taken.Count == MostFaces || taken.Exists(other => MathF.Abs(other - progress) < LeastGap))
+                    continue;
+                taken.Add(progress);
+                racer.HasFace = true;
+            }
+        }
+    }
+
     /// <summary>Numbers the racers as they stand now, and draws the better over the worse and the player over all.</summary>
     void RefreshMembers()
     {
         var player = Player;
         int place = racers.Count;
-        foreach (
-            var racer in racers.OrderByDescending(racer => (racer.Shown.TierIndex, racer.Shown.TierProgress, racer == player)).Reverse()
-        )
+        foreach (var racer in FromTheFirst(racer => racer.Shown).Reverse())
         {
+            racer.View.IsShown = racer.HasFace;
             racer.View.SetPlace(--place);
             racer.Raise();
+            if (racer == player)
+                PlayerMoved?.Invoke(racer.Shown with { PlaceIndex = place });
         }
         player.Raise();
         for (int tier = 0; tier < tiers.Rows.Count; tier++)
+        {
             Tier(tier).SetHasPlayer(!FocusPlayerTier && tier == player.Shown.TierIndex);
+            Tier(tier).SetOthers(racers.Count(racer => !racer.HasFace && racer.Shown.TierIndex == tier));
+        }
     }
 
     IEnumerator<Wait> Replay()
     {
         yield return Wait.Seconds(LastSeenToCurrentDelay);
         CurrentState = State.Animating;
+        GiveFaces(racer => racer.Member.CurrentRank);
         float delay = 0;
         foreach (var racer in racers)
             if (racer.Member.HasUpdateFromLastSeen && !(FocusPlayerTier && racer.Shown.TierIndex > Player.Shown.TierIndex))
@@ -213,6 +247,7 @@ sealed class PiggyRaceTierMembersListView : View
     {
         public PiggyRaceRank Shown;
         public Tween Movement;
+        public bool HasFace;
 
         public PiggyRaceMember Member => member;
         public PiggyRaceMemberView View => view;

@@ -21,11 +21,14 @@ sealed class PiggyRaceTierView : View
     Picture rankImage = null!;
     Label rankText = null!;
     Element memberPivot = null!;
+    Element others = null!;
+    Label othersText = null!;
     Element rewardSpawnPivot = null!;
     Label prizeText = null!;
 
     Sequence rankUpSequence;
     bool? hasPlayer;
+    int shownOthers;
 
     protected override Element Sketch() =>
         backgroundImage = Card(
@@ -41,7 +44,11 @@ sealed class PiggyRaceTierView : View
                 rewardSpawnPivot = Column(Icon("currency/diamond", 56), prizeText = Small("+9")).Gaps(-6).Wide(96).Pin(Anchor.Right, 12, 4),
                 Icon("piggy/finish").Sized(28, 112).Pin(Anchor.Right, 116, 3),
                 Space(),
-                memberPivot = Stack(Surface("ui/bar").Cover()).Free().Also(it => it.Box.Stretch(new(180, 64, 160, 66)))
+                Surface("ui/bar").Free().Also(it => it.Box.Stretch(new(180, 64, 160, 66))),
+                others = Stack(Icon("ui/round-grey", 84), othersText = Small().Outlined().Straddle(Anchor.Center, y: 3))
+                    .Pin(Anchor.Left, 134, 3)
+                    .Hidden(),
+                memberPivot = Stack().Free().Also(it => it.Box.Stretch(new(258, 64, 160, 66)))
             )
             .Pad(14, 0, 14, 8)
             .High(Height);
@@ -49,6 +56,15 @@ sealed class PiggyRaceTierView : View
     public void SetTierIndex(int tierIndex) => rankText.Show(tierIndex + 1);
 
     public void SetPrize(int diamonds) => prizeText.Text = $"+{NumberText.Of(diamonds)}";
+
+    /// <summary>Counts the racers whose faces have no room.</summary>
+    public void SetOthers(int count)
+    {
+        if (count != shownOthers)
+            othersText.Text = $"+{NumberText.Of(count)}";
+        shownOthers = count;
+        others.IsShown = count > 0;
+    }
 
     public void SetHasPlayer(bool isPlayers)
     {
