@@ -54,7 +54,7 @@ public sealed class CastleHoldingNodeView : NodeView
         avatar = portrait.Picture("ui/question", y: 1.25f);
         avatar.Area = new(1.25f);
         infoPanel = new(Object, y: -1.2f);
-        Pin = new(Object, 3.9f, "ui/upgrade", White, OnClicked) { BusySign = "ui/home" };
+        Pin = new(Object, 3.9f, "ui/upgrade", Yellow, OnClicked) { BusySign = "ui/home", BusyColor = Yellow };
     }
 
     void Dress(int look, Color color, string face)

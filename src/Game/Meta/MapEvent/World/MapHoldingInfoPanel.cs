@@ -26,6 +26,11 @@ sealed class MapHoldingInfoPanel
         set => nameText.Object.IsActive = value;
     }
 
+    public Color PlateColor
+    {
+        set => plate.Color = value;
+    }
+
     /// <param name="isOnline">Null for those who carry no such mark.</param>
     public void Show(string name, SuperNumber armyPower, Color color, bool? isOnline)
     {

@@ -53,11 +53,10 @@ sealed class MapNodeLooks(MapEventSimulationState state, MapPeople people, MapOn
         view.IsPinVisible =
             !owner.IsLocalPlayer
             && (view.PinState == PinStateType.Unavailable || state.GetAttackPrediction(view.Id) != MarchOutcomePrediction.Lose);
+        view.IsOpenToAttack = view is { IsPinVisible: true, PinState: PinStateType.Usual };
         view.IsClaimPinVisible = isMyMine && state.CanClaimSpecialOutpost(view.Id);
-        var isUnderAttack =
-            owner.IsLocalPlayer && !view.IsClaimPinVisible && state.GetIncomingMarchesToNode(view.Node, botOnly: false).Any();
-        view.IsUnderAttack = isUnderAttack;
-        view.IsTimerVisible = isMyMine && !view.IsClaimPinVisible && !isUnderAttack;
+        view.IsUnderAttack = owner.IsLocalPlayer && state.GetIncomingMarchesToNode(view.Node, botOnly: false).Any();
+        view.IsTimerVisible = isMyMine && !view.IsClaimPinVisible;
         if (view.IsTimerVisible)
             view.SetTimer(state.GetNextClaimTimerForSpecialOutpost(view.Id));
     }

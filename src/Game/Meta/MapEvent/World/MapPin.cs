@@ -16,6 +16,7 @@ public sealed class MapPin
 {
     const float Size = 1.7f;
 
+    readonly SceneObject marker;
     readonly Image body;
     readonly Image sign;
     readonly string usualSign;
@@ -25,11 +26,12 @@ public sealed class MapPin
     {
         usualSign = sign;
         usualColor = color;
-        Object = node.Group("Pin", MapLayers.Pins, height).Tappable(new(0, 1.1f), new(1.9f, 2.2f), onTap);
+        Object = node.Child("Pin", 0, height);
         // Nearer than any building, so that a tap finds what the eye sees.
         Object.Transform.LocalPosition -= Vector3.UnitZ * 10;
-        body = Object.Picture("map/pin", y: 0.55f * Size, scale: Size);
-        this.sign = Object.Picture(sign, y: 0.69f * Size);
+        marker = Object.Group("Marker", MapLayers.Pins).Tappable(new(0, 1.1f), new(1.9f, 2.2f), onTap);
+        body = marker.Picture("map/pin", y: 0.55f * Size, scale: Size);
+        this.sign = marker.Picture(sign, y: 0.69f * Size);
         SetState(PinStateType.Usual);
     }
 
@@ -38,14 +40,19 @@ public sealed class MapPin
 
     /// <summary>What a march that is on its way looks like; null to keep the usual sign.</summary>
     public string? BusySign { get; init; } = "ui/stopwatch";
+    public Color BusyColor { get; init; } = Grey;
+
+    /// <summary>Nothing stands there while it is usual, as the node's label says it.</summary>
+    public bool IsLeftToLabel { get; init; }
 
     internal void SetState(PinStateType state)
     {
         State = state;
+        marker.IsActive = !IsLeftToLabel || state != PinStateType.Usual;
         (var sprite, body.Color) = state switch
         {
             PinStateType.Usual => (usualSign, usualColor),
-            PinStateType.Unavailable => (BusySign ?? usualSign, Grey),
+            PinStateType.Unavailable => (BusySign ?? usualSign, BusyColor),
             PinStateType.Finished => ("ui/check-green", Yellow),
             _ => ("ui/cross-red", Orange),
         };

@@ -8,6 +8,9 @@ public sealed class OutpostHoldingNodeView : NodeView
     const float Scale = 1.8f;
     const float PinHeight = 1.9f;
 
+    /// <summary>An alarm leaves a mine's own pin and timer in sight.</summary>
+    const float AlarmAside = 1.7f;
+
     readonly SelfUpdatingTimer updatingTimer = new();
     MapHoldingInfoPanel infoPanel = null!;
     Image walls = null!;
@@ -16,6 +19,7 @@ public sealed class OutpostHoldingNodeView : NodeView
     MapPin alarmPin = null!;
     TimerComponent timer = null!;
     bool isNeutral;
+    Color ownerColor;
 
     public override NodeType NodeType => NodeType.Outpost;
     internal OutpostType OutpostType { get; private set; }
@@ -48,6 +52,12 @@ public sealed class OutpostHoldingNodeView : NodeView
         }
     }
 
+    /// <summary>The player can take it: its label is green.</summary>
+    internal bool IsOpenToAttack
+    {
+        set => infoPanel.PlateColor = value ? Green : ownerColor;
+    }
+
     /// <summary>A rival's march is on its way to this outpost of the player's.</summary>
     internal bool IsUnderAttack
     {
@@ -64,6 +74,7 @@ public sealed class OutpostHoldingNodeView : NodeView
         };
         OutpostType = type;
         isNeutral = owner.Player.IsNeutral;
+        ownerColor = owner.Color;
         walls.Sprite = Sprite.Named(look);
         topper.Sprite = Sprite.Named(look + "-roof");
         topper.Color = owner.Color;
@@ -80,6 +91,10 @@ public sealed class OutpostHoldingNodeView : NodeView
     {
         base.Zoom(zoom);
         claimPin.Object.Transform.LocalScale = alarmPin.Object.Transform.LocalScale = new(zoom.LargeScale);
+        alarmPin.Object.Transform.LocalPosition = alarmPin.Object.Transform.LocalPosition with
+        {
+            X = IsClaimPinVisible || IsTimerVisible ? AlarmAside * zoom.LargeScale : 0,
+        };
         timer.Transform.LocalScale = infoPanel.Object.Transform.LocalScale = new(zoom.SmallScale);
         infoPanel.Object.IsActive = zoom.ShowsPowers;
         // "Unoccupied" under a hundred grey towers says nothing, unless one looks closely.
@@ -94,7 +109,7 @@ public sealed class OutpostHoldingNodeView : NodeView
         CaptureFxRoot = Object.Child("Effects", 0, 1).Transform;
         CaptureFxRoot.LocalScale = new(2);
         infoPanel = new(Object, y: -0.5f);
-        Pin = new(Object, PinHeight, "nav/battle", Green, OnClicked);
+        Pin = new(Object, PinHeight, "nav/battle", Green, OnClicked) { IsLeftToLabel = true };
         claimPin = new(Object, PinHeight, "ui/gift", Yellow, OnClicked);
         alarmPin = new(Object, PinHeight, "ui/alert", Red, OnClicked);
         timer = Object.Countdown(PinHeight + 0.9f);

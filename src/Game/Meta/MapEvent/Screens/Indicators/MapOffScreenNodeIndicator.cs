@@ -49,7 +49,7 @@ sealed class MapOffScreenNodeIndicator : View
     {
         var (icon, colour, tint) = view switch
         {
-            CastleHoldingNodeView => ("ui/home", "cyan", Blue),
+            CastleHoldingNodeView => ("ui/home", "yellow", Yellow),
             OutpostHoldingNodeView { OutpostType: OutpostType.DiamondMine } when isClaim => ("currency/diamond", "yellow", Yellow),
             OutpostHoldingNodeView when isClaim => ("currency/metal", "yellow", Yellow),
             OutpostHoldingNodeView => ("nav/battle", "green", Green),

@@ -23,10 +23,10 @@ sealed class MapMiniLeaderboardSubPanel : View
         Tappable(
                 Card(
                         "dark",
-                        Column(Icon("currency/cup", 80), placeText = Strong()).Gaps(-14),
+                        placeText = Title().Wide(132),
                         Column(timeLeftTimer = Countdown(), progressBar = Bar("green").High(50)).Gaps(10).Grow()
                     )
-                    .Pad(18, 12, 18, 16)
+                    .Pad(14, 12, 18, 16)
                     .Gaps(12)
                     .Sized(380, 180)
             )
