@@ -1,9 +1,16 @@
 namespace Tumbrix.Meta.Leaderboards.Screens;
 
-/// <summary>One row of a leaderboard: place, face, name and stars. The player's is green.</summary>
+/// <summary>One row of a leaderboard: place, face, name and stars. The first three wear their medal's colour, the player's is green.</summary>
 public class LeaderboardItemView : View
 {
     internal const float Height = 124;
+
+    static readonly Color[] medalTints =
+    [
+        Color.Lerp(Yellow, White, 0.45f),
+        Color.Lerp(Blue, White, 0.68f),
+        Color.Lerp(Orange, White, 0.5f),
+    ];
 
     Label nicknameText = null!;
     Picture avatarImage = null!;
@@ -16,7 +23,6 @@ public class LeaderboardItemView : View
     protected Picture Medal { get; private set; } = null!;
     protected Label? StarsText { get; private set; }
     protected virtual bool HasFlag => true;
-    protected virtual string StarIcon => "currency/star";
 
     protected override Element Sketch() =>
         Background = Card(
@@ -33,9 +39,8 @@ public class LeaderboardItemView : View
     public virtual void Init(bool isPlayer)
     {
         IsPlayer = isPlayer;
-        Background.Sprite = isPlayer ? "ui/card-green" : "ui/card";
-        Background.Color = White;
         nicknameText.Tint(isPlayer ? White : null);
+        StarsText?.Tint(isPlayer ? White : null);
         flagImage.IsShown = HasFlag && !isPlayer;
     }
 
@@ -45,7 +50,15 @@ public class LeaderboardItemView : View
         Medal.IsShown = place is >= 0 and < 3;
         if (Medal.IsShown)
             Medal.Sprite = $"league/place-{place + 1}";
+        Dress(Background, place, IsPlayer);
         PlaceText.Tint(IsPlayer || Medal.IsShown ? White : null).Show(place + 1L);
+    }
+
+    /// <summary>Gives a row of any ranking the card of its place.</summary>
+    internal static void Dress(Picture card, int place, bool isPlayer)
+    {
+        card.Sprite = isPlayer ? "ui/card-green" : "ui/card-white";
+        card.Color = !isPlayer && place >= 0 && place < medalTints.Length ? medalTints[place] : White;
     }
 
     internal void SetNickname(string nickname) => nicknameText.Text = nickname;
@@ -65,6 +78,5 @@ public class LeaderboardItemView : View
     }
 
     /// <summary>What stands at the row's right end.</summary>
-    protected virtual Element Score() =>
-        Pill(Icon(StarIcon, 60), StarsText = Strong("0").InPoints(44).Outlined().Grow()).Pad(14, 4, 22, 4).Wide(190);
+    protected virtual Element Score() => StarsText = Strong("0").InPoints(44).AtLeast(110);
 }

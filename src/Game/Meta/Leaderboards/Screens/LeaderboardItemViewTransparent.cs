@@ -6,10 +6,10 @@ sealed class LeaderboardItemViewTransparent : LeaderboardItemView
 {
     const float Opacity = 0.7f;
 
-    public override void Init(bool isPlayer)
+    public override void SetPlace(int place)
     {
-        base.Init(isPlayer);
+        base.SetPlace(place);
         Background.Sprite = "ui/rounded";
-        Background.Color = (isPlayer ? Green : White).WithAlpha(Opacity);
+        Background.Color = (IsPlayer ? Green : White).WithAlpha(Opacity);
     }
 }

@@ -1,39 +1,41 @@
 namespace Tumbrix.Meta.Leagues.Screens;
 
-/// <summary>One league on the ladder: its cup, and a bar that is the longer the more players it has.</summary>
+/// <summary>One league on the ladder: its emblem, and a faint bar that is the longer the more players it has. The player's own is green.</summary>
 sealed class LeagueRankItem : View
 {
     const float ShortestBar = 250;
     const float BarGrowth = 450;
+    const float BarAlpha = 0.35f;
 
+    Picture background = null!;
     Picture rankImage = null!;
     Picture rankProgress = null!;
     Label nameText = null!;
     Label rankText = null!;
 
     protected override Element Sketch() =>
-        Card(
-                rankImage = Icon("league/cup-1", 128),
-                rankProgress = Surface("league/bar-1")
-                    .With(
-                        Column(nameText = Small().InPoints(36), Row(Icon("league/players", 38), rankText = Small()).Gaps(6))
+        background = Card(
+                rankImage = Icon("league/medal-1", 128),
+                Stack(
+                        rankProgress = Surface("league/bar-1").Faded(BarAlpha).High(112).Pin(Anchor.Left),
+                        Column(nameText = Strong(), Row(Icon("league/players", 38), rankText = Small()).Gaps(6))
                             .Gaps(-2)
                             .Align(Anchor.Left)
+                            .Pin(Anchor.Left, 24, 2)
                     )
-                    .Align(Anchor.Left)
-                    .Pad(24, 8, 16, 12)
-                    .High(112),
-                Space()
+                    .High(112)
+                    .Grow()
             )
             .Gaps(8)
             .Pad(12, 6, 12, 12);
 
-    public void RefreshUI(LeagueTierSkin skin, string text, float fillProgress)
+    public void RefreshUI(LeagueTierSkin skin, string text, float fillProgress, bool isPlayers)
     {
+        background.Sprite = isPlayers ? "ui/card-green" : "ui/card";
         rankImage.Sprite = skin.Cup;
         rankProgress.Wide(ShortestBar + BarGrowth * Mathf.Clamp01(fillProgress)).Sprite = skin.Bar;
-        nameText.Text = skin.ShortName;
-        rankText.Text = text;
+        nameText.Tint(isPlayers ? White : null).Text = skin.ShortName;
+        rankText.Tint(isPlayers ? White : null).Text = text;
     }
 
     public override void Sample() =>
@@ -41,10 +43,11 @@ sealed class LeagueRankItem : View
             new()
             {
                 Id = "Gold",
-                Cup = "league/cup-5",
+                Cup = "league/medal-5",
                 Bar = "league/bar-5",
             },
             "20.8K",
-            0.4f
+            0.4f,
+            isPlayers: false
         );
 }

@@ -126,7 +126,7 @@ abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
         LeagueHeader?.Refresh(climb.CurrentLeagueIndex);
         LeagueHeader?.Arrive();
         ranks.Fill(Enumerable.Range(0, Skins.Count).Reverse(), (row, league) =>
-            row.RefreshUI(Skins[league], ladder.Text(league), ladder.Fill(league))
+            row.RefreshUI(Skins[league], ladder.Text(league), ladder.Fill(league), isPlayers: league == climb.CurrentLeagueIndex)
         );
         if (Skins.Count == 0)
             return;

@@ -1,4 +1,5 @@
 using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Leaderboards.Screens;
 
 namespace Tumbrix.Meta.Tournament.Screens;
 
@@ -7,24 +8,22 @@ namespace Tumbrix.Meta.Tournament.Screens;
 sealed class TournamentOver : TournamentTableScreen
 {
     Element rewardChest = null!;
-    Element rewardEmpty = null!;
+    Picture rewardEmpty = null!;
+    Picture step = null!;
     Label rankText = null!;
     Label verdict = null!;
 
     protected override Element Sketch() =>
         Stack(
             Framed(
-                Row(
-                        rankText = Shout(),
-                        Stack(
-                                rewardChest = Stack(Rays(420), Chest(ChestType.TournamentChest.PictureName(), 260)),
-                                rewardEmpty = Icon("tournament/podium", 240)
-                            )
-                            .Sized(280, 270)
+                Column(
+                        rewardChest = Stack(Rays(420), Chest(ChestType.TournamentChest.PictureName(), 260)).High(230),
+                        rewardEmpty = Icon("avatar/0", 190),
+                        step = Surface("ui/card-yellow").With(rankText = Title()).Sized(300, 150)
                     )
-                    .Gaps(48),
+                    .Gaps(-14),
                 verdict = Text(),
-                DarkWell(Table()).Pad(6, 6),
+                Table(),
                 ClaimButton = BigPush(Onward, "TOURNAMENT_CLAIM")
             )
         );
@@ -39,20 +38,29 @@ sealed class TournamentOver : TournamentTableScreen
     public override void Sample()
     {
         base.Sample();
-        ShowRank(2);
+        ShowRank(2, SampleTables.Of(rows: 5, playerIndex: 1).PlayerMember.Avatar);
     }
 
     protected override void OnOpening()
     {
         base.OnOpening();
-        ShowRank(TournamentsManager!.GetPlayerRank());
+        ShowRank(TournamentsManager!.GetPlayerRank(), TournamentsManager.CurrentLeaderboardTable?.PlayerMember.Avatar);
     }
 
-    void ShowRank(int rank)
+    /// <summary>On the step of their place stands the player, or the chest that the first one wins.</summary>
+    void ShowRank(int rank, string? avatar)
     {
         bool hasWon = rank == 1;
         rewardChest.IsShown = hasWon;
         rewardEmpty.IsShown = !hasWon;
+        rewardEmpty.Sprite = avatar ?? "";
+        step.Sprite = rank switch
+        {
+            1 => "ui/card-yellow",
+            2 => "ui/card-grey",
+            3 => "ui/card-orange",
+            _ => "ui/card-blue",
+        };
         rankText.Text = $"#{NumberText.Of(rank)}";
         verdict.Say(hasWon ? "TOURNAMENT_WON" : "TOURNAMENT_LOST");
         ClaimButton!.Caption.Say(hasWon ? "TOURNAMENT_CLAIM" : "CONTINUE");

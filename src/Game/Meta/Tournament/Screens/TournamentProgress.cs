@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Chests;
+
 namespace Tumbrix.Meta.Tournament.Screens;
 
 /// <summary>The running tournament: its table and the time left.</summary>
@@ -9,10 +11,10 @@ sealed class TournamentProgress : TournamentTableScreen
     protected override Element Sketch() =>
         Stack(
             Framed(
-                Stack(Rays(420), Icon("tournament/podium", 240)),
+                Stack(Rays(420), Chest(ChestType.TournamentChest.PictureName(), 260)),
                 timerText = Countdown(TimerFormat.Smart),
                 Text("TOURNAMENT_DESCRIPTION_PROGRESS"),
-                DarkWell(Table()).Pad(6, 6),
+                Table(),
                 ClaimButton = BigPush(Onward, "CONTINUE")
             )
         );

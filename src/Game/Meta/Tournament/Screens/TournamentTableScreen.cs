@@ -21,11 +21,13 @@ abstract class TournamentTableScreen : AbstractPopup
         memberList.ActivateChest(true);
     }
 
-    protected Element Table() =>
-        memberList = Insert<TournamentLeaderboardListView>()
-            .FullWidth()
-            .High(TableHeight)
-            .Also(list => list.Hurried += () => accelerator.SpeedUpAnimations(0, fireAnimEvents: false));
+    /// <summary>For sketches: the list, with the sign of what it counts over its numbers.</summary>
+    protected Element Table()
+    {
+        memberList = Insert<TournamentLeaderboardListView>().FullWidth().High(TableHeight);
+        memberList.Hurried += () => accelerator.SpeedUpAnimations(0, fireAnimEvents: false);
+        return DarkWell(memberList).Pad(6, 6).With(Icon("currency/star", 64).Straddle(Anchor.TopRight, 91, 14));
+    }
 
     protected Panel Framed(params ReadOnlySpan<Element> children)
     {

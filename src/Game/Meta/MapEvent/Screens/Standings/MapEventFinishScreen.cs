@@ -19,11 +19,12 @@ sealed class MapEventFinishScreen : AbstractBackgroundScreenPopup
         Stack(
             Background = Pattern(alpha: 0.025f),
             Panel(
-                "MAP_EVENT_OVER",
-                verdict = Heading().Gold(),
-                memberList = Insert<MapLeaderboardListView>(),
-                ClaimButton = BigPush(Onward, "CLAIM")
-            )
+                    "MAP_EVENT_OVER",
+                    verdict = Heading().Gold(),
+                    memberList = Insert<MapLeaderboardListView>(),
+                    ClaimButton = BigPush(Onward, "CLAIM")
+                )
+                .Dark()
         );
 
     public override void Claim()

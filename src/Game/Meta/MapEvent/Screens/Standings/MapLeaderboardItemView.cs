@@ -1,3 +1,4 @@
+using Tumbrix.Meta.Leaderboards.Screens;
 using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Rewards.Screens.Teasers;
 using Tumbrix.Meta.Wallet;
@@ -10,7 +11,7 @@ namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 sealed class MapLeaderboardItemView : View
 {
     const int MostWidgets = 2;
-    static readonly string[] podium = ["ui/card-yellow", "ui/card-cyan", "ui/card-orange"];
+    const int MedalPlaces = 3;
 
     Picture backgroundImage = null!;
     Picture placeImage = null!;
@@ -46,11 +47,8 @@ sealed class MapLeaderboardItemView : View
     /// <param name="isMarked">It stands out as the player's, whatever its place.</param>
     public void Show(MapLeaderboardItem member, bool isMarked, UIScreenBase? screen)
     {
-        var isOnPodium = member.Place <= podium.Length;
-        backgroundImage.Sprite =
-            isMarked ? "ui/card-green"
-            : isOnPodium ? podium[member.Place - 1]
-            : "ui/card";
+        var isOnPodium = member.Place <= MedalPlaces;
+        LeaderboardItemView.Dress(backgroundImage, member.Place - 1, isMarked);
         placeImage.IsShown = isOnPodium;
         if (isOnPodium)
             placeImage.Sprite = FormattableString.Invariant($"league/place-{member.Place}");

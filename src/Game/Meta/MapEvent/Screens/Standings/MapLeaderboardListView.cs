@@ -17,14 +17,14 @@ sealed class MapLeaderboardListView : View
 
     protected override Element Sketch() =>
         Column(
-            Well(itemScroll = Scroll(rows = Repeat<MapLeaderboardItemView>().Gaps(8))).Pad(12).High(880),
+            DarkWell(itemScroll = Scroll(rows = Repeat<MapLeaderboardItemView>().Gaps(8))).Pad(12).High(880),
             Tappable(playerItem = Insert<MapLeaderboardItemView>()).Named("PlayerItemButton").OnTap(ScrollToPlayer)
         );
 
     public void SetMembers(MapLeaderboardTable table, UIScreenBase? parentScreen)
     {
         playerIndex = table.PlayerIndex;
-        rows.Fill(table.Members, (row, member, index) => row.Show(member, isMarked: index == playerIndex && index >= 3, parentScreen));
+        rows.Fill(table.Members, (row, member, index) => row.Show(member, isMarked: index == playerIndex, parentScreen));
         if (table.PlayerMember is { } player)
             playerItem.Show(player, isMarked: true, parentScreen);
         ScrollToPlayer();

@@ -24,12 +24,13 @@ sealed class MapLeaderboardPopup : MapCoveringPopup
     protected override Element Content() =>
         Closeable(
             Panel(
-                "MAP_STANDINGS",
-                timer = Countdown(),
-                memberList = Insert<MapLeaderboardListView>(),
-                explanationText = Note("MAP_STANDINGS_INFO"),
-                copyIdButton = Tappable(Row(idText = Note().Verbatim(), Icon("ui/copy", 48))).OnTap(CopyId)
-            )
+                    "MAP_STANDINGS",
+                    timer = Countdown(),
+                    memberList = Insert<MapLeaderboardListView>(),
+                    explanationText = Note("MAP_STANDINGS_INFO"),
+                    copyIdButton = Tappable(Row(idText = Note().Verbatim(), Icon("ui/copy", 48))).OnTap(CopyId)
+                )
+                .Dark()
         );
 
     public override void Sample()
