@@ -45,10 +45,10 @@ sealed class MapCues(Stage stage) : ICues
     public void ClearCamps() =>
         State.BattleMissions.Keys.ToList().ForEach(id => State.TryDeleteNodeAndIncomingMarches(NodeType.Battle, id, autoUpdate: true));
 
-    /// <summary>Has a rival be most of his way to the player's nearest outpost.</summary>
-    public void Raid()
+    /// <summary>Has a rival be most of his way to the player's nearest outpost, or <c>ownmine</c>.</summary>
+    public void Raid(string kind = "own")
     {
-        var (rival, outpost) = (State.BotPlayers[0].Id, Nearest("own").Node);
+        var (rival, outpost) = (State.BotPlayers[0].Id, Nearest(kind).Node);
         State.AddMarch(rival, outpost, State.Time - State.CalcMarchDuration(rival, outpost) * 0.9);
         State.Update(validate: false, raiseEvents: true);
     }

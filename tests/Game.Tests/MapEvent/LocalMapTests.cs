@@ -88,6 +88,20 @@ public sealed class LocalMapTests : MapTest
         Assert.Equal(1000 - cost, Has(InventoryType.Diamond));
     }
 
+    [Fact]
+    public void A_mine_tells_when_it_pays_also_while_a_rival_marches_on_it()
+    {
+        Join();
+        var mine = State.Outposts.Values.First(outpost => outpost.Type == OutpostType.DiamondMine);
+        mine.OwnerId = State.LocalPlayer!.Id;
+        mine.LastCaptureTimestamp = State.Time.ToUnixTimestamp();
+        State.AddMarch(State.BotPlayers[0].Id, new(NodeType.Outpost, mine.Id), State.Time);
+        State.Update(validate: false, raiseEvents: true);
+        Driver.Wait(3);
+
+        Assert.True(Map.MapView.Outposts[mine.Id].IsTimerVisible);
+    }
+
     [Theory]
     [InlineData("lands")]
     [InlineData("map closes")]

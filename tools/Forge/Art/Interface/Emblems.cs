@@ -26,7 +26,7 @@ static class Emblems
     public static IEnumerable<Shape> AsCurrencies() =>
         [
             Icon("currency/life", Heart),
-            Icon("currency/army", Swords),
+            Icon("currency/army", Strength),
             Icon("powerup/ghost", Ghost),
             Icon("powerup/repair", Hammer),
             Icon("powerup/freeze", Snowflake),
@@ -54,6 +54,16 @@ static class Emblems
         using var inside = pen.Inside(shield);
         pen.Body("M-13 17Q-13 3 0 3Q13 3 13 17Z", White, 1.8f);
         pen.Body(Circle(0, -7, 8), White, 1.8f);
+    }
+
+    static void Strength(Pen pen)
+    {
+        var face = ((Figure)"M0 -30Q12 -23 26 -23Q29 16 0 31Z").Symmetric();
+        pen.Body(face, Silver, 2.8f);
+        using (pen.At(0, 0, .74f))
+            pen.Body(face, Red, 2.4f);
+        using var inside = pen.Inside(face);
+        pen.Line("M-17 -14Q-17 3 -10 13", White.Alpha(.75f), 3.4f);
     }
 
     static void Info(Pen pen)

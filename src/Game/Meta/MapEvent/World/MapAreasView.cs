@@ -45,11 +45,11 @@ sealed class MapAreasView(SceneObject root, MapLayout layout, MapPlayerColorThem
         int ThemeOf(int owner) => state.Players.GetValueOrDefault(owner)?.ColorSchemeId ?? themes.NeutralPlayerThemeId;
     }
 
-    /// <summary>From near the land shows through the colours; from afar they tell who holds what.</summary>
+    /// <summary>From near only the border is coloured, and the land stays in sight; from afar the whole tells who holds what.</summary>
     public void Zoom(MapZoom zoom)
     {
         foreach (var territory in territories.Values)
-            territory.Fill.Alpha = float.Lerp(territory.ThemeId == themes.LocalPlayerThemeId ? 0.62f : 0.3f, 1, zoom.Distance);
+            territory.Fill.Alpha = zoom.Distance;
     }
 
     sealed record Territory(MapSite[] Sites, int ThemeId, Mesh Fill);

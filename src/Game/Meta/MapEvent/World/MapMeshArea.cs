@@ -5,7 +5,7 @@ namespace Tumbrix.Meta.MapEvent.World;
 /// <summary>The shape of one owner's areas: united, smoothed, and edged on the inside, also around what it encloses.</summary>
 static class MapMeshArea
 {
-    const float MiddleThin = 1;
+    const float MiddleThin = 2;
     const float PointsPerUnit = 1;
     const int MostPointsAnEdge = 3;
 

@@ -18,7 +18,7 @@ sealed class MapPlayerColorThemeCollection
     public PlayerColorTheme GetById(int id) => ColorThemes.ElementAtOrDefault(id) ?? new();
 }
 
-/// <summary>Flags, roofs and labels take the colour; a territory is filled with it, deeper towards a solid edge.</summary>
+/// <summary>Flags, roofs and labels take the colour; a territory has a solid edge and a soft band inside it, and fills from afar.</summary>
 sealed class PlayerColorTheme
 {
     public Color Color = Color.White;

@@ -18,6 +18,7 @@ sealed class MapOffScreenNodePanel : View
     /// <summary>The feet of the castles and outposts, where their labels stand.</summary>
     Vector3[] labelled = [];
     readonly List<Vector2> labelsInSight = [];
+    MapEventView? map;
 
     public IEnumerable<MapOffScreenNodeIndicator> Shown => indicators.Where(indicator => indicator.IsShown);
 
@@ -28,6 +29,7 @@ sealed class MapOffScreenNodePanel : View
 
     public void Refresh(MapEventSimulationState state, MapEventView mapView)
     {
+        map = mapView;
         var home = state.LocalPlayerCastle!;
         var freeOutposts = mapView
             .Outposts.Values.Where(view => view is { IsPinVisible: true, PinState: PinStateType.Usual } && !IsInSight(PlaceOf(view)))
@@ -62,7 +64,7 @@ sealed class MapOffScreenNodePanel : View
     {
         labelsInSight.Clear();
         foreach (var foot in labelled)
-            if (Camera.Main!.ToScreen(foot) is var place && IsInSight(place))
+            if (map!.ShowsPowers && Camera.Main!.ToScreen(foot) is var place && IsInSight(place))
                 labelsInSight.Add(place);
         for (var index = 0; index < indicators.Count; index++)
             indicators[index].IsShown = index < goals.Count && TryPoint(index);
