@@ -1,6 +1,6 @@
 namespace Tumbrix.Forge.Art.Contests;
 
-/// <summary>The ten leagues, from wood to immortal: each adds something to the outline of its cup and of its emblem.</summary>
+/// <summary>The ten leagues, from wood to immortal: each adds something to the outline of its emblem.</summary>
 static class Emblems
 {
     static readonly SKColor Iron = Hex(0x8494BC);
@@ -10,7 +10,6 @@ static class Emblems
     [OnSheet("leagues", scale: 2)]
     public static IEnumerable<Shape> All() =>
         [
-            .. Metals.Select((metal, i) => Centred($"league/cup-{i + 1}", 160, 160, pen => Cup(pen, metal, i + 1))),
             .. Metals.Select((metal, i) => Centred($"league/medal-{i + 1}", 240, 220, pen => Medal(pen, metal, i + 1))),
             .. Metals.Select((metal, i) => Centred($"league/bar-{i + 1}", 64, 64, pen => Plate(pen, metal)) with { Slice = 26 }),
             Icon("league/players", Players),
@@ -44,49 +43,6 @@ static class Emblems
         pen.Tube(Bar(-31, 43, 6, 3), Yellow, 2.2f);
         pen.Body(Bar(21, 32, 10, 3), Wood, 2.4f);
         pen.Twinkle(-8, -15, 7);
-    }
-
-    static void Cup(Pen pen, SKColor metal, int tier)
-    {
-        var trim = tier switch
-        {
-            1 => Silver,
-            >= 8 => Yellow,
-            _ => metal,
-        };
-        using var sized = pen.At(0, 72 * (1 - Growth(tier)), Growth(tier));
-        Handles(pen, trim, tier);
-        if (tier >= 8)
-            pen.Put(crown => Crown(crown, tier - 7), 0, -56, .8f);
-        pen.Tube("M-8 14H8Q8 40 22 48H-22Q-8 40 -8 14Z", tier == 1 ? metal : trim);
-        Figure bowl = tier switch
-        {
-            1 => "M-38 -50H38Q44 -14 30 14Q0 28 -30 14Q-44 -14 -38 -50Z",
-            2 => "M-40 -50H40L34 0L12 24H-12L-34 0Z",
-            7 => "M-40 -50H40L46 -22L0 30L-46 -22Z",
-            _ => "M-40 -50H40Q42 22 0 24Q-42 22 -40 -50Z",
-        };
-        pen.Tube(bowl, metal);
-        using (pen.Inside(bowl))
-            Grain(pen, metal, tier);
-        pen.Tube(Bar(-57, tier == 1 ? 80 : 90, 12, 6), trim);
-        pen.Body(Bar(47, 72, 25, 6), tier <= 2 ? Wood.Shade(-.3f) : Navy);
-        pen.Body(Bar(55, 34, 9, 2), trim, 1.5f);
-        pen.Put(heart => Heart(heart, tier), 0, -18, .5f);
-    }
-
-    static float Growth(int tier) => Math.Min(1, .93f + tier * .01f);
-
-    static void Handles(Pen pen, SKColor trim, int tier)
-    {
-        if (tier >= 6)
-            pen.Mirrored(() => pen.Put(wing => Wing(wing, tier == 10 ? Orange : Cream, tier >= 9 ? 4 : 3), 26, 4, .62f, -14));
-        else if (tier >= 4)
-            pen.Mirrored(() => pen.Rod("M36 -38Q60 -58 62 -32Q60 -4 26 4", trim, 8));
-        else if (tier >= 2)
-            pen.Mirrored(() => pen.Rod("M36 -38H58V-16L28 2", trim, 8));
-        else
-            pen.Mirrored(() => pen.Rod(Circle(44, -20, 14), trim, 7));
     }
 
     static void Grain(Pen pen, SKColor metal, int tier)

@@ -37,7 +37,7 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
             "PIGGY_RACE_TITLE",
             introArea = Intro(),
             rulesArea = Rules().Hidden(),
-            introInfoButton = IconPush(Neutral, "ui/info").Pin(Anchor.TopLeft, 44, 70)
+            introInfoButton = IconPush(Neutral, "ui/info").Pin(Anchor.TopLeft, -12, -30)
         );
         introCloseButton = panel.Close.Sounding(null).OnTap(Close);
         introInfoButton.OnTap(OnInfoButtonClicked);

@@ -21,7 +21,7 @@ sealed class PiggyRaceTierMembersListView : View
 
     /// <summary>A stage shows so many faces, and counts the others.</summary>
     const int MostFaces = 6;
-    const float LeastGap = 0.15f;
+    const float LeastGap = 0.2f;
     const float LastSeenToCurrentDelay = 2;
     const float StartDelayFactorPerPlace = 0.1f;
     const float MoveDurationPerTier = 1.5f;
@@ -130,10 +130,11 @@ sealed class PiggyRaceTierMembersListView : View
             var racer = new Racer(member, memberPool[index]) { Shown = member.Rank(lastSeen: state == State.LastSeen) };
             racer.View.SetAvatar(member.Avatar);
             racer.View.SetAsPlayer(index == CurrentLeaderboard.PlayerIndex);
-            Tier(racer.Shown.TierIndex).SetChildMember(racer.View, Snapped(racer.Shown).TierProgress);
             racers.Add(racer);
         }
-        GiveFaces(racer => racer.Shown);
+        GiveFaces(areMoving: false);
+        foreach (var racer in racers)
+            Tier(racer.Shown.TierIndex).SetChildMember(racer.View, Snapped(racer.Shown).TierProgress + racer.Lead);
         RefreshMembers();
     }
 
@@ -145,23 +146,36 @@ sealed class PiggyRaceTierMembersListView : View
         view.SetRankType(fromTop is > 0 and <= MedalTiers ? (PiggyRaceTierView.RankType)fromTop : PiggyRaceTierView.RankType.Default);
     }
 
-    IEnumerable<Racer> FromTheFirst(Func<Racer, PiggyRaceRank> rank) =>
-        racers.OrderByDescending(racer => (rank(racer).TierIndex, rank(racer).TierProgress, racer == Player));
+    IEnumerable<Racer> FromTheFirst() =>
+        racers.OrderByDescending(racer => (racer.Shown.TierIndex, racer.Shown.TierProgress, racer == Player));
 
-    /// <summary>On each stage the player comes first, then the leader, then the player's neighbours, as far as there is room.</summary>
-    void GiveFaces(Func<Racer, PiggyRaceRank> rank)
+    /// <summary>
+    /// On each stage the player comes first, then the leader, then the player's neighbours, as far as there is room. Those who move keep
+    /// their faces until they nearly cover another.
+    /// </summary>
+    void GiveFaces(bool areMoving)
     {
-        foreach (var stage in FromTheFirst(rank).GroupBy(racer => rank(racer).TierIndex).Select(stage => stage.ToList()))
+        foreach (var stage in FromTheFirst().GroupBy(racer => racer.Shown.TierIndex).Select(stage => stage.ToList()))
         {
             int middle = Math.Max(0, stage.IndexOf(Player));
             List<float> taken = [];
-            foreach (var (index, racer) in stage.Index().OrderBy(one => (one.Item != Player, one.Index > 0, Math.Abs(one.Index - middle))))
+            foreach (
+                var (index, racer) in stage
+                    .Index()
+                    .OrderBy(one => (one.Item != Player, areMoving && !one.Item.HasFace, one.Index > 0, Math.Abs(one.Index - middle)))
+            )
             {
-                float progress = Snapped(rank(racer)).TierProgress;
-                if (taken.Count == MostFaces || taken.Exists(other => MathF.Abs(other - progress) < LeastGap))
-                    continue;
-                taken.Add(progress);
-                racer.HasFace = true;
+                float progress = areMoving ? racer.Shown.TierProgress : Snapped(racer.Shown).TierProgress;
+                float gap = areMoving && racer.HasFace ? LeastGap / 2 : LeastGap - 0.01f;
+                bool isCrowded = taken.Exists(other => MathF.Abs(other - progress - racer.Lead) < gap);
+                if (isCrowded && !areMoving && index == 0 && progress + LeastGap <= 1)
+                {
+                    racer.Lead = LeastGap;
+                    isCrowded = false;
+                }
+                racer.HasFace = !isCrowded && taken.Count < MostFaces;
+                if (racer.HasFace)
+                    taken.Add(progress + racer.Lead);
             }
         }
     }
@@ -171,7 +185,7 @@ sealed class PiggyRaceTierMembersListView : View
     {
         var player = Player;
         int place = racers.Count;
-        foreach (var racer in FromTheFirst(racer => racer.Shown).Reverse())
+        foreach (var racer in FromTheFirst().Reverse())
         {
             racer.View.IsShown = racer.HasFace;
             racer.View.SetPlace(--place);
@@ -191,13 +205,13 @@ sealed class PiggyRaceTierMembersListView : View
     {
         yield return Wait.Seconds(LastSeenToCurrentDelay);
         CurrentState = State.Animating;
-        GiveFaces(racer => racer.Member.CurrentRank);
         float delay = 0;
         foreach (var racer in racers)
             if (racer.Member.HasUpdateFromLastSeen && !(FocusPlayerTier && racer.Shown.TierIndex > Player.Shown.TierIndex))
                 Move(racer, delay += StartDelayFactorPerPlace);
         for (double end = Time.Now + LongestReplay; Time.Now < end && racers.Exists(racer => racer.Movement.IsActive); )
         {
+            GiveFaces(areMoving: true);
             RefreshMembers();
             yield return Wait.Frame;
         }
@@ -224,7 +238,8 @@ sealed class PiggyRaceTierMembersListView : View
 
     void Advance(Racer racer, PiggyRaceRank rank)
     {
-        Tier(rank.TierIndex).SetChildMember(racer.View, rank.TierProgress);
+        racer.Lead = Mathf.MoveTowards(racer.Lead, 0, Time.Delta * LeastGap);
+        Tier(rank.TierIndex).SetChildMember(racer.View, rank.TierProgress + racer.Lead);
         if (racer == Player)
             racer.View.SetTrail(rank.TierProgress is > 0 and < 1);
         if (rank.TierProgress > 1 && racer.Shown.TierProgress <= 1)
@@ -248,6 +263,9 @@ sealed class PiggyRaceTierMembersListView : View
         public PiggyRaceRank Shown;
         public Tween Movement;
         public bool HasFace;
+
+        /// <summary>How far a leader is shown ahead, so as not to hide behind the player.</summary>
+        public float Lead;
 
         public PiggyRaceMember Member => member;
         public PiggyRaceMemberView View => view;

@@ -46,9 +46,9 @@ sealed class PiggyRaceTierView : View
                 Space(),
                 Surface("ui/bar").Free().Also(it => it.Box.Stretch(new(180, 64, 160, 66))),
                 others = Stack(Icon("ui/round-grey", 84), othersText = Small().Outlined().Straddle(Anchor.Center, y: 3))
-                    .Pin(Anchor.Left, 134, 3)
+                    .Pin(Anchor.Left, 126, 3)
                     .Hidden(),
-                memberPivot = Stack().Free().Also(it => it.Box.Stretch(new(258, 64, 160, 66)))
+                memberPivot = Stack().Free().Also(it => it.Box.Stretch(new(274, 64, 160, 66)))
             )
             .Pad(14, 0, 14, 8)
             .High(Height);

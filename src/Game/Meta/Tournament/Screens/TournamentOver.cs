@@ -17,7 +17,7 @@ sealed class TournamentOver : TournamentTableScreen
         Stack(
             Framed(
                 Column(
-                        rewardChest = Stack(Rays(420), Chest(ChestType.TournamentChest.PictureName(), 260)).High(230),
+                        rewardChest = Stack(Rays(420), Chest(ChestType.TournamentChest.PictureName(), 260)).High(264),
                         rewardEmpty = Icon("avatar/0", 190),
                         step = Surface("ui/card-yellow").With(rankText = Title()).Sized(300, 150)
                     )
