@@ -5,6 +5,7 @@ using Tumbrix.Game.Tests.Leagues;
 using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Meta.Leaderboards.Screens;
 using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.PiggyRace.Screens;
@@ -212,6 +213,18 @@ public sealed class PiggyRaceTests : EventTest
         ClosePopups();
         Game.Play(LevelType.Default);
         Assert.False(Ui.IsVisible<PiggyRaceEventWidgetNew>());
+    }
+
+    [Fact]
+    public void Where_all_racers_crowd_one_spot_the_player_and_the_leader_are_seen_and_the_others_counted()
+    {
+        Begin(level: 51);
+        var list = Views.TemplateOf<PiggyRaceTierMembersListView>().Copy(new SceneObject("Wall").Add<Canvas>().Transform);
+        list.SetLeaderboard(SampleTables.Of(rows: 50, playerIndex: 11).ToPiggyTable(_ => 1000, (_, _) => false));
+        list.ShowCurrentState();
+
+        Assert.Equal(2, list.Object.All<PiggyRaceMemberView>().Count());
+        Assert.Contains(list.Object.All<Text>(), text => text.Shown == "+48");
     }
 
     [Fact]
