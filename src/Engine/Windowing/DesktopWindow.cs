@@ -35,7 +35,7 @@ sealed class DesktopWindow : Xna.Game
     public DesktopWindow(string title, string icon, Color backdrop)
     {
         this.backdrop = backdrop;
-        var size = Letterbox.OpeningSize(RememberedSize(), Sdl.UsableSize ?? usualDisplay);
+        var size = Letterbox.OpeningSize(RememberedSize(), Sdl.UsableArea?.Size ?? usualDisplay);
         Xna.IGraphicsDeviceManager devices = new Xna.GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
@@ -54,6 +54,7 @@ sealed class DesktopWindow : Xna.Game
             Preferences.Set(SizeKey, FormattableString.Invariant($"{Letterbox.Window.X}x{Letterbox.Window.Y}"));
         devices.CreateDevice();
         Sdl.SetSmallestSize(Window.Handle, Vector2.Min(Letterbox.Smallest, size));
+        Centre();
         gpu = new Gpu(GraphicsDevice);
         drawScene = DrawScene;
         this.icon = new WindowIcon(Sprite.Find(icon));
@@ -103,6 +104,9 @@ sealed class DesktopWindow : Xna.Game
     {
         if (backdropsShown < Backdrops)
         {
+            // Only now does every system tell how wide its frame is.
+            if (backdropsShown == 0)
+                Centre();
             gpu.Clear(backdrop);
             backdropsShown++;
             return;
@@ -132,6 +136,13 @@ sealed class DesktopWindow : Xna.Game
         && int.TryParse(height, CultureInfo.InvariantCulture, out int y)
             ? new Vector2(x, y)
             : null;
+
+    /// <summary>The system would leave it where a smaller one was, with its lower part below the display.</summary>
+    void Centre()
+    {
+        if (Sdl.UsableArea is { } area)
+            Sdl.Place(Window.Handle, Letterbox.OpeningPlace(area, Sdl.FrameOf(Window.Handle)));
+    }
 
     /// <summary>A held key repeats. Escape must not: it would pause and go on by turns, or close one popup after another.</summary>
     void Type(char character)

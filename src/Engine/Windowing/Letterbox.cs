@@ -28,6 +28,13 @@ readonly record struct Letterbox(Vector2 Window)
         return new Letterbox(Vector2.Min(display * ShareOfDisplay, Screen.Size)).Picture.Size;
     }
 
+    /// <summary>Where the window's top left goes, so that it stands in the middle of an area with its frame, whose title bar never leaves it.</summary>
+    public Vector2 OpeningPlace(Rect area, (Vector2 TopLeft, Vector2 BottomRight) frame)
+    {
+        var room = area.Size - frame.TopLeft - Window - frame.BottomRight;
+        return area.Min + frame.TopLeft + Vector2.Max(Vector2.Truncate(room / 2), Vector2.Zero);
+    }
+
     /// <summary>A point beside the picture counts as the nearest one on it, so that a finger may slip off the edge.</summary>
     public Vector2 ToScreen(Vector2 point)
     {

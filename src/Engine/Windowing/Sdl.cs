@@ -26,13 +26,13 @@ static unsafe class Sdl
         set => _ = SDL_SetClipboardText(value);
     }
 
-    /// <summary>The size of the first display without its bars and docks; null where it can't be told.</summary>
-    public static Vector2? UsableSize
+    /// <summary>The first display without its bars and docks; null where it can't be told.</summary>
+    public static Rect? UsableArea
     {
         get
         {
             var bounds = stackalloc int[4];
-            return SDL_GetDisplayUsableBounds(0, bounds) == 0 ? new Vector2(bounds[2], bounds[3]) : null;
+            return SDL_GetDisplayUsableBounds(0, bounds) == 0 ? new Rect(bounds[0], bounds[1], bounds[2], bounds[3]) : null;
         }
     }
 
@@ -58,6 +58,15 @@ static unsafe class Sdl
 
     public static void SetSmallestSize(nint window, Vector2 size) => SDL_SetWindowMinimumSize(window, (int)size.X, (int)size.Y);
 
+    /// <summary>Moves the window without its frame to a place on the desktop.</summary>
+    public static void Place(nint window, Vector2 corner) => SDL_SetWindowPosition(window, (int)corner.X, (int)corner.Y);
+
+    /// <summary>The widths of the frame that the system draws around the window: at the top left and at the bottom right. Linux knows them once it shows.</summary>
+    public static (Vector2 TopLeft, Vector2 BottomRight) FrameOf(nint window) =>
+        SDL_GetWindowBordersSize(window, out int top, out int left, out int bottom, out int right) == 0
+            ? (new Vector2(left, top), new Vector2(right, bottom))
+            : default;
+
     /// <summary>The listener hears each event as it is queued.</summary>
     public static void Watch(delegate* unmanaged<nint, SdlEvent*, int> listener) => SDL_AddEventWatch(listener, 0);
 
@@ -82,6 +91,12 @@ static unsafe class Sdl
 
     [DllImport(Library)]
     static extern void SDL_SetWindowMinimumSize(nint window, int width, int height);
+
+    [DllImport(Library)]
+    static extern void SDL_SetWindowPosition(nint window, int x, int y);
+
+    [DllImport(Library)]
+    static extern int SDL_GetWindowBordersSize(nint window, out int top, out int left, out int bottom, out int right);
 
     [DllImport(Library)]
     static extern int SDL_setenv(

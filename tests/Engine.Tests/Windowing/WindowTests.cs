@@ -31,6 +31,13 @@ public sealed class WindowTests : EngineTest
     public void A_remembered_size_is_kept_only_where_it_is_of_use(int width, int height, int opensWide, int opensHigh) =>
         Assert.Equal(new Vector2(opensWide, opensHigh), Letterbox.OpeningSize(new(width, height), display: new(800, 600)));
 
+    [Theory]
+    [InlineData(348, 618, 566, 62)]
+    [InlineData(1278, 647, 101, 48)]
+    [InlineData(1280, 672, 101, 48)]
+    public void It_opens_in_the_middle_of_the_usable_area_and_keeps_its_title_bar(int width, int height, int x, int y) =>
+        Assert.Equal(new(x, y), new Letterbox(new(width, height)).OpeningPlace(new(100, 28, 1280, 672), (new(1, 20), new(1, 5))));
+
     [Fact]
     public void Losing_focus_lets_the_finger_go_and_minimising_pauses()
     {
