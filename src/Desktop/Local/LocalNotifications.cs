@@ -1,9 +1,19 @@
 namespace Tumbrix.Desktop.Local;
 
-/// <summary>A desktop shows no reminders for a game that isn't running: this only keeps their schedule in a file.</summary>
-public sealed class LocalNotifications(string? path) : INotificationService
+/// <summary>Keeps the schedule of reminders in a file and shows each when it is due. What falls due while the game isn't running stays unseen.</summary>
+public sealed class LocalNotifications : INotificationService
 {
-    readonly JsonFile<Schedule> file = new(path);
+    readonly JsonFile<Schedule> file;
+    readonly bool isShowing;
+
+    /// <param name="isShowing">False keeps the schedule alone.</param>
+    public LocalNotifications(string? path, bool isShowing = true)
+    {
+        this.isShowing = isShowing;
+        file = new(path);
+        TakeDue();
+        App.SecondPassed += ShowDue;
+    }
 
     public bool HasPermission => file.Value.IsAllowed;
     public string? OpenedBy { get; init; }
@@ -29,6 +39,26 @@ public sealed class LocalNotifications(string? path) : INotificationService
             return;
         file.Value.Notifications.Clear();
         file.Save();
+    }
+
+    void ShowDue()
+    {
+        foreach (var reminder in TakeDue())
+        {
+            if (isShowing && HasPermission)
+                App.Notify(reminder.Title, reminder.Text);
+        }
+    }
+
+    List<LocalNotification> TakeDue()
+    {
+        var due = file.Value.Notifications.FindAll(reminder => reminder.FireTime <= Clock.Local);
+        if (due.Count > 0)
+        {
+            file.Value.Notifications.RemoveAll(due.Contains);
+            file.Save();
+        }
+        return due;
     }
 
     sealed class Schedule

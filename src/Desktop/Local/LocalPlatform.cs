@@ -23,7 +23,7 @@ public static class LocalPlatform
             new AnalyticsLog(settings.AnalyticsLog ? In("analytics.log") : null),
             server ?? (IHttpTransport)new LocalBackend(In("backend.json")),
             new LocalSignIn(server is null ? "local-player" : null),
-            new LocalNotifications(In("reminders.json"))
+            new LocalNotifications(In("reminders.json"), settings.Reminders)
         )
         {
             ShowsLevelNumbers = settings.ShowLevelNumbers,

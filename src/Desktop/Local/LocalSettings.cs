@@ -16,6 +16,9 @@ public sealed record LocalSettings
     /// <summary>Switching it off cancels a subscription, which then ends with its week.</summary>
     public bool RenewSubscriptions { get; init; } = true;
 
+    /// <summary>Shows what waits in the game among the desktop's notices, while the game runs.</summary>
+    public bool Reminders { get; init; } = true;
+
     /// <summary>Writes every analytics event to <c>analytics.log</c> beside the settings.</summary>
     public bool AnalyticsLog { get; init; }
 

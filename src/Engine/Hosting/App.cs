@@ -14,6 +14,9 @@ public static class App
     public static event Action<bool>? Paused;
     public static event Action? Quitting;
 
+    /// <summary>Raised by the window, also while it is minimised and no frame runs.</summary>
+    public static event Action? SecondPassed;
+
     public static IMachine Machine { get; set; } = new HeadlessMachine();
     public static bool IsFocused { get; private set; } = true;
     public static bool IsPaused { get; private set; }
@@ -65,6 +68,9 @@ public static class App
     public static bool IsWebAddress(string url) =>
         Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
 
+    /// <inheritdoc cref="IMachine.Notify"/>
+    public static void Notify(string title, string text) => Guard.Run(() => Machine.Notify(title, text));
+
     /// <summary>Notes a real request on its way. It must end without the main thread, for <see cref="WaitForRequests"/> blocks that.</summary>
     public static T Track<T>(T request)
         where T : Task
@@ -94,6 +100,8 @@ public static class App
             Guard.Raise(Paused, IsPaused = isPaused);
     }
 
+    public static void PassSecond() => Guard.Raise(SecondPassed);
+
     /// <summary>Pause, then quit, then the last write of the preferences.</summary>
     public static void Quit()
     {
@@ -117,6 +125,7 @@ public static class App
         Focused = null;
         Paused = null;
         Quitting = null;
+        SecondPassed = null;
         IsFocused = true;
         IsPaused = false;
         HasQuit = false;

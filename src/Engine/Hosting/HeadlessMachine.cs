@@ -7,6 +7,9 @@ public sealed class HeadlessMachine : IMachine
     public bool IsOnline { get; set; } = true;
     public string Clipboard { get; set; } = "";
     public List<Uri> Opened { get; } = [];
+    public List<string> Notices { get; } = [];
 
     public void Open(Uri address) => Opened.Add(address);
+
+    public void Notify(string title, string text) => Notices.Add($"{title}: {text}");
 }

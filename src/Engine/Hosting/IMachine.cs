@@ -9,4 +9,7 @@ public interface IMachine
     string Clipboard { get; set; }
 
     void Open(Uri address);
+
+    /// <summary>Shows a notice among those of other programs. It may come to nothing, and nobody is told.</summary>
+    void Notify(string title, string text);
 }

@@ -1,16 +1,22 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Net.NetworkInformation;
+using Tumbrix.Engine.Windowing.Notices;
 
 namespace Tumbrix.Engine.Windowing;
 
 /// <summary>The computer that the window stands on.</summary>
-sealed class DesktopMachine : IMachine
+/// <param name="program">What its notices are signed with.</param>
+/// <param name="icon">The name of a sprite.</param>
+sealed class DesktopMachine(string program, string icon) : IMachine
 {
     /// <summary>Asking the system walks all its network cards, and the game may ask every frame.</summary>
     const long MillisecondsBetweenLooks = 3000;
 
     long nextLook;
+
+    /// <summary>Called from any thread when the player clicks on a notice.</summary>
+    public Action? OnCalled { get; set; }
 
     public string Language { get; } = CultureInfo.CurrentUICulture.Name is { Length: > 0 } tag ? tag : LanguageOfEnvironment();
 
@@ -27,6 +33,12 @@ sealed class DesktopMachine : IMachine
         }
     }
 
+    INoticeBoard Notices =>
+        field ??=
+            OperatingSystem.IsWindows() ? new WindowsNotices(Call)
+            : OperatingSystem.IsMacOS() ? new MacNotices()
+            : new LinuxNotices(program, (Sprite.Find(icon)?.Sheet as FileSheet)?.Source ?? "", Call);
+
     public string Clipboard
     {
         get => Sdl.Clipboard;
@@ -34,6 +46,10 @@ sealed class DesktopMachine : IMachine
     }
 
     public void Open(Uri address) => Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+
+    public void Notify(string title, string text) => Notices.Show(title, text);
+
+    void Call() => OnCalled?.Invoke();
 
     /// <summary>For a runtime without culture data: "pt_BR.UTF-8" is "pt-BR".</summary>
     static string LanguageOfEnvironment() =>

@@ -27,9 +27,11 @@ sealed class DesktopWindow : Xna.Game
     bool showsHand;
     bool isEscapeHeld;
     long lastTick;
+    long lastSecond;
     long countingSince;
     int drawings;
     volatile bool isAskedToClose;
+    volatile bool isAskedToComeForward;
 
     /// <summary>Opens the graphics card; the window shows once it runs.</summary>
     public DesktopWindow(string title, string icon, Color backdrop)
@@ -67,6 +69,9 @@ sealed class DesktopWindow : Xna.Game
     /// <summary>May be called from any thread.</summary>
     public void AskToClose() => isAskedToClose = true;
 
+    /// <inheritdoc cref="AskToClose"/>
+    public void AskToComeForward() => isAskedToComeForward = true;
+
     protected override void BeginRun() => lastTick = countingSince = Stopwatch.GetTimestamp();
 
     protected override void Update(Xna.GameTime gameTime)
@@ -76,6 +81,15 @@ sealed class DesktopWindow : Xna.Game
         {
             Exit();
             return;
+        }
+
+        if (isAskedToComeForward)
+            Sdl.BringForward(Window.Handle, isMinimised: App.IsPaused);
+        isAskedToComeForward = false;
+        if (Stopwatch.GetElapsedTime(lastSecond).TotalSeconds >= 1)
+        {
+            lastSecond = Stopwatch.GetTimestamp();
+            App.PassSecond();
         }
 
         // The first frames take long, and until one is shown the window is black.

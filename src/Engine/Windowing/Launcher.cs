@@ -13,7 +13,8 @@ public static class Launcher
     /// <returns>The exit code of the process.</returns>
     public static int Run(string title, string icon, Color backdrop, string saveFolder, Action start, string withoutDisplay)
     {
-        App.Machine = new DesktopMachine();
+        var machine = new DesktopMachine(title, icon);
+        App.Machine = machine;
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         DesktopWindow window;
         try
@@ -26,6 +27,7 @@ public static class Launcher
             if (!Preferences.Open(saveFolder))
                 return Refuse($"{title} is already running; this copy leaves the saved game alone.");
             window = new DesktopWindow(title, icon, backdrop);
+            machine.OnCalled = window.AskToComeForward;
         }
         catch (Exception exception)
         {

@@ -67,6 +67,14 @@ static unsafe class Sdl
             ? (new Vector2(left, top), new Vector2(right, bottom))
             : default;
 
+    /// <param name="isMinimised">Restoring would make a maximised window small.</param>
+    public static void BringForward(nint window, bool isMinimised)
+    {
+        if (isMinimised)
+            SDL_RestoreWindow(window);
+        SDL_RaiseWindow(window);
+    }
+
     /// <summary>The listener hears each event as it is queued.</summary>
     public static void Watch(delegate* unmanaged<nint, SdlEvent*, int> listener) => SDL_AddEventWatch(listener, 0);
 
@@ -97,6 +105,12 @@ static unsafe class Sdl
 
     [DllImport(Library)]
     static extern int SDL_GetWindowBordersSize(nint window, out int top, out int left, out int bottom, out int right);
+
+    [DllImport(Library)]
+    static extern void SDL_RestoreWindow(nint window);
+
+    [DllImport(Library)]
+    static extern void SDL_RaiseWindow(nint window);
 
     [DllImport(Library)]
     static extern int SDL_setenv(

@@ -1,3 +1,4 @@
+using System.IO;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Game.Tests.Rewards;
 using Tumbrix.Meta.Chests;
@@ -103,6 +104,32 @@ public sealed class ReminderTests : RewardTest
         Restart();
 
         Assert.Contains("DAY_THREE", events.Single(sent => sent.Name == "app_open_notification").Context.Values);
+    }
+
+    [Theory]
+    [InlineData(true, "Tumbrix: seen")]
+    [InlineData(false)]
+    public void Each_is_shown_once_when_it_is_due_unless_the_game_is_closed_or_they_are_switched_off(bool isShowing, params string[] shown)
+    {
+        var folder = Directory.CreateTempSubdirectory("tumbrix");
+        var schedule = $"{folder}/reminders.json";
+        var start = Clock.Local;
+        var before = new LocalNotifications(schedule);
+        before.RequestPermission();
+        foreach (var (text, seconds) in new[] { ("missed", 10), ("seen", 20), ("later", 60) })
+            before.Send(new("Tumbrix", text, start.AddSeconds(seconds), text), "");
+
+        App.Reset();
+        Clock.Utc = start.AddSeconds(15);
+        _ = new LocalNotifications(schedule, isShowing);
+        foreach (int seconds in new[] { 15, 20, 21 })
+        {
+            Clock.Utc = start.AddSeconds(seconds);
+            App.PassSecond();
+        }
+
+        Assert.Equal(shown, ((HeadlessMachine)App.Machine).Notices);
+        folder.Delete(recursive: true);
     }
 
     static int MinutesTo(string key) =>

@@ -10,6 +10,7 @@ sealed class FileSheet(string file, int width, int height) : Sheet(OnGrid(width)
 
     Task<byte[][]>? decoding;
 
+    public string Source => file;
     public override bool IsKeptInFile => true;
 
     public override bool Prepare() => (decoding ??= Task.Run(Decode)).IsCompleted;

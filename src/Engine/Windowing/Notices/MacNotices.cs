@@ -1,0 +1,42 @@
+using System.Runtime.InteropServices;
+
+namespace Tumbrix.Engine.Windowing.Notices;
+
+/// <summary>
+/// The notification centre, which shows only what comes from a packaged program, asks the player by itself and
+/// brings the program forward at a click.
+/// </summary>
+sealed class MacNotices : INoticeBoard
+{
+    const string Library = "/usr/lib/libobjc.dylib";
+
+    public void Show(string title, string text)
+    {
+        nint centre = Send(objc_getClass("NSUserNotificationCenter"), "defaultUserNotificationCenter");
+        nint notice = Send(objc_getClass("NSUserNotification"), "new");
+        Send(notice, "setTitle:", Text(title));
+        Send(notice, "setInformativeText:", Text(text));
+        Send(centre, "deliverNotification:", notice);
+        Send(notice, "release");
+    }
+
+    static nint Text(string text)
+    {
+        nint bytes = Marshal.StringToCoTaskMemUTF8(text);
+        nint copy = Send(objc_getClass("NSString"), "stringWithUTF8String:", bytes);
+        Marshal.FreeCoTaskMem(bytes);
+        return copy;
+    }
+
+    /// <summary>A message to nobody does nothing.</summary>
+    static nint Send(nint receiver, string message, nint argument = 0) => objc_msgSend(receiver, sel_registerName(message), argument);
+
+    [DllImport(Library)]
+    static extern nint objc_getClass([MarshalAs(UnmanagedType.LPUTF8Str)] string name);
+
+    [DllImport(Library)]
+    static extern nint sel_registerName([MarshalAs(UnmanagedType.LPUTF8Str)] string name);
+
+    [DllImport(Library)]
+    static extern nint objc_msgSend(nint receiver, nint message, nint argument);
+}
