@@ -12,7 +12,6 @@ sealed class LinuxNotices(string program, string icon, Action clicked) : INotice
 
     /// <summary>The service's name for a click on the notice itself.</summary>
     const string Click = "default";
-
     const uint NothingReplaced = 0;
     const int UsualDuration = -1;
 
