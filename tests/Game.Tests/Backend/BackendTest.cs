@@ -37,7 +37,7 @@ public abstract class BackendTest : IDisposable
         Assert.Equal(LoginResult.Success, away.Start().LogIn());
     }
 
-    IHttpTransport Connect() => new Impatient(this);
+    private protected IHttpTransport Connect() => new Impatient(this);
 
     sealed class Impatient(BackendTest test) : IHttpTransport
     {

@@ -52,6 +52,31 @@ public sealed class TwoDevicesTests : BackendTest
         Assert.DoesNotContain("PUT /v2/storage", server.Calls);
     }
 
+    /// <summary>It knows no shares, and drops them from the cloud.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_wallet_uploaded_by_the_last_version_is_not_added_to_what_it_was_made_of(bool awayFirst)
+    {
+        ShareAnAccount();
+        Earn(away, 50, time: 100);
+        Earn(home.Start(), 100, time: 200);
+        Assert.Equal(150, away.Start().Coins);
+        Earn(away, 5, time: 250, InventoryType.Star);
+        WriteBehindItsBack(
+            nameof(ServerInventorySuperData),
+            "{'walletTime':300,'currencies':{'keys':[10,60],'values':[{'Value':160},{'Value':2}]}}"
+        );
+
+        Device[] devices = awayFirst ? [away, home] : [home, away];
+        foreach (var device in devices.Concat(devices))
+            Assert.Equal(160, device.Start().Coins);
+        Earn(devices[1], -60, time: 400);
+        Assert.Equal(100, devices[0].Start().Coins);
+        // A tournament is the device's own.
+        Assert.Equal(5, (int)away.Start().Records.Get<InventorySuperData>().Get(InventoryType.Star));
+    }
+
     [Fact]
     public void Every_container_comes_back_from_the_cloud_as_it_went()
     {
@@ -193,6 +218,17 @@ public sealed class TwoDevicesTests : BackendTest
         Assert.Equal(["503 at level 9", "done at level 1"], answers);
         away.Start().LogIn();
         Assert.Equal(1, away.Level);
+    }
+
+    static void Earn(Device device, int amount, long time, InventoryType type = InventoryType.Coin)
+    {
+        device.Change<InventorySuperData>(wallet =>
+        {
+            wallet.Set(type, wallet.Get(type) + amount);
+            wallet.LastUpdateTime = time;
+            wallet.Changes++;
+        });
+        device.Save();
     }
 
     static void PlayOffline(

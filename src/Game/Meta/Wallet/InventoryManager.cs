@@ -171,7 +171,7 @@ public sealed class InventoryManager
         Wallet.Set(type, after);
         if (!WalletShare.Counts(type))
             return;
-        Wallet.CountChange();
+        Wallet.Changes++;
         // The map's energy grows by itself, and would make the wallet of an idle device the latest.
         if (type != InventoryType.MapEnergy)
             Wallet.LastUpdateTime = TrustedTime.Timestamp;

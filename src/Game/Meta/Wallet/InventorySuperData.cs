@@ -15,8 +15,8 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
     /// <summary>What purchases have put into this wallet, so that a merge can tell what another has never received.</summary>
     public List<PaidAmount> Paid = [];
 
-    /// <summary>Under which the account's other devices know what was earned and spent here; empty before the first change.</summary>
-    public string Device = "";
+    /// <summary>Under which the account's other devices know what was earned and spent here.</summary>
+    public string Device = NewDevice();
 
     /// <summary>How often this device has earned or spent.</summary>
     public long Changes;
@@ -27,11 +27,11 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
     /// <summary>What the account's other devices have added to the balances.</summary>
     public SerializableDictionary<string, WalletShare> Others = [];
 
-    internal void CountChange()
+    /// <summary>From here on this is a new device to the others.</summary>
+    internal void BeginShare()
     {
-        Changes++;
-        if (Device == "")
-            Device = Guid.NewGuid().ToString("N");
+        Device = NewDevice();
+        Deeds = [];
     }
 
     /// <summary>What this device has added: whatever the others have not.</summary>
@@ -43,4 +43,6 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
                 own.Sums[type] = sum;
         return own;
     }
+
+    static string NewDevice() => Guid.NewGuid().ToString("N");
 }

@@ -41,7 +41,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
             Currencies[type] = balance;
         Shares = [];
         // In the same order on every device, or each would take the other's upload for a change.
-        foreach (var device in local.Others.Keys.Append(local.Device).Where(device => device != "").Order(StringComparer.Ordinal))
+        foreach (var device in local.Others.Keys.Append(local.Device).Order(StringComparer.Ordinal))
             Shares[device] = device == local.Device ? local.OwnShare() : local.Others[device];
         WalletTime = local.LastUpdateTime;
         SignUpReward = local.SignUpReward;
@@ -50,14 +50,13 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
 
     internal override void Prepare(SaveCondition condition)
     {
-        if (Record.Device != "" && condition == SaveCondition.Sound)
-            return;
         // A backup may lack what was uploaded since. That stays, and what follows is a new device's.
-        if (Record.Device != "")
+        if (condition != SaveCondition.Sound)
+        {
             Record.Others[Record.Device] = Record.OwnShare();
-        Record.Deeds = [];
-        Record.Device = "";
-        Record.CountChange();
+            Record.BeginShare();
+        }
+        // A save of the last version has just been given its device.
         Records.Save<InventorySuperData>();
     }
 
@@ -99,7 +98,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
     static void Choose(InventorySuperData local, ServerInventorySuperData cloud, bool isMergeAccounts)
     {
         List<PaidAmount> paid = [];
-        foreach (var type in local.Keys.Where(IsOfTheAccount).Union(cloud.Currencies.Keys).ToList())
+        foreach (var type in local.Keys.Union(cloud.Currencies.Keys).Where(IsOfTheAccount).ToList())
         {
             var here = new Holding(local.Get(type), local.Paid.FindAll(amount => amount.Type == type));
             var there = new Holding(cloud.Currencies.GetValueOrDefault(type), cloud.Paid.FindAll(amount => amount.Type == type));
@@ -113,9 +112,8 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
 
         local.Paid = paid;
         local.Others = cloud.Shares;
-        local.Deeds = [];
-        if (local.Device == "")
-            local.CountChange();
+        // The account's other devices may hold the old one, and would count twice what the new one has taken over.
+        local.BeginShare();
     }
 
     /// <summary>One currency of one wallet.</summary>

@@ -1,0 +1,84 @@
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Game.Tests.Backend;
+
+/// <summary>Three devices earn, spend and claim at random, on a line that fails in every way, and now and then one logs out.</summary>
+public sealed class ManyMeetingsTests : BackendTest
+{
+    const int Claims = 40;
+
+    readonly HashSet<string> claimed = [];
+    Random random = new();
+    long expected;
+
+    public ManyMeetingsTests() => IsInProcess = true;
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Every_coin_counts_once_in_whatever_order_devices_meet(int seed)
+    {
+        random = new(seed);
+        ShareAnAccount();
+        using Device third = new(Connect);
+        third.Start().LogIn();
+        Earn(third, 1_000_000);
+        // All of them rich, since nobody can owe.
+        Device[] devices = [third, home.Start(), away.Start()];
+        for (var i = 0; i < 70; i++)
+        {
+            var device = devices[random.Next(devices.Length)];
+            if (random.Next(8) == 0)
+                LogOutAndIn(device.Start());
+            var faults = Enum.GetValues<Fault>();
+            server.Fail(random.Next(2) == 0 ? Fault.None : faults[random.Next(faults.Length)]);
+            device.Start();
+            for (var deeds = random.Next(4); deeds > 0; deeds--)
+                if (random.Next(3) == 0)
+                    Claim(device, random.Next(Claims));
+                else
+                    Earn(device, random.Next(-2000, 3000));
+            server.Fail(Fault.None);
+        }
+
+        foreach (var device in devices)
+            device.Start();
+        Assert.All(devices, device => Assert.Equal(expected, device.Start().Coins));
+    }
+
+    static void LogOutAndIn(Device device)
+    {
+        Assert.True(Device.Await(device.Accounts.LogOut()));
+        Assert.Equal(LoginResult.Success, device.LogIn());
+    }
+
+    void Earn(Device device, int coins)
+    {
+        expected += coins;
+        Add(device, coins);
+    }
+
+    /// <summary>Unless the device knows that it was done.</summary>
+    void Claim(Device device, int number)
+    {
+        var deed = $"claim {number}";
+        var wallet = device.Records.Get<InventorySuperData>();
+        if (WalletShare.DeedsOf([wallet.OwnShare(), .. wallet.Others.Values]).Contains(deed))
+            return;
+        var coins = number * 100 - 1500;
+        if (claimed.Add(deed))
+            expected += coins;
+        wallet.Deeds.Add(new(deed, InventoryType.Coin, coins));
+        Add(device, coins);
+    }
+
+    static void Add(Device device, int coins)
+    {
+        device.Change<InventorySuperData>(wallet =>
+        {
+            wallet.Set(InventoryType.Coin, (wallet.Get(InventoryType.Coin) + coins).Settled());
+            wallet.Changes++;
+        });
+        device.Save();
+    }
+}
