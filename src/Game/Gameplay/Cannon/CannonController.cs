@@ -108,7 +108,7 @@ public sealed class CannonController : Component
     {
         cannonGhostManager.AddGhostSource(source);
         if (setView)
-            View.SetGhost();
+            OnceWhole(View.SetGhost);
     }
 
     internal void UnSetGhost(string source)
@@ -118,7 +118,7 @@ public sealed class CannonController : Component
             View.ResetView();
     }
 
-    internal void SetGhostEnd() => View.SetGhostEnd();
+    internal void SetGhostEnd() => OnceWhole(View.SetGhostEnd);
 
     /// <summary>For the next explosion: the radius of what has hit it.</summary>
     public void SetExplodeForce(float force) => explodeForce = force;
@@ -181,5 +181,21 @@ public sealed class CannonController : Component
         if (health < old)
             HealthView.OnDamage(-Math.Max(1, (long)(old - health)));
         cannonHealthManager.Save(health);
+    }
+
+    /// <summary>Parts that still fly home would be cut off at the edge of the ghost's picture.</summary>
+    void OnceWhole(Action showGhost)
+    {
+        if (CannonExplodeController.IsRestoring)
+            Start(WaitForParts());
+        else
+            showGhost();
+
+        IEnumerator<Wait> WaitForParts()
+        {
+            yield return Wait.Until(() => !CannonExplodeController.IsRestoring);
+            if (cannonGhostManager.IsGhost)
+                showGhost();
+        }
     }
 }

@@ -35,6 +35,9 @@ public sealed class CannonExplodeController : Component
     /// <summary>The parts have set out on their way back.</summary>
     public event Action? RestoreCannon;
 
+    /// <summary>Its parts are on their way back.</summary>
+    internal bool IsRestoring => restoring.IsActive;
+
     protected override void OnCreate()
     {
         foreach (var part in Debris)
