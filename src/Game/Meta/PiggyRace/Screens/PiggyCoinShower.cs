@@ -17,11 +17,13 @@ sealed class PiggyCoinShower : View
     const float MostShift = 600;
 
     static readonly Vector2 PillSize = new(360, 130);
+    static readonly Vector2 AboveCannon = new(0, 100);
 
     Element backgroundBlocker = null!;
     Element collectedPiggyCoinsArea = null!;
     Label collectedCoins = null!;
     Repeat<FlyingPiggyCoin> coins = null!;
+    Vector3 spot;
 
     protected override Element Sketch()
     {
@@ -39,9 +41,9 @@ sealed class PiggyCoinShower : View
         var room = new FreeRoom(sparesWords: true);
         IsShown = backgroundBlocker.IsShown = true;
         collectedCoins.Text = $"+{NumberText.Of(collected)}";
-        var middle = Rect.Around(Screen.Size / 2, PillSize);
+        var middle = Rect.Around(Screen.Size / 2 + AboveCannon, PillSize);
         var place = room.Nearest(middle, middle.Y - MostShift, middle.Y + MostShift);
-        Transform.Position = Transform.PointToWorld(new(Box.FromScreen(place.Center), 0));
+        spot = Transform.PointToWorld(new(Box.FromScreen(place.Center), 0));
         collectedPiggyCoinsArea.Arrive();
         coins.Clear();
         yield return Wait.Seconds(CoinAnimationDuration);
@@ -49,6 +51,9 @@ sealed class PiggyCoinShower : View
         yield return Wait.Seconds(Seconds - CoinAnimationDuration);
         IsShown = false;
     }
+
+    // The column of buttons that it belongs to may still grow.
+    protected override void OnLateUpdate() => Transform.Position = spot;
 
     protected override void OnDisable() => Tween.KillAll(this);
 
