@@ -223,7 +223,7 @@ public sealed class ChestTests : RewardTest
     [Fact]
     public void The_first_key_leads_to_the_shops_chests_once()
     {
-        const string Hint = "Keys open chests in the shop!";
+        const string Hint = "Keys open chests!";
         Begin();
         Game.Get<FreeChestManager>().TryShowKeysTutorial();
         Driver.Tap(Hint);
