@@ -5,8 +5,9 @@ namespace Tumbrix.Ui.Shared.Navigation;
 /// <summary>The shop's tab, with a badge of its own for free shards.</summary>
 sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop")
 {
-    // On the left, for the usual badge may be there too.
-    const float FreeX = -30;
+    // On the left, for the usual badge may be there too, and no wider than there is room beside the screen's edge.
+    const float FreeX = -24;
+    static readonly Vector2 FreeSize = new(128, 50);
 
     Element freeBadge = null!;
 
@@ -17,7 +18,14 @@ sealed class NavBarShopItem() : NavBarItem(NavBarTabType.Shop, "nav/shop")
     readonly StoreProgressiveRewardsController? storeProgressiveRewardsController;
 
     protected override Element Sketch() =>
-        base.Sketch().With(freeBadge = Sticker("green", Small("FREE")).Straddle(Anchor.Top, FreeX, RestingBadge.Y).Hidden());
+        base.Sketch()
+            .With(
+                freeBadge = Sticker("green", Small("FREE"))
+                    .Pad(12, 2)
+                    .Sized(FreeSize.X, FreeSize.Y)
+                    .Straddle(Anchor.Top, FreeX, RestingBadge.Y)
+                    .Hidden()
+            );
 
     public override void RefreshBadge()
     {
