@@ -45,7 +45,7 @@ abstract class ReviveScreen : GameScreen
     /// <summary>For sketches: a beating heart in its light.</summary>
     protected static Element Heart(float size) => Stack(Rays(size * 2, Red.WithAlpha(0.45f)), Icon("ui/heart", size).Beating());
 
-    /// <summary>The whole sketch: the offer above the wreck, and the way out on the earth below it.</summary>
+    /// <summary>The whole sketch: the offer above the wreck, and the way out on the earth below it, clear of the bridge's bar.</summary>
     protected Element AroundWreck(Element offer, Element wayOut, Action? tapBeside = null) =>
         Stack(
             Shade(tapBeside).Tint(Color.Clear).Cover(-Overhang),
@@ -57,7 +57,7 @@ abstract class ReviveScreen : GameScreen
                 .Pad(0, 0, 0, Overhang + WreckHeight)
                 .Cover(-Overhang),
             this.offer = offer.Pin(Anchor.Top, y: HudHeight),
-            Column(SkillsAtRisk = Insert<SkillsAtRiskBubblePanel>(), wayOut).Pin(Anchor.Bottom, y: Sizes.Gap)
+            Column(SkillsAtRisk = Insert<SkillsAtRiskBubblePanel>(), wayOut).Pin(Anchor.Bottom, y: Sizes.Gap / 2)
         );
 
     protected override void OnLateUpdate()
