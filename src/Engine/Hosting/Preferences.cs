@@ -23,6 +23,9 @@ public static class Preferences
     /// <summary>Raised when changes have reached the disk.</summary>
     public static event Action? Committed;
 
+    /// <summary>The last <see cref="Together"/> has ended.</summary>
+    public static event Action? Released;
+
     public static string? Folder { get; private set; }
 
     /// <summary>False while the folder is read-only or full.</summary>
@@ -81,6 +84,9 @@ public static class Preferences
         Commit();
     }
 
+    /// <summary>Within <see cref="Together"/>.</summary>
+    public static bool IsHeld => holds > 0;
+
     /// <summary>Nobody's commit goes through until the hold ends, which commits: the disk has all that is set meanwhile, or none of it.</summary>
     public static Hold Together()
     {
@@ -117,6 +123,7 @@ public static class Preferences
         Forget();
         SavingFailed = null;
         Committed = null;
+        Released = null;
     }
 
     /// <summary>Null for a text that is no map of texts.</summary>
@@ -211,6 +218,8 @@ public static class Preferences
         {
             holds--;
             Commit();
+            if (!IsHeld)
+                Guard.Raise(Released);
         }
     }
 }

@@ -45,7 +45,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     /// <summary>Uploads what has changed.</summary>
     public void SavePendingData()
     {
-        playerDataManager.OnWrittenTogether -= SavePendingData;
+        Preferences.Released -= SavePendingData;
         Sync().Forget();
     }
 
@@ -86,10 +86,10 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     {
         if (isSuspended)
             return Task.FromResult(false);
-        if (!playerDataManager.IsHeld)
+        if (!Preferences.IsHeld)
             return syncing = SyncAfter(syncing, generation);
-        playerDataManager.OnWrittenTogether -= SavePendingData;
-        playerDataManager.OnWrittenTogether += SavePendingData;
+        Preferences.Released -= SavePendingData;
+        Preferences.Released += SavePendingData;
         return Task.FromResult(false);
     }
 

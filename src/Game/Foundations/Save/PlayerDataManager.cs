@@ -30,17 +30,11 @@ public sealed class PlayerDataManager : IInitializable
 
     public event Action<Type>? OnRecordChanged;
 
-    /// <summary>The last open <see cref="SaveTogether"/> has ended.</summary>
-    internal event Action? OnWrittenTogether;
-
     /// <summary>The records that were not found as they had been written.</summary>
     public IReadOnlyDictionary<Type, SaveCondition> Damaged => damaged;
 
     /// <summary>Whether the last <see cref="HardSaveAllData"/> has left nothing to write.</summary>
-    internal bool IsOnDisk => !IsHeld && pending.Count == 0 && Preferences.Commit();
-
-    /// <summary>Within <see cref="SaveTogether"/>.</summary>
-    internal bool IsHeld => openScopes > 0;
+    internal bool IsOnDisk => pending.Count == 0 && Preferences.Commit();
 
     bool IsPlaying => gameStateManager?.ActiveState == GameState.Playing;
 
@@ -164,8 +158,6 @@ public sealed class PlayerDataManager : IInitializable
             store.openScopes--;
             store.HardSaveAllData();
             hold.Dispose();
-            if (!store.IsHeld)
-                Guard.Raise(store.OnWrittenTogether);
         }
     }
 }

@@ -34,12 +34,13 @@ public sealed class BoosterLevelStartButton : RVButton
                         "blue",
                         icon = Icon("booster/random", 130),
                         effect = Small().InPoints(30, isParagraph: true).Sized(272, 76),
-                        Stack(offer = Push(Video, "FREE", "ui/video").Solid(false).Sized(272, 104), obtainedState = Icon("ui/check", 92))
+                        Stack(offer = Push(Video, "FREE", "ui/video").Solid(false).Sized(286, 104), obtainedState = Icon("ui/check", 92))
                             .High(104)
                     )
                     .Gaps(4)
+                    .Pad(11, 16, 11, 22)
             )
-            .Wide(300);
+            .Wide(308);
 
     public override void Sample()
     {
