@@ -3,7 +3,7 @@ using System.IO.Enumeration;
 namespace Tumbrix.Forge.Sheets;
 
 /// <summary>
-/// The sprites that are nowhere shown at half their sheet's resolution, and the pixels for each sprite pixel that are enough for them.
+/// The sprites that are nowhere shown at their sheet's resolution, and the pixels for each sprite pixel that are enough for them.
 /// Sprites that take turns in one place, like the chests, are judged by the one that is shown largest.
 /// </summary>
 static class SmallSprites
@@ -15,7 +15,7 @@ static class SmallSprites
         (1.25f, "chest/* offer/sign-* ui/alert ui/edit fx/lightning fx/muzzle"),
         (0.5f, "fx/bubble ui/circle"),
         (1, "league/players level/default-flat map/rock currency/star-empty map/island map/route*"),
-        (1.5f, "flag/* pack/shards merger/cracked-* reticle/arc bridge/shark-fin"),
+        (1.5f, "flag/* dragon/* pack/shards merger/cracked-* reticle/arc bridge/shark-fin"),
         (1.75f, "ui/close ui/copy ui/home ui/minus ui/next ui/plus ui/privacy ui/settings ui/target"),
         (2, "drop/coin-* ui/chart* ui/check ui/cloud* ui/info* ui/language* ui/music* ui/sound*"),
         (2.5f, "powerup/* item/sparkles ui/play ui/question ui/retry ui/wheel"),
