@@ -11,7 +11,6 @@ sealed class CoreBindings : IBindings
         New<DataServerManager>(3),
         New<ServerManager>(4),
         New<GameReloadManager>(5),
-        New<RemoteConfigsManager>(8),
         New<PlayerDataManager>(11).Then(store => store.PreInit()).Then(Localization.ChooseLanguage),
         New<DataMigration>(12),
         New<InputInactivityManager>(15),

@@ -23,7 +23,12 @@ sealed class GameInstaller : Installer
     {
         new SceneObject("MainCamera").Add<Camera>().Background = Blue;
         var splash = new SceneObject("Splash").Add<SplashScreenController>();
-        gameLoader = Object.Add<GameLoader>(loader => loader.Splash = splash.View);
+        gameLoader = Object.Add<GameLoader>(loader =>
+        {
+            loader.Splash = splash.View;
+            // First of all services, for a failure may come before anything is injected.
+            loader.RemoteConfigsManager = FromNew<RemoteConfigsManager>();
+        });
 
         // Binding takes a moment, in which the splash should be on the screen already.
         await Wait.Frame;

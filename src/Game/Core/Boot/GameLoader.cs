@@ -14,6 +14,9 @@ sealed class GameLoader : Component
     [Given]
     public SplashScreenView Splash = null!;
 
+    [Given]
+    public RemoteConfigsManager RemoteConfigsManager = null!;
+
     [Inject]
     readonly DiContainer diContainer = null!;
 
@@ -44,9 +47,7 @@ sealed class GameLoader : Component
     double splashStartedAt;
     bool isStarted;
 
-    // Not through the registry: a failure may come before anything is injected.
-    static GameCoreConfig Config => RemoteConfigs.GetItemOrDefault<GameCoreConfig>();
-
+    GameCoreConfig Config => RemoteConfigsManager.GameCoreConfig;
     string UserId => isStarted ? playerDataManager.Get<UserData>().UserID : "";
 
     /// <summary>Ends when the splash begins to fade.</summary>
