@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Ultimates;
+using Tumbrix.Gameplay.Weapons.Configs;
 using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Config;
@@ -22,6 +24,17 @@ public sealed class ContentTests : EngineTest
 
         Assert.Contains("Configs/GameCoreConfig.json", files);
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    /// <summary>Without a file the numbers in the class are in play, and whoever looks here doesn't find them.</summary>
+    [Fact]
+    public void Every_configuration_has_its_file()
+    {
+        // These are rows in the files of WeaponsConfig and UltimatesConfig.
+        Type[] rows = [typeof(WeaponConfig), typeof(UltimateConfig)];
+
+        var configurations = GameClasses.Of<RemoteConfigs>().Except(rows);
+        Assert.Empty(configurations.Select(type => $"Configs/{type.Name}.json").Except(Content.Files("Configs")));
     }
 
     [Theory]
