@@ -3,6 +3,7 @@ using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Bridge;
 using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Items.Screens.Previews;
 using Tumbrix.Meta.Refunds;
 using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Wallet;
@@ -68,6 +69,19 @@ public sealed class DefenceTests : GameTest
         Upgrades.Upgrade(Power);
 
         Assert.InRange(bridge.HealthFormula.ComputeForItem(bridge) / now, 1 + gain, 1 + 3 * gain);
+    }
+
+    [Fact]
+    public void What_the_upgrade_promises_is_what_floats_over_the_bridge()
+    {
+        Game.Start().Give(1e9);
+        var bridge = Game.Get<ItemsManager>().GetEquippedItem<BridgeDefenceItem>()!;
+        string promised = Game.Get<DefencesUpgradeStatUpdater>().UpdateStats(bridge).Lines[0].GainText;
+
+        Upgrades.Upgrade(Power);
+
+        Assert.NotEqual("0", promised);
+        Assert.Equal(promised, Game.Get<BridgeHealth>().GetBridgeHpDelta());
     }
 
     [Fact]

@@ -6,7 +6,6 @@ using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Items.Screens.Previews;
 using Tumbrix.Meta.Skins;
 using Tumbrix.Meta.Upgrades;
-using Tumbrix.Meta.Upgrades.Screens;
 using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
 namespace Tumbrix.Game.Tests.Store;

@@ -76,6 +76,13 @@ public sealed class FormulaCalculator : IInitializable
         return new(this);
     }
 
+    /// <summary>A value that comes from formulas, as it will be so many power levels from now.</summary>
+    internal float At(int levelsOn, Func<double> value)
+    {
+        using var preview = Preview(levelsOn);
+        return (float)value();
+    }
+
     public double GetValue(string? expression, AItemConfig? itemConfig = null) =>
         cache.GetValue(expression, (Game: this, Item: itemConfig), static (text, of, asDouble) =>
             of.Game.SubstitutePlaceholders(text, of.Item, asDouble)

@@ -2,7 +2,6 @@ using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Fx.Pools;
 using Tumbrix.Gameplay.Modes.Bridge;
 using Tumbrix.Meta.Items;
-using Tumbrix.Meta.Items.Screens.Previews;
 
 namespace Tumbrix.Gameplay.Fx.Hub;
 
@@ -15,7 +14,7 @@ sealed class StageEffects(FxPoolService pools, PlainFxPools plainPools, DamageFl
     readonly CannonManager cannonManager = null!;
 
     [Inject]
-    readonly DefencesUpgradeStatUpdater defencesUpgradeStatUpdater = null!;
+    readonly BridgeHealth bridgeHealth = null!;
 
     readonly HashSet<FxObject> lavaFx = [];
 
@@ -28,11 +27,7 @@ sealed class StageEffects(FxPoolService pools, PlainFxPools plainPools, DamageFl
     public void ShowItemUpgradeFx(AItem? item)
     {
         if (item is BridgeDefenceItem)
-            floaters.CreateFloorGainFloater(
-                FxEnum.FloorUpgrade,
-                0,
-                "+" + defencesUpgradeStatUpdater.GetBridgeHpDelta(item.BaseConfig).TrimStart('+')
-            );
+            floaters.CreateFloorGainFloater(FxEnum.FloorUpgrade, 0, "+" + bridgeHealth.GetBridgeHpDelta());
         else
             ShowCannonUpgradeFx();
     }

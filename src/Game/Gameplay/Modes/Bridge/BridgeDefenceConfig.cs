@@ -51,6 +51,9 @@ public sealed class BridgeDefenceConfig : ADefenceConfig
     public override float UpgradeStatMultiplier => UpgradeStat;
     public override string MinVersion => "4.0.0.0";
 
+    /// <summary>The hit points in a share of it.</summary>
+    internal double HealthOf(float share) => Math.Max(1, share * HealthFormula.ComputeForItem(this));
+
     /// <summary>That of the first step around the level, or else of the last.</summary>
     internal int AdjustmentAt(int level) =>
         (

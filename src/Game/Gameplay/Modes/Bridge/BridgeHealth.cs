@@ -2,11 +2,14 @@ using Tumbrix.Gameplay.Perks;
 
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
-/// <summary>How much health the bridge begins a level with.</summary>
+/// <summary>How much health the bridge begins a level with, and what an upgrade does for it.</summary>
 sealed class BridgeHealth
 {
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
+
+    [Inject]
+    readonly FormulaCalculator formulaCalculator = null!;
 
     [Inject]
     readonly StatManager statManager = null!;
@@ -19,6 +22,14 @@ sealed class BridgeHealth
         var defence = remoteConfigsManager.BridgeDefenceConfig;
         double health = defence.IsEnabled ? defence.HealthFormula.ComputeForItem(defence) : OfPlainFloor();
         return double.IsNaN(health) ? 0 : (float)Math.Clamp(health, 0, float.MaxValue);
+    }
+
+    /// <summary>What the last power level has added, as a text.</summary>
+    public string GetBridgeHpDelta()
+    {
+        return StatText.Of(StatText.Gain(formulaCalculator.At(-1, Health), formulaCalculator.At(0, Health)));
+
+        double Health() => remoteConfigsManager.BridgeDefenceConfig.HealthOf(share: 1);
     }
 
     double OfPlainFloor()

@@ -1,7 +1,6 @@
 using Tumbrix.Gameplay.Abilities.Barriers;
 using Tumbrix.Gameplay.Abilities.ShockWaves;
 using Tumbrix.Gameplay.Abilities.Turrets;
-using Tumbrix.Meta.Upgrades.Screens;
 using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;

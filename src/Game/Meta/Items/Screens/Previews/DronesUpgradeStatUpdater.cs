@@ -3,7 +3,6 @@ using Tumbrix.Gameplay.Drones.Miner;
 using Tumbrix.Gameplay.Drones.Twins;
 using Tumbrix.Gameplay.Elements;
 using Tumbrix.Gameplay.SpawnObjects.Mergers;
-using Tumbrix.Meta.Upgrades.Screens;
 using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;

@@ -1,5 +1,3 @@
-using Tumbrix.Meta.Upgrades.Screens;
-
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
 /// <summary>An item's figures in the order in which they are shown, and those that a later tier brings.</summary>

@@ -1,5 +1,3 @@
-using Tumbrix.Meta.Upgrades.Screens;
-
 namespace Tumbrix.Meta.Items.Screens.Previews;
 
 /// <summary>Writes one item's <see cref="StatSheet"/>. A figure whose configuration is broken is logged and left out; the others stay.</summary>
@@ -16,17 +14,10 @@ public sealed class StatWriter(AItem item, FormulaCalculator formulaCalculator, 
 
     internal static string Seconds(float seconds) => StatText.Of(seconds) + Localization.GetTranslation("TIME_FORMAT_SECONDS_ONLY");
 
-    /// <summary>A value as it would be so many power levels on.</summary>
-    internal static float At(FormulaCalculator formulaCalculator, int levelOffset, Func<double> value)
-    {
-        using var preview = formulaCalculator.Preview(levelOffset);
-        return (float)value();
-    }
-
     internal double Compute(string formula) => formula.ComputeForItem(item.BaseConfig);
 
     internal (float Now, float Next) NowAndNext(Func<double> value) =>
-        (At(formulaCalculator, 0, value), At(formulaCalculator, isCapped ? 0 : 1, value));
+        (formulaCalculator.At(0, value), formulaCalculator.At(isCapped ? 0 : 1, value));
 
     /// <summary>A figure that the power level raises.</summary>
     internal void Gain(ItemLevelUpgradeStatType type, Func<double> value) =>

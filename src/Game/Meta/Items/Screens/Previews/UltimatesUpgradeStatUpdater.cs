@@ -1,6 +1,5 @@
 using Tumbrix.Gameplay.Ultimates;
 using Tumbrix.Gameplay.Weapons.Configs;
-using Tumbrix.Meta.Upgrades.Screens;
 using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;

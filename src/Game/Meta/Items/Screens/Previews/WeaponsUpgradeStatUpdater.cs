@@ -3,7 +3,6 @@ using Tumbrix.Gameplay.SpawnObjects.Saws;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Gameplay.Weapons.Configs;
 using Tumbrix.Meta.Skins;
-using Tumbrix.Meta.Upgrades.Screens;
 using static Tumbrix.Meta.Items.Screens.Previews.ItemLevelUpgradeStatType;
 
 namespace Tumbrix.Meta.Items.Screens.Previews;

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Tumbrix.Meta.Upgrades.Screens;
+namespace Tumbrix.Foundations.Numbers;
 
 /// <summary>Writes an item's stat with as many decimals as its size deserves.</summary>
 public static class StatText
