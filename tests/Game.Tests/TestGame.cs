@@ -104,7 +104,7 @@ public sealed class TestGame : IDisposable
     public T Get<T>() => ProjectContext.Container.Get<T>();
 
     public T Record<T>()
-        where T : class => Get<PlayerDataManager>().Get<T>();
+        where T : class, ISavedRecord => Get<PlayerDataManager>().Get<T>();
 
     public T Signal<T>()
         where T : ISignal, new() => Get<SignalHub>().Get<T>();

@@ -42,5 +42,5 @@ sealed record Due(ItemPlacement Placement, InventoryType Type, string Occasion, 
         };
 
     static T Record<T>()
-        where T : class => ProjectContext.Container.Get<PlayerDataManager>().Get<T>();
+        where T : class, ISavedRecord => ProjectContext.Container.Get<PlayerDataManager>().Get<T>();
 }

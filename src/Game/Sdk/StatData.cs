@@ -1,4 +1,4 @@
 namespace Tumbrix.Sdk;
 
 /// <summary>The player's lifetime statistics.</summary>
-public sealed class StatData : DataDictionary<StatType, long>;
+public sealed class StatData : DataDictionary<StatType, long>, ISavedRecord;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Sdk;
 
 /// <summary>What has been reported about the player's spending in the first days.</summary>
-public sealed class UserQualityData
+public sealed class UserQualityData : ISavedRecord
 {
     public bool DisableAnalytics;
     public bool IsAllAnalyticsSent;

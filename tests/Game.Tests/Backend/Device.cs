@@ -59,7 +59,7 @@ sealed class Device(Func<IHttpTransport> backend) : IGameReloadManager, IDisposa
     }
 
     public void Change<T>(Action<T> change)
-        where T : class
+        where T : class, ISavedRecord
     {
         change(Records.Get<T>());
         Records.Save<T>();

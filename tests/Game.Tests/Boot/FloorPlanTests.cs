@@ -58,8 +58,9 @@ public sealed class FloorPlanTests
 
     static HashSet<string> Words(string text) => [.. Regex.Matches(text, @"\b[A-Z]\w+").Select(word => word.Value)];
 
-    /// <summary>A save names a derived class, and may only name public ones.</summary>
-    static bool MayBeStoredByName(Type type) => type.BaseType?.Assembly == type.Assembly && !type.IsSubclassOf(typeof(Component));
+    /// <summary>A save names records and derived classes, and the latter it may only name if they are public.</summary>
+    static bool MayBeStoredByName(Type type) =>
+        type.IsAssignableTo(typeof(ISavedRecord)) || (type.BaseType?.Assembly == type.Assembly && !type.IsSubclassOf(typeof(Component)));
 
     static IEnumerable<object?> Signatures(Type type) =>
         [

@@ -19,6 +19,7 @@ public sealed class UnusedClassesTests
     [
         typeof(IBindings),
         typeof(RemoteConfigs),
+        typeof(ISavedRecord),
         typeof(BaseServerData),
         typeof(IPreparedAtStart),
         typeof(ShopSectionView),

@@ -143,7 +143,7 @@ public sealed class DamagedFolderTests : GameTest
         HeadStart.Give(store, level: 61);
         Game.Restart().Driver.Wait(3);
         store = Game.Get<PlayerDataManager>();
-        foreach (var type in SavedRecords.All)
+        foreach (var type in GameClasses.Of<ISavedRecord>())
             Preferences.Set($"Tumbrix_{type.Name}", Stretched(store.Get(type), number));
         Preferences.Commit();
 

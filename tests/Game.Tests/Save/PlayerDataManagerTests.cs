@@ -147,7 +147,8 @@ public sealed class PlayerDataManagerTests : EngineTest
 
         store.Data.ClearAll();
         Assert.Empty(Preferences.Keys);
-        store.Data.Init();
+        store.Data.PreInit();
+        store.Migration.Init();
 
         Assert.Equal(1, store.Level);
         Assert.Single(store.Data.Get<ItemsData>().Items);

@@ -15,7 +15,7 @@ public sealed class RecordTests
     [Fact]
     public void Every_fresh_record_is_read_back_as_it_was_written()
     {
-        Assert.All(SavedRecords.All, type =>
+        Assert.All(GameClasses.Of<ISavedRecord>(), type =>
         {
             var text = SaveJson.Write(Activator.CreateInstance(type)!);
             Assert.Equal(text, SaveJson.Write(SaveJson.ReadChecked(text, type)));

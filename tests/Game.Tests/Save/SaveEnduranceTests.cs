@@ -76,7 +76,7 @@ public sealed class SaveEnduranceTests : EngineTest
             Advance(store);
         store.Data.Save<ItemsData>();
         store.Data.HardSaveAllData();
-        var sound = SavedRecords.All.ToDictionary(type => type.Name, type => SaveJson.Write(RecordStorage.Read(type)));
+        var sound = GameClasses.Of<ISavedRecord>().ToDictionary(type => type.Name, type => SaveJson.Write(RecordStorage.Read(type)));
 
         for (var start = 0; start < 150; start++)
         {
@@ -116,7 +116,7 @@ public sealed class SaveEnduranceTests : EngineTest
         edits[random.Range(0, edits.Length)]();
 
         void Edit<T>(Action<T> change)
-            where T : class
+            where T : class, ISavedRecord
         {
             change(store.Data.Get<T>());
             store.Data.Save<T>();

@@ -15,11 +15,13 @@ sealed class SaveStore
 
     public SaveStore()
     {
-        object[] services = [Data, Signals, States, Migration, new RemoteConfigsManager(), new PrefabReferences()];
+        var tuning = RemoteConfigs.GetItemOrDefault<GameCoreConfig>();
+        object[] services = [Data, Signals, States, Migration, tuning, new RemoteConfigsManager(), new PrefabReferences()];
         foreach (var service in services)
             Container.RegisterInstance(new(service));
         Array.ForEach(services, Container.Inject);
         Data.Init();
+        Migration.Init();
         Data.HardSaveAllData();
     }
 

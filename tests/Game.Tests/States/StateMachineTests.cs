@@ -10,6 +10,7 @@ public sealed class StateMachineTests : EngineTest
     public StateMachineTests()
     {
         var hub = container.CreateFromNew<SignalHub>();
+        container.RegisterInstance(new(new PlayerDataManager()));
         states = container.CreateFromNew<GameStateManager>();
         tree = container.CreateFromNew<GameUIStates>();
         hub.Get<GameStateChangedSignal>().AddListener((from, to) => heard.Add($"{from}>{to}"));

@@ -6,7 +6,7 @@ namespace Tumbrix.Backend.Cloud;
 /// </summary>
 public abstract class ServerData<TSelf, TRecord> : BaseServerData
     where TSelf : ServerData<TSelf, TRecord>
-    where TRecord : class, new()
+    where TRecord : class, ISavedRecord, new()
 {
     internal sealed override Type RecordType => typeof(TRecord);
 

@@ -95,7 +95,7 @@ public sealed class AnalyticsManager : IInitializable
     public void ChangeLanguage(string languageKey) => SendWithLevel("change_language", new() { ["language_key"] = languageKey });
 
     internal T Record<T>()
-        where T : class => playerDataManager.Get<T>();
+        where T : class, ISavedRecord => playerDataManager.Get<T>();
 
     internal long Stat(StatType type) => Record<StatData>().Get(type);
 

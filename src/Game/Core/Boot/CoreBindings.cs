@@ -29,5 +29,6 @@ sealed class CoreBindings : IBindings
         New<UserQualityManager>(207).When<UserQualityConfig>(c => c.IsEnabled),
         Made(213, () => Localization.Instance),
         New<FutureMoments>(217),
+        Config<GameCoreConfig>(218),
     ];
 }

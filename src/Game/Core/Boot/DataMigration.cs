@@ -7,7 +7,7 @@ using Tumbrix.Meta.Upgrades;
 namespace Tumbrix.Core.Boot;
 
 /// <summary>Brings records that were saved under older rules of items and upgrades to the present ones.</summary>
-public sealed class DataMigration
+public sealed class DataMigration : IInitializable
 {
     const int LaserUltimateId = (int)UltimateType.Laser;
     const int DefaultWeaponId = (int)WeaponType.Default;
@@ -23,8 +23,15 @@ public sealed class DataMigration
     ItemsData Items => playerDataManager.Get<ItemsData>();
     UpgradeData Upgrades => playerDataManager.Get<UpgradeData>();
 
+    /// <summary>What every save goes through before anybody uses it.</summary>
+    public void Init()
+    {
+        CheckConvertAbilitiesToUltimates();
+        CheckConvertToNewWeaponSystem();
+    }
+
     /// <summary>The laser ability became an ultimate, which takes over its tier and its place in the equipment.</summary>
-    public void CheckConvertAbilitiesToUltimates()
+    void CheckConvertAbilitiesToUltimates()
     {
         if (Items.Items.OfType<LaserBeamItem>().FirstOrDefault() is { } ability)
         {
@@ -41,7 +48,7 @@ public sealed class DataMigration
     }
 
     /// <summary>The old fire upgrades become the tier of the default weapon, once. This also gives a new player that weapon.</summary>
-    public void CheckConvertToNewWeaponSystem()
+    void CheckConvertToNewWeaponSystem()
     {
         var app = playerDataManager.Get<AppData>();
         if (app.IsConvertedToWeaponSystem)

@@ -34,7 +34,7 @@ public static class StartTrials
     {
         // The first checksum loads the system's library.
         System.Security.Cryptography.SHA256.HashData([]);
-        foreach (var record in SavedRecords.All)
+        foreach (var record in GameClasses.Of<ISavedRecord>())
             SaveJson.Read(SaveJson.Write(Activator.CreateInstance(record)!), record);
     }
 }

@@ -30,6 +30,9 @@ sealed class UserDataReset
     readonly PlayerDataManager playerDataManager = null!;
 
     [Inject]
+    readonly DataMigration dataMigration = null!;
+
+    [Inject]
     readonly DataServerManager dataServerManager = null!;
 
     [Inject]
@@ -72,7 +75,8 @@ sealed class UserDataReset
 
         playerDataManager.ClearAll();
         AnalyticsUserIdHelper.ResetUserId();
-        playerDataManager.Init();
+        playerDataManager.PreInit();
+        dataMigration.Init();
         dataServerManager.ResetAllLoadedDatas();
         weaponSkinsManager.Prepare();
         kept.WriteTo(playerDataManager);

@@ -9,6 +9,9 @@ public sealed class GameStateManager : IInitializable, IDisposable
     [Inject]
     readonly DiContainer diContainer = null!;
 
+    [Inject]
+    readonly PlayerDataManager playerDataManager = null!;
+
     readonly Dictionary<GameState, AGameState> gameStates = [];
     readonly List<object> created = [];
 
@@ -57,6 +60,7 @@ public sealed class GameStateManager : IInitializable, IDisposable
         gameStates.GetValueOrDefault(previous)?.OnStateExit(nextState);
         ActiveState = nextState;
         Changes++;
+        playerDataManager.IsPlaying = nextState == GameState.Playing;
         // In a level a picture that comes a frame late is better than a frame that does.
         Decoding.MayWait = nextState != GameState.Playing;
         if (nextState == GameState.None)

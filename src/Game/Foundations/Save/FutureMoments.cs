@@ -39,8 +39,8 @@ public sealed class FutureMoments : IInitializable
         if (!timeManager.IsCached)
             return;
         var now = Math.Floor(timeManager.DateTime.ToUnixTimestamp());
-        foreach (var type in SavedRecords.All.Where(type => BringBack(playerDataManager.Get(type), now)))
-            playerDataManager.Save(type);
+        foreach (var record in playerDataManager.All.Where(record => BringBack(record, now)))
+            playerDataManager.Save(record.GetType());
     }
 
     static bool BringBack(object owner, double now)

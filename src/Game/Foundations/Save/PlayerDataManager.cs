@@ -1,9 +1,7 @@
-using Tumbrix.Core.Boot;
-
 namespace Tumbrix.Foundations.Save;
 
 /// <summary>
-/// Owns the one live object of each class in <see cref="SavedRecords"/>. Features change its fields and call <see cref="Save{T}"/>;
+/// Owns the one live object of each <see cref="ISavedRecord"/>. Features change its fields and call <see cref="Save{T}"/>;
 /// the writes are gathered and wait while a level is played, until it ends or the game is minimised or closed.
 /// </summary>
 public sealed class PlayerDataManager : IInitializable
@@ -11,22 +9,15 @@ public sealed class PlayerDataManager : IInitializable
     [Inject]
     readonly SignalHub signalHub = null!;
 
-    [Inject]
-    readonly DataMigration dataMigration = null!;
-
     // The installer reads and saves the language before anything is injected.
     [Inject]
-    readonly GameStateManager? gameStateManager;
-
-    [Inject]
-    readonly RemoteConfigsManager? remoteConfigsManager;
+    readonly GameCoreConfig? gameCoreConfig;
 
     readonly Dictionary<Type, object> records = [];
     readonly Dictionary<Type, SaveCondition> damaged = [];
     readonly List<Type> pending = [];
     long lastSaveTimestamp;
     int openScopes;
-    bool isListening;
 
     public event Action<Type>? OnRecordChanged;
 
@@ -36,12 +27,15 @@ public sealed class PlayerDataManager : IInitializable
     /// <summary>Whether the last <see cref="HardSaveAllData"/> has left nothing to write.</summary>
     internal bool IsOnDisk => pending.Count == 0 && Preferences.Commit();
 
-    bool IsPlaying => gameStateManager?.ActiveState == GameState.Playing;
+    /// <summary>A level is being played, which no write should disturb. The game's states say so.</summary>
+    internal bool IsPlaying { private get; set; }
+
+    internal IEnumerable<object> All => records.Values;
 
     /// <summary>Loads every record, unless that has been done since the last <see cref="ClearAll"/>.</summary>
     public void PreInit()
     {
-        foreach (var type in SavedRecords.All.Where(type => !records.ContainsKey(type)))
+        foreach (var type in GameClasses.Of<ISavedRecord>().Where(type => !records.ContainsKey(type)))
         {
             (records[type], var condition) = RecordStorage.ReadAndJudge(type);
             if (condition != SaveCondition.Sound)
@@ -55,11 +49,6 @@ public sealed class PlayerDataManager : IInitializable
     public void Init()
     {
         PreInit();
-        dataMigration.CheckConvertAbilitiesToUltimates();
-        dataMigration.CheckConvertToNewWeaponSystem();
-        if (isListening)
-            return;
-        isListening = true;
         signalHub.Get<ApplicationPauseStatusChangedSignal>().AddListener(OnPauseChanged);
         signalHub.Get<ApplicationQuitSignal>().AddListener(HardSaveAllData);
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
@@ -67,13 +56,13 @@ public sealed class PlayerDataManager : IInitializable
 
     /// <summary>The live record. <see cref="ClearAll"/> replaces it, so ask each time instead of keeping it.</summary>
     public T Get<T>()
-        where T : class => (T)records[typeof(T)];
+        where T : class, ISavedRecord => (T)records[typeof(T)];
 
     internal object Get(Type type) => records[type];
 
     /// <summary>Marks the record for the next write-out, which takes it as it is by then, and tells its cloud container.</summary>
     public void Save<T>(bool tellCloud = true)
-        where T : class => Save(typeof(T), tellCloud);
+        where T : class, ISavedRecord => Save(typeof(T), tellCloud);
 
     internal void Save(Type type, bool tellCloud = true)
     {
@@ -106,7 +95,7 @@ public sealed class PlayerDataManager : IInitializable
         Preferences.Commit();
     }
 
-    /// <summary>Forgets and deletes every record with its backup; <see cref="Init"/> then makes fresh ones.</summary>
+    /// <summary>Forgets and deletes every record with its backup; <see cref="PreInit"/> then makes fresh ones.</summary>
     public void ClearAll()
     {
         foreach (var type in records.Keys)
@@ -117,11 +106,11 @@ public sealed class PlayerDataManager : IInitializable
 
     bool CanSaveData()
     {
-        if (remoteConfigsManager is null || IsPlaying)
+        if (gameCoreConfig is null || IsPlaying)
             return false;
         // A clock that was put back must not hold up saving until it has caught up again.
         var elapsed = TrustedTime.Timestamp - lastSaveTimestamp;
-        return elapsed < 0 || elapsed >= remoteConfigsManager.GameCoreConfig.SaveDataCooldown;
+        return elapsed < 0 || elapsed >= gameCoreConfig.SaveDataCooldown;
     }
 
     void OnPauseChanged(bool isPaused)

@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Levels;
 
 /// <summary>The level that the player is on, and on which levels rare things last happened.</summary>
-public sealed class LevelData
+public sealed class LevelData : ISavedRecord
 {
     [Within(1, 100_000)]
     public int Level = 1;

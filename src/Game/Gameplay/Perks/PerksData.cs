@@ -1,7 +1,7 @@
 namespace Tumbrix.Gameplay.Perks;
 
 /// <summary>The perks of the current run.</summary>
-public sealed class PerksData
+public sealed class PerksData : ISavedRecord
 {
     public List<PerkData> Perks = [];
 

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Advertising;
 
 /// <summary>The pacing of interstitials.</summary>
-public sealed class AdsData
+public sealed class AdsData : ISavedRecord
 {
     /// <summary>False while the grace period without interstitials runs.</summary>
     public bool IsInterGradePeriodOver = true;

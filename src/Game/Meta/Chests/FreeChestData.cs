@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Chests;
 
 /// <summary>The free chest's count and its next time, in Unix seconds.</summary>
-public sealed class FreeChestData
+public sealed class FreeChestData : ISavedRecord
 {
     public int ClaimedChestCount;
     public double NextGiftTime;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Economy;
 
 /// <summary>Whether the coins have been converted to the current economy.</summary>
-public sealed class EconomyConversionData
+public sealed class EconomyConversionData : ISavedRecord
 {
     /// <summary>An earlier conversion, read only when merging with the cloud's copy.</summary>
     public bool IsConverted;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Idle;
 
 /// <summary>When idle and quick earnings were last claimed, in Unix seconds.</summary>
-public sealed class IdleRewardData
+public sealed class IdleRewardData : ISavedRecord
 {
     [Moment]
     public double IdleRewardLastClaimTime;

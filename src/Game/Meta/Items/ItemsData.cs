@@ -5,7 +5,7 @@ using Tumbrix.Gameplay.Weapons;
 namespace Tumbrix.Meta.Items;
 
 /// <summary>The items that the player owns, in the order they came, and the equipped ones among them: at most one of each kind.</summary>
-public sealed class ItemsData
+public sealed class ItemsData : ISavedRecord
 {
     readonly List<IItem> items = [];
     readonly List<IItem> equippedItems = [];

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Items;
 
 /// <summary>The items whose coming unlock has been teased.</summary>
-public sealed class ItemsTeasingData
+public sealed class ItemsTeasingData : ISavedRecord
 {
     public List<Item> Items = [];
 

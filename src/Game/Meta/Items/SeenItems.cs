@@ -38,7 +38,7 @@ sealed class SeenItems
 
     /// <summary>True when the id is new to the list.</summary>
     bool Add<TRecord, TId>(Func<TRecord, List<TId>> listOf, TId id)
-        where TRecord : class
+        where TRecord : class, ISavedRecord
     {
         var list = listOf(playerDataManager.Get<TRecord>());
         if (list.Contains(id))

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Leaderboards;
 namespace Tumbrix.Meta.Leagues;
 
 /// <summary>The player's place in the leagues.</summary>
-public sealed class ChampionLeagueData
+public sealed class ChampionLeagueData : ISavedRecord
 {
     public LeaderboardProfileData PlayerProfile = new();
     public LeaderboardData Leaderboard = new();

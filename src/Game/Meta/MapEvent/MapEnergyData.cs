@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>The refilling of map energy. Times are Unix seconds.</summary>
-public sealed class MapEnergyData
+public sealed class MapEnergyData : ISavedRecord
 {
     public bool AccumulatingStarted;
 

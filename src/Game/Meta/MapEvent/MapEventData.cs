@@ -3,7 +3,7 @@ using Tumbrix.Meta.MapEvent.Simulation;
 namespace Tumbrix.Meta.MapEvent;
 
 /// <summary>The map event that the player is in. Times are Unix seconds.</summary>
-public sealed class MapEventData
+public sealed class MapEventData : ISavedRecord
 {
     public string? EventId;
     public EventState State;

@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Offers;
 
 /// <summary>The chain of follow-up offers after a bought shard pack.</summary>
-public sealed class OfferConversionData
+public sealed class OfferConversionData : ISavedRecord
 {
     public bool IsPendingConversion;
     public InventoryType LastShardType;

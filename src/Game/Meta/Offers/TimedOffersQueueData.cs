@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Offers;
 
 /// <summary>The timed offers in the order they started; finished ones stay as history.</summary>
-public sealed class TimedOffersQueueData
+public sealed class TimedOffersQueueData : ISavedRecord
 {
     public List<TimedOfferData> Items = [];
 }

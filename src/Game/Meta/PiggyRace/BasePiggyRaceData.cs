@@ -3,7 +3,7 @@ using Tumbrix.Meta.Leaderboards;
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>The player's part in a piggy race.</summary>
-public class BasePiggyRaceData
+public class BasePiggyRaceData : ISavedRecord
 {
     public LeaderboardData Leaderboard = new();
     public bool IsStarted;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>The piggy race's hints: the pending one, those shown, and where the player stood when last told.</summary>
-public sealed class PiggyRaceHintStatusData
+public sealed class PiggyRaceHintStatusData : ISavedRecord
 {
     public HintType CurrentHint;
     public bool IsAnticipationShown;

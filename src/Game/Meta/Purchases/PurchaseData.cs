@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Purchases;
 
 /// <summary>What the player has bought.</summary>
-public sealed class PurchaseData
+public sealed class PurchaseData : ISavedRecord
 {
     public bool ExtraCannonEveryLevel;
     public bool BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive;

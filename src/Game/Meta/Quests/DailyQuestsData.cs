@@ -6,7 +6,7 @@ namespace Tumbrix.Meta.Quests;
 public sealed class DailyQuestsData : QuestsDataBase;
 
 /// <summary>One day's quests. Times are seconds since 1970 on the local wall clock.</summary>
-public abstract class QuestsDataBase
+public abstract class QuestsDataBase : ISavedRecord
 {
     public double LastRefreshTimestamp;
     public double LastSeenTimestamp;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Refunds;
 
 /// <summary>The refunds for retired features: which were paid and which are owed.</summary>
-public sealed class RefundData
+public sealed class RefundData : ISavedRecord
 {
     public bool RefundBackgrounds;
     public bool RefundSkins;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Revives;
 
 /// <summary>The revives paid with a video on the day of the last one.</summary>
-public sealed class ProgressiveReviveData
+public sealed class ProgressiveReviveData : ISavedRecord
 {
     public int Count;
 

@@ -4,7 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Rewards;
 
 /// <summary>Rewards that were rolled and shown but not claimed, kept so that looking again doesn't roll again.</summary>
-public sealed class RewardData
+public sealed class RewardData : ISavedRecord
 {
     public float IdleOtherSavedMinutes;
     public float UnusedIdleOtherSavedMinutes;

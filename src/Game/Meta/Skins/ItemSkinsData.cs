@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Skins;
 
 /// <summary>The skins of each weapon that has ever asked for them.</summary>
-public sealed class ItemSkinsData
+public sealed class ItemSkinsData : ISavedRecord
 {
     public List<ItemSkins> SkinsPerWeapon = [];
 }

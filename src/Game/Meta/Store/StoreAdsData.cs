@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Store;
 
 /// <summary>A stock of videos in the store: how many are left, and since when.</summary>
-public abstract class StoreAdsData
+public abstract class StoreAdsData : ISavedRecord
 {
     public int AdsAvailableCount;
 

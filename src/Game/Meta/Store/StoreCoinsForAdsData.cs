@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Store;
 
 /// <summary>The store's coins for videos: how many packs are left, and since when.</summary>
-public sealed class StoreCoinsForAdsData
+public sealed class StoreCoinsForAdsData : ISavedRecord
 {
     public int CoinsAdsAvailableCount;
 

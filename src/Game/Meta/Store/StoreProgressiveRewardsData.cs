@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Store;
 
 /// <summary>The store's ladder of rewards for videos.</summary>
-public sealed class StoreProgressiveRewardsData
+public sealed class StoreProgressiveRewardsData : ISavedRecord
 {
     public int ClaimedRewardsCount;
 

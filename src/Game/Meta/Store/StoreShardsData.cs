@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Store;
 
 /// <summary>The day's shard offers in the store.</summary>
-public sealed class StoreShardsData
+public sealed class StoreShardsData : ISavedRecord
 {
     public int FreeAvailableCount;
     public int ShardsAdsAvailableCount;

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Subscription;
 
 /// <summary>The weekly subscription.</summary>
-public sealed class SubscriptionData
+public sealed class SubscriptionData : ISavedRecord
 {
     [Moment]
     public double LastSubscriptionPayoutTime;

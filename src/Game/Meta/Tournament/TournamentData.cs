@@ -3,7 +3,7 @@ using Tumbrix.Meta.Leaderboards;
 namespace Tumbrix.Meta.Tournament;
 
 /// <summary>The daily tournament. Times are Unix seconds.</summary>
-public sealed class TournamentData
+public sealed class TournamentData : ISavedRecord
 {
     public LeaderboardData Leaderboard = new();
     public bool HasActiveTournament;

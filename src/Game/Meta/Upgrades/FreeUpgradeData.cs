@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Upgrades;
 
 /// <summary>The upgrade offered for free and its two cooldowns. Times are Unix seconds.</summary>
-public sealed class FreeUpgradeData
+public sealed class FreeUpgradeData : ISavedRecord
 {
     [Moment]
     public double CooldownStartTime;

@@ -2,7 +2,7 @@ namespace Tumbrix.Meta.Wallet;
 
 /// <summary>The wallet.</summary>
 [Within(0)]
-public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumber>
+public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumber>, ISavedRecord
 {
     /// <summary>Trusted Unix seconds of the last change.</summary>
     [Moment]

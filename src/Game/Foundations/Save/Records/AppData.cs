@@ -1,7 +1,7 @@
 namespace Tumbrix.Foundations.Save.Records;
 
 /// <summary>The builds of the game that this player has started.</summary>
-public sealed class AppData
+public sealed class AppData : ISavedRecord
 {
     public string LastPlayedVersion = "";
     public bool IsConvertedToWeaponSystem;

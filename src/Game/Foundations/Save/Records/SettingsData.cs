@@ -1,7 +1,7 @@
 namespace Tumbrix.Foundations.Save.Records;
 
 /// <summary>The switches of the settings.</summary>
-public sealed class SettingsData : DataDictionary<SettingsType, bool>
+public sealed class SettingsData : DataDictionary<SettingsType, bool>, ISavedRecord
 {
     public SettingsData()
     {

@@ -2,7 +2,7 @@ namespace Tumbrix.Foundations.Save.Records;
 
 /// <summary>The volumes of the settings.</summary>
 [Within(0, 1)]
-public sealed class SettingsFloatData : DataDictionary<SettingsType, float>
+public sealed class SettingsFloatData : DataDictionary<SettingsType, float>, ISavedRecord
 {
     public SettingsFloatData()
     {

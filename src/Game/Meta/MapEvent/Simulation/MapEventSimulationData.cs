@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
 /// <summary>Everything on the map, as of the simulation's clock.</summary>
-public sealed class MapEventSimulationData
+public sealed class MapEventSimulationData : ISavedRecord
 {
     public double SimTimestamp;
     public List<PlayerData> Players = [];

@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Offers.Endless;
 
 /// <summary>How far the player has climbed an endless offer in its current period.</summary>
-public abstract class EndlessIapBaseData
+public abstract class EndlessIapBaseData : ISavedRecord
 {
     /// <summary>The next slot to claim.</summary>
     public int RewardIndex;

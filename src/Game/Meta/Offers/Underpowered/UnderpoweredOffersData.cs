@@ -3,7 +3,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Offers.Underpowered;
 
 /// <summary>The offers shown to a player who fell behind the suggested level.</summary>
-public sealed class UnderpoweredOffersData
+public sealed class UnderpoweredOffersData : ISavedRecord
 {
     public List<Offer> OffersHistory = [];
     public bool UnderpoweredOfferLeavePopupShown;

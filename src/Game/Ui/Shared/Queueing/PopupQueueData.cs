@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared.Queueing;
 
 /// <summary>When the popup queue last opened each popup.</summary>
-public sealed class PopupQueueData
+public sealed class PopupQueueData : ISavedRecord
 {
     public List<PopupData> Popups = [];
 }
