@@ -1,6 +1,8 @@
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Modes.Bridge;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Leagues;
+using Tumbrix.Meta.Upgrades.Screens;
 using Tumbrix.Player.Errands;
 
 namespace Tumbrix.Player.Days;
@@ -9,6 +11,7 @@ namespace Tumbrix.Player.Days;
 sealed class Encounters(Driver driver, Run run)
 {
     const string FirstDrone = "drones";
+    const string BridgeUpgrade = "bridge upgrade";
 
     /// <summary>By then every date and loss that a feature waits for has come.</summary>
     const int LevelsOfAMonth = 200;
@@ -26,7 +29,7 @@ sealed class Encounters(Driver driver, Run run)
         ("chests", 5, Rule.About, ["OpenChestPopupNoHud"]),
         ("idle earnings", 6, Rule.About, ["IdleRewardButtonPanel"]),
         ("shard shop", 6, Rule.About, ["ShardsShopSection"]),
-        ("bridge upgrade", 8, Rule.About, ["Health"]),
+        (BridgeUpgrade, 8, Rule.About, []),
         ("perks", 10, Rule.About, ["PerksUnlockedPopup", "PerksChoosePreLevelPopup", "PerksChooseWithExtraPopup"]),
         ("shard packs", 11, Rule.NotBefore, ["PredefinedTimedOfferPopup", "PredefinedTimedOfferSidePanel"]),
         ("tournament", 15, Rule.About, ["TournamentButtonPanel"]),
@@ -90,6 +93,9 @@ sealed class Encounters(Driver driver, Run run)
         foreach (var (name, _, _, signs) in Features)
             if (!run.Firsts.ContainsKey(name) && signs.Any(driver.Sees))
                 Note(name);
+        // The menu's card looks the same for every item.
+        if (ProjectContext.Container.Get<UpgradePanelController>().GetPanel() is { IsVisible: true, ItemUpgrade.Item: DefenceItem })
+            Note(BridgeUpgrade);
     }
 
     /// <summary>In the menu: the kind of the next level, and his items with their tiers.</summary>
