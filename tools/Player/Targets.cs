@@ -105,7 +105,8 @@ static class Targets
     static IEnumerable<Verdict> OfTournaments(List<Run> runs) =>
         from stretch in (Range[])[15..60, 60..150, 150..300, 300..500]
         let played = runs.ConvertAll(run => run.Tournaments.FindAll(it => stretch.Start.Value <= it.Level && it.Level < stretch.End.Value))
-        where played.Exists(some => some.Count > 0)
+            .FindAll(some => some.Count > 0)
+        where played is [_, ..]
         select Verdict.Of(
             $"tournaments won, levels {stretch.Start} to {stretch.End}, %",
             played,
