@@ -10,9 +10,7 @@ abstract class AbilityGauge() : BaseChargeView(ChargeType.Ability)
 
     protected override bool IsWanted => Equipped is not null && abilityManager.IsEnabled;
     protected override ChargeSkin? Skin => Skins.Abilities.GetValueOrDefault(Equipped?.Type ?? AbilityType.None);
-    protected override int Tier => Equipped?.GetLevel() - 1 ?? 0;
-
-    AbilityItem? Equipped => ItemsManager.GetEquippedItem<AbilityItem>();
+    protected override AbilityItem? Equipped => ItemsManager.GetEquippedItem<AbilityItem>();
 }
 
 /// <summary>The ability's gauge as an orb.</summary>

@@ -21,9 +21,7 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
     /// <summary>There is something equipped that this gauge can show.</summary>
     protected abstract bool IsWanted { get; }
     protected abstract ChargeSkin? Skin { get; }
-
-    /// <summary>That of the equipped item, counted from 0.</summary>
-    protected abstract int Tier { get; }
+    protected abstract AItem? Equipped { get; }
 
     public void Show() => IsShown = true;
 
@@ -37,7 +35,7 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
         IsShown = IsWanted;
         IsInitialized |= IsShown;
         if (IsShown && Skin is { } skin)
-            Face.Wear(skin, Tier);
+            Face.Wear(skin, tier: Equipped?.GetLevel() - 1 ?? 0);
     }
 
     public virtual void SetProgress(float chargePercent)

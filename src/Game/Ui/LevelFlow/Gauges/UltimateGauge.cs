@@ -12,9 +12,7 @@ abstract class UltimateGauge() : BaseChargeView(ChargeType.Ultimate)
     protected int? UltimateId => Equipped?.UltimateData.UltimateId;
     protected override bool IsWanted => UltimateId is not null;
     protected override ChargeSkin? Skin => Skins.Ultimates.GetValueOrDefault(UltimateId ?? 0);
-    protected override int Tier => Equipped?.GetLevel() - 1 ?? 0;
-
-    UltimateItem? Equipped => ItemsManager.GetEquippedItem<UltimateItem>();
+    protected override UltimateItem? Equipped => ItemsManager.GetEquippedItem<UltimateItem>();
 
     public override void Reset()
     {
