@@ -48,21 +48,21 @@ public static class App
     /// <summary>Shows a web page in the browser, and tells whether it could. Any other kind of address is refused.</summary>
     public static bool Open(string url)
     {
+        if (!IsWebAddress(url))
+        {
+            Log.Warning($"Not a web address, so not opened: {url}");
+            return false;
+        }
         try
         {
-            if (!IsWebAddress(url))
-                Log.Warning($"Not a web address, so not opened: {url}");
-            else
-            {
-                Machine.Open(new(url));
-                return true;
-            }
+            Machine.Open(new(url));
+            return true;
         }
         catch (Exception exception)
         {
             Log.Exception(exception);
+            return false;
         }
-        return false;
     }
 
     public static bool IsWebAddress(string url) =>

@@ -26,7 +26,7 @@ sealed class LinuxNotices(string program, string icon, Action clicked) : INotice
         {
             await Send(title, text);
         }
-        catch (Exception fault) when (fault is DBusExceptionBase)
+        catch (DBusExceptionBase fault)
         {
             Log.Warning($"This desktop shows no notices: {fault.Message}");
         }

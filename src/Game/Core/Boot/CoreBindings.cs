@@ -23,12 +23,12 @@ sealed class CoreBindings : IBindings
         New<GameUIStates>(154),
         New<AudioManager>(163),
         New<PauseController>(169),
-        New<GameEndReport>(242),
-        New<DeveloperAids>(243),
         InScene<SplashScreenController>(198),
         New<UserQualityManager>(207).When<UserQualityConfig>(c => c.IsEnabled),
         Made(213, () => Localization.Instance),
         New<FutureMoments>(217),
         Config<GameCoreConfig>(218),
+        New<GameEndReport>(242),
+        New<DeveloperAids>(243),
     ];
 }

@@ -22,6 +22,7 @@ public static class Constants
 
     internal static class League
     {
+        /// <summary>Up to two decimals, which perks and the statistics write in the same way.</summary>
         public const string RankUpBetterThanUsersPercentFormat = "0.##";
     }
 

@@ -17,7 +17,7 @@ static class BallsNearby
 
         public float Diameter => 2 * ball.Controller.View.GetScaledRadius();
 
-        /// <summary>The drawing order just in front of it.</summary>
+        /// <summary>The drawing order of what clings to it.</summary>
         public int ClingingOrder => ball.Controller.View.ClingingOrder;
     }
 

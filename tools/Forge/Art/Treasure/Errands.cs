@@ -101,7 +101,6 @@ static class Errands
     {
         var cap = ((Figure)"M-28 -58Q-26 -98 4 -100Q46 -100 56 -62Q62 -44 54 -38Q46 -40 46 -54Q40 -74 28 -58Z").Rounded(3);
         CannonLooks.Plain(pen);
-        using var nodding = pen.At(0, 0);
         pen.Body(cap, White);
         using (pen.Inside(cap))
         {
