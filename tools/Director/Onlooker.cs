@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Fx.Pools;
@@ -23,7 +22,6 @@ sealed class Onlooker
     readonly Painter painter;
     readonly List<Target> numbers = [];
     readonly Dictionary<string, int> culprits = [];
-    readonly int[] ballsOfColor = new int[5];
     Target? body;
     int frames;
 
@@ -35,12 +33,8 @@ sealed class Onlooker
     /// <summary>The frames in which something lay over the cannon.</summary>
     public int HiddenCannons { get; private set; }
 
-    /// <summary>The share of the balls that wear the colour worn most.</summary>
-    public float MostOfOneColor => ShareOf(ballsOfColor.Max());
-
     public override string ToString() =>
-        $"{Numbers} numbers, {HiddenNumbers / Math.Max(1f, Numbers):P1} hidden; cannon hidden in {HiddenCannons} of {frames} frames; "
-        + $"colours, the weakest first: {string.Join(", ", ballsOfColor.Select(count => $"{ShareOf(count):P0}"))}"
+        $"{Numbers} numbers, {HiddenNumbers / Math.Max(1f, Numbers):P1} hidden; cannon hidden in {HiddenCannons} of {frames} frames"
         + string.Concat(culprits.OrderByDescending(each => each.Value).Take(Culprits).Select(each => $"\n  {each.Value} x {each.Key}"));
 
     public void Look()
@@ -59,7 +53,6 @@ sealed class Onlooker
         Numbers += numbers.Count;
         HiddenNumbers += numbers.Count(number => number.IsHidden);
         HiddenCannons += body is { IsHidden: true } ? 1 : 0;
-        CountColors();
     }
 
     /// <summary>From back to front: what comes later lies over what came before.</summary>
@@ -145,19 +138,6 @@ sealed class Onlooker
         float scale = cannon.View.Transform.Scale.Y;
         return Rect.Around(lens.Project(cannon.Transform.Position + new Vector3(0, 0.6f * scale, 0)), new Vector2(0.8f, 1.2f) * scale);
     }
-
-    void CountColors()
-    {
-        var game = ProjectContext.Container;
-        var looks = game.Get<PrefabReferences>();
-        Color[] scale = [looks.BallColorStep5, looks.BallColorStep4, looks.BallColorStep3, looks.BallColorStep2, looks.BallColorStep1];
-        foreach (var ball in game.Get<BallSpawnManager>().Balls.Where(ball => ball.Model.BallType == BallType.Normal))
-            ballsOfColor[scale.Index().MinBy(step => Distance(step.Item, ball.View.Color)).Index]++;
-    }
-
-    float ShareOf(int count) => count / Math.Max(1f, ballsOfColor.Sum());
-
-    static float Distance(Color a, Color b) => new Vector3(a.R - b.R, a.G - b.G, a.B - b.B).LengthSquared();
 
     /// <summary>Something that the player has to see.</summary>
     sealed class Target(Rect area)

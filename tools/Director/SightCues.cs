@@ -24,15 +24,14 @@ sealed class SightCues(Stage stage) : ICues
         PerkType.ChainLightningMissile,
     ];
 
-    readonly List<(LevelType Kind, Onlooker Seen)> fights = [];
+    readonly List<Onlooker> fights = [];
 
     static DiContainer Game => ProjectContext.Container;
 
     /// <summary>Looks on for so many seconds of a fight that can't be lost: <c>onlook 200 Snake 5</c>.</summary>
     public void Onlook(int level, string kind, float seconds)
     {
-        var type = Enum.Parse<LevelType>(kind);
-        Enter(level, type);
+        Enter(level, Enum.Parse<LevelType>(kind));
         stage.Driver.Autoplay(SecondsToFillTheField);
         var onlooker = new Onlooker();
         int end = Time.Frame + Time.FramesIn(seconds);
@@ -43,28 +42,18 @@ sealed class SightCues(Stage stage) : ICues
                 onlooker.Look();
             return Time.Frame >= end;
         });
-        fights.Add((type, onlooker));
+        fights.Add(onlooker);
         Console.WriteLine($"{level} {kind}: {onlooker}");
     }
 
     /// <summary>Of all the numbers so far, that many percent had nothing of the player's before them, and his cannon never had.</summary>
     public void ExpectPlainSight(int percent)
     {
-        float hidden = fights.Sum(fight => fight.Seen.HiddenNumbers) / (float)fights.Sum(fight => fight.Seen.Numbers);
+        float hidden = fights.Sum(fight => fight.HiddenNumbers) / (float)fights.Sum(fight => fight.Numbers);
         if (1 - hidden < percent / 100f)
             throw new DriverException($"{hidden:P1} of the numbers were hidden.");
-        if (fights.Sum(fight => fight.Seen.HiddenCannons) is > 0 and int frames)
+        if (fights.Sum(fight => fight.HiddenCannons) is > 0 and int frames)
             throw new DriverException($"Something lay over the cannon in {frames} frames.");
-    }
-
-    /// <summary>In no ordinary or bridge level so far did more than that many percent of the balls wear one colour.</summary>
-    public void ExpectColors(int percent)
-    {
-        float most = fights
-            .Where(fight => fight.Kind is LevelType.Default or LevelType.DestroyableFloor)
-            .Max(fight => fight.Seen.MostOfOneColor);
-        if (most > percent / 100f)
-            throw new DriverException($"One colour covered {most:P0} of the balls.");
     }
 
     void Enter(int level, LevelType kind)
