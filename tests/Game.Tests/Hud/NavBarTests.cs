@@ -108,6 +108,20 @@ public sealed class NavBarTests : HudTest
         Assert.Equal((1, false), (clicks, Bar.HasActiveHint));
     }
 
+    [Theory]
+    [InlineData(NavBarTabType.Map, true)]
+    [InlineData(NavBarTabType.Map, false)]
+    [InlineData(NavBarTabType.Shop, false)]
+    public void A_long_hint_reaches_as_far_as_the_screen_and_still_points_at_its_tab(NavBarTabType tab, bool flip)
+    {
+        var hint = Bar.ShowHintClickable(tab, "A hint of so many words that it would leave the screen", flip, showDelay: 0, onClick: null)!;
+        Driver.Wait(1);
+
+        Assert.InRange(hint.Box.ScreenRect.Left, 0, Screen.Width);
+        Assert.InRange(hint.Box.ScreenRect.Right, 0, Screen.Width);
+        Assert.Equal(Bar.GetBarTypeTransform(tab)!.Position.X, hint.Object.Below<Bubble>()!.Tail.Transform.Position.X, 0.01f);
+    }
+
     [Fact]
     public void Free_shards_take_the_place_of_the_shops_badge()
     {

@@ -93,8 +93,9 @@ public sealed class HintMessage : LiveView
     {
         hintText.Text = text;
         hideCallback = onHidden;
-        button.IsShown = false;
+        // Hidden, it would have no size to fit into the screen.
         FlipSide(flip);
+        button.IsShown = false;
         Tween.KillAll(Object);
         Tween.After(showDelay, () => button.Arrive()).TiedTo(Object);
     }
