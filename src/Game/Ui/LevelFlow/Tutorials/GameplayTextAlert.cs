@@ -3,7 +3,10 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>A warning that flashes up on the earth below the cannon, where it hides no ball, and goes by itself. A newer one takes its place, with a time of its own.</summary>
+/// <summary>
+/// A warning that flashes up on the earth below the cannon, where it hides no ball, and goes by itself. A newer one takes its place, with
+/// a time of its own.
+/// </summary>
 [OnLayer(ScreenLayer.Panels, order: 40, LoadOnDemand = true)]
 public sealed class GameplayTextAlert : GameScreen<GameplayTextAlertPanelProperties>, IWarmedAtStart
 {
