@@ -83,7 +83,7 @@ public abstract class PoolService<TKey, TEntry, TPrefab, TPool>(ScriptablePrefab
     {
         var entry = database.Find($"{key}");
         if (entry is null)
-            Log.Error($"[{GetType().Name}] No {typeof(TEntry).Name} found for {KeyWord} '{key}'.");
+            Log.ErrorOnce($"[{GetType().Name}] No {typeof(TEntry).Name} found for {KeyWord} '{key}'.");
         return entry;
     }
 

@@ -10,7 +10,7 @@ sealed class WeaponsBindings : IBindings
     public Binding[] Rows() =>
     [
         Data<WeaponsPrefabsCollection>(84),
-        Data<GenericBulletPoolDatabase>(85),
+        Asset<GenericBulletPoolDatabase>(85),
         New<WeaponsManager>(86),
         New<DefaultBulletColliderManager>(87),
     ];

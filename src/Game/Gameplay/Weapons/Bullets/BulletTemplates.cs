@@ -10,12 +10,26 @@ static class BulletTemplates
 {
     const string SparksAddress = "Bullets/Sparks";
     const string FizzleAddress = "Bullets/Fizzle";
+    const string LooksFolder = "BulletLooks";
 
     /// <summary>Rows of plain bullets are fired at this scale, so a dart is drawn to look right at it.</summary>
     const float DartScale = 1.75f;
 
     /// <summary>Of shots that come by the dozen: a volley is bright only at the muzzle, where they still lie over each other.</summary>
     const float Faint = 0.55f;
+
+    [Address(nameof(GenericBulletPoolDatabase))]
+    public static GenericBulletPoolDatabase Looks()
+    {
+        var looks = ContentData.Load<GenericBulletPoolDatabase>();
+        foreach (var look in looks.Entries)
+            look.Address = $"{LooksFolder}/{look.Identifier}";
+        return looks;
+    }
+
+    [Shelf(LooksFolder)]
+    public static Template? Find(string viewId) =>
+        Assets.Get<GenericBulletPoolDatabase>(nameof(GenericBulletPoolDatabase))?.Find(viewId) is { } look ? Of(look) : null;
 
     [Address("Bullets/Plain")]
     public static BaseBullet Plain(SceneObject root) =>
@@ -61,7 +75,7 @@ static class BulletTemplates
             p.Size = 0.3f;
         });
 
-    public static Template<BaseBullet> Of(GenericBulletEntry look) => new(look.Identifier, root => look.Shape switch
+    static Template<BaseBullet> Of(GenericBulletEntry look) => new(look.Identifier, root => look.Shape switch
             {
                 BulletShape.Candy => Candy(root, look),
                 BulletShape.Pellet => Pellet(root, look),

@@ -1,10 +1,7 @@
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>Every bullet look but the two plain ones.</summary>
-sealed class GenericBulletPoolDatabase
-{
-    public List<GenericBulletEntry> Entries = [];
-}
+sealed class GenericBulletPoolDatabase : ScriptablePrefabReferenceContainer<GenericBulletEntry, BaseBullet>;
 
 /// <summary>How a bullet's look is put together.</summary>
 enum BulletShape
@@ -17,11 +14,11 @@ enum BulletShape
     Orb,
 }
 
-/// <summary>One bullet look.</summary>
-sealed class GenericBulletEntry
+/// <summary>One bullet look, by the view id that bullet configurations and skins name. Its template is made from what stands here.</summary>
+sealed class GenericBulletEntry : PoolEntry
 {
-    /// <summary>The view id that bullet configurations and skins name.</summary>
-    public string Identifier = "";
+    public GenericBulletEntry() => PreallocateCount = 5;
+
     public BulletShape Shape;
 
     [Names(AssetKind.Sprite)]
@@ -32,7 +29,4 @@ sealed class GenericBulletEntry
 
     /// <summary>Of its tail, trail or glow.</summary>
     public Color Glow = Color.White;
-
-    /// <summary>Below 1, the pool is only built when the first such bullet is fired.</summary>
-    public int PreallocateCount = 5;
 }
