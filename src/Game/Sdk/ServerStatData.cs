@@ -6,11 +6,7 @@ public sealed class ServerStatData : ServerData<ServerStatData, StatData>
     /// <summary>The cloud held a better score than this device.</summary>
     internal event Action<long>? ScoreRecordRaised;
 
-    public SerializableDictionary<StatType, long> Stats
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public SerializableDictionary<StatType, long> Stats { get; set; } = [];
 
     static bool IsBetter(StatType type, long cloud, long local) =>
         type switch

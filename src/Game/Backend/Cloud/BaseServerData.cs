@@ -1,10 +1,8 @@
 namespace Tumbrix.Backend.Cloud;
 
-/// <summary>The cloud's copy of a save record. Setting a property marks it for the next upload; the record stays the truth.</summary>
+/// <summary>The cloud's copy of a save record. It only follows: the record stays the truth.</summary>
 public abstract class BaseServerData
 {
-    internal event Action? OnSave;
-
     /// <summary>Raised after the cloud's copy was merged into the record, for the manager that has to show or rebuild something.</summary>
     public event Action? OnMerged;
 
@@ -23,14 +21,7 @@ public abstract class BaseServerData
 
     internal PlayerDataManager Records { get; set; } = null!;
 
-    internal void Save()
-    {
-        LastUpdateTime = TrustedTime.Timestamp;
-        NeedsServerSave = true;
-        OnSave?.Invoke();
-    }
-
-    /// <summary>Takes every value from the record.</summary>
+    /// <summary>Takes every value from the record, for the next upload.</summary>
     public abstract void CopyFromRecord();
 
     /// <summary>Works another copy into the record.</summary>
@@ -44,10 +35,4 @@ public abstract class BaseServerData
     internal virtual void Prepare(SaveCondition condition) { }
 
     internal void AnnounceMerge() => Guard.Raise(OnMerged);
-
-    protected void Set<T>(ref T field, T value)
-    {
-        field = value;
-        Save();
-    }
 }

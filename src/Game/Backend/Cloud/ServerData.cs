@@ -12,7 +12,12 @@ public abstract class ServerData<TSelf, TRecord> : BaseServerData
 
     protected TRecord Record => Records.Get<TRecord>();
 
-    public sealed override void CopyFromRecord() => CopyFrom(Record);
+    public sealed override void CopyFromRecord()
+    {
+        CopyFrom(Record);
+        LastUpdateTime = TrustedTime.Timestamp;
+        NeedsServerSave = true;
+    }
 
     public sealed override void MergeWith(BaseServerData other, bool isMergeAccounts)
     {

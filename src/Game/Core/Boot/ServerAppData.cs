@@ -3,11 +3,7 @@ namespace Tumbrix.Core.Boot;
 /// <summary>Every version of the game that the account has played.</summary>
 sealed class ServerAppData : ServerData<ServerAppData, AppData>
 {
-    public List<AppData.VersionData> VersionsPlayed
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public List<AppData.VersionData> VersionsPlayed { get; set; } = [];
 
     protected override void CopyFrom(AppData local) => VersionsPlayed = local.VersionsPlayed;
 

@@ -3,11 +3,7 @@ namespace Tumbrix.Gameplay.Abilities;
 /// <summary>How often abilities were used; the larger count stays.</summary>
 sealed class ServerPlayerAbilitiesData : ServerData<ServerPlayerAbilitiesData, PlayerAbilitiesData>
 {
-    public int TotalUsedCount
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public int TotalUsedCount { get; set; }
 
     protected override void CopyFrom(PlayerAbilitiesData local) => TotalUsedCount = local.TotalUsedCount;
 

@@ -3,11 +3,7 @@ namespace Tumbrix.Gameplay.Boosters;
 /// <summary>Whether the free boosters were claimed on any device.</summary>
 sealed class ServerBoostersData : ServerData<ServerBoostersData, BoostersData>
 {
-    public bool IsFreeBoosterResourcesClaimed
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public bool IsFreeBoosterResourcesClaimed { get; set; }
 
     protected override void CopyFrom(BoostersData local) => IsFreeBoosterResourcesClaimed = local.IsFreeBoosterResourcesClaimed;
 

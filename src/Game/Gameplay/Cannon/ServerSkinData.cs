@@ -3,11 +3,7 @@ namespace Tumbrix.Gameplay.Cannon;
 /// <summary>The chosen cannon skin and theme. A choice made on this device stays.</summary>
 sealed class ServerSkinData : ServerData<ServerSkinData, SkinData>
 {
-    public SerializableDictionary<SkinType, int> Skins
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public SerializableDictionary<SkinType, int> Skins { get; set; } = [];
 
     protected override void CopyFrom(SkinData local) => Skins = local;
 

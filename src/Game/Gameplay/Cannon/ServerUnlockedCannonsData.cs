@@ -3,16 +3,8 @@ namespace Tumbrix.Gameplay.Cannon;
 /// <summary>The cannons unlocked and seen on any device.</summary>
 sealed class ServerUnlockedCannonsData : ServerData<ServerUnlockedCannonsData, UnlockedCannonsData>
 {
-    public List<int> UnlockedCannonIds
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
-    public List<int> BadgeSeenCannonIds
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public List<int> UnlockedCannonIds { get; set; } = [];
+    public List<int> BadgeSeenCannonIds { get; set; } = [];
 
     protected override void CopyFrom(UnlockedCannonsData local)
     {

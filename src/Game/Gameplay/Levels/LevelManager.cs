@@ -36,9 +36,6 @@ public sealed class LevelManager : IInitializable
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
-    readonly DataServerManager dataServerManager = null!;
-
-    [Inject]
     readonly BallCalculator ballCalculator = null!;
 
     [Inject]
@@ -253,7 +250,6 @@ public sealed class LevelManager : IInitializable
     void RaiseLevelNumber()
     {
         var level = ++playerDataManager.Get<LevelData>().Level;
-        dataServerManager.serverLevelData.Level = level;
         rewardManager.ClearQuickRewardData();
         playerDataManager.Save<LevelData>();
         signalHub.Get<LevelCompleteSignal>().Dispatch(level - 1, level);

@@ -3,16 +3,8 @@ namespace Tumbrix.Gameplay.Levels;
 /// <summary>The level reached; the higher one stays.</summary>
 public sealed class ServerLevelData : ServerData<ServerLevelData, LevelData>
 {
-    public int Level
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public int FtueShieldUsedLevel
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public int Level { get; set; }
+    public int FtueShieldUsedLevel { get; set; }
 
     protected override void CopyFrom(LevelData local)
     {

@@ -3,26 +3,10 @@ namespace Tumbrix.Gameplay.Perks;
 /// <summary>The perks of the present run; the longer list stays, with the counters of its run.</summary>
 sealed class ServerPerksData : ServerData<ServerPerksData, PerksData>
 {
-    public List<PerkData> PerksData
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
-    public bool PerksCollected
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public int LevelsPassed
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public float ExtraPerkChancesPercent
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public List<PerkData> PerksData { get; set; } = [];
+    public bool PerksCollected { get; set; }
+    public int LevelsPassed { get; set; }
+    public float ExtraPerkChancesPercent { get; set; }
 
     protected override void CopyFrom(PerksData local)
     {

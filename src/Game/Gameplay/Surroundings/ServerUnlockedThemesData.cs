@@ -3,21 +3,9 @@ namespace Tumbrix.Gameplay.Surroundings;
 /// <summary>The themes unlocked and seen on any device.</summary>
 sealed class ServerUnlockedThemesData : ServerData<ServerUnlockedThemesData, UnlockedThemesData>
 {
-    public List<int> UnlockedThemeIds
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
-    public List<int> UnlockedPopupShownIds
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
-    public List<int> BadgeSeenThemeIds
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public List<int> UnlockedThemeIds { get; set; } = [];
+    public List<int> UnlockedPopupShownIds { get; set; } = [];
+    public List<int> BadgeSeenThemeIds { get; set; } = [];
 
     protected override void CopyFrom(UnlockedThemesData local)
     {

@@ -3,11 +3,7 @@ namespace Tumbrix.Meta.Advertising;
 /// <summary>Whether the free tickets were claimed on any device.</summary>
 sealed class ServerVuvarurData : ServerData<ServerVuvarurData, VuvarurData>
 {
-    public bool PopupVuvarurClaimed
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public bool PopupVuvarurClaimed { get; set; }
 
     protected override void CopyFrom(VuvarurData local) => PopupVuvarurClaimed = local.PopupVuvarurClaimed;
 

@@ -3,26 +3,10 @@ namespace Tumbrix.Meta.Chests;
 /// <summary>The free chest; of each value the larger stays.</summary>
 sealed class ServerFreeChestData : ServerData<ServerFreeChestData, FreeChestData>
 {
-    public int ClaimedChestCount
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public double NextGiftTime
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public int LastLeagueChestIndex
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public bool HasShownChestKeysTutorial
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public int ClaimedChestCount { get; set; }
+    public double NextGiftTime { get; set; }
+    public int LastLeagueChestIndex { get; set; }
+    public bool HasShownChestKeysTutorial { get; set; }
 
     protected override void CopyFrom(FreeChestData local)
     {

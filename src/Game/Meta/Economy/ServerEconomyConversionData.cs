@@ -3,16 +3,8 @@ namespace Tumbrix.Meta.Economy;
 /// <summary>Whether the account's coins were converted to the new economy, which must not happen twice.</summary>
 public sealed class ServerEconomyConversionData : ServerData<ServerEconomyConversionData, EconomyConversionData>
 {
-    public bool IsConverted
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public double ConvertedTimestamp
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public bool IsConverted { get; set; }
+    public double ConvertedTimestamp { get; set; }
 
     protected override void CopyFrom(EconomyConversionData local)
     {

@@ -3,21 +3,9 @@ namespace Tumbrix.Meta.Idle;
 /// <summary>The idle and quick earnings; the later claims and the larger count stay.</summary>
 sealed class ServerIdleRewardData : ServerData<ServerIdleRewardData, IdleRewardData>
 {
-    public double IdleRewardLastClaimTime
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public double QuickRewardLastClaimTime
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public int QuickRewardsEarned
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public double IdleRewardLastClaimTime { get; set; }
+    public double QuickRewardLastClaimTime { get; set; }
+    public int QuickRewardsEarned { get; set; }
 
     protected override void CopyFrom(IdleRewardData local)
     {

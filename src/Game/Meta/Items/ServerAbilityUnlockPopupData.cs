@@ -5,16 +5,8 @@ namespace Tumbrix.Meta.Items;
 /// <summary>The abilities given and seen on any device.</summary>
 sealed class ServerAbilityUnlockPopupData : ServerData<ServerAbilityUnlockPopupData, AbilityUnlockedPopupData>
 {
-    public List<AbilityType> UnlockedAbilityTypes
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
-    public List<AbilityType> BadgeSeenAbilityTypes
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public List<AbilityType> UnlockedAbilityTypes { get; set; } = [];
+    public List<AbilityType> BadgeSeenAbilityTypes { get; set; } = [];
 
     protected override void CopyFrom(AbilityUnlockedPopupData local)
     {

@@ -3,11 +3,7 @@ namespace Tumbrix.Meta.Items;
 /// <summary>The owned and equipped items. All of both sides stay, each at its higher tier.</summary>
 public sealed class ServerItemsData : ServerData<ServerItemsData, ItemsData>
 {
-    public ItemsData Collections
-    {
-        get;
-        set => Set(ref field, value);
-    } = new();
+    public ItemsData Collections { get; set; } = new();
 
     protected override void CopyFrom(ItemsData local) => Collections = local;
 

@@ -3,11 +3,7 @@ namespace Tumbrix.Meta.Items;
 /// <summary>Which items have been teased. The cloud's marks replace the local ones.</summary>
 sealed class ServerItemsTeasingData : ServerData<ServerItemsTeasingData, ItemsTeasingData>
 {
-    public List<ItemsTeasingData.Item> Items
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public List<ItemsTeasingData.Item> Items { get; set; } = [];
 
     protected override void CopyFrom(ItemsTeasingData local) => Items = local.Items;
 

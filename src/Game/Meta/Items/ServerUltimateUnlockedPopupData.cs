@@ -3,16 +3,8 @@ namespace Tumbrix.Meta.Items;
 /// <summary>The ultimates given and seen on any device.</summary>
 sealed class ServerUltimateUnlockedPopupData : ServerData<ServerUltimateUnlockedPopupData, UltimateUnlockedPopupData>
 {
-    public List<int> UnlockedIDs
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
-    public List<int> BadgeSeenIDs
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public List<int> UnlockedIDs { get; set; } = [];
+    public List<int> BadgeSeenIDs { get; set; } = [];
 
     protected override void CopyFrom(UltimateUnlockedPopupData local)
     {

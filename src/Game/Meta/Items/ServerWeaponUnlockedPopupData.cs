@@ -3,16 +3,8 @@ namespace Tumbrix.Meta.Items;
 /// <summary>The weapons given and seen on any device.</summary>
 sealed class ServerWeaponUnlockedPopupData : ServerData<ServerWeaponUnlockedPopupData, WeaponUnlockedPopupData>
 {
-    public List<int> UnlockedWeaponIDs
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
-    public List<int> BadgeSeenWeaponIDs
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public List<int> UnlockedWeaponIDs { get; set; } = [];
+    public List<int> BadgeSeenWeaponIDs { get; set; } = [];
 
     protected override void CopyFrom(WeaponUnlockedPopupData local)
     {

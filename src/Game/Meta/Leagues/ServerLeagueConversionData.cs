@@ -3,11 +3,7 @@ namespace Tumbrix.Meta.Leagues;
 /// <summary>When the account moved to the backend's leagues. Its cups travel with the wallet, and its league is the backend's to keep.</summary>
 sealed class ServerLeagueConversionData : ServerData<ServerLeagueConversionData, ChampionLeagueData>
 {
-    public double TransformedTimestamp
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public double TransformedTimestamp { get; set; }
 
     protected override void CopyFrom(ChampionLeagueData local) => TransformedTimestamp = local.TransformedToServerLeaguesTimestamp;
 

@@ -3,31 +3,11 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>The map's energy; the later claims stay, with the refills of their day.</summary>
 sealed class ServerMapEnergyData : ServerData<ServerMapEnergyData, MapEnergyData>
 {
-    public bool AccumulatingStarted
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public double EnergyLastClaimTime
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public double QuickRefillLastClaimTime
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public int QuickRefillsEarned
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public int FreeRefillsClaimed
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public bool AccumulatingStarted { get; set; }
+    public double EnergyLastClaimTime { get; set; }
+    public double QuickRefillLastClaimTime { get; set; }
+    public int QuickRefillsEarned { get; set; }
+    public int FreeRefillsClaimed { get; set; }
 
     protected override void CopyFrom(MapEnergyData local)
     {

@@ -3,31 +3,11 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>Which event the player is in. A merge only keeps the other copy at hand: whether to rejoin is the event's decision.</summary>
 sealed class ServerMapEventData : ServerData<ServerMapEventData, MapEventData>
 {
-    public string? EventId
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public EventState State
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public double StartTime
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public double FinishTime
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public bool IsGoldenChestEnabled
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public string? EventId { get; set; }
+    public EventState State { get; set; }
+    public double StartTime { get; set; }
+    public double FinishTime { get; set; }
+    public bool IsGoldenChestEnabled { get; set; }
 
     internal ServerMapEventData? Restored { get; private set; }
 

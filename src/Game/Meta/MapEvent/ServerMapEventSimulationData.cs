@@ -5,16 +5,8 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>The player's castle and mission counters, for rejoining the event on another device.</summary>
 sealed class ServerMapEventSimulationData : ServerData<ServerMapEventSimulationData, MapEventSimulationData>
 {
-    public double SimTimestamp
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public RememberedCastle Castle
-    {
-        get;
-        set => Set(ref field, value);
-    } = new();
+    public double SimTimestamp { get; set; }
+    public RememberedCastle Castle { get; set; } = new();
 
     /// <summary>The copy that a merge has brought, until the event has looked at it.</summary>
     internal ServerMapEventSimulationData? Restored { get; set; }

@@ -3,11 +3,7 @@ namespace Tumbrix.Meta.Offers;
 /// <summary>The last level before which the starter pack was offered; the higher stays.</summary>
 sealed class ServerPreLevelStarterPackData : ServerData<ServerPreLevelStarterPackData, PreLevelStarterPackData>
 {
-    public int LastShownLevel
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public int LastShownLevel { get; set; }
 
     protected override void CopyFrom(PreLevelStarterPackData local) => LastShownLevel = local.LastShownLevel;
 

@@ -3,11 +3,7 @@ namespace Tumbrix.Meta.Offers;
 /// <summary>The timed offers. One that is over on any device is over on all; a new device takes up the queue.</summary>
 sealed class ServerTimedOffersQueueData : ServerData<ServerTimedOffersQueueData, TimedOffersQueueData>
 {
-    public List<TimedOfferData> Items
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public List<TimedOfferData> Items { get; set; } = [];
 
     protected override void CopyFrom(TimedOffersQueueData local) => Items = local.Items;
 

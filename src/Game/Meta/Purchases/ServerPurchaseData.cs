@@ -3,21 +3,9 @@ namespace Tumbrix.Meta.Purchases;
 /// <summary>Everything that was bought on any device.</summary>
 sealed class ServerPurchaseData : ServerData<ServerPurchaseData, PurchaseData>
 {
-    public bool ExtraCannonEveryLevel
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public bool BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public List<PurchasedProductInfo> ChargedProducts
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public bool ExtraCannonEveryLevel { get; set; }
+    public bool BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive { get; set; }
+    public List<PurchasedProductInfo> ChargedProducts { get; set; } = [];
 
     protected override void CopyFrom(PurchaseData local)
     {

@@ -3,26 +3,10 @@ namespace Tumbrix.Meta.Quests;
 /// <summary>The day's quests. The later day stays; within one day, what was claimed and the further progress.</summary>
 sealed class ServerDailyQuestsData : ServerData<ServerDailyQuestsData, DailyQuestsData>
 {
-    public double LastRefreshTimestamp
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public double LastSeenTimestamp
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public MasterQuestData MasterQuest
-    {
-        get;
-        set => Set(ref field, value);
-    } = new();
-    public DataDictionary<QuestObjectiveType, StandardQuestData> StandardActiveQuestDatas
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public double LastRefreshTimestamp { get; set; }
+    public double LastSeenTimestamp { get; set; }
+    public MasterQuestData MasterQuest { get; set; } = new();
+    public DataDictionary<QuestObjectiveType, StandardQuestData> StandardActiveQuestDatas { get; set; } = [];
 
     /// <summary>The quests' timestamps are readings of the local clock already.</summary>
     static DateTime Day(double timestamp) => timestamp.ToUtcDateTime().Date;

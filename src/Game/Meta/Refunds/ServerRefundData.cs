@@ -3,31 +3,11 @@ namespace Tumbrix.Meta.Refunds;
 /// <summary>The refunds paid on any device, and the coins spent on the bridge.</summary>
 sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
 {
-    public bool RefundBackgrounds
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public bool RefundSkins
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public bool RefundSkinsV2
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public bool RefundIdleUpgrade
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public SuperNumber BridgeDefencePotentialRefund
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public bool RefundBackgrounds { get; set; }
+    public bool RefundSkins { get; set; }
+    public bool RefundSkinsV2 { get; set; }
+    public bool RefundIdleUpgrade { get; set; }
+    public SuperNumber BridgeDefencePotentialRefund { get; set; }
 
     protected override void CopyFrom(RefundData local)
     {

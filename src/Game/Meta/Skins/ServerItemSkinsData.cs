@@ -3,11 +3,7 @@ namespace Tumbrix.Meta.Skins;
 /// <summary>The unlocked skins of each weapon. All of both sides stay, and so does the one worn here.</summary>
 sealed class ServerItemSkinsData : ServerData<ServerItemSkinsData, ItemSkinsData>
 {
-    public List<ItemSkins> SkinsPerWeapon
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public List<ItemSkins> SkinsPerWeapon { get; set; } = [];
 
     protected override void CopyFrom(ItemSkinsData local) => SkinsPerWeapon = local.SkinsPerWeapon;
 

@@ -5,17 +5,9 @@ abstract class ServerStoreAdsData<TSelf, TRecord> : ServerData<TSelf, TRecord>
     where TSelf : ServerStoreAdsData<TSelf, TRecord>
     where TRecord : StoreAdsData, new()
 {
-    public int AdsAvailableCount
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public int AdsAvailableCount { get; set; }
 
-    public long LastAdsTime
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public long LastAdsTime { get; set; }
 
     protected override void CopyFrom(TRecord local)
     {

@@ -3,16 +3,8 @@ namespace Tumbrix.Meta.Store;
 /// <summary>The adverts left for the store's free coins; the later refill stays.</summary>
 sealed class ServerStoreCoinsForAdsData : ServerData<ServerStoreCoinsForAdsData, StoreCoinsForAdsData>
 {
-    public int CoinsAdsAvailableCount
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public long CoinsLastAdsTime
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public int CoinsAdsAvailableCount { get; set; }
+    public long CoinsLastAdsTime { get; set; }
 
     protected override void CopyFrom(StoreCoinsForAdsData local)
     {

@@ -3,21 +3,9 @@ namespace Tumbrix.Meta.Store;
 /// <summary>The store's ladder of rewards; the later ladder stays, and of the same one the further step.</summary>
 sealed class ServerStoreProgressiveRewardsData : ServerData<ServerStoreProgressiveRewardsData, StoreProgressiveRewardsData>
 {
-    public int ClaimedRewardsCount
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public double LastRefreshTimestamp
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public List<SavedProgressiveReward> CurrentRewards
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public int ClaimedRewardsCount { get; set; }
+    public double LastRefreshTimestamp { get; set; }
+    public List<SavedProgressiveReward> CurrentRewards { get; set; } = [];
 
     protected override void CopyFrom(StoreProgressiveRewardsData local)
     {

@@ -3,11 +3,7 @@ namespace Tumbrix.Meta.Store;
 /// <summary>When the purchase bonus was first seen; the earlier time stays.</summary>
 sealed class ServerStorePurchaseBonusData : ServerData<ServerStorePurchaseBonusData, StorePurchaseBonusData>
 {
-    public double FirstBonusSeenTimestamp
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public double FirstBonusSeenTimestamp { get; set; }
 
     protected override void CopyFrom(StorePurchaseBonusData local) => FirstBonusSeenTimestamp = local.FirstBonusSeenTimestamp;
 

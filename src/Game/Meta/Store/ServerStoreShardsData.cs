@@ -5,51 +5,15 @@ namespace Tumbrix.Meta.Store;
 /// <summary>The store's shard offers and what is left of them. The later day stays; of the same day, whatever was used on either device is used.</summary>
 sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, StoreShardsData>
 {
-    public int ShardsAdsAvailableCount
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public int ShardsSmallAvailableCount
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public int ShardsMediumAvailableCount
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public int ShardsBigAvailableCount
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public long ShardsLastAdsTime
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public double ShardsLastUpdateOffer
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public InventoryType ShardsSmallType
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public InventoryType ShardsMediumType
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public InventoryType ShardsBigType
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public int ShardsAdsAvailableCount { get; set; }
+    public int ShardsSmallAvailableCount { get; set; }
+    public int ShardsMediumAvailableCount { get; set; }
+    public int ShardsBigAvailableCount { get; set; }
+    public long ShardsLastAdsTime { get; set; }
+    public double ShardsLastUpdateOffer { get; set; }
+    public InventoryType ShardsSmallType { get; set; }
+    public InventoryType ShardsMediumType { get; set; }
+    public InventoryType ShardsBigType { get; set; }
 
     protected override void CopyFrom(StoreShardsData local)
     {

@@ -3,11 +3,7 @@ namespace Tumbrix.Meta.Subscription;
 /// <summary>The subscription's last payout; the later one stays.</summary>
 sealed class ServerSubscriptionData : ServerData<ServerSubscriptionData, SubscriptionData>
 {
-    public double LastSubscriptionPayoutTime
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public double LastSubscriptionPayoutTime { get; set; }
 
     protected override void CopyFrom(SubscriptionData local) => LastSubscriptionPayoutTime = local.LastSubscriptionPayoutTime;
 

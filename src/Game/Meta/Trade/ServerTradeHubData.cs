@@ -3,11 +3,7 @@ namespace Tumbrix.Meta.Trade;
 /// <summary>Whether the trade event was ever unlocked.</summary>
 sealed class ServerTradeHubData : ServerData<ServerTradeHubData, TradeHubData>
 {
-    public bool IsUnlocked
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public bool IsUnlocked { get; set; }
 
     protected override void CopyFrom(TradeHubData local) => IsUnlocked = local.IsUnlocked;
 

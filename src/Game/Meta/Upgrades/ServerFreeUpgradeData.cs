@@ -3,31 +3,11 @@ namespace Tumbrix.Meta.Upgrades;
 /// <summary>The cooldowns of the free upgrades; of each the later stays, with what belongs to it.</summary>
 public sealed class ServerFreeUpgradeData : ServerData<ServerFreeUpgradeData, FreeUpgradeData>
 {
-    public UpgradeType SelectedUpgradeType
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public double CooldownStartTime
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public double CooldownDurationInSeconds
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public double CooldownByCostStartTime
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public int CostUpgradeCountAfterCooldown
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public UpgradeType SelectedUpgradeType { get; set; }
+    public double CooldownStartTime { get; set; }
+    public double CooldownDurationInSeconds { get; set; }
+    public double CooldownByCostStartTime { get; set; }
+    public int CostUpgradeCountAfterCooldown { get; set; }
 
     protected override void CopyFrom(FreeUpgradeData local)
     {

@@ -3,11 +3,7 @@ namespace Tumbrix.Meta.Upgrades;
 /// <summary>The power levels bought with coins; of each the higher stays.</summary>
 public sealed class ServerUpgradeData : ServerData<ServerUpgradeData, UpgradeData>
 {
-    public SerializableDictionary<UpgradeType, int> Levels
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public SerializableDictionary<UpgradeType, int> Levels { get; set; } = [];
 
     protected override void CopyFrom(UpgradeData local) => Levels = local;
 

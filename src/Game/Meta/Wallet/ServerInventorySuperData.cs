@@ -6,33 +6,13 @@ namespace Tumbrix.Meta.Wallet;
 /// </summary>
 public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperData, InventorySuperData>
 {
-    public SerializableDictionary<InventoryType, SuperNumber> Currencies
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
-    public long WalletTime
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public int SignUpReward
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public List<PaidAmount> Paid
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public SerializableDictionary<InventoryType, SuperNumber> Currencies { get; set; } = [];
+    public long WalletTime { get; set; }
+    public int SignUpReward { get; set; }
+    public List<PaidAmount> Paid { get; set; } = [];
 
     /// <summary>By device. Clouds of the last version have none.</summary>
-    public SerializableDictionary<string, WalletShare> Shares
-    {
-        get;
-        set => Set(ref field, value);
-    } = [];
+    public SerializableDictionary<string, WalletShare> Shares { get; set; } = [];
 
     protected override void CopyFrom(InventorySuperData local)
     {

@@ -4,21 +4,9 @@ namespace Tumbrix.Meta.Offers.Endless;
 abstract class ServerEndlessIapData<TRecord> : ServerData<ServerEndlessIapData<TRecord>, TRecord>
     where TRecord : EndlessIapBaseData, new()
 {
-    public long StartTimestamp
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public int RewardIndex
-    {
-        get;
-        set => Set(ref field, value);
-    }
-    public int RvCounter
-    {
-        get;
-        set => Set(ref field, value);
-    }
+    public long StartTimestamp { get; set; }
+    public int RewardIndex { get; set; }
+    public int RvCounter { get; set; }
 
     protected override void CopyFrom(TRecord local)
     {

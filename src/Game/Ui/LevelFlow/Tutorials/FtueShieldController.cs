@@ -17,9 +17,6 @@ sealed class FtueShieldController : IInitializable
     readonly PlayerDataManager playerDataManager = null!;
 
     [Inject]
-    readonly DataServerManager dataServerManager = null!;
-
-    [Inject]
     readonly AnalyticsManager analyticsManager = null!;
 
     [Inject]
@@ -91,7 +88,7 @@ sealed class FtueShieldController : IInitializable
     {
         if (!IsActive)
             return;
-        dataServerManager.serverLevelData.FtueShieldUsedLevel = Record.FtueShieldUsedLevel = levelManager.LevelNumber;
+        Record.FtueShieldUsedLevel = levelManager.LevelNumber;
         playerDataManager.Save<LevelData>();
     }
 
