@@ -21,3 +21,15 @@ sealed class LocalAdvertiser(LocalSettings settings) : IAdvertiser
         banner = isShown ? Overlay.Open<SponsorBanner>() : null;
     }
 }
+
+/// <summary>Stands in for the banner along the bottom edge.</summary>
+sealed class SponsorBanner : Overlay
+{
+    protected override Element Sketch() =>
+        Stack(
+            Card("dark", Icon("cannon/wheel", 80), Strong("SPONSOR_WHEELS_NAME"), Space(), Note("SPONSOR_TITLE"))
+                .Wide(1080)
+                .Solid()
+                .Pin(Anchor.Bottom)
+        );
+}

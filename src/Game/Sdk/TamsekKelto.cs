@@ -198,3 +198,6 @@ public static class TamsekKelto
     public static void LogException(Exception exception) =>
         session?.Tracker.Track("non_fatal", new(session.CrashData) { ["exception"] = exception.ToString() }, "crash");
 }
+
+/// <summary>What the SDK tells those who waited for the end of its start.</summary>
+public readonly record struct TamsekKeltoInitCallbackResult(bool IsAnalyticsAllowed);

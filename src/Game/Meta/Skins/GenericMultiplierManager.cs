@@ -12,3 +12,28 @@ public sealed class GenericMultiplierManager
 
     internal IReadOnlyCollection<MultiplierGroup> GetGroupsAll() => groups.Values;
 }
+
+/// <summary>The named factors on one figure.</summary>
+sealed class MultiplierGroup(GenericMultiplierType type)
+{
+    readonly Dictionary<string, float> factors = [];
+
+    public GenericMultiplierType Type => type;
+    public IReadOnlyDictionary<string, float> NameToValueMultipliers => factors;
+    public float TotalValue { get; private set; } = 1;
+
+    /// <summary>A name that is already there keeps its factor.</summary>
+    public void AddMultiplier(string name, float value)
+    {
+        if (factors.TryAdd(name, value))
+            Multiply();
+    }
+
+    public void RemoveMultiplier(string name)
+    {
+        if (factors.Remove(name))
+            Multiply();
+    }
+
+    void Multiply() => TotalValue = factors.Values.Product();
+}

@@ -3,10 +3,10 @@ using Tumbrix.Meta.Purchases;
 using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Subscription.Screens;
 using Tumbrix.Meta.Wallet;
-using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
 using Tumbrix.Ui.Shared.Queueing;
 using Tumbrix.Ui.Shared.Toasts;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Subscription;
 
@@ -243,4 +243,12 @@ public sealed class SubscriptionManager : IInitializable
         TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation(key));
         return false;
     }
+}
+
+/// <summary>Where a player stands with the subscription.</summary>
+enum SubscriptionPanelStatus
+{
+    NoActive = 0,
+    WaitNext = 1,
+    Claimable = 2,
 }

@@ -32,3 +32,11 @@ public sealed class HapticsSequence : Component
         currentIndex = drawn == currentIndex && SequenceType != HapticsSequenceType.Randomly ? (drawn + 1) % Haptics.Count : drawn;
     }
 }
+
+/// <summary>How a rule with several pulses picks the next.</summary>
+public enum HapticsSequenceType
+{
+    InOrder = 0,
+    Randomly = 1,
+    RandomlyWithoutRepeatingTheSameHapticTwice = 2,
+}

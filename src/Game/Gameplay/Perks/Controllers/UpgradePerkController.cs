@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Elements;
 using Tumbrix.Gameplay.Missiles;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
@@ -36,4 +37,23 @@ abstract class UpgradePerkController<TManager>(PerkType type) : APerkController(
     }
 
     protected virtual void OnChanged() { }
+}
+
+sealed class FlameUpgradePerkController() : UpgradePerkController<FlameMissileManager>(PerkType.FlameUpgrade)
+{
+    protected override int SpawnObjectId => RemoteConfigsManager.PerksConfig.FlameUpgradePerkConfig.FlameSpawnObjectId;
+
+    protected override string? DamageFormula => RemoteConfigsManager.PerksConfig.FlameUpgradePerkConfig.ExplosionDamageFormula;
+}
+
+sealed class FrostUpgradePerkController() : UpgradePerkController<FrostMissileManager>(PerkType.FrostUpgrade)
+{
+    [Inject]
+    readonly FrostManager? frostManager;
+
+    protected override int SpawnObjectId => RemoteConfigsManager.PerksConfig.FrostUpgradePerkConfig.FrostSpawnObjectId;
+
+    protected override string? DamageFormula => RemoteConfigsManager.PerksConfig.FrostUpgradePerkConfig.ExplosionDamageFormula;
+
+    protected override void OnChanged() => frostManager?.SetUpgradeState(IsHeld);
 }

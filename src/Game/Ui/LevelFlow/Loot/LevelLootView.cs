@@ -1,6 +1,6 @@
 using Tumbrix.Gameplay.Fx.Vibration;
-using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Rewards;
+using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
@@ -201,3 +201,6 @@ sealed class LevelLootView : View
         item.SetAmountWithAnim(item.Amount, item.Amount + extra, item.FlyToHud);
     }
 }
+
+/// <summary>One showing of the <see cref="LevelLootView"/>.</summary>
+sealed record LevelLootData(bool IsWin, Action OnFinish);
