@@ -4,7 +4,7 @@ namespace Tumbrix.Game.Tests.Screens;
 
 public sealed class RandomUseTests : ScreenTest
 {
-    readonly Dictionary<UIElementBase, string> lives = [];
+    readonly Dictionary<UIScreenBase, string> lives = [];
     readonly List<Task> tasks = [];
     readonly List<Func<int>> answers = [];
     bool isMeddling = true;
@@ -36,7 +36,7 @@ public sealed class RandomUseTests : ScreenTest
         Assert.All(TakeErrors(), error => Assert.Contains("on purpose", error));
     }
 
-    void Watch(UIElementBase element) =>
+    void Watch(UIScreenBase element) =>
         ((Probe)element).OnStep = step =>
         {
             if (step is not ("tap" or "updated"))

@@ -54,10 +54,10 @@ public interface IUiManager
     void SetGameplayCamera(Camera camera);
 
     /// <summary>Handlers run in the order in which they were added, before the element's own hook.</summary>
-    void AddEventForAllElements(UIElementEvent step, Action<UIElementBase> handler);
+    void AddEventForAllElements(UIElementEvent step, Action<UIScreenBase> handler);
 
-    void RemoveEventForAllElements(UIElementEvent step, Action<UIElementBase> handler);
+    void RemoveEventForAllElements(UIElementEvent step, Action<UIScreenBase> handler);
 
     /// <summary>Lets presses through although this screen's transition is still running.</summary>
-    void RequestUIInteractionUnblock(UIElementBase requester);
+    void RequestUIInteractionUnblock(UIScreenBase requester);
 }

@@ -17,7 +17,7 @@ sealed class UIFrame : Component
     public List<ScreenCycle> Cycles { get; } = [];
 
     /// <summary>For all elements, by <see cref="UIElementEvent"/>.</summary>
-    public Action<UIElementBase>?[] Handlers { get; } = new Action<UIElementBase>?[Enum.GetValues<UIElementEvent>().Length];
+    public Action<UIScreenBase>?[] Handlers { get; } = new Action<UIScreenBase>?[Enum.GetValues<UIElementEvent>().Length];
 
     public bool IsInputBlocked => inputBlocker.TakesInput;
 

@@ -2,8 +2,11 @@ using System.Reflection;
 
 namespace Tumbrix.Ui.Framework;
 
-/// <summary>An element that fills the canvas, lives in a layer and gets properties with each opening.</summary>
-public abstract class UIScreenBase : UIElementBase
+/// <summary>
+/// A view that fills the canvas, lives in a layer and gets properties with each opening. At each step of its life the handlers for all
+/// screens run first, then its own hook.
+/// </summary>
+public abstract class UIScreenBase : View
 {
     public override bool IsFullScreen => true;
 
@@ -14,7 +17,29 @@ public abstract class UIScreenBase : UIElementBase
     public virtual bool ShowBackground => true;
     public virtual Color BackgroundColor => new(0.04f, 0.03f, 0.13f, 0.72f);
 
+    public UIElementState ElementState { get; internal set; } = UIElementState.Closed;
+
+    /// <summary>Opening or open.</summary>
+    public bool IsVisible => ElementState is UIElementState.Opening or UIElementState.Opened;
+
+    /// <summary>Open or closing. Unlike other views it can't be set: the manager switches screens.</summary>
+    public new bool IsShown => ElementState is UIElementState.Opened or UIElementState.Closing;
+
+    public CanvasGroup CanvasGroup => Object.Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
+
+    /// <summary>The one on its own object; without one it opens and closes at once.</summary>
+    protected internal virtual UITransition? Transition => Object.Get<UITransition>();
+
+    /// <summary>Null for a screen that no manager has made, as in the gallery.</summary>
+    internal ScreenCycle? Cycle { get; set; }
+
+    /// <summary>What it listens to until it begins to close.</summary>
+    protected Subscriptions WhileOpen { get; } = new();
+
     protected internal ScreenPropertiesBase? CurrentProperties { get; internal set; }
+
+    /// <summary>Asks to be closed, with the transition.</summary>
+    public void UI_Close() => Cycle?.Close(skipTransition: false);
 
     /// <summary>No manager is there to tell it that it was created, or to dim what lies behind a popup.</summary>
     public sealed override void Exhibit()
@@ -32,8 +57,41 @@ public abstract class UIScreenBase : UIElementBase
     /// <summary>Whether the properties are of this screen's type. The framework stores them when they are.</summary>
     protected internal abstract bool TryAssignProperties(ScreenPropertiesBase properties);
 
+    /// <summary>Once, after the sketch is placed and the services are injected.</summary>
+    protected virtual void OnCreated() { }
+
+    /// <summary>The object is active and has its properties; the transition follows.</summary>
+    protected virtual void OnOpening() { }
+
+    protected virtual void OnOpened() { }
+
     /// <summary>It was opened again with new properties while it was opening or open.</summary>
     protected virtual void OnPropertiesUpdated() { }
+
+    protected virtual void OnClosing() { }
+
+    /// <summary>The object is inactive by now.</summary>
+    protected virtual void OnClosed() { }
+
+    protected virtual void OnDestroyed() { }
+
+    protected sealed override void OnDestroy() => Cycle?.OnScreenDestroyed();
+
+    internal void RunHook(UIElementEvent step)
+    {
+        if (step is UIElementEvent.Closing or UIElementEvent.Destroyed)
+            WhileOpen.Clear();
+        Action hook = step switch
+        {
+            UIElementEvent.Created => OnCreated,
+            UIElementEvent.Opening => OnOpening,
+            UIElementEvent.Opened => OnOpened,
+            UIElementEvent.Closing => OnClosing,
+            UIElementEvent.Closed => OnClosed,
+            _ => OnDestroyed,
+        };
+        Guard.Run(hook);
+    }
 
     internal void RunPropertiesUpdated() => Guard.Run(OnPropertiesUpdated);
 }

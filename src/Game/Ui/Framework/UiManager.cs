@@ -69,11 +69,11 @@ sealed class UiManager : IUiManager
 
     public void SetGameplayCamera(Camera camera) => UICamera = camera;
 
-    public void AddEventForAllElements(UIElementEvent step, Action<UIElementBase> handler) => frame.Handlers[(int)step] += handler;
+    public void AddEventForAllElements(UIElementEvent step, Action<UIScreenBase> handler) => frame.Handlers[(int)step] += handler;
 
-    public void RemoveEventForAllElements(UIElementEvent step, Action<UIElementBase> handler) => frame.Handlers[(int)step] -= handler;
+    public void RemoveEventForAllElements(UIElementEvent step, Action<UIScreenBase> handler) => frame.Handlers[(int)step] -= handler;
 
-    public void RequestUIInteractionUnblock(UIElementBase requester) => requester.Cycle?.Unblock();
+    public void RequestUIInteractionUnblock(UIScreenBase requester) => requester.Cycle?.Unblock();
 
     UIScreenBase? Open(Type type, OpenRequest request)
     {

@@ -1,7 +1,7 @@
 namespace Tumbrix.Ui.Shared;
 
 /// <summary>The base of every screen and popup of the game. Its settings are made in its constructor or its sketch.</summary>
-public abstract class GameScreen<TProps> : UIScreen<TProps>, IGameScreen
+public abstract class GameScreen<TProps> : UIScreenBase, IGameScreen
     where TProps : ScreenPropertiesBase
 {
     /// <summary>For screens that animate themselves.</summary>
@@ -10,6 +10,13 @@ public abstract class GameScreen<TProps> : UIScreen<TProps>, IGameScreen
 
     [Inject]
     protected readonly IUiManager UIManager = null!;
+
+    /// <summary>Those of the current opening, if it has any. A <c>Sample</c> sets them itself.</summary>
+    public TProps? Properties
+    {
+        get => CurrentProperties as TProps;
+        protected set => CurrentProperties = value;
+    }
 
     public bool RequiresInventoryAbove { get; set; }
     public bool OpenedWithProperties { get; private set; }
@@ -24,7 +31,7 @@ public abstract class GameScreen<TProps> : UIScreen<TProps>, IGameScreen
 
     protected internal override bool TryAssignProperties(ScreenPropertiesBase properties)
     {
-        bool fits = base.TryAssignProperties(properties);
+        bool fits = properties is TProps;
         OpenedWithProperties |= fits;
         return fits;
     }

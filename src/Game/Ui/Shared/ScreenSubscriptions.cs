@@ -5,13 +5,7 @@ static class ScreenSubscriptions
 {
     public static void Add(this Subscriptions subscriptions, IUiManager uiManager, UIElementEvent step, Action<UIScreenBase> handler)
     {
-        void Hear(UIElementBase element)
-        {
-            if (element is UIScreenBase screen)
-                handler(screen);
-        }
-
-        uiManager.AddEventForAllElements(step, Hear);
-        subscriptions.OnClear(() => uiManager.RemoveEventForAllElements(step, Hear));
+        uiManager.AddEventForAllElements(step, handler);
+        subscriptions.OnClear(() => uiManager.RemoveEventForAllElements(step, handler));
     }
 }

@@ -14,7 +14,7 @@ public static class UiManagerExtensions
         };
 
     /// <summary>A screen was asked for while it was closing: it got the properties, but closes all the same.</summary>
-    internal static event Action<UIElementBase>? OpenDropped;
+    internal static event Action<UIScreenBase>? OpenDropped;
 
     public static bool IsAnyOpenPending => pendingOpens.Count > 0;
 
@@ -50,13 +50,13 @@ public static class UiManagerExtensions
         public T? GetScreen<T>()
             where T : UIScreenBase => ui.TryGetScreen<T>(out var screen) ? screen : null;
 
-        /// <inheritdoc cref="UIElementBase.IsVisible"/>
+        /// <inheritdoc cref="UIScreenBase.IsVisible"/>
         public bool IsVisible<T>()
             where T : UIScreenBase => ui.IsVisible(typeof(T));
 
         internal bool IsVisible(Type screenType) => ui.TryGetScreen(screenType, out var screen) && screen.IsVisible;
 
-        /// <inheritdoc cref="UIElementBase.IsShown"/>
+        /// <inheritdoc cref="UIScreenBase.IsShown"/>
         public bool IsShown<T>()
             where T : UIScreenBase => ui.IsShown(typeof(T));
 

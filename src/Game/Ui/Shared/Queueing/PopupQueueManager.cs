@@ -132,7 +132,7 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
             Fill(ShowTrigger.BattleTab, OnPreBattleTabQueueFill);
     }
 
-    void OnScreenOpened(UIElementBase screen)
+    void OnScreenOpened(UIScreenBase screen)
     {
         // Chests share one popup, so one that opens says nothing about one that waits.
         if (screen is not OpenChestPopupNew)
