@@ -24,6 +24,9 @@ public abstract class Component
     /// <summary>Enabled on an object that is active in the tree: between <see cref="OnEnable"/> and <see cref="OnDisable"/>.</summary>
     public bool IsOn { get; private set; }
 
+    /// <summary>For those that are bound to its life; unlike <see cref="OnDestroy"/> also when it never had <see cref="OnCreate"/>.</summary>
+    public event Action? Destroyed;
+
     internal Hook Hooks { get; private set; }
     internal bool IsRemoved { get; private set; }
     internal bool HasStarted { get; set; }
@@ -51,6 +54,7 @@ public abstract class Component
         StopAll();
         if (isCreated)
             Run(Hook.Destroy);
+        Destroyed?.Invoke();
         if (!Object.IsDestroyed)
             Object.ComponentList.Remove(this);
     }

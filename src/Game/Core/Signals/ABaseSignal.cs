@@ -12,6 +12,13 @@ public abstract class ABaseSignal<THandler> : ISignal
     /// <summary>Appends the handler, also when it is there already. It stays until it is removed.</summary>
     public void AddListener(THandler handler) => Listeners = (THandler)Delegate.Combine(Listeners, handler);
 
+    /// <summary>It stays until its owner is destroyed.</summary>
+    public void AddListener(THandler handler, Component owner)
+    {
+        AddListener(handler);
+        owner.Destroyed += () => RemoveListener(handler);
+    }
+
     /// <summary>Removes the latest occurrence of the handler, if there is one.</summary>
     public void RemoveListener(THandler handler) => Listeners = (THandler?)Delegate.Remove(Listeners, handler);
 }

@@ -32,7 +32,6 @@ public sealed class ChargeManager : Component, IInitializable
     [Inject]
     readonly FxManager fxManager = null!;
 
-    readonly Subscriptions subscriptions = new();
     readonly Subscriptions finger = new();
     float chargeTime;
     float chargingTime;
@@ -56,9 +55,9 @@ public sealed class ChargeManager : Component, IInitializable
     {
         SubscribeOnCannonFireActions();
         SetChargeParams(ItemType.Ability);
-        subscriptions.Add(signalHub.Get<ChangeCurrentItem>(), SetChargeParams);
-        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
-        subscriptions.Add(signalHub.Get<CannonRefresh>(), SubscribeOnCannonFireActions);
+        signalHub.Get<ChangeCurrentItem>().AddListener(SetChargeParams, this);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged, this);
+        signalHub.Get<CannonRefresh>().AddListener(SubscribeOnCannonFireActions, this);
     }
 
     internal void SetChargeParams(ItemType itemType)
@@ -112,11 +111,7 @@ public sealed class ChargeManager : Component, IInitializable
             OnFull();
     }
 
-    protected override void OnDestroy()
-    {
-        finger.Clear();
-        subscriptions.Clear();
-    }
+    protected override void OnDestroy() => finger.Clear();
 
     void SubscribeOnCannonFireActions()
     {

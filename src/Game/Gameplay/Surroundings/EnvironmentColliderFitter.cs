@@ -18,9 +18,7 @@ public sealed class EnvironmentColliderFitter : Component
     [Inject]
     readonly SignalHub signalHub = null!;
 
-    protected override void OnStart() => signalHub.Get<CameraMoveSignal>().AddListener(UpdateTopColliderPosition);
-
-    protected override void OnDestroy() => signalHub.Get<CameraMoveSignal>().RemoveListener(UpdateTopColliderPosition);
+    protected override void OnStart() => signalHub.Get<CameraMoveSignal>().AddListener(UpdateTopColliderPosition, this);
 
     void UpdateTopColliderPosition(Vector3 cameraPosition)
     {

@@ -16,9 +16,7 @@ public sealed class IAPButtonVisual : View
     protected override Element Sketch() =>
         Column(amount = Strong().Hidden(), Button = Push(Onward, "").OnTap(() => OnClicked?.Invoke(this))).Gaps(8);
 
-    protected override void OnCreate() => signalHub.Get<OnIAPProductsListChangedSignal>().AddListener(UpdatePriceText);
-
-    protected override void OnDestroy() => signalHub.Get<OnIAPProductsListChangedSignal>().RemoveListener(UpdatePriceText);
+    protected override void OnCreate() => signalHub.Get<OnIAPProductsListChangedSignal>().AddListener(UpdatePriceText, this);
 
     public void Init(string iapId)
     {

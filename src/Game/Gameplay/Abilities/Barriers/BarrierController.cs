@@ -79,10 +79,8 @@ sealed class BarrierController : Component
     protected override void OnCreate()
     {
         HealthView.SetAutoHide(false);
-        signalHub.Get<BallBlockHitSignal>().AddListener(OnBallGroundBlock);
+        signalHub.Get<BallBlockHitSignal>().AddListener(OnBallGroundBlock, this);
     }
-
-    protected override void OnDestroy() => signalHub.Get<BallBlockHitSignal>().RemoveListener(OnBallGroundBlock);
 
     protected override void OnUpdate()
     {

@@ -62,7 +62,7 @@ public sealed class LaserBeamController : Component
     bool IsWeaponMode => overriddenTierGetter is not null;
     CannonController? Cannon => cannonManager.GetMainCannon();
 
-    public void Init() => signalHub.Get<CannonRestoreSignal>().AddListener(OnCannonRestored);
+    public void Init() => signalHub.Get<CannonRestoreSignal>().AddListener(OnCannonRestored, this);
 
     /// <summary>As the cannon's weapon it leaves the control of that weapon to whoever mounted it.</summary>
     public void SetupAsWeapon(Func<int> tierGetter) => overriddenTierGetter = tierGetter;
@@ -144,8 +144,6 @@ public sealed class LaserBeamController : Component
             hapticsController.PlayAction(HapticsActions.LaserShoot);
         shownView.MarkHits();
     }
-
-    protected override void OnDestroy() => signalHub.Get<CannonRestoreSignal>().RemoveListener(OnCannonRestored);
 
     void ShowBeams()
     {

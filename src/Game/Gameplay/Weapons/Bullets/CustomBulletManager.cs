@@ -52,14 +52,8 @@ public sealed class CustomBulletManager : Component, IBulletManager
         boostedDefaultBulletPool = BulletPools.Boosted(prefabReferences);
         genericBulletPoolService = new(genericBulletPoolDatabase);
         WarmUpTask = genericBulletPoolService.WarmUpAsync(genericBulletPoolDatabase.Entries.Select(entry => entry.Identifier));
-        signalHub.Get<BulletHitSignal>().AddListener(OnBulletHit);
-        signalHub.Get<WallHitSignal>().AddListener(DecreaseBulletDamage);
-    }
-
-    protected override void OnDestroy()
-    {
-        signalHub.Get<BulletHitSignal>().RemoveListener(OnBulletHit);
-        signalHub.Get<WallHitSignal>().RemoveListener(DecreaseBulletDamage);
+        signalHub.Get<BulletHitSignal>().AddListener(OnBulletHit, this);
+        signalHub.Get<WallHitSignal>().AddListener(DecreaseBulletDamage, this);
     }
 
     protected override void OnUpdate()

@@ -40,14 +40,8 @@ sealed class DefaultBulletManager : Component, IBulletManager
         boostedBulletPool = BulletPools.Boosted(remoteConfigsManager.PrefabReferences);
         // It is made with the first extra cannon, which may come in the middle of a level.
         firePowerLevel = playerStatsManager.GetPlayerAttack();
-        signalHub.Get<BulletHitSignal>().AddListener(OnBulletHit);
-        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
-    }
-
-    protected override void OnDestroy()
-    {
-        signalHub.Get<BulletHitSignal>().RemoveListener(OnBulletHit);
-        signalHub.Get<GameStateChangedSignal>().RemoveListener(OnGameStateChanged);
+        signalHub.Get<BulletHitSignal>().AddListener(OnBulletHit, this);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged, this);
     }
 
     protected override void OnUpdate()

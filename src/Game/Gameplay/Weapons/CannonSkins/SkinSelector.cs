@@ -36,7 +36,7 @@ abstract class SkinSelector : Component
         if (isListening)
             return;
         isListening = true;
-        signalHub.Get<CannonSkinChangedSignal>().AddListener(InitSkinAndWheel);
+        signalHub.Get<CannonSkinChangedSignal>().AddListener(InitSkinAndWheel, this);
         InitSkinAndWheel(null);
     }
 
@@ -69,11 +69,7 @@ abstract class SkinSelector : Component
     /// <summary>The skin is built, if there is one.</summary>
     protected abstract void Dress(CannonMeta meta);
 
-    protected override void OnDestroy()
-    {
-        signalHub.Get<CannonSkinChangedSignal>().RemoveListener(InitSkinAndWheel);
-        Explosion?.RemoveHideElements(CurrentSkin?.ExplodeDisabledParts ?? []);
-    }
+    protected override void OnDestroy() => Explosion?.RemoveHideElements(CurrentSkin?.ExplodeDisabledParts ?? []);
 
     void RegisterPieces(bool canExplode)
     {

@@ -49,15 +49,11 @@ public abstract class LookController<TLook> : Component
 
     protected override void OnCreate()
     {
-        SignalHub.Get<ChangeCurrentItem>().AddListener(ChangeCurrentItem);
+        SignalHub.Get<ChangeCurrentItem>().AddListener(ChangeCurrentItem, this);
         Explosion?.RestoreCannon += OnRestore;
     }
 
-    protected override void OnDestroy()
-    {
-        SignalHub.Get<ChangeCurrentItem>().RemoveListener(ChangeCurrentItem);
-        Explosion?.RestoreCannon -= OnRestore;
-    }
+    protected override void OnDestroy() => Explosion?.RestoreCannon -= OnRestore;
 
     /// <summary>Paints the present look as its tier, counted from 0.</summary>
     internal void SetTier(int tier)

@@ -14,15 +14,8 @@ public sealed class WeaponViewController : LookController<AWeaponView>
     protected override void OnCreate()
     {
         base.OnCreate();
-        SignalHub.Get<BeforeCannonExplodeSignal>().AddListener(OnBeforeCannonExploded);
-        SignalHub.Get<CannonRestoreSignal>().AddListener(OnCannonRestored);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        SignalHub.Get<BeforeCannonExplodeSignal>().RemoveListener(OnBeforeCannonExploded);
-        SignalHub.Get<CannonRestoreSignal>().RemoveListener(OnCannonRestored);
+        SignalHub.Get<BeforeCannonExplodeSignal>().AddListener(OnBeforeCannonExploded, this);
+        SignalHub.Get<CannonRestoreSignal>().AddListener(OnCannonRestored, this);
     }
 
     /// <summary>An id without a look falls back to the default one, so that the cannon is never left unarmed.</summary>

@@ -25,8 +25,6 @@ public sealed class ChestButtonPanel : UISideButton
     [Inject]
     readonly IUiManager uiManager = null!;
 
-    readonly Subscriptions subscriptions = new();
-
     protected override Element Sketch()
     {
         activeState = Insert<SideOfferButtonState>().Wearing("yellow", "chest/wood", "FREE");
@@ -39,8 +37,8 @@ public sealed class ChestButtonPanel : UISideButton
 
     protected override void OnCreated()
     {
-        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
-        subscriptions.Add(signalHub.Get<OnGetTimeFromServerSignal>(), Refresh);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged, this);
+        signalHub.Get<OnGetTimeFromServerSignal>().AddListener(Refresh, this);
     }
 
     protected override void OnOpening()
@@ -52,8 +50,6 @@ public sealed class ChestButtonPanel : UISideButton
     protected override void OnOpened() => Start(RefreshEverySecond());
 
     protected override void OnClosing() => renderSceneCreator.FreeButtonChestScene.IsRendering = false;
-
-    protected override void OnDestroyed() => subscriptions.Clear();
 
     IEnumerator<Wait> RefreshEverySecond()
     {

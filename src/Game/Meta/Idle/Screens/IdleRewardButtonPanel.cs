@@ -16,7 +16,6 @@ public sealed class IdleRewardButtonPanel : UISideButton
     [Inject]
     readonly SignalHub signalHub = null!;
 
-    readonly Subscriptions subscriptions = new();
     Tween attention;
 
     protected override Element Sketch()
@@ -43,17 +42,11 @@ public sealed class IdleRewardButtonPanel : UISideButton
 
     protected override void OnOpened()
     {
-        subscriptions.Add(signalHub.Get<IdleRewardClaimed>(), _ => Refresh());
+        WhileOpen.Add(signalHub.Get<IdleRewardClaimed>(), _ => Refresh());
         Start(RefreshNowAndThen());
     }
 
-    protected override void OnClosing()
-    {
-        subscriptions.Clear();
-        attention.Pause();
-    }
-
-    protected override void OnDestroyed() => subscriptions.Clear();
+    protected override void OnClosing() => attention.Pause();
 
     IEnumerator<Wait> RefreshNowAndThen()
     {

@@ -25,8 +25,6 @@ sealed class ItemUpgradeNestedPopup : NestedPopup<ItemUpgradeNestedPopupProperti
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    readonly Subscriptions subscriptions = new();
-
     protected override Element Content() =>
         Column(
             Row(leftText = Text().Align(Anchor.Left), rightText = Text().Align(Anchor.Right), upgradeText = Text().Align(Anchor.Right))
@@ -44,12 +42,8 @@ sealed class ItemUpgradeNestedPopup : NestedPopup<ItemUpgradeNestedPopupProperti
     {
         base.OnOpening();
         Show(Properties!.Lines, Properties.UpgradeType);
-        subscriptions.Add(signalHub.Get<UpgradedSignal>(), OnUpgraded);
+        WhileOpen.Add(signalHub.Get<UpgradedSignal>(), OnUpgraded);
     }
-
-    protected override void OnClosed() => subscriptions.Clear();
-
-    protected override void OnDestroyed() => subscriptions.Clear();
 
     void Show(KeyValuePair<string, string>[] lines, UpgradeType type)
     {

@@ -29,7 +29,6 @@ public class LeaderboardListView : View
     [Inject]
     readonly AudioManager audioManager = null!;
 
-    readonly Subscriptions subscriptions = new();
     LeaderboardTable? currentTable;
 
     // A copy: the table itself changes with every reply of the backend.
@@ -154,9 +153,7 @@ public class LeaderboardListView : View
         PlaceRows();
     }
 
-    protected override void OnCreate() => subscriptions.Add(signalHub.Get<LeagueUserEditedSignal>(), OnUserEdited);
-
-    protected override void OnDestroy() => subscriptions.Clear();
+    protected override void OnCreate() => signalHub.Get<LeagueUserEditedSignal>().AddListener(OnUserEdited, this);
 
     protected override void OnLateUpdate() => PlaceRows();
 

@@ -17,8 +17,6 @@ sealed class LeagueButtonPanel : UISideButton
     [Inject]
     readonly SignalHub signalHub = null!;
 
-    readonly Subscriptions subscriptions = new();
-
     protected override Element Sketch() => activeState = Insert<SideEventButtonState>().Wearing("blue", "league/medal-1", "LEAGUE_TITLE");
 
     public override void Sample() => Refresh();
@@ -26,21 +24,17 @@ sealed class LeagueButtonPanel : UISideButton
     protected override void OnOpening()
     {
         Refresh();
-        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+        WhileOpen.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
         Localization.OnLanguageChange += Refresh;
         leagueManager.OnReady += Refresh;
         leagueManager.OnUpdateLeaderboard += Refresh;
+        WhileOpen.OnClear(() =>
+        {
+            Localization.OnLanguageChange -= Refresh;
+            leagueManager.OnReady -= Refresh;
+            leagueManager.OnUpdateLeaderboard -= Refresh;
+        });
     }
-
-    protected override void OnClosed()
-    {
-        subscriptions.Clear();
-        Localization.OnLanguageChange -= Refresh;
-        leagueManager.OnReady -= Refresh;
-        leagueManager.OnUpdateLeaderboard -= Refresh;
-    }
-
-    protected override void OnDestroyed() => OnClosed();
 
     void Refresh()
     {

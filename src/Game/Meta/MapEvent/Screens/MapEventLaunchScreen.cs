@@ -22,8 +22,6 @@ public sealed class MapEventLaunchScreen : AbstractBackgroundScreenPopup
     [Inject]
     readonly MapEventStatus mapEventStatus = null!;
 
-    readonly Subscriptions subscriptions = new();
-
     protected override Element Sketch() =>
         Stack(
             Background = Pattern(alpha: 0.025f),
@@ -56,8 +54,8 @@ public sealed class MapEventLaunchScreen : AbstractBackgroundScreenPopup
     protected override void OnOpening()
     {
         base.OnOpening();
-        subscriptions.Add(signalHub.Get<MapEventStateUpdatedSignal>(), _ => CloseUnlessJoinable());
-        subscriptions.Add(signalHub.Get<MapEventConnectionUpdatedSignal>(), _ => CloseUnlessJoinable());
+        WhileOpen.Add(signalHub.Get<MapEventStateUpdatedSignal>(), _ => CloseUnlessJoinable());
+        WhileOpen.Add(signalHub.Get<MapEventConnectionUpdatedSignal>(), _ => CloseUnlessJoinable());
         mapEventStatus.Record.ShowedLaunchPopup = true;
         mapEventStatus.Save();
         ClaimButton!.IsInteractable = true;
@@ -65,12 +63,6 @@ public sealed class MapEventLaunchScreen : AbstractBackgroundScreenPopup
         timer.BindTimer(mapEventManager.JoinFinishTimer);
         analyticsManager.MapEventImpression(isNavBar: false);
         CloseUnlessJoinable();
-    }
-
-    protected override void OnClosing()
-    {
-        base.OnClosing();
-        subscriptions.Clear();
     }
 
     void CloseUnlessJoinable()

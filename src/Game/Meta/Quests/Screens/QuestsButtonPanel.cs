@@ -16,8 +16,6 @@ public sealed class QuestsButtonPanel : UISideButton
     [Inject]
     readonly QuestsScreenManager? questsScreenManager;
 
-    readonly Subscriptions subscriptions = new();
-
     protected override Element Sketch() => state = Insert<SideOfferButtonState>().Wearing("green", "quest/list", "QUESTS_BUTTON");
 
     public override void Sample() => state.Badge.Show(2);
@@ -26,17 +24,13 @@ public sealed class QuestsButtonPanel : UISideButton
 
     protected override void OnOpening()
     {
-        subscriptions.Add(signalHub.Get<DailyQuestsRefreshed>(), Refresh);
-        subscriptions.Add(signalHub.Get<DailyQuestCompleted>(), _ => Refresh());
-        subscriptions.Add(signalHub.Get<DailyQuestClaimed>(), _ => Refresh());
-        subscriptions.Add(signalHub.Get<DailyMasterQuestCompleted>(), Refresh);
-        subscriptions.Add(signalHub.Get<DailyMasterQuestClaimed>(), _ => Refresh());
+        WhileOpen.Add(signalHub.Get<DailyQuestsRefreshed>(), Refresh);
+        WhileOpen.Add(signalHub.Get<DailyQuestCompleted>(), _ => Refresh());
+        WhileOpen.Add(signalHub.Get<DailyQuestClaimed>(), _ => Refresh());
+        WhileOpen.Add(signalHub.Get<DailyMasterQuestCompleted>(), Refresh);
+        WhileOpen.Add(signalHub.Get<DailyMasterQuestClaimed>(), _ => Refresh());
         Refresh();
     }
-
-    protected override void OnClosing() => subscriptions.Clear();
-
-    protected override void OnDestroyed() => subscriptions.Clear();
 
     void Refresh() => state.Badge.Show(questsManager?.ClaimableCount ?? 0);
 }

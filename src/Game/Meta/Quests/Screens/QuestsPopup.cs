@@ -32,8 +32,6 @@ public sealed class QuestsPopup : CloseableScreen
     [Inject]
     readonly QuestsScreenManager? questsScreenManager;
 
-    readonly Subscriptions subscriptions = new();
-
     public QuestsPopup() => RequiresInventoryAbove = true;
 
     DailyQuestTrackersManager Daily => questsManager!.Daily!;
@@ -73,20 +71,14 @@ public sealed class QuestsPopup : CloseableScreen
         Daily.Refresh(forceRefresh: false);
         FillWithQuests();
         timer.BindTimer(Daily.RefreshTimer);
-        subscriptions.Add(signalHub.Get<DailyQuestsRefreshed>(), FillWithQuests);
-        subscriptions.Add(signalHub.Get<DailyQuestCompleted>(), quest => ItemOf(quest)?.Refresh());
-        subscriptions.Add(signalHub.Get<DailyQuestClaimed>(), PlayQuestClaimed);
-        subscriptions.Add(signalHub.Get<DailyMasterQuestClaimed>(), _ => ShowMasterQuest());
+        WhileOpen.Add(signalHub.Get<DailyQuestsRefreshed>(), FillWithQuests);
+        WhileOpen.Add(signalHub.Get<DailyQuestCompleted>(), quest => ItemOf(quest)?.Refresh());
+        WhileOpen.Add(signalHub.Get<DailyQuestClaimed>(), PlayQuestClaimed);
+        WhileOpen.Add(signalHub.Get<DailyMasterQuestClaimed>(), _ => ShowMasterQuest());
         Daily.SetSeen();
     }
 
-    protected override void OnClosed()
-    {
-        subscriptions.Clear();
-        timer.UnbindTimer();
-    }
-
-    protected override void OnDestroyed() => subscriptions.Clear();
+    protected override void OnClosed() => timer.UnbindTimer();
 
     QuestItem? ItemOf(IQuestTracker quest) => items.Rows.FirstOrDefault(item => item.Quest == quest);
 

@@ -33,7 +33,6 @@ abstract class ReviveScreen : GameScreen
     [Inject]
     protected readonly ReviveLuckyWheelManager? ReviveLuckyWheelManager;
 
-    readonly Subscriptions subscriptions = new();
     Element offer = null!;
     bool haveDiamondsFallen;
 
@@ -76,14 +75,10 @@ abstract class ReviveScreen : GameScreen
     protected override void OnOpening()
     {
         SkillsAtRisk.Refresh();
-        subscriptions.Add(SignalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+        WhileOpen.Add(SignalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
         ReviveLuckyWheelManager?.OnSpinned += RefreshWheel;
-        subscriptions.OnClear(() => ReviveLuckyWheelManager?.OnSpinned -= RefreshWheel);
+        WhileOpen.OnClear(() => ReviveLuckyWheelManager?.OnSpinned -= RefreshWheel);
     }
-
-    protected override void OnClosing() => subscriptions.Clear();
-
-    protected override void OnDestroyed() => subscriptions.Clear();
 
     protected abstract void RefreshDiamonds();
 

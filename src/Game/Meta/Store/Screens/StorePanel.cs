@@ -23,7 +23,6 @@ public sealed class StorePanel : GameScreen<BaseStorePanelProperties>
     [Inject]
     readonly UISideButtonsController uiSideButtonsController = null!;
 
-    readonly Subscriptions subscriptions = new();
     bool scrollInstant = true;
 
     internal NavBarTabType CurrentTab { get; private set; } = NavBarTabType.Battle;
@@ -77,7 +76,7 @@ public sealed class StorePanel : GameScreen<BaseStorePanelProperties>
     protected override void OnOpening()
     {
         bannerNoAdsController.TemporaryHideBanner();
-        subscriptions.Add(signalHub.Get<ChangeStoreTabSignal>(), OnChangeStoreTab);
+        WhileOpen.Add(signalHub.Get<ChangeStoreTabSignal>(), OnChangeStoreTab);
         ShowWhatWasAskedFor();
         uiSideButtonsController.ClosePanel(removeAllButtons: false);
         scrollInstant = false;
@@ -87,7 +86,6 @@ public sealed class StorePanel : GameScreen<BaseStorePanelProperties>
 
     protected override void OnClosing()
     {
-        subscriptions.Clear();
         uiSideButtonsController.OpenPanel();
         scrollInstant = true;
     }
@@ -97,8 +95,6 @@ public sealed class StorePanel : GameScreen<BaseStorePanelProperties>
         bannerNoAdsController.CancelTemporaryHideBanner();
         SwitchTab(NavBarTabType.Battle);
     }
-
-    protected override void OnDestroyed() => subscriptions.Clear();
 
     StoreTabContent? ContentOf(NavBarTabType type) => Array.Find<StoreTabContent>([shopTab, itemsTab], content => content.TabType == type);
 

@@ -64,14 +64,13 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
         purchaseButton.IsInteractable = true;
         idleRays.IsShown = true;
         Show();
-        signalHub.Get<OnIAPProductsListChangedSignal>().AddListener(UpdateLocalizedPrice);
+        WhileOpen.Add(signalHub.Get<OnIAPProductsListChangedSignal>(), UpdateLocalizedPrice);
     }
 
     protected override void OnClosing()
     {
         base.OnClosing();
         closing.Kill();
-        signalHub.Get<OnIAPProductsListChangedSignal>().RemoveListener(UpdateLocalizedPrice);
     }
 
     static Picture Benefit(params ReadOnlySpan<Element> parts) => Card("dark", parts).Gaps(16).High(RowHeight);

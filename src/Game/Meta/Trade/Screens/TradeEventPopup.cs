@@ -25,8 +25,6 @@ public sealed class TradeEventPopup : CloseableScreen
     [Inject]
     readonly AnalyticsManager analyticsManager = null!;
 
-    readonly Subscriptions subscriptions = new();
-
     protected override Element Sketch() =>
         Stack(
             Closeable(
@@ -46,17 +44,11 @@ public sealed class TradeEventPopup : CloseableScreen
     protected override void OnOpening()
     {
         base.OnOpening();
-        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+        WhileOpen.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
         timer.Hidden(tradeEventManager!.Config.Permanent).BindTimer(tradeEventManager.EventEndTimer);
         Refresh();
         scrollRect.Scroller.Offset = 0;
         analyticsManager.OnTradeHubOpened();
-    }
-
-    protected override void OnClosing()
-    {
-        base.OnClosing();
-        subscriptions.Clear();
     }
 
     void Refresh() => items.Fill(tradeEventManager?.Rules ?? [], (row, rule) =>

@@ -26,7 +26,6 @@ sealed class SuggestedLevelBubblePanel : View
     [Inject]
     readonly GameUIStates gameUIStates = null!;
 
-    readonly Subscriptions subscriptions = new();
     double openedAt;
     float noInputDuration;
 
@@ -57,11 +56,9 @@ sealed class SuggestedLevelBubblePanel : View
 
     protected override void OnCreate()
     {
-        subscriptions.Add(signalHub.Get<UIStateChanged>(), OnUIStateChanged);
-        subscriptions.Add(signalHub.Get<FreeUpgradedSignal>(), OnFreeUpgrade);
+        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged, this);
+        signalHub.Get<FreeUpgradedSignal>().AddListener(OnFreeUpgrade, this);
     }
-
-    protected override void OnDestroy() => subscriptions.Clear();
 
     protected override void OnUpdate()
     {

@@ -22,7 +22,6 @@ sealed class ScoreRecordView : View
     [Inject]
     readonly AudioManager audioManager = null!;
 
-    readonly Subscriptions subscriptions = new();
     string? recordKey;
     Tween throb;
 
@@ -31,10 +30,10 @@ sealed class ScoreRecordView : View
     /// <summary>Records are announced before the screen opens, so it listens from the screen's creation on. The last one heard holds.</summary>
     public void Init()
     {
-        subscriptions.Add(signalHub.Get<SessionRecordSignal>(), (_, _) => recordKey = "SESSION_RECORD");
-        subscriptions.Add(signalHub.Get<DailyRecordSignal>(), (_, _) => recordKey = "DAILY_RECORD");
-        subscriptions.Add(signalHub.Get<NewRecordSignal>(), (_, _) => recordKey = "NEW_RECORD");
-        subscriptions.Add(signalHub.Get<NoRecordSignal>(), () => recordKey = null);
+        signalHub.Get<SessionRecordSignal>().AddListener((_, _) => recordKey = "SESSION_RECORD", this);
+        signalHub.Get<DailyRecordSignal>().AddListener((_, _) => recordKey = "DAILY_RECORD", this);
+        signalHub.Get<NewRecordSignal>().AddListener((_, _) => recordKey = "NEW_RECORD", this);
+        signalHub.Get<NoRecordSignal>().AddListener(() => recordKey = null, this);
     }
 
     public void Show() => Show(scoreManager.PlayScore, statManager.GetStat(StatType.ScoreRecord));
@@ -42,8 +41,6 @@ sealed class ScoreRecordView : View
     public override void Sample() => Show(12_840, 48_210);
 
     protected override void OnDisable() => throb.Kill();
-
-    protected override void OnDestroy() => subscriptions.Clear();
 
     void Show(long points, long best)
     {

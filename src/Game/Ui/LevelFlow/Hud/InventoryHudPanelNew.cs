@@ -42,7 +42,6 @@ public sealed class InventoryHudPanelNew : GameScreen
     [Inject]
     readonly TutorialManager tutorialManager = null!;
 
-    readonly Subscriptions subscriptions = new();
     Tween move;
 
     internal LevelScoreInventoryViewNew LevelScorePanel { get; private set; } = null!;
@@ -113,12 +112,10 @@ public sealed class InventoryHudPanelNew : GameScreen
     protected override void OnCreated()
     {
         AlignRow(isCentred: false);
-        subscriptions.Add(signalHub.Get<UIStateChanged>(), OnUIStateChanged);
-        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
-        subscriptions.Add(signalHub.Get<OnNavBarHide>(), this[InventoryHudType.Settings].Hide);
+        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged, this);
+        signalHub.Get<InventoryChangedSignal>().AddListener(OnInventoryChanged, this);
+        signalHub.Get<OnNavBarHide>().AddListener(this[InventoryHudType.Settings].Hide, this);
     }
-
-    protected override void OnDestroyed() => subscriptions.Clear();
 
     // A row with more counters than there is room for shrinks as a whole.
     protected override void OnLateUpdate()

@@ -32,7 +32,6 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
     [Inject]
     readonly RunningMap? runningMap;
 
-    readonly Subscriptions subscriptions = new();
     bool isCelebrating;
     Tween flight;
 
@@ -89,10 +88,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
     {
         isCelebrating = false;
         flight.Kill();
-        subscriptions.Clear();
     }
-
-    protected override void OnDestroyed() => subscriptions.Clear();
 
     protected override void OnUpdate()
     {
@@ -120,7 +116,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
         isCelebrating = true;
         Spread(1);
         CountTakings();
-        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+        WhileOpen.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
         SetCanSkipAfter(CelebrationSeconds);
     }
 

@@ -30,7 +30,6 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
     [Inject]
     readonly LevelManager levelManager = null!;
 
-    readonly Subscriptions subscriptions = new();
     readonly List<HintMessage> currentHints = [];
     NavBarItem? selectedNavBarItem;
 
@@ -128,15 +127,15 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
         UpdateItemsButton();
         Highlight(battleButton, duration: 0);
 
-        subscriptions.Add(signalHub.Get<ItemUnlockedSignal>(), (_, _) => UpdateItemsButton());
-        subscriptions.Add(signalHub.Get<ChangeStoreTabSignal>(), OnShopTabChanged);
-        subscriptions.Add(signalHub.Get<ChangeLanguage>(), UpdateTabsState);
-        subscriptions.Add(signalHub.Get<AfterReloadSignal>(), Reload);
-        subscriptions.Add(signalHub.Get<SubscriptionRefreshedSignal>(), UpdateTabsState);
-        subscriptions.Add(signalHub.Get<MapEventStateUpdatedSignal>(), _ => UpdateTabsState());
-        subscriptions.Add(signalHub.Get<MapEventConnectionUpdatedSignal>(), _ => UpdateTabsState());
-        subscriptions.Add(signalHub.Get<MapEventMissionsRefreshedSignal>(), UpdateTabsState);
-        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+        signalHub.Get<ItemUnlockedSignal>().AddListener((_, _) => UpdateItemsButton(), this);
+        signalHub.Get<ChangeStoreTabSignal>().AddListener(OnShopTabChanged, this);
+        signalHub.Get<ChangeLanguage>().AddListener(UpdateTabsState, this);
+        signalHub.Get<AfterReloadSignal>().AddListener(Reload, this);
+        signalHub.Get<SubscriptionRefreshedSignal>().AddListener(UpdateTabsState, this);
+        signalHub.Get<MapEventStateUpdatedSignal>().AddListener(_ => UpdateTabsState(), this);
+        signalHub.Get<MapEventConnectionUpdatedSignal>().AddListener(_ => UpdateTabsState(), this);
+        signalHub.Get<MapEventMissionsRefreshedSignal>().AddListener(UpdateTabsState, this);
+        signalHub.Get<InventoryChangedSignal>().AddListener(OnInventoryChanged, this);
     }
 
     protected override void OnStart()
@@ -159,8 +158,6 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
         HideHintsAll();
         signalHub.Get<OnNavBarHide>().Dispatch();
     }
-
-    protected override void OnDestroyed() => subscriptions.Clear();
 
     static Type UIStateOf(NavBarTabType tab) =>
         tab switch

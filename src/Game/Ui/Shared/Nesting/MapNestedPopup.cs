@@ -12,21 +12,18 @@ public abstract class MapNestedPopup<TProps> : BubblePopup<TProps>
     [Inject]
     readonly MapCameraController? mapCameraController;
 
-    readonly Subscriptions subscriptions = new();
-
     protected sealed override BubblePlacement Anchors(TProps properties) =>
         new(Vector2.Zero, properties.Position, properties.Position) { NeedsHeightBelow = false };
 
     protected override void OnCreated()
     {
-        subscriptions.Add(signalHub.Get<OnNavBarTabChanged>(), (_, _) => UI_Close());
+        signalHub.Get<OnNavBarTabChanged>().AddListener((_, _) => UI_Close(), this);
         App.Focused += CloseUnlessPresent;
         App.Paused += CloseUnlessPresent;
     }
 
     protected override void OnDestroyed()
     {
-        subscriptions.Clear();
         App.Focused -= CloseUnlessPresent;
         App.Paused -= CloseUnlessPresent;
     }

@@ -5,6 +5,9 @@ public abstract class UISideButton : View
 {
     public bool IsOpened { get; private set; }
 
+    /// <summary>What it listens to until it closes.</summary>
+    protected Subscriptions WhileOpen { get; } = new();
+
     internal void Create() => Guard.Run(OnCreated);
 
     internal void Open()
@@ -23,6 +26,7 @@ public abstract class UISideButton : View
             return;
         IsOpened = false;
         IsShown = false;
+        WhileOpen.Clear();
         Guard.Run(OnClosing);
         Guard.Run(OnClosed);
     }
@@ -41,5 +45,9 @@ public abstract class UISideButton : View
 
     protected virtual void OnDestroyed() { }
 
-    protected sealed override void OnDestroy() => OnDestroyed();
+    protected sealed override void OnDestroy()
+    {
+        WhileOpen.Clear();
+        OnDestroyed();
+    }
 }

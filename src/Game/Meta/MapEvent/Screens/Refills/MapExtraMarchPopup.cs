@@ -23,7 +23,6 @@ sealed class MapExtraMarchPopup : CloseableScreen<ScreenWithCallbackProperties>
     [Inject]
     readonly SignalHub signalHub = null!;
 
-    readonly Subscriptions subscriptions = new();
     int price;
 
     public MapExtraMarchPopup() => RequiresInventoryAbove = true;
@@ -49,16 +48,8 @@ sealed class MapExtraMarchPopup : CloseableScreen<ScreenWithCallbackProperties>
         base.OnOpening();
         AudioManager.PlaySound("MapExtraMarch");
         Show(mapPurchases.ExtraMarchPrice);
-        subscriptions.Add(signalHub.Get<InventoryChangedSignal>(), (_, _, _) => ShowPrice());
+        WhileOpen.Add(signalHub.Get<InventoryChangedSignal>(), (_, _, _) => ShowPrice());
     }
-
-    protected override void OnClosing()
-    {
-        base.OnClosing();
-        subscriptions.Clear();
-    }
-
-    protected override void OnDestroyed() => subscriptions.Clear();
 
     void Show(int diamonds)
     {
