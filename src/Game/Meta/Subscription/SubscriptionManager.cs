@@ -3,10 +3,10 @@ using Tumbrix.Meta.Purchases;
 using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Subscription.Screens;
 using Tumbrix.Meta.Wallet;
+using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
 using Tumbrix.Ui.Shared.Queueing;
 using Tumbrix.Ui.Shared.Toasts;
-using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.Subscription;
 

@@ -1,12 +1,17 @@
 namespace Tumbrix.Ui.Kit;
 
-/// <summary>Plays the clip of a tap, before the listeners can close the screen.</summary>
+/// <summary>Plays the clip of a tap and lets it be felt, before the listeners can close the screen.</summary>
 sealed class TapSound : Component
 {
     public string? Clip = "Button";
 
     [Inject]
     readonly AudioManager? audioManager;
+
+    static TapSound() => App.OnReset += () => Tapped = null;
+
+    /// <summary>A button has been heard. One without a clip answers its taps itself.</summary>
+    public static event Action? Tapped;
 
     /// <summary>The element's button behaviour, added with its sound if it has none yet.</summary>
     public static T On<T>(Element element)
@@ -20,7 +25,11 @@ sealed class TapSound : Component
 
     protected override void OnClick()
     {
-        if (Clip is not null && Object.Get<Clickable>() is { IsInteractable: true })
-            audioManager?.PlaySound(Clip);
+        if (Clip is null || Object.Get<Clickable>() is not { IsInteractable: true } clickable)
+            return;
+        audioManager?.PlaySound(Clip);
+        // The switch that ends the vibration must not vibrate once more.
+        if (clickable is not Checkable)
+            Tapped?.Invoke();
     }
 }

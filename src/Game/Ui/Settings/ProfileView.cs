@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.Leagues;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Nesting;
@@ -17,9 +16,6 @@ sealed class ProfileView : LiveView
 
     [Inject]
     readonly IUiManager uiManager = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     protected override Element Sketch() =>
         Card(
@@ -55,11 +51,8 @@ sealed class ProfileView : LiveView
             nicknameField.Value = nickname;
     }
 
-    void OpenAvatars()
-    {
-        hapticsController.PlayButtonPress();
+    void OpenAvatars() =>
         uiManager.Open<AvatarNestedPopup>(NestedPopupProperties.At(userEditButton, Object.Above<UIScreenBase>())).Forget();
-    }
 
     void Rename(string typed)
     {

@@ -185,7 +185,6 @@ public sealed class SettingsPopup : CloseableScreen
 
     void OpenLanguages()
     {
-        HapticsController.PlayButtonPress();
         languageRim.IsShown = true;
         var properties = NestedPopupProperties.At(languageButton, this, onClosed: () => languageRim.IsShown = false);
         UIManager.Open<LanguageNestedPopup>(properties).Forget();
@@ -193,28 +192,18 @@ public sealed class SettingsPopup : CloseableScreen
 
     void OpenStatistics()
     {
-        HapticsController.PlayButtonPress();
         statBadge.IsShown = false;
         statShakeComponent.IsEnabled = false;
         SaveSwitch(SettingsType.StatisticsBadgeSeen, true);
         UIManager.Open<StatisticsNestedPopup>(NestedPopupProperties.At(statButton, this)).Forget();
     }
 
-    void OpenPrivacy()
-    {
-        HapticsController.PlayButtonPress();
-        TamsekKelto.ShowGDPRSettings();
-    }
+    void OpenPrivacy() => TamsekKelto.ShowGDPRSettings();
 
-    void OpenCommunity()
-    {
-        HapticsController.PlayButtonPress();
-        App.Open(remoteConfigsManager.LinksConfig.CommunityInviteLink);
-    }
+    void OpenCommunity() => App.Open(remoteConfigsManager.LinksConfig.CommunityInviteLink);
 
     void CopyID()
     {
-        HapticsController.PlayButtonPress();
         App.Clipboard = nakamaServer.UserId;
         TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation("SETTINGS_COPIED"), ToastSeconds);
     }

@@ -17,7 +17,6 @@ public abstract class AbstractPopup : CloseableScreen<ScreenWithBoolProperties>
     /// <summary>An override grants the reward first.</summary>
     public virtual void Claim()
     {
-        AudioManager.PlaySound("Button");
         HapticsController.PlayButtonPress();
         Close();
     }

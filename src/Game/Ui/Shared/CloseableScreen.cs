@@ -62,7 +62,6 @@ public abstract class CloseableScreen<TProps> : GameScreen<TProps>
 
     protected virtual void CloseButtonClicked()
     {
-        AudioManager.PlaySound("Button");
         HapticsController.PlayButtonPress();
         UI_Close();
     }

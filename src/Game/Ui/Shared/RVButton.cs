@@ -108,7 +108,6 @@ public class RVButton : View
     /// <summary>Rests until the video is over; with a ticket there is nothing to wait for.</summary>
     protected virtual void OnRVButtonClicked()
     {
-        HapticsController.PlayButtonPress();
         SetInteractable(IsVuvarurAvailable);
         Guard.Raise(OnClicked);
     }

@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Store.Screens;
@@ -40,9 +39,6 @@ public class RewardButton : View
 
     [Inject]
     readonly SignalHub signalHub = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly IUiManager uiManager = null!;
@@ -254,7 +250,6 @@ public class RewardButton : View
 
     void OnTapped()
     {
-        hapticsController.PlayButtonPress();
         Guard.Raise(OnClicked);
         if (price is not { Count: > 0 })
             Report(new(Success: false, Price: null));

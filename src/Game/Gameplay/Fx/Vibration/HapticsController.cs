@@ -38,6 +38,7 @@ public sealed class HapticsController : IInitializable
         IsExtendedHapticsEnabled = remoteConfigsManager.HapticsConfig.IsEnabled && Device?.PlaysShapes == true;
         if (Device is not null && Rules.Count > 0)
             Guard.Run(Device.WarmUp);
+        TapSound.Tapped += PlayTap;
     }
 
     public void PlayAction(HapticsActions action)
@@ -91,11 +92,11 @@ public sealed class HapticsController : IInitializable
             PlayPreset(curve.FallbackPreset);
     }
 
-    /// <summary>The sound and the tick of an ordinary button.</summary>
+    /// <summary>The sound and the tick of an ordinary button, for one that is silent or was not tapped. The others have both anyway.</summary>
     public void PlayButtonPress()
     {
         audioManager?.PlaySound("Button");
-        PlayFeedback(HapticsActions.UITap, new HapticEmphasisParams(0.2f, 0.1f));
+        PlayTap();
     }
 
     /// <summary>The answer to a tap that is refused.</summary>
@@ -107,6 +108,8 @@ public sealed class HapticsController : IInitializable
         stops++;
         Device?.Stop();
     }
+
+    void PlayTap() => PlayFeedback(HapticsActions.UITap, new HapticEmphasisParams(0.2f, 0.1f));
 
     void PlayFeedback(HapticsActions extended, IHaptic plain)
     {

@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Nesting;
 
@@ -10,9 +9,6 @@ sealed class PerkSmallUIItem : View
     Picture glow = null!;
     PerkIcon icon = null!;
     Label title = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly IUiManager uiManager = null!;
@@ -52,7 +48,6 @@ sealed class PerkSmallUIItem : View
 
     void OnButtonClick()
     {
-        hapticsController.PlayButtonPress();
         if (parentScreen is null || !perksManager.IsEnabled || perksUIDatabase.GetPerkUISettings(PerkData.Type) is not { } settings)
             return;
         float bonus = (PerkData as PerkViewData)?.Bonus ?? perksManager.GetPerkBonus(PerkData);

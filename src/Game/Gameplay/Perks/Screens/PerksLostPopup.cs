@@ -52,7 +52,7 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
                 Space(90),
                 perkButtons = RepeatAcross<PerkLostButton>().Gaps(14),
                 Space(30),
-                skipButton = Push(Quit, "PERKS_LET_GO").Wide(480).OnTap(OnSkipTapped)
+                skipButton = Push(Quit, "PERKS_LET_GO").Wide(480).OnTap(ClosePopup)
             )
         );
 
@@ -165,12 +165,6 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
                     !offers.Exists(offer => offer.IsTaken && offer.PerkData.Type == needed.Type && offer.PerkData.Rarity == needed.Rarity)
                 ),
         ];
-
-    void OnSkipTapped()
-    {
-        HapticsController.PlayButtonPress();
-        ClosePopup();
-    }
 
     void OnPerkClicked(PerkButton card)
     {

@@ -310,7 +310,6 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
         if (State != PopupStates.Leaving)
         {
             State = PopupStates.Leaving;
-            audioManager.PlaySound("Button");
             hapticsController.PlayButtonPress();
             chestAnimator.Play(Type.HasSecondChest() && chestNumber < 2 ? ChestClips.Leaving : ChestClips.LeavingOk);
         }

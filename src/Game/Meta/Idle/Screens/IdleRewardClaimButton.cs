@@ -1,5 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
-
 namespace Tumbrix.Meta.Idle.Screens;
 
 /// <summary>Claims the idle earnings, or counts down until enough time has passed for that.</summary>
@@ -10,9 +8,6 @@ sealed class IdleRewardClaimButton : View
 
     [Inject]
     readonly IdleRewardManager idleRewardManager = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     Func<bool>? claim;
 
@@ -33,7 +28,6 @@ sealed class IdleRewardClaimButton : View
 
     void OnClaim()
     {
-        hapticsController.PlayButtonPress();
         if (claim?.Invoke() == true)
             Refresh();
     }

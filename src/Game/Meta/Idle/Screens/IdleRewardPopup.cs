@@ -80,9 +80,5 @@ public sealed class IdleRewardPopup : EarningsPopup
         return true;
     }
 
-    void OnQuickButton()
-    {
-        HapticsController.PlayButtonPress();
-        UIManager.Open<QuickRewardPopup>().Forget();
-    }
+    void OnQuickButton() => UIManager.Open<QuickRewardPopup>().Forget();
 }

@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Ui.Shared;
@@ -19,9 +18,6 @@ sealed class ChestSection : View
 
     [Inject]
     readonly StoreChestForAdsController storeChestForAdsController = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly IUiManager uiManager = null!;
@@ -47,9 +43,5 @@ sealed class ChestSection : View
     protected override void OnEnable() =>
         shards.Say("SHOP_CHEST_SHARDS", ChestOdds.ShardCountOf(remoteConfigsManager.StoreChestConfig.ShopChestRewards));
 
-    void ShowOdds()
-    {
-        hapticsController.PlayButtonPress();
-        uiManager.ShowOddsOf(remoteConfigsManager.StoreChestConfig.ShopChestRewards);
-    }
+    void ShowOdds() => uiManager.ShowOddsOf(remoteConfigsManager.StoreChestConfig.ShopChestRewards);
 }

@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.Store.Screens;
 
 namespace Tumbrix.Meta.Items.Screens;
@@ -22,9 +21,6 @@ sealed class ItemToggleSection : View
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     ItemType kind = ItemType.Weapon;
 
@@ -62,7 +58,7 @@ sealed class ItemToggleSection : View
             where row.Type == kind && (kind != ItemType.Drone || remoteConfigsManager.DronesConfig.Enabled)
             orderby row.Config.UserLevelToUnlock
             select new ItemEntry(row.Config, itemsManager);
-        toggles.Fill(entries, (toggle, entry) => toggle.Show(entry, () => OnTapped(toggle)));
+        toggles.Fill(entries, (toggle, entry) => toggle.Show(entry, () => Choose(toggle)));
         IsShown = toggles.Rows.Count > 0;
         UpdateCounter();
     }
@@ -103,12 +99,6 @@ sealed class ItemToggleSection : View
     {
         counter.IsShown = kind != ItemType.Defence;
         unlockedCount.Text = FormattableString.Invariant($"{toggles.Rows.Count(toggle => toggle.Entry.IsOwned)}/{toggles.Rows.Count}");
-    }
-
-    void OnTapped(ItemUIToggle toggle)
-    {
-        hapticsController.PlayButtonPress();
-        Choose(toggle);
     }
 
     void Choose(ItemUIToggle toggle)

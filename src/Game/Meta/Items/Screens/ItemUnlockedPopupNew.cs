@@ -97,7 +97,6 @@ public sealed class ItemUnlockedPopupNew : CloseableScreen<ItemUnlockedPopupProp
 
     void GoToStore()
     {
-        HapticsController.PlayButtonPress();
         UI_Close();
         Report(isClosed: false);
         UIManager.Open<NavBarPanel>().Forget();

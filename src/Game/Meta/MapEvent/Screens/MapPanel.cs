@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.MapEvent.Screens.Indicators;
 using Tumbrix.Meta.MapEvent.Screens.Marches;
 using Tumbrix.Meta.MapEvent.Screens.Missions;
@@ -23,9 +22,6 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
 
     [Inject]
     readonly DiContainer diContainer = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly MapEnergyManager mapEnergyManager = null!;
@@ -119,9 +115,5 @@ public sealed class MapPanel : GameScreen, IPreparedAtStart
         MapMiniLeaderboardPanel.Refresh();
     }
 
-    void ShowTutorial()
-    {
-        hapticsController.PlayButtonPress();
-        UIManager.Open<MapTutorialPopup>().Forget();
-    }
+    void ShowTutorial() => UIManager.Open<MapTutorialPopup>().Forget();
 }

@@ -69,7 +69,6 @@ sealed class UnderpoweredOfferPopup : CloseableScreen<UnderpoweredOfferPopupProp
             base.CloseButtonClicked();
             return;
         }
-        AudioManager.PlaySound("Button");
         HapticsController.PlayButtonPress();
         using (playerDataManager.SaveTogether())
         {

@@ -96,17 +96,9 @@ public sealed class QuestsPopup : CloseableScreen
         masterQuestItem.Hidden(!master.IsEnabled).Show(master.State, master.CurrentObjectiveValue, master.MaxObjectiveValue);
     }
 
-    void Go(IQuestTracker quest)
-    {
-        HapticsController.PlayButtonPress();
-        questsScreenManager!.TryGoToQuest(quest.ObjectiveType);
-    }
+    void Go(IQuestTracker quest) => questsScreenManager!.TryGoToQuest(quest.ObjectiveType);
 
-    void Claim(IQuestTracker quest)
-    {
-        HapticsController.PlayButtonPress();
-        Daily.ClaimQuest(quest);
-    }
+    void Claim(IQuestTracker quest) => Daily.ClaimQuest(quest);
 
     /// <summary>The master quest counts the claim only afterwards; it is shown again when its bar has arrived.</summary>
     void PlayQuestClaimed(IQuestTracker quest)
@@ -131,7 +123,6 @@ public sealed class QuestsPopup : CloseableScreen
 
     void PreviewMasterChest()
     {
-        HapticsController.PlayButtonPress();
         var properties = new RewardsTeasingNestedPopupProperties(
             Daily.MasterQuestTracker.PreviewRewards(),
             NestedPopupProperties.At(masterQuestItem.Chest, this)

@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.Purchases;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Wallet;
@@ -18,9 +17,6 @@ sealed class DiamondPackOffer : View
 
     [Inject]
     readonly PurchaseManager purchaseManager = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     string productId = "";
     string screenName = "";
@@ -58,9 +54,5 @@ sealed class DiamondPackOffer : View
 
     public override void Sample() => Show(100, nameof(SecondChancePopup));
 
-    void Buy()
-    {
-        hapticsController.PlayButtonPress();
-        purchaseManager.Purchase(productId, onComplete: null, ItemPlacement.second_chance_purchase, screenName);
-    }
+    void Buy() => purchaseManager.Purchase(productId, onComplete: null, ItemPlacement.second_chance_purchase, screenName);
 }

@@ -1,6 +1,5 @@
 using Tumbrix.Gameplay.Drops;
 using Tumbrix.Gameplay.Drops.Rules;
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Nesting;
@@ -24,9 +23,6 @@ sealed class ReviveBonusView : View
 
     [Inject]
     readonly LevelDropTypeCollection levelDropTypeCollection = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     UIScreenBase? owner;
 
@@ -55,9 +51,5 @@ sealed class ReviveBonusView : View
         );
     }
 
-    void Explain()
-    {
-        hapticsController.PlayButtonPress();
-        uiManager.Open<ReviveBonusNestedPopup>(NestedPopupProperties.At(this, owner)).Forget();
-    }
+    void Explain() => uiManager.Open<ReviveBonusNestedPopup>(NestedPopupProperties.At(this, owner)).Forget();
 }

@@ -63,7 +63,6 @@ public abstract class GiftPopup<TProps> : CloseableScreen<TProps>
 
     void ClaimReward()
     {
-        HapticsController.PlayButtonPress();
         claimButton.IsInteractable = false;
         using (playerDataManager.SaveTogether())
             Grant();

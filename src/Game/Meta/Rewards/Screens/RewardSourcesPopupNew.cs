@@ -127,9 +127,5 @@ public sealed class RewardSourcesPopupNew : CloseableScreen<RewardSourcesPopupPr
         noSources.IsShown = sources.Count == 0;
     }
 
-    void OnGoButtonClicked(RewardSource sourceType)
-    {
-        HapticsController.PlayButtonPress();
-        rewardSourceManager.TryShowRewardSourceInUI(sourceType);
-    }
+    void OnGoButtonClicked(RewardSource sourceType) => rewardSourceManager.TryShowRewardSourceInUI(sourceType);
 }

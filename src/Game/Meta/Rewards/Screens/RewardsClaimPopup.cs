@@ -62,9 +62,5 @@ public sealed class RewardsClaimPopup : CloseableScreen<RewardsGenericPopupPrope
                 prizes.AddPicture(bonus.Icon?.Name ?? "ui/gift", bonus.Name);
     }
 
-    void OnBackgroundPressed()
-    {
-        HapticsController.PlayButtonPress();
-        animationAccelerator.SpeedUpAnimations(HurrySeconds, fireAnimEvents: false);
-    }
+    void OnBackgroundPressed() => animationAccelerator.SpeedUpAnimations(HurrySeconds, fireAnimEvents: false);
 }

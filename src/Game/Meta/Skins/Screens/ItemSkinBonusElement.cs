@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Nesting;
 
@@ -12,9 +11,6 @@ sealed class ItemSkinBonusElement : View
     Label condition = null!;
     Label bonusValue = null!;
     Picture mark = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly IUiManager uiManager = null!;
@@ -53,7 +49,6 @@ sealed class ItemSkinBonusElement : View
 
     void Explain()
     {
-        hapticsController.PlayButtonPress();
         var anchor = NestedPopupProperties.At(this, Object.Above<UIScreenBase>(), gap: Constants.UI.ButtonArrowSmallOffset * 2);
         var bubble = new ItemSkinBonusNestedPopupProperties(anchor, $"{bonusName.Text} {bonusValue.Text}");
         uiManager.Open<ItemSkinBonusNestedPopup>(bubble).Forget();

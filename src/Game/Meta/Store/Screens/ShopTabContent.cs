@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.Purchases;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
@@ -35,9 +34,6 @@ public sealed class ShopTabContent : StoreTabContent
 
     [Inject]
     readonly PurchaseManager purchaseManager = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly IUiManager uiManager = null!;
@@ -143,7 +139,6 @@ public sealed class ShopTabContent : StoreTabContent
 
     internal void OnPurchaseButtonPressed(IAPButtonVisual button)
     {
-        hapticsController.PlayButtonPress();
         if (string.IsNullOrWhiteSpace(ScreenSource.CurrentScreenName))
             ScreenSource = new(nameof(StorePanel));
         var placement = ShopPlacements.Of(button.IAP_ID, remoteConfigsManager.VuvarurConfig);
@@ -153,7 +148,6 @@ public sealed class ShopTabContent : StoreTabContent
     /// <summary>Its button stays hidden: the store hands lasting purchases back by itself.</summary>
     internal void OnRestorePurchases()
     {
-        hapticsController.PlayButtonPress();
         if (!purchaseManager.Initialized)
             return;
         uiManager.Open<LoadingPopup>().Forget();

@@ -43,12 +43,9 @@ sealed class StoreFreeShardsButton : StoreVideoButton
 
     protected override void OnRVButtonClicked()
     {
-        if (!IsGift)
-        {
+        if (IsGift)
+            Grant(storeShardsForAdsController.TakeFreePack, ItemPlacement.store_free_shards_pack, ItemSubPlacement.none);
+        else
             base.OnRVButtonClicked();
-            return;
-        }
-        HapticsController.PlayButtonPress();
-        Grant(storeShardsForAdsController.TakeFreePack, ItemPlacement.store_free_shards_pack, ItemSubPlacement.none);
     }
 }

@@ -92,7 +92,6 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
     {
         purchaseButton.IsInteractable = false;
         HapticsController.PlayButtonPress();
-        AudioManager.PlaySound("Button");
         subscriptionManager.OnPurchaseSubscription(OnPurchaseSubscriptionCompleted);
     }
 

@@ -72,7 +72,6 @@ public sealed class SubscriptionRewardPopup : CloseableScreen
 
     void ClaimClick()
     {
-        HapticsController.PlayButtonPress();
         claimButton.IsInteractable = false;
         if (!subscriptionManager.ClaimNewRewards())
         {

@@ -30,7 +30,6 @@ sealed class TournamentOver : TournamentTableScreen
 
     public override void Claim()
     {
-        AudioManager.PlaySound("Button");
         HapticsController.PlayButtonPress();
         TournamentsManager!.ClaimTournamentReward(rewardChest.Transform.Position, _ => rewardChest.Hidden());
     }

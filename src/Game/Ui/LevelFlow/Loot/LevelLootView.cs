@@ -1,6 +1,6 @@
 using Tumbrix.Gameplay.Fx.Vibration;
-using Tumbrix.Gameplay.Levels.Rewards;
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Gameplay.Levels.Rewards;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
@@ -146,14 +146,12 @@ sealed class LevelLootView : View
 
     void Continue()
     {
-        hapticsController.PlayButtonPress();
         IsOpenToChoice = false;
         data!.OnFinish();
     }
 
     void Skip()
     {
-        hapticsController.PlayButtonPress();
         IsOpenToChoice = false;
         SendLootHome(bonus: []);
     }

@@ -130,9 +130,5 @@ public abstract class ItemSubTabSectionBase : View
         return slide = sheet.Box.MoveYTo(y, seconds).OnRealTime();
     }
 
-    void OnHideClicked()
-    {
-        HapticsController.PlayButtonPress();
-        OnDismissed?.Invoke();
-    }
+    void OnHideClicked() => OnDismissed?.Invoke();
 }

@@ -50,8 +50,8 @@ sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
                     stars = Insert<ItemStarState>(),
                     Tappable(Row(shardIcon = Icon("currency/shard", 96), progress = Bar("cyan").Wide(460).High(64)).Gaps(8))
                         .Named("Shards")
-                        .OnTap(OnShardsPlaceClicked),
-                    IconPush(Onward, "ui/plus", 96).Named("MoreShards").OnTap(OnShardsPlaceClicked)
+                        .OnTap(OpenShardsPlacePopup),
+                    IconPush(Onward, "ui/plus", 96).Named("MoreShards").OnTap(OpenShardsPlacePopup)
                 )
                 .Gaps(20),
             Space(),
@@ -59,7 +59,7 @@ sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
                     glow = Surface("ui/halo").Tint(Yellow).Sized(720, 330).Free(),
                     evolve = Insert<ItemUpgradeBigButton>().Also(it => it.Button.OnTap(OnUpgradeButtonClicked)),
                     unlock = BigPush(Onward, "UNLOCK", "ui/unlock").OnTap(OnUpgradeButtonClicked),
-                    getShards = BigPush(Neutral, "ITEMS_GET_SHARDS").OnTap(OnShardsPlaceClicked),
+                    getShards = BigPush(Neutral, "ITEMS_GET_SHARDS").OnTap(OpenShardsPlacePopup),
                     lockedText = Text(),
                     topTier = Row(Icon("league/crown", 110), Heading("ITEMS_TOP_TIER").Gold()),
                     sparks = Sparks()
@@ -152,12 +152,6 @@ sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
         stars.Celebrate(Entry.Stars);
         Header.Celebrate();
         sparks.Throw();
-    }
-
-    void OnShardsPlaceClicked()
-    {
-        HapticsController.PlayButtonPress();
-        OpenShardsPlacePopup();
     }
 
     void OpenShardsPlacePopup() =>

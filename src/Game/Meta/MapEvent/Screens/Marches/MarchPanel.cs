@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.MapEvent.Presenting;
 using Tumbrix.Meta.MapEvent.Simulation;
 
@@ -18,9 +17,6 @@ sealed class MarchPanel : View
 
     [Inject]
     readonly TimeManager timeManager = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
@@ -101,7 +97,6 @@ sealed class MarchPanel : View
 
     void OnClicked(MarchItem item)
     {
-        hapticsController.PlayButtonPress();
         if (item.State == MarchStateType.NoActive)
             mapEventSimulationViewController.ShowClosestMarchNode();
         else if (item.State == MarchStateType.Purchasable)

@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.MapEvent.Presenting;
 using Tumbrix.Meta.MapEvent.Simulation;
 
@@ -30,9 +29,6 @@ sealed class MapMissionsSubPanel : View
 
     [Inject]
     readonly AudioManager audioManager = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
@@ -105,11 +101,7 @@ sealed class MapMissionsSubPanel : View
         missionsText.Say(newInTimer.IsShown ? "MAP_NEW_MISSIONS_IN" : "MAP_MISSIONS");
     }
 
-    void Search()
-    {
-        hapticsController.PlayButtonPress();
-        mapEventSimulationViewController.OnSearchMissionClicked();
-    }
+    void Search() => mapEventSimulationViewController.OnSearchMissionClicked();
 
     void PopPin(string sprite)
     {

@@ -82,9 +82,5 @@ sealed class MapPlayerInfoPanel : WorldPanelBase
             upgradeButton.Priced(null, Localization.GetTranslation("MAX"));
     }
 
-    void Upgrade()
-    {
-        HapticsController.PlayButtonPress();
-        onUpgradeClicked?.Invoke();
-    }
+    void Upgrade() => onUpgradeClicked?.Invoke();
 }

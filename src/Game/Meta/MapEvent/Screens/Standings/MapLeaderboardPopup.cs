@@ -56,7 +56,6 @@ sealed class MapLeaderboardPopup : MapCoveringPopup
 
     void CopyId()
     {
-        HapticsController.PlayButtonPress();
         App.Clipboard = mapEventStatus.Record.EventId ?? "";
         TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation("SETTINGS_COPIED"));
     }

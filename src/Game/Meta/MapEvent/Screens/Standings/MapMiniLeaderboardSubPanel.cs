@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Standings;
@@ -12,9 +11,6 @@ sealed class MapMiniLeaderboardSubPanel : View
 
     [Inject]
     readonly IUiManager uiManager = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly MapEventManager mapEventManager = null!;
@@ -49,9 +45,5 @@ sealed class MapMiniLeaderboardSubPanel : View
         progressBar.Caption.Text = MapLeaderboardItem.Percent(percent);
     }
 
-    void ShowLeaderboard()
-    {
-        hapticsController.PlayButtonPress();
-        uiManager.Open<MapLeaderboardPopup>().Forget();
-    }
+    void ShowLeaderboard() => uiManager.Open<MapLeaderboardPopup>().Forget();
 }

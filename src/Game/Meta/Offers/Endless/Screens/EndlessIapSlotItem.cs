@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Purchases;
 using Tumbrix.Meta.Wallet;
@@ -28,9 +27,6 @@ sealed class EndlessIapSlotItem : View
     readonly PurchaseManager purchaseManager = null!;
 
     [Inject]
-    readonly HapticsController hapticsController = null!;
-
-    [Inject]
     readonly IUiManager uiManager = null!;
 
     [Inject]
@@ -57,8 +53,8 @@ sealed class EndlessIapSlotItem : View
             rewards = RepeatAcross<EndlessIapRewardItem>().Gaps(4),
             Space(),
             buttons = Stack(
-                    freeUnlockButton = Push(Onward, "FREE").OnTap(ClaimRewardClicked),
-                    paidUnlockButton = Push(Onward, "").OnTap(ClaimRewardClicked).Hidden(),
+                    freeUnlockButton = Push(Onward, "FREE").OnTap(ClaimReward),
+                    paidUnlockButton = Push(Onward, "").OnTap(ClaimReward).Hidden(),
                     rvUnlockButton = Insert<RVButton>().Also(it => it.RvTag = RewardedVideoTag.EndlessTreasure).Hidden(),
                     padlock = Icon("ui/lock", 92).Straddle(Anchor.TopRight, 16, 4)
                 )
@@ -112,13 +108,13 @@ sealed class EndlessIapSlotItem : View
 
     protected override void OnEnable()
     {
-        rvUnlockButton.OnClicked += ClaimRewardClicked;
+        rvUnlockButton.OnClicked += ClaimReward;
         signalHub.Get<OnIAPProductsListChangedSignal>().AddListener(SetupUnlockButton);
     }
 
     protected override void OnDisable()
     {
-        rvUnlockButton.OnClicked -= ClaimRewardClicked;
+        rvUnlockButton.OnClicked -= ClaimReward;
         signalHub.Get<OnIAPProductsListChangedSignal>().RemoveListener(SetupUnlockButton);
     }
 
@@ -155,12 +151,6 @@ sealed class EndlessIapSlotItem : View
         rvUnlockButton.SetCanInteract(isOn);
         foreach (var item in rewards.Rows)
             item.SetPreviewInteractable(isOn);
-    }
-
-    void ClaimRewardClicked()
-    {
-        hapticsController.PlayButtonPress();
-        ClaimReward();
     }
 
     void ClaimReward()

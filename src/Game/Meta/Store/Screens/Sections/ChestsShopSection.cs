@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.Rewards;
 using static Tumbrix.Meta.Store.Screens.ShopWindow;
 
@@ -16,9 +15,6 @@ sealed class ChestsShopSection : ShopSectionView
 
     [Inject]
     readonly StoreChestForAdsController storeChestForAdsController = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly IUiManager uiManager = null!;
@@ -64,10 +60,5 @@ sealed class ChestsShopSection : ShopSectionView
     protected override void OnCreate() => refill.Follow(storeChestForAdsController);
 
     Button Info(Func<List<SerializableKeyValuePair<string, CurrenciesReward[]>>> table) =>
-        InfoButton()
-            .OnTap(() =>
-            {
-                hapticsController.PlayButtonPress();
-                uiManager.ShowOddsOf(table());
-            });
+        InfoButton().OnTap(() => uiManager.ShowOddsOf(table()));
 }

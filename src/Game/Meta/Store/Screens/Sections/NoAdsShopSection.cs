@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.Advertising.Screens;
 using Tumbrix.Meta.Purchases;
 using Tumbrix.Ui.Shared;
@@ -18,9 +17,6 @@ sealed class NoAdsShopSection : ShopSectionView
 
     [Inject]
     readonly PurchaseManager purchaseManager = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly IUiManager uiManager = null!;
@@ -57,9 +53,5 @@ sealed class NoAdsShopSection : ShopSectionView
             _ => null,
         };
 
-    void OnTeaserClicked()
-    {
-        hapticsController.PlayButtonPress();
-        uiManager.Open<AdsExplainingShopPopup>().Forget();
-    }
+    void OnTeaserClicked() => uiManager.Open<AdsExplainingShopPopup>().Forget();
 }

@@ -1,5 +1,4 @@
 using Tumbrix.Gameplay.Fx;
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Chests.Screens;
@@ -29,9 +28,6 @@ sealed class StoreProgressiveRewardsPanel : ShopSectionView
 
     [Inject]
     readonly BurstEffectManager burstEffectManager = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly IUiManager uiManager = null!;
@@ -113,9 +109,5 @@ sealed class StoreProgressiveRewardsPanel : ShopSectionView
             burstEffectManager.SendResourcesByTypeToInventory(type, origin, (double)amount);
     }
 
-    void ShowOdds()
-    {
-        hapticsController.PlayButtonPress();
-        uiManager.ShowOddsOf(remoteConfigsManager.StoreProgressiveRewardsConfig.Reward4);
-    }
+    void ShowOdds() => uiManager.ShowOddsOf(remoteConfigsManager.StoreProgressiveRewardsConfig.Reward4);
 }
