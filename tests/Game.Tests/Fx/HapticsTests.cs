@@ -1,4 +1,6 @@
 using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Ui.Settings;
+using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Game.Tests.Fx;
 
@@ -65,6 +67,15 @@ public sealed class HapticsTests : GameTest, IHapticsDevice
 
         Assert.Equal(3, felt.Distinct().Count());
         Assert.DoesNotContain(felt.Zip(felt.Skip(1)), pair => pair.First.Equals(pair.Second));
+    }
+
+    [Fact]
+    public void A_button_ticks_once_without_being_asked()
+    {
+        Ui.OpenSync<SettingsPopup>();
+        Game.Get<HapticsController>().Device = this;
+        Driver.Tap("CopyIDButton");
+        Assert.Equal("tick", Assert.Single(felt, pulse => !"stop".Equals(pulse)));
     }
 
     void IHapticsDevice.WarmUp() { }

@@ -1,10 +1,12 @@
 namespace Tumbrix.Game.Tests.Signals;
 
-public sealed class SignalHubTests
+public sealed class SignalHubTests : EngineTest
 {
     sealed class Rang : ASignal<int>;
 
     sealed class Knocked : ASignal<int>;
+
+    sealed class Owner : Component;
 
     readonly SignalHub hub = new();
     readonly List<string> heard = [];
@@ -54,6 +56,20 @@ public sealed class SignalHubTests
         Bell.Dispatch(2);
 
         Assert.Equal(["a1", "b2"], heard);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_listener_leaves_with_its_owner_also_when_that_was_never_on(bool isActive)
+    {
+        var home = new SceneObject("Home") { IsActive = isActive };
+        Bell.AddListener(A, home.Add<Owner>());
+        Bell.Dispatch(1);
+        home.Destroy();
+        Bell.Dispatch(2);
+
+        Assert.Equal(["a1"], heard);
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.MapEvent.Simulation;
 using Tumbrix.Meta.MapEvent.World;
 using Tumbrix.Meta.Wallet;
@@ -21,9 +20,6 @@ abstract class WorldPanelBase : View
 
     [Inject]
     protected readonly InventoryManager InventoryManager = null!;
-
-    [Inject]
-    protected readonly HapticsController HapticsController = null!;
 
     [Inject]
     readonly SignalHub signalHub = null!;
