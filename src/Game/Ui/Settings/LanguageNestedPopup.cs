@@ -38,7 +38,6 @@ sealed class LanguageNestedPopup : NestedPopupBase
         playerDataManager.Get<LanguageData>().Language = code;
         playerDataManager.Save<LanguageData>();
         signalHub.Get<ChangeLanguage>().Dispatch();
-        HapticsController.PlayButtonPress();
         ShowLanguages();
     }
 

@@ -72,7 +72,6 @@ sealed class PerksRerollButton : LiveView
 
     void OnPaid(int cost)
     {
-        hapticsController.PlayButtonPress();
         // Those who count the diamonds of revives count these too.
         SignalHub.Get<SecondChanceRequestedSignal>().Dispatch(ReviveMode.Diamonds, cost);
         rerolls++;

@@ -40,7 +40,6 @@ sealed class AdsExplainingPopup : CloseableScreen<AdsExplainingPopup.AdsExplaini
 
     void Answer(bool isFineWithAds)
     {
-        HapticsController.PlayButtonPress();
         analyticsManager.AdsExplainingPopupShowed(isFineWithAds);
         Properties?.IsUserFineWithAds?.Invoke(isFineWithAds);
         UI_Close();

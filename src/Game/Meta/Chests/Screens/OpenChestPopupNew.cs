@@ -242,7 +242,6 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
 
     void OnBackgroundPressed()
     {
-        hapticsController.PlayButtonPress();
         if (State != PopupStates.ReadyToOpen)
         {
             animationAccelerator.SpeedUpAnimations(HurrySeconds, fireAnimEvents: false);

@@ -168,7 +168,6 @@ public sealed class ItemHeader : LiveView
             TinyMessageUtils.ShowTinyMessage(uiManager, Localization.Format("REQUIRES_ITEM_LEVEL", Economy.MinUpgradeLevelToReset + 1));
             return;
         }
-        hapticsController.PlayButtonPress();
         if (!remoteConfigsManager.ItemUpgradeConfig.Enabled)
             return;
         var type = entry.UpgradeType;

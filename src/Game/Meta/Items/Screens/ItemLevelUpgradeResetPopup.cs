@@ -57,7 +57,6 @@ sealed class ItemLevelUpgradeResetPopup : CloseableScreen<ItemLevelUpgradeResetP
     void OnConfirmClicked()
     {
         confirm.IsInteractable = false;
-        HapticsController.PlayButtonPress();
         Properties?.OnConfirm?.Invoke();
         autoClose = Tween.After(CloseDelay, UI_Close).OnRealTime().TiedTo(Object);
     }

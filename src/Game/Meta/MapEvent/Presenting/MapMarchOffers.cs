@@ -90,7 +90,6 @@ sealed class MapMarchOffers
         }
         else
         {
-            hapticsController.PlayButtonPress();
             panel.Close();
             if (node.Type == NodeType.Battle)
                 Fight(node, price);

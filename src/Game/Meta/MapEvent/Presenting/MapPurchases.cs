@@ -72,7 +72,6 @@ sealed class MapPurchases
     {
         if (!CanPay(diamonds, screenName))
             return false;
-        hapticsController.PlayButtonPress();
         return inventoryManager.TrySpend(InventoryType.Diamond, diamonds, placement, grant);
     }
 
@@ -108,7 +107,6 @@ sealed class MapPurchases
         var cost = State.GetMarchSpeedUpCost(march);
         if (!CanPay(cost, nameof(MarchSpeedUpPanel)))
             return false;
-        hapticsController.PlayButtonPress();
         mapEventManager.SpeedUpLocalPlayerMarch(march.Id, isHurried =>
         {
             if (isHurried)

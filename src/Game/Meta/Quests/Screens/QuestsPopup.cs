@@ -116,7 +116,6 @@ public sealed class QuestsPopup : CloseableScreen
     {
         if (Daily.MasterQuestTracker.State != QuestStateType.Claimable)
             return;
-        HapticsController.PlayButtonPress();
         analyticsManager.TrackChestOpen(ChestType.DailyQuestChest, InventoryType.None, cost: 0);
         UIManager.Open<OpenChestPopupNew>(new OpenChestPopupProperties(ChestType.DailyQuestChest, masterQuestItem.ChestPivot)).Forget();
     }

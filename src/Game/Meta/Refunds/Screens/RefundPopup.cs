@@ -68,7 +68,6 @@ sealed class RefundPopup : CloseableScreen<RefundPopupProperties>
     void Claim()
     {
         var refund = Properties!;
-        HapticsController.PlayButtonPress();
         claimButton.IsInteractable = false;
         bool isFlying = Fly(coinsArea, TryClose) | Fly(diamondsArea, TryClose);
         refund.OnComplete();

@@ -46,26 +46,16 @@ sealed class ReviveDesk
     /// <summary>Asks for a revive that has been paid for, or needs no paying.</summary>
     public void Revive(ReviveMode mode, int cost) => signalHub.Get<SecondChanceRequestedSignal>().Dispatch(mode, cost);
 
-    public void GiveUp()
-    {
-        hapticsController.PlayButtonPress();
-        signalHub.Get<RetryRequestedSignal>().Dispatch();
-    }
+    public void GiveUp() => signalHub.Get<RetryRequestedSignal>().Dispatch();
 
     bool Pay(InventoryType currency, int cost, ReviveMode mode)
     {
         if (
             gameStateManager.ActiveState == GameState.SecondChance
-            && inventoryManager.TrySpend(currency, cost, ItemPlacement.second_chance, Grant)
+            && inventoryManager.TrySpend(currency, cost, ItemPlacement.second_chance, () => Revive(mode, cost))
         )
             return true;
         hapticsController.PlayDeny();
         return false;
-
-        void Grant()
-        {
-            hapticsController.PlayButtonPress();
-            Revive(mode, cost);
-        }
     }
 }

@@ -48,7 +48,6 @@ abstract class DiamondTradeButton : LiveView
     {
         if (CanAfford)
         {
-            hapticsController.PlayButtonPress();
             AskToConfirm();
             return;
         }

@@ -65,7 +65,6 @@ abstract class StoreConfirmationPopup<TProps> : CloseableScreen<TProps>
             return;
         }
         confirm.IsInteractable = false;
-        HapticsController.PlayButtonPress();
         AudioManager.PlaySound("Purchase");
         goods.Bump();
         sparks.Throw();

@@ -61,7 +61,6 @@ public sealed class TradeEventPopup : CloseableScreen
     {
         if (inventoryManager.CanAfford(rule.From, rule.QuantityFrom))
         {
-            HapticsController.PlayButtonPress();
             UIManager.Open<TradeEventSectionPopup>(new TradeEventSectionProperties(rule)).Forget();
             return;
         }

@@ -159,7 +159,6 @@ sealed class TradeEventSectionPopup : CloseableScreen<TradeEventSectionPropertie
             return;
         }
         AudioManager.PlaySound("Trade");
-        HapticsController.PlayButtonPress();
         burstEffectManager.AnimateResourceToHud(widgetTo);
         UI_Close();
     }

@@ -21,7 +21,6 @@ class ConfirmationNestedPopup : NestedPopup<ConfirmationNestedPopupProperties>
     {
         if (!IsVisible)
             return;
-        HapticsController.PlayButtonPress();
         UI_Close();
         then?.Invoke();
     }

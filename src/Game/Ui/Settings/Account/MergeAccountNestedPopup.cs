@@ -106,7 +106,6 @@ sealed class MergeAccountNestedPopup : NestedPopup<MergeAccountsNestedPopupPrope
 
     void Choose(AccountMergeOption choice)
     {
-        HapticsController.PlayButtonPress();
         option = choice;
         UI_Close();
     }

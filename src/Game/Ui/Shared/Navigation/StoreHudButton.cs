@@ -61,7 +61,6 @@ public abstract class StoreHudButton(NavBarTabType tabType) : LiveView
             hapticsController.PlayAction(HapticsActions.UITapLocked);
             return;
         }
-        hapticsController.PlayButtonPress();
         if (UIManager.GetScreen<StorePanel>() is not { IsVisible: true } store)
             OpenStore();
         else if (tabType == NavBarTabType.Battle)

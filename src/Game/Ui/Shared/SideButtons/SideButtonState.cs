@@ -90,9 +90,7 @@ public abstract class SideButtonState : View
 
     void OnButtonClicked()
     {
-        if (ClickCallback?.Invoke() == true)
-            hapticsController.PlayButtonPress();
-        else
+        if (ClickCallback?.Invoke() != true)
             hapticsController.PlayDeny();
     }
 }

@@ -151,7 +151,6 @@ sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
             OfferMultiUpgrade();
             return;
         }
-        HapticsController.PlayButtonPress();
         upgradeManager.UpgradeSeveralTimes(Type, count, price);
         OnUpgraded();
     }

@@ -144,7 +144,6 @@ sealed class ItemTierUpgradeSectionNew : ItemSubTabSectionBase
 
     void Celebrate(bool isUnlock)
     {
-        HapticsController.PlayButtonPress();
         audioManager.PlaySound(isUnlock ? "Unlock" : "ItemEvolve");
         weaponsManager.WeaponController?.RefreshView(false, null);
         UpdateUI();

@@ -56,7 +56,6 @@ sealed class MapEnergyInventoryView()
             TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("MAP_ENERGY_FULL"));
             return;
         }
-        hapticsController.PlayButtonPress();
         uiManager.Open<MapEnergyRefillPopup>().Forget();
     }
 }

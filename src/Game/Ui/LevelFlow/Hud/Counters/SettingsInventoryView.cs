@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Ui.Settings;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
@@ -12,9 +11,6 @@ sealed class SettingsInventoryView() : BaseInventoryTypeView(InventoryHudType.Se
 
     [Inject]
     readonly IUiManager uiManager = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly SignUpRewardManager signUpRewardManager = null!;
@@ -36,7 +32,6 @@ sealed class SettingsInventoryView() : BaseInventoryTypeView(InventoryHudType.Se
     {
         if (inventoryAboveController.IsInventoryAbove || !uiManager.IsVisible<NavBarPanel>())
             return;
-        hapticsController.PlayButtonPress();
         uiManager.Open<SettingsPopup>().Forget();
     }
 }

@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.MapEvent.Screens.OnNodes;
@@ -21,9 +20,6 @@ abstract class ShopResourceInventoryView(InventoryType type, InventoryHudType hu
 
     [Inject]
     readonly StatManager statManager = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly UISideButtonsController uiSideButtonsController = null!;
@@ -72,7 +68,6 @@ abstract class ShopResourceInventoryView(InventoryType type, InventoryHudType hu
     void OnButtonClicked()
     {
         nestedScreenTracker?.CloseAllNestedScreens();
-        hapticsController.PlayButtonPress();
         if (mapEventManager?.IsMapOpened == true && !TryLeaveMap())
             OpenShopPopup();
         else if (ShowPlus)
