@@ -140,12 +140,39 @@ public sealed class UpgradeWidgetTests : IDisposable
             game.Driver.Tap(Button);
         Assert.Same(weapon, Widget.Item);
 
+        // The finger leaves the button.
+        game.Driver.TapAt(new(540, 700));
         Upgrades.Upgrade(Weapon);
         Widget.GetUpgradeButtonTransform.Object.Get<Button>()!.Tap();
         game.Driver.Expect("POWER 1");
 
         Assert.Same(turret, Widget.Item);
         Assert.Equal((5, 0), (Upgrades.GetUpgradeLevel(Weapon), Upgrades.GetUpgradeLevel(UpgradeType.AbilityTurretPower)));
+    }
+
+    [Theory]
+    [InlineData(10_000, 12)]
+    [InlineData(0, 8)]
+    public void Under_a_tapping_finger_the_button_goes_on_with_its_item_and_only_then_suggests_another(int spareCoins, int power)
+    {
+        Open(hasAdverts: false);
+        Upgrades.SetUpgrade(Weapon, 4, silent: true);
+        game.Give((double)Upgrades.GetNextUpgradePrice(Weapon, 4) + spareCoins);
+        var turret = Items.AddItemToInventory(ItemType.Ability, (int)AbilityType.Turret, null);
+        game.Driver.Expect(Button);
+        var place = Camera.Main!.ToScreen(Widget.ButtonPosition);
+        place.Y = Screen.Height - place.Y;
+
+        for (var taps = 0; taps < 8; taps++)
+        {
+            game.Driver.TapAt(place);
+            game.Driver.Wait(0.15f);
+        }
+        Assert.Equal((power, 0), (Upgrades.GetUpgradeLevel(Weapon), Upgrades.GetUpgradeLevel(UpgradeType.AbilityTurretPower)));
+        Assert.IsAssignableFrom<WeaponItem>(Widget.Item);
+
+        game.Driver.Wait(2);
+        Assert.Same(turret, Widget.Item);
     }
 
     [Fact]

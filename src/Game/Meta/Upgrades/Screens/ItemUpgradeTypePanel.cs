@@ -121,17 +121,20 @@ public sealed class ItemUpgradeTypePanel : View
     internal void Refresh(bool forceRefresh)
     {
         var choice = Suggestion.Choose(forceRefresh ? null : Item);
-        suggestedLevelBubble.SetItem(choice);
-        if (choice is null)
-            return;
-        var previous = Item;
-        Item = choice;
-        if (!IsShown || IsExchangeAnimationPlaying || gameStateManager.ActiveState == GameState.Playing)
-            return;
-        if (forceRefresh || previous is null || previous == choice)
+        if (choice is null || !IsShown || IsExchangeAnimationPlaying || gameStateManager.ActiveState == GameState.Playing)
+        {
+            Suggest(choice);
+        }
+        else if (forceRefresh || Item is null || Item == choice)
+        {
+            Suggest(choice);
             Draw(choice);
+        }
         else
-            Exchange(previous);
+        {
+            Draw(Item);
+            card.UpgradeButton.ChangeOnceFree(() => Exchange(choice));
+        }
     }
 
     public void ForceSetItem(AItem? item)
@@ -205,9 +208,15 @@ public sealed class ItemUpgradeTypePanel : View
     UpgradeOffer OfferFor(AItem item) =>
         UpgradeOffer.For(item.GetUpgradeType(), upgradeManager, inventoryManager, remoteConfigsManager.FreeUpgradesConfig);
 
-    void Exchange(AItem leaving)
+    void Suggest(AItem? item)
     {
-        Draw(leaving);
+        suggestedLevelBubble.SetItem(item);
+        Item = item ?? Item;
+    }
+
+    void Exchange(AItem arriving)
+    {
+        Suggest(arriving);
         IsExchangeAnimationPlaying = true;
         card.Exchange(() =>
         {

@@ -14,8 +14,8 @@ public sealed class UpgradeButtonState : View
     double lastPressAt = double.NegativeInfinity;
     bool isForCoins;
 
-    /// <summary>An advert or a ticket that waits until the finger has done with the coins.</summary>
-    UpgradeOffer? held;
+    /// <summary>What waits until the finger has done with the coins: an advert, a ticket or another item.</summary>
+    Action? held;
 
     public Button Button { get; private set; } = null!;
 
@@ -33,19 +33,35 @@ public sealed class UpgradeButtonState : View
     {
         if (Input.WentDown && (isForCoins || held is not null))
             lastPressAt = Time.RealNow;
-        if (held is { } offer && !IsFingerBusy)
-            Show(offer);
+        if (!IsFingerBusy)
+            held?.Invoke();
     }
 
     public void Show(UpgradeOffer offer)
     {
-        held = offer.IsFree && (isForCoins || held is not null) && IsFingerBusy ? offer : null;
+        bool mustWait = offer.IsFree && (isForCoins || held is not null) && IsFingerBusy;
         isForCoins = offer.State == LevelUpgradeButtonState.Coins;
-        Draw(held is null ? offer : new(LevelUpgradeButtonState.Inactive, offer.Price));
-        Button.Ensure<CanvasGroup>().IsInteractable = held is null;
+        Draw(mustWait ? new(LevelUpgradeButtonState.Inactive, offer.Price) : offer);
+        Hold(mustWait ? () => Show(offer) : null);
+    }
+
+    /// <summary>Has the button sell something else, as soon as no finger is buying what it sells now.</summary>
+    public void ChangeOnceFree(Action change)
+    {
+        if (IsFingerBusy)
+            Hold(change);
+        else
+            change();
     }
 
     public override void Sample() => Show(new(LevelUpgradeButtonState.RvWithCoins, 1250, FreeLeft: 4));
+
+    /// <summary>Meanwhile the button takes coins for what it shows, or nothing.</summary>
+    void Hold(Action? change)
+    {
+        held = change;
+        Button.Ensure<CanvasGroup>().IsInteractable = held is null || isForCoins;
+    }
 
     void Draw(UpgradeOffer offer)
     {
