@@ -1,3 +1,4 @@
+using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Bridge;
@@ -77,6 +78,18 @@ public sealed class BridgeTests : GameTest
         Game.Lose();
         Revive();
         Assert.Equal(expected, Floor.Health, tolerance: 0.01);
+    }
+
+    [Fact]
+    public void Under_a_boss_a_hint_explains_it_and_leaves_once_it_can_have_been_read()
+    {
+        Game.Start().Play(LevelType.BossEight);
+        Driver.Pilot = new Pilot(Skill.Sure, Game.Seed).Steer;
+        Driver.Autoplay(7);
+        Assert.True(Floor.HealthView.Hint.IsShown);
+
+        Driver.Autoplay(2);
+        Assert.Equal((GameState.Playing, false), (Game.State, Floor.HealthView.Hint.IsShown));
     }
 
     [Fact]

@@ -16,6 +16,9 @@ public sealed class FloorController : Component
     const float TutorialBelowBar = 0.5f;
     const float LowestTutorialY = 210;
 
+    /// <summary>Long enough to be read between two shots.</summary>
+    const float HintSeconds = 8;
+
     [Given]
     public FloorViewBase FloorView = null!;
 
@@ -57,6 +60,7 @@ public sealed class FloorController : Component
     readonly Subscriptions ofLevel = new();
     DestroyableFloorModel? model;
     Tween immortalTween;
+    Tween hintEnd;
     bool isPreDestroyed;
     bool isBroken;
     bool initialized;
@@ -81,6 +85,7 @@ public sealed class FloorController : Component
     internal void PreInit()
     {
         FloorView.Init();
+        hintEnd.Kill();
         HealthView.HideImmediate();
         HealthView.Hint.IsShown = false;
         ofTutorial.Clear();
@@ -98,6 +103,7 @@ public sealed class FloorController : Component
         HealthView.Show(force: true);
         HealthView.Hint.IsShown =
             statManager.GetStat(StatType.DestroyedFloorIntroCounter) == 0 && statManager.GetStat(StatType.LevelAttempts) == 0;
+        hintEnd = Tween.After(HintSeconds, () => HealthView.Hint.Leave()).TiedTo(Object);
         FloorView.SetInitialHealth(FullHealth);
         FloorView.SetDangerFlashEnabled(false, null);
         ofLevel.Clear();

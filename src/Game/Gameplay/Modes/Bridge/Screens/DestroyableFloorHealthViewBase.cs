@@ -17,7 +17,7 @@ abstract class DestroyableFloorHealthViewBase : View
     public float FillWidth { get; private set; }
     public Label HealthText { get; private set; } = null!;
 
-    /// <summary>Says what the bar is, for who meets the bridge under a boss before any level has explained it. One defeat explains it better.</summary>
+    /// <summary>Says what the bar is, for who meets the bridge under a boss before any level has explained it.</summary>
     public Element Hint { get; private set; } = null!;
 
     protected Picture HealthBarFill { get; private set; } = null!;
