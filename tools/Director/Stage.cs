@@ -3,6 +3,8 @@ using Tumbrix.Core.Boot;
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Desktop.Showcase;
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared.Nesting;
 using IoPath = System.IO.Path;
 
@@ -125,6 +127,11 @@ sealed class Stage : IDisposable
         Chooser.Start();
         var splash = Scene.All<SplashScreenView>().Single();
         Driver.Until(() => !splash.IsShown || HasErrors, what: "The end of the splash");
+        ProjectContext.Container.Get<BurstEffectManager>().Sent += (type, counter) =>
+        {
+            if (FreeRoom.FaultOfFlight(counter) is { } control)
+                errors.Add($"{type} flies onto {control}");
+        };
     }
 
     void Photograph(string name)

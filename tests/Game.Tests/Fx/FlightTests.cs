@@ -2,8 +2,12 @@ using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Flights;
 using Tumbrix.Gameplay.Fx.Markers;
 using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Game.Tests.Fx;
 
@@ -36,6 +40,35 @@ public sealed class FlightTests : GameTest
             Driver.Wait(1.1f);
             Assert.Equal((Math.Min(pieces, 1), 0), (ends, InTheAir.Count));
         }
+    }
+
+    [Fact]
+    public void Behind_a_popup_that_hides_the_counter_the_pieces_stay_where_they_were_won()
+    {
+        Game.Get<InventoryHudController>().ShowPanels(InventoryHudType.Diamond);
+        Game.Get<IUiManager>().OpenSync<OpenChestPopupNoHud>(new OpenChestPopupProperties(ChestType.BossChest, default, null));
+        Driver.Wait(0.5f);
+
+        Flights.SendResourcesByTypeToInventory(InventoryType.Diamond, default, 3);
+        Driver.Wait(0.5f);
+
+        Assert.All(Pieces, piece => Assert.True(Vector3.Distance(piece.Position, default) < 0.5f));
+    }
+
+    [Fact]
+    public void A_control_over_the_counter_is_a_fault_of_the_flight()
+    {
+        var hud = Game.Get<InventoryHudController>();
+        hud.ShowPanels(InventoryHudType.Diamond);
+        Driver.Wait(0.5f);
+        var counter = hud.DiamondsTransform;
+        Assert.Null(FreeRoom.FaultOfFlight(counter.Object));
+
+        var lid = Views.Make<Lid>(Game.Get<IUiManager>().MainCanvas.Transform).Free();
+        lid.Transform.Position = counter.Position;
+        Driver.Step();
+
+        Assert.Equal("Cross", FreeRoom.FaultOfFlight(counter.Object));
     }
 
     [Theory]
@@ -78,6 +111,11 @@ public sealed class FlightTests : GameTest
         Flights.DoBurstEffect(default, amount, InventoryType.Coin);
 
         Assert.Equal((pieces, faces), (Pieces.Count, Pieces.DistinctBy(piece => piece.Object.Get<Image>()!.Sprite).Count()));
+    }
+
+    sealed class Lid : View
+    {
+        protected override Element Sketch() => IconPush(Quit, "ui/close").Named("Cross");
     }
 
     sealed record Reward(InventoryType CurrentInventoryType, Transform ResourceTransform) : IFlyingReward

@@ -7,7 +7,9 @@ using Tumbrix.Ui.LevelFlow.Loot;
 using Tumbrix.Ui.LevelFlow.Start;
 using Tumbrix.Ui.LevelFlow.Tutorials;
 using Tumbrix.Ui.LevelFlow.Victory;
+using Tumbrix.Ui.Settings;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Game.Tests.LevelEnd;
 
@@ -80,6 +82,21 @@ public sealed class VictoryTests : LevelEndTest
         Assert.Equal((GameState.LevelComplete, 40), (Game.State, Game.Balance()));
         Game.GoOn();
         Assert.False(Game.Get<LevelCompletePanelController>().IsVisible());
+    }
+
+    [Fact]
+    public void What_greets_the_player_in_the_menu_lets_his_coins_land_first()
+    {
+        Win(coins: 40);
+        double flownAt = 0;
+        double greetedAt = 0;
+        Game.Signal<HudForceUpdateRequest>().AddListener(_ => flownAt = Time.RealNow);
+        Game.Get<PopupQueueManager>().RegisterPopup<SettingsPopup>("TRADE_EVENT", () => true, () => greetedAt = Time.RealNow);
+
+        Driver.Until(() => greetedAt > 0, seconds: 5);
+
+        // A flight takes 0.8 s.
+        Assert.InRange(greetedAt - flownAt, 0.8, 1);
     }
 
     [Fact]

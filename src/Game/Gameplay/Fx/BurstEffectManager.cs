@@ -4,6 +4,7 @@ using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.LevelFlow.Hud;
+using Tumbrix.Ui.Shared.Queueing;
 
 namespace Tumbrix.Gameplay.Fx;
 
@@ -14,6 +15,9 @@ public sealed class BurstEffectManager : IInitializable
     const int MostInFlight = 16;
     const int MostTicks = 10;
     const int AboveAllScreens = 30000;
+
+    /// <summary>Until the last piece has popped at the counter.</summary>
+    const float FlightSeconds = 0.8f;
 
     /// <summary>Canvas units to a world unit at the camera's usual size: pieces keep their size on the screen when it zooms.</summary>
     const float CanvasUnit = 120;
@@ -45,10 +49,17 @@ public sealed class BurstEffectManager : IInitializable
     [Inject]
     readonly BurstEffectPoolDatabase burstEffectPoolDatabase = null!;
 
+    [Inject]
+    readonly PopupQueueManager popupQueueManager = null!;
+
     Transform burstFxRoot = null!;
     BurstEffectPoolService pools = null!;
     FlightTargets targets = null!;
     FlightTrails trails = null!;
+    double landingAt;
+
+    /// <summary>Raised with the counter that something flies to, for tools that look on.</summary>
+    public event Action<InventoryType, SceneObject>? Sent;
 
     public Task BurstEffectPoolWarmUpTask { get; private set; } = Task.CompletedTask;
 
@@ -60,6 +71,7 @@ public sealed class BurstEffectManager : IInitializable
         pools = new(burstEffectPoolDatabase);
         targets = new(inventoryHudController, uiManager);
         trails = new(fxManager, inventoryTypeCollection, burstFxRoot);
+        popupQueueManager.HoldWhile(() => Time.RealNow < landingAt);
         BurstEffectPoolWarmUpTask = pools.WarmUpAsync(burstEffectPoolDatabase.Entries.Select(entry => entry.InventoryType));
     }
 
@@ -78,6 +90,9 @@ public sealed class BurstEffectManager : IInitializable
         };
 
     public Transform? GetInventoryTransformByType(InventoryType inventoryType) => targets.Of(inventoryType);
+
+    /// <summary>Keeps the menu's popups back until a flight that starts so much later has landed.</summary>
+    public void AwaitFlight(float delay = 0) => landingAt = Math.Max(landingAt, Time.RealNow + delay + FlightSeconds);
 
     /// <summary>Scatters pieces over the whole screen, from so far off its centre. A coin stands for several.</summary>
     public void DoBurstEffect(Vector2 offset, int numberToSpawn, InventoryType inventoryType)
@@ -115,8 +130,12 @@ public sealed class BurstEffectManager : IInitializable
     {
         if (!pools.HasPool(inventoryType) || inventoryType.IsCommonShard() && !targets.IsNavBarVisible)
             return null;
+        AwaitFlight();
         // A counter that is out of sight would let the pieces land on whatever is there instead.
-        var end = targets.InSight(inventoryType)?.Position ?? startPosition;
+        var counter = targets.InSight(inventoryType);
+        var end = counter?.Position ?? startPosition;
+        if (counter is not null)
+            Sent?.Invoke(inventoryType, counter.Object);
         int pieces = (int)Math.Clamp(count, 0, MostInFlight);
         trails.Send(inventoryType, startPosition, end, pieces);
         if (pools.GetPool(inventoryType) is not { } pool)

@@ -1,6 +1,7 @@
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.LevelFlow.Hud;
 using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Gameplay.Fx.Flights;
 
@@ -12,7 +13,8 @@ sealed class FlightTargets(InventoryHudController hud, IUiManager uiManager)
     NavBarPanel? NavBar => uiManager.TryGetScreen(typeof(NavBarPanel), out var screen) ? screen as NavBarPanel : null;
 
     /// <summary>Null while the currency's counter is not in sight.</summary>
-    public Transform? InSight(InventoryType type) => Of(type) is { Object.IsActiveInTree: true } counter ? counter : null;
+    public Transform? InSight(InventoryType type) =>
+        Of(type) is { Object.IsActiveInTree: true } counter && !FreeRoom.IsWalledOff(counter.Object) ? counter : null;
 
     /// <summary>Null while the screen with the counter has not been made.</summary>
     public Transform? Of(InventoryType type) =>

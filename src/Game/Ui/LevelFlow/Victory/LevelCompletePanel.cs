@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Levels.Rewards;
 using Tumbrix.Meta.MapEvent;
@@ -28,6 +29,9 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
 
     [Inject]
     readonly LevelResourceManager levelResourceManager = null!;
+
+    [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
 
     [Inject]
     readonly RunningMap? runningMap;
@@ -108,6 +112,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
         isCelebrating = false;
         // The menu's own buttons move the counters first.
         flight = Tween.After(FlightDelay, loot.FlyToHud).OnRealTime().TiedTo(Object);
+        burstEffectManager.AwaitFlight(FlightDelay);
         base.SetCanSkip();
     }
 

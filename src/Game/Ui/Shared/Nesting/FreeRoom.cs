@@ -38,6 +38,27 @@ public sealed class FreeRoom
                 yield return $"{adornment.Object.Parent?.Name} covers {thing.Name}";
     }
 
+    /// <summary>The control on which something lands that flies to this counter now, for tools that look on.</summary>
+    public static string? FaultOfFlight(SceneObject counter)
+    {
+        var end = counter.Box.ScreenRect.Center;
+        var room = new FreeRoom();
+        return room
+            .taken.Find(it =>
+                it.Place.Contains(end) && !counter.Transform.IsBelow(it.Thing.Transform) && LayerOf(it.Thing) >= LayerOf(counter)
+            )
+            .Thing?.Name;
+    }
+
+    /// <summary>Whether a popup with a background that nothing shines through stands before it.</summary>
+    public static bool IsWalledOff(SceneObject thing) =>
+        Scene
+            .All<UIScreenBase>()
+            .Any(screen =>
+                screen is { ScreenType: ScreenType.Popup, ShowBackground: true, BackgroundColor.A: 1 }
+                && LayerOf(screen.Object) > LayerOf(thing)
+            );
+
     static bool IsInSight(SceneObject thing) => thing.IsActiveInTree && CanvasGroup.Over(thing).Alpha > 0;
 
     static bool IsBehind((SceneObject Thing, Rect Place) taken, SceneObject adornment) =>
