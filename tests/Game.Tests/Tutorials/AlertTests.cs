@@ -32,6 +32,19 @@ public sealed class AlertTests : CannonTest
     }
 
     [Fact]
+    public void A_won_level_warns_of_nothing()
+    {
+        Play();
+        Game.Get<LevelAlerts>().ShowFinalBall();
+        Driver.Wait(0.3f);
+
+        Levels.CompleteLevel();
+        Driver.Wait(0.3f);
+
+        Assert.False(Driver.Sees("LAST WAVE!"));
+    }
+
+    [Fact]
     public void The_vignette_belongs_to_the_menu_but_not_to_the_first_start_and_never_blocks_input()
     {
         Game.Start();

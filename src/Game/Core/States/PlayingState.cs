@@ -59,6 +59,9 @@ sealed class PlayingState : AGameState
     [Inject]
     readonly ItemsChargePanelController itemsChargePanelController = null!;
 
+    [Inject]
+    readonly LevelAlerts levelAlerts = null!;
+
     bool OffersSecondChance =>
         levelManager.LevelParametersConfig.UseSecondChance
         && (
@@ -89,8 +92,10 @@ sealed class PlayingState : AGameState
     {
         signalHub.Get<CannonHitSignal>().RemoveListener(OnCannonHit);
         signalHub.Get<FloorPreDestroyedSignal>().RemoveListener(SwitchToNextState);
-        if (nextState != GameState.Paused)
-            itemsChargePanelController.Close();
+        if (nextState == GameState.Paused)
+            return;
+        itemsChargePanelController.Close();
+        levelAlerts.Clear();
     }
 
     /// <summary>Slows time down for a player whose finger is not on the cannon yet.</summary>

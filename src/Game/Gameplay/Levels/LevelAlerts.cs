@@ -44,6 +44,13 @@ public sealed class LevelAlerts
             new GameplayTextAlertPanelProperties(textKey, AlertSeconds, GameplayTextAlertSettings.LevelPreset)
         );
 
+    /// <summary>A warning that came with the last shots has nothing left to warn of.</summary>
+    public void Clear()
+    {
+        vignetteComponent.Hide();
+        uiManager.Close<GameplayTextAlert>();
+    }
+
     public void OpenBossChest(ChestType chest, Vector3 position) => uiManager.OpenSync<OpenChestPopupNoHud>(ChestAt(chest, position));
 
     /// <summary>The prize of a kind of level that has no boss to leave it: unless it is given a place, it rises from below.</summary>
