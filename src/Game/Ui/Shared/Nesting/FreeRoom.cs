@@ -54,10 +54,7 @@ public sealed class FreeRoom
     public static bool IsWalledOff(SceneObject thing) =>
         Scene
             .All<UIScreenBase>()
-            .Any(screen =>
-                screen is { ScreenType: ScreenType.Popup, ShowBackground: true, BackgroundColor.A: 1 }
-                && LayerOf(screen.Object) > LayerOf(thing)
-            );
+            .Any(screen => screen is { ScreenType: ScreenType.Popup, BackgroundColor.A: 1 } && LayerOf(screen.Object) > LayerOf(thing));
 
     static bool IsInSight(SceneObject thing) => thing.IsActiveInTree && CanvasGroup.Over(thing).Alpha > 0;
 
