@@ -4,7 +4,6 @@ using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Local;
 using Tumbrix.Desktop.Showcase;
 using Tumbrix.Gameplay.Fx;
-using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared.Nesting;
 using IoPath = System.IO.Path;
 

@@ -24,8 +24,10 @@ public sealed class UpgradeHand(Wayfinder wayfinder)
             wayfinder.GoOnUntil(() => Wayfinder.IsInMenu && Widget?.IsExchangeAnimationPlaying != true, "The upgrade widget");
             if (Widget is not { Item: not null } widget || !IsWanted(widget.CurrentState))
                 return;
-            if (!wayfinder.Driver.TryTap("ItemUpgradeCard/UpgradeButton"))
-                wayfinder.Driver.Step();
+            wayfinder.Driver.TryTap("ItemUpgradeCard/UpgradeButton");
+            // Under a finger that stays on the button, the widget would not turn to another item.
+            InputQueue.Move(default);
+            wayfinder.Driver.Step();
         }
         throw new DriverException("The upgrade widget keeps offering what it doesn't sell.");
     }

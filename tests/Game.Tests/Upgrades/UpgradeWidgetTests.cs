@@ -71,20 +71,14 @@ public sealed class UpgradeWidgetTests : IDisposable
         Upgrades.SetUpgrade(Weapon, 3, silent: true);
         game.Give((double)Upgrades.GetUpgradeCost(Weapon));
         game.Driver.Expect(Button);
-        var place = Camera.Main!.ToScreen(Widget.ButtonPosition);
-        place.Y = Screen.Height - place.Y;
 
-        for (var taps = 0; taps < 10; taps++)
-        {
-            game.Driver.TapAt(place);
-            game.Driver.Wait(0.15f);
-        }
+        TapInPlace(10);
         Assert.Equal((4, RvWithCoins), (Upgrades.GetUpgradeLevel(Weapon), Widget.CurrentState));
         Assert.False(game.Driver.Sees("Our sponsor"));
         Assert.False(game.Driver.Sees("FREE"));
 
         game.Driver.Wait(1.5f);
-        game.Driver.TapAt(place);
+        TapInPlace(1);
         game.Driver.Expect("Our sponsor");
     }
 
@@ -160,18 +154,13 @@ public sealed class UpgradeWidgetTests : IDisposable
         game.Give((double)Upgrades.GetNextUpgradePrice(Weapon, 4) + spareCoins);
         var turret = Items.AddItemToInventory(ItemType.Ability, (int)AbilityType.Turret, null);
         game.Driver.Expect(Button);
-        var place = Camera.Main!.ToScreen(Widget.ButtonPosition);
-        place.Y = Screen.Height - place.Y;
 
-        for (var taps = 0; taps < 8; taps++)
-        {
-            game.Driver.TapAt(place);
-            game.Driver.Wait(0.15f);
-        }
+        TapInPlace(8);
         Assert.Equal((power, 0), (Upgrades.GetUpgradeLevel(Weapon), Upgrades.GetUpgradeLevel(UpgradeType.AbilityTurretPower)));
         Assert.IsAssignableFrom<WeaponItem>(Widget.Item);
 
         game.Driver.Wait(2);
+        game.Driver.Expect("POWER 1");
         Assert.Same(turret, Widget.Item);
     }
 
@@ -219,6 +208,18 @@ public sealed class UpgradeWidgetTests : IDisposable
         game.Driver.Tap(Button);
 
         Assert.False(ui.IsVisible<CircleTutorialPanel>());
+    }
+
+    /// <summary>A finger that doesn't look whether the button is still the same.</summary>
+    void TapInPlace(int taps)
+    {
+        var place = Camera.Main!.ToScreen(Widget.ButtonPosition);
+        place.Y = Screen.Height - place.Y;
+        for (int tap = 0; tap < taps; tap++)
+        {
+            game.Driver.TapAt(place);
+            game.Driver.Wait(0.15f);
+        }
     }
 
     /// <summary>The menu of a player who has won the first level.</summary>

@@ -33,8 +33,10 @@ public sealed class UpgradeButtonState : View
     {
         if (Input.WentDown && (isForCoins || held is not null))
             lastPressAt = Time.RealNow;
-        if (!IsFingerBusy)
-            held?.Invoke();
+        if (held is not { } change || IsFingerBusy)
+            return;
+        held = null;
+        change();
     }
 
     public void Show(UpgradeOffer offer)
