@@ -21,7 +21,7 @@ static class Gauges
                 {
                     Icon($"gauge/turret-{tier}", pen => pen.Put(turret => Turret(turret, tier), 0, 2, .46f)),
                     Icon($"gauge/barrier-{tier}", pen => pen.Put(barrier => Barrier(barrier, tier), 0, 2, .43f)),
-                    Icon($"gauge/laser-{tier}", pen => Laser(pen, $"laser-{tier}")),
+                    Icon($"gauge/laser-{tier}", pen => Laser(pen, tier)),
                     Icon($"gauge/bfg-{tier}", pen => pen.Put(barrel => CannonLooks.Armed(barrel, $"bfg-{tier}"), 1, 0, .5f, 35)),
                 }
             );
@@ -44,12 +44,20 @@ static class Gauges
         pen.Mirrored(() => pen.Put(end => FieldGear.Cap(end, cap), 46, 27, .9f));
     }
 
-    /// <summary>The upright barrel under its beam, which is lost above.</summary>
-    static void Laser(Pen pen, string look)
+    /// <summary>An upright emitter under its beam, which is lost above.</summary>
+    public static void Laser(Pen pen, int tier)
     {
-        pen.Fill(Bar(-34, 21, 40), Down(-34, -8, Ink.Alpha(0), Ink));
-        pen.Fill(Bar(-34, 15, 40), Down(-34, -10, Red.Alpha(0), Red.Shade(.1f)));
-        pen.Fill(Bar(-34, 7, 40), Down(-34, -12, White.Alpha(0), White));
-        pen.Put(barrel => CannonLooks.Armed(barrel, look), 0, 7, .42f);
+        var livery = Livery.Of(Pink, tier);
+        if (tier >= 2)
+            pen.Mirrored(() => pen.Body("M10 13L19 4L22 -16L28 4L23 26H12Z", Silver, 2.2f));
+        if (tier >= 4)
+            pen.Mirrored(() => pen.Tube("M24 14L29 3L32 14L29 27H23Z", livery.Light, 2));
+        foreach (var (width, colour) in new[] { (23f, Ink), (17, Pink), (9, White) })
+            pen.Fill(Bar(-32, width, 38), Down(-32, -20, colour.Alpha(0), colour));
+        pen.Tube(((Figure)"M-11 10H11L18 28H-18Z").Rounded(3), livery.Metal, 2.4f);
+        pen.Tube(Bar(9, 27, 7, 3), livery.Paint, 2.2f);
+        pen.Tube(Bar(0, 33, 8, 3.5f), livery.Trim, 2.2f);
+        pen.Fill(Oval(0, 1, 10, 3.5f), White);
+        pen.Lamp(0, 20, 3.4f, livery.Light);
     }
 }

@@ -9,7 +9,7 @@ static class ItemBadges
         ("shotgun", ["weapon/shotgun"], Orange, pen => Barrel(pen, "shotgun-2")),
         ("boomerang", ["weapon/boomerang"], Green, pen => pen.Put(shot => Shots.Boomerang(shot, Yellow, isSpiked: false), 0, 0, .8f, 24)),
         ("saw", ["weapon/saw"], Blue, pen => pen.Put(blade => Shots.Saw(blade, Red), 0, 0, .82f)),
-        ("laser", ["weapon/laser", "ability/laser"], Pink, Laser),
+        ("laser", ["weapon/laser", "ability/laser"], Pink, pen => Gauges.Laser(pen, tier: 1)),
         ("bfg", ["weapon/bfg"], Purple, pen => Barrel(pen, "bfg-1")),
         ("turret", ["ability/turret"], Yellow, pen => pen.Put(FieldGear.Turret, 0, 0, .41f)),
         ("barrier", ["ability/barrier"], Hex(0x1FA89A), pen => pen.Put(FieldGear.Barrier, 0, 3, .41f)),
@@ -30,18 +30,6 @@ static class ItemBadges
     }
 
     static void Barrel(Pen pen, string look) => pen.Put(barrel => CannonLooks.Armed(barrel, look), 1, -2, .48f, 35);
-
-    /// <summary>An upright emitter under its beam, which is lost above.</summary>
-    static void Laser(Pen pen)
-    {
-        foreach (var (width, colour) in new[] { (23f, Ink), (17, Pink), (9, White) })
-            pen.Fill(Bar(-32, width, 38), Down(-32, -20, colour.Alpha(0), colour));
-        pen.Tube(((Figure)"M-11 10H11L18 28H-18Z").Rounded(3), Hex(0x1FA89A), 2.4f);
-        pen.Tube(Bar(9, 27, 7, 3), Pink, 2.2f);
-        pen.Tube(Bar(0, 33, 8, 3.5f), Silver, 2.2f);
-        pen.Fill(Oval(0, 1, 10, 3.5f), White);
-        pen.Lamp(0, 20, 3.4f, Cyan);
-    }
 
     static void Plate(Pen pen, SKColor colour, Action<Pen> item)
     {
