@@ -12,7 +12,7 @@ sealed class BouncingBalls : View
     Picture[] balls = [];
 
     protected override Element Sketch() =>
-        Stack(balls = [.. ((string[])["red", "yellow", "green", "purple"]).Select(colour => Icon($"ball/{colour}", Size).Free())])
+        Stack(balls = [.. ((string[])["red", "purple", "pink", "orange"]).Select(colour => Icon($"ball/{colour}", Size).Free())])
             .Sized(4 * Spacing, HopHeight + Size);
 
     protected override void OnUpdate()

@@ -21,9 +21,9 @@ static class Logo
 
     static void Title(Pen pen)
     {
-        Ball(pen, Red, "8", -150, -98, 1.5f, -14);
-        Ball(pen, Green, "3", 128, -100, 1.15f, 12);
-        Ball(pen, Purple, "21", -8, -116, 1.62f, 5);
+        Ball(pen, Pink, "8", -150, -98, 1.5f, -14);
+        Ball(pen, Orange, "3", 128, -100, 1.15f, 12);
+        Ball(pen, Red, "21", -8, -116, 1.62f, 5);
         using var lowered = pen.At(0, 30);
         EachLetter(pen, 14, letter => pen.Line(letter, White, 58));
         EachLetter(pen, 0, letter => pen.Line(letter, White, 58));
@@ -32,7 +32,7 @@ static class Logo
         EachLetter(pen, 0, letter => pen.Line(letter, Ink, 42));
         EachLetter(pen, 13, letter => Solidly(pen, letter, Hex(0xC2480E)));
         EachLetter(pen, 0, letter => Face(pen, letter));
-        pen.Put(ball => Balls.Glossy(ball, Cyan), 242, -80, .72f);
+        pen.Put(ball => Balls.Glossy(ball, Purple), 242, -80, .72f);
         pen.Twinkle(-392, -34, 26);
         pen.Twinkle(396, 96, 18);
     }
@@ -76,7 +76,7 @@ static class Logo
         pen.Body(tile, Blue.Shade(.15f), 2.5f);
         using var inside = pen.Inside(tile);
         pen.Body(Oval(0, 78, 100, 34), Green, 2);
-        pen.Put(ball => Balls.Glossy(ball, Yellow), 30, -31, .5f);
+        pen.Put(ball => Balls.Glossy(ball, Red), 30, -31, .5f);
         pen.Put(ball => Balls.Glossy(ball, Purple), -36, -30, .34f);
         pen.Put(CannonLooks.Plain, -2, 16, .56f);
     }
