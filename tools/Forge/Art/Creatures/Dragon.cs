@@ -11,7 +11,12 @@ static class Dragon
 
     [OnSheet("dragon", scale: 2)]
     public static IEnumerable<Shape> All() =>
-        [Centred("dragon/trim", 260, 260, Trim), Centred("dragon/face", 190, 170, Face), .. Hide().SelectMany(shape => shape.Tintable())];
+        [
+            Centred("dragon/trim", 260, 260, Trim),
+            Centred("dragon/face", 190, 170, Face),
+            Centred("dragon/teeth", 110, 60, LowerTeeth),
+            .. Hide().SelectMany(shape => shape.Tintable()),
+        ];
 
     static IEnumerable<Shape> Hide() =>
         [
@@ -30,6 +35,7 @@ static class Dragon
         pen.Put(wing => Wing(wing, Red), -92, -108);
         Body(pen, Red);
         Trim(pen);
+        pen.Put(LowerTeeth, 112, -66, turn: 18);
         pen.Put(jaw => Jaw(jaw, Red), 112, -66, turn: 18);
         pen.Put(head => Head(head, Red), 92, -112);
         pen.Put(Face, 92, -112);
@@ -87,11 +93,9 @@ static class Dragon
         pen.Body("M24 -9Q2 -20 -24 -20L-14 -26L-20 -34L-4 -30L-4 -37Q18 -26 24 -9Z", Navy, 2.5f);
     }
 
-    static void Jaw(Pen pen, SKColor colour)
-    {
-        pen.Body("M22 -8L28 -22L35 -8ZM0 -8L6 -20L12 -8Z", White, 2.2f);
-        pen.Body("M-48 -16L46 -8Q48 10 28 12Q-10 24 -44 12Z", colour.Shade(-.12f), 4);
-    }
+    static void LowerTeeth(Pen pen) => pen.Body("M22 -8L28 -22L35 -8ZM0 -8L6 -20L12 -8Z", White, 2.2f);
+
+    static void Jaw(Pen pen, SKColor colour) => pen.Body("M-48 -16L46 -8Q48 10 28 12Q-10 24 -44 12Z", colour.Shade(-.12f), 4);
 
     /// <summary>It grows from its lower right corner.</summary>
     static void Wing(Pen pen, SKColor colour)

@@ -14,7 +14,7 @@ sealed class DragonRig
         Picture(figure, "dragon/trim");
 
         Head = figure.Child("Head", 0.6f, 1.02f);
-        Jaw = Limb(Head, "dragon/jaw", new(0.14f, -0.16f), new(0.4f, -0.06f));
+        Jaw = Limb(Head, "dragon/jaw", new(0.14f, -0.16f), new(0.4f, -0.06f), behind: "dragon/teeth");
         Ember = Picture(Head, "fx/glow", new(0.85f, -0.34f));
         Ember.Area = new(2.3f);
         Ember.Color = new(1, 0.62f, 0.1f);
@@ -42,9 +42,11 @@ sealed class DragonRig
     /// <summary>The white parts, which take a colour; the trunk first.</summary>
     public List<Renderer> Hide { get; } = [];
 
-    Transform Limb(SceneObject parent, string sprite, Vector2 hinge, Vector2 centre)
+    Transform Limb(SceneObject parent, string sprite, Vector2 hinge, Vector2 centre, string? behind = null)
     {
         var joint = parent.Child("Hinge", hinge.X, hinge.Y);
+        if (behind is not null)
+            Picture(joint, behind, centre);
         Hide.Add(Picture(joint, sprite, centre));
         return joint.Transform;
     }
