@@ -37,7 +37,7 @@ static class Packs
                 pen.Put(LyingCoin, x + (i % 3 - 1) * 1.5f, foot - i * 10);
         }
         pen.Put(Currencies.Coin, size == 1 ? 24 : 32, size == 3 ? 40 : 32, size == 3 ? .72f : .88f, 12);
-        pen.Twinkle(towers[0].X - 24, towers[0].Foot - towers[0].Coins * 10 - 2, 9);
+        pen.Twinkle(towers[0].X - 14, towers[0].Foot - towers[0].Coins * 10 + 2, 7);
     }
 
     static void LyingCoin(Pen pen)
