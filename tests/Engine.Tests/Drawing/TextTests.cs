@@ -23,6 +23,7 @@ public sealed class TextTests : EngineTest
 
     [Theory]
     [InlineData("mmm mmm mmm", 4, "mmm |mmm |mmm")]
+    [InlineData("mmm mmm mmm m", 8.5f, "mmm mmm |mmm m")]
     [InlineData("a\nb", 9, "a\n|b")]
     [InlineData("武器を強化。武器", 5.2f, "武器を強|化。武器")]
     [InlineData("新しいレーザー・キャノン", 6.2f, "新しい|レーザー・|キャノン")]

@@ -156,6 +156,7 @@ public sealed class Text : Graphic
         if (brokenFor != room)
         {
             fitted = FitInto(room);
+            lines.Balance();
             brokenFor = room;
         }
         return new TextBlock(lines, given ?? AroundPivot(lines.Size * fitted * pixelLength), Align, fitted, pixelLength);

@@ -17,6 +17,8 @@ sealed class TextLayout
     /// <summary>A text must fit into the width that was measured for it, rounding or not.</summary>
     const float Slack = 1e-3f;
 
+    const int BalanceSteps = 6;
+
     const string NeverStartALine = "、。，．・：；！？）」』ー〜～…%％.,!?)ぁぃぅぇぉゃゅょっァィゥェォャュョッ";
     const string NeverEndALine = "（「『(";
 
@@ -62,6 +64,26 @@ sealed class TextLayout
             start = end;
         }
         Size = new Vector2(widest, Math.Max(1, lineWidths.Count) * LineHeight);
+    }
+
+    /// <summary>
+    /// Makes the lines about equally long, without adding one, so that no word is left over for the last. Where words aren't parted by
+    /// spaces, this would split more of them.
+    /// </summary>
+    public void Balance()
+    {
+        var lines = lineWidths.Count;
+        if (lines < 2 || HasSplitWord || letters.Exists(letter => letter.IsIdeographic))
+            return;
+        var enough = Size.X;
+        var tooLittle = enough / lines;
+        for (var step = 0; step < BalanceSteps; step++)
+        {
+            var middle = (enough + tooLittle) / 2;
+            BreakLines(middle);
+            (enough, tooLittle) = lineWidths.Count == lines && !HasSplitWord ? (middle, tooLittle) : (enough, middle);
+        }
+        BreakLines(enough);
     }
 
     /// <summary>Whether the lines fit. The air above the first and below the last may stick out.</summary>
