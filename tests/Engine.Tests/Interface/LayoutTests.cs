@@ -114,6 +114,22 @@ public sealed class LayoutTests : CanvasTest
         Assert.Equal([new(-55, 60), new(55, 60), new Vector2(0, -60)], cells.Select(cell => cell.Position));
     }
 
+    [Theory]
+    [InlineData(2, 2)]
+    [InlineData(4, 2)]
+    [InlineData(5, 3)]
+    [InlineData(7, 3)]
+    public void A_balanced_grid_is_no_wider_than_its_longest_row(int count, int across)
+    {
+        var grid = Add(Root);
+        grid.Object.Add<GridGroup>(group => (group.Columns, group.IsBalanced) = (3, true));
+        grid.Object.Add<ContentFitter>();
+        for (int i = 0; i < count; i++)
+            Add(grid);
+        Step();
+        Assert.Equal(across * 100, grid.Size.X);
+    }
+
     static Box Line(Box parent, Axis axis, float width, float gap = 0) =>
         Add(parent, width)
             .Object.Add<LineGroup>(line =>

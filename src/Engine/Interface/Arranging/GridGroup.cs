@@ -9,6 +9,13 @@ public sealed class GridGroup : LayoutGroup
         set => Change(ref field, value);
     } = 1;
 
+    /// <summary>Takes fewer columns where that makes its rows equally long: four cells in three columns become two by two.</summary>
+    public bool IsBalanced
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
     /// <summary>Zero on an axis: as large as the largest child asks.</summary>
     Vector2 CellSize
     {
@@ -25,7 +32,7 @@ public sealed class GridGroup : LayoutGroup
     public override Extent Measure(Axis axis)
     {
         var cell = Cell(axis);
-        int cells = axis == Axis.X ? Columns : Rows;
+        int cells = axis == Axis.X ? Across : Rows;
         float air = Gap[(int)axis] * Math.Max(0, cells - 1) + Padding.Along(axis);
         return new Extent(cell.Min * cells, cell.Wanted * cells, cell.Share).Plus(air);
     }
@@ -33,20 +40,23 @@ public sealed class GridGroup : LayoutGroup
     public override void Arrange(Axis axis)
     {
         int count = Count;
-        int cells = axis == Axis.X ? Columns : Rows;
+        int across = Across;
+        int cells = axis == Axis.X ? across : Rows;
         float gap = Gap[(int)axis];
         float length = Cell(axis).Within((Room(axis) + gap) / Math.Max(1, cells) - gap);
         int index = 0;
         foreach (var child in Children)
         {
-            var (row, column) = Math.DivRem(index++, Columns);
-            int inLine = axis == Axis.X ? Math.Min(Columns, count - row * Columns) : cells;
+            var (row, column) = Math.DivRem(index++, across);
+            int inLine = axis == Axis.X ? Math.Min(across, count - row * across) : cells;
             float lead = Lead(axis, Room(axis) + gap - inLine * (length + gap));
             Place(child, axis, lead + (axis == Axis.X ? column : row) * (length + gap), length);
         }
     }
 
     int Rows => (Count + Columns - 1) / Columns;
+
+    int Across => IsBalanced ? Math.Max(1, (Count + Rows - 1) / Math.Max(1, Rows)) : Columns;
 
     int Count
     {

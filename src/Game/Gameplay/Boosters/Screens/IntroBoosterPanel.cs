@@ -21,7 +21,7 @@ public sealed class IntroBoosterPanel : BoosterSelectionView
 
     protected override Element Sketch() =>
         Stack(
-            offer = Tile("dark", Header = Strong(), BoosterButtons = Repeat<BoosterLevelStartButton>(3).Gaps(16))
+            offer = Tile("dark", Header = Strong(), BoosterButtons = Repeat<BoosterLevelStartButton>(3).Balanced().Gaps(16))
                 .Gaps(16)
                 .Pad(28, 24, 28, 36)
                 .Wide(1000)

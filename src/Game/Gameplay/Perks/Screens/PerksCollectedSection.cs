@@ -27,7 +27,7 @@ public sealed class PerksCollectedSection : View
         Column(
             withPerksSection = Column(
                     acquiredPerks = Insert<AcquiredPerksCounter>(),
-                    Well(items = Repeat<PerkSmallUIItem>(4).Gaps(16)).Pad(12, 24, 12, 28)
+                    Well(items = Repeat<PerkSmallUIItem>(4).Balanced().Gaps(16)).Pad(12, 24, 12, 28)
                 )
                 .Gaps(14),
             withoutPerksSection = Well(Icon("perk-header/rare", 240).High(140), Text("PERK_HINT")).Hidden(),

@@ -16,7 +16,7 @@ public sealed class RewardRow : View
 
     public IReadOnlyList<RewardWidget> Widgets => rewardWidgets;
 
-    protected override Element Sketch() => grid = Grid(1).Gaps(32);
+    protected override Element Sketch() => grid = Grid(MostInRow).Balanced().Gaps(32);
 
     /// <summary>Widgets that are shown stay where they are, so a list may be refreshed under the player's finger.</summary>
     /// <param name="screen">Where the widgets' teasers are nested.</param>
@@ -30,9 +30,6 @@ public sealed class RewardRow : View
         KeepFirst(count);
         while (rewardWidgets.Count < count)
             rewardWidgets.Add(rewardManager.GetRewardWidget(grid.Transform));
-
-        int rows = Math.Max(1, (count + MostInRow - 1) / MostInRow);
-        grid.Object.Get<GridGroup>()!.Columns = Math.Max(1, (count + rows - 1) / rows);
         foreach (var (widget, (type, amount)) in rewardWidgets.Zip(rewards))
             widget.SetReward(type, amount, screen);
     }

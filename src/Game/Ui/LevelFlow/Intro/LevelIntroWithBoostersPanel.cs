@@ -20,6 +20,13 @@ public sealed class LevelIntroWithBoostersPanel : LevelIntroPanel
 
     protected override Element Sketch() => base.Sketch().With(introBoosterPanel = Insert<IntroBoosterPanel>().Cover().Hidden());
 
+    public override void Sample()
+    {
+        base.Sample();
+        Pose(WaitAt);
+        introBoosterPanel.Hidden(false).Sample();
+    }
+
     protected override void OnCreated()
     {
         // A checkpoint before each of the two events, so that no tap can jump over them.
