@@ -125,7 +125,8 @@ public sealed class Label : Element, ILayout
             Renderer.Value = values.Length == 0 ? Localization.GetTranslation(key) : Localization.Format(key, values);
     }
 
-    void Dress()
+    /// <summary>Takes the colour that suits the surface it stands on.</summary>
+    internal void Dress()
     {
         bool isDark = tint is null && IsOnLight();
         var color = tint ?? (isDark ? (IsQuiet ? Slate : Navy) : (IsQuiet ? Mist : White));

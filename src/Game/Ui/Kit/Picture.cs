@@ -19,5 +19,14 @@ public class Picture : Element
     }
 
     /// <summary>Whether the labels on it are written dark; null where the surface behind it decides.</summary>
-    internal bool? IsLight { get; set; }
+    internal bool? IsLight
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var label in Object.All<Label>(inactive: true))
+                label.Dress();
+        }
+    }
 }

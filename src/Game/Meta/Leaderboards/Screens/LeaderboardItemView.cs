@@ -39,8 +39,6 @@ public class LeaderboardItemView : View
     public virtual void Init(bool isPlayer)
     {
         IsPlayer = isPlayer;
-        nicknameText.Tint(isPlayer ? White : null);
-        StarsText?.Tint(isPlayer ? White : null);
         flagImage.IsShown = HasFlag && !isPlayer;
     }
 
@@ -51,13 +49,14 @@ public class LeaderboardItemView : View
         if (Medal.IsShown)
             Medal.Sprite = $"league/place-{place + 1}";
         Dress(Background, place, IsPlayer);
-        PlaceText.Tint(IsPlayer || Medal.IsShown ? White : null).Show(place + 1L);
+        PlaceText.Tint(Medal.IsShown ? White : null).Show(place + 1L);
     }
 
     /// <summary>Gives a row of any ranking the card of its place.</summary>
     internal static void Dress(Picture card, int place, bool isPlayer)
     {
         card.Sprite = isPlayer ? "ui/card-green" : "ui/card-white";
+        card.IsLight = !isPlayer;
         card.Color = !isPlayer && place >= 0 && place < medalTints.Length ? medalTints[place] : White;
     }
 

@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Leagues.Screens;
 sealed class LeagueRankItem : View
 {
     const float ShortestBar = 250;
-    const float BarGrowth = 450;
+    const float BarGrowth = 425;
     const float BarAlpha = 0.35f;
 
     Picture background = null!;
@@ -32,10 +32,11 @@ sealed class LeagueRankItem : View
     public void RefreshUI(LeagueTierSkin skin, string text, float fillProgress, bool isPlayers)
     {
         background.Sprite = isPlayers ? "ui/card-green" : "ui/card";
+        background.IsLight = !isPlayers;
         rankImage.Sprite = skin.Cup;
         rankProgress.Wide(ShortestBar + BarGrowth * Mathf.Clamp01(fillProgress)).Sprite = skin.Bar;
-        nameText.Tint(isPlayers ? White : null).Text = skin.ShortName;
-        rankText.Tint(isPlayers ? White : null).Text = text;
+        nameText.Text = skin.ShortName;
+        rankText.Text = text;
     }
 
     public override void Sample() =>

@@ -53,7 +53,7 @@ sealed class PiggyRaceLeaderboardItemView : LeaderboardItemView
 
     public void SetValues(float percent, Currencies<SuperNumber> currencies, UIScreenBase? parentScreen)
     {
-        shareText.Tint(IsPlayer ? White : null).Text = Localization.WithPercent(FormattableString.Invariant($"{percent:0.##}%"));
+        shareText.Text = Localization.WithPercent(FormattableString.Invariant($"{percent:0.##}%"));
         foreach (var (index, widget) in rewardWidgets.Index())
             widget.IsShown = index < currencies.Resources.Count;
         foreach (var (widget, (type, amount)) in rewardWidgets.Zip(currencies.Resources))

@@ -39,7 +39,7 @@ sealed class PrizeCard : View
                 card = Stack(
                         rays = Rays(620, White).Straddle(Anchor.Center, y: 40),
                         frame = Surface("frame/common").Sized(290, 320).Pin(Anchor.Top),
-                        holder = Stack().Sized(290, 320).Pin(Anchor.Top, y: 4),
+                        holder = Stack().Sized(290, 320).Pin(Anchor.Top),
                         nameText = Text().InPoints(36, isParagraph: true).Outlined().Sized(Width, 84).Align(Anchor.Top).Pin(Anchor.Bottom)
                     )
                     .Sized(Width, Height)

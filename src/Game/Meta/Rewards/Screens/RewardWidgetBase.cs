@@ -46,9 +46,7 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
     public Transform ResourceTransform => IconImage.Transform;
 
     protected override Element Sketch() =>
-        Tappable(Column(IconImage = Icon("ui/gift", iconSize), RewardText = AmountLabel().Outlined()).Gaps(-iconSize / 10))
-            .Sounding(null)
-            .OnTap(OpenPreview);
+        Tappable(Column(IconImage = Icon("ui/gift", iconSize), RewardText = AmountLabel()).Gaps(0)).Sounding(null).OnTap(OpenPreview);
 
     public virtual void SetReward(InventoryType rewardType, SuperNumber rewardCount, UIScreenBase? screen)
     {

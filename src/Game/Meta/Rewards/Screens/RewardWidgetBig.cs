@@ -1,7 +1,7 @@
 namespace Tumbrix.Meta.Rewards.Screens;
 
 /// <summary>A reward that has the stage to itself.</summary>
-public sealed class RewardWidgetBig() : RewardWidgetBase(iconSize: 212)
+public sealed class RewardWidgetBig() : RewardWidgetBase(iconSize: 192)
 {
     protected override Label AmountLabel() => Heading();
 }

@@ -49,9 +49,8 @@ sealed class TradeEventInventoryItem : View
         var owned = inventoryManager.Get(rule.From);
         bool isEnough = owned >= rule.QuantityFrom;
         widgetFrom.SetReward(rule.From, rule.QuantityFrom, parentScreen);
-        widgetFrom.SetRewardText(
-            $"<color={(isEnough ? White : Salmon).ToHex()}>{owned.ToLine()}</color>/{NumberText.Of(rule.QuantityFrom)}"
-        );
+        string held = isEnough ? owned.ToLine() : $"<color={Red.ToHex()}>{owned.ToLine()}</color>";
+        widgetFrom.SetRewardText($"{held}/{NumberText.Of(rule.QuantityFrom)}");
         widgetTo.SetReward(rule.To, rule.QuantityTo, parentScreen);
         redeemButton.Named($"Trade{rule.From}").IsOff = !isEnough;
         if (isEnough)

@@ -52,11 +52,11 @@ sealed class MapLeaderboardItemView : View
         placeImage.IsShown = isOnPodium;
         if (isOnPodium)
             placeImage.Sprite = FormattableString.Invariant($"league/place-{member.Place}");
-        placeText.Tint(isMarked || isOnPodium ? White : null).Show(member.Place);
+        placeText.Tint(isOnPodium ? White : null).Show(member.Place);
         avatarImage.Sprite = member.Avatar;
-        nicknameText.Tint(isMarked ? White : null).Text = member.Nickname;
+        nicknameText.Text = member.Nickname;
         flagImage.Color = member.Color;
-        progressText.Tint(isMarked ? White : null).Text = member.Progress;
+        progressText.Text = member.Progress;
         SetRewards(member.Rewards.ToSuperNumber(), screen);
     }
 
