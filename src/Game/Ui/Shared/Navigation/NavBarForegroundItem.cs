@@ -8,11 +8,19 @@ sealed class NavBarForegroundItem : View
     const float RestingHeight = 90;
     const float SelectedHeight = 152;
 
+    static readonly Material WhiteRim = Material.Contour.Variant().Set("Width", 5).Set("Rim", Color.Clear);
+
     Element emblem = null!;
+    Picture rim = null!;
+    Picture image = null!;
     Picture lockMarker = null!;
 
-    public Picture Image { get; private set; } = null!;
     public Label Caption { get; private set; } = null!;
+
+    public string Sprite
+    {
+        set => image.Sprite = rim.Sprite = value;
+    }
 
     public bool IsLocked
     {
@@ -20,20 +28,24 @@ sealed class NavBarForegroundItem : View
         set
         {
             lockMarker.IsShown = value;
-            Image.Greyed(value).Faded(value ? 0.8f : 1);
+            image.Greyed(value);
         }
     }
 
     protected override Element Sketch() =>
         Stack(
-            emblem = Stack(Image = Icon("nav/battle").Cover(), lockMarker = Icon("ui/lock", 56).Straddle(Anchor.Center, 26, -22).Hidden())
+            emblem = Stack(
+                    rim = Icon("nav/battle").Cover().Also(it => it.Image.Material = WhiteRim),
+                    image = Icon("nav/battle").Cover(),
+                    lockMarker = Icon("ui/lock", 56).Straddle(Anchor.Center, 26, -22).Hidden()
+                )
                 .Straddle(Anchor.Bottom),
             Caption = Strong().Sized(280, 60).Pin(Anchor.Bottom, y: 14)
         );
 
     public NavBarForegroundItem Showing(string icon, string key)
     {
-        Image.Sprite = icon;
+        Sprite = icon;
         Caption.Say(key);
         SetSelection(0);
         return this;

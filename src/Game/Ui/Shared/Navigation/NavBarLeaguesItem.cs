@@ -23,7 +23,7 @@ sealed class NavBarLeaguesItem() : NavBarItem(NavBarTabType.Leagues, "nav/league
         var skin = leagueManager.LeagueTierSkinsAll[leagueIndex];
 
         ForegroundItem.Caption.Text = skin.ShortName;
-        ForegroundItem.Image.Sprite = skin.NavBar;
+        ForegroundItem.Sprite = skin.NavBar;
     }
 
     public override void OnSelect() => UIManager.Open<LeagueMenuTabPopup>().Forget();
