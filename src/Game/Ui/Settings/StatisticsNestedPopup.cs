@@ -32,7 +32,7 @@ sealed class StatisticsNestedPopup : NestedPopupBase
     protected override Element Content()
     {
         groups = [.. Enumerable.Range(0, GroupCount).Select(_ => Repeat<StatView>().Gaps(0))];
-        return Column([.. groups.Select(group => Well(group).Pad(24, 6).FullWidth(false))]).Gaps(8);
+        return Column([.. groups.Select(group => Well(group).Pad(24, 14).FullWidth(false))]).Gaps(8);
     }
 
     public override void Sample() => ShowLines();

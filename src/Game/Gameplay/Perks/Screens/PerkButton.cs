@@ -39,7 +39,7 @@ public class PerkButton : RewardButton
     protected override Element Sketch()
     {
         base.Sketch().Pad(12, 10, 12, 22).Wide(280);
-        Picture = Insert<PerkIcon>().Resized(IsWide ? 230 : 280);
+        Picture = Insert<PerkIcon>().Resized(IsWide ? 212 : 280);
         title = Strong().Sized(IsWide ? 370 : 280, 64);
         var words = Tile(description = Text().InPoints(36, isParagraph: true).High(IsWide ? 84 : 140), amount = Heading().High(68))
             .Gaps(0)

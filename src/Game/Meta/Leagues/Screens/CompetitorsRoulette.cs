@@ -7,6 +7,11 @@ public sealed class CompetitorsRoulette : View
     const float LeftEdgeX = -250;
     const float RightEdgeX = 250;
     const float Speed = 17;
+
+    // Before the strip's ends would cut it, a face has faded away.
+    const float GoneAt = 200;
+    const float FadeLength = 50;
+
     const float Spacing = (RightEdgeX - LeftEdgeX) / Competitors;
 
     LeaguePlayerProfileView userIcon = null!;
@@ -46,6 +51,7 @@ public sealed class CompetitorsRoulette : View
         {
             float x = icon.Box.Position.X - Speed * Competitors * Time.Delta;
             icon.Box.Position = new(x < LeftEdgeX ? RightEdgeX : x, 0);
+            icon.Faded(Mathf.Clamp01((GoneAt - MathF.Abs(x)) / FadeLength));
             if (x < LeftEdgeX)
                 icon.Sprite = leagueProfileAttributesDatabase.BotAvatars.ElementAtOrDefault(
                     Rng.Look.Range(0, leagueProfileAttributesDatabase.BotAvatars.Length)

@@ -57,7 +57,9 @@ abstract class LeagueRankUpScreen : CloseableScreen<LeagueRankUpPopupProperties>
                     DarkWell(
                             scrollRect = Scroll(
                                 ranks = Repeat<LeagueRankItem>().Gaps(6).FullWidth(),
-                                playerProfileView = Insert<LeaguePlayerProfileView>().Straddle(Anchor.TopRight, 76)
+                                playerProfileView = Insert<LeaguePlayerProfileView>()
+                                    .Straddle(Anchor.TopRight, 76)
+                                    .Also(it => it.Transform.LocalScale = new(0.84f))
                             )
                         )
                         .Pad(16, 8)

@@ -19,7 +19,7 @@ sealed class PiggyRaceLaunchScreenModeToggle : View
     }
 
     protected override Element Sketch() =>
-        Toggle = Tappable(Tile("blue", pig = Icon("piggy/pig", 200), title = Strong(), note = Small(), rim = Rim().With(Tick())))
+        Toggle = Tappable(Tile("blue", pig = Icon("piggy/pig", 200), title = Strong(), note = Small().Wide(290), rim = Rim().With(Tick())))
             .Sized(410, 370);
 
     public PiggyRaceLaunchScreenModeToggle Showing(string icon, string titleKey)

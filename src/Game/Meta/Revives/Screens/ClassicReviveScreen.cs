@@ -59,7 +59,7 @@ abstract class ClassicReviveScreen : ReviveScreen
                     SpendDiamondsButton = Push(Onward, "REVIVE").PriceBeside().Sized(ButtonWidth, 144).OnTap(SpendDiamonds),
                     buyDiamondsButton = Insert<DiamondPackOffer>().Named("BuyDiamondsButton")
                 )
-                .Gaps(16)
+                .Gaps(24)
                 .Ribboned("red")
                 .Wide(860),
             Stack(RetryButton = Push(Quit, "GIVE_UP").Straddle(Anchor.Center).OnTap(() => ReviveDesk.GiveUp())).Sized(ButtonWidth, 124),

@@ -33,7 +33,8 @@ sealed class ReviveBonusNestedPopup : NestedPopupBase
     [Inject]
     readonly InputInactivityManager inputInactivityManager = null!;
 
-    protected override Element Content() => Column(headerText = Strong(), lines = Repeat<ReviveBonusLine>().Gaps(8)).Gaps(12);
+    protected override Element Content() =>
+        Column(headerText = Strong(), lines = Repeat<ReviveBonusLine>().Gaps(8).Align(Anchor.Left)).Gaps(12);
 
     public override void Sample() => Show(remoteConfigsManager.ProgressiveReviveConfig.RewardsAfter(int.MaxValue));
 

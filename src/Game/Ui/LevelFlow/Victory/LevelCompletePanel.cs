@@ -15,8 +15,10 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
 {
     const float CelebrationSeconds = 1.5f;
     const float FlightDelay = 0.35f;
+    const float AirBelowTakings = 16;
 
     Element takings = null!;
+    Element air = null!;
     LootRow loot = null!;
     SpinnerWidget spinnerWidget = null!;
     Button backgroundButton = null!;
@@ -53,6 +55,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
     protected override Element Sketch() =>
         Celebration(
             takings = Board(loot = Insert<LootRow>()).Pad(36, 12, 44, 18),
+            air = Space(0),
             Progress(),
             spinnerWidget = Insert<SpinnerWidget>().Hidden(),
             Stack(backgroundButton = BigPush(Onward, "CONTINUE").Hidden().OnTap(LeaveBattle)).Pad(0, 24, 0, 0)
@@ -104,6 +107,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
     {
         base.Spread(share);
         takings.AtLeast(960 * share, 300 * share);
+        air.High(AirBelowTakings * share);
         StandLoot();
     }
 

@@ -11,7 +11,7 @@ sealed class LevelCompleteWithLootPanel : VictoryScreen, IPreparedAtStart
 
     public static bool IsPreparedAtStart => RemoteConfigs.GetItemOrDefault<LevelLootConfig>().IsEnabled;
 
-    protected override Element Sketch() => Celebration(Progress(), levelLootView = Insert<LevelLootView>().Hidden());
+    protected override Element Sketch() => Celebration(Progress(), Space(24), levelLootView = Insert<LevelLootView>().Hidden());
 
     public override void Sample()
     {

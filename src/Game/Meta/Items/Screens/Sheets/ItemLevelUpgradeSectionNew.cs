@@ -8,6 +8,11 @@ namespace Tumbrix.Meta.Items.Screens.Sheets;
 /// <summary>The sheet of an item's power: its figures, what the next level adds, and the buttons for one level, ten and a hundred.</summary>
 sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
 {
+    // A few rows fill the well as well as many.
+    const int MostTallRows = 4;
+    const float RowHeight = 100;
+    const float TallRowHeight = 126;
+
     static readonly int[] BulkCounts = [10, 100];
 
     Element statsWell = null!;
@@ -64,7 +69,8 @@ sealed class ItemLevelUpgradeSectionNew : ItemSubTabSectionBase
     {
         CloseMultiUpgrade();
         var stats = Entry.Item is { } item ? statPreviews.Of(item) : new();
-        statItems.Hidden(stats.Lines.Count == 0).Fill(stats.Lines, (row, line) => row.Show(line));
+        float height = stats.Lines.Count + stats.Previews.Count > MostTallRows ? RowHeight : TallRowHeight;
+        statItems.Hidden(stats.Lines.Count == 0).Fill(stats.Lines, (row, line) => row.High(height).Show(line));
         previewItems.Hidden(stats.Previews.Count == 0).Fill(stats.Previews, (row, preview) => row.Show(preview));
         statsWell.IsShown = statItems.IsShown || previewItems.IsShown;
         bool isForSale = Entry.IsOwned && Type != UpgradeType.None;

@@ -20,7 +20,7 @@ sealed class ItemLevelUpgradeStatItem : View
             )
             .Gaps(18)
             .Pad(22, 6, 28, 12)
-            .Sized(944, 100);
+            .Sized(944, 126);
 
     public void Show(StatLine line)
     {

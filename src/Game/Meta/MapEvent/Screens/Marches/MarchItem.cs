@@ -27,8 +27,7 @@ sealed class MarchItem : View
                 Tappable(
                         Stack(
                             Surface("ui/card-dark").Sized(Width, 136),
-                            icon = Icon("map/marcher", 110),
-                            progress = Bar("green").Sized(Width - 24, 30).Pin(Anchor.Bottom, y: 8)
+                            Column(icon = Icon("map/marcher"), progress = Bar("green").Sized(Width - 24, 30)).Gaps(0)
                         )
                     )
                     .Named("Picture")
@@ -46,8 +45,9 @@ sealed class MarchItem : View
         var look = MarchItemState.Of(type);
         State = type;
         March = march;
-        icon.Sprite = look.Icon;
         face.Sprite = $"ui/button-{look.Colour}";
+        float size = IsUnderWay ? 90 : 110;
+        icon.Sized(size, size).Sprite = look.Icon;
         progress.IsShown = IsUnderWay;
         badge.IsShown = march is { IsOver: true };
         shownSeconds = -1;

@@ -6,6 +6,9 @@ namespace Tumbrix.Meta.Store.Screens.Sections;
 /// <summary>The silver and the gold chest.</summary>
 sealed class ChestsShopSection : ShopSectionView
 {
+    /// <summary>Keeps clear of the info button in the corner.</summary>
+    const float TitleWidth = 350;
+
     Label silverShards = null!;
     Label goldShards = null!;
     RefillNote refill = null!;
@@ -32,7 +35,7 @@ sealed class ChestsShopSection : ShopSectionView
                     2,
                     Pack(
                             "cyan",
-                            Column(Strong("SHOP_CHEST_SILVER"), silverShards = Small()).Gaps(0),
+                            Column(Strong("SHOP_CHEST_SILVER").Wide(TitleWidth), silverShards = Small()).Gaps(0),
                             Icon("chest/silver", 270),
                             refill = Insert<RefillNote>(),
                             Insert<StoreChestButtonFree>()
@@ -40,7 +43,7 @@ sealed class ChestsShopSection : ShopSectionView
                         .With(Info(() => Config.ShopChestRewards).Named("SilverInfo")),
                     Pack(
                             "purple",
-                            Column(Strong("SHOP_CHEST_GOLD"), goldShards = Small()).Gaps(0),
+                            Column(Strong("SHOP_CHEST_GOLD").Wide(TitleWidth), goldShards = Small()).Gaps(0),
                             Icon("chest/gold", 270),
                             Insert<StoreChestButtonBig>()
                         )
