@@ -10,6 +10,9 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
 
     /// <summary>The values that the cloud holds, by key.</summary>
     readonly Dictionary<string, string> uploaded = [];
+
+    /// <summary>The stored record that each was last filled from for an upload.</summary>
+    readonly Dictionary<BaseServerData, string> examined = [];
     readonly Retry retry = new();
     CloudLedger? ledger;
     Task<bool> syncing = Task.FromResult(true);
@@ -137,6 +140,7 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
 
         var met = CloudLedger.Of(server.UserId);
         uploaded.Clear();
+        examined.Clear();
         var merged = containers.Where(container => TakeIn(container, stored.Find(o => o.Key == container.Key), met)).ToList();
         // The records first: a ledger that reached the disk without them would hide the cloud's progress for good.
         playerDataManager.HardSaveAllData();
@@ -177,9 +181,10 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
     {
         Dictionary<BaseServerData, string> changed;
         List<StorageObject> writes;
-        using (playerDataManager.SaveTogether())
+        using (Preferences.Together())
         {
-            CopyRecords();
+            playerDataManager.HardSaveAllData();
+            CopyWrittenRecords();
             changed = TakeChanged();
             writes = [.. changed.Keys.Select(container => ToWrite(container, met))];
             met.Save();
@@ -187,11 +192,10 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
 
         if (changed.Count == 0)
             return true;
-        if (!playerDataManager.IsOnDisk)
-            throw new System.IO.IOException("The disk does not have it yet.");
-
         // Until the backend confirms, what it holds is unknown and has to be read again.
         ledger = null;
+        if (!playerDataManager.IsOnDisk)
+            throw new System.IO.IOException("The disk does not have it yet.");
         if (await CloudStorage.Write(server.Client, writes) is not { } acks || startedIn != generation)
             return false;
         foreach (var (container, values) in changed)
@@ -201,6 +205,19 @@ public sealed class DataManager(IReadOnlyList<BaseServerData> containers, Nakama
         met.Save();
         ledger = met;
         return true;
+    }
+
+    /// <summary>Only those that were written since the last upload: the map uploads every few seconds, and most records never change.</summary>
+    void CopyWrittenRecords()
+    {
+        foreach (var container in containers)
+        {
+            var text = RecordStorage.Text(container.RecordType);
+            if (examined.GetValueOrDefault(container) == text)
+                continue;
+            container.CopyFromRecord();
+            examined[container] = text;
+        }
     }
 
     static StorageObject ToWrite(BaseServerData container, CloudLedger met) =>

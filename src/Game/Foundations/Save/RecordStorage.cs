@@ -17,7 +17,7 @@ static class RecordStorage
     public static (object Record, SaveCondition Condition) ReadAndJudge(Type type)
     {
         unsound.Remove(type);
-        var text = Preferences.Get(Prefix + type.Name);
+        var text = Text(type);
         if (Parse(text, type) is { } record)
             return (record, SaveCondition.Sound);
 
@@ -32,12 +32,14 @@ static class RecordStorage
         return (Activator.CreateInstance(type)!, text + backup == "" ? SaveCondition.Sound : SaveCondition.Lost);
     }
 
+    public static string Text(Type type) => Preferences.Get(Prefix + type.Name);
+
     public static void Write(object record, bool withBackup)
     {
         var type = record.GetType();
         var text = SaveJson.Write(record);
         if (!unsound.Remove(type) && withBackup)
-            Preferences.Set(PreviousPrefix + type.Name, Preferences.Get(Prefix + type.Name));
+            Preferences.Set(PreviousPrefix + type.Name, Text(type));
         Preferences.Set(Prefix + type.Name, text);
         if (Impossible.In(record) is not { } fault)
             return;

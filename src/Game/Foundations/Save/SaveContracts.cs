@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Reflection;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
@@ -8,8 +9,13 @@ namespace Tumbrix.Foundations.Save;
 /// <summary>What <see cref="SaveJson"/> stores of a class.</summary>
 sealed class SaveContracts : DefaultContractResolver
 {
-    public static IEnumerable<FieldInfo> StoredFields(Type type) =>
-        JsonMembers.Of(type).OfType<FieldInfo>().Where(field => field.IsPublic || field.IsDefined(typeof(JsonPropertyAttribute)));
+    /// <summary>Kept, since every map that is written asks for them.</summary>
+    static readonly ConcurrentDictionary<Type, FieldInfo[]> fields = [];
+
+    public static IReadOnlyList<FieldInfo> StoredFields(Type type) =>
+        fields.GetOrAdd(type, static type =>
+            [.. JsonMembers.Of(type).OfType<FieldInfo>().Where(field => field.IsPublic || field.IsDefined(typeof(JsonPropertyAttribute)))]
+        );
 
     protected override List<MemberInfo> GetSerializableMembers(Type objectType) => [.. StoredFields(objectType)];
 
