@@ -45,28 +45,36 @@ public static class App
 
     public static void StopAll() => Routines.StopAll(routines);
 
-    /// <summary>Shows a web page in the browser, and tells whether it could. Any other kind of address is refused.</summary>
-    public static bool Open(string url)
+    /// <summary>Shows a web page in the browser. Any other kind of address is refused.</summary>
+    /// <param name="onFailure">May come seconds later, when the system has looked for a browser in vain.</param>
+    public static void Open(string url, Action? onFailure = null)
     {
-        if (!IsWebAddress(url))
+        if (IsWebAddress(url))
         {
-            Log.Warning($"Not a web address, so not opened: {url}");
-            return false;
+            Open(new Uri(url), onFailure).Forget();
+            return;
         }
-        try
-        {
-            Machine.Open(new(url));
-            return true;
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception);
-            return false;
-        }
+        Log.Warning($"Not a web address, so not opened: {url}");
+        onFailure?.Invoke();
     }
 
     public static bool IsWebAddress(string url) =>
         Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
+
+    static async Task Open(Uri address, Action? onFailure)
+    {
+        try
+        {
+            if (await Machine.Open(address))
+                return;
+            Log.Warning($"No browser has opened {address}");
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+        }
+        onFailure?.Invoke();
+    }
 
     /// <inheritdoc cref="IMachine.Notify"/>
     public static void Notify(string title, string text) => Guard.Run(() => Machine.Notify(title, text));

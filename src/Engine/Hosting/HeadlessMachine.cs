@@ -5,11 +5,16 @@ public sealed class HeadlessMachine : IMachine
 {
     public string Language { get; set; } = "en";
     public bool IsOnline { get; set; } = true;
+    public bool HasBrowser { get; set; } = true;
     public string Clipboard { get; set; } = "";
     public List<Uri> Opened { get; } = [];
     public List<string> Notices { get; } = [];
 
-    public void Open(Uri address) => Opened.Add(address);
+    public Task<bool> Open(Uri address)
+    {
+        Opened.Add(address);
+        return Task.FromResult(HasBrowser);
+    }
 
     public void Notify(string title, string text) => Notices.Add($"{title}: {text}");
 }

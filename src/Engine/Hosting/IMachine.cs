@@ -8,7 +8,8 @@ public interface IMachine
     bool IsOnline { get; }
     string Clipboard { get; set; }
 
-    void Open(Uri address);
+    /// <summary>Ends with false when nothing has opened it.</summary>
+    Task<bool> Open(Uri address);
 
     /// <summary>Shows a notice among those of other programs. It may come to nothing, and nobody is told.</summary>
     void Notify(string title, string text);

@@ -45,7 +45,15 @@ sealed class DesktopMachine(string program, string icon) : IMachine
         set => Sdl.Clipboard = value;
     }
 
-    public void Open(Uri address) => Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+    public async Task<bool> Open(Uri address)
+    {
+        using var launcher = Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true });
+        if (launcher is null)
+            return true;
+        // On Linux it starts even where there is no browser, and only its end tells.
+        await launcher.WaitForExitAsync();
+        return launcher.ExitCode == 0;
+    }
 
     public void Notify(string title, string text) => Notices.Show(title, text);
 

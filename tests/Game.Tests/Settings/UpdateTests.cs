@@ -20,4 +20,21 @@ public sealed class UpdateTests : MenuTest
         Assert.True(Ui.IsVisible<ForceUpdatePopup>());
         Assert.Equal(action == UpdateCheckAction.RECOMMEND, Driver.Sees("LaterButton"));
     }
+
+    [Fact]
+    public void A_forced_update_can_wait_where_no_browser_opens()
+    {
+        ((HeadlessMachine)App.Machine).HasBrowser = false;
+        var isSkipped = false;
+        Ui.Open<ForceUpdatePopup>(
+                new ForceUpdateProperties(UpdateCheckAction.FORCE, "https://example.org/tumbrix", onSkip: () => isSkipped = true)
+            )
+            .Forget();
+
+        Driver.Tap("UpdateButton");
+        Driver.Tap("LaterButton");
+        Driver.Gone("ForceUpdatePopup");
+
+        Assert.True(isSkipped);
+    }
 }

@@ -33,11 +33,7 @@ sealed class ForceUpdatePopup : CloseableScreen<ForceUpdateProperties>
         notice.Show(Properties!.UpdateAction);
     }
 
-    void OpenPage()
-    {
-        if (!App.Open(Properties!.UpdateUrl))
-            notice.Show(UpdateCheckAction.RECOMMEND);
-    }
+    void OpenPage() => App.Open(Properties!.UpdateUrl, onFailure: () => notice.Show(UpdateCheckAction.RECOMMEND));
 
     void OnLaterButtonClicked()
     {
