@@ -1,4 +1,5 @@
 using System.IO;
+using Newtonsoft.Json.Linq;
 using Tumbrix.Desktop.Autoplay;
 using Tumbrix.Desktop.Server;
 using Tumbrix.Game.Tests.Rewards;
@@ -6,6 +7,7 @@ using Tumbrix.Game.Tests.Wallet;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.Modes.Bridge;
 using Tumbrix.Meta.Chests;
+using Tumbrix.Meta.Economy;
 using Tumbrix.Meta.Idle;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.MapEvent;
@@ -198,6 +200,60 @@ public sealed class OneAccountTests : IDisposable
         Assert.Equal(estate, Estate(away));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Coins_of_the_old_economy_are_converted_once_and_what_one_computer_does_with_them_stays(bool isCloudLate)
+    {
+        const int FireSpeed = 100;
+        line.IsOfLastVersion = true;
+        foreach (var computer in (TestGame[])[home, away])
+        {
+            Restart(computer, crash: true);
+            computer.Get<UpgradeManager>().SetUpgrade(UpgradeType.CoinMultiplier, 1, silent: true);
+            computer.Get<UpgradeManager>().SetUpgrade(UpgradeType.FireSpeed, FireSpeed, silent: true);
+            computer.Record<EconomyConversionData>().IsConvertedNew = false;
+            computer.Get<PlayerDataManager>().Save<EconomyConversionData>();
+            computer.Give(1);
+            computer.Driver.Wait(1);
+            App.Quit();
+        }
+        foreach (var computer in (TestGame[])[home, away])
+        {
+            Restart(computer, crash: true);
+            Strip<InventorySuperData>("Device", "Changes", "Deeds", "Others");
+            Strip<EconomyConversionData>("IsConvertedNew");
+            Preferences.Commit();
+        }
+        line.IsOfLastVersion = false;
+
+        Restart(home, crash: true);
+        var upgrades = home.Get<UpgradeManager>();
+        var rate = (double)(upgrades.GetUpgradeCost(UpgradeType.FireSpeed) / upgrades.GetOldUpgradePrice(UpgradeType.FireSpeed));
+        Assert.Equal(StartingMoney * rate, home.Balance(), tolerance: 2);
+        home.Give(500);
+        upgrades.Upgrade(Power);
+        home.Driver.Wait(1);
+        var estate = Estate(home);
+
+        line.KeepsSave = !isCloudLate;
+        Restart(away);
+        line.KeepsSave = true;
+        away.Get<DataServerManager>().dataManager.SavePendingData();
+        away.Driver.Wait(1);
+        Assert.Equal(estate, Estate(away));
+        Restart(home);
+        Assert.Equal(estate, Estate(home));
+
+        static void Strip<T>(params string[] fields)
+        {
+            var key = $"Tumbrix_{typeof(T).Name}";
+            var record = JObject.Parse(Preferences.Get(key));
+            Array.ForEach(fields, field => record.Remove(field));
+            Preferences.Set(key, record.ToString(Newtonsoft.Json.Formatting.None));
+        }
+    }
+
     static void DoAll(TestGame game, Dictionary<string, Action<TestGame>> acts)
     {
         foreach (var act in acts.Values)
@@ -220,6 +276,7 @@ public sealed class OneAccountTests : IDisposable
     {
         TestGame game = new() { ChangePlatform = platform => platform with { Backend = line } };
         game.With<BridgeDefenceConfig>(config => config.IsDefenceEnabled = false);
+        game.With<EconomyConfig>(config => config.EnabledCoinsConversion = !line.IsOfLastVersion);
         game.With<BossChestConfig>(config => config.BossChestReward = RewardTest.TableOf(InventoryType.Diamond, 7));
         game.With<FreeChestConfig>(config => config.FreeChestRewards = RewardTest.TableOf(InventoryType.Diamond, 7));
         game.With<DailyQuestsConfig>(config =>
@@ -287,7 +344,27 @@ public sealed class OneAccountTests : IDisposable
 
         public Task<HttpReply> Send(HttpCall call, CancellationToken token) =>
             KeepsSave || call.Path != "/v2/storage"
-                ? backend.Send(call, token)
+                ? backend.Send(
+                    IsOfLastVersion && call.Method == "PUT"
+                        ? new HttpCall(call.Method, call.Path, Old(call.Body!), call.Authorization)
+                        : call,
+                    token
+                )
                 : Task.FromException<HttpReply>(new HttpRequestException("No storage."));
+
+        public bool IsOfLastVersion { get; set; }
+
+        static string Old(string body)
+        {
+            var request = JObject.Parse(body);
+            foreach (var stored in request["objects"]!)
+            {
+                var value = JObject.Parse((string)stored["value"]!);
+                value.Remove("shares");
+                value.Remove("isConverted");
+                stored["value"] = value.ToString(Newtonsoft.Json.Formatting.None);
+            }
+            return request.ToString();
+        }
     }
 }

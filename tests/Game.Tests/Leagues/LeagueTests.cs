@@ -140,7 +140,13 @@ public sealed class LeagueTests : EventTest
             Assert.Equal(before, $"{Table}");
         }
         MendLine();
-        foreach (var change in (Action<JObject>[])[body => body["data"] = new JObject(), body => body["data"]!["state"] = "RELEGATED"])
+        Action<JObject>[] changes =
+        [
+            body => body["data"] = new JObject(),
+            body => body["data"]!["state"] = "RELEGATED",
+            body => body["data"]!["ahead_players"] = new JArray(new string('x', 5_000_000)),
+        ];
+        foreach (var change in changes)
         {
             Falsify(Scores, change);
             Earn(0);

@@ -8,4 +8,8 @@ public sealed class EconomyConversionData : ISavedRecord
     public bool IsConvertedNew;
     public bool ShowNewRules;
     public double ConvertedTimestamp;
+
+    /// <summary>When the wallet had changed last before its coins were converted.</summary>
+    [Moment]
+    public long WalletTime;
 }

@@ -136,6 +136,7 @@ public sealed class EconomyManager
         Conversion.IsConvertedNew = true;
         Conversion.ShowNewRules = showNewRules;
         Conversion.ConvertedTimestamp = TrustedTime.Timestamp;
+        Conversion.WalletTime = playerDataManager.Get<InventorySuperData>().LastUpdateTime;
         playerDataManager.Save<EconomyConversionData>();
     }
 }

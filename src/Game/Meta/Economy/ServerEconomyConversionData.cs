@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Wallet;
+
 namespace Tumbrix.Meta.Economy;
 
 /// <summary>Whether the account's coins were converted to the new economy, which must not happen twice.</summary>
@@ -14,6 +16,9 @@ public sealed class ServerEconomyConversionData : ServerData<ServerEconomyConver
 
     protected override void Merge(EconomyConversionData local, ServerEconomyConversionData cloud, bool isMergeAccounts)
     {
+        // It comes before the wallet, of which the one changed last may stay: what both devices have done is no change.
+        if (cloud.IsConverted && Records.Get<InventorySuperData>() is var wallet && wallet.LastUpdateTime == (long)local.ConvertedTimestamp)
+            wallet.LastUpdateTime = local.WalletTime;
         local.IsConvertedNew |= cloud.IsConverted;
         KeepLarger(ref local.ConvertedTimestamp, cloud.ConvertedTimestamp);
     }
