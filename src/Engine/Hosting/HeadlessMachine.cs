@@ -3,6 +3,7 @@ namespace Tumbrix.Engine.Hosting;
 /// <summary>The machine of tests and tools: the same everywhere, and nothing leaves the process.</summary>
 public sealed class HeadlessMachine : IMachine
 {
+    public string Name { get; set; } = "";
     public string Language { get; set; } = "en";
     public bool IsOnline { get; set; } = true;
     public bool HasBrowser { get; set; } = true;

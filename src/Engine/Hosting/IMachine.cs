@@ -3,6 +3,9 @@ namespace Tumbrix.Engine.Hosting;
 /// <summary>What the program asks of the computer around it.</summary>
 public interface IMachine
 {
+    /// <summary>In its network, which seldom has two of a name.</summary>
+    string Name { get; }
+
     /// <summary>The user's language as a tag: "en", "pt-BR", "zh-Hant-TW".</summary>
     string Language { get; }
     bool IsOnline { get; }

@@ -18,6 +18,7 @@ sealed class DesktopMachine(string program, string icon) : IMachine
     /// <summary>Called from any thread when the player clicks on a notice.</summary>
     public Action? OnCalled { get; set; }
 
+    public string Name => Environment.MachineName;
     public string Language { get; } = CultureInfo.CurrentUICulture.Name is { Length: > 0 } tag ? tag : LanguageOfEnvironment();
 
     public bool IsOnline

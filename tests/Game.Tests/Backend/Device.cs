@@ -11,6 +11,8 @@ sealed class Device(Func<IHttpTransport> backend) : IGameReloadManager, IDisposa
     readonly string folder = Directory.CreateTempSubdirectory("tumbrix").FullName;
     DiContainer container = null!;
 
+    /// <summary>Set when the folder is used by several in turn.</summary>
+    public string? Computer { get; set; }
     public PlayerDataManager Records => container.Get<PlayerDataManager>();
     public DataServerManager Cloud => container.Get<DataServerManager>();
     public NakamaServer Server => container.Get<NakamaServer>();
@@ -37,10 +39,20 @@ sealed class Device(Func<IHttpTransport> backend) : IGameReloadManager, IDisposa
         return task.GetAwaiter().GetResult();
     }
 
+    /// <summary>Another computer with all that lies in this one's folder.</summary>
+    public Device Copy()
+    {
+        Device copy = new(backend);
+        foreach (var file in Directory.GetFiles(folder))
+            File.Copy(file, file.Replace(folder, copy.folder));
+        return copy;
+    }
+
     public Device Start()
     {
         App.Reset();
         Log.Printed = null;
+        ((HeadlessMachine)App.Machine).Name = Computer ?? folder;
         App.Logged += Logged.Add;
         Preferences.Open(folder);
         TamsekKelto.Start(LocalPlatform.Create(null) with { Backend = backend() });

@@ -46,6 +46,42 @@ public sealed class ManyMeetingsTests : BackendTest
         Assert.All(devices, device => Assert.Equal(expected, device.Start().Coins));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_copy_of_the_save_on_another_computer_earns_for_the_same_purse(bool isApart)
+    {
+        ShareAnAccount();
+        Earn(home.Start(), 1000);
+        App.Reset();
+        using var copy = home.Copy();
+        foreach (var device in (Device[])[home, copy, home, copy, copy])
+        {
+            server.Fail(isApart ? Fault.Refused : Fault.None);
+            Earn(device.Start(), random.Next(-90, 100));
+        }
+        server.Fail(Fault.None);
+        Device[] devices = [home, copy, away];
+        foreach (var device in devices)
+            device.Start();
+        Assert.Equal([expected, expected, expected], devices.Select(device => (long)device.Start().Coins));
+    }
+
+    [Fact]
+    public void A_folder_that_two_computers_use_in_turn_does_not_grow()
+    {
+        ShareAnAccount();
+        foreach (var computer in (string[])["desk", "lap", "desk", "lap", "desk", "lap"])
+        {
+            home.Computer = computer;
+            Earn(home.Start(), 10);
+        }
+
+        Assert.Equal(expected, home.Coins);
+        Assert.Equal(expected, away.Start().Coins);
+        Assert.InRange(home.Start().Records.Get<InventorySuperData>().Others.Count, 1, 3);
+    }
+
     static void LogOutAndIn(Device device)
     {
         Assert.True(Device.Await(device.Accounts.LogOut()));

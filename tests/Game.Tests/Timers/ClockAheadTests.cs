@@ -7,6 +7,7 @@ using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Revives;
 using Tumbrix.Meta.Revives.Screens;
 using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Tournament;
 using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Game.Tests.Timers;
@@ -97,6 +98,7 @@ public sealed class ClockAheadTests : RewardTest
         ClosePopups();
         Quests.ClaimQuest(Quests.ActiveQuestTrackers[0]);
         FreeChest.GiftOpened(ChestType.DailyChest);
+        Assert.True(Game.Get<TournamentsManager>().StartTournament());
         Map.JoinEvent(isServer: false, onFinish: null);
         Driver.Until(() => Map.IsMapOpened, seconds: 5);
     }
@@ -115,6 +117,7 @@ public sealed class ClockAheadTests : RewardTest
             ("quick earnings", Idle.QuickRewardEconomy.CanClaim()),
             ("quests", Quests.ActiveQuestTrackers[0].State == QuestStateType.Claimable),
             ("free chest", FreeChest.GetChestState() == FreeChestState.ReadyToClaim),
+            ("tournament", Game.Get<TournamentsManager>().GetCurrentStateType() is TournamentStateType.Ready or TournamentStateType.Over),
             ("map", Map.State is EventState.CanJoin or EventState.Finished),
         ];
         return string.Join(", ", all.Where(thing => !thing.IsThere).Select(thing => thing.Name));

@@ -14,7 +14,7 @@ sealed class CloudLedger
     public string UserId = "";
 
     /// <summary>Signs this device's uploads. It knows its own again when the backend's answer to one was lost.</summary>
-    public string Writer = Guid.NewGuid().ToString("N");
+    public string Writer = Signature.New();
 
     public Dictionary<string, string> Versions = [];
 
@@ -22,7 +22,7 @@ sealed class CloudLedger
     public Dictionary<string, long> Uploads = [];
 
     public static CloudLedger Of(string userId) =>
-        Read(ServerKeys.Here(Key)) is { } stored && stored.UserId == userId ? stored : new CloudLedger { UserId = userId };
+        Read(ServerKeys.Here(Key)) is { } stored && stored.UserId == userId ? stored.Signed() : new CloudLedger { UserId = userId };
 
     /// <summary>The records have been wiped, which concerns every server.</summary>
     public static void Forget() => ServerKeys.Everywhere(Key).ForEach(Preferences.Delete);
@@ -55,6 +55,12 @@ sealed class CloudLedger
 
     /// <summary>Reaches the disk with the next commit.</summary>
     public void Save() => Preferences.Set(ServerKeys.Here(Key), SaveJson.Write(this));
+
+    CloudLedger Signed()
+    {
+        Writer = Signature.OnThisComputer(Writer);
+        return this;
+    }
 
     static CloudLedger? Read(string key)
     {

@@ -16,7 +16,7 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
     public List<PaidAmount> Paid = [];
 
     /// <summary>Under which the account's other devices know what was earned and spent here.</summary>
-    public string Device = NewDevice();
+    public string Device = Signature.New();
 
     /// <summary>How often this device has earned or spent.</summary>
     public long Changes;
@@ -30,8 +30,21 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
     /// <summary>From here on this is a new device to the others.</summary>
     internal void BeginShare()
     {
-        Device = NewDevice();
+        Device = Signature.New();
         Deeds = [];
+    }
+
+    /// <summary>What was earned and spent on another computer stays that one's: it may still have the save, and go on from there.</summary>
+    internal void MoveHere()
+    {
+        var here = Signature.OnThisComputer(Device);
+        if (Device == here)
+            return;
+        Others[Device] = OwnShare();
+        var earlier = Others.Remove(here, out var share) ? share : new();
+        Device = here;
+        Changes = earlier.Changes;
+        Deeds = earlier.Deeds;
     }
 
     /// <summary>What this device has added: whatever the others have not.</summary>
@@ -43,6 +56,4 @@ public sealed class InventorySuperData : DataDictionary<InventoryType, SuperNumb
                 own.Sums[type] = sum;
         return own;
     }
-
-    static string NewDevice() => Guid.NewGuid().ToString("N");
 }

@@ -36,6 +36,7 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
             Record.Others[Record.Device] = Record.OwnShare();
             Record.BeginShare();
         }
+        Record.MoveHere();
         // A save of the last version has just been given its device.
         Records.Save<InventorySuperData>();
     }
