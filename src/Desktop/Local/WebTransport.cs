@@ -5,7 +5,7 @@ namespace Tumbrix.Desktop.Local;
 /// <summary>Speaks HTTP to a real server: encrypted unless it is on this machine, and never following it to another address.</summary>
 public sealed class WebTransport : IHttpTransport
 {
-    /// <summary>The longest ones, a cloud save and a map, have some hundred kilobytes.</summary>
+    /// <summary>The game's own are far shorter, and reading a longer one would hold up the frame.</summary>
     const int LongestReply = 4 << 20;
 
     static readonly HttpClient http = new(new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false })

@@ -68,6 +68,23 @@ public sealed class ManyMeetingsTests : BackendTest
     }
 
     [Fact]
+    public void Coins_that_two_devices_have_spent_both_leave_no_debt()
+    {
+        ShareAnAccount();
+        Earn(away, 100);
+        home.Start();
+        server.Fail(Fault.Refused);
+        Earn(home, -100);
+        Earn(away.Start(), -100);
+        server.Fail(Fault.None);
+        Assert.Equal((0, 0), (home.Start().Coins, away.Start().Coins));
+
+        Earn(away, 7);
+        Earn(home.Start(), 30);
+        Assert.Equal((37, 37), (home.Coins, away.Start().Coins));
+    }
+
+    [Fact]
     public void A_folder_that_two_computers_use_in_turn_does_not_grow()
     {
         ShareAnAccount();
