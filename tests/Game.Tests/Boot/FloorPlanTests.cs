@@ -7,6 +7,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Game.Tests.Boot;
 
 /// <summary>No feature is among the global usings, so a file that needs one has to name its namespace, and its text shows that.</summary>
+[Trait("When", "Always")]
 public sealed class FloorPlanTests
 {
     static readonly Regex featureNamespace = new(

@@ -21,7 +21,7 @@ public sealed class StartTests : GameTest
 
     static SplashScreenView Splash => Scene.All<SplashScreenView>(inactive: true).Single();
 
-    [Fact]
+    [Fact, Trait("When", "Always")]
     public void Each_service_is_bound_once_in_a_row_of_its_own()
     {
         var rows = GameBindings.Rows();
@@ -30,7 +30,8 @@ public sealed class StartTests : GameTest
         var doubled = rows.GroupBy(binding => (binding.Type, binding.Id)).SelectMany(same => same.Skip(1));
 
         string[] faults = [.. crowded.Union(doubled).Select(binding => $"{binding.Type.Name} ({binding.Row})")];
-        Assert.True(faults.Length == 0, $"These share their row with another, or are bound twice: {string.Join(", ", faults)}");
+        string remedy = $"Rows from {rows[^1].Row + 1} on are free.";
+        Assert.True(faults.Length == 0, $"These share their row with another, or are bound twice: {string.Join(", ", faults)}. {remedy}");
     }
 
     [Theory]

@@ -7,6 +7,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Game.Tests.Boot;
 
 /// <summary>Follows the compiled code from the program and from what the game finds by reflection.</summary>
+[Trait("When", "Always")]
 public sealed class UnusedClassesTests
 {
     const BindingFlags Declared =

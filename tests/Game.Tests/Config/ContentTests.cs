@@ -4,6 +4,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Config;
 
+[Trait("When", "Always")]
 public sealed class ContentTests : EngineTest
 {
     public ContentTests() => Assets.Include(typeof(RemoteConfigs).Assembly);

@@ -9,6 +9,7 @@ using Tumbrix.Meta.Revives.Screens;
 namespace Tumbrix.Game.Tests.Sdk;
 
 /// <summary>Proofreads <c>content/Texts</c> against English, the fonts, the buttons and the keys that the source code names.</summary>
+[Trait("When", "Always")]
 public sealed class TextFileTests : EngineTest
 {
     const float SmallestCaption = 36;

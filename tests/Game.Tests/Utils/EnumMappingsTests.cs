@@ -6,6 +6,7 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Utils;
 
+[Trait("When", "Always")]
 public sealed class EnumMappingsTests
 {
     readonly EnumMappings mappings = ContentData.Load<EnumMappings>("Data/EnumMappings");
