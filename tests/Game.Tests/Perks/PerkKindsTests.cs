@@ -67,7 +67,7 @@ public sealed class PerkKindsTests : PerkTest
     [Theory, MemberData(nameof(Kinds))]
     public void A_perk_does_what_its_card_says_until_it_is_lost(PerkType kind)
     {
-        var (_, measure, needs) = Cards.Single(card => card.Kind == kind);
+        var (_, measure, needs) = Assert.Single(Cards, card => card.Kind == kind);
         StartWithEveryWeapon();
         TakeIfAny(needs);
         double without = Take(measure);
@@ -142,11 +142,12 @@ public sealed class PerkKindsTests : PerkTest
     {
         var looks = Game.Start().Get<PerksUIDatabase>().PerksUIData;
 
-        Assert.Equal(Cards.Length, looks.Select(look => look.Sprite).Distinct().Count());
+        Assert.Empty(Enum.GetValues<PerkType>().Except([None, .. looks.Select(look => look.PerkType)]));
+        Assert.Distinct(looks.Select(look => look.SpriteName));
         foreach (string language in Languages.All.Select(language => language.Code))
         {
             Localization.SetLanguage(language);
-            Assert.All(looks, look => Assert.True(Localization.Has(look.LocalizationName)));
+            Assert.Empty(looks.Select(look => look.LocalizationName).Where(name => !Localization.Has(name)));
             Assert.All(looks, look =>
                 Assert.Matches(@"^[^{]+ [^ ]*\{0\}[^ ]*$", Localization.GetTranslation(look.LocalizationDescription))
             );

@@ -24,7 +24,10 @@ public sealed class RecordTests
 
     [Fact]
     public void Settings_are_stored_under_their_numbers() =>
-        Assert.Equal("""{"keys":[30,40,41,50,60],"values":[true,true,false,false,false]}""", SaveJson.Write(new SettingsData()));
+        Assert.Equal(
+            """{"keys":[30,40],"values":[true,false]}""",
+            SaveJson.Write(new DataDictionary<SettingsType, bool> { [SettingsType.Vibration] = true, [SettingsType.Notifications] = false })
+        );
 
     [Fact]
     public void A_setting_that_an_old_save_lacks_has_its_default()

@@ -34,7 +34,7 @@ public sealed class DailyQuestTrackersManager : QuestTrackersManagerBase
             QuestObjectiveType.UpgradeEquipment => new UpgradeEquipmentQuestTracker(Config.UpgradeEquipmentConfig, Load, SaveData),
             QuestObjectiveType.DestroyPowerBalls => new DestroyPowerBallsQuestTracker(Config.DestroyPowerBallsConfig, Load, SaveData),
             QuestObjectiveType.UseBoosters => new UseBoostersQuestTracker(Config.UseBoostersConfig, Load, SaveData),
-            _ => throw new ArgumentOutOfRangeException(nameof(type)),
+            _ => throw new ArgumentOutOfRangeException(nameof(type), type, "No tracker counts this objective."),
         };
     }
 }

@@ -14,9 +14,11 @@ public sealed class StoreChestConfig : RemoteConfigs
     [ShortKey("B")]
     public int AdsCooldown = 86400;
 
+    /// <summary>Of the silver chest.</summary>
     [ShortKey("C")]
     public int SmallChestDiamondPrice = 50;
 
+    /// <summary>Of the gold chest.</summary>
     [ShortKey("D")]
     public int BigChestDiamondPrice = 300;
 

@@ -8,7 +8,7 @@ sealed class SnakePaths
     const float BendRadius = 1.3f;
     const int StepsPerBend = 10;
 
-    /// <summary>Each way by its corners, as x and y. It is also taken mirrored.</summary>
+    /// <summary>Each way by its corners, as x and y. It is also taken mirrored, and is 34 to 37 long down to the ground.</summary>
     public Dictionary<string, float[][]> Corners = [];
 
     public List<Path> Build() =>
