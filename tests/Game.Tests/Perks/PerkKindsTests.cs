@@ -147,7 +147,7 @@ public sealed class PerkKindsTests : PerkTest
         foreach (string language in Languages.All.Select(language => language.Code))
         {
             Localization.SetLanguage(language);
-            Assert.Empty(looks.Select(look => look.LocalizationName).Where(name => !Localization.Has(name)));
+            Assert.DoesNotContain(looks.Select(look => look.LocalizationName), name => !Localization.Has(name));
             Assert.All(looks, look =>
                 Assert.Matches(@"^[^{]+ [^ ]*\{0\}[^ ]*$", Localization.GetTranslation(look.LocalizationDescription))
             );

@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Tumbrix.Gameplay.Abilities;
 using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.Ultimates;
@@ -23,11 +24,14 @@ public sealed class RecordTests
     }
 
     [Fact]
-    public void Settings_are_stored_under_their_numbers() =>
-        Assert.Equal(
-            """{"keys":[30,40],"values":[true,false]}""",
-            SaveJson.Write(new DataDictionary<SettingsType, bool> { [SettingsType.Vibration] = true, [SettingsType.Notifications] = false })
-        );
+    public void Settings_are_stored_under_their_numbers()
+    {
+        (int, bool)[] known = [(30, true), (40, true), (41, false), (50, false), (60, false)];
+
+        var stored = JObject.Parse(SaveJson.Write(new SettingsData()));
+
+        Assert.Empty(known.Except(stored["keys"]!.Values<int>().Zip(stored["values"]!.Values<bool>())));
+    }
 
     [Fact]
     public void A_setting_that_an_old_save_lacks_has_its_default()
