@@ -37,6 +37,7 @@ public sealed class MergeRuleTests : EngineTest
         (typeof(ServerAppData), "{VersionsPlayed:[{VersionName:'1'}]}", "{}", "{VersionsPlayed:[{VersionName:'1'}]}"),
         (typeof(ServerLevelData), "{Level:9,FtueShieldUsedLevel:1}", "{Level:4,FtueShieldUsedLevel:3}", "{Level:9,FtueShieldUsedLevel:3}"),
         (typeof(ServerUpgradeData), "{keys:[60,61],values:[5,1]}", "{keys:[60,61],values:[2,7]}", "{keys:[60,61],values:[5,7]}"),
+        (typeof(ServerUpgradeData), "{keys:[60],values:[9]}", "{keys:[60],values:[2],Resets:{keys:[60],values:[1]}}", "{keys:[60],values:[2]}"),
         (typeof(ServerSkinData), "{keys:[10],values:[3]}", "{}", "{keys:[10],values:[3]}"),
         (typeof(ServerStatData), "{keys:[20,60,200],values:[9,50,3]}", "{keys:[20,60,200],values:[4,0,1]}", "{keys:[20,60,200],values:[9,50,1]}"),
         (typeof(ServerInventorySuperData), "{LastUpdateTime:2}", "{LastUpdateTime:1,SignUpReward:50}", "{LastUpdateTime:2,SignUpReward:50}"),

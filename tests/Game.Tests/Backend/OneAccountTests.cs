@@ -27,6 +27,7 @@ public sealed class OneAccountTests : TwoComputersTest
     static readonly Dictionary<string, Action<TestGame>> deeds = new()
     {
         ["power"] = game => game.Get<UpgradeManager>().Upgrade(Power),
+        ["power given back"] = game => game.Get<UpgradeManager>().ResetUpgrade(Power, 0.8f),
         ["tier"] = game => Assert.True(game.Get<TierDesk>().TryBuy(Cannon(game))),
         ["quest"] = game => Quests(game).ClaimQuest(Quests(game).ActiveQuestTrackers[0]),
         ["quests' chest"] = game => Open(game, ChestType.DailyQuestChest),

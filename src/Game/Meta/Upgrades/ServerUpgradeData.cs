@@ -1,15 +1,40 @@
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>The power levels bought with coins; of each the higher stays.</summary>
+/// <summary>The power levels bought with coins; of each the higher stays, unless the other device has given it back since.</summary>
 public sealed class ServerUpgradeData : ServerData<ServerUpgradeData, UpgradeData>
 {
     public SerializableDictionary<UpgradeType, int> Levels { get; set; } = [];
 
-    protected override void CopyFrom(UpgradeData local) => Levels = local;
+    /// <summary>Clouds of the last version have none.</summary>
+    public SerializableDictionary<UpgradeType, int> Resets { get; set; } = [];
+
+    protected override void CopyFrom(UpgradeData local)
+    {
+        Levels = Sorted(local);
+        Resets = Sorted(local.Resets);
+    }
 
     protected override void Merge(UpgradeData local, ServerUpgradeData cloud, bool isMergeAccounts)
     {
+        foreach (var (type, resets) in cloud.Resets)
+        {
+            if (resets <= local.Resets.GetValueOrDefault(type))
+                continue;
+            local.Resets[type] = resets;
+            if (!isMergeAccounts)
+                local.Set(type, 0);
+        }
         foreach (var (type, level) in cloud.Levels)
-            local.Set(type, Math.Max(local.Get(type), level));
+            if (isMergeAccounts || cloud.Resets.GetValueOrDefault(type) == local.Resets.GetValueOrDefault(type))
+                local.Set(type, Math.Max(local.Get(type), level));
+    }
+
+    /// <summary>The same text on every device, or each would take the other's upload for a change.</summary>
+    static SerializableDictionary<UpgradeType, int> Sorted(SerializableDictionary<UpgradeType, int> counts)
+    {
+        SerializableDictionary<UpgradeType, int> sorted = [];
+        foreach (var (type, count) in counts.OrderBy(entry => entry.Key))
+            sorted[type] = count;
+        return sorted;
     }
 }

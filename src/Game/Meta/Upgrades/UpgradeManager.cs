@@ -153,7 +153,9 @@ public sealed class UpgradeManager : IInitializable
     public void ResetUpgrade(UpgradeType type, float refundFactor)
     {
         using var together = playerDataManager.SaveTogether();
-        inventoryManager.Add(InventoryType.Coin, GetRefundAllUpgradeCosts(type, refundFactor), ItemPlacement.none);
+        using (inventoryManager.Once($"{type} given back {ResetsOf(type)}"))
+            inventoryManager.Add(InventoryType.Coin, GetRefundAllUpgradeCosts(type, refundFactor), ItemPlacement.none);
+        playerDataManager.Get<UpgradeData>().Resets[type] = ResetsOf(type) + 1;
         SetUpgrade(type, 0, silent: false);
     }
 
@@ -203,6 +205,8 @@ public sealed class UpgradeManager : IInitializable
 
     internal void PlayUpgradeSound() => Sound.Play();
 
+    int ResetsOf(UpgradeType type) => playerDataManager.Get<UpgradeData>().Resets.GetValueOrDefault(type);
+
     void Store(UpgradeType type, int level)
     {
         playerDataManager.Get<UpgradeData>().Set(type, level);
@@ -211,7 +215,7 @@ public sealed class UpgradeManager : IInitializable
 
     void Pay(UpgradeType type, SuperNumber cost, int level, Action grant)
     {
-        using var once = inventoryManager.Once($"{type} from {level}");
+        using var once = inventoryManager.Once($"{type} from {level} after {ResetsOf(type)}");
         inventoryManager.TrySpend(InventoryType.Coin, cost, GetTypePlacement(type), grant, GetTypeSubPlacement(type));
     }
 
