@@ -45,19 +45,21 @@ public class LeaderboardItemView : View
     /// <param name="place">0 for the leader.</param>
     public virtual void SetPlace(int place)
     {
-        Medal.IsShown = place is >= 0 and < 3;
-        if (Medal.IsShown)
-            Medal.Sprite = $"league/place-{place + 1}";
-        Dress(Background, place, IsPlayer);
+        Dress(Background, Medal, place, IsPlayer);
         PlaceText.Tint(Medal.IsShown ? White : null).Show(place + 1L);
     }
 
-    /// <summary>Gives a row of any ranking the card of its place.</summary>
-    internal static void Dress(Picture card, int place, bool isPlayer)
+    internal static bool HasMedal(int place) => place >= 0 && place < medalTints.Length;
+
+    /// <summary>Gives a row of any ranking the card and the medal of its place.</summary>
+    internal static void Dress(Picture card, Picture medal, int place, bool isPlayer)
     {
         card.Sprite = isPlayer ? "ui/card-green" : "ui/card-white";
         card.IsLight = !isPlayer;
-        card.Color = !isPlayer && place >= 0 && place < medalTints.Length ? medalTints[place] : White;
+        card.Color = HasMedal(place) && !isPlayer ? medalTints[place] : White;
+        medal.IsShown = HasMedal(place);
+        if (medal.IsShown)
+            medal.Sprite = $"league/place-{place + 1}";
     }
 
     internal void SetNickname(string nickname) => nicknameText.Text = nickname;

@@ -5,8 +5,6 @@ namespace Tumbrix.Meta.Leagues.Screens;
 /// <summary>A row of a league. Below the medals it takes the league's colour.</summary>
 sealed class LeagueLeaderboardItemView : LeaderboardItemView
 {
-    public const int MedalPlaces = 3;
-
     protected override bool HasFlag => false;
 
     protected override Element Sketch() => base.Sketch().InLeague(LeagueColorGroup.GroupType.LeaderboardRow);

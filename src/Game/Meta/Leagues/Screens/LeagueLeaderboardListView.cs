@@ -19,7 +19,7 @@ sealed class LeagueLeaderboardListView : LeaderboardListView
     protected override void CreateItemForMember(LeaderboardItemView row, LeaderboardItem member, int place, bool isPlayer)
     {
         base.CreateItemForMember(row, member, place, isPlayer);
-        if (!isPlayer && place >= LeagueLeaderboardItemView.MedalPlaces)
+        if (!isPlayer && !LeaderboardItemView.HasMedal(place))
             ((LeagueLeaderboardItemView)row).SetLeagueIndex(LeagueIndex);
     }
 }

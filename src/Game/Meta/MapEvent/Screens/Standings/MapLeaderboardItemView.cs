@@ -11,7 +11,6 @@ namespace Tumbrix.Meta.MapEvent.Screens.Standings;
 sealed class MapLeaderboardItemView : View
 {
     const int MostWidgets = 2;
-    const int MedalPlaces = 3;
 
     Picture backgroundImage = null!;
     Picture placeImage = null!;
@@ -47,12 +46,8 @@ sealed class MapLeaderboardItemView : View
     /// <param name="isMarked">It stands out as the player's, whatever its place.</param>
     public void Show(MapLeaderboardItem member, bool isMarked, UIScreenBase? screen)
     {
-        var isOnPodium = member.Place <= MedalPlaces;
-        LeaderboardItemView.Dress(backgroundImage, member.Place - 1, isMarked);
-        placeImage.IsShown = isOnPodium;
-        if (isOnPodium)
-            placeImage.Sprite = FormattableString.Invariant($"league/place-{member.Place}");
-        placeText.Tint(isOnPodium ? White : null).Show(member.Place);
+        LeaderboardItemView.Dress(backgroundImage, placeImage, member.Place - 1, isMarked);
+        placeText.Tint(placeImage.IsShown ? White : null).Show(member.Place);
         avatarImage.Sprite = member.Avatar;
         nicknameText.Text = member.Nickname;
         flagImage.Color = member.Color;
