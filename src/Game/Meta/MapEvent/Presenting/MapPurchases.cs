@@ -62,9 +62,6 @@ sealed class MapPurchases
     MapEventSimulationState State => mapEventManager.CurrentSimulationState;
     MapEventConfig Config => State.Config;
 
-    internal InventoryManager.OnceScope NextMarchSlot =>
-        inventoryManager.Once($"march of {mapEventStatus.StartHour} after {State.LocalPlayer!.MarchSlotCount}");
-
     public bool CanAfford(int diamonds) => inventoryManager.CanAfford(InventoryType.Diamond, diamonds);
 
     /// <summary>Pays and grants in one write. Who is short is sent to the shop's diamonds.</summary>
@@ -96,6 +93,12 @@ sealed class MapPurchases
     {
         if (State.LocalPlayer!.MarchSlotCount < Config.MaxMarchSlotCount)
             uiManager.Open<MapExtraMarchPopup>(new ScreenWithCallbackProperties(AddMarchSlot)).Forget();
+    }
+
+    public bool TryBuyMarchSlot(int price, Action grant)
+    {
+        using var once = inventoryManager.Once($"march of {mapEventStatus.StartHour} after {State.LocalPlayer!.MarchSlotCount}");
+        return TryPay(price, ItemPlacement.map_event_add_march, nameof(MapExtraMarchPopup), grant);
     }
 
     /// <summary>False when the diamonds don't suffice. They are taken only once the march has been hurried.</summary>

@@ -107,9 +107,12 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
         if (!isCurrent && slot.UnlockMode == EnslessIapSlotUnlockMode.Free)
             return;
         using (PlayerDataManager.SaveTogether())
-        // What was paid for goes by its purchase.
-        using (slot.UnlockMode == EnslessIapSlotUnlockMode.Paid ? null : (IDisposable?)NameStep())
         {
+            // What was paid for goes by its purchase.
+            using InventoryManager.OnceScope? once =
+                slot.UnlockMode == EnslessIapSlotUnlockMode.Paid
+                    ? null
+                    : inventoryManager.Once($"{GetType().Name} {EventDates.StartDateTime:d} {CurrentRewardIndex}");
             Grant(slot);
             if (isCurrent)
                 StandOn(CurrentRewardIndex + 1);
@@ -201,8 +204,6 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
         var next = EventDates.IsActive ? EventDatesNext : EventDates;
         return Localization.Format("ENDLESS_REWARD_STARTS_IN", (next.StartDateTime - TimeManager.DateTime).ToPrettyTimeFormat());
     }
-
-    InventoryManager.OnceScope NameStep() => inventoryManager.Once($"{GetType().Name} {EventDates.StartDateTime:d} {CurrentRewardIndex}");
 
     void Grant(EndlessIapSlot slot)
     {

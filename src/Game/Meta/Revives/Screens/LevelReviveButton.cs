@@ -30,7 +30,6 @@ sealed class LevelReviveButton : RewardButton
     public void AskForDiamonds(int cost, bool canAfford)
     {
         SetState(Diamond, InventoryType.Diamond, cost);
-        Button.IsOff = !canAfford;
         diamondsPrice.Affordable(canAfford).Show(cost);
     }
 

@@ -1,5 +1,4 @@
 using Tumbrix.Meta.MapEvent.Presenting;
-using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Meta.MapEvent.Screens.Refills;
@@ -64,8 +63,7 @@ sealed class MapExtraMarchPopup : CloseableScreen<ScreenWithCallbackProperties>
 
     void Buy()
     {
-        using var once = mapPurchases.NextMarchSlot;
-        if (!mapPurchases.TryPay(price, ItemPlacement.map_event_add_march, nameof(MapExtraMarchPopup), Properties!.Action))
+        if (!mapPurchases.TryBuyMarchSlot(price, Properties!.Action))
             return;
         freeButton.IsInteractable = buyForDiamondsButton.IsInteractable = false;
         analyticsManager.MapEventMarchSlotAdded(runningMap.State, price);
