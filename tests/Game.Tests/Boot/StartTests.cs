@@ -157,6 +157,22 @@ public sealed class StartTests : GameTest
         Assert.True(stored.Open<ServerEconomyConversionData>()!.IsConverted);
     }
 
+    [Fact]
+    public void Nothing_keeps_a_game_in_memory_once_it_is_over()
+    {
+        var first = PlayAndEnd();
+        GC.Collect();
+
+        Assert.False(first.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference PlayAndEnd()
+        {
+            using var game = new TestGame().Start();
+            return new(game.Get<DiContainer>());
+        }
+    }
+
     static List<object> Configurations()
     {
         var registry = new RemoteConfigsManager();
@@ -182,21 +198,5 @@ public sealed class StartTests : GameTest
     {
         [Inject]
         public readonly Unbound Unbound = null!;
-    }
-
-    [Fact]
-    public void Nothing_keeps_a_game_in_memory_once_it_is_over()
-    {
-        var first = PlayAndEnd();
-        GC.Collect();
-
-        Assert.False(first.IsAlive);
-
-        [MethodImpl(MethodImplOptions.NoInlining)]
-        static WeakReference PlayAndEnd()
-        {
-            using var game = new TestGame().Start();
-            return new(game.Get<DiContainer>());
-        }
     }
 }

@@ -8,7 +8,7 @@ namespace Tumbrix.Meta.Tournament.Screens;
 sealed class TournamentOver : TournamentTableScreen
 {
     Element rewardChest = null!;
-    Picture rewardEmpty = null!;
+    Picture portrait = null!;
     Picture step = null!;
     Label rankText = null!;
     Label verdict = null!;
@@ -18,7 +18,7 @@ sealed class TournamentOver : TournamentTableScreen
             Framed(
                 Column(
                         rewardChest = Stack(Rays(420), Chest(ChestType.TournamentChest.PictureName(), 260)).High(264),
-                        rewardEmpty = Icon("avatar/0", 190),
+                        portrait = Icon("avatar/0", 190),
                         step = Surface("ui/card-yellow").With(rankText = Title()).Sized(300, 150)
                     )
                     .Gaps(-14),
@@ -51,8 +51,8 @@ sealed class TournamentOver : TournamentTableScreen
     {
         bool hasWon = rank == 1;
         rewardChest.IsShown = hasWon;
-        rewardEmpty.IsShown = !hasWon;
-        rewardEmpty.Sprite = avatar ?? "";
+        portrait.IsShown = !hasWon;
+        portrait.Sprite = avatar ?? "";
         step.Sprite = rank switch
         {
             1 => "ui/card-yellow",
