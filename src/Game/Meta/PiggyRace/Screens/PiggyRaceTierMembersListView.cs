@@ -167,13 +167,10 @@ sealed class PiggyRaceTierMembersListView : View
             {
                 float progress = areMoving ? racer.Shown.TierProgress : Snapped(racer.Shown).TierProgress;
                 float gap = areMoving && racer.HasFace ? LeastGap / 2 : LeastGap - 0.01f;
-                bool isCrowded = taken.Exists(other => MathF.Abs(other - progress - racer.Lead) < gap);
-                if (isCrowded && !areMoving && index == 0 && progress + LeastGap <= 1)
-                {
+                bool IsCrowded() => taken.Exists(other => MathF.Abs(other - progress - racer.Lead) < gap);
+                if (index == 0 && !areMoving && IsCrowded() && progress + LeastGap <= 1)
                     racer.Lead = LeastGap;
-                    isCrowded = false;
-                }
-                racer.HasFace = !isCrowded && taken.Count < MostFaces;
+                racer.HasFace = taken.Count < MostFaces && !IsCrowded();
                 if (racer.HasFace)
                     taken.Add(progress + racer.Lead);
             }
