@@ -9,6 +9,8 @@ using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.MapEvent.Presenting;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Quests;
+using Tumbrix.Meta.Refunds;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Wallet;
@@ -147,6 +149,28 @@ public sealed class OneAccountTests : TwoComputersTest
         Restart(away);
         away.Driver.Wait(3);
         Assert.NotEqual(EventState.Finished, away.Get<MapEventManager>().State);
+    }
+
+    [Fact]
+    public void What_has_left_the_game_is_paid_back_on_one_of_them()
+    {
+        const string Claim = "RefundPopup/ClaimButton";
+        Restart(home);
+        home.Get<UpgradeManager>().SetUpgrade(Power, 12, silent: true);
+        home.Record<RefundData>().BridgeDefencePotentialRefund = 900;
+        home.Get<PlayerDataManager>().Save<RefundData>();
+        home.Get<DataServerManager>().dataManager.HardSaveAllData();
+        Restart(away);
+
+        home.With<ItemUpgradeConfig>(config => config.MaxUpgradeLevel = 10).Restart().Driver.Tap(Claim);
+        home.Driver.Wait(3);
+        home.Driver.Tap(Claim);
+        home.Driver.Wait(3);
+        var estate = Estate(home);
+
+        away.With<ItemUpgradeConfig>(config => config.MaxUpgradeLevel = 10).Restart().Driver.Wait(5);
+        Assert.False(away.Driver.Sees(Claim));
+        Assert.Equal(estate, Estate(away));
     }
 
     [Fact]

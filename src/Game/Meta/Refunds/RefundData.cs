@@ -10,6 +10,12 @@ public sealed class RefundData : ISavedRecord
 
     /// <summary>The coins spent on the bridge defence.</summary>
     public SuperNumber BridgeDefencePotentialRefund;
+
+    /// <summary>How often those were paid back.</summary>
+    public int BridgeRefundCount;
     public bool PendingLevelUpgradeRefund;
     public SuperNumber PendingLevelUpgradeReward;
+
+    /// <summary>How often levels above a new limit were taken, the pending ones included.</summary>
+    public int LevelRefundCount;
 }

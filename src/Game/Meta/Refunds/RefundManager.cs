@@ -140,11 +140,12 @@ public sealed class RefundManager
         foreach (var type in upgradeManager.AllUpgradeTypes.Where(type => upgradeManager.GetUpgradeLevel(type) > limit))
         {
             sum += upgradeManager.GetUpgradeCost(type, limit, upgradeManager.GetUpgradeLevel(type));
-            upgradeManager.SetUpgrade(type, limit, silent: false);
+            upgradeManager.TakeBack(type, limit);
         }
         // Levels that come back with the cloud's copy have been counted already.
         if (hasUpgradeRefund || Record.PendingLevelUpgradeRefund)
             return;
+        Record.LevelRefundCount++;
         Record.PendingLevelUpgradeRefund = true;
         Record.PendingLevelUpgradeReward = sum;
         playerDataManager.Save<RefundData>();
@@ -178,6 +179,7 @@ public sealed class RefundManager
             ItemSubPlacement.refund_bridge_upgrade
         );
         Record.BridgeDefencePotentialRefund = default;
-        upgradeManager.SetUpgrade(UpgradeType.DefenceBridgePower, 0, silent: false);
+        Record.BridgeRefundCount++;
+        upgradeManager.TakeBack(UpgradeType.DefenceBridgePower, 0);
     }
 }

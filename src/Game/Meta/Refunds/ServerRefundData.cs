@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Refunds;
 
-/// <summary>The refunds paid on any device, and the coins spent on the bridge.</summary>
+/// <summary>The refunds paid and owed on any device, and the coins spent on the bridge.</summary>
 sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
 {
     public bool RefundBackgrounds { get; set; }
@@ -9,6 +9,13 @@ sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
     public bool RefundIdleUpgrade { get; set; }
     public SuperNumber BridgeDefencePotentialRefund { get; set; }
 
+    public int BridgeRefundCount { get; set; }
+    public bool PendingLevelUpgradeRefund { get; set; }
+    public SuperNumber PendingLevelUpgradeReward { get; set; }
+
+    /// <summary>Clouds of the last version have none, and know of no such refund.</summary>
+    public int LevelRefundCount { get; set; } = -1;
+
     protected override void CopyFrom(RefundData local)
     {
         RefundBackgrounds = local.RefundBackgrounds;
@@ -16,6 +23,10 @@ sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
         RefundSkinsV2 = local.RefundSkinsV2;
         RefundIdleUpgrade = local.RefundIdleUpgrade;
         BridgeDefencePotentialRefund = local.BridgeDefencePotentialRefund;
+        BridgeRefundCount = local.BridgeRefundCount;
+        PendingLevelUpgradeRefund = local.PendingLevelUpgradeRefund;
+        PendingLevelUpgradeReward = local.PendingLevelUpgradeReward;
+        LevelRefundCount = local.LevelRefundCount;
     }
 
     protected override void Merge(RefundData local, ServerRefundData cloud, bool isMergeAccounts)
@@ -24,6 +35,23 @@ sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
         local.RefundSkins |= cloud.RefundSkins;
         local.RefundSkinsV2 |= cloud.RefundSkinsV2;
         local.RefundIdleUpgrade |= cloud.RefundIdleUpgrade;
-        KeepLarger(ref local.BridgeDefencePotentialRefund, cloud.BridgeDefencePotentialRefund);
+        if (isMergeAccounts)
+        {
+            KeepLarger(ref local.BridgeDefencePotentialRefund, cloud.BridgeDefencePotentialRefund);
+            KeepLarger(ref local.BridgeRefundCount, cloud.BridgeRefundCount);
+            KeepLarger(ref local.LevelRefundCount, cloud.LevelRefundCount);
+            return;
+        }
+
+        (local.BridgeRefundCount, local.BridgeDefencePotentialRefund) = Further(
+            (local.BridgeRefundCount, local.BridgeDefencePotentialRefund),
+            (cloud.BridgeRefundCount, cloud.BridgeDefencePotentialRefund)
+        );
+        // Of the same levels the refund that has been claimed is the later one.
+        (local.LevelRefundCount, bool isClaimed, local.PendingLevelUpgradeReward) = Further(
+            (local.LevelRefundCount, !local.PendingLevelUpgradeRefund, local.PendingLevelUpgradeReward),
+            (cloud.LevelRefundCount, !cloud.PendingLevelUpgradeRefund, cloud.PendingLevelUpgradeReward)
+        );
+        local.PendingLevelUpgradeRefund = !isClaimed;
     }
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Meta.Upgrades;
 
-/// <summary>The power levels bought with coins; of each the higher stays, unless the other device has given it back since.</summary>
+/// <summary>The power levels bought with coins; of each the higher stays, unless the other device was paid back for it since.</summary>
 public sealed class ServerUpgradeData : ServerData<ServerUpgradeData, UpgradeData>
 {
     public SerializableDictionary<UpgradeType, int> Levels { get; set; } = [];

@@ -4,7 +4,7 @@ namespace Tumbrix.Meta.Upgrades;
 [Within(0, 1_000_000)]
 public sealed class UpgradeData : DataDictionary<UpgradeType, int>, ISavedRecord
 {
-    /// <summary>How often all levels were given back for coins. After that the lower level is the later one.</summary>
+    /// <summary>How often levels were paid back. Of two copies the one with more is the later, though its level is lower.</summary>
     [Within(0)]
     public SerializableDictionary<UpgradeType, int> Resets = [];
 }

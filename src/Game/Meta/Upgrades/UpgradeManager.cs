@@ -155,8 +155,14 @@ public sealed class UpgradeManager : IInitializable
         using var together = playerDataManager.SaveTogether();
         using (inventoryManager.Once($"{type} given back {ResetsOf(type)}"))
             inventoryManager.Add(InventoryType.Coin, GetRefundAllUpgradeCosts(type, refundFactor), ItemPlacement.none);
+        TakeBack(type, 0);
+    }
+
+    /// <summary>Lowers a level that has been paid back. A plain <see cref="SetUpgrade"/> would be undone by the next copy from the cloud.</summary>
+    internal void TakeBack(UpgradeType type, int level)
+    {
         playerDataManager.Get<UpgradeData>().Resets[type] = ResetsOf(type) + 1;
-        SetUpgrade(type, 0, silent: false);
+        SetUpgrade(type, level, silent: false);
     }
 
     /// <summary>Grants a level for a ticket or an advert, and tells whether it did.</summary>
