@@ -12,6 +12,7 @@ using Tumbrix.Meta.Purchases;
 using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Refunds;
 using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Settings;
@@ -43,6 +44,12 @@ public sealed class OneAccountTests : TwoComputersTest
         {
             game.Get<StoreProgressiveRewardsController>().Init();
             Assert.NotNull(game.Get<StoreProgressiveRewardsController>().ClaimNextReward());
+        },
+        ["free shards"] = game =>
+        {
+            if (game.Get<DailyShardOffers>().IsOutdated)
+                game.Get<DailyShardOffers>().RefreshDailyOffers();
+            Views.Make<StoreFreeShardsButton>(new SceneObject("Shop").Add<Canvas>().Transform).Button.Tap();
         },
         ["free chest"] = game => Open(game, ChestType.DailyChest),
         ["league's chest"] = game => Open(game, ChestType.LeagueChest),

@@ -11,7 +11,9 @@ public sealed class StoreShardsForAdsController : VideoStock
     }
 
     /// <summary>A pack waits that needs no video.</summary>
-    public bool HasFreePack => Record.FreeAvailableCount > 0;
+    public bool HasFreePack => FreePacks > 0;
+
+    internal int FreePacks => Record.FreeAvailableCount;
 
     protected override ASignal AvailabilityChanged => SignalHub.Get<StoreShardsForAdsAvailabilityChanged>();
     protected override long LastAdsTime

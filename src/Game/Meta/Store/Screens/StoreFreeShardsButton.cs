@@ -15,6 +15,9 @@ sealed class StoreFreeShardsButton : StoreVideoButton
     [Inject]
     readonly InventoryTypeCollection inventoryTypeCollection = null!;
 
+    [Inject]
+    readonly TimeManager timeManager = null!;
+
     public StoreFreeShardsButton() => RvTag = RewardedVideoTag.StoreFreeShards;
 
     protected override VideoStock Stock => storeShardsForAdsController;
@@ -43,9 +46,12 @@ sealed class StoreFreeShardsButton : StoreVideoButton
 
     protected override void OnRVButtonClicked()
     {
-        if (IsGift)
-            Grant(storeShardsForAdsController.TakeFreePack, ItemPlacement.store_free_shards_pack, ItemSubPlacement.none);
-        else
+        if (!IsGift)
+        {
             base.OnRVButtonClicked();
+            return;
+        }
+        using var once = InventoryManager.Once($"free shards {timeManager.DateTime:d} {storeShardsForAdsController.FreePacks}");
+        Grant(storeShardsForAdsController.TakeFreePack, ItemPlacement.store_free_shards_pack, ItemSubPlacement.none);
     }
 }
