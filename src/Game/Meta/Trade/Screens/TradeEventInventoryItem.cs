@@ -39,10 +39,7 @@ sealed class TradeEventInventoryItem : View
 
     public void SetOnClick(Action<TradeRule> callback) => onClick = callback;
 
-    /// <summary>
-    /// Over the button stands what the item of these shards needs for its next star. That of a trade that can't be afforded is grey, and
-    /// still answers.
-    /// </summary>
+    /// <summary>The star says what the item of these shards needs for its next tier. While the trade is too dear, its button is grey, but answers.</summary>
     public void SetTradeRule(TradeRule tradeRule, UIScreenBase? parentScreen)
     {
         rule = tradeRule;

@@ -63,9 +63,8 @@ sealed class MapOffScreenNodePanel : View
     protected override void OnLateUpdate()
     {
         labelsInSight.Clear();
-        foreach (var foot in labelled)
-            if (map!.ShowsPowers && Camera.Main!.ToScreen(foot) is var place && IsInSight(place))
-                labelsInSight.Add(place);
+        if (map?.ShowsPowers == true)
+            labelsInSight.AddRange(labelled.Select(foot => Camera.Main!.ToScreen(foot)).Where(IsInSight));
         for (var index = 0; index < indicators.Count; index++)
             indicators[index].IsShown = index < goals.Count && TryPoint(index);
     }
