@@ -81,18 +81,18 @@ sealed class MapEventMembership
     public void TryRejoin()
     {
         var simulation = dataServerManager.Get<ServerMapEventSimulationData>();
-        if (!mapEventStatus.IsReady || simulation.Restored is not { } castle)
+        if (!mapEventStatus.IsReady || simulation.Restored is not { } map)
             return;
         simulation.Restored = null;
         var cloud = dataServerManager.Get<ServerMapEventData>().Restored;
         var isSameEvent = cloud is null || IsSameEvent(cloud);
         // What was paid for on either device stays, whichever map goes on.
         if (isSameEvent)
-            castle.Castle.KeepBetter(simulation.Castle);
-        if (cloud is null || IsOld(cloud, castle))
+            map.Castle.KeepBetter(simulation.Castle);
+        if (cloud is null || IsOld(cloud, map))
         {
             if (isSameEvent && MapEventStatus.IsJoined(Record.State))
-                KeepUp(hasLeft: cloud is not null && !MapEventStatus.IsJoined(cloud.State), castle.Castle);
+                KeepUp(cloud, map.Castle);
             return;
         }
 
@@ -101,12 +101,12 @@ sealed class MapEventMembership
         cloud.FillRecord(Record);
         Record.ShowedLaunchPopup = true;
         Record.IsPendingRejoin = !Record.IsLocal;
-        Record.RememberedCastle = castle.Castle;
+        Record.RememberedCastle = map.Castle;
         mapEventStatus.Save();
         if (Record.IsLocal)
             RejoinLocal();
         else
-            AwaitServerMap(castle.Castle);
+            AwaitServerMap(map.Castle);
         mapEventStatus.Announce();
     }
 
@@ -213,13 +213,13 @@ sealed class MapEventMembership
     bool IsSameEvent(ServerMapEventData cloud) => Math.Abs(cloud.StartTime - Record.StartTime) < SameStartSeconds;
 
     /// <summary>A rejoin makes the map anew, so it must not replace one that has come further than the cloud's.</summary>
-    bool IsOld(ServerMapEventData cloud, ServerMapEventSimulationData castle)
+    bool IsOld(ServerMapEventData cloud, ServerMapEventSimulationData map)
     {
         if (!MapEventStatus.IsJoined(cloud.State))
             return true;
         var isSameEvent = IsSameEvent(cloud);
         var isBehind =
-            Record.State == EventState.Inactive || castle.SimTimestamp <= playerDataManager.Get<MapEventSimulationData>().SimTimestamp;
+            Record.State == EventState.Inactive || map.SimTimestamp <= playerDataManager.Get<MapEventSimulationData>().SimTimestamp;
         if (isSameEvent && isBehind)
             return true;
         return string.IsNullOrWhiteSpace(cloud.EventId)
@@ -251,10 +251,10 @@ sealed class MapEventMembership
         runningMap.IsNextSimulationOffline = true;
     }
 
-    /// <summary>The map here goes on, with what the player has done for it on another device.</summary>
-    void KeepUp(bool hasLeft, RememberedCastle castle)
+    /// <summary>The map here goes on with what the player has done for it on another device, unless he has taken its prize there.</summary>
+    void KeepUp(ServerMapEventData? cloud, RememberedCastle castle)
     {
-        if (!hasLeft)
+        if (cloud is null || MapEventStatus.IsJoined(cloud.State))
         {
             runningMap.Improve(castle);
             return;
@@ -263,7 +263,6 @@ sealed class MapEventMembership
         Leave();
     }
 
-    /// <summary>Its prize has been claimed, here or on another device.</summary>
     void Leave()
     {
         Record.ShowedLaunchPopup = false;
