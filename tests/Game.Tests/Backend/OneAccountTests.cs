@@ -9,6 +9,7 @@ using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.MapEvent.Presenting;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Offers.Endless;
 using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Refunds;
 using Tumbrix.Meta.Store;
@@ -50,6 +51,12 @@ public sealed class OneAccountTests : TwoComputersTest
             if (game.Get<DailyShardOffers>().IsOutdated)
                 game.Get<DailyShardOffers>().RefreshDailyOffers();
             Views.Make<StoreFreeShardsButton>(new SceneObject("Shop").Add<Canvas>().Transform).Button.Tap();
+        },
+        ["ladder"] = game =>
+        {
+            EndlessIapBaseManager[] ladders = [game.Get<EndlessIap1Manager>(), game.Get<EndlessIap2Manager>()];
+            var ladder = ladders.First(one => one.IsActive());
+            ladder.ClaimReward(ladder.CurrentSlot!);
         },
         ["free chest"] = game => Open(game, ChestType.DailyChest),
         ["league's chest"] = game => Open(game, ChestType.LeagueChest),

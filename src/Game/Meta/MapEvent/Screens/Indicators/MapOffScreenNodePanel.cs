@@ -64,7 +64,9 @@ sealed class MapOffScreenNodePanel : View
     {
         labelsInSight.Clear();
         if (map?.ShowsPowers == true)
-            labelsInSight.AddRange(labelled.Select(foot => Camera.Main!.ToScreen(foot)).Where(IsInSight));
+            foreach (var foot in labelled)
+                if (Camera.Main!.ToScreen(foot) is var place && IsInSight(place))
+                    labelsInSight.Add(place);
         for (var index = 0; index < indicators.Count; index++)
             indicators[index].IsShown = index < goals.Count && TryPoint(index);
     }
