@@ -12,9 +12,7 @@ sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
     public int BridgeRefundCount { get; set; }
     public bool PendingLevelUpgradeRefund { get; set; }
     public SuperNumber PendingLevelUpgradeReward { get; set; }
-
-    /// <summary>Clouds of the last version have none, and know of no such refund.</summary>
-    public int LevelRefundCount { get; set; } = -1;
+    public int LevelRefundCount { get; set; }
 
     protected override void CopyFrom(RefundData local)
     {
@@ -47,6 +45,9 @@ sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
             (local.BridgeRefundCount, local.BridgeDefencePotentialRefund),
             (cloud.BridgeRefundCount, cloud.BridgeDefencePotentialRefund)
         );
+        // A save of the last version may hold a refund that it has not counted.
+        if (cloud.LevelRefundCount == 0)
+            return;
         // Of the same levels the refund that has been claimed is the later one.
         (local.LevelRefundCount, bool isClaimed, local.PendingLevelUpgradeReward) = Further(
             (local.LevelRefundCount, !local.PendingLevelUpgradeRefund, local.PendingLevelUpgradeReward),
