@@ -8,7 +8,6 @@ sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
     public bool RefundSkinsV2 { get; set; }
     public bool RefundIdleUpgrade { get; set; }
     public SuperNumber BridgeDefencePotentialRefund { get; set; }
-
     public int BridgeRefundCount { get; set; }
     public bool PendingLevelUpgradeRefund { get; set; }
     public SuperNumber PendingLevelUpgradeReward { get; set; }
