@@ -77,6 +77,21 @@ public sealed class ItemsTabTests : StoreTest
     }
 
     [Fact]
+    public void Whoever_opens_another_item_while_the_last_star_is_celebrated_stays_there()
+    {
+        Begin();
+        Own("Weapon0", tier: 4);
+        Array.ForEach([ShardWeaponDefault, ShardSpectral, Diamond], type => Game.Give(50_000, type));
+        Tap("ItemsTab", "Weapon0", "ItemUpgradeBigButton");
+
+        InputQueue.Type('\u001b');
+        Tap("Weapon1");
+        Driver.Wait(3);
+
+        Assert.IsType<ItemTierUpgradeSectionNew>(Sheet);
+    }
+
+    [Fact]
     public void A_locked_item_keeps_its_other_tabs_shut_until_it_is_unlocked()
     {
         Begin();

@@ -112,10 +112,10 @@ public sealed class WeaponSkinsManager : SkinManagerBase
             uiManager.Open<StorePanel>(new ItemStorePanelProperties(NavBarTabType.Items, config, skinId)).Forget();
     }
 
-    /// <summary>Unless the player has closed the item's sheet meanwhile.</summary>
+    /// <summary>Unless the player has left the item's sheet meanwhile.</summary>
     void ShowSkin(AItemConfig weapon, string skinId)
     {
-        if (uiManager.IsVisible<StorePanel>() && uiManager.IsVisible<ItemsBarPanel>())
+        if (uiManager.GetScreen<ItemsBarPanel>()?.IsFor(weapon) is true)
             uiManager.GetScreen<StorePanel>()!.SwitchToItemWithSkin(weapon, skinId);
     }
 }

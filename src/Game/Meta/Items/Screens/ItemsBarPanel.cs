@@ -23,6 +23,8 @@ public sealed class ItemsBarPanel : BarPanel, IWarmedAtStart
 
     internal bool SkinTabEnabled => remoteConfigsManager.UIConfig.SkinTabEnabled || itemSkinsHelper.IsAnyNewSkinsUnlocked();
 
+    internal bool IsFor(AItemConfig item) => IsVisible && entry?.Config == item;
+
     protected override Element Sketch() =>
         Stack(
             Bar<ItemBarCursor>(
