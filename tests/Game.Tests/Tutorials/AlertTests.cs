@@ -109,4 +109,22 @@ public sealed class AlertTests : CannonTest
         Enter(GameState.Waiting);
         Assert.Empty(Scene.All<ArrowIndicator>());
     }
+
+    [Fact]
+    public void An_arrow_leaves_the_number_of_the_next_ball_in_sight()
+    {
+        Game.With<SnakeConfig>(config => config.IsEnabled = true);
+        Play();
+        var ball = DropBall(3.5f);
+        var above = DropBall(3.5f);
+        Game.Get<ArrowTutorialManager>().ActivateTutorial();
+        Game.Get<ArrowTutorialManager>().TryAddArrow(ball.Transform);
+        Driver.Step();
+        var arrow = Scene.All<ArrowIndicator>().Single();
+
+        above.Transform.Position = ball.Transform.Position + Vector3.UnitY;
+        Driver.Step();
+
+        Assert.True(Vector3.Distance(arrow.Transform.Position, above.Transform.Position) > 1);
+    }
 }

@@ -1,40 +1,80 @@
+using Tumbrix.Gameplay.Balls;
+
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
-/// <summary>An arrow that bounces above a ball and follows it.</summary>
+/// <summary>An arrow that bounces above a ball and follows it. Where it would cover another ball it changes sides.</summary>
 sealed class ArrowIndicator : Component
 {
     const float AppearDuration = 0.5f;
     const float BounceDistance = 0.5f;
     const float BounceDuration = 1;
     const float BounceSwell = 0.25f;
-    static readonly Vector3 offset = new(0, 1, 0);
+
+    /// <summary>From a ball's middle to that of its bouncing arrow.</summary>
+    const float Reach = 1.25f;
+
+    /// <summary>A ball whose middle is nearer than this to that of the arrow is covered.</summary>
+    const float Room = 0.85f;
+    static readonly Vector2 offset = new(0, 1);
 
     [Given]
     public Transform Arrow = null!;
 
+    [Inject]
+    readonly BallSpawnManager ballSpawnManager = null!;
+
     Tween motion;
+    float side;
 
     public Transform? Collectible { get; private set; }
 
     public void PointAt(Transform ball)
     {
         Collectible = ball;
-        Transform.Position = ball.Position + offset;
-        Arrow.LocalPosition = Vector3.Zero;
-        motion.Kill();
-        motion = Arrow.ScaleTo(1, AppearDuration).From(0).Ease(Ease.OutBack).OnComplete(Bounce);
+        Appear(FreeSide());
     }
 
     protected override void OnLateUpdate()
     {
-        if (Collectible is not null)
-            Transform.Position = Collectible.Position + offset;
+        if (Collectible is null)
+            return;
+        if (!IsFree(side) && FreeSide() is var better && better != side)
+            Appear(better);
+        Follow();
     }
 
     protected override void OnDisable()
     {
         motion.Kill();
         Collectible = null;
+    }
+
+    void Appear(float at)
+    {
+        side = at;
+        Follow();
+        Arrow.LocalPosition = Vector3.Zero;
+        motion.Kill();
+        motion = Arrow.ScaleTo(1, AppearDuration).From(0).Ease(Ease.OutBack).OnComplete(Bounce);
+    }
+
+    void Follow()
+    {
+        Transform.Position = Collectible!.Position + offset.Rotated(side).XYZ;
+        Transform.LocalAngle = side;
+    }
+
+    /// <summary>Above it if possible, then below, then towards the middle of the field.</summary>
+    float FreeSide()
+    {
+        float inwards = Collectible!.Position.X > 0 ? 90 : -90;
+        return new[] { 0, 180, inwards, -inwards }.FirstOrDefault(IsFree);
+    }
+
+    bool IsFree(float angle)
+    {
+        var place = Collectible!.Position + (offset * Reach).Rotated(angle).XYZ;
+        return ballSpawnManager.Balls.All(ball => ball.Transform == Collectible || Vector3.Distance(ball.Transform.Position, place) > Room);
     }
 
     // The pause keeps several arrows out of step.
