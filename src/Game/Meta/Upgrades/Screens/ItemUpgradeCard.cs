@@ -26,10 +26,12 @@ sealed class ItemUpgradeCard : View
         Card(
                 Stack(
                         slot = Stack(
-                            ItemButton = Tappable(frame = Framed(ItemPortrait.FrameOf(1), "", 190)),
-                            Row(stars = [.. Enumerable.Range(0, AItem.MaxLevel).Select(_ => Icon("currency/star", 44))])
+                            ItemButton = Tappable(
+                                frame = Framed(ItemPortrait.FrameOf(1), "", 190).Also(it => it.Icon.Box.Position += new Vector2(0, 10))
+                            ),
+                            Row(stars = [.. Enumerable.Range(0, AItem.MaxLevel).Select(_ => Icon("currency/star", 40))])
                                 .Gaps(-8)
-                                .Straddle(Anchor.Bottom, y: 6)
+                                .Straddle(Anchor.Bottom, y: 24)
                         ),
                         sparks = Sparks()
                     )
