@@ -26,7 +26,7 @@ sealed class PiggyRaceLaunchScreenModeToggle : View
     {
         pig.Sprite = icon;
         title.Say(titleKey);
-        return this;
+        return this.Named(titleKey);
     }
 
     public void Promise(float multiplier) =>
