@@ -26,9 +26,6 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
     readonly InventoryTypeCollection inventoryTypeCollection = null!;
 
     [Inject]
-    readonly AudioManager audioManager = null!;
-
-    [Inject]
     readonly HapticsController hapticsController = null!;
 
     [Inject]
@@ -131,7 +128,6 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
                 : new RewardsShardTeasingNestedPopupProperties(type, anchor);
             uiManager.Open(teaser, properties).Forget();
         }
-        audioManager.PlaySound("Button");
         hapticsController.PlayButtonPress();
     }
 }

@@ -261,7 +261,6 @@ public sealed class ItemUpgradeTypePanel : View
 
     void Upgrade(UpgradeType type, bool isFree)
     {
-        hapticsController.PlayButtonPress();
         tutorial.SwitchOff();
         if (!isFree)
         {
