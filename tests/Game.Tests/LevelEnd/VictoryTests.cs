@@ -85,7 +85,7 @@ public sealed class VictoryTests : LevelEndTest
     }
 
     [Fact]
-    public void What_greets_the_player_in_the_menu_lets_his_coins_land_first()
+    public void What_greets_the_player_in_the_menu_lets_his_coins_land_and_the_cheer_end_first()
     {
         Win(coins: 40);
         double flownAt = 0;
@@ -96,7 +96,8 @@ public sealed class VictoryTests : LevelEndTest
         Driver.Until(() => greetedAt > 0, seconds: 5);
 
         // A flight takes 0.8 s.
-        Assert.InRange(greetedAt - flownAt, 0.8, 1);
+        Assert.InRange(greetedAt - flownAt, 0.8, 1.3);
+        Assert.False(Driver.Sees("VictoryBanner"));
     }
 
     [Fact]

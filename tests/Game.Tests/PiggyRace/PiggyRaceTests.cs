@@ -200,6 +200,23 @@ public sealed class PiggyRaceTests : EventTest
     }
 
     [Fact]
+    public void A_levels_coins_wait_until_its_victory_has_been_cheered()
+    {
+        Join(coins: 0);
+        Game.Play(LevelType.Default);
+        Game.Get<LevelResourceManager>().AddPiggyCoins(70);
+        Game.Get<LevelManager>().CompleteLevel();
+        Driver.Until("NO_THANKS", seconds: 10);
+        Driver.Tap("NO_THANKS");
+        Driver.Until("PiggyRaceButtonPanel", seconds: 10);
+        Assert.True(Driver.Sees("VictoryBanner"));
+
+        Driver.Until("+70", seconds: 5);
+
+        Assert.False(Driver.Sees("VictoryBanner"));
+    }
+
+    [Fact]
     public void The_widget_takes_in_a_levels_coins_leads_to_the_race_and_leaves_for_a_level()
     {
         Join(coins: 300);

@@ -94,6 +94,9 @@ public sealed class BurstEffectManager : IInitializable
     /// <summary>Keeps the menu's popups back until a flight that starts so much later has landed.</summary>
     public void AwaitFlight(float delay = 0) => landingAt = Math.Max(landingAt, Time.RealNow + delay + FlightSeconds);
 
+    /// <summary>For flights of another make, so that the tools that look on know of those too.</summary>
+    internal void Announce(InventoryType type, Transform counter) => Sent?.Invoke(type, counter.Object);
+
     /// <summary>Scatters pieces over the whole screen, from so far off its centre. A coin stands for several.</summary>
     public void DoBurstEffect(Vector2 offset, int numberToSpawn, InventoryType inventoryType)
     {
@@ -135,7 +138,7 @@ public sealed class BurstEffectManager : IInitializable
         var counter = targets.InSight(inventoryType);
         var end = counter?.Position ?? startPosition;
         if (counter is not null)
-            Sent?.Invoke(inventoryType, counter.Object);
+            Announce(inventoryType, counter);
         int pieces = (int)Math.Clamp(count, 0, MostInFlight);
         trails.Send(inventoryType, startPosition, end, pieces);
         if (pools.GetPool(inventoryType) is not { } pool)

@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Rewards.Screens;
 using Tumbrix.Meta.Wallet;
@@ -18,6 +19,9 @@ sealed class MapPayouts
     readonly InventoryHudController inventoryHudController = null!;
 
     [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
+
+    [Inject]
     readonly OwedRewards owedRewards = null!;
 
     readonly List<OwedReward> flying = [];
@@ -36,6 +40,7 @@ sealed class MapPayouts
             takeFromMap();
         }
         var counter = type == InventoryType.Diamond ? inventoryHudController.DiamondsTransform : inventoryHudController.MapMetalTransformUI;
+        burstEffectManager.Announce(type, counter);
         FlyingResourceUtils.ShowFlyingResource(uiManager, from, counter.Position, type, amount, () => Pay(debt));
     }
 

@@ -63,11 +63,11 @@ public sealed class TutorialPointerPopup : CloseableScreen<TutorialPointerPopupP
     void Point()
     {
         var spot = Box.FromWorld(Properties!.Position);
-        var room = new FreeRoom(sparesWords: true);
-        var target = room.ControlAt(spot) ?? Rect.Around(spot, default);
+        var room = new FreeRoom();
+        var target = room.PlaceAt(spot) ?? Rect.Around(spot, default);
         var (angle, tip) = new[] { Properties.Angle, 0, 90, -90, 180 }
             .Select(angle => (angle, Tip: TipAt(target, angle)))
-            .MinBy(it => room.TakenIn(Rect.Around(it.Tip - Direction(it.angle) * ArrowSize / 2, new(ArrowSize * 0.9f))));
+            .MinBy(it => room.CoveredBy(Rect.Around(it.Tip - Direction(it.angle) * ArrowSize / 2, new(ArrowSize * 0.9f))));
         highlightPivot.Tilted(angle).Box.HangAt(Anchor.BottomLeft, tip);
         arrow.Hidden(false).Pulse();
     }

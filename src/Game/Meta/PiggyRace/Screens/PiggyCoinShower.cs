@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx;
+using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Meta.PiggyRace.Screens;
@@ -23,6 +25,10 @@ sealed class PiggyCoinShower : View
     Element collectedPiggyCoinsArea = null!;
     Label collectedCoins = null!;
     Repeat<FlyingPiggyCoin> coins = null!;
+
+    [Inject]
+    readonly BurstEffectManager burstEffectManager = null!;
+
     Vector3 spot;
 
     protected override Element Sketch()
@@ -38,7 +44,8 @@ sealed class PiggyCoinShower : View
     /// <summary>Until it is tapped away or over, nothing behind it can be tapped.</summary>
     public IEnumerator<Wait> Play(int collected, Transform target)
     {
-        var room = new FreeRoom(sparesWords: true);
+        burstEffectManager.Announce(InventoryType.PiggyCoin, target);
+        var room = new FreeRoom();
         IsShown = backgroundBlocker.IsShown = true;
         collectedCoins.Text = $"+{NumberText.Of(collected)}";
         var middle = Rect.Around(Screen.Size / 2 + AboveCannon, PillSize);

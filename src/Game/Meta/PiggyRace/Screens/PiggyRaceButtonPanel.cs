@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Levels.Rewards;
 using Tumbrix.Meta.Leagues.Screens;
+using Tumbrix.Ui.Shared.Nesting;
 using Tumbrix.Ui.Shared.Queueing;
 using Tumbrix.Ui.Shared.SideButtons;
 
@@ -107,7 +108,7 @@ public sealed class PiggyRaceButtonPanel : UISideButton
 
         // A button that has only just been made has no place on the screen yet, and a greeting may have been quicker.
         do yield return Wait.Frame;
-        while (popupQueueManager.IsPopupInFront);
+        while (popupQueueManager.IsPopupInFront || FreeRoom.IsCelebrating);
         lift.Order = PiggyCoinShower.Order;
         Start(shower.Play(levelResourceManager.CollectedInLevelPiggyCoins, CurrentState.IconImage.Transform));
         levelResourceManager.CollectedInLevelPiggyCoins = 0;

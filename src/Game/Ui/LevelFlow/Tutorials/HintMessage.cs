@@ -7,6 +7,7 @@ namespace Tumbrix.Ui.LevelFlow.Tutorials;
 public sealed class HintMessage : LiveView
 {
     const float HideAnimDelay = 0.5f;
+    const float Patience = 0.1f;
     const float TailFromEdge = 80;
     const float ScreenEdge = 16;
     const float WidthBeside = 480;
@@ -30,16 +31,14 @@ public sealed class HintMessage : LiveView
 
     public void ShowWithAutohide(string text, bool flip, float showDelay, float hideDelay, Action? onHidden)
     {
-        Show(text, flip, showDelay, onHidden);
         button.Solid(false);
-        Tween.After(showDelay + hideDelay, () => button.Leave()).TiedTo(Object);
-        Tween.After(showDelay + hideDelay + HideAnimDelay, Hide).TiedTo(Object);
+        Show(text, flip, showDelay, hideDelay, onHidden);
     }
 
     /// <summary>It stays until the player taps beside it; after a tap on it, until its owner hides it.</summary>
     public void ShowClickable(string text, bool flip, float showDelay, Action? onClick, Action? onHidden)
     {
-        Show(text, flip, showDelay, onHidden);
+        Show(text, flip, showDelay, hideDelay: null, onHidden);
         clickCallback = onClick;
         hideOnClick = true;
     }
@@ -89,7 +88,7 @@ public sealed class HintMessage : LiveView
             Hide();
     }
 
-    void Show(string text, bool flip, float showDelay, Action? onHidden)
+    void Show(string text, bool flip, float showDelay, float? hideDelay, Action? onHidden)
     {
         hintText.Text = text;
         hideCallback = onHidden;
@@ -97,8 +96,25 @@ public sealed class HintMessage : LiveView
         FlipSide(flip);
         button.IsShown = false;
         Tween.KillAll(Object);
-        Tween.After(showDelay, () => button.Arrive()).TiedTo(Object);
+        After(showDelay, () => Come(hideDelay));
     }
+
+    /// <summary>Once nobody cheers any more.</summary>
+    void Come(float? hideDelay)
+    {
+        if (FreeRoom.IsCelebrating)
+        {
+            After(Patience, () => Come(hideDelay));
+            return;
+        }
+        button.Arrive();
+        if (hideDelay is not { } seconds)
+            return;
+        After(seconds, () => button.Leave());
+        After(seconds + HideAnimDelay, Hide);
+    }
+
+    void After(float seconds, Action step) => Tween.After(seconds, step).TiedTo(Object);
 
     void OnButtonClicked()
     {

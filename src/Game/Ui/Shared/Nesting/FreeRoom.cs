@@ -1,6 +1,8 @@
+using Tumbrix.Ui.LevelFlow.Victory;
+
 namespace Tumbrix.Ui.Shared.Nesting;
 
-/// <summary>Knows what an <see cref="Adornment"/> may not cover at this moment: whatever can be tapped, and prizes.</summary>
+/// <summary>Knows what an <see cref="Adornment"/> may not cover at this moment: controls, prizes and, where there is a choice, words.</summary>
 public sealed class FreeRoom
 {
     /// <summary>In square units. What is larger is a background that hears taps.</summary>
@@ -8,26 +10,19 @@ public sealed class FreeRoom
 
     /// <summary>Corners are round, so that two things may overlap by so much and not touch.</summary>
     const float Corner = 14;
-    const float Step = 20;
+    const float Step = 5;
 
-    readonly List<(SceneObject Thing, Rect Place)> taken;
+    readonly List<(SceneObject Thing, Rect Place)> taken = Places(
+        Clickable
+            .InReach.Select(button => button.Object)
+            .Concat(Scene.All<View>().Where(view => view is IPrize).Select(view => view.Object))
+    );
+    readonly List<(SceneObject Thing, Rect Place)> words = Places(
+        Scene.All<Text>().Where(text => text.IsOn && text.Shown != "" && text.Object.BoxIfAny is not null).Select(text => text.Object)
+    );
 
-    /// <param name="sparesWords">Nor may it cover a text.</param>
-    public FreeRoom(bool sparesWords = false)
-    {
-        var prizes = Scene.All<View>().Where(view => view is IPrize).Select(view => view.Object);
-        var words = sparesWords ? Scene.All<Text>().Where(text => text.IsOn && text.Shown != "").Select(text => text.Object) : [];
-        taken =
-        [
-            .. Clickable
-                .InReach.Select(button => button.Object)
-                .Concat(prizes)
-                .Concat(words)
-                .Where(it => it.Above<Adornment>() is null && IsInSight(it))
-                .Select(it => (Thing: it, Place: it.Box.ScreenRect.Grown(-Corner)))
-                .Where(it => !it.Place.IsEmpty && it.Place.Width * it.Place.Height < LargestControl),
-        ];
-    }
+    /// <summary>A victory is being cheered. Whatever comes uninvited waits until that has gone.</summary>
+    public static bool IsCelebrating => Scene.All<VictoryBanner>().Any(banner => IsInSight(banner.Object));
 
     /// <summary>What is wrong on the screen now, for tools that look on.</summary>
     public static IEnumerable<string> Faults()
@@ -56,6 +51,14 @@ public sealed class FreeRoom
             .All<UIScreenBase>()
             .Any(screen => screen is { ScreenType: ScreenType.Popup, BackgroundColor.A: 1 } && LayerOf(screen.Object) > LayerOf(thing));
 
+    static List<(SceneObject Thing, Rect Place)> Places(IEnumerable<SceneObject> things) =>
+        [
+            .. things
+                .Where(it => it.Above<Adornment>() is null && IsInSight(it))
+                .Select(it => (Thing: it, Place: it.Box.ScreenRect.Grown(-Corner)))
+                .Where(it => !it.Place.IsEmpty && it.Place.Width * it.Place.Height < LargestControl),
+        ];
+
     static bool IsInSight(SceneObject thing) => thing.IsActiveInTree && CanvasGroup.Over(thing).Alpha > 0;
 
     static bool IsBehind((SceneObject Thing, Rect Place) taken, SceneObject adornment) =>
@@ -64,12 +67,15 @@ public sealed class FreeRoom
     /// <summary>A hint of the menu may well lie behind a popup.</summary>
     static int LayerOf(SceneObject thing) => thing.Parent is { Parent: not null } parent ? LayerOf(parent) : thing.Transform.SiblingIndex;
 
-    /// <summary>The control under a point of the screen.</summary>
-    public Rect? ControlAt(Vector2 point) => taken.Where(it => it.Place.Contains(point)).Select(it => (Rect?)it.Place).FirstOrDefault();
+    static float Covered(List<(SceneObject Thing, Rect Place)> things, Rect by) =>
+        things.Select(it => it.Place).Where(by.Overlaps).Select(by.Intersection).Sum(part => part.Width * part.Height);
 
-    /// <summary>How much of a place is taken.</summary>
-    public float TakenIn(Rect place) =>
-        taken.Select(it => it.Place).Where(place.Overlaps).Select(place.Intersection).Sum(part => part.Width * part.Height);
+    /// <summary>What lies under a point of the screen.</summary>
+    public Rect? PlaceAt(Vector2 point) =>
+        taken.Concat(words).Where(it => it.Place.Contains(point)).Select(it => (Rect?)it.Place).FirstOrDefault();
+
+    /// <summary>How much a place would cover: rather words than controls and prizes.</summary>
+    public (float Taken, float Words) CoveredBy(Rect place) => (Covered(taken, place), Covered(words, place));
 
     /// <summary>The same place moved up or down as little as it takes to be free, within these heights.</summary>
     public Rect Nearest(Rect wish, float lowest, float highest) =>
@@ -77,5 +83,5 @@ public sealed class FreeRoom
             .Range(0, (int)((highest - lowest) / Step))
             .Select(step => wish with { Y = lowest + step * Step })
             .Append(wish)
-            .MinBy(place => (TakenIn(place), MathF.Abs(place.Y - wish.Y)));
+            .MinBy(place => (CoveredBy(place), MathF.Abs(place.Y - wish.Y)));
 }

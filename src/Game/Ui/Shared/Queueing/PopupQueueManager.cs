@@ -1,6 +1,7 @@
 using Tumbrix.Meta.Chests.Screens;
 using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Ui.Shared.Navigation;
+using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Ui.Shared.Queueing;
 
@@ -170,5 +171,5 @@ public sealed class PopupQueueManager : IInitializable, IDisposable
         }
     }
 
-    bool IsStageTaken() => IsPopupInFront || Queue.IsOpen(typeof(StorePanel)) || holds.Exists(isBusy => isBusy());
+    bool IsStageTaken() => FreeRoom.IsCelebrating || IsPopupInFront || Queue.IsOpen(typeof(StorePanel)) || holds.Exists(isBusy => isBusy());
 }

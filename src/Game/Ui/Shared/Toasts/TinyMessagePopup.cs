@@ -8,7 +8,7 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
 {
     const float DelayBetweenMessages = 0.2f;
     const float UsualTop = 520;
-    const float LeastTop = 150;
+    const float LeastTop = 130;
     const float MostTop = 1500;
 
     Repeat<TinyMessageItem> container = null!;
