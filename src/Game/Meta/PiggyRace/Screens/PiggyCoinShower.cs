@@ -49,7 +49,7 @@ sealed class PiggyCoinShower : View
         IsShown = backgroundBlocker.IsShown = true;
         collectedCoins.Text = $"+{NumberText.Of(collected)}";
         var middle = Rect.Around(Screen.Size / 2 + AboveCannon, PillSize);
-        var place = room.Nearest(middle, middle.Y - MostShift, middle.Y + MostShift);
+        var place = room.Nearest(middle, middle.Y - MostShift, middle.Y + MostShift, sparesWords: true);
         spot = Transform.PointToWorld(new(Box.FromScreen(place.Center), 0));
         collectedPiggyCoinsArea.Arrive();
         coins.Clear();

@@ -78,10 +78,11 @@ public sealed class FreeRoom
     public (float Taken, float Words) CoveredBy(Rect place) => (Covered(taken, place), Covered(words, place));
 
     /// <summary>The same place moved up or down as little as it takes to be free, within these heights.</summary>
-    public Rect Nearest(Rect wish, float lowest, float highest) =>
+    /// <param name="sparesWords">Better far away than over a text.</param>
+    public Rect Nearest(Rect wish, float lowest, float highest, bool sparesWords = false) =>
         Enumerable
             .Range(0, (int)((highest - lowest) / Step))
             .Select(step => wish with { Y = lowest + step * Step })
             .Append(wish)
-            .MinBy(place => (CoveredBy(place), MathF.Abs(place.Y - wish.Y)));
+            .MinBy(place => (Covered(taken, place), sparesWords ? Covered(words, place) : 0, MathF.Abs(place.Y - wish.Y)));
 }
