@@ -56,7 +56,7 @@ static class OfferArt
 
     static void Sparkle(Pen pen)
     {
-        foreach (var (x, y, radius) in new[] { (-112f, -38f, 11f), (104, -52, 14), (146, 6, 7), (-150, 18, 7), (-78, -70, 6) })
+        foreach (var (x, y, radius) in new[] { (-120f, -10f, 9f), (104, -52, 14), (146, 6, 7), (-150, 18, 7), (-78, -70, 6) })
             pen.Twinkle(x, y, radius);
     }
 
