@@ -22,6 +22,9 @@ sealed class PiggyRaceTierMembersListView : View
     /// <summary>A stage shows so many faces, and counts the others.</summary>
     const int MostFaces = 6;
     const float LeastGap = 0.2f;
+
+    /// <summary>The player's face is larger than the others.</summary>
+    const float PlayersGap = 0.3f;
     const float LastSeenToCurrentDelay = 2;
     const float StartDelayFactorPerPlace = 0.1f;
     const float MoveDurationPerTier = 1.5f;
@@ -158,6 +161,7 @@ sealed class PiggyRaceTierMembersListView : View
         foreach (var stage in FromTheFirst().GroupBy(racer => racer.Shown.TierIndex).Select(stage => stage.ToList()))
         {
             int middle = Math.Max(0, stage.IndexOf(Player));
+            bool hasPlayer = stage.Contains(Player);
             List<float> taken = [];
             foreach (
                 var (index, racer) in stage
@@ -166,10 +170,15 @@ sealed class PiggyRaceTierMembersListView : View
             )
             {
                 float progress = areMoving ? racer.Shown.TierProgress : Snapped(racer.Shown).TierProgress;
-                float gap = areMoving && racer.HasFace ? LeastGap / 2 : LeastGap - 0.01f;
-                bool IsCrowded() => taken.Exists(other => MathF.Abs(other - progress - racer.Lead) < gap);
-                if (index == 0 && !areMoving && IsCrowded() && progress + LeastGap <= 1)
-                    racer.Lead = LeastGap;
+                float share = areMoving && racer.HasFace ? 0.5f : 0.95f;
+                bool IsCrowded() =>
+                    taken
+                        .Index()
+                        .Any(other =>
+                            MathF.Abs(other.Item - progress - racer.Lead) < share * (hasPlayer && other.Index == 0 ? PlayersGap : LeastGap)
+                        );
+                if (index == 0 && !areMoving && IsCrowded() && progress + PlayersGap <= 1)
+                    racer.Lead = PlayersGap;
                 racer.HasFace = taken.Count < MostFaces && !IsCrowded();
                 if (racer.HasFace)
                     taken.Add(progress + racer.Lead);

@@ -69,7 +69,10 @@ sealed class PiggyRaceTierView : View
     public void SetHasPlayer(bool isPlayers)
     {
         if (hasPlayer != isPlayers)
+        {
             backgroundImage.Sprite = isPlayers ? "ui/card-pink" : "ui/card";
+            backgroundImage.IsLight = !isPlayers;
+        }
         hasPlayer = isPlayers;
     }
 
