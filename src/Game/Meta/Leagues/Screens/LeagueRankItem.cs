@@ -3,8 +3,9 @@ namespace Tumbrix.Meta.Leagues.Screens;
 /// <summary>One league on the ladder: its emblem, and a faint bar that is the longer the more players it has. The player's own is green.</summary>
 sealed class LeagueRankItem : View
 {
-    const float ShortestBar = 250;
-    const float BarGrowth = 425;
+    /// <summary>Holds the longest name.</summary>
+    const float ShortestBar = 390;
+    const float BarGrowth = 285;
     const float BarAlpha = 0.35f;
 
     Picture background = null!;

@@ -64,7 +64,7 @@ sealed class PiggyRaceLeaderboardItemView : LeaderboardItemView
     {
         rewardWidgets = [Insert<RewardWidgetSmall>(), Insert<RewardWidgetSmall>(), Insert<RewardWidgetSmall>()];
         foreach (var widget in rewardWidgets)
-            widget.AtLeast(80).IconImage.Sized(66, 66);
+            widget.AtLeast(80).IconImage.Sized(56, 56);
         return Row(rewardWidgets[2], rewardWidgets[0], rewardWidgets[1], shareText = Note().Wide(92)).Gaps(4);
     }
 }

@@ -27,7 +27,7 @@ public sealed class OfferRewardItem : View
                     .Grow()
             )
             .Gaps(12)
-            .Pad(16, 10, 16, 16)
+            .Pad(16, 10, 28, 16)
             .High(148);
 
     internal void SetRewardType(InventoryType type)

@@ -26,7 +26,7 @@ abstract class TournamentTableScreen : AbstractPopup
     {
         memberList = Insert<TournamentLeaderboardListView>().FullWidth().High(TableHeight);
         memberList.Hurried += () => accelerator.SpeedUpAnimations(0, fireAnimEvents: false);
-        return DarkWell(memberList).Pad(6, 6).With(Icon("currency/star", 64).Straddle(Anchor.TopRight, 91, 14));
+        return DarkWell(memberList).Pad(6, 62, 6, 6).With(Icon("currency/star", 54).Pin(Anchor.TopRight, 64, 4));
     }
 
     protected Panel Framed(params ReadOnlySpan<Element> children)

@@ -35,7 +35,7 @@ sealed class TradeEventInventoryItem : View
                     .Gaps(4)
             )
             .Gaps(12)
-            .Pad(12, 10, 24, 18);
+            .Pad(12, 18, 24, 22);
 
     public void SetOnClick(Action<TradeRule> callback) => onClick = callback;
 
