@@ -16,6 +16,7 @@ public static class Tints
     internal static readonly Color Mist = Color.Hex(0xDCE6F5);
     internal static readonly Color Slate = Color.Hex(0x475994);
     internal static readonly Color Velvet = Color.Hex(0x2C1C78);
+    internal static readonly Color Rust = Color.Hex(0xD96200);
     internal static readonly Color Salmon = Color.Hex(0xFF9A9A);
     internal static readonly Color Dusk = Color.Hex(0x101830).WithAlpha(0.72f);
 }

@@ -50,7 +50,7 @@ sealed class SuggestedLevelBubblePanel : View
 
     public override void Sample()
     {
-        Say(Orange, 140);
+        Say(Rust, 140);
         bubble.IsShown = true;
     }
 
@@ -108,7 +108,7 @@ sealed class SuggestedLevelBubblePanel : View
             ? null
             : underpoweredUpgradesManager.GetItemStatus(Item, out var level) switch
             {
-                UnderpoweredItemStatus.Underpowered => (Orange, level),
+                UnderpoweredItemStatus.Underpowered => (Rust, level),
                 UnderpoweredItemStatus.Insufficient => (Red, level),
                 _ => null,
             };
