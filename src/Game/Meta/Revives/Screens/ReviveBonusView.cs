@@ -27,7 +27,7 @@ sealed class ReviveBonusView : View
     UIScreenBase? owner;
 
     protected override Element Sketch() =>
-        Tappable(Well(Row(header = Text(), icons = RepeatAcross<BonusIcon>().Gaps(8)), InfoMark().Pin(Anchor.Right, 12)).Pad(84, 10))
+        Tappable(Well(Row(header = Text(), icons = RepeatAcross<BonusIcon>().Gaps(24)), InfoMark().Pin(Anchor.Right, 12)).Pad(84, 10))
             .Wide(ReviveScreen.ButtonWidth)
             .OnTap(Explain);
 

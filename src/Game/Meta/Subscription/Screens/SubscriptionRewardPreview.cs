@@ -17,8 +17,8 @@ sealed class SubscriptionRewardPreview : View
 
     protected override Element Sketch() =>
         Stack(
-                openButton = IconPush(Neutral, "ui/info").Hidden().OnTap(Show),
-                closeButton = IconPush(Neutral, "ui/close").Hidden().OnTap(Hide),
+                openButton = InfoButton().Straddle(Anchor.Center).Hidden().OnTap(Show),
+                closeButton = IconPush(Quit, "ui/close").Hidden().OnTap(Hide),
                 preview = Bubble(descriptionText = Text().Wide(640)).Pointing(Anchor.Bottom, 300).Pin(Anchor.BottomRight, y: 140).Hidden()
             )
             .Sized(Sizes.Target, Sizes.Target);

@@ -18,7 +18,7 @@ public sealed class SideEventButtonState : SideButtonState
         var sketch = base.Sketch();
         Face.With(
             progressImage = Icon("ui/ring", DiscSize - 12).Tint(Green).Straddle(Anchor.Center, y: 2).Hidden(),
-            place = Sticker("blue", placeText = Small()).Pad(12, 2).Straddle(Anchor.TopLeft, 14, 22).Hidden()
+            place = Sticker("blue", placeText = Small().InPoints(28)).Pad(10, 0).Straddle(Anchor.TopLeft, 8, 14).Hidden()
         );
         progressImage.Transform.SiblingIndex = IconImage.Transform.SiblingIndex;
         progressImage.Image.Fill = ImageFill.Radial;

@@ -17,7 +17,7 @@ sealed class LadderTrack : View
         place.Text = FormattableString.Invariant($"{Math.Min(current + 1, slots.Length)}/{slots.Length}");
     }
 
-    public override void Sample() => Show(new EndlessIap1Config().Slots, 12);
+    public override void Sample() => Show(new EndlessIap1Config().Slots, 2);
 }
 
 /// <summary>One step on a <see cref="LadderTrack"/>: round where it is free, a star where it costs.</summary>
@@ -29,7 +29,7 @@ sealed class LadderBead : View
     Element ring = null!;
 
     protected override Element Sketch() =>
-        Stack(bead = Icon("ui/round-green", 20).Straddle(Anchor.Center), ring = Icon("ui/ring", 40).Straddle(Anchor.Center))
+        Stack(bead = Icon("ui/round-green", 20).Straddle(Anchor.Center), ring = Icon("ui/ring", 32).Straddle(Anchor.Center))
             .High(40)
             .Grow();
 
@@ -42,7 +42,7 @@ sealed class LadderBead : View
             EnslessIapSlotUnlockMode.Rv => "ui/round-blue",
             _ => "ui/round-green",
         };
-        float size = mode == EnslessIapSlotUnlockMode.Paid ? 26 : 18;
+        float size = mode == EnslessIapSlotUnlockMode.Paid ? 24 : 18;
         bead.Sized(size, size).Faded(ahead > 0 ? AheadAlpha : 1);
         ring.IsShown = ahead == 0;
     }
