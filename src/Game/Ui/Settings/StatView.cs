@@ -14,5 +14,5 @@ sealed class StatView : View
         amount.Text = value;
     }
 
-    public override void Sample() => Show("SETTINGS_STAT_BALLS", "12840");
+    public override void Sample() => Show("SETTINGS_STAT_BALLS", Localization.Grouped(12_840));
 }

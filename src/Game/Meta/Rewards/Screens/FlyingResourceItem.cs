@@ -12,5 +12,5 @@ sealed class FlyingResourceItem : View
 
     public void SetAmount(SuperNumber amount) => amountText.Text = amount.ToLine();
 
-    public override void Sample() => SetAmount(new(12_500, 0));
+    public override void Sample() => SetAmount(12_500);
 }

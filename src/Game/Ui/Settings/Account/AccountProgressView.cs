@@ -48,5 +48,5 @@ sealed class AccountProgressView : View
         cups.Amount.Text = balanceOf(InventoryType.Cup).ToLine();
     }
 
-    public override void Sample() => Show(3, _ => 20);
+    public override void Sample() => Titled("MERGE_THIS_DEVICE", () => { }).Show(3, _ => 20);
 }

@@ -59,6 +59,13 @@ sealed class StoreProgressiveRewardsPanel : ShopSectionView
         Draw();
     }
 
+    public override void Sample()
+    {
+        base.Sample();
+        foreach (var (index, slot) in slots.Index())
+            slot.Show(new() { Rewards = [new() { Type = InventoryType.Diamond, Amount = 20 + 10 * index }] }, 1, isRowOpen: true);
+    }
+
     RewardButton ClaimButton()
     {
         var button = Insert<RewardButton>();
