@@ -103,5 +103,6 @@ public sealed class BoosterLevelStartButton : RVButton
         offer.Caption.Say(text);
         offer.Purpose = Mode == AvailabilityMode.RvOrRuradu ? Video : Onward;
         offer.IsOff = Mode == AvailabilityMode.Purchasable && !InventoryManager.CanAfford(InventoryType.Diamond, cost);
+        offer.Caption.Affordable(!offer.IsOff);
     }
 }

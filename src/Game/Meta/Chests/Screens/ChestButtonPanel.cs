@@ -29,7 +29,7 @@ public sealed class ChestButtonPanel : UISideButton
     {
         activeState = Insert<SideOfferButtonState>().Wearing("yellow", "chest/wood", "FREE");
         activeState.IconImage.IsShown = false;
-        activeState.Face.With(RenderSceneImage.Of(RenderSceneCreator.FreeButtonSceneId, 256).Straddle(Anchor.Center, y: 10));
+        activeState.Face.With(RenderSceneImage.Of(RenderSceneCreator.FreeButtonSceneId, 212).Straddle(Anchor.Center, y: 10));
         return Stack(activeState, inactiveState = Insert<SideOfferButtonState>().Wearing("grey", "chest/wood", "FREE").Hidden());
     }
 

@@ -28,7 +28,7 @@ public class LeaderboardItemView : View
         Background = Card(
                 Stack(Medal = Icon("league/place-1", 100).Straddle(Anchor.Center, y: -3).Hidden(), PlaceText = Strong("1").InPoints(44))
                     .Sized(96, 80),
-                Stack(avatarImage = Icon("avatar/0", 100), flagImage = Icon("flag/0", 44).Straddle(Anchor.BottomRight, 8, 14)),
+                Stack(avatarImage = Icon("avatar/0", 100), flagImage = Icon("flag/0", 44).Straddle(Anchor.BottomRight, 18, 14)),
                 nicknameText = Strong().InPoints(42).Verbatim().Align(Anchor.Left).Grow(),
                 Score()
             )

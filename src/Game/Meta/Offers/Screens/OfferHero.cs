@@ -17,7 +17,7 @@ sealed class OfferHero : View
                     .Straddle(Anchor.TopLeft, 70, 90)
                     .Tilted(12)
                     .Hidden()
-                    .With(valueText = Text().Outlined().Wide(140))
+                    .With(valueText = Text().Outlined().Wide(122))
             )
             .Sized(850, 494);
 

@@ -116,7 +116,7 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
     {
         Animator!.Play("Show", progress: 1);
         MapItem.SetState(NavBarMapItem.State.CanJoin);
-        ShowHintClickable(NavBarTabType.Map, Localization.GetTranslation("MAP_EVENT_LIVE"), flip: false, showDelay: 0, onClick: null);
+        ShowHintClickable(NavBarTabType.Map, Localization.GetTranslation("MAP_EVENT_LIVE"), flip: true, showDelay: 0, onClick: null);
     }
 
     protected override void OnCreated()

@@ -84,6 +84,7 @@ public abstract class SideButtonState : View
 
     public override void Sample()
     {
+        SayName("QUESTS_BUTTON");
         SetTimerRaw(new TimeSpan(23, 59, 0));
         SetBadgeVisibility(true);
     }

@@ -18,7 +18,7 @@ sealed class MapLeaderboardListView : View
     protected override Element Sketch() =>
         Column(
             DarkWell(itemScroll = Scroll(rows = Repeat<MapLeaderboardItemView>().Gaps(8))).Pad(12).High(880),
-            Tappable(playerItem = Insert<MapLeaderboardItemView>()).Named("PlayerItemButton").OnTap(ScrollToPlayer)
+            Row(Tappable(playerItem = Insert<MapLeaderboardItemView>()).Named("PlayerItemButton").OnTap(ScrollToPlayer)).Pad(12, 0)
         );
 
     public void SetMembers(MapLeaderboardTable table, UIScreenBase? parentScreen)
