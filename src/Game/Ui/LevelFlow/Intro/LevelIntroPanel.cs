@@ -47,7 +47,7 @@ public class LevelIntroPanel : LevelIntroPanelBase
                         Surface("fx/glow").Tint(Dusk).Sized(400, 80).Straddle(Anchor.Center, y: -645),
                         cannonImage = Icon("cannon/default-1", 260).Straddle(Anchor.Center, y: -520),
                         skillWarningContainer = Pill(Icon("ui/warning", 56), Text("LEVEL_WITHOUT_PERKS"))
-                            .Pin(Anchor.Bottom, y: 200)
+                            .Pin(Anchor.Bottom, y: 208)
                             .Hidden()
                     ),
                 battleButtonContainer = StartButtonPanel.InPlace(battleButton = StartButtonPanel.Face().Solid(false))
