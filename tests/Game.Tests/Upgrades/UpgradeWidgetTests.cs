@@ -79,6 +79,11 @@ public sealed class UpgradeWidgetTests : IDisposable
 
         game.Driver.Wait(1.5f);
         TapInPlace(1);
+        Assert.True(game.Driver.Sees("FREE"));
+        Assert.False(game.Driver.Sees("Our sponsor"));
+
+        game.Driver.Wait(0.4f);
+        TapInPlace(1);
         game.Driver.Expect("Our sponsor");
     }
 

@@ -8,10 +8,14 @@ public sealed class UpgradeButtonState : View
     /// <summary>A finger that stays on the button is buying with coins for so long after its last tap.</summary>
     const float RestSeconds = 1.5f;
 
+    /// <summary>A tap that comes so soon after the button has changed by itself was meant for what it sold before.</summary>
+    const float ReactionSeconds = 0.4f;
+
     Element rvCounter = null!;
     Label rvCounterText = null!;
 
     double lastPressAt = double.NegativeInfinity;
+    double changedAt = double.NegativeInfinity;
     bool isForCoins;
 
     /// <summary>What waits until the finger has done with the coins: an advert, a ticket or another item.</summary>
@@ -33,10 +37,13 @@ public sealed class UpgradeButtonState : View
     {
         if (Input.WentDown && (isForCoins || held is not null))
             lastPressAt = Time.RealNow;
-        if (held is not { } change || IsFingerBusy)
-            return;
-        held = null;
-        change();
+        if (held is { } change && !IsFingerBusy)
+        {
+            held = null;
+            changedAt = Time.RealNow;
+            change();
+        }
+        HearTaps();
     }
 
     public void Show(UpgradeOffer offer)
@@ -58,12 +65,15 @@ public sealed class UpgradeButtonState : View
 
     public override void Sample() => Show(new(LevelUpgradeButtonState.RvWithCoins, 1250, FreeLeft: 4));
 
-    /// <summary>Meanwhile the button takes coins for what it shows, or nothing.</summary>
     void Hold(Action? change)
     {
         held = change;
-        Button.Ensure<CanvasGroup>().IsInteractable = held is null || isForCoins;
+        HearTaps();
     }
+
+    /// <summary>While a change waits, the button takes coins for what it shows, or nothing.</summary>
+    void HearTaps() =>
+        Button.Ensure<CanvasGroup>().IsInteractable = (held is null || isForCoins) && Time.RealNow - changedAt >= ReactionSeconds;
 
     void Draw(UpgradeOffer offer)
     {
