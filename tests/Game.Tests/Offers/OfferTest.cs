@@ -28,6 +28,7 @@ public abstract class OfferTest : GameTest
     }
 
     protected LocalStorefront Store { get; private set; } = null!;
+    protected bool IsAskedToPay => checkout is not null;
     protected bool IsStoreOpen { get; set; } = true;
     protected float ApprovalSeconds { get; set; }
     protected SentEvents Events { get; } = [];

@@ -166,6 +166,23 @@ public sealed class TimedOfferTests : OfferTest
     }
 
     [Fact]
+    public void A_tap_that_was_meant_for_the_menu_buys_nothing()
+    {
+        Reach(3);
+        var price = Camera.Main!.ToScreen(Driver.Expect("PurchaseButton").Transform.Position);
+        Driver.Tap("StarterPackTimedOfferPopup/Close");
+        Driver.Tap(nameof(StarterPackTimedOfferSidePanel));
+        Driver.Until(() => Ui.IsVisible<StarterPackTimedOfferPopup>());
+
+        Driver.Wait(Motions.ArriveSeconds + 0.1f);
+        Driver.TapAt(price with { Y = Screen.Height - price.Y });
+        Assert.False(IsAskedToPay);
+
+        Driver.Tap("PurchaseButton");
+        Assert.True(IsAskedToPay);
+    }
+
+    [Fact]
     public void The_button_comes_back_after_a_refusal_and_a_running_offer_reminds_an_hour_before_its_end()
     {
         Reach(3);

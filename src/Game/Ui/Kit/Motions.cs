@@ -10,6 +10,9 @@ public static class Motions
     /// <summary>The delay from one to the next of things that arrive in a row.</summary>
     public const float Stagger = 0.06f;
 
+    /// <summary>A tap that comes so soon after a button has changed or appeared by itself was meant for what was there before.</summary>
+    public const float ReactionSeconds = 0.4f;
+
     const float SecondsPerTile = 10;
 
     /// <summary>Moves a tiled pattern on by one frame.</summary>

@@ -72,12 +72,18 @@ public abstract class TimedOfferPopupBase(string title, string colour, string pi
     {
         FlyInFromSideButton();
         base.OnOpening();
+        SetCanBuy(false);
         AudioManager.PlaySound("DialogOpen");
         Show();
         timedOffersQueueManager.OnActiveOfferRemoved += OnOfferRemoved;
     }
 
-    protected override void OnOpened() => purchaseButton.IsInteractable = !isBuying;
+    // It opens by itself, with the price where the menu has PLAY.
+    protected override void OnOpened()
+    {
+        purchaseButton.IsInteractable = !isBuying;
+        Tween.After(Motions.ReactionSeconds, () => SetCanBuy(true)).OnRealTime().TiedTo(Object);
+    }
 
     protected override void OnClosing()
     {
@@ -117,6 +123,8 @@ public abstract class TimedOfferPopupBase(string title, string colour, string pi
         if (shardType.IsAnyShard())
             OpenItem(shardsTimedOffersSourceManager.ItemOf(shardType), skinId: null);
     }
+
+    void SetCanBuy(bool canBuy) => purchaseButton.Ensure<CanvasGroup>().IsInteractable = canBuy;
 
     void FlyInFromSideButton()
     {

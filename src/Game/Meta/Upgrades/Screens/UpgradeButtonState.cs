@@ -8,9 +8,6 @@ public sealed class UpgradeButtonState : View
     /// <summary>A finger that stays on the button is buying with coins for so long after its last tap.</summary>
     const float RestSeconds = 1.5f;
 
-    /// <summary>A tap that comes so soon after the button has changed by itself was meant for what it sold before.</summary>
-    const float ReactionSeconds = 0.4f;
-
     Element rvCounter = null!;
     Label rvCounterText = null!;
 
@@ -73,7 +70,7 @@ public sealed class UpgradeButtonState : View
 
     /// <summary>While a change waits, the button takes coins for what it shows, or nothing.</summary>
     void HearTaps() =>
-        Button.Ensure<CanvasGroup>().IsInteractable = (held is null || isForCoins) && Time.RealNow - changedAt >= ReactionSeconds;
+        Button.Ensure<CanvasGroup>().IsInteractable = (held is null || isForCoins) && Time.RealNow - changedAt >= Motions.ReactionSeconds;
 
     void Draw(UpgradeOffer offer)
     {
