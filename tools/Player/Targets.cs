@@ -114,21 +114,22 @@ static class Targets
             (40, 60)
         );
 
-    /// <summary>Colour tells a strong ball from a weak one, unless most have the same.</summary>
-    static IEnumerable<Verdict> OfColours(List<Run> runs) =>
-        from type in (LevelType[])[LevelType.Default, LevelType.DestroyableFloor]
-        select Verdict.Of(
-            $"{type}: one colour in 50 levels at most, %",
-            runs,
-            them =>
-                LevelsOf(them)
-                    .Where(it => it.Type == type && it.Level <= 300)
-                    .GroupBy(it => (it.Level - 1) / 50)
-                    .Select(ShareOfOneColour)
-                    .DefaultIfEmpty(double.NaN)
-                    .Max(),
-            (0, 50)
-        );
+    /// <summary>Colour tells a strong ball from a weak one, unless most have the same. A level by itself is named only where it misses.</summary>
+    static IEnumerable<Verdict> OfColours(List<Run> runs)
+    {
+        foreach (var type in (LevelType[])[LevelType.Default, LevelType.DestroyableFloor])
+        {
+            var levels = LevelsOf(runs)
+                .Where(it => it.Type == type && it.Level <= 300)
+                .GroupBy(it => it.Level)
+                .Select(them => Verdict.Of($"{type} {them.Key}: one colour, %", [.. them], ShareOfOneColour, (0, 50)))
+                .ToList();
+            yield return new($"{type}: one colour, %", levels.Select(it => it.Value).DefaultIfEmpty(double.NaN).Average(), 0, 50);
+            // One fight says little of its level.
+            foreach (var level in levels.Where(it => it.Drift > 0 && !it.Holds))
+                yield return level;
+        }
+    }
 
     static double ShareOfOneColour(IEnumerable<LevelOutcome> levels)
     {
