@@ -20,8 +20,8 @@ static class Flocks
         ];
 
     static Wave Small(int after, string sizes, float pause) =>
-        new($"SDx3Min{after}", sizes, pause, Crowd: 5 + after, after, 0.9f) { Capacity = 12 };
+        new($"SDx3Min{after}", sizes, pause, Crowd: 5 + after, after, 1) { Capacity = 12 };
 
     static Wave Big(int after, string sizes, float pause) =>
-        new($"MDx3Min{after}", sizes, pause, Crowd: 4 + after, after, 0.6f) { Capacity = 14 };
+        new($"MDx3Min{after}", sizes, pause, Crowd: 4 + after, after, 0.65f) { Capacity = 14 };
 }

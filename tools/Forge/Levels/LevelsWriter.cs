@@ -9,11 +9,11 @@ static class LevelsWriter
 
     /// <summary>In smallest balls: how long drawn levels are at first, and what each level adds until their last growth.</summary>
     const float FirstCapacity = 33;
-    const float CapacityPerLevel = 0.45f;
+    const float CapacityPerLevel = 0.5f;
     const int LastGrowth = 300;
 
     /// <summary>The map's battles are equally long at every level.</summary>
-    const float BattleCapacity = 34;
+    const float BattleCapacity = 39;
     const string Battle = "Map";
 
     /// <summary>
@@ -23,12 +23,12 @@ static class LevelsWriter
     static readonly (int From, int Balls, float Pace)[] Rhythm =
     [
         (61, 2, 1.1f),
-        (101, 4, 1.3f),
-        (151, 6, 1.7f),
-        (201, 7, 2.2f),
-        (251, 9, 2.6f),
-        (301, 10, 2.9f),
-        (401, 12, 3.2f),
+        (101, 5, 1.3f),
+        (151, 8, 1.7f),
+        (201, 10, 2.2f),
+        (251, 13, 2.6f),
+        (301, 14, 2.9f),
+        (401, 16, 3.2f),
     ];
 
     public static string Write(string folder)

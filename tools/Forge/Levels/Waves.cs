@@ -4,8 +4,8 @@ namespace Tumbrix.Forge.Levels;
 static class Waves
 {
     // A new cannon fires three weak shots a second, and the first level's values would all be 1: they are raised by hand.
-    public static readonly Wave FirstSteps = new("FirstSteps", "000", 1.2f, 3, 0, 3);
-    public static readonly Wave FirstSplit = new("FirstSplit", "11", 1.5f, 2, 0, 3.5f);
+    public static readonly Wave FirstSteps = new("FirstSteps", "000", 1.2f, 3, 0, 4);
+    public static readonly Wave FirstSplit = new("FirstSplit", "11", 1.5f, 2, 0, 4.5f);
     public static readonly Wave FirstBig = new("FirstBig", "2", 1, 4, 0, 3.5f);
 
     public static readonly Wave Drops = new("Drops", "0000", 1.1f, 5, 2);
