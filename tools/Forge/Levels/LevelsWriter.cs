@@ -23,12 +23,12 @@ static class LevelsWriter
     static readonly (int From, int Balls, float Pace)[] Rhythm =
     [
         (61, 2, 1.1f),
-        (101, 5, 1.3f),
-        (151, 8, 1.7f),
+        (101, 4, 1.3f),
+        (151, 7, 1.7f),
         (201, 10, 2.2f),
         (251, 13, 2.6f),
-        (301, 14, 2.9f),
-        (401, 16, 3.2f),
+        (301, 12, 2.9f),
+        (401, 13, 3.2f),
     ];
 
     public static string Write(string folder)
