@@ -4,7 +4,10 @@ namespace Tumbrix.Player.Days;
 
 /// <summary>A table that nobody had asked for.</summary>
 /// <param name="Level">That the menu offers next. After a defeat it is the one that was lost.</param>
-sealed record TableOpening(int Level, bool IsAfterWin, bool IsPromotion);
+sealed record TableOpening(int Level, bool IsAfterWin, bool IsPromotion)
+{
+    public int Played => IsAfterWin ? Level - 1 : Level;
+}
 
 /// <summary>Notes when the league's table opens by itself. In the first hour it is to come seldom, and hardly ever after a defeat.</summary>
 sealed class LeagueTables(Run run)
@@ -27,7 +30,7 @@ sealed class LeagueTables(Run run)
         );
         yield return new(
             "league table: levels between two, at the least",
-            climbs.Min(tables => tables.Zip(tables.Skip(1), (one, next) => next.Level - one.Level).DefaultIfEmpty(FirstLevels).Min()),
+            climbs.Min(tables => tables.Zip(tables.Skip(1), (one, next) => next.Played - one.Played).DefaultIfEmpty(FirstLevels).Min()),
             3,
             FirstLevels
         );
