@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Backend;
@@ -65,6 +66,32 @@ public sealed class ManyMeetingsTests : BackendTest
         foreach (var device in devices)
             device.Start();
         Assert.Equal([expected, expected, expected], devices.Select(device => (long)device.Start().Coins));
+    }
+
+    [Fact]
+    public void A_computer_that_is_given_a_copy_again_has_what_it_earned_with_the_first()
+    {
+        const int Level = 20;
+        ShareAnAccount();
+        Earn(home.Start(), 1000);
+        App.Reset();
+        using var copy = home.Copy();
+        home.Start();
+        for (var level = 2; level < 6; level++)
+        {
+            home.Change<LevelData>(data => data.Level = level);
+            Earn(home, 10);
+        }
+        copy.Computer = "lap";
+        copy.Start().Change<LevelData>(data => data.Level = Level);
+        Earn(copy, 100);
+
+        App.Reset();
+        using var again = home.Copy();
+        again.Computer = copy.Computer;
+        Assert.Equal((Level, expected), (again.Start().Level, again.Coins));
+        Earn(again, 1);
+        Assert.Equal((Level, expected), (home.Start().Level, home.Coins));
     }
 
     [Fact]

@@ -58,7 +58,10 @@ sealed class CloudLedger
 
     CloudLedger Signed()
     {
-        Writer = Signature.OnThisComputer(Writer);
+        var here = Signature.OnThisComputer(Writer);
+        // The numbers are those of the computer that the folder comes from.
+        if (Writer != here)
+            (Writer, Uploads) = (here, []);
         return this;
     }
 
