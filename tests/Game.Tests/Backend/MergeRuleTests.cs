@@ -76,7 +76,8 @@ public sealed class MergeRuleTests : EngineTest
         (typeof(ServerEndlessIap2Data), "{StartTimestamp:9,RewardIndex:1}", "{StartTimestamp:9,RewardIndex:6,RvCounter:2}", "{StartTimestamp:9,RewardIndex:6,RvCounter:2}"),
         (typeof(ServerPreLevelStarterPackData), "{LastShownLevel:9}", "{LastShownLevel:2}", "{LastShownLevel:9}"),
         (typeof(ServerTimedOffersQueueData), "{Items:[{StartTimestamp:5,IsOver:true}]}", "{Items:[{StartTimestamp:5}]}", "{Items:[{IsOver:true}]}"),
-        (typeof(ServerMapEnergyData), "{AccumulatingStarted:true,QuickRefillLastClaimTime:9,QuickRefillsEarned:1}", "{EnergyLastClaimTime:5,QuickRefillsEarned:4,FreeRefillsClaimed:2}", "{AccumulatingStarted:true,EnergyLastClaimTime:5,QuickRefillLastClaimTime:9,QuickRefillsEarned:1,FreeRefillsClaimed:0}"),
+        (typeof(ServerMapEnergyData), "{AccumulatingStarted:true,QuickRefillLastClaimTime:9,QuickRefillsEarned:1}", "{EnergyLastClaimTime:5,QuickRefillsEarned:4,FreeRefillsClaimed:2}", "{AccumulatingStarted:true,EnergyLastClaimTime:5,QuickRefillLastClaimTime:9,QuickRefillsEarned:1,FreeRefillsClaimed:2}"),
+        (typeof(ServerMapEnergyData), "{MapStart:7}", "{MapStart:1,QuickRefillLastClaimTime:9,QuickRefillsEarned:4,FreeRefillsClaimed:4}", "{MapStart:7,QuickRefillLastClaimTime:0,QuickRefillsEarned:0,FreeRefillsClaimed:0}"),
     ];
 
     public static IEnumerable<object[]> Rules => rules.Select((rule, row) => new object[] { rule.Container.Name, row });

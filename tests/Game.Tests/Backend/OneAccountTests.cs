@@ -11,8 +11,10 @@ using Tumbrix.Meta.Offers.Endless;
 using Tumbrix.Meta.PiggyRace;
 using Tumbrix.Meta.Purchases;
 using Tumbrix.Meta.Refunds;
+using Tumbrix.Meta.Skins.Screens;
 using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Subscription;
 using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Settings;
@@ -49,13 +51,26 @@ public sealed class OneAccountTests : TwoComputersTest
         {
             if (game.Get<DailyShardOffers>().IsOutdated)
                 game.Get<DailyShardOffers>().RefreshDailyOffers();
-            Views.Make<StoreFreeShardsButton>(new SceneObject("Shop").Add<Canvas>().Transform).Button.Tap();
+            Show<StoreFreeShardsButton>().Button.Tap();
         },
         ["ladder"] = game =>
         {
-            EndlessIapBaseManager[] ladders = [game.Get<EndlessIap1Manager>(), game.Get<EndlessIap2Manager>()];
-            var ladder = ladders.First(one => one.IsActive());
-            ladder.ClaimReward(ladder.CurrentSlot!);
+            var ladder = Ladder(game);
+            while (ladder.CurrentSlot is { UnlockMode: not EnslessIapSlotUnlockMode.Paid } step)
+                ladder.ClaimReward(step);
+        },
+        ["subscription's gift"] = game =>
+        {
+            game.Record<SubscriptionData>().SubscriptionActive = true;
+            Assert.True(game.Get<SubscriptionManager>().ClaimNewRewards());
+        },
+        ["skin"] = game =>
+        {
+            var sheet = Show<ItemSkinSection>();
+            sheet.Show(Cannon(game));
+            Press(game, Skin);
+            Press(game, "ItemSkinSection/Purchase");
+            sheet.Vanish();
         },
         ["free chest"] = game => Open(game, ChestType.DailyChest),
         ["league's chest"] = game => Open(game, ChestType.LeagueChest),
@@ -79,6 +94,7 @@ public sealed class OneAccountTests : TwoComputersTest
         },
         ["castle"] = game => game.Get<MapPurchases>().UpgradeLocalPlayer(),
         ["map's missions"] = game => Assert.True(game.Get<MapPurchases>().TryRefreshMissions()),
+        ["map's free energy"] = game => game.Get<MapEnergyManager>().ClaimQuickRefill(),
     };
 
     /// <summary>What counts as often as it is done.</summary>
@@ -93,6 +109,12 @@ public sealed class OneAccountTests : TwoComputersTest
         },
         ["boss chest"] = game => Open(game, ChestType.BossChest),
         ["tournament's chest"] = game => Open(game, ChestType.TournamentChest),
+        ["shard pack"] = game =>
+        {
+            Show<StoreShardsButton>().Of(StoreShardsButtonType.Small).UpdateUI();
+            Press(game, "SmallShards/Buy");
+            Press(game, "StoreShardsConfirmationPopup/Confirm");
+        },
         ["trade"] = game =>
             game.Get<InventoryManager>()
                 .TrySpend(InventoryType.Diamond, 30, ItemPlacement.trade_hub, () => game.Give(3, InventoryType.ExtraLife)),
@@ -101,12 +123,8 @@ public sealed class OneAccountTests : TwoComputersTest
     /// <summary>The store delivers again what has not reached the disk.</summary>
     static readonly Dictionary<string, Action<TestGame>> purchases = new()
     {
-        ["diamond pack"] = game =>
-        {
-            game.Get<PurchaseManager>().Purchase(ProductIds.SuperPackDiamondsId);
-            game.Driver.Tap("TestCheckout/Confirm");
-            game.Driver.Wait(0.5f);
-        },
+        ["diamond pack"] = game => Buy(game, ProductIds.SuperPackDiamondsId),
+        ["ladder's paid step"] = game => Buy(game, Ladder(game).CurrentSlot!.IapId),
     };
 
     [Fact]
@@ -165,6 +183,58 @@ public sealed class OneAccountTests : TwoComputersTest
     }
 
     [Fact]
+    public void The_gifts_of_a_players_day_are_given_once_though_the_day_has_two_dates_in_utc()
+    {
+        string[] gifts = ["store's gift", "free shards", "subscription's gift"];
+        foreach (var computer in (TestGame[])[home, away])
+            computer.Before(() => Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("East", TimeSpan.FromHours(11), null, null));
+        Restart(home, after: Clock.Utc.Date.AddDays(1).AddMinutes(-30) - Clock.Utc);
+        line.KeepsSave = false;
+        Array.ForEach(gifts, gift => deeds[gift](home));
+        var expected = home.Wallet();
+        Restart(away, after: TimeSpan.FromHours(1));
+        Array.ForEach(gifts, gift => deeds[gift](away));
+        line.KeepsSave = true;
+
+        Restart(home);
+        Restart(away);
+        Assert.Equal(Listed(expected), Listed(away.Wallet()));
+    }
+
+    [Fact]
+    public void The_next_map_that_both_join_apart_begins_with_its_energy_once_and_with_all_free_refills()
+    {
+        Restart(home);
+        var refills = home.Get<MapEnergyManager>().FreeClaimCount;
+        while (home.Get<MapEnergyManager>().HasFreeClaim)
+            home.Get<MapEnergyManager>().ClaimQuickRefill();
+        home.Driver.Wait(0.5f);
+        Restart(away);
+
+        Clock.Utc += TimeSpan.FromDays(7);
+        line.KeepsSave = false;
+        foreach (var computer in (TestGame[])[home, away])
+        {
+            Restart(computer);
+            var map = computer.Get<MapEventManager>();
+            computer.Driver.Until(() => map.State is EventState.Finished or EventState.CanJoin, seconds: 10);
+            if (map.State == EventState.Finished)
+                map.FinishEvent(onFinish: null);
+            computer.Driver.Until(() => map.State == EventState.CanJoin, seconds: 10);
+            map.JoinEvent(isServer: false, onFinish: null);
+            computer.Driver.Until(() => map.IsMapOpened, seconds: 5);
+        }
+        line.KeepsSave = true;
+
+        foreach (var computer in (TestGame[])[home, away, home])
+        {
+            Restart(computer);
+            var energy = computer.Get<MapEnergyManager>();
+            Assert.Equal((energy.FullEnergy, refills), (energy.CurrentEnergy, energy.FreeClaimCount));
+        }
+    }
+
+    [Fact]
     public void What_has_left_the_game_is_paid_back_on_one_of_them()
     {
         const string Claim = "RefundPopup/ClaimButton";
@@ -178,6 +248,28 @@ public sealed class OneAccountTests : TwoComputersTest
         home.With<ItemUpgradeConfig>(config => config.MaxUpgradeLevel = 10).Restart().Driver.Tap(Claim);
         home.Driver.Wait(3);
         home.Driver.Tap(Claim);
+        home.Driver.Wait(3);
+        var estate = Estate(home);
+
+        away.With<ItemUpgradeConfig>(config => config.MaxUpgradeLevel = 10).Restart().Driver.Wait(5);
+        Assert.False(away.Driver.Sees(Claim));
+        Assert.Equal(estate, Estate(away));
+    }
+
+    [Fact]
+    public void A_refund_that_the_last_version_owed_on_both_is_paid_on_one_of_them()
+    {
+        const string Claim = "RefundPopup/ClaimButton";
+        foreach (var computer in (TestGame[])[home, away])
+        {
+            Restart(computer);
+            computer.Record<RefundData>().PendingLevelUpgradeRefund = true;
+            computer.Record<RefundData>().PendingLevelUpgradeReward = 700;
+            computer.Get<PlayerDataManager>().Save<RefundData>();
+            computer.Get<DataServerManager>().dataManager.HardSaveAllData();
+        }
+
+        home.With<ItemUpgradeConfig>(config => config.MaxUpgradeLevel = 10).Restart().Driver.Tap(Claim);
         home.Driver.Wait(3);
         var estate = Estate(home);
 
@@ -238,6 +330,19 @@ public sealed class OneAccountTests : TwoComputersTest
         DoAll(game, acts);
         foreach (var (type, gain) in game.ChangesSince(before))
             sum[type] += gain;
+    }
+
+    /// <summary>Also what a screen in front would keep from a finger.</summary>
+    static void Press(TestGame game, string button) => game.Driver.Expect(button).Below<Clickable>()!.Click();
+
+    static T Show<T>()
+        where T : View, new() => Views.Make<T>(new SceneObject("Shop").Add<Canvas>().Transform);
+
+    static void Buy(TestGame game, string product)
+    {
+        game.Get<PurchaseManager>().Purchase(product);
+        game.Driver.Tap("TestCheckout/Confirm");
+        game.Driver.Wait(0.5f);
     }
 
     static void Open(TestGame game, ChestType chest)

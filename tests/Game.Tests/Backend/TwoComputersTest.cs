@@ -10,8 +10,11 @@ using Tumbrix.Meta.Economy;
 using Tumbrix.Meta.Idle;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.MapEvent;
+using Tumbrix.Meta.Offers.Endless;
 using Tumbrix.Meta.Quests;
+using Tumbrix.Meta.Skins;
 using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Subscription;
 using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared.Queueing;
@@ -22,6 +25,7 @@ namespace Tumbrix.Game.Tests.Backend;
 public abstract class TwoComputersTest : IDisposable
 {
     protected const int StartingMoney = 100_000;
+    protected const string Skin = "weapon_view_circus";
     private protected const UpgradeType Power = UpgradeType.WeaponDefaultPower;
 
     private protected readonly Line line = new(new LocalBackend(null));
@@ -57,6 +61,12 @@ public abstract class TwoComputersTest : IDisposable
 
     private protected static DailyQuestTrackersManager Quests(TestGame game) => game.Get<QuestsManager>().Daily!;
 
+    private protected static EndlessIapBaseManager Ladder(TestGame game)
+    {
+        EndlessIapBaseManager[] ladders = [game.Get<EndlessIap1Manager>(), game.Get<EndlessIap2Manager>()];
+        return ladders.First(ladder => ladder.IsActive());
+    }
+
     private protected static ItemEntry Cannon(TestGame game)
     {
         var items = game.Get<ItemsManager>();
@@ -72,6 +82,12 @@ public abstract class TwoComputersTest : IDisposable
             $"tier {Cannon(game).Item!.GetLevel()}",
             $"quests {Quests(game).ActiveQuestTrackers[0].State} {Quests(game).MasterQuestTracker.State}",
             $"quick earnings {game.Record<IdleRewardData>().QuickRewardsEarned}",
+            $"skin {game.Get<ItemSkinsHelper>().IsSkinUnlocked(Skin)}",
+            $"ladder {Ladder(game).CurrentRewardIndex}",
+            $"subscription {game.Record<SubscriptionData>().LastSubscriptionPayoutTime}",
+            $"free shards {game.Get<StoreShardsForAdsController>().HasFreePack}",
+            $"shard pack {game.Get<DailyShardOffers>().IsAvailable(StoreShardsButtonType.Small)}",
+            $"energy {game.Get<MapEnergyManager>().CurrentEnergy} {game.Get<MapEnergyManager>().FreeClaimCount}",
             $"gifts {game.Record<StoreProgressiveRewardsData>().ClaimedRewardsCount}",
             $"free chests {game.Record<FreeChestData>().ClaimedChestCount}",
             $"league chest {game.Record<FreeChestData>().LastLeagueChestIndex}",
@@ -83,7 +99,7 @@ public abstract class TwoComputersTest : IDisposable
     }
 
     private protected static string Listed(Dictionary<InventoryType, long> wallet) =>
-        string.Join("\n", wallet.Where(held => WalletShare.Counts(held.Key) && held.Key != InventoryType.MapEnergy));
+        string.Join("\n", wallet.Where(held => WalletShare.Counts(held.Key)));
 
     TestGame Computer()
     {

@@ -7,6 +7,7 @@ using Tumbrix.Meta.Quests;
 using Tumbrix.Meta.Revives;
 using Tumbrix.Meta.Revives.Screens;
 using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Subscription;
 using Tumbrix.Meta.Tournament;
 using Tumbrix.Meta.Upgrades;
 
@@ -37,6 +38,8 @@ public sealed class ClockAheadTests : RewardTest
     StoreProgressiveRewardsController Gifts => Game.Get<StoreProgressiveRewardsController>();
     FreeChestManager FreeChest => Game.Get<FreeChestManager>();
     IdleRewardManager Idle => Game.Get<IdleRewardManager>();
+    SubscriptionManager Subscription => Game.Get<SubscriptionManager>();
+    MapEnergyManager MapEnergy => Game.Get<MapEnergyManager>();
     MapEventManager Map => Game.Get<MapEventManager>();
     VideoReviveQuota Revives => Game.Get<DiContainer>().Make<VideoReviveQuota>();
 
@@ -75,6 +78,8 @@ public sealed class ClockAheadTests : RewardTest
             Shards.RefreshDailyOffers();
         Revives.TryBeginNewDay();
         Idle.RefreshTime();
+        MapEnergy.RefreshTime();
+        Game.Record<SubscriptionData>().SubscriptionActive = true;
         Driver.Until(() => Map.HasConnection, seconds: 10);
         Driver.Wait(3);
     }
@@ -101,6 +106,9 @@ public sealed class ClockAheadTests : RewardTest
         Assert.True(Game.Get<TournamentsManager>().StartTournament());
         Map.JoinEvent(isServer: false, onFinish: null);
         Driver.Until(() => Map.IsMapOpened, seconds: 5);
+        while (MapEnergy.HasFreeClaim || MapEnergy.CanGetQuickRefill)
+            MapEnergy.ClaimQuickRefill();
+        Assert.True(Subscription.ClaimNewRewards());
     }
 
     string Missing()
@@ -118,6 +126,8 @@ public sealed class ClockAheadTests : RewardTest
             ("quests", Quests.ActiveQuestTrackers[0].State == QuestStateType.Claimable),
             ("free chest", FreeChest.GetChestState() == FreeChestState.ReadyToClaim),
             ("tournament", Game.Get<TournamentsManager>().GetCurrentStateType() is TournamentStateType.Ready or TournamentStateType.Over),
+            ("subscription", Subscription.GetSubscriptionPanelStatus() == SubscriptionPanelStatus.Claimable),
+            ("map's energy", MapEnergy.CanGetQuickRefill),
             ("map", Map.State is EventState.CanJoin or EventState.Finished),
         ];
         return string.Join(", ", all.Where(thing => !thing.IsThere).Select(thing => thing.Name));

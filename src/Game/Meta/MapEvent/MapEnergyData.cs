@@ -3,6 +3,10 @@ namespace Tumbrix.Meta.MapEvent;
 /// <summary>The refilling of map energy. Times are Unix seconds.</summary>
 public sealed class MapEnergyData : ISavedRecord
 {
+    /// <summary>When the map began for which the refills are counted.</summary>
+    [Moment]
+    public double MapStart;
+
     public bool AccumulatingStarted;
 
     [Moment]

@@ -55,8 +55,10 @@ public sealed class MapEnergyManager
         Guard.Raise(OnEnergyTimerUpdated, 0);
     }
 
-    internal void ResetData()
+    /// <param name="mapStart">The same on every device that joins the map.</param>
+    internal void ResetData(double mapStart)
     {
+        Record.MapStart = mapStart;
         Record.QuickRefillLastClaimTime = Record.EnergyLastClaimTime = 0;
         Record.QuickRefillsEarned = Record.FreeRefillsClaimed = 0;
         Record.AccumulatingStarted = false;
@@ -91,7 +93,10 @@ public sealed class MapEnergyManager
         using (playerDataManager.SaveTogether())
         {
             RefreshTime();
-            inventoryManager.Add(InventoryType.MapEnergy, Config.EnergyPerRefill, ItemPlacement.map_event_energy_refill_claim);
+            // The free ones are the map's, the others the day's.
+            DateTime? day = HasFreeClaim ? null : Now;
+            using (inventoryManager.Once($"energy of {Record.MapStart} {Record.FreeRefillsClaimed} {day:d} {Record.QuickRefillsEarned}"))
+                inventoryManager.Add(InventoryType.MapEnergy, Config.EnergyPerRefill, ItemPlacement.map_event_energy_refill_claim);
             analyticsManager.MapEventEnergyRefill(
                 HasFreeClaim ? AnalyticsManager.Currency.Free : AnalyticsManager.Currency.RV,
                 Config.EnergyPerRefill

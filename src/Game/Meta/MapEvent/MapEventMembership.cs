@@ -172,10 +172,12 @@ sealed class MapEventMembership
     {
         using (playerDataManager.SaveTogether())
         {
-            mapEnergyManager.ResetData();
-            mapEnergyManager.SetFullEnergy();
+            mapEnergyManager.ResetData(mapEventStatus.StartHour * 3600);
             using (inventoryManager.Once($"map of {mapEventStatus.StartHour}"))
+            {
+                mapEnergyManager.SetFullEnergy();
                 inventoryManager.Set(InventoryType.MapMetal, 0);
+            }
             inventoryManager.SaveToServer();
             Record.EventId = serverMap ?? "";
             Record.StartTime = mapEventStatus.StartTime.ToUnixTimestamp();

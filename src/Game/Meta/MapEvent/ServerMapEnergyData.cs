@@ -1,8 +1,10 @@
 namespace Tumbrix.Meta.MapEvent;
 
-/// <summary>The map's energy; the later claims stay, with the refills of their day.</summary>
+/// <summary>The map's energy; of the later map the refills used up further.</summary>
 sealed class ServerMapEnergyData : ServerData<ServerMapEnergyData, MapEnergyData>
 {
+    /// <summary>Clouds of the last version have none.</summary>
+    public double MapStart { get; set; }
     public bool AccumulatingStarted { get; set; }
     public double EnergyLastClaimTime { get; set; }
     public double QuickRefillLastClaimTime { get; set; }
@@ -11,6 +13,7 @@ sealed class ServerMapEnergyData : ServerData<ServerMapEnergyData, MapEnergyData
 
     protected override void CopyFrom(MapEnergyData local)
     {
+        MapStart = local.MapStart;
         AccumulatingStarted = local.AccumulatingStarted;
         EnergyLastClaimTime = local.EnergyLastClaimTime;
         QuickRefillLastClaimTime = local.QuickRefillLastClaimTime;
@@ -22,12 +25,13 @@ sealed class ServerMapEnergyData : ServerData<ServerMapEnergyData, MapEnergyData
     {
         local.AccumulatingStarted |= cloud.AccumulatingStarted;
         KeepLarger(ref local.EnergyLastClaimTime, cloud.EnergyLastClaimTime);
-        var here = (local.QuickRefillLastClaimTime, local.QuickRefillsEarned, local.FreeRefillsClaimed);
-        var there = (cloud.QuickRefillLastClaimTime, cloud.QuickRefillsEarned, cloud.FreeRefillsClaimed);
-        if (there.CompareTo(here) <= 0)
-            return;
-        local.QuickRefillLastClaimTime = cloud.QuickRefillLastClaimTime;
-        local.QuickRefillsEarned = cloud.QuickRefillsEarned;
-        local.FreeRefillsClaimed = cloud.FreeRefillsClaimed;
+        (_, local.QuickRefillLastClaimTime, local.QuickRefillsEarned) = Further(
+            (local.MapStart, local.QuickRefillLastClaimTime, local.QuickRefillsEarned),
+            (cloud.MapStart, cloud.QuickRefillLastClaimTime, cloud.QuickRefillsEarned)
+        );
+        (local.MapStart, local.FreeRefillsClaimed) = Further(
+            (local.MapStart, local.FreeRefillsClaimed),
+            (cloud.MapStart, cloud.FreeRefillsClaimed)
+        );
     }
 }

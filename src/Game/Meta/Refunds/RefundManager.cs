@@ -159,6 +159,8 @@ public sealed class RefundManager
             ItemPlacement.item_upgrade_refund,
             ItemSubPlacement.refund_upgrades
         );
+        // The last version did not count what it owed, and the account's other computers may owe the same.
+        Record.LevelRefundCount = Math.Max(1, Record.LevelRefundCount);
         Record.PendingLevelUpgradeRefund = false;
         Record.PendingLevelUpgradeReward = default;
     }

@@ -5,6 +5,8 @@ namespace Tumbrix.Meta.Store;
 /// <summary>The store's shard offers and what is left of them. The later day stays; of the same day, whatever was used on either device is used.</summary>
 sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, StoreShardsData>
 {
+    /// <summary>Clouds of the last version have none, and each day brings one.</summary>
+    public int FreeAvailableCount { get; set; } = 1;
     public int ShardsAdsAvailableCount { get; set; }
     public int ShardsSmallAvailableCount { get; set; }
     public int ShardsMediumAvailableCount { get; set; }
@@ -17,6 +19,7 @@ sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, StoreShar
 
     protected override void CopyFrom(StoreShardsData local)
     {
+        FreeAvailableCount = local.FreeAvailableCount;
         ShardsAdsAvailableCount = local.ShardsAdsAvailableCount;
         ShardsSmallAvailableCount = local.ShardsSmallAvailableCount;
         ShardsMediumAvailableCount = local.ShardsMediumAvailableCount;
@@ -55,6 +58,7 @@ sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, StoreShar
         local.ShardsSmallType = cloud.ShardsSmallType;
         local.ShardsMediumType = cloud.ShardsMediumType;
         local.ShardsBigType = cloud.ShardsBigType;
+        local.FreeAvailableCount = cloud.FreeAvailableCount;
         local.ShardsSmallAvailableCount = cloud.ShardsSmallAvailableCount;
         local.ShardsMediumAvailableCount = cloud.ShardsMediumAvailableCount;
         local.ShardsBigAvailableCount = cloud.ShardsBigAvailableCount;
@@ -62,6 +66,7 @@ sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, StoreShar
 
     static void TakeUses(StoreShardsData local, ServerStoreShardsData cloud)
     {
+        local.FreeAvailableCount = Math.Min(local.FreeAvailableCount, cloud.FreeAvailableCount);
         local.ShardsSmallAvailableCount = Math.Min(local.ShardsSmallAvailableCount, cloud.ShardsSmallAvailableCount);
         local.ShardsMediumAvailableCount = Math.Min(local.ShardsMediumAvailableCount, cloud.ShardsMediumAvailableCount);
         local.ShardsBigAvailableCount = Math.Min(local.ShardsBigAvailableCount, cloud.ShardsBigAvailableCount);

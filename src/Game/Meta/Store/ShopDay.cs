@@ -5,9 +5,9 @@ static class ShopDay
 {
     extension(TimeManager timeManager)
     {
-        public TimeSpan UntilLocalMidnight => Clock.ToLocal(timeManager.DateTime).Date.AddDays(1) - Clock.ToLocal(timeManager.DateTime);
+        public DateTime LocalDay => Clock.ToLocal(timeManager.DateTime).Date;
+        public TimeSpan UntilLocalMidnight => timeManager.LocalDay.AddDays(1) - Clock.ToLocal(timeManager.DateTime);
 
-        public bool IsLaterDayThan(double timestamp) =>
-            Clock.ToLocal(timeManager.DateTime).Date > Clock.ToLocal(timestamp.ToUtcDateTime()).Date;
+        public bool IsLaterDayThan(double timestamp) => timeManager.LocalDay > Clock.ToLocal(timestamp.ToUtcDateTime()).Date;
     }
 }

@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Purchases;
+using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Subscription.Screens;
 using Tumbrix.Meta.Wallet;
@@ -137,7 +138,7 @@ public sealed class SubscriptionManager : IInitializable
         if (!IsPayoutDue)
             return false;
         using var oneWrite = playerDataManager.SaveTogether();
-        using var once = inventoryManager.Once($"{ItemPlacement.subscripton} {timeManager.DateTime:d}");
+        using var once = inventoryManager.Once($"{ItemPlacement.subscripton} {timeManager.LocalDay:d}");
         foreach (var (type, amount) in Config.DailyRewards.ToSuperNumber().Resources)
             inventoryManager.Add(type, amount, ItemPlacement.subscripton);
         Data.LastSubscriptionPayoutTime = timeManager.DateTime.ToUnixTimestamp();
