@@ -237,7 +237,6 @@ public sealed class OneAccountTests : TwoComputersTest
     [Fact]
     public void What_has_left_the_game_is_paid_back_on_one_of_them()
     {
-        const string Claim = "RefundPopup/ClaimButton";
         Restart(home);
         home.Get<UpgradeManager>().SetUpgrade(Power, 12, silent: true);
         home.Record<RefundData>().BridgeDefencePotentialRefund = 900;
@@ -245,21 +244,12 @@ public sealed class OneAccountTests : TwoComputersTest
         home.Get<DataServerManager>().dataManager.HardSaveAllData();
         Restart(away);
 
-        home.With<ItemUpgradeConfig>(config => config.MaxUpgradeLevel = 10).Restart().Driver.Tap(Claim);
-        home.Driver.Wait(3);
-        home.Driver.Tap(Claim);
-        home.Driver.Wait(3);
-        var estate = Estate(home);
-
-        away.With<ItemUpgradeConfig>(config => config.MaxUpgradeLevel = 10).Restart().Driver.Wait(5);
-        Assert.False(away.Driver.Sees(Claim));
-        Assert.Equal(estate, Estate(away));
+        AssertPaidAtHomeAlone(refunds: 2);
     }
 
     [Fact]
     public void A_refund_that_the_last_version_owed_on_both_is_paid_on_one_of_them()
     {
-        const string Claim = "RefundPopup/ClaimButton";
         foreach (var computer in (TestGame[])[home, away])
         {
             Restart(computer);
@@ -269,13 +259,7 @@ public sealed class OneAccountTests : TwoComputersTest
             computer.Get<DataServerManager>().dataManager.HardSaveAllData();
         }
 
-        home.With<ItemUpgradeConfig>(config => config.MaxUpgradeLevel = 10).Restart().Driver.Tap(Claim);
-        home.Driver.Wait(3);
-        var estate = Estate(home);
-
-        away.With<ItemUpgradeConfig>(config => config.MaxUpgradeLevel = 10).Restart().Driver.Wait(5);
-        Assert.False(away.Driver.Sees(Claim));
-        Assert.Equal(estate, Estate(away));
+        AssertPaidAtHomeAlone(refunds: 1);
     }
 
     [Fact]
@@ -314,6 +298,24 @@ public sealed class OneAccountTests : TwoComputersTest
         Restart(home, crash: true);
         Assert.Equal(estate, Estate(home));
         Restart(away);
+        Assert.Equal(estate, Estate(away));
+    }
+
+    void AssertPaidAtHomeAlone(int refunds)
+    {
+        const string Claim = "RefundPopup/ClaimButton";
+        foreach (var computer in (TestGame[])[home, away])
+            computer.With<ItemUpgradeConfig>(config => config.MaxUpgradeLevel = 10);
+        home.Restart();
+        for (; refunds > 0; refunds--)
+        {
+            home.Driver.Tap(Claim);
+            home.Driver.Wait(3);
+        }
+        var estate = Estate(home);
+
+        away.Restart().Driver.Wait(5);
+        Assert.False(away.Driver.Sees(Claim));
         Assert.Equal(estate, Estate(away));
     }
 

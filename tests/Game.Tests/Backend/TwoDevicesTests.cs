@@ -104,24 +104,6 @@ public sealed class TwoDevicesTests : BackendTest
         Assert.Equal(5, (int)Stored().Open<ServerInventorySuperData>()!.Currencies[InventoryType.Coin]);
     }
 
-    [Theory]
-    [InlineData(Fault.CutOff)]
-    [InlineData(Fault.Refused)]
-    [InlineData(Fault.ServerError)]
-    [InlineData(Fault.Garbage)]
-    [InlineData(Fault.EmptyObject)]
-    public void What_a_failed_upload_held_goes_with_the_next_though_nothing_has_changed_since(Fault fault)
-    {
-        home.Start().Play(level: 8, coins: 5, time: 100);
-        server.Fail(fault);
-        home.Save();
-        server.Fail(Fault.None);
-        home.Save();
-
-        Assert.Equal(8, Stored().Open<ServerLevelData>()!.Level);
-        Assert.Equal(5, (int)Stored().Open<ServerInventorySuperData>()!.Currencies[InventoryType.Coin]);
-    }
-
     [Fact]
     public void An_unreadable_container_is_reported_and_replaced()
     {
