@@ -36,7 +36,11 @@ sealed class MapMiniLeaderboardSubPanel : View
         timeLeftTimer.BindTimer(mapEventManager.FinishTimer);
     }
 
-    public override void Sample() => SetProgress(4, 12.5f);
+    public override void Sample()
+    {
+        SetProgress(4, 12.5f);
+        timeLeftTimer.Show(TimeSpan.FromHours(19.5));
+    }
 
     void SetProgress(int playerPlace, float percent)
     {
