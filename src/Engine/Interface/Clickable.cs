@@ -20,12 +20,8 @@ public class Clickable : Component
 
     public void RemoveAllListeners() => Clicked = null;
 
-    /// <summary>Does what a tap does.</summary>
-    public void Click()
-    {
-        if (IsInteractable)
-            Act();
-    }
+    /// <summary>Does what a tap does, with its sound and whatever else the object has for one.</summary>
+    public void Click() => PointerHooks.Send(Object, Hook.Click);
 
     internal static void Escape() => InReach.LastOrDefault(button => button.AnswersEscape)?.Click();
 
@@ -39,7 +35,11 @@ public class Clickable : Component
 
     protected override void OnRelease() => Hold(false);
 
-    protected override void OnClick() => Click();
+    protected override void OnClick()
+    {
+        if (IsInteractable)
+            Act();
+    }
 
     bool IsInReach() => Object.IsActiveInTree && Sight.TapPoint(Object) is not null;
 

@@ -1,6 +1,10 @@
 using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Meta.Items;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Meta.Tournament.Screens;
 using Tumbrix.Ui.Settings;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Game.Tests.Fx;
 
@@ -72,10 +76,20 @@ public sealed class HapticsTests : GameTest, IHapticsDevice
     [Fact]
     public void A_button_ticks_once_without_being_asked()
     {
-        Ui.OpenSync<SettingsPopup>();
         Game.Get<HapticsController>().Device = this;
-        Driver.Tap("CopyIDButton");
-        Assert.Equal("tick", Assert.Single(felt, pulse => !"stop".Equals(pulse)));
+        Ui.OpenSync<SettingsPopup>();
+        Array.ForEach(["CopyIDButton", "UserEditButton", "Avatar1"], button => FeelOneTick(() => Driver.Tap(button)));
+        ClosePopups();
+
+        var cannon = ItemEntry.Find(Game.Get<ItemsManager>(), ItemType.Weapon, id: 0)!;
+        Ui.OpenSync<StorePanel>(new ItemStorePanelProperties(NavBarTabType.Items, cannon.Config, selectedItemSkinId: null));
+        Driver.Wait(1);
+        FeelOneTick(() => Driver.Tap("TierUpgradeTab"));
+        FeelOneTick(() => InputQueue.Type('\u001b'));
+        ClosePopups();
+
+        Ui.OpenSync<TournamentIntro>();
+        FeelOneTick(() => Driver.Tap("TOURNAMENT_START"));
     }
 
     void IHapticsDevice.WarmUp() { }
@@ -89,6 +103,14 @@ public sealed class HapticsTests : GameTest, IHapticsDevice
     void IHapticsDevice.PlayClip(string name) => felt.Add(name);
 
     void IHapticsDevice.Stop() => felt.Add("stop");
+
+    void FeelOneTick(Action tap)
+    {
+        felt.Clear();
+        tap();
+        Driver.Wait(0.5f);
+        Assert.Equal("tick", Assert.Single(felt, pulse => !"stop".Equals(pulse)));
+    }
 
     HapticsController Connect(bool playsShapes)
     {

@@ -38,7 +38,6 @@ sealed class AvatarNestedPopup : NestedPopupBase
 
     void Choose(int index)
     {
-        HapticsController.PlayButtonPress();
         leagueManager.SetPlayerAvatar(index);
         signalHub.Get<LeagueUserEditedSignal>().Dispatch(index, LeaguesUtils.GetPlayerName(leagueManager.PlayerNickname));
         foreach (var (other, item) in avatarItems.Rows.Index())

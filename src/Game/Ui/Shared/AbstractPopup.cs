@@ -15,11 +15,7 @@ public abstract class AbstractPopup : CloseableScreen<ScreenWithBoolProperties>
     public virtual void Close() => CloseButtonClicked();
 
     /// <summary>An override grants the reward first.</summary>
-    public virtual void Claim()
-    {
-        HapticsController.PlayButtonPress();
-        Close();
-    }
+    public virtual void Claim() => Close();
 
     protected override void OnCreated()
     {
@@ -32,6 +28,6 @@ public abstract class AbstractPopup : CloseableScreen<ScreenWithBoolProperties>
     static void Wire(Action action, IEnumerable<Button?> buttons)
     {
         foreach (var button in buttons)
-            button?.Sounding(null).Tapped += action;
+            button?.Tapped += action;
     }
 }

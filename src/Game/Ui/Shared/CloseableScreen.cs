@@ -29,7 +29,7 @@ public abstract class CloseableScreen<TProps> : GameScreen<TProps>
     /// <summary>In a sketch: this button closes the screen, from <see cref="OnOpening"/> until <see cref="OnClosing"/>.</summary>
     protected Button Closeable(Button button)
     {
-        closeButtons.Add(button.Sounding(null));
+        closeButtons.Add(button);
         return button;
     }
 
@@ -60,11 +60,7 @@ public abstract class CloseableScreen<TProps> : GameScreen<TProps>
         closeButtons.ForEach(button => button.Tapped -= CloseButtonClicked);
     }
 
-    protected virtual void CloseButtonClicked()
-    {
-        HapticsController.PlayButtonPress();
-        UI_Close();
-    }
+    protected virtual void CloseButtonClicked() => UI_Close();
 }
 
 /// <summary>A closeable screen without properties of its own.</summary>

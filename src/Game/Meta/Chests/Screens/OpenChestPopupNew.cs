@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Fx.Vibration;
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Reminders;
@@ -50,9 +49,6 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
 
     [Inject]
     readonly AudioManager audioManager = null!;
-
-    [Inject]
-    readonly HapticsController hapticsController = null!;
 
     [Inject]
     readonly AnalyticsManager analyticsManager = null!;
@@ -108,8 +104,8 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
                     tapHint = Heading("CHEST_TAP_TO_OPEN").Wide(1000).Straddle(Anchor.Bottom, y: 440).Hidden(),
                     choices = Column(
                             anotherButton = Insert<SecondChestButton>().Named("AnotherButton").Hidden(),
-                            skipButton = Push(Neutral, "NO_THANKS").Sounding(null).OnTap(OnOkPressed).Hidden(),
-                            okButton = BigPush(Onward, "CONTINUE").Sounding(null).OnTap(OnOkPressed).Hidden()
+                            skipButton = Push(Neutral, "NO_THANKS").OnTap(OnOkPressed).Hidden(),
+                            okButton = BigPush(Onward, "CONTINUE").OnTap(OnOkPressed).Hidden()
                         )
                         .Straddle(Anchor.Bottom, y: 215)
                         .Hidden()
@@ -309,7 +305,6 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
         if (State != PopupStates.Leaving)
         {
             State = PopupStates.Leaving;
-            hapticsController.PlayButtonPress();
             chestAnimator.Play(Type.HasSecondChest() && chestNumber < 2 ? ChestClips.Leaving : ChestClips.LeavingOk);
         }
     }

@@ -139,7 +139,6 @@ public sealed class ItemHeader : LiveView
     {
         if (entry is null)
             return;
-        hapticsController.PlayButtonPress();
         audioManager.PlaySound("ItemEquip");
         var replaced = itemsManager.GetEquippedItemOfType(entry.Kind);
         itemEquipper.Toggle(entry);

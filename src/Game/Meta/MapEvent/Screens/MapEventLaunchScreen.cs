@@ -39,7 +39,6 @@ public sealed class MapEventLaunchScreen : AbstractBackgroundScreenPopup
 
     public override void Claim()
     {
-        HapticsController.PlayButtonPress();
         ClaimButton!.IsInteractable = false;
         mapEventManager.JoinEvent(isServer: false, OnJoinFinished);
     }

@@ -69,7 +69,6 @@ sealed class UnderpoweredOfferPopup : CloseableScreen<UnderpoweredOfferPopupProp
             base.CloseButtonClicked();
             return;
         }
-        HapticsController.PlayButtonPress();
         using (playerDataManager.SaveTogether())
         {
             data.UnderpoweredOfferLeavePopupShown = true;

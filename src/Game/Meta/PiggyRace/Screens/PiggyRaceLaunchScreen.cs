@@ -39,7 +39,7 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
             rulesArea = Rules().Hidden(),
             introInfoButton = IconPush(Neutral, "ui/info").Pin(Anchor.TopLeft, -12, -30)
         );
-        introCloseButton = panel.Close.Sounding(null).OnTap(Close);
+        introCloseButton = panel.Close.OnTap(Close);
         introInfoButton.OnTap(OnInfoButtonClicked);
         return Stack(BackgroundClose, panel);
     }
@@ -58,7 +58,6 @@ public sealed class PiggyRaceLaunchScreen : PiggyRaceBackgroundScreen
     public override void Claim()
     {
         AudioManager.PlaySound("Oink");
-        HapticsController.PlayButtonPress();
         serverPiggyRaceManager.TryJoinEvent(casualMode.IsChosen ? PiggyRaceCategory.LOCAL : PiggyRaceCategory.COMPETITIVE);
         matchmakingCounter.ResetCounter();
         SetRulesState();

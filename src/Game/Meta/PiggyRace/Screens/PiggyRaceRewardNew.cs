@@ -66,7 +66,6 @@ sealed class PiggyRaceRewardNew : PiggyRaceBackgroundScreen
             return;
         }
         AudioManager.PlaySound("Reward");
-        HapticsController.PlayButtonPress();
         tierMemberListView.ScrollToPlayer();
         int diamonds = (int)serverPiggyRaceManager.GetPlayerRaceReward().Resources.GetValueOrDefault(InventoryType.Diamond);
         serverPiggyRaceManager.ClaimEventReward();

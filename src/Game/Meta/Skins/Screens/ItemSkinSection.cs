@@ -134,7 +134,6 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
     {
         if (Skins is not { } skins || selectedSkinId is not { } skinId)
             return;
-        HapticsController.PlayButtonPress();
         audioManager.PlaySound("ItemEquip");
         Header.TryEquipManually();
         skins.Equip(skinId);
@@ -163,7 +162,6 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
                 .Forget();
             return;
         }
-        HapticsController.PlayButtonPress();
         audioManager.PlaySound("Unlock");
         Header.TryEquipManually();
         Header.Celebrate();

@@ -46,7 +46,6 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
                     Space(),
                     purchaseButton = BigPush(Onward, "SUBSCRIPTION_JOIN")
                         .Wide(760)
-                        .Sounding(null)
                         .OnTap(OnPurchaseSubscription)
                         .Also(it => it.Price.Amount.InPoints(64)),
                     Note("SUBSCRIPTION_TEXT_GOOGLE")
@@ -91,7 +90,6 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
     void OnPurchaseSubscription()
     {
         purchaseButton.IsInteractable = false;
-        HapticsController.PlayButtonPress();
         subscriptionManager.OnPurchaseSubscription(OnPurchaseSubscriptionCompleted);
     }
 

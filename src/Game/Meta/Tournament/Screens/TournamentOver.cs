@@ -30,7 +30,6 @@ sealed class TournamentOver : TournamentTableScreen
 
     public override void Claim()
     {
-        HapticsController.PlayButtonPress();
         TournamentsManager!.ClaimTournamentReward(rewardChest.Transform.Position, _ => rewardChest.Hidden());
     }
 

@@ -119,7 +119,7 @@ sealed class TradeEventSectionPopup : CloseableScreen<TradeEventSectionPropertie
     void OnSlid(float share)
     {
         if (TryChoose(Mathf.RoundToInt(share * amount!.Maximum)))
-            AudioManager.PlaySound("Button");
+            HapticsController.PlayButtonPress();
     }
 
     bool TryChoose(int trades)
@@ -127,8 +127,6 @@ sealed class TradeEventSectionPopup : CloseableScreen<TradeEventSectionPropertie
         int before = amount!.Trades;
         amount.Trades = trades;
         Show();
-        if (amount.Trades != before)
-            HapticsController.PlayButtonPress();
         return amount.Trades != before;
     }
 

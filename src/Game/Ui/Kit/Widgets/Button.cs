@@ -74,7 +74,7 @@ public sealed class Button : Element
 
     internal override Element Holder => Face.Holder;
 
-    /// <summary>Does what a tap does, without its sound.</summary>
+    /// <summary>Does what a tap does.</summary>
     public void Tap() => clickable.Click();
 
     public void RemoveAllListeners() => clickable.RemoveAllListeners();

@@ -79,7 +79,6 @@ public abstract class BarPanel : GameScreen
             hapticsController.PlayDeny();
             return;
         }
-        hapticsController.PlayButtonPress();
         SetBarTab(item, immediate: false, silent: false);
     }
 }

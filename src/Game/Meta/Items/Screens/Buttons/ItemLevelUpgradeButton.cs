@@ -41,7 +41,7 @@ sealed class ItemLevelUpgradeButton : View
     /// <summary>Replaces what a tap does while the coins are short.</summary>
     public Action? OnCoinsShort { get; set; }
 
-    /// <summary>It has the faces of the menu's upgrade button, but neither its counter nor a sound.</summary>
+    /// <summary>It has the faces of the menu's upgrade button, but not its counter.</summary>
     public bool IsCompact { get; private set; }
 
     UpgradeOffer Offer
@@ -63,7 +63,7 @@ sealed class ItemLevelUpgradeButton : View
     public ItemLevelUpgradeButton Compact()
     {
         IsCompact = true;
-        face.Button.Sized(310, 156).Sounding(null);
+        face.Button.Sized(310, 156);
         return this;
     }
 
@@ -120,14 +120,12 @@ sealed class ItemLevelUpgradeButton : View
 
     void UpgradeForCoins()
     {
-        hapticsController.PlayButtonPress();
         upgradeManager.Upgrade(type);
         OnUpgraded?.Invoke();
     }
 
     void UpgradeForFree()
     {
-        hapticsController.PlayButtonPress();
         isWaitingForVideo = true;
         face.Button.IsInteractable = false;
         upgradeManager.TryUpgradeForFree(type, OnVideoOver);

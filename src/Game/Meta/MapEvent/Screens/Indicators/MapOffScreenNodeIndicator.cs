@@ -20,9 +20,6 @@ sealed class MapOffScreenNodeIndicator : View
     Picture failBadge = null!;
 
     [Inject]
-    readonly AudioManager audioManager = null!;
-
-    [Inject]
     readonly MapEventSimulationViewController mapEventSimulationViewController = null!;
 
     PinStateType shownState;
@@ -41,8 +38,8 @@ sealed class MapOffScreenNodeIndicator : View
                     failBadge = Icon("ui/cross-red", 50).Straddle(Anchor.TopRight, 12, 12)
                 )
             )
-            .Sounding(null)
-            .OnTap(Visit);
+            .Sounding("MapCameraMove")
+            .OnTap(() => mapEventSimulationViewController.Visit(NodeView));
 
     /// <param name="isClaim">It points to a mine whose yield is waiting.</param>
     public void Show(NodeView view, bool isClaim)
@@ -89,10 +86,4 @@ sealed class MapOffScreenNodeIndicator : View
     }
 
     public override void Sample() => SetState(PinStateType.Finished);
-
-    void Visit()
-    {
-        audioManager.PlaySound("MapCameraMove");
-        mapEventSimulationViewController.Visit(NodeView);
-    }
 }
