@@ -4,9 +4,12 @@ using Tumbrix.Gameplay.Fx.Markers;
 using Tumbrix.Gameplay.Fx.Pools;
 using Tumbrix.Meta.Chests;
 using Tumbrix.Meta.Chests.Screens;
+using Tumbrix.Meta.Store;
+using Tumbrix.Meta.Store.Screens;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.LevelFlow.Hud;
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
 using Tumbrix.Ui.Shared.Nesting;
 
 namespace Tumbrix.Game.Tests.Fx;
@@ -42,14 +45,21 @@ public sealed class FlightTests : GameTest
         }
     }
 
-    [Fact]
-    public void Behind_a_popup_that_hides_the_counter_the_pieces_stay_where_they_were_won()
+    [Theory]
+    [InlineData(InventoryType.Diamond)]
+    [InlineData(InventoryType.ShardWeaponDefault)]
+    public void Behind_a_popup_that_hides_the_counter_the_pieces_stay_where_they_were_won(InventoryType type)
     {
+        var ui = Game.Get<IUiManager>();
         Game.Get<InventoryHudController>().ShowPanels(InventoryHudType.Diamond);
-        Game.Get<IUiManager>().OpenSync<OpenChestPopupNoHud>(new OpenChestPopupProperties(ChestType.BossChest, default, null));
+        ui.OpenSync<NavBarPanel>();
+        if (type == InventoryType.Diamond)
+            ui.OpenSync<OpenChestPopupNoHud>(new OpenChestPopupProperties(ChestType.BossChest, default, null));
+        else
+            ui.OpenSync<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.Shards, instant: true, previousScreen: ""));
         Driver.Wait(0.5f);
 
-        Flights.SendResourcesByTypeToInventory(InventoryType.Diamond, default, 3);
+        Flights.SendResourcesByTypeToInventory(type, default, 3);
         Driver.Wait(0.5f);
 
         Assert.All(Pieces, piece => Assert.True(Vector3.Distance(piece.Position, default) < 0.5f));

@@ -27,6 +27,9 @@ public sealed class ShopInGamePopup : CloseableScreen<ShopInGamePopupProperties>
 
     public ShopInGamePopup() => RequiresInventoryAbove = true;
 
+    /// <summary>The menu's tabs are out of sight, so shards that are bought here don't fly to them.</summary>
+    public override Color BackgroundColor => base.BackgroundColor.WithAlpha(1);
+
     protected override Element Sketch() =>
         Stack(
             Closeable(Tappable(Stack()).Cover().Named("Outside")),
