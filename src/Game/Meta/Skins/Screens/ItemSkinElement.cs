@@ -24,7 +24,6 @@ sealed class ItemSkinElement : View
                     )
             )
             .Sized(180, 220)
-            .Sounding(null)
             .OnTap(() => onTap?.Invoke());
 
     public void Show(ItemSkinInfo skin, string sprite, bool isSelected, Action tapped)

@@ -125,7 +125,6 @@ public sealed class ItemSkinSection : ItemSubTabSectionBase
     {
         if (skinId == selectedSkinId)
             return;
-        HapticsController.PlayButtonPress();
         selectedSkinId = skinId;
         UpdateUI();
     }
