@@ -5,21 +5,12 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>A spark that strikes a ball and jumps on to the nearest that it has not struck yet, until its strikes are used up.</summary>
-public sealed class ChainLightningController : BaseSpawnObject
+public sealed class ChainLightningController : BaseElementController
 {
     const float Reach = 0.3f;
 
     [Given]
     public ChainLightningProjectile Projectile = null!;
-
-    [Inject]
-    readonly RemoteConfigsManager remoteConfigsManager = null!;
-
-    [Inject]
-    readonly SpawnObjectsManager spawnObjectsManager = null!;
-
-    [Inject]
-    readonly AudioManager audioManager = null!;
 
     [Inject]
     readonly LightningArcs lightningArcs = null!;
@@ -40,7 +31,7 @@ public sealed class ChainLightningController : BaseSpawnObject
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
         damagedBalls.Clear();
-        hitConfigs = remoteConfigsManager.ChainLightningConfigs.Configs.Row(subTypeId).HitConfigs;
+        hitConfigs = RemoteConfigsManager.ChainLightningConfigs.Configs.Row(subTypeId).HitConfigs;
         hitConfigIndex = 0;
     }
 
@@ -82,7 +73,7 @@ public sealed class ChainLightningController : BaseSpawnObject
 
     void DamageBall(BallReference ball)
     {
-        audioManager.PlaySound("Lightning");
+        AudioManager.PlaySound("Lightning");
         lightningArcs.Show(previousBall, previousBall is null ? targetPosition : previousPosition, ball);
         previousBall = ball;
         previousPosition = targetPosition;
@@ -106,8 +97,7 @@ public sealed class ChainLightningController : BaseSpawnObject
             Aim(next);
             return;
         }
-        OnDestroyObject();
-        spawnObjectsManager.DespawnObject(this);
+        DisposeSpawnObject();
     }
 
     BallReference? NextBall() =>

@@ -8,7 +8,7 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>A blast, with its effect, sound and vibration. It takes itself off the field.</summary>
-public sealed class ExplosionController : BaseSpawnObject
+public sealed class ExplosionController : BaseElementController
 {
     /// <summary>The effect hangs on the wave, and has its full size when that has grown sixteenfold.</summary>
     const float EffectScale = 0.0625f;
@@ -20,13 +20,7 @@ public sealed class ExplosionController : BaseSpawnObject
     public Image DebugSpriteRenderer = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigsManager = null!;
-
-    [Inject]
     readonly BoostersManager boostersManager = null!;
-
-    [Inject]
-    readonly AudioManager audioManager = null!;
 
     [Inject]
     readonly HapticsController hapticsController = null!;
@@ -34,16 +28,13 @@ public sealed class ExplosionController : BaseSpawnObject
     [Inject]
     readonly FxManager fxManager = null!;
 
-    [Inject]
-    readonly SpawnObjectsManager spawnObjectsManager = null!;
-
     ExplosionConfig config = null!;
     FxObject? explosionVFX;
     Routine? lifetime;
 
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
-        config = remoteConfigsManager.ExplosionConfigs.Configs.Row(subTypeId);
+        config = RemoteConfigsManager.ExplosionConfigs.Configs.Row(subTypeId);
         Projectile.Arm(config, Math.Max(1, (float)config.DamageFormula.ComputeForItem(itemConfig)));
         DebugSpriteRenderer.IsEnabled = false;
         DebugSpriteRenderer.Transform.LocalScale = new(2 * config.ExplosionWaveDefaultRadius);
@@ -61,8 +52,8 @@ public sealed class ExplosionController : BaseSpawnObject
         Projectile.SetActive(true);
         ShowEffect(fx, parentTransform);
         if (!string.IsNullOrWhiteSpace(config.ExplosionSound))
-            audioManager.PlaySound(config.ExplosionSound);
-        DebugSpriteRenderer.IsEnabled = remoteConfigsManager.ExplosionConfigs.DebugViewEnabled;
+            AudioManager.PlaySound(config.ExplosionSound);
+        DebugSpriteRenderer.IsEnabled = RemoteConfigsManager.ExplosionConfigs.DebugViewEnabled;
         hapticsController.PlayAction(config.ExplodeHaptics);
         Stop(lifetime);
         if (config.Lifetime > 0)
@@ -97,7 +88,6 @@ public sealed class ExplosionController : BaseSpawnObject
         yield return Wait.Seconds(config.Lifetime);
         Projectile.SetActive(false);
         yield return Wait.Seconds(config.ExtraLifetime);
-        OnDestroyObject();
-        spawnObjectsManager.DespawnObject(this);
+        DisposeSpawnObject();
     }
 }

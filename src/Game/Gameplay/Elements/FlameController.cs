@@ -7,22 +7,13 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>The fire on one ball. It holds the ball's burst back until it has let go.</summary>
-public sealed class FlameController : BaseSpawnObject, IBallDestroyBlocker
+public sealed class FlameController : BaseElementController, IBallDestroyBlocker
 {
     [Given]
     public FlameProjectile Projectile = null!;
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigsManager = null!;
-
-    [Inject]
-    readonly SpawnObjectsManager spawnObjectsManager = null!;
-
-    [Inject]
     readonly FxManager fxManager = null!;
-
-    [Inject]
-    readonly AudioManager audioManager = null!;
 
     [Inject]
     readonly SignalHub signalHub = null!;
@@ -38,7 +29,7 @@ public sealed class FlameController : BaseSpawnObject, IBallDestroyBlocker
 
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
-        var config = remoteConfigsManager.FlameConfigs.Configs.Row(subTypeId);
+        var config = RemoteConfigsManager.FlameConfigs.Configs.Row(subTypeId);
         Projectile.Arm(Math.Max(1, (float)config.DamageFormula.Compute()), config.DamageCooldown);
         Projectile.SetView(subTypeId);
         Stop(lifetime);
@@ -52,7 +43,7 @@ public sealed class FlameController : BaseSpawnObject, IBallDestroyBlocker
         Transform.Position = targetBall.Centre;
         Projectile.SetTargetBall(targetBall);
         Hush();
-        burningSound = audioManager.PlaySound("Burning", looped: true);
+        burningSound = AudioManager.PlaySound("Burning", looped: true);
         if (ball.View is ASpriteBallView view && !view.AttachedFx.HasFxObject(FxEnum.FlameDamage))
             fxManager.PopFlameDamage(view);
     }
@@ -93,9 +84,9 @@ public sealed class FlameController : BaseSpawnObject, IBallDestroyBlocker
     void OnGameStateChanged(GameState previous, GameState next)
     {
         if (next == GameState.Playing)
-            audioManager.ResumeSound(burningSound);
+            AudioManager.ResumeSound(burningSound);
         else
-            audioManager.PauseSound(burningSound);
+            AudioManager.PauseSound(burningSound);
     }
 
     void GoOut()
@@ -108,13 +99,7 @@ public sealed class FlameController : BaseSpawnObject, IBallDestroyBlocker
 
     void Hush()
     {
-        audioManager.StopSound(burningSound);
+        AudioManager.StopSound(burningSound);
         burningSound = AudioManager.NoSound;
-    }
-
-    void DisposeSpawnObject()
-    {
-        OnDestroyObject();
-        spawnObjectsManager.DespawnObject(this);
     }
 }

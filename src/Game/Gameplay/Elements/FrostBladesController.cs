@@ -7,7 +7,7 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>A ring of blades that rides unseen on a frozen ball, and flies apart when the frost shatters.</summary>
-sealed class FrostBladesController : BaseSpawnObject
+sealed class FrostBladesController : BaseElementController
 {
     const float FlightSeconds = 5;
 
@@ -15,16 +15,7 @@ sealed class FrostBladesController : BaseSpawnObject
     public FrostBladesProjectile[] Projectiles = [];
 
     [Inject]
-    readonly RemoteConfigsManager remoteConfigsManager = null!;
-
-    [Inject]
-    readonly SpawnObjectsManager spawnObjectsManager = null!;
-
-    [Inject]
     readonly FxManager fxManager = null!;
-
-    [Inject]
-    readonly AudioManager audioManager = null!;
 
     [Inject]
     readonly FrostManager? frostManager;
@@ -44,7 +35,7 @@ sealed class FrostBladesController : BaseSpawnObject
 
     public override void Init(int subTypeId, AItemConfig? itemConfig)
     {
-        config = remoteConfigsManager.FrostBladesConfigs.Configs.Row(subTypeId);
+        config = RemoteConfigsManager.FrostBladesConfigs.Configs.Row(subTypeId);
         isActivated = false;
     }
 
@@ -80,12 +71,6 @@ sealed class FrostBladesController : BaseSpawnObject
         if (targetBall is { IsOnField: true })
             targetBall.Controller.HitController.DamageBall(DamageSource.Projectile, Transform.Position, currentDamage);
         DisposeSpawnObject();
-    }
-
-    public void DisposeSpawnObject()
-    {
-        OnDestroyObject();
-        spawnObjectsManager.DespawnObject(this);
     }
 
     public override void Dispose()
@@ -148,7 +133,7 @@ sealed class FrostBladesController : BaseSpawnObject
     {
         if (other.Object.Get<ABallController>() is not { } ball)
             return;
-        audioManager.PlaySound("ShardHit");
+        AudioManager.PlaySound("ShardHit");
         if (!config.CanFreezeBall || config.FreezeChance <= Rng.Unit())
             FrostEffects.Of(ball.View)?.SetState(BallEffectState.HitBlade);
         else if (CanFreeze(ball))

@@ -5,22 +5,13 @@ using Tumbrix.Meta.Items;
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>The frost on one ball: it holds the ball, shatters into blades, and lets the ball burst only after that.</summary>
-public sealed class FrostController : BaseSpawnObject, IBallDestroyBlocker
+public sealed class FrostController : BaseElementController, IBallDestroyBlocker
 {
     /// <summary>Until the last splinter has fallen. The blades fly within that time.</summary>
     const float ExplosionSeconds = 0.7f;
 
     [Given]
     public FrostProjectile Projectile = null!;
-
-    [Inject]
-    readonly RemoteConfigsManager remoteConfigsManager = null!;
-
-    [Inject]
-    readonly SpawnObjectsManager spawnObjectsManager = null!;
-
-    [Inject]
-    readonly AudioManager audioManager = null!;
 
     [Inject]
     readonly FrostManager? frostManager;
@@ -48,13 +39,13 @@ public sealed class FrostController : BaseSpawnObject, IBallDestroyBlocker
         isShattered = false;
         isBlasting = false;
         CanDestroyBall = false;
-        config = remoteConfigsManager.FrostConfigs.Configs.Row(subTypeId);
+        config = RemoteConfigsManager.FrostConfigs.Configs.Row(subTypeId);
         Projectile.Arm((float)config.DamageFormula.Compute(), config.DamageCooldown);
     }
 
     public void SetTargetBall(ABallController ball)
     {
-        audioManager.PlaySound("Freezing");
+        AudioManager.PlaySound("Freezing");
         targetBall = new(ball.Model, ball);
         Transform.Position = targetBall.Centre;
         frostManager?.RegisterFrostController(this);
@@ -79,7 +70,7 @@ public sealed class FrostController : BaseSpawnObject, IBallDestroyBlocker
         frostManager?.UnregisterFrostController(this);
         frostEffect?.SetState(BallEffectState.Dispose);
         if (bladesController is not null)
-            spawnObjectsManager.DespawnObject(bladesController);
+            SpawnObjectsManager.DespawnObject(bladesController);
         bladesController = null;
         frostEffect = null;
         targetBall = null;
@@ -117,11 +108,11 @@ public sealed class FrostController : BaseSpawnObject, IBallDestroyBlocker
 
     void SpawnBlades(ABallController ball)
     {
-        if (remoteConfigsManager.SpawnObjectsConfig.Find(config.FrostBladesSpawnObjectId) is not { Type: SpawnObjectType.FrostBlades } row)
+        if (RemoteConfigsManager.SpawnObjectsConfig.Find(config.FrostBladesSpawnObjectId) is not { Type: SpawnObjectType.FrostBlades } row)
             return;
         if (bladesController is null)
         {
-            spawnObjectsManager.SpawnObject(row, new(), itemConfig: null, callback: OnBladesSpawned);
+            SpawnObjectsManager.SpawnObject(row, new(), itemConfig: null, callback: OnBladesSpawned);
             return;
         }
         bladesController.Init(row.SubTypeId, itemConfig: null);
@@ -132,7 +123,7 @@ public sealed class FrostController : BaseSpawnObject, IBallDestroyBlocker
     {
         if (spawned is not FrostBladesController blades || targetBall is null || bladesController is not null)
         {
-            spawnObjectsManager.DespawnObject(spawned);
+            SpawnObjectsManager.DespawnObject(spawned);
             return;
         }
         bladesController = blades;
@@ -142,7 +133,7 @@ public sealed class FrostController : BaseSpawnObject, IBallDestroyBlocker
     void PreActivateBlades()
     {
         if (bladesController is not null)
-            audioManager.PlaySound("ShardsShot");
+            AudioManager.PlaySound("ShardsShot");
     }
 
     // Forgotten first: blades may burst the ball, which disposes of this frost and of all that it still holds.
@@ -159,7 +150,7 @@ public sealed class FrostController : BaseSpawnObject, IBallDestroyBlocker
             return;
         isShattered = true;
         frostEffect.SetState(BallEffectState.Explosion);
-        audioManager.PlaySound(IsUpgraded ? "IcePerkExplosionMaxUpgrade" : "IcePerkExplosion");
+        AudioManager.PlaySound(IsUpgraded ? "IcePerkExplosionMaxUpgrade" : "IcePerkExplosion");
         Projectile.Deactivate();
         next.Kill();
         next = Tween.After(ExplosionSeconds, DisposeFrost);
@@ -168,7 +159,6 @@ public sealed class FrostController : BaseSpawnObject, IBallDestroyBlocker
     void DisposeFrost()
     {
         CanDestroyBall = true;
-        OnDestroyObject();
-        spawnObjectsManager.DespawnObject(this);
+        DisposeSpawnObject();
     }
 }
