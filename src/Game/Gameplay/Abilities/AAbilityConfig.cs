@@ -5,34 +5,19 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Gameplay.Abilities;
 
 /// <summary>What the configurations of all abilities tell.</summary>
-public abstract class AAbilityConfig : AItemConfig
+public abstract class AAbilityConfig()
+    : AGearConfig(levelToUnlock: 0, PriceTable.Of(InventoryType.Diamond, "0", "100", "400", "800", "1600"))
 {
     /// <summary>It fires as soon as the gauge is full, without waiting for the finger to lift.</summary>
     [ShortKey("A")]
     public bool AutoActivation;
-
-    [ShortKey("U")]
-    public int LevelToUnlock;
-
-    [ShortKey("S")]
-    public float StartStat;
-
-    [ShortKey("P")]
-    public float UpgradeStat = 1;
-
-    [ShortKey("_A"), Replace]
-    public Currencies<string>[] UpgradePrices = PriceTable.Of(InventoryType.Diamond, "0", "100", "400", "800", "1600");
 
     [ShortKey("_B")]
     public int OrderToDisplay;
 
     public abstract AbilityType Type { get; }
 
-    public override Currencies<string>[] Prices => UpgradePrices;
     public override int DisplayOrder => OrderToDisplay;
-    public override int UserLevelToUnlock => LevelToUnlock;
-    public override float StartStatValue => StartStat;
-    public override float UpgradeStatMultiplier => UpgradeStat;
     public override string MinVersion => "3.3.0.0";
 
     public override UpgradeType GetUpgradeType() => ItemType.Ability.GetUpgradeType((int)Type);

@@ -5,7 +5,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Gameplay.Weapons.Configs;
 
 /// <summary>One weapon with its tiers.</summary>
-public sealed class WeaponConfig : AItemConfig
+public sealed class WeaponConfig() : AGearConfig(levelToUnlock: 2, upgradePrices: [])
 {
     [ShortKey("W")]
     public int Id = 1;
@@ -18,27 +18,10 @@ public sealed class WeaponConfig : AItemConfig
     [ShortKey("T")]
     public WeaponTierConfig[] Tiers = [];
 
-    [ShortKey("U")]
-    public int LevelToUnlock = 2;
-
-    [ShortKey("S")]
-    public float StartStat;
-
-    [ShortKey("P")]
-    public float UpgradeStat = 1;
-
-    /// <summary>The price of the weapon, then that of each further tier.</summary>
-    [ShortKey("_A")]
-    public Currencies<string>[] UpgradePrices = [];
-
     [ShortKey("_B")]
     public int OrderToDisplay;
 
-    public override Currencies<string>[] Prices => UpgradePrices;
     public override int DisplayOrder => OrderToDisplay;
-    public override int UserLevelToUnlock => LevelToUnlock;
-    public override float StartStatValue => StartStat;
-    public override float UpgradeStatMultiplier => UpgradeStat;
 
     public override UpgradeType GetUpgradeType() => ItemType.Weapon.GetUpgradeType(Id);
 

@@ -1,0 +1,25 @@
+using Tumbrix.Meta.Wallet;
+
+namespace Tumbrix.Meta.Items;
+
+/// <summary>What weapons, ultimates, abilities and drones hold under the same keys.</summary>
+public abstract class AGearConfig(int levelToUnlock, Currencies<string>[] upgradePrices) : AItemConfig
+{
+    [ShortKey("U")]
+    public int LevelToUnlock = levelToUnlock;
+
+    [ShortKey("S")]
+    public float StartStat;
+
+    [ShortKey("P")]
+    public float UpgradeStat = 1;
+
+    /// <summary>The price of the item, then that of each further tier.</summary>
+    [ShortKey("_A")]
+    public Currencies<string>[] UpgradePrices = upgradePrices;
+
+    public override Currencies<string>[] Prices => UpgradePrices;
+    public override int UserLevelToUnlock => LevelToUnlock;
+    public override float StartStatValue => StartStat;
+    public override float UpgradeStatMultiplier => UpgradeStat;
+}
