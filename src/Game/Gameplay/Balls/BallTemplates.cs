@@ -2,6 +2,7 @@ using Tumbrix.Gameplay.Balls.Hits;
 using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Balls.Moving;
 using Tumbrix.Gameplay.Fx.Visuals;
+using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Balls;
 
@@ -22,7 +23,7 @@ public static class BallTemplates
     {
         var view = FinishedLook(root, "ball/bubble");
         var body = view.MainSprite.Object;
-        view.ExtraSprite = new(Picture(body.Child("Drop", y: 0.25f), "ui/gift", 1.5f), SortingOrderOffset: 1);
+        view.ExtraSprite = new(body.Child("Drop", y: 0.25f).Paint("ui/gift", SortingLayers.Ball, area: new(1.5f)), SortingOrderOffset: 1);
         view.Label!.Transform.LocalPosition = new(0, -0.7f, 0);
         view.Label.Fit(50, 90);
         return Bouncing<BallController>(root, view);
@@ -93,7 +94,8 @@ public static class BallTemplates
     static BallView NormalLook(SceneObject root)
     {
         var view = NumberedLook(root, "ball/white");
-        view.Overlays = [new(Picture(view.MainSprite.Object.Child("Gloss"), "ball/gloss", Diameter), SortingOrderOffset: 1)];
+        var gloss = view.MainSprite.Object.Child("Gloss").Paint("ball/gloss", SortingLayers.Ball, area: new(Diameter));
+        view.Overlays = [new(gloss, SortingOrderOffset: 1)];
         return view;
     }
 
@@ -124,7 +126,7 @@ public static class BallTemplates
         view.Sprites = [.. Enumerable.Range(0, 4).Select(stage => Sprite.Named($"ball/prize-{stage}"))];
         view.ChangeSpriteParticleSystem = root.Child("Splinters").Add<Particles>(Splinters);
         if (emblem != null)
-            view.Emblem = Picture(pulse.Object.Child("Emblem", 0.72f, -0.72f), emblem, 1.1f);
+            view.Emblem = pulse.Object.Child("Emblem", 0.72f, -0.72f).Paint(emblem, SortingLayers.Ball, area: new(1.1f));
         return Bouncing<BallController>(root, view);
     }
 
@@ -149,7 +151,7 @@ public static class BallTemplates
         where TView : ASpriteBallView, new()
     {
         var collider = root.Add<CircleCollider>(circle => circle.Radius = Diameter / 2);
-        var body = Picture(root.Child("Upright").Add<Upright>().Object.Child("Body"), sprite, Diameter);
+        var body = root.Child("Upright").Add<Upright>().Object.Child("Body").Paint(sprite, SortingLayers.Ball, area: new(Diameter));
         pulse = body.Object.Add<HitPulse>(each => each.Lit = [body]);
         var tracker = body.Object.Add<RendererVisibilityTracker>();
         var effects = body.Object.Parent!.Child("Effects").Transform;
@@ -164,12 +166,4 @@ public static class BallTemplates
             view.MaskSprite = Sprite.Named("ball/flash");
         });
     }
-
-    static Image Picture(SceneObject at, string sprite, float size) =>
-        at.Add<Image>(image =>
-        {
-            image.Sprite = Sprite.Named(sprite);
-            image.Area = new Vector2(size);
-            image.SortingLayer = SortingLayers.Ball;
-        });
 }

@@ -2,6 +2,7 @@ using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Balls.Moving;
 using Tumbrix.Gameplay.Fx.Visuals;
 using Tumbrix.Gameplay.Modes.Blocks;
+using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Balls;
 
@@ -36,7 +37,7 @@ static class BlockTemplates
     public static ABallController Coin(SceneObject root)
     {
         var view = Look<PowerUpBlockView>(root, "block/coin", CellSize);
-        view.RenderersExtra = [Picture(view.Shape.Object.Child("Treasure"), "block/coin-open", CellSize, order: 0)];
+        view.RenderersExtra = [view.Shape.Object.Child("Treasure").Paint("block/coin-open", SortingLayers.Ball, order: 0, CellSize)];
         AddCargo(view);
         return Assemble(root, view);
     }
@@ -46,13 +47,13 @@ static class BlockTemplates
         var sprite = $"block/{columns}x{rows}";
         var size = CellSize * new Vector2(columns, rows);
         var view = Look<BlockView>(root, sprite, size);
-        Picture(view.Shape.Object.Child("Gloss"), $"{sprite}-gloss", size, order: 1);
+        view.Shape.Object.Child("Gloss").Paint($"{sprite}-gloss", SortingLayers.Ball, order: 1, size);
         return Assemble(root, view);
     }
 
     static void AddCargo(BlockView view)
     {
-        view.Cargo = Picture(view.Pulse.Object.Child("Cargo", y: 0.16f), "ui/gift", new(0.72f), order: 1);
+        view.Cargo = view.Pulse.Object.Child("Cargo", y: 0.16f).Paint("ui/gift", SortingLayers.Ball, order: 1, new(0.72f));
         view.Cargo.KeepsAspect = true;
         view.Label.Transform.LocalPosition = new(0, -0.3f, 0);
         view.Label.Fit(24, 42);
@@ -74,7 +75,7 @@ static class BlockTemplates
         view.Pulse = root.Child("Pulse").Add<HitPulse>();
         view.SortingDepth = view.Pulse.Object.Add<SortGroup>(group => group.SortingLayer = SortingLayers.Ball);
         view.Shape = view.Pulse.Object.Child("Shape").Add<BlockShape>();
-        view.MainRenderer = Picture(view.Shape.Object, sprite, size, order: 0);
+        view.MainRenderer = view.Shape.Object.Paint(sprite, SortingLayers.Ball, order: 0, size);
         view.VisibilityTracker = view.Shape.Object.Add<RendererVisibilityTracker>();
         view.Pulse.Lit = [view.MainRenderer];
         view.Label = BallTemplates.Number(view.Pulse.Object, size * 0.8f, 55 * Math.Min(size.X, size.Y));
@@ -82,13 +83,4 @@ static class BlockTemplates
         BallTemplates.AddShadow(root, view.Collider);
         return view;
     }
-
-    static Image Picture(SceneObject at, string sprite, Vector2 size, int order) =>
-        at.Add<Image>(image =>
-        {
-            image.Sprite = Sprite.Named(sprite);
-            image.Area = size;
-            image.SortingLayer = SortingLayers.Ball;
-            image.Order = order;
-        });
 }

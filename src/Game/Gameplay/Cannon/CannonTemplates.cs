@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Cannon.Health;
 using Tumbrix.Gameplay.Cannon.Wreckage;
+using Tumbrix.Gameplay.SpawnObjects;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Gameplay.Weapons.Looks;
 
@@ -49,8 +50,8 @@ public static class CannonTemplates
         var bar = root.Child("Bar");
         var view = root.Add<CannonHealthView>();
         view.Bar = bar.Transform;
-        view.Trough = Picture(bar.Child("Trough"), "ui/bar", 0);
-        view.Fill = Picture(bar.Child("Fill", -0.76f), "ui/bar-white", 1);
+        view.Trough = bar.Child("Trough").Show("ui/bar", 0);
+        view.Fill = bar.Child("Fill", -0.76f).Show("ui/bar-white", 1);
         view.Trough.Area = new(1.6f, 0.36f);
         view.Trough.Mode = ImageMode.Sliced;
         view.Fill.Area = new(1.52f, 0.28f);
@@ -68,7 +69,7 @@ public static class CannonTemplates
         {
             view.SortGroup = root.Add<SortGroup>();
             view.Ghost = GhostPicture.Below(root);
-            view.Shadow = Picture(root.Child("Shadow", 0, 0.01f), "ball/shadow", ShadowOrder);
+            view.Shadow = root.Child("Shadow", 0, 0.01f).Show("ball/shadow", ShadowOrder);
             view.Shadow.Area = new(1.9f, 0.3f);
         });
 
@@ -118,7 +119,7 @@ public static class CannonTemplates
     {
         const float radius = 0.09f;
         root.IsActive = false;
-        Picture(root, "cannon/roller", DebrisOrder).Area = new(radius * 2);
+        root.Show("cannon/roller", DebrisOrder).Area = new(radius * 2);
         return root.Add<CannonPart>(part =>
         {
             part.Radius = radius;
@@ -130,7 +131,7 @@ public static class CannonTemplates
         root.Add<CannonShieldController>(shield =>
         {
             var bubble = new SceneObject("Bubble", root.Transform, isActive: false);
-            shield.Bubble = Picture(bubble, "gadget/shield", ShieldOrder);
+            shield.Bubble = bubble.Show("gadget/shield", ShieldOrder);
             shield.IdleParticles = Sparks(bubble.Child("Glitter"), "fx/spark", p =>
             {
                 p.Loops = true;
@@ -158,13 +159,6 @@ public static class CannonTemplates
             p.Emitter = Emitter.Ring(1);
             p.Size = (0.18f, 0.32f);
             set(p);
-        });
-
-    static Image Picture(SceneObject root, string sprite, int order) =>
-        root.Add<Image>(image =>
-        {
-            image.Sprite = Sprite.Named(sprite);
-            image.Order = order;
         });
 
     static Text Number(SceneObject root, float size) =>

@@ -16,7 +16,7 @@ static class ElementTemplates
     {
         var projectile = Touching<FlameProjectile>(root, radius: 0.2f, isOn: false);
         projectile.Looks = [Sprite.Named("element/fire"), Sprite.Named("element/wildfire")];
-        projectile.View = Picture(root.Child("Fire"), "element/fire", Aura, SortingLayers.Effect);
+        projectile.View = root.Child("Fire").Paint("element/fire", SortingLayers.Effect, area: Aura);
         return Kind<FlameController>(root, SpawnObjectType.Flame, flame => flame.Projectile = projectile);
     }
 
@@ -38,7 +38,7 @@ static class ElementTemplates
     public static BaseSpawnObject ChainLightning(SceneObject root)
     {
         var projectile = Touching<ChainLightningProjectile>(root, radius: 0.1f, isOn: false);
-        Picture(root.Child("Spark"), "fx/spark", new(1.1f), SortingLayers.Default).Color = Color.Hex(0xFFF09A);
+        root.Child("Spark").Paint("fx/spark", SortingLayers.Default, area: new(1.1f)).Color = Color.Hex(0xFFF09A);
         return Kind<ChainLightningController>(root, SpawnObjectType.ChainLightning, chain => chain.Projectile = projectile);
     }
 
@@ -46,8 +46,8 @@ static class ElementTemplates
     [Address("Elements/LightningArc")]
     public static LightningArc Arc(SceneObject root)
     {
-        var bolt = Picture(root.Child("Bolt"), "element/bolt", new(1, 0.8f), SortingLayers.Default);
-        var ring = Picture(root.Child("Ring"), "element/shock", Aura, SortingLayers.Effect);
+        var bolt = root.Child("Bolt").Paint("element/bolt", SortingLayers.Default, area: new(1, 0.8f));
+        var ring = root.Child("Ring").Paint("element/shock", SortingLayers.Effect, area: Aura);
         return root.Add<LightningArc>(arc =>
         {
             arc.Bolt = bolt;
@@ -62,7 +62,7 @@ static class ElementTemplates
         projectile.Object.Layer = Layers.ShockWave;
         projectile.TierViews = [(0, Burst(root, 0x9BE7FF)), (4, Burst(root, 0xC48BFF))];
         projectile.ExtraDamageView = Burst(root, 0xFF5A68);
-        var circle = Picture(root.Child("Debug"), "ui/ring", Vector2.One, SortingLayers.Front);
+        var circle = root.Child("Debug").Paint("ui/ring", SortingLayers.Front, area: Vector2.One);
         return Kind<ExplosionController>(root, SpawnObjectType.Explosion, explosion =>
         {
             explosion.Projectile = projectile;
@@ -95,7 +95,7 @@ static class ElementTemplates
         blade.Trail = at.Child("Trail").Add<Trail>(trail => trail.Sprite = Sprite.Named("fx/trail"));
         blade.Trail.Width = 0.22f;
         blade.Snow = at.Child("Snow").Add<Particles>(Snow);
-        Picture(at, "gadget/frost-blade", new(0.36f, 0.86f), SortingLayers.Bullet);
+        at.Paint("gadget/frost-blade", SortingLayers.Bullet, area: new(0.36f, 0.86f));
         return blade;
     }
 
@@ -122,12 +122,4 @@ static class ElementTemplates
                 ring.SizeOverLife = [0.2f, 0.75f, 1];
                 ring.AlphaOverLife = [1, 1, 0];
             });
-
-    static Image Picture(SceneObject at, string sprite, Vector2 area, int sortingLayer) =>
-        at.Add<Image>(image =>
-        {
-            image.Sprite = Sprite.Named(sprite);
-            image.Area = area;
-            image.SortingLayer = sortingLayer;
-        });
 }

@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.SpawnObjects;
 
-/// <summary>How the recipes of things in the field add their pictures. All are drawn behind the balls, where they hide no number.</summary>
+/// <summary>How the recipes of things in the field add their pictures. Without a layer they are drawn behind the balls, where they hide no number.</summary>
 static class FieldProps
 {
     /// <summary>In front of all else on its layer, also of the main cannon, whose order is 100.</summary>
@@ -17,6 +17,15 @@ static class FieldProps
             image.Area = area;
             return image;
         }
+
+        public Image Paint(string sprite, int sortingLayer, int order = 0, Vector2? area = null) =>
+            on.Add<Image>(image =>
+            {
+                image.Sprite = Sprite.Named(sprite);
+                image.SortingLayer = sortingLayer;
+                image.Order = order;
+                image.Area = area;
+            });
 
         /// <summary>Particles that wait to be played, and shrink away.</summary>
         public Particles Sparkle(string sprite, Color color, Spread size, Spread lifetime, int order = 0)

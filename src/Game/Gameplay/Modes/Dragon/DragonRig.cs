@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.SpawnObjects;
+
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
 /// <summary>A dragon's pictures put together on their hinges, facing right.</summary>
@@ -53,10 +55,7 @@ sealed class DragonRig
 
     Image Picture(SceneObject parent, string sprite, Vector2 at = default)
     {
-        var image = parent.Child(sprite, at.X, at.Y).Add<Image>();
-        image.Sprite = Sprite.Named(sprite);
-        image.SortingLayer = SortingLayers.Ball;
-        image.Order = Parts.Count;
+        var image = parent.Child(sprite, at.X, at.Y).Paint(sprite, SortingLayers.Ball, Parts.Count);
         Parts.Add(image);
         return image;
     }

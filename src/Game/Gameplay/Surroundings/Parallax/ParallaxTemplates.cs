@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Modes.Bridge.Looks;
+using Tumbrix.Gameplay.SpawnObjects;
 using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Surroundings.Parallax;

@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Vibration;
+using Tumbrix.Gameplay.SpawnObjects;
 using Tumbrix.Gameplay.Weapons.Bullets.Observers;
 
 namespace Tumbrix.Gameplay.Weapons.Bullets;
@@ -167,12 +168,7 @@ static class BulletTemplates
     {
         var holder = bullet.Look.Object.Child("Picture");
         holder.Transform.LocalScale = new(scale);
-        return holder.Add<Image>(image =>
-        {
-            image.Sprite = Sprite.Named(sprite);
-            image.SortingLayer = SortingLayers.Bullet;
-            image.Order = order;
-        });
+        return holder.Paint(sprite, SortingLayers.Bullet, order);
     }
 
     /// <summary>A streak that is part of the picture: bullets that come by the hundred can't afford a trail.</summary>

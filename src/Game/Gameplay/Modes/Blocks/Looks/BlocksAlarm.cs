@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Modes.Blocks.Rows;
+using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Modes.Blocks.Looks;
 
@@ -52,11 +53,5 @@ sealed class BlocksAlarm : Component
         }
     }
 
-    static Image Picture(SceneObject at, string sprite) =>
-        at.Add<Image>(image =>
-        {
-            image.Sprite = Sprite.Named(sprite);
-            image.SortingLayer = SortingLayers.ExtraCannon;
-            image.Order = short.MinValue + 1;
-        });
+    static Image Picture(SceneObject at, string sprite) => at.Paint(sprite, SortingLayers.ExtraCannon, short.MinValue + 1);
 }

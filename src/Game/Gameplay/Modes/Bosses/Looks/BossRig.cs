@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.SpawnObjects;
+
 namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 
 /// <summary>A boss's pictures put together, for the fight and for its fall. Parts are added from back to front.</summary>
@@ -12,7 +14,7 @@ sealed class BossRig
     {
         this.name = name;
         Stage = parent.Child("Stage");
-        Body = Picture(Stage.Child("Body"), $"boss/{name}-body");
+        Body = Stage.Child("Body").Paint($"boss/{name}-body", SortingLayers.Ball);
         Pupils = Body.Object.Child("Pupils").Transform;
     }
 
@@ -73,17 +75,10 @@ sealed class BossRig
     {
         var part = (parent ?? Body.Object).Child(sprite, at.X, at.Y);
         part.Transform.LocalScale = new(size);
-        var image = Picture(part, sprite);
+        var image = part.Paint(sprite, SortingLayers.Ball);
         Renderers.Add(image);
         return image;
     }
-
-    static Image Picture(SceneObject at, string sprite) =>
-        at.Add<Image>(image =>
-        {
-            image.Sprite = Sprite.Named(sprite);
-            image.SortingLayer = SortingLayers.Ball;
-        });
 
     /// <summary>A node at a place of the right side, or at its mirror image.</summary>
     SceneObject Side(int side, Vector2 at)

@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.SpawnObjects;
 using Tumbrix.Gameplay.Surroundings;
 using Tumbrix.Gameplay.Surroundings.Deformation;
 
@@ -47,14 +48,6 @@ public static class LavaTemplates
             controller.HealthViewHolder = holder.Transform;
         });
     }
-
-    internal static Image Paint(this SceneObject place, string sprite, int sortingLayer, int order) =>
-        place.Add<Image>(image =>
-        {
-            image.Sprite = Sprite.Named(sprite);
-            image.SortingLayer = sortingLayer;
-            image.Order = order;
-        });
 
     static FloorView Stones(SceneObject floor)
     {

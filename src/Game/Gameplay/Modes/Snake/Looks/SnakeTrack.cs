@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.SpawnObjects;
 using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake.Looks;
@@ -62,13 +63,7 @@ sealed class SnakeTrack : Component
             Show(arrows[i], i * Spacing + age * Drift % Spacing, head);
     }
 
-    static Image Picture(SceneObject at, string sprite) =>
-        at.Add<Image>(image =>
-        {
-            image.Sprite = Sprite.Named(sprite);
-            image.SortingLayer = SortingLayers.ExtraCannon;
-            image.Order = short.MinValue + 1;
-        });
+    static Image Picture(SceneObject at, string sprite) => at.Paint(sprite, SortingLayers.ExtraCannon, short.MinValue + 1);
 
     void Show(Image arrow, float at, float head)
     {
