@@ -15,6 +15,4 @@ public sealed class BfgVFXController : Component
 
     /// <summary>To be cleared when the effect is taken and given back, so that no streak leads to where it was before.</summary>
     public Trail[] TrailRenderers = [];
-
-    public bool HasTrail => TrailRenderers.Length > 0;
 }

@@ -1,6 +1,5 @@
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Upgrades;
-using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Gameplay.Weapons.Configs;
 
