@@ -60,14 +60,14 @@ static class ContainerJson
         return fault is null;
     }
 
+    public static IEnumerable<PropertyInfo> Properties(Type type) =>
+        type.GetProperties().Where(property => property.DeclaringType != typeof(BaseServerData));
+
     static JObject ToObject(BaseServerData container) =>
         new(
             Properties(container.GetType())
                 .Select(property => new JProperty(Name(property), new JRaw(SaveJson.Write(property.GetValue(container)!))))
         );
-
-    static IEnumerable<PropertyInfo> Properties(Type type) =>
-        type.GetProperties().Where(property => property.DeclaringType != typeof(BaseServerData));
 
     static string Name(PropertyInfo property) => char.ToLowerInvariant(property.Name[0]) + property.Name[1..];
 }

@@ -1,8 +1,8 @@
 namespace Tumbrix.Backend.Cloud;
 
 /// <summary>
-/// A container of the record <typeparamref name="TRecord"/>. To add one: give it a property for each value, and say how it is filled and
-/// how two copies merge. It is found by itself, hears when its record is saved, and is stored under its class name.
+/// A container of the record <typeparamref name="TRecord"/>. To add one: give it a property for each value, and say how two copies merge.
+/// It is found by itself, hears when its record is saved, and is stored under its class name.
 /// </summary>
 public abstract class ServerData<TSelf, TRecord> : BaseServerData
     where TSelf : ServerData<TSelf, TRecord>
@@ -38,7 +38,12 @@ public abstract class ServerData<TSelf, TRecord> : BaseServerData
         return Impossible.In(record);
     }
 
-    protected abstract void CopyFrom(TRecord local);
+    /// <summary>Takes each value from the record's field of the same name.</summary>
+    protected virtual void CopyFrom(TRecord local)
+    {
+        foreach (var property in ContainerJson.Properties(GetType()))
+            property.SetValue(this, typeof(TRecord).GetField(property.Name)!.GetValue(local));
+    }
 
     /// <summary>Changes <paramref name="local"/> to the better of the two.</summary>
     protected abstract void Merge(TRecord local, TSelf cloud, bool isMergeAccounts);

@@ -5,8 +5,6 @@ sealed class ServerVuvarurData : ServerData<ServerVuvarurData, VuvarurData>
 {
     public bool PopupVuvarurClaimed { get; set; }
 
-    protected override void CopyFrom(VuvarurData local) => PopupVuvarurClaimed = local.PopupVuvarurClaimed;
-
     protected override void Merge(VuvarurData local, ServerVuvarurData cloud, bool isMergeAccounts) =>
         local.PopupVuvarurClaimed |= cloud.PopupVuvarurClaimed;
 }

@@ -8,14 +8,6 @@ sealed class ServerFreeChestData : ServerData<ServerFreeChestData, FreeChestData
     public int LastLeagueChestIndex { get; set; }
     public bool HasShownChestKeysTutorial { get; set; }
 
-    protected override void CopyFrom(FreeChestData local)
-    {
-        ClaimedChestCount = local.ClaimedChestCount;
-        NextGiftTime = local.NextGiftTime;
-        LastLeagueChestIndex = local.LastLeagueChestIndex;
-        HasShownChestKeysTutorial = local.HasShownChestKeysTutorial;
-    }
-
     protected override void Merge(FreeChestData local, ServerFreeChestData cloud, bool isMergeAccounts)
     {
         KeepLarger(ref local.ClaimedChestCount, cloud.ClaimedChestCount);

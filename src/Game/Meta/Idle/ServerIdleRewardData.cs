@@ -7,13 +7,6 @@ sealed class ServerIdleRewardData : ServerData<ServerIdleRewardData, IdleRewardD
     public double QuickRewardLastClaimTime { get; set; }
     public int QuickRewardsEarned { get; set; }
 
-    protected override void CopyFrom(IdleRewardData local)
-    {
-        IdleRewardLastClaimTime = local.IdleRewardLastClaimTime;
-        QuickRewardLastClaimTime = local.QuickRewardLastClaimTime;
-        QuickRewardsEarned = local.QuickRewardsEarned;
-    }
-
     protected override void Merge(IdleRewardData local, ServerIdleRewardData cloud, bool isMergeAccounts)
     {
         KeepLarger(ref local.IdleRewardLastClaimTime, cloud.IdleRewardLastClaimTime);

@@ -8,12 +8,6 @@ sealed class ServerAbilityUnlockPopupData : ServerData<ServerAbilityUnlockPopupD
     public List<AbilityType> UnlockedAbilityTypes { get; set; } = [];
     public List<AbilityType> BadgeSeenAbilityTypes { get; set; } = [];
 
-    protected override void CopyFrom(AbilityUnlockedPopupData local)
-    {
-        UnlockedAbilityTypes = local.UnlockedAbilityTypes;
-        BadgeSeenAbilityTypes = local.BadgeSeenAbilityTypes;
-    }
-
     protected override void Merge(AbilityUnlockedPopupData local, ServerAbilityUnlockPopupData cloud, bool isMergeAccounts)
     {
         AddMissing(local.UnlockedAbilityTypes, cloud.UnlockedAbilityTypes);

@@ -5,7 +5,5 @@ sealed class ServerItemsTeasingData : ServerData<ServerItemsTeasingData, ItemsTe
 {
     public List<ItemsTeasingData.Item> Items { get; set; } = [];
 
-    protected override void CopyFrom(ItemsTeasingData local) => Items = local.Items;
-
     protected override void Merge(ItemsTeasingData local, ServerItemsTeasingData cloud, bool isMergeAccounts) => local.Items = cloud.Items;
 }

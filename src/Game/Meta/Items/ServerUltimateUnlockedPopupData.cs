@@ -6,12 +6,6 @@ sealed class ServerUltimateUnlockedPopupData : ServerData<ServerUltimateUnlocked
     public List<int> UnlockedIDs { get; set; } = [];
     public List<int> BadgeSeenIDs { get; set; } = [];
 
-    protected override void CopyFrom(UltimateUnlockedPopupData local)
-    {
-        UnlockedIDs = local.UnlockedIDs;
-        BadgeSeenIDs = local.BadgeSeenIDs;
-    }
-
     protected override void Merge(UltimateUnlockedPopupData local, ServerUltimateUnlockedPopupData cloud, bool isMergeAccounts)
     {
         AddMissing(local.UnlockedIDs, cloud.UnlockedIDs);

@@ -6,12 +6,6 @@ sealed class ServerWeaponUnlockedPopupData : ServerData<ServerWeaponUnlockedPopu
     public List<int> UnlockedWeaponIDs { get; set; } = [];
     public List<int> BadgeSeenWeaponIDs { get; set; } = [];
 
-    protected override void CopyFrom(WeaponUnlockedPopupData local)
-    {
-        UnlockedWeaponIDs = local.UnlockedWeaponIDs;
-        BadgeSeenWeaponIDs = local.BadgeSeenWeaponIDs;
-    }
-
     protected override void Merge(WeaponUnlockedPopupData local, ServerWeaponUnlockedPopupData cloud, bool isMergeAccounts)
     {
         AddMissing(local.UnlockedWeaponIDs, cloud.UnlockedWeaponIDs);

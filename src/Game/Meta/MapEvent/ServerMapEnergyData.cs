@@ -11,16 +11,6 @@ sealed class ServerMapEnergyData : ServerData<ServerMapEnergyData, MapEnergyData
     public int QuickRefillsEarned { get; set; }
     public int FreeRefillsClaimed { get; set; }
 
-    protected override void CopyFrom(MapEnergyData local)
-    {
-        MapStart = local.MapStart;
-        AccumulatingStarted = local.AccumulatingStarted;
-        EnergyLastClaimTime = local.EnergyLastClaimTime;
-        QuickRefillLastClaimTime = local.QuickRefillLastClaimTime;
-        QuickRefillsEarned = local.QuickRefillsEarned;
-        FreeRefillsClaimed = local.FreeRefillsClaimed;
-    }
-
     protected override void Merge(MapEnergyData local, ServerMapEnergyData cloud, bool isMergeAccounts)
     {
         local.AccumulatingStarted |= cloud.AccumulatingStarted;

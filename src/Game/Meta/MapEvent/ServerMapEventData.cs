@@ -20,14 +20,5 @@ sealed class ServerMapEventData : ServerData<ServerMapEventData, MapEventData>
         record.IsGoldenChestEnabled = IsGoldenChestEnabled;
     }
 
-    protected override void CopyFrom(MapEventData local)
-    {
-        EventId = local.EventId;
-        State = local.State;
-        StartTime = local.StartTime;
-        FinishTime = local.FinishTime;
-        IsGoldenChestEnabled = local.IsGoldenChestEnabled;
-    }
-
     protected override void Merge(MapEventData local, ServerMapEventData cloud, bool isMergeAccounts) => Restored = cloud;
 }

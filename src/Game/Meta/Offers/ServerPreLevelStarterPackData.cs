@@ -5,8 +5,6 @@ sealed class ServerPreLevelStarterPackData : ServerData<ServerPreLevelStarterPac
 {
     public int LastShownLevel { get; set; }
 
-    protected override void CopyFrom(PreLevelStarterPackData local) => LastShownLevel = local.LastShownLevel;
-
     protected override void Merge(PreLevelStarterPackData local, ServerPreLevelStarterPackData cloud, bool isMergeAccounts) =>
         KeepLarger(ref local.LastShownLevel, cloud.LastShownLevel);
 }

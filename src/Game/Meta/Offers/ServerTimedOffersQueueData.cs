@@ -5,8 +5,6 @@ sealed class ServerTimedOffersQueueData : ServerData<ServerTimedOffersQueueData,
 {
     public List<TimedOfferData> Items { get; set; } = [];
 
-    protected override void CopyFrom(TimedOffersQueueData local) => Items = local.Items;
-
     protected override void Merge(TimedOffersQueueData local, ServerTimedOffersQueueData cloud, bool isMergeAccounts)
     {
         foreach (var offer in cloud.Items)

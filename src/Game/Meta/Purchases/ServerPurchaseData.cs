@@ -7,13 +7,6 @@ sealed class ServerPurchaseData : ServerData<ServerPurchaseData, PurchaseData>
     public bool BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive { get; set; }
     public List<PurchasedProductInfo> ChargedProducts { get; set; } = [];
 
-    protected override void CopyFrom(PurchaseData local)
-    {
-        ExtraCannonEveryLevel = local.ExtraCannonEveryLevel;
-        BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive = local.BoughtAnyProductWhileNoAdsAfterAnyPurchaseWasActive;
-        ChargedProducts = local.ChargedProducts;
-    }
-
     protected override void Merge(PurchaseData local, ServerPurchaseData cloud, bool isMergeAccounts)
     {
         local.ExtraCannonEveryLevel |= cloud.ExtraCannonEveryLevel;

@@ -11,14 +11,6 @@ sealed class ServerDailyQuestsData : ServerData<ServerDailyQuestsData, DailyQues
     /// <summary>The quests' timestamps are readings of the local clock already.</summary>
     static DateTime Day(double timestamp) => timestamp.ToUtcDateTime().Date;
 
-    protected override void CopyFrom(DailyQuestsData local)
-    {
-        LastRefreshTimestamp = local.LastRefreshTimestamp;
-        LastSeenTimestamp = local.LastSeenTimestamp;
-        MasterQuest = local.MasterQuest;
-        StandardActiveQuestDatas = local.StandardActiveQuestDatas;
-    }
-
     protected override void Merge(DailyQuestsData local, ServerDailyQuestsData cloud, bool isMergeAccounts)
     {
         KeepLarger(ref local.LastSeenTimestamp, cloud.LastSeenTimestamp);

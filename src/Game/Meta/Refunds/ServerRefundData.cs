@@ -13,19 +13,6 @@ sealed class ServerRefundData : ServerData<ServerRefundData, RefundData>
     public SuperNumber PendingLevelUpgradeReward { get; set; }
     public int LevelRefundCount { get; set; }
 
-    protected override void CopyFrom(RefundData local)
-    {
-        RefundBackgrounds = local.RefundBackgrounds;
-        RefundSkins = local.RefundSkins;
-        RefundSkinsV2 = local.RefundSkinsV2;
-        RefundIdleUpgrade = local.RefundIdleUpgrade;
-        BridgeDefencePotentialRefund = local.BridgeDefencePotentialRefund;
-        BridgeRefundCount = local.BridgeRefundCount;
-        PendingLevelUpgradeRefund = local.PendingLevelUpgradeRefund;
-        PendingLevelUpgradeReward = local.PendingLevelUpgradeReward;
-        LevelRefundCount = local.LevelRefundCount;
-    }
-
     protected override void Merge(RefundData local, ServerRefundData cloud, bool isMergeAccounts)
     {
         local.RefundBackgrounds |= cloud.RefundBackgrounds;

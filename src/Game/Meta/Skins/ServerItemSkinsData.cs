@@ -5,8 +5,6 @@ sealed class ServerItemSkinsData : ServerData<ServerItemSkinsData, ItemSkinsData
 {
     public List<ItemSkins> SkinsPerWeapon { get; set; } = [];
 
-    protected override void CopyFrom(ItemSkinsData local) => SkinsPerWeapon = local.SkinsPerWeapon;
-
     protected override void Merge(ItemSkinsData local, ServerItemSkinsData cloud, bool isMergeAccounts)
     {
         foreach (var skins in cloud.SkinsPerWeapon)

@@ -9,12 +9,6 @@ abstract class ServerStoreAdsData<TSelf, TRecord> : ServerData<TSelf, TRecord>
 
     public long LastAdsTime { get; set; }
 
-    protected override void CopyFrom(TRecord local)
-    {
-        AdsAvailableCount = local.AdsAvailableCount;
-        LastAdsTime = local.LastAdsTime;
-    }
-
     protected override void Merge(TRecord local, TSelf cloud, bool isMergeAccounts) =>
         (local.LastAdsTime, local.AdsAvailableCount) = LaterStock(
             (local.LastAdsTime, local.AdsAvailableCount),

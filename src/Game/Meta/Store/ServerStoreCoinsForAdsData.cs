@@ -6,12 +6,6 @@ sealed class ServerStoreCoinsForAdsData : ServerData<ServerStoreCoinsForAdsData,
     public int CoinsAdsAvailableCount { get; set; }
     public long CoinsLastAdsTime { get; set; }
 
-    protected override void CopyFrom(StoreCoinsForAdsData local)
-    {
-        CoinsAdsAvailableCount = local.CoinsAdsAvailableCount;
-        CoinsLastAdsTime = local.CoinsLastAdsTime;
-    }
-
     protected override void Merge(StoreCoinsForAdsData local, ServerStoreCoinsForAdsData cloud, bool isMergeAccounts) =>
         (local.CoinsLastAdsTime, local.CoinsAdsAvailableCount) = LaterStock(
             (local.CoinsLastAdsTime, local.CoinsAdsAvailableCount),

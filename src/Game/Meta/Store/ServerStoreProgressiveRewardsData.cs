@@ -7,13 +7,6 @@ sealed class ServerStoreProgressiveRewardsData : ServerData<ServerStoreProgressi
     public double LastRefreshTimestamp { get; set; }
     public List<SavedProgressiveReward> CurrentRewards { get; set; } = [];
 
-    protected override void CopyFrom(StoreProgressiveRewardsData local)
-    {
-        ClaimedRewardsCount = local.ClaimedRewardsCount;
-        LastRefreshTimestamp = local.LastRefreshTimestamp;
-        CurrentRewards = local.CurrentRewards;
-    }
-
     protected override void Merge(StoreProgressiveRewardsData local, ServerStoreProgressiveRewardsData cloud, bool isMergeAccounts)
     {
         if (cloud.LastRefreshTimestamp > local.LastRefreshTimestamp)

@@ -5,8 +5,6 @@ sealed class ServerStorePurchaseBonusData : ServerData<ServerStorePurchaseBonusD
 {
     public double FirstBonusSeenTimestamp { get; set; }
 
-    protected override void CopyFrom(StorePurchaseBonusData local) => FirstBonusSeenTimestamp = local.FirstBonusSeenTimestamp;
-
     protected override void Merge(StorePurchaseBonusData local, ServerStorePurchaseBonusData cloud, bool isMergeAccounts)
     {
         if (

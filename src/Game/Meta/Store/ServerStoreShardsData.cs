@@ -17,20 +17,6 @@ sealed class ServerStoreShardsData : ServerData<ServerStoreShardsData, StoreShar
     public InventoryType ShardsMediumType { get; set; }
     public InventoryType ShardsBigType { get; set; }
 
-    protected override void CopyFrom(StoreShardsData local)
-    {
-        FreeAvailableCount = local.FreeAvailableCount;
-        ShardsAdsAvailableCount = local.ShardsAdsAvailableCount;
-        ShardsSmallAvailableCount = local.ShardsSmallAvailableCount;
-        ShardsMediumAvailableCount = local.ShardsMediumAvailableCount;
-        ShardsBigAvailableCount = local.ShardsBigAvailableCount;
-        ShardsLastAdsTime = local.ShardsLastAdsTime;
-        ShardsLastUpdateOffer = local.ShardsLastUpdateOffer;
-        ShardsSmallType = local.ShardsSmallType;
-        ShardsMediumType = local.ShardsMediumType;
-        ShardsBigType = local.ShardsBigType;
-    }
-
     protected override void Merge(StoreShardsData local, ServerStoreShardsData cloud, bool isMergeAccounts)
     {
         MergeVideos(local, cloud);

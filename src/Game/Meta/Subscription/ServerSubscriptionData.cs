@@ -5,8 +5,6 @@ sealed class ServerSubscriptionData : ServerData<ServerSubscriptionData, Subscri
 {
     public double LastSubscriptionPayoutTime { get; set; }
 
-    protected override void CopyFrom(SubscriptionData local) => LastSubscriptionPayoutTime = local.LastSubscriptionPayoutTime;
-
     protected override void Merge(SubscriptionData local, ServerSubscriptionData cloud, bool isMergeAccounts) =>
         KeepLarger(ref local.LastSubscriptionPayoutTime, cloud.LastSubscriptionPayoutTime);
 }

@@ -5,8 +5,6 @@ sealed class ServerTradeHubData : ServerData<ServerTradeHubData, TradeHubData>
 {
     public bool IsUnlocked { get; set; }
 
-    protected override void CopyFrom(TradeHubData local) => IsUnlocked = local.IsUnlocked;
-
     protected override void Merge(TradeHubData local, ServerTradeHubData cloud, bool isMergeAccounts) =>
         local.IsUnlocked |= cloud.IsUnlocked;
 }

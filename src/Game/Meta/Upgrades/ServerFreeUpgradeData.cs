@@ -9,15 +9,6 @@ public sealed class ServerFreeUpgradeData : ServerData<ServerFreeUpgradeData, Fr
     public double CooldownByCostStartTime { get; set; }
     public int CostUpgradeCountAfterCooldown { get; set; }
 
-    protected override void CopyFrom(FreeUpgradeData local)
-    {
-        SelectedUpgradeType = local.SelectedUpgradeType;
-        CooldownStartTime = local.CooldownStartTime;
-        CooldownDurationInSeconds = local.CooldownDurationInSeconds;
-        CooldownByCostStartTime = local.CooldownByCostStartTime;
-        CostUpgradeCountAfterCooldown = local.CostUpgradeCountAfterCooldown;
-    }
-
     protected override void Merge(FreeUpgradeData local, ServerFreeUpgradeData cloud, bool isMergeAccounts)
     {
         if (cloud.CooldownStartTime > local.CooldownStartTime)

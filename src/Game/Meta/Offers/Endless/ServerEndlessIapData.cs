@@ -8,13 +8,6 @@ abstract class ServerEndlessIapData<TRecord> : ServerData<ServerEndlessIapData<T
     public int RewardIndex { get; set; }
     public int RvCounter { get; set; }
 
-    protected override void CopyFrom(TRecord local)
-    {
-        StartTimestamp = local.StartTimestamp;
-        RewardIndex = local.RewardIndex;
-        RvCounter = local.RvCounter;
-    }
-
     protected override void Merge(TRecord local, ServerEndlessIapData<TRecord> cloud, bool isMergeAccounts)
     {
         var here = (local.StartTimestamp, local.RewardIndex, local.RvCounter);
