@@ -30,12 +30,7 @@ sealed class QuickRewardPopup : EarningsPopup
     {
         base.OnOpening();
         IdleRewardManager.QuickRewardEconomy.OnRewardBecameClaimable += claimButton.UpdateUI;
-    }
-
-    protected override void OnClosing()
-    {
-        base.OnClosing();
-        IdleRewardManager.QuickRewardEconomy.OnRewardBecameClaimable -= claimButton.UpdateUI;
+        WhileOpen.OnClear(() => IdleRewardManager.QuickRewardEconomy.OnRewardBecameClaimable -= claimButton.UpdateUI);
     }
 
     protected override void UpdateTimer()

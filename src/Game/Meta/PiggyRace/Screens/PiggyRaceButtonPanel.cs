@@ -86,16 +86,11 @@ public sealed class PiggyRaceButtonPanel : UISideButton
     protected override void OnOpening()
     {
         serverPiggyRaceManager.OnRefresh += Refresh;
+        WhileOpen.OnClear(() => serverPiggyRaceManager.OnRefresh -= Refresh);
         Refresh();
     }
 
-    protected override void OnClosed()
-    {
-        serverPiggyRaceManager.OnRefresh -= Refresh;
-        EndAnimation();
-    }
-
-    protected override void OnDestroyed() => serverPiggyRaceManager?.OnRefresh -= Refresh;
+    protected override void OnClosed() => EndAnimation();
 
     IEnumerator<Wait> BringCoinsHome()
     {

@@ -66,17 +66,11 @@ public sealed class TournamentButtonPanel : UISideButton
     protected override void OnOpening()
     {
         Tournament.OnTournamentTimeTrick += OnTick;
+        WhileOpen.OnClear(() => Tournament.OnTournamentTimeTrick -= OnTick);
         Tournament.AnticipationTimer.OnUpdate += OnAnticipationTick;
+        WhileOpen.OnClear(() => Tournament.AnticipationTimer.OnUpdate -= OnAnticipationTick);
         Refresh();
     }
-
-    protected override void OnClosing()
-    {
-        tournamentsManager?.OnTournamentTimeTrick -= OnTick;
-        tournamentsManager?.AnticipationTimer.OnUpdate -= OnAnticipationTick;
-    }
-
-    protected override void OnDestroyed() => OnClosing();
 
     void WaitForMidnight()
     {

@@ -30,15 +30,8 @@ sealed class TournamentProgress : TournamentTableScreen
         base.OnOpening();
         ShowTime(TournamentsManager!.GetTournamentLeftTimeInSeconds());
         TournamentsManager.OnTournamentTimeTrick += ShowTime;
+        WhileOpen.OnClear(() => TournamentsManager.OnTournamentTimeTrick -= ShowTime);
     }
-
-    protected override void OnClosing()
-    {
-        base.OnClosing();
-        OnDestroyed();
-    }
-
-    protected override void OnDestroyed() => TournamentsManager?.OnTournamentTimeTrick -= ShowTime;
 
     void ShowTime(int secondsLeft) => timerText.Show(TimeSpan.FromSeconds(secondsLeft));
 }

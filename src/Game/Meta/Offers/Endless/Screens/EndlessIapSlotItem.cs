@@ -106,16 +106,10 @@ sealed class EndlessIapSlotItem : View
             ClaimReward();
     }
 
-    protected override void OnEnable()
+    protected override void OnCreate()
     {
         rvUnlockButton.OnClicked += ClaimReward;
-        signalHub.Get<OnIAPProductsListChangedSignal>().AddListener(SetupUnlockButton);
-    }
-
-    protected override void OnDisable()
-    {
-        rvUnlockButton.OnClicked -= ClaimReward;
-        signalHub.Get<OnIAPProductsListChangedSignal>().RemoveListener(SetupUnlockButton);
+        signalHub.Get<OnIAPProductsListChangedSignal>().AddListener(SetupUnlockButton, this);
     }
 
     void SetupUnlockButton()
