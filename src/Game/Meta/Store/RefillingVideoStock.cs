@@ -35,7 +35,7 @@ public abstract class RefillingVideoStock : VideoStock
     {
         if (LastAdsTime == 0 && AdsAvailableCount != AdsCount)
         {
-            AdsAvailableCount = AdsCount;
+            Left = AdsCount;
             Save();
         }
         UpdateTimer();
@@ -62,7 +62,7 @@ public abstract class RefillingVideoStock : VideoStock
 
     void Refill(long periods)
     {
-        AdsAvailableCount = (int)Math.Clamp(AdsAvailableCount + periods, 0, AdsCount);
+        Left = (int)Math.Clamp(AdsAvailableCount + periods, 0, AdsCount);
         LastAdsTime = IsRefilling ? LastAdsTime + periods * Period : 0;
         Save();
         Announce();

@@ -4,19 +4,11 @@ namespace Tumbrix.Meta.Store;
 public sealed class StoreChestForAdsController : RefillingVideoStock
 {
     public override int AdsCount => RemoteConfigsManager.StoreChestConfig.AdsCount;
-    public override int AdsAvailableCount
-    {
-        get => Record.AdsAvailableCount;
-        protected set => Record.AdsAvailableCount = value;
-    }
 
     protected override int AdsCooldown => RemoteConfigsManager.StoreChestConfig.AdsCooldown;
     protected override ASignal AvailabilityChanged => SignalHub.Get<StoreChestsForAdsAvailabilityChanged>();
-    protected override long LastAdsTime
-    {
-        get => Record.LastAdsTime;
-        set => Record.LastAdsTime = value;
-    }
+    protected override ref int Left => ref Record.AdsAvailableCount;
+    protected override ref long LastAdsTime => ref Record.LastAdsTime;
 
     StoreChestForAdsData Record => PlayerDataManager.Get<StoreChestForAdsData>();
 

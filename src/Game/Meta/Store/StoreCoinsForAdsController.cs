@@ -4,19 +4,11 @@ namespace Tumbrix.Meta.Store;
 public sealed class StoreCoinsForAdsController : RefillingVideoStock
 {
     public override int AdsCount => RemoteConfigsManager.StoreCoinsConfig.AdsCount;
-    public override int AdsAvailableCount
-    {
-        get => Record.CoinsAdsAvailableCount;
-        protected set => Record.CoinsAdsAvailableCount = value;
-    }
 
     protected override int AdsCooldown => RemoteConfigsManager.StoreCoinsConfig.AdsCooldown;
     protected override ASignal AvailabilityChanged => SignalHub.Get<StoreCoinsForAdsAvailabilityChanged>();
-    protected override long LastAdsTime
-    {
-        get => Record.CoinsLastAdsTime;
-        set => Record.CoinsLastAdsTime = value;
-    }
+    protected override ref int Left => ref Record.CoinsAdsAvailableCount;
+    protected override ref long LastAdsTime => ref Record.CoinsLastAdsTime;
 
     StoreCoinsForAdsData Record => PlayerDataManager.Get<StoreCoinsForAdsData>();
 

@@ -4,19 +4,11 @@ namespace Tumbrix.Meta.Store;
 public sealed class StoreDiamondsForAdsController : RefillingVideoStock
 {
     public override int AdsCount => RemoteConfigsManager.StoreDiamondsForAdsConfig.AdsCount;
-    public override int AdsAvailableCount
-    {
-        get => Record.AdsAvailableCount;
-        protected set => Record.AdsAvailableCount = value;
-    }
 
     protected override int AdsCooldown => RemoteConfigsManager.StoreDiamondsForAdsConfig.AdsCooldown;
     protected override ASignal AvailabilityChanged => SignalHub.Get<StoreDiamondsForAdsAvailabilityChanged>();
-    protected override long LastAdsTime
-    {
-        get => Record.LastAdsTime;
-        set => Record.LastAdsTime = value;
-    }
+    protected override ref int Left => ref Record.AdsAvailableCount;
+    protected override ref long LastAdsTime => ref Record.LastAdsTime;
 
     StoreDiamondsForAdsData Record => PlayerDataManager.Get<StoreDiamondsForAdsData>();
 

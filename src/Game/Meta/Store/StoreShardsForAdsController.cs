@@ -4,11 +4,6 @@ namespace Tumbrix.Meta.Store;
 public sealed class StoreShardsForAdsController : VideoStock
 {
     public override int AdsCount => RemoteConfigsManager.StoreShardsConfig.AdsCount;
-    public override int AdsAvailableCount
-    {
-        get => Record.ShardsAdsAvailableCount;
-        protected set => Record.ShardsAdsAvailableCount = value;
-    }
 
     /// <summary>A pack waits that needs no video.</summary>
     public bool HasFreePack => FreePacks > 0;
@@ -16,11 +11,8 @@ public sealed class StoreShardsForAdsController : VideoStock
     internal int FreePacks => Record.FreeAvailableCount;
 
     protected override ASignal AvailabilityChanged => SignalHub.Get<StoreShardsForAdsAvailabilityChanged>();
-    protected override long LastAdsTime
-    {
-        get => Record.ShardsLastAdsTime;
-        set => Record.ShardsLastAdsTime = value;
-    }
+    protected override ref int Left => ref Record.ShardsAdsAvailableCount;
+    protected override ref long LastAdsTime => ref Record.ShardsLastAdsTime;
 
     StoreShardsData Record => PlayerDataManager.Get<StoreShardsData>();
 
@@ -37,7 +29,7 @@ public sealed class StoreShardsForAdsController : VideoStock
         if (LastAdsTime != 0 || AdsAvailableCount != 0 || Record.ShardsLastUpdateOffer != 0)
             return;
         Record.FreeAvailableCount = RemoteConfigsManager.StoreShardsConfig.FreeCounts;
-        AdsAvailableCount = AdsCount;
+        Left = AdsCount;
         Save();
     }
 

@@ -25,12 +25,15 @@ public abstract class VideoStock : IInitializable
 
     /// <summary>The most that there can be; negative for no limit.</summary>
     public abstract int AdsCount { get; }
-    public abstract int AdsAvailableCount { get; protected set; }
+    public int AdsAvailableCount => Left;
     internal bool IsLimited => AdsCount >= 0;
     public bool HasAds => !IsLimited || AdsAvailableCount > 0;
 
+    /// <summary>The count as the record keeps it.</summary>
+    protected abstract ref int Left { get; }
+
     /// <summary>When the running period began, in Unix seconds; 0 while the stock is full.</summary>
-    protected abstract long LastAdsTime { get; set; }
+    protected abstract ref long LastAdsTime { get; }
     protected abstract ASignal AvailabilityChanged { get; }
     protected long Now => (long)TimeManager.DateTime.ToUnixTimestamp();
 
@@ -57,7 +60,7 @@ public abstract class VideoStock : IInitializable
         if (AdsAvailableCount >= AdsCount)
             LastAdsTime = Now;
         // A cloud merge may have emptied the stock while the video ran.
-        AdsAvailableCount = Math.Max(0, AdsAvailableCount - 1);
+        Left = Math.Max(0, Left - 1);
         Save();
         Announce();
     }
