@@ -17,29 +17,8 @@ public static class Motion
     }
 
     /// <summary>In degrees, the short way round.</summary>
-    public static float DampAngle(
-        float from,
-        float to,
-        ref float velocity,
-        float smoothTime,
-        float maxSpeed = NoLimit,
-        float? delta = null
-    ) => Damp(from, from + Mathf.DeltaAngle(from, to), ref velocity, smoothTime, maxSpeed, delta);
-
-    public static Vector2 Damp(
-        Vector2 from,
-        Vector2 to,
-        ref Vector2 velocity,
-        float smoothTime,
-        float maxSpeed = NoLimit,
-        float? delta = null
-    )
-    {
-        var wide = new Vector3(velocity, 0);
-        var result = Damp(new Vector3(from, 0), new Vector3(to, 0), ref wide, smoothTime, maxSpeed, delta);
-        velocity = new Vector2(wide.X, wide.Y);
-        return new Vector2(result.X, result.Y);
-    }
+    public static float DampAngle(float from, float to, ref float velocity, float smoothTime, float? delta = null) =>
+        Damp(from, from + Mathf.DeltaAngle(from, to), ref velocity, smoothTime, NoLimit, delta);
 
     public static Vector3 Damp(
         Vector3 from,

@@ -21,7 +21,7 @@ public abstract class Renderer : Component
     Material shared = Material.Plain;
     Material? own;
 
-    /// <summary>The shared material. Giving it another one forgets what was <see cref="Set(string, float)"/>.</summary>
+    /// <summary>The shared material. Giving it another one forgets what was <see cref="Set"/>.</summary>
     public Material Material
     {
         get => shared;
@@ -61,9 +61,6 @@ public abstract class Renderer : Component
 
     /// <summary>Changes a parameter of the material for this renderer alone.</summary>
     public void Set(string parameter, float value) => (own ??= shared.Variant()).Set(parameter, value);
-
-    /// <inheritdoc cref="Set(string, float)"/>
-    public void Set(string parameter, Color value) => (own ??= shared.Variant()).Set(parameter, value);
 
     /// <summary>The value that a parameter of the material has for this renderer.</summary>
     public float Get(string parameter) => DrawnMaterial.Get(parameter);

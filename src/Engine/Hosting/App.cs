@@ -3,7 +3,6 @@ namespace Tumbrix.Engine.Hosting;
 /// <summary>The running program: its frames, its life events and the little it knows of the machine. One game a process.</summary>
 public static class App
 {
-    static readonly List<Routine> routines = [];
     static readonly List<Task> requests = [];
     static CancellationTokenSource life = new();
 
@@ -39,11 +38,9 @@ public static class App
     public static void Step(float seconds = Time.FrameSeconds) => FrameOrder.Run(seconds, draw: null);
 
     /// <summary>Starts a routine that survives every screen.</summary>
-    public static Routine Start(IEnumerator<Wait> steps) => Routines.Start(steps, routines);
+    public static Routine Start(IEnumerator<Wait> steps) => Routines.Start(steps);
 
     public static void Stop(Routine? routine) => routine?.Stop();
-
-    public static void StopAll() => Routines.StopAll(routines);
 
     /// <summary>Shows a web page in the browser. Any other kind of address is refused.</summary>
     /// <param name="onFailure">May come seconds later, when the system has looked for a browser in vain.</param>

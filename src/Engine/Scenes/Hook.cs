@@ -24,8 +24,6 @@ enum Hook
     TouchEnter = 1 << 14,
     TouchStay = 1 << 15,
     TouchExit = 1 << 16,
-    Visible = 1 << 17,
-    Invisible = 1 << 18,
 }
 
 /// <summary>Finds once per class which hooks it overrides, so that the others are never called.</summary>

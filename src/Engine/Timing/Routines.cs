@@ -5,8 +5,8 @@ static class Routines
 {
     static readonly List<Routine> all = [];
 
-    /// <param name="siblings">The owner's list, which holds the routine while it runs.</param>
-    public static Routine Start(IEnumerator<Wait> steps, List<Routine> siblings)
+    /// <param name="siblings">The owner's list, which holds the routine while it runs; none for one that nobody else ends.</param>
+    public static Routine Start(IEnumerator<Wait> steps, List<Routine>? siblings = null)
     {
         var routine = new Routine(steps, siblings);
         routine.Step(steps, isDue: true);

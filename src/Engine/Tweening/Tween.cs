@@ -63,8 +63,6 @@ public readonly struct Tween : ITween
     /// <summary>Starts from this value, which is shown at once. A scale takes it for all its axes.</summary>
     public Tween From(float value) => From(new Vector4(value), show: true);
 
-    public Tween From(Vector2 value) => From(value.AsVector4(), show: true);
-
     public Tween From(Vector3 value) => From(value.AsVector4(), show: true);
 
     public Tween From(Color value) => From(Numbers(value), show: true);
