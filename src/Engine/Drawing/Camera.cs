@@ -59,11 +59,11 @@ public sealed class Camera : Component
         return (lens.Eye + lens.Right * offset.X + lens.Up * offset.Y, lens.Forward);
     }
 
-    /// <summary>The point seen at a pixel, on the world's plane of the given z.</summary>
-    public Vector3 ToWorld(Vector2 pixel, float z = 0)
+    /// <summary>The point seen at a pixel, on the world's plane at z = 0.</summary>
+    public Vector3 ToWorld(Vector2 pixel)
     {
         var (origin, direction) = Ray(pixel);
-        return MathF.Abs(direction.Z) < 1e-5f ? origin : origin + direction * ((z - origin.Z) / direction.Z);
+        return MathF.Abs(direction.Z) < 1e-5f ? origin : origin - direction * (origin.Z / direction.Z);
     }
 
     internal bool Sees(int layer) => (Layers >> layer & 1) != 0;

@@ -14,7 +14,7 @@ public record struct Color(float R, float G, float B, float A = 1)
     public static Color Blue => new(0, 0, 1);
     public static Color Yellow => new(1, 0.92f, 0.016f);
 
-    public static Color Bytes(int r, int g, int b, int a = 255) => new(r / 255f, g / 255f, b / 255f, a / 255f);
+    public static Color Bytes(int r, int g, int b) => new(r / 255f, g / 255f, b / 255f);
 
     /// <summary>From 0xRRGGBB.</summary>
     public static Color Hex(int rgb) => Bytes((rgb >> 16) & 255, (rgb >> 8) & 255, rgb & 255);

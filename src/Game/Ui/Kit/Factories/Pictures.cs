@@ -20,10 +20,10 @@ public static class Pictures
     public static ChestPicture Chest(string kind, float size = 280) => Insert<ChestPicture>().Sized(size, size).Also(it => it.Kind = kind);
 
     /// <summary>Slowly turning light that takes no room: put it first in a stack, behind a prize.</summary>
-    public static Picture Rays(float size = 520) => Icon("ui/rays-gold", size).Free().Turning(-14);
+    public static Picture Rays(float size = 520) => Icon("ui/rays-gold", size).Free().Turning();
 
     /// <summary>The same in one colour, and for light panels, on which the golden rays' white tips are lost.</summary>
-    public static Picture Rays(float size, Color colour) => Icon("ui/rays", size).Free().Tint(colour).Turning(-14);
+    public static Picture Rays(float size, Color colour) => Icon("ui/rays", size).Free().Tint(colour).Turning();
 
     /// <summary>The light on a <see cref="Tints.Velvet"/> stage, where a prize is shown without a panel.</summary>
     public static Picture StageLight() => Rays(2300, Purple.WithAlpha(0.3f)).Straddle(Anchor.Center);
@@ -50,7 +50,7 @@ public static class Pictures
     public static Bar Bar(string colour = "yellow") => Insert<Bar>().FullWidth().High(48).Also(it => it.Colour = colour);
 
     /// <summary>The red dot on the upper right corner of what it is given to <c>With</c>.</summary>
-    public static Badge Badge(string text = "!") => Insert<Badge>().Straddle(Anchor.TopRight, 12, 12).Also(it => it.Caption.Say(text));
+    public static Badge Badge() => Insert<Badge>().Straddle(Anchor.TopRight, 12, 12);
 
     /// <summary>On the right edge of a card, below its badge and above its stars: taken, chosen or done.</summary>
     public static Picture Tick() => Marking(Sticker("green", Icon("ui/check", 44)).Pad(10, 10));
@@ -67,11 +67,11 @@ public static class Pictures
 
     static Picture Marking(Picture mark) => mark.Straddle(Anchor.BottomRight, 26, 66);
 
-    static Picture Turning(this Picture picture, float speed) =>
+    static Picture Turning(this Picture picture) =>
         picture.Also(it =>
             it.Object.Add<RotatorComponent>(rotator =>
             {
-                rotator.AngularSpeed = speed;
+                rotator.AngularSpeed = -14;
                 rotator.RandomStartRotation = true;
             })
         );
