@@ -8,9 +8,9 @@ public abstract class LiveView : View
 
     readonly Subscriptions subscriptions = new();
 
-    protected abstract void Listen(Subscriptions subscriptions);
+    protected virtual void Listen(Subscriptions subscriptions) { }
 
-    protected abstract void Refresh();
+    protected virtual void Refresh() { }
 
     protected override void OnEnable()
     {

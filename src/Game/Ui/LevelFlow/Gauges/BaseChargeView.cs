@@ -67,8 +67,4 @@ public abstract class BaseChargeView(ChargeType chargeType) : LiveView
         effect?.Transform.LocalPosition = Vector3.Zero;
         return effect;
     }
-
-    protected override void Listen(Subscriptions subscriptions) { }
-
-    protected override void Refresh() { }
 }

@@ -80,8 +80,6 @@ public sealed class HintMessage : LiveView
     protected override void Listen(Subscriptions subscriptions) =>
         subscriptions.Add(SignalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
 
-    protected override void Refresh() { }
-
     protected override void OnUpdate()
     {
         if (hideOnClick && Input.WentDown && !button.Box.Covers(Input.Position) && hideOnClickCondition?.Invoke() != false)

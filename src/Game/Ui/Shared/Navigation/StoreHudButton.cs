@@ -41,8 +41,6 @@ public abstract class StoreHudButton(NavBarTabType tabType) : LiveView
 
     protected override void OnStart() => Button.Tapped += OnTapped;
 
-    protected override void Listen(Subscriptions subscriptions) { }
-
     protected override void Refresh() => RefreshBadge();
 
     protected void RefreshBadgeWithWallet(Subscriptions subscriptions) =>

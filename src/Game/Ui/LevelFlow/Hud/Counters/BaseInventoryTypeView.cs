@@ -56,10 +56,6 @@ public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
         tempShow = Tween.After(TempShowSeconds, EndTempShow).TiedTo(Object);
     }
 
-    protected override void Listen(Subscriptions subscriptions) { }
-
-    protected override void Refresh() { }
-
     void FadeIn(float seconds)
     {
         fade.Kill();
