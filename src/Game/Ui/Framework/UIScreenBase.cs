@@ -25,7 +25,7 @@ public abstract class UIScreenBase : View
     /// <summary>Open or closing. Unlike other views it can't be set: the manager switches screens.</summary>
     public new bool IsShown => ElementState is UIElementState.Opened or UIElementState.Closing;
 
-    public CanvasGroup CanvasGroup => Object.Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
+    public CanvasGroup CanvasGroup => Ensure<CanvasGroup>();
 
     /// <summary>The one on its own object; without one it opens and closes at once.</summary>
     protected internal virtual UITransition? Transition => Object.Get<UITransition>();

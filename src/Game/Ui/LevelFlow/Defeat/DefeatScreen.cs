@@ -34,7 +34,7 @@ abstract class DefeatScreen : GameScreen
     {
         get
         {
-            var pop = Object.Get<PopTransition>() ?? Object.Add<PopTransition>();
+            var pop = Ensure<PopTransition>();
             pop.FollowsDeath = levelManager.Traits.IsFormation;
             return pop;
         }

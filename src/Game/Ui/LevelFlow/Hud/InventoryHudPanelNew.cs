@@ -121,9 +121,7 @@ public sealed class InventoryHudPanelNew : GameScreen
     protected override void OnLateUpdate()
     {
         float room = Box.Rect.Width - 2 * Margin;
-        var scale = new Vector3(row.Box.Rect.Width > room ? room / row.Box.Rect.Width : 1);
-        if (row.Transform.LocalScale != scale)
-            row.Transform.LocalScale = scale;
+        row.Transform.LocalScale = new(room / MathF.Max(room, row.Box.Rect.Width));
     }
 
     static T Off<T>()

@@ -23,10 +23,5 @@ public sealed class SideButtonsHolderPanel : GameScreen
         Fit(RightColumn);
     }
 
-    static void Fit(Element column)
-    {
-        var scale = new Vector3(LongestColumn / MathF.Max(LongestColumn, column.Box.Rect.Height));
-        if (column.Transform.LocalScale != scale)
-            column.Transform.LocalScale = scale;
-    }
+    static void Fit(Element column) => column.Transform.LocalScale = new(LongestColumn / MathF.Max(LongestColumn, column.Box.Rect.Height));
 }
