@@ -23,8 +23,6 @@ public sealed class ItemsChargePanelNew : GameScreen
     [Inject]
     readonly GameStateManager gameStateManager = null!;
 
-    readonly Subscriptions subscriptions = new();
-
     internal IReadOnlyDictionary<ChargeType, BaseChargeView> Views =>
         field ??= new[] { ability, ultimate }.ToDictionary(view => view.ChargeType);
 
@@ -42,11 +40,9 @@ public sealed class ItemsChargePanelNew : GameScreen
 
     protected override void OnCreated()
     {
-        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
-        subscriptions.Add(signalHub.Get<UltimateChangedSignal>(), OnUltimateChanged);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged, this);
+        signalHub.Get<UltimateChangedSignal>().AddListener(OnUltimateChanged, this);
     }
-
-    protected override void OnDestroyed() => subscriptions.Clear();
 
     void OnGameStateChanged(GameState previous, GameState next)
     {
