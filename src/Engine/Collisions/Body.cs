@@ -10,7 +10,6 @@ public sealed class Body : Component
 
     /// <summary>Moves in every frame, also while time stands still.</summary>
     public bool OnRealTime;
-    public float GravityScale = 1;
     public Vector2 Velocity;
 
     /// <summary>Degrees a second.</summary>
@@ -67,7 +66,7 @@ public sealed class Body : Component
     {
         Show(1);
         if (IsFalling)
-            Velocity += Physics.Gravity * GravityScale * seconds;
+            Velocity += Physics.Gravity * seconds;
         var place = Position;
         var angle = LocalAngle;
         var nextPlace = wantedPlace ?? place + Velocity * seconds;

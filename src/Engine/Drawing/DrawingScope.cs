@@ -6,8 +6,6 @@ public abstract class DrawingScope : Component
     /// <summary>Multiplies the alpha of everything on and below the object.</summary>
     public virtual float Opacity => 1;
 
-    public virtual bool IgnoresFadeAbove => false;
-
     /// <summary>The children show only inside this rectangle of the object's own space.</summary>
     public virtual Rect? Clip => null;
 }

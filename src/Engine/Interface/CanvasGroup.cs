@@ -11,11 +11,7 @@ public sealed class CanvasGroup : DrawingScope
     /// <summary>When false, presses pass through to what lies behind.</summary>
     public bool TakesInput = true;
 
-    public bool IgnoresParents;
-
     public override float Opacity => Alpha;
-
-    public override bool IgnoresFadeAbove => IgnoresParents;
 
     /// <summary>What all the groups at and above an object come to.</summary>
     public static (float Alpha, bool IsInteractable, bool TakesInput) Over(SceneObject target)
@@ -30,8 +26,6 @@ public sealed class CanvasGroup : DrawingScope
             alpha *= group.Alpha;
             isInteractable &= group.IsInteractable;
             takesInput &= group.TakesInput;
-            if (group.IgnoresParents)
-                break;
         }
         return (alpha, isInteractable, takesInput);
     }

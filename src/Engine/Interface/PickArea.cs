@@ -8,9 +8,6 @@ public sealed class PickArea : Component
     public Vector2 Center;
     public Vector2 Size = Vector2.One;
 
-    /// <summary>Only the ellipse inside the rectangle counts.</summary>
-    public bool IsRound;
-
     /// <summary>The area under a point of the screen that is nearest to the viewer.</summary>
     public static PickArea? At(Vector2 point)
     {
@@ -34,9 +31,5 @@ public sealed class PickArea : Component
 
     protected override void OnDisable() => enabled.Remove(this);
 
-    bool Contains(Vector2 local)
-    {
-        var fromCenter = Vector2.Abs(local - Center) / (Size / 2);
-        return IsRound ? fromCenter.LengthSquared() <= 1 : fromCenter is { X: <= 1, Y: <= 1 };
-    }
+    bool Contains(Vector2 local) => Vector2.Abs(local - Center) / (Size / 2) is { X: <= 1, Y: <= 1 };
 }

@@ -10,9 +10,6 @@ public static class Scene
 
     public static IReadOnlyList<Transform> Roots => RootList;
 
-    /// <summary>Changes whenever an object is made, moved in the tree, switched or destroyed, or gains a component.</summary>
-    internal static int TreeVersion { get; private set; }
-
     internal static List<Transform> RootList { get; } = [];
 
     /// <summary>Walks the whole tree: for start-up, tools and tests.</summary>
@@ -31,8 +28,6 @@ public static class Scene
     internal static int NextId() => ++lastId;
 
     internal static void RaiseMade(Component component) => Guard.Raise(Made, component);
-
-    internal static void NoteTreeChange(Transform at) => TreeVersion++;
 
     /// <summary>Newest first, so that the services made at the start outlive what uses them.</summary>
     internal static void Reset()

@@ -13,7 +13,6 @@ public sealed class SceneObject
         Transform = new Transform(this, parent);
         this.isActive = isActive;
         IsActiveInTree = ShouldBeActive;
-        Scene.NoteTreeChange(Transform);
     }
 
     public string Name { get; set; }
@@ -40,7 +39,6 @@ public sealed class SceneObject
             if (isActive == value)
                 return;
             isActive = value;
-            Scene.NoteTreeChange(Transform);
             Layout.Shuffled(this);
             Activation.Refresh(this);
         }
@@ -149,7 +147,6 @@ public sealed class SceneObject
         component.Join(this);
         set?.Invoke(component);
         ComponentList.Add(component);
-        Scene.NoteTreeChange(Transform);
         if (!IsInUnfinishedCopy)
         {
             component.Announce();

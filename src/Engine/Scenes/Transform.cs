@@ -31,7 +31,6 @@ public sealed class Transform
             if (Siblings.Remove(this))
                 Siblings.Insert(Math.Clamp(value, 0, Siblings.Count), this);
             Layout.Shuffled(Object);
-            Scene.NoteTreeChange(this);
         }
     }
 
@@ -150,14 +149,12 @@ public sealed class Transform
             Rotation = rotation;
             LocalScale = parent is null ? scale : Divide(scale, parent.Scale);
         }
-        Scene.NoteTreeChange(this);
         Object.BoxIfAny?.Rehang(keepWorld);
         Activation.Refresh(Object);
     }
 
     internal void Detach()
     {
-        Scene.NoteTreeChange(this);
         Layout.Shuffled(Object);
         Siblings.Remove(this);
     }

@@ -10,7 +10,6 @@ public sealed class Trail : Ribbon
 
     /// <summary>The least distance between two points, in world units.</summary>
     public float Spacing = 0.1f;
-    public bool IsEmitting = true;
     public bool OnRealTime;
 
     // Newest first. The first point follows the object until it is far enough from the second.
@@ -32,8 +31,7 @@ public sealed class Trail : Ribbon
     protected override void OnLateUpdate()
     {
         now += OnRealTime ? Time.RealDelta : Time.Delta;
-        if (IsEmitting)
-            Follow(Transform.Position);
+        Follow(Transform.Position);
         Shorten(now - Lifetime);
     }
 

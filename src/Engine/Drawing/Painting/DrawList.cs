@@ -70,7 +70,7 @@ sealed class DrawList
                 continue;
             if (component is DrawingScope effect)
             {
-                scope.Opacity = effect.Opacity * (effect.IgnoresFadeAbove ? 1 : scope.Opacity);
+                scope.Opacity *= effect.Opacity;
                 cutBelow = AddCut(effect, cutBelow);
             }
             else if (component is SortGroup sortGroup && scope.Tree is null)

@@ -22,9 +22,6 @@ public sealed class Image : Graphic
     public ImageFill Fill;
     public float FillAmount = 1;
 
-    /// <summary>Fills from the right, from the top or counter-clockwise.</summary>
-    public bool FillsBackwards;
-
     /// <summary>Where a radial fill begins, in degrees: 90 is the top.</summary>
     public float FillStart = 90;
 
@@ -116,11 +113,11 @@ public sealed class Image : Graphic
         if (Fill == ImageFill.None || FillAmount >= 1)
             painter.Draw(patch);
         else if (Fill == ImageFill.Radial)
-            Sector.Draw(painter, patch, whole.Center, FillsBackwards ? FillStart : FillStart - 360 * FillAmount, 360 * FillAmount);
+            Sector.Draw(painter, patch, whole.Center, FillStart - 360 * FillAmount, 360 * FillAmount);
         else
         {
             var hidden = whole.Size * (1 - FillAmount) * (Fill == ImageFill.Horizontal ? Vector2.UnitX : Vector2.UnitY);
-            var shown = FillsBackwards ? patch.Within(whole.Min + hidden, whole.Max) : patch.Within(whole.Min, whole.Max - hidden);
+            var shown = patch.Within(whole.Min, whole.Max - hidden);
             if (!shown.IsEmpty)
                 painter.Draw(shown);
         }

@@ -16,13 +16,6 @@ public sealed class GridGroup : LayoutGroup
         set => Change(ref field, value);
     }
 
-    /// <summary>Zero on an axis: as large as the largest child asks.</summary>
-    Vector2 CellSize
-    {
-        get;
-        set => Change(ref field, value);
-    }
-
     public Vector2 Gap
     {
         get;
@@ -71,8 +64,6 @@ public sealed class GridGroup : LayoutGroup
 
     Extent Cell(Axis axis)
     {
-        if (CellSize[(int)axis] > 0)
-            return Extent.Exactly(CellSize[(int)axis]);
         var largest = MeasureLargest(axis).Plus(-Padding.Along(axis));
         return axis == Axis.X ? largest : largest with { Share = 0 };
     }
