@@ -58,7 +58,7 @@ public sealed class SixtyDaysTests : EventTest
     void PlayTournament(bool wins)
     {
         Assert.True(Tournament.StartTournament());
-        Game.Give(wins ? 81 : 0, InventoryType.Star);
+        Game.Give(wins ? 200 : 0, InventoryType.Star);
         Sleep(TimeSpan.FromHours(1));
         Assert.Equal(TournamentStateType.Over, Tournament.GetCurrentStateType());
         Tournament.ClaimTournamentReward(default, hasWon => tournamentsWon += hasWon ? 1 : 0);
