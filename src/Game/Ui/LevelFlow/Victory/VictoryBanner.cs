@@ -8,6 +8,9 @@ sealed class VictoryBanner : View
     const float FirstStarAt = 0.15f;
     const float StarToStar = 0.16f;
 
+    /// <summary>Those that are on the screen, be it fading.</summary>
+    internal static readonly List<VictoryBanner> Shown = [];
+
     Picture rays = null!;
     Picture[] stars = [];
     Label title = null!;
@@ -52,7 +55,13 @@ sealed class VictoryBanner : View
 
     public override void Sample() => infoText.Say("LEVEL_CLEARED", 14);
 
-    protected override void OnDisable() => show.Kill();
+    protected override void OnEnable() => Shown.Add(this);
+
+    protected override void OnDisable()
+    {
+        Shown.Remove(this);
+        show.Kill();
+    }
 
     void Pop(Picture star, float at, float pitch)
     {

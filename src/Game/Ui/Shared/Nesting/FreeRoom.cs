@@ -22,7 +22,7 @@ public sealed class FreeRoom
     );
 
     /// <summary>A victory is being cheered. Whatever comes uninvited waits until that has gone.</summary>
-    public static bool IsCelebrating => Scene.All<VictoryBanner>().Any(banner => IsInSight(banner.Object));
+    public static bool IsCelebrating => VictoryBanner.Shown.Exists(banner => IsInSight(banner.Object));
 
     /// <summary>What is wrong on the screen now, for tools that look on.</summary>
     public static IEnumerable<string> Faults()
