@@ -169,6 +169,36 @@ public sealed class OneAccountTests : TwoComputersTest
         Assert.Equal(estate, Estate(home));
     }
 
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    public void Power_that_one_buys_while_the_other_gives_it_back_costs_nothing(bool buyerComesFirst, bool buyerGivesItBack)
+    {
+        Restart(home);
+        deeds["power"](home);
+        Restart(away);
+        line.KeepsSave = false;
+        deeds["power"](away);
+        deeds["power"](away);
+        if (buyerGivesItBack)
+            deeds["power given back"](away);
+        var expected = away.Wallet();
+        Restart(home);
+        deeds["power given back"](home);
+        if (!(buyerComesFirst && buyerGivesItBack))
+            expected = home.Wallet();
+        line.KeepsSave = true;
+
+        Restart(buyerComesFirst ? away : home);
+        foreach (var computer in (TestGame[])[home, away])
+        {
+            Restart(computer);
+            Assert.Equal((0, Listed(expected)), (computer.Record<UpgradeData>().Get(Power), Listed(computer.Wallet())));
+        }
+    }
+
     [Fact]
     public void The_prize_of_a_map_that_both_play_is_paid_once()
     {

@@ -153,7 +153,7 @@ public sealed class UpgradeManager : IInitializable
     public void ResetUpgrade(UpgradeType type, float refundFactor)
     {
         using var together = playerDataManager.SaveTogether();
-        using (inventoryManager.Once($"{type} given back {ResetsOf(type)}"))
+        using (inventoryManager.Once($"{type} {ResetsOf(type)}{WalletShare.GivenBack}"))
             inventoryManager.Add(InventoryType.Coin, GetRefundAllUpgradeCosts(type, refundFactor), ItemPlacement.none);
         TakeBack(type, 0);
     }
@@ -221,7 +221,7 @@ public sealed class UpgradeManager : IInitializable
 
     void Pay(UpgradeType type, SuperNumber cost, int level, Action grant)
     {
-        using var once = inventoryManager.Once($"{type} from {level} after {ResetsOf(type)}");
+        using var once = inventoryManager.Once($"{type} {ResetsOf(type)}: from {level}");
         inventoryManager.TrySpend(InventoryType.Coin, cost, GetTypePlacement(type), grant, GetTypeSubPlacement(type));
     }
 

@@ -59,9 +59,9 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
         var uploaded = cloud.Shares.GetValueOrDefault(local.Device) ?? new();
         if (uploaded.Changes > own.Changes)
             own = uploaded;
-        var deeds = WalletShare.DeedsOf(cloud.Shares.Values);
-        deeds.ExceptWith(WalletShare.DeedsOf([uploaded, .. local.Others.Values]));
-        own.TakeBack(deeds);
+        var known = WalletShare.DeedsOf([uploaded, .. local.Others.Values]);
+        var news = cloud.Shares.Values.SelectMany(share => share.Deeds).Where(deed => !known.Contains(deed.TransactionID)).ToList();
+        own.Settle(news, WalletShare.DeedsOf([uploaded]));
 
         local.Changes = own.Changes;
         local.Deeds = own.Deeds;

@@ -6,6 +6,9 @@ namespace Tumbrix.Meta.Wallet;
 /// </summary>
 public sealed class WalletShare
 {
+    /// <summary>Ends the name of the deed that gives a thing back. What is done to the thing has a name that begins the same.</summary>
+    internal const string GivenBack = ": given back";
+
     /// <summary>Of two copies of a share the one with more changes is the later.</summary>
     public long Changes;
 
@@ -34,11 +37,26 @@ public sealed class WalletShare
     internal static HashSet<string> DeedsOf(IEnumerable<WalletShare> shares) =>
         [.. shares.SelectMany(share => share.Deeds).Select(deed => deed.TransactionID)];
 
-    /// <summary>Undoes what was done here too, before the devices met.</summary>
-    internal void TakeBack(HashSet<string> doneElsewhere)
+    /// <summary>
+    /// Devices that meet agree on what was done apart: a deed of both counts once, and what one did to a thing that the other gave back is
+    /// paid back, too.
+    /// </summary>
+    /// <param name="known">Those of this share's deeds that the others have seen.</param>
+    internal void Settle(List<PaidAmount> news, HashSet<string> known)
     {
-        foreach (var deed in Deeds.Where(deed => doneElsewhere.Contains(deed.TransactionID)))
+        var theirs = news.Select(deed => deed.TransactionID).ToHashSet();
+        var mine = Deeds.FindAll(deed => !known.Contains(deed.TransactionID));
+        var undone = mine.FindAll(deed => theirs.Contains(deed.TransactionID) || theirs.Contains(GivingBack(deed)));
+        Deeds = [.. Deeds.Except(undone)];
+
+        var givenBack = mine.Except(undone).Select(deed => deed.TransactionID).ToHashSet();
+        var refunds = news.FindAll(deed =>
+            givenBack.Contains(GivingBack(deed)) && !mine.Exists(own => own.TransactionID == deed.TransactionID)
+        );
+        Deeds.AddRange(refunds.Select(deed => new PaidAmount($"{deed.TransactionID} undone", deed.Type, -deed.Amount)));
+        foreach (var deed in undone.Concat(refunds))
             Sums[deed.Type] = (Sums.GetValueOrDefault(deed.Type) - deed.Amount).Settled();
-        Deeds = Deeds.FindAll(deed => !doneElsewhere.Contains(deed.TransactionID));
     }
+
+    static string GivingBack(PaidAmount deed) => deed.TransactionID.Split(':')[0] + GivenBack;
 }
