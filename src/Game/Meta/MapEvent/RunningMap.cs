@@ -93,7 +93,7 @@ sealed class RunningMap : ISimulationHost
         if (IsServerUsed || State.LocalPlayer is null)
             return;
         Generator.FillWithLocalPlayerRejoined(castle);
-        State.MissionsData.TakeCounters(castle.MissionsData);
+        State.TakeMissionCounters(castle.MissionsData);
         State.Update(validate: false, raiseEvents: true);
     }
 

@@ -20,7 +20,7 @@ sealed class ServerMapEventSimulationData : ServerData<ServerMapEventSimulationD
             MarchSlotCount = player.MarchSlotCount,
             Level = player.Level,
             ArmyPower = player.ArmyPower,
-            MissionsData = new MissionsData().TakeCounters(local.MissionsData),
+            MissionsData = local.MissionsData.With([]),
         };
     }
 

@@ -31,17 +31,11 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
     public MapEventSimulationGenerator FillNodesFromLayout()
     {
         foreach (var site in layout.Castles)
-        {
-            var castle = simulation.Castles[site.Id] = simulation.Castles.GetValueOrDefault(site.Id) ?? new() { Id = site.Id };
-            castle.Location = site.PositionOnGrid;
-            castle.Size = site.SizeOnGrid;
-        }
+            Place(simulation.Castles, site.Id, site.PositionOnGrid, site.SizeOnGrid);
         foreach (var site in layout.Outposts)
         {
-            var outpost = simulation.Outposts[site.Id] = simulation.Outposts.GetValueOrDefault(site.Id) ?? new() { Id = site.Id };
+            var outpost = Place(simulation.Outposts, site.Id, site.PositionOnGrid, site.SizeOnGrid);
             outpost.Type = SetupOf(site.Id)?.Type ?? OutpostType.Usual;
-            outpost.Location = site.PositionOnGrid;
-            outpost.Size = site.SizeOnGrid;
             outpost.NeighbourOutposts = site.Neighbours;
         }
         return this;
@@ -112,7 +106,10 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
         {
             var place = places[dice.Range(0, places.Count)];
             places.Remove(place);
-            AddMission(place, isResource: made < resources);
+            if (made < resources)
+                PlaceNew(simulation.ResourceMissions, place);
+            else
+                PlaceNew(simulation.BattleMissions, place);
         }
         return this;
     }
@@ -126,7 +123,7 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
     /// <summary>The counters are the cloud's; the missions themselves are made anew.</summary>
     internal MapEventSimulationGenerator FillWithMissingMissionsRejoined(MissionsData remembered)
     {
-        simulation.MissionsData.TakeCounters(remembered);
+        simulation.TakeMissionCounters(remembered);
         return FillWithMissingMissions(0, remembered.AvailableMissions);
     }
 
@@ -134,26 +131,30 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
     public List<int> FillWithGoldenChests(int chestCount)
     {
         var chests = simulation.GoldenChestMissions;
+        var free = layout.GoldenChestPlaceholders.Except(chests.Values.Select(chest => chest.Location));
         List<int> spawnedIds = [];
-        foreach (
-            var place in dice.Shuffled(layout.GoldenChestPlaceholders.Except(chests.Values.Select(chest => chest.Location)))
-                .Take(chestCount)
-        )
+        foreach (var place in dice.Shuffled(free).Take(chestCount))
         {
-            var id = MapEventSimulationUtils.GenerateId(chests.Keys);
-            chests[id] = new()
-            {
-                Id = id,
-                Location = place,
-                Size = oneCell,
-                FullSpawnTimestamp = simulation.Timestamp,
-            };
-            spawnedIds.Add(id);
+            var chest = PlaceNew(chests, place);
+            chest.FullSpawnTimestamp = simulation.Timestamp;
+            spawnedIds.Add(chest.Id);
         }
         return spawnedIds;
     }
 
     public void FinishAndUpdate() => simulation.Update(validate: false, raiseEvents: true);
+
+    static T PlaceNew<T>(OrderedDictionary<int, T> nodes, Cell location)
+        where T : MapNodeData, new() => Place(nodes, MapEventSimulationUtils.GenerateId(nodes.Keys), location, oneCell);
+
+    static T Place<T>(OrderedDictionary<int, T> nodes, int id, Cell location, Cell size)
+        where T : MapNodeData, new()
+    {
+        var node = nodes[id] = nodes.GetValueOrDefault(id) ?? new() { Id = id };
+        node.Location = location;
+        node.Size = size;
+        return node;
+    }
 
     NeutralOutpostSetup? SetupOf(int outpostId) => Array.Find(Config.NeutralOutpostsPower, row => row.OutpostId == outpostId);
 
@@ -180,26 +181,5 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
             ArmyPower = Config.CastleUpgradePowers[0],
             MarchSlotCount = Config.StartMarchSlotCount,
         };
-    }
-
-    void AddMission(Cell place, bool isResource)
-    {
-        var id = MapEventSimulationUtils.GenerateId(
-            isResource ? simulation.ResourceMissions.Keys : simulation.BattleMissions.Keys.AsEnumerable()
-        );
-        if (isResource)
-            simulation.ResourceMissions[id] = new()
-            {
-                Id = id,
-                Location = place,
-                Size = oneCell,
-            };
-        else
-            simulation.BattleMissions[id] = new()
-            {
-                Id = id,
-                Location = place,
-                Size = oneCell,
-            };
     }
 }

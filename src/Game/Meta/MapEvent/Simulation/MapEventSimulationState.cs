@@ -18,16 +18,16 @@ public sealed class MapEventSimulationState(
     public DateTime Time { get; set; }
     internal double Timestamp => Time.ToUnixTimestamp();
 
-    public OrderedDictionary<int, PlayerData> Players { get; } = [];
-    public OrderedDictionary<int, MarchData> Marches { get; } = [];
-    public OrderedDictionary<int, CastleNodeData> Castles { get; } = [];
-    public OrderedDictionary<int, OutpostNodeData> Outposts { get; } = [];
-    public OrderedDictionary<int, BattleMissionNodeData> BattleMissions { get; } = [];
-    public OrderedDictionary<int, ResourceMissionNodeData> ResourceMissions { get; } = [];
-    public OrderedDictionary<int, GoldenChestMissionNodeData> GoldenChestMissions { get; } = [];
-    public MissionsData MissionsData { get; } = new();
-    public OutpostsData OutpostsData { get; } = new();
-    public SpecialMissionsData SpecialMissionsData { get; } = new();
+    public OrderedDictionary<int, PlayerData> Players { get; private set; } = [];
+    public OrderedDictionary<int, MarchData> Marches { get; private set; } = [];
+    public OrderedDictionary<int, CastleNodeData> Castles { get; private set; } = [];
+    public OrderedDictionary<int, OutpostNodeData> Outposts { get; private set; } = [];
+    public OrderedDictionary<int, BattleMissionNodeData> BattleMissions { get; private set; } = [];
+    public OrderedDictionary<int, ResourceMissionNodeData> ResourceMissions { get; private set; } = [];
+    public OrderedDictionary<int, GoldenChestMissionNodeData> GoldenChestMissions { get; private set; } = [];
+    public MissionsData MissionsData { get; private set; } = new();
+    public OutpostsData OutpostsData { get; private set; } = new();
+    public SpecialMissionsData SpecialMissionsData { get; private set; } = new();
 
     /// <summary>Like the views below it is rebuilt by <see cref="Update"/>. Null before anybody has joined.</summary>
     public PlayerData? LocalPlayer { get; private set; }
@@ -72,65 +72,48 @@ public sealed class MapEventSimulationState(
     /// <summary>Shares the record's elements. The views are rebuilt by the next <see cref="Update"/>.</summary>
     internal void FillFromData(MapEventSimulationData data)
     {
-        Clear();
         Time = data.SimTimestamp.ToUtcDateTime();
-        data.Players.ForEach(player => Players[player.Id] = player);
-        data.Castles.ForEach(castle => Castles[castle.Id] = castle);
-        data.Outposts.ForEach(outpost => Outposts[outpost.Id] = outpost);
-        data.Marches.ForEach(march => Marches[march.Id] = march);
-        data.BattleMissions.ForEach(battle => BattleMissions[battle.Id] = battle);
-        data.ResourceMissions.ForEach(resource => ResourceMissions[resource.Id] = resource);
-        data.GoldenChestMissions.ForEach(chest => GoldenChestMissions[chest.Id] = chest);
-        MissionsData.TakeCounters(data.MissionsData);
-        MissionsData.Missions = data.MissionsData.Missions;
-        OutpostsData.MarchSentCount = data.OutpostsData.MarchSentCount;
-        SpecialMissionsData.GoldChestLastLiteRespawnTimestamp = data.SpecialMissionsData.GoldChestLastLiteRespawnTimestamp;
+        Players = ById(data.Players, player => player.Id);
+        Marches = ById(data.Marches, march => march.Id);
+        Castles = ById(data.Castles, castle => castle.Id);
+        Outposts = ById(data.Outposts, outpost => outpost.Id);
+        BattleMissions = ById(data.BattleMissions, battle => battle.Id);
+        ResourceMissions = ById(data.ResourceMissions, resource => resource.Id);
+        GoldenChestMissions = ById(data.GoldenChestMissions, chest => chest.Id);
+        MissionsData = data.MissionsData;
+        OutpostsData = data.OutpostsData;
+        SpecialMissionsData = data.SpecialMissionsData;
     }
 
     internal void FillToData(MapEventSimulationData data)
     {
         data.SimTimestamp = Timestamp;
         data.Players = [.. Players.Values];
+        data.Marches = [.. Marches.Values];
         data.Castles = [.. Castles.Values];
         data.Outposts = [.. Outposts.Values];
-        data.Marches = [.. Marches.Values];
         data.BattleMissions = [.. BattleMissions.Values];
         data.ResourceMissions = [.. ResourceMissions.Values];
         data.GoldenChestMissions = [.. GoldenChestMissions.Values];
-        data.MissionsData.TakeCounters(MissionsData);
-        data.MissionsData.Missions = MissionsData.Missions;
-        data.OutpostsData.MarchSentCount = OutpostsData.MarchSentCount;
-        data.SpecialMissionsData.GoldChestLastLiteRespawnTimestamp = SpecialMissionsData.GoldChestLastLiteRespawnTimestamp;
+        data.MissionsData = MissionsData;
+        data.OutpostsData = OutpostsData;
+        data.SpecialMissionsData = SpecialMissionsData;
     }
 
-    internal void Clear()
-    {
-        Players.Clear();
-        Castles.Clear();
-        Outposts.Clear();
-        Marches.Clear();
-        BattleMissions.Clear();
-        ResourceMissions.Clear();
-        GoldenChestMissions.Clear();
-        MissionsData.Clear();
-        OutpostsData.Clear();
-        SpecialMissionsData.Clear();
-    }
+    internal void Clear() => FillFromData(new() { SimTimestamp = Timestamp });
 
-    /// <summary>Makes the other an independent copy, without the player's bookkeeping.</summary>
+    /// <summary>Makes the other an independent copy.</summary>
     internal void CopyTo(MapEventSimulationState other)
     {
+        MapEventSimulationData data = new();
+        FillToData(data);
+        other.FillFromData(SaveJson.Read<MapEventSimulationData>(SaveJson.Write(data)));
         other.Time = Time;
-        other.Clear();
-        Copy(Players, other.Players, player => player.MakeCopy());
-        Copy(Castles, other.Castles, castle => castle.MakeCopy());
-        Copy(Outposts, other.Outposts, outpost => outpost.MakeCopy());
-        Copy(Marches, other.Marches, march => march.MakeCopy());
-        Copy(BattleMissions, other.BattleMissions, battle => battle.MakeCopy());
-        Copy(ResourceMissions, other.ResourceMissions, resource => resource.MakeCopy());
-        Copy(GoldenChestMissions, other.GoldenChestMissions, chest => chest.MakeCopy());
         other.Update(validate: false, raiseEvents: true);
     }
+
+    /// <summary>The counters are those that the cloud remembers; the missions under way stay.</summary>
+    internal void TakeMissionCounters(MissionsData remembered) => MissionsData = remembered.With(MissionsData.Missions);
 
     internal void IncreaseTime(TimeSpan duration) => Time += duration;
 
@@ -197,10 +180,11 @@ public sealed class MapEventSimulationState(
         MissionsData.LastPaidRefreshTime = time.ToUnixTimestamp();
     }
 
-    static void Copy<T>(OrderedDictionary<int, T> from, OrderedDictionary<int, T> into, Func<T, T> copy)
+    static OrderedDictionary<int, T> ById<T>(List<T> elements, Func<T, int> idOf)
     {
-        foreach (var (id, element) in from)
-            into[id] = copy(element);
+        OrderedDictionary<int, T> byId = [];
+        elements.ForEach(element => byId[idOf(element)] = element);
+        return byId;
     }
 
     bool Changed(bool hasChanged, bool autoUpdate)

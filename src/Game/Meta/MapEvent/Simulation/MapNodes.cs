@@ -1,62 +1,41 @@
 namespace Tumbrix.Meta.MapEvent.Simulation;
 
-/// <summary>Where a player's marches start.</summary>
-public sealed class CastleNodeData
+/// <summary>What stands on the map, in cells from its centre.</summary>
+public abstract class MapNodeData
 {
     public int Id;
-    public int OwnerId;
     public Cell Location;
     public Cell Size;
-
-    internal CastleNodeData MakeCopy() => (CastleNodeData)MemberwiseClone();
 }
 
-/// <summary>A piece of territory. Copies share the neighbours, which never change.</summary>
-public sealed class OutpostNodeData
+/// <summary>Where a player's marches start.</summary>
+public sealed class CastleNodeData : MapNodeData
 {
-    public int Id;
+    public int OwnerId;
+}
+
+/// <summary>A piece of territory.</summary>
+public sealed class OutpostNodeData : MapNodeData
+{
     public string? TextId;
     public int OwnerId;
     public OutpostType Type;
-    public Cell Location;
-    public Cell Size;
     public double LastCaptureTimestamp;
     public double LastSpecialClaimTimestamp;
     public int[] NeighbourOutposts = [];
-
-    internal OutpostNodeData MakeCopy() => (OutpostNodeData)MemberwiseClone();
 }
 
 /// <summary>A mission that a march collects.</summary>
-public sealed class ResourceMissionNodeData
-{
-    public int Id;
-    public Cell Location;
-    public Cell Size;
-
-    internal ResourceMissionNodeData MakeCopy() => (ResourceMissionNodeData)MemberwiseClone();
-}
+public sealed class ResourceMissionNodeData : MapNodeData;
 
 /// <summary>A mission that is played as a level.</summary>
-public sealed class BattleMissionNodeData
-{
-    public int Id;
-    public Cell Location;
-    public Cell Size;
-
-    internal BattleMissionNodeData MakeCopy() => (BattleMissionNodeData)MemberwiseClone();
-}
+public sealed class BattleMissionNodeData : MapNodeData;
 
 /// <summary>A chest for whoever reaches it first. -1 stands for what isn't decided yet.</summary>
-public sealed class GoldenChestMissionNodeData
+public sealed class GoldenChestMissionNodeData : MapNodeData
 {
-    public int Id;
     public int OwnerId = -1;
-    public Cell Location;
-    public Cell Size;
     public double FullSpawnTimestamp;
     public double BotVisibilityTimestamp = -1;
     public int MaxIncomingBotMarches = -1;
-
-    internal GoldenChestMissionNodeData MakeCopy() => (GoldenChestMissionNodeData)MemberwiseClone();
 }

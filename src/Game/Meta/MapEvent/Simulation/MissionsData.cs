@@ -15,24 +15,12 @@ public sealed class MissionsData
     /// <summary>The resource missions that were marched to and aren't claimed yet.</summary>
     public MissionData[] Missions = [];
 
-    internal void Clear()
+    /// <summary>The same counters beside other missions.</summary>
+    internal MissionsData With(MissionData[] missions)
     {
-        TakeCounters(new());
-        Missions = [];
-    }
-
-    /// <summary>Copies everything but <see cref="Missions"/>.</summary>
-    internal MissionsData TakeCounters(MissionsData other)
-    {
-        LastRefreshTime = other.LastRefreshTime;
-        LastPaidRefreshTime = other.LastPaidRefreshTime;
-        LastResetRefreshTime = other.LastResetRefreshTime;
-        PaidRefreshCount = other.PaidRefreshCount;
-        FreeRefreshClaimed = other.FreeRefreshClaimed;
-        CompletedCount = other.CompletedCount;
-        AvailableMissions = other.AvailableMissions;
-        TotalRefreshCount = other.TotalRefreshCount;
-        return this;
+        var copy = (MissionsData)MemberwiseClone();
+        copy.Missions = missions;
+        return copy;
     }
 
     /// <summary>It counts as completed as soon as its march leaves.</summary>

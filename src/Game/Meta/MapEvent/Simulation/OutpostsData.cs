@@ -4,6 +4,4 @@ namespace Tumbrix.Meta.MapEvent.Simulation;
 public sealed class OutpostsData
 {
     public int MarchSentCount;
-
-    internal void Clear() => MarchSentCount = 0;
 }

@@ -17,13 +17,6 @@ public sealed class PlayerData
     public BotSimulationData BotSimulation = new();
 
     internal bool IsBot => !IsLocalPlayer && !IsNeutral && !IsOtherPlayer;
-
-    internal PlayerData MakeCopy()
-    {
-        var copy = (PlayerData)MemberwiseClone();
-        copy.BotSimulation = BotSimulation.MakeCopy();
-        return copy;
-    }
 }
 
 /// <summary>A bot's progress over the event and in its current period.</summary>
@@ -40,6 +33,4 @@ public sealed class BotSimulationData
     public int PeriodMissionsMax;
     public int PeriodAttacksSent;
     public int PeriodAttacksMax;
-
-    internal BotSimulationData MakeCopy() => (BotSimulationData)MemberwiseClone();
 }

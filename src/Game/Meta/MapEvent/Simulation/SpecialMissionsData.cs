@@ -12,8 +12,6 @@ public sealed class SpecialMissionsData
     [JsonProperty]
     double? GoldChestLastRespawnTimestamp;
 
-    internal void Clear() => GoldChestLastLiteRespawnTimestamp = 0;
-
     [OnDeserialized]
     internal void TakeOverOldName(StreamingContext _)
     {
