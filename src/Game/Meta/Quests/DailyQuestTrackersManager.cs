@@ -20,20 +20,21 @@ public sealed class DailyQuestTrackersManager : QuestTrackersManagerBase
 
     protected override IQuestTracker CreateTracker(QuestObjectiveType type)
     {
-        StandardQuestData Load() => LoadStandardQuestData(type);
+        QuestSetup Setup(StandardQuestConfig config) => new(type, config, () => LoadStandardQuestData(type), SaveData);
+
         return type switch
         {
-            QuestObjectiveType.Login => new LoginQuestTracker(Config.LoginConfig, Load, SaveData),
-            QuestObjectiveType.CompleteLevels => new CompleteLevelsQuestTracker(Config.CompleteLevelsConfig, Load, SaveData),
-            QuestObjectiveType.CollectGold => new CollectGoldQuestTracker(Config.CollectGoldConfig, Load, SaveData),
-            QuestObjectiveType.SpendGold => new SpendGoldQuestTracker(Config.SpendGoldConfig, Load, SaveData),
-            QuestObjectiveType.KillEnemies => new KillEnemiesQuestTracker(Config.KillEnemiesConfig, Load, SaveData),
-            QuestObjectiveType.DealDamage => new DealDamageQuestTracker(Config.DealDamageConfig, Load, SaveData),
-            QuestObjectiveType.Revive => new ReviveQuestTracker(Config.ReviveConfig, Load, SaveData),
-            QuestObjectiveType.ClaimIdleReward => new ClaimIdleRewardQuestTracker(Config.ClaimIdleRewardConfig, Load, SaveData),
-            QuestObjectiveType.UpgradeEquipment => new UpgradeEquipmentQuestTracker(Config.UpgradeEquipmentConfig, Load, SaveData),
-            QuestObjectiveType.DestroyPowerBalls => new DestroyPowerBallsQuestTracker(Config.DestroyPowerBallsConfig, Load, SaveData),
-            QuestObjectiveType.UseBoosters => new UseBoostersQuestTracker(Config.UseBoostersConfig, Load, SaveData),
+            QuestObjectiveType.Login => new LoginQuestTracker(Setup(Config.LoginConfig)),
+            QuestObjectiveType.CompleteLevels => new CompleteLevelsQuestTracker(Setup(Config.CompleteLevelsConfig)),
+            QuestObjectiveType.CollectGold => new CollectGoldQuestTracker(Setup(Config.CollectGoldConfig)),
+            QuestObjectiveType.SpendGold => new SpendGoldQuestTracker(Setup(Config.SpendGoldConfig)),
+            QuestObjectiveType.KillEnemies => new KillEnemiesQuestTracker(Setup(Config.KillEnemiesConfig)),
+            QuestObjectiveType.DealDamage => new DealDamageQuestTracker(Setup(Config.DealDamageConfig)),
+            QuestObjectiveType.Revive => new ReviveQuestTracker(Setup(Config.ReviveConfig)),
+            QuestObjectiveType.ClaimIdleReward => new ClaimIdleRewardQuestTracker(Setup(Config.ClaimIdleRewardConfig)),
+            QuestObjectiveType.UpgradeEquipment => new UpgradeEquipmentQuestTracker(Setup(Config.UpgradeEquipmentConfig)),
+            QuestObjectiveType.DestroyPowerBalls => new DestroyPowerBallsQuestTracker(Setup(Config.DestroyPowerBallsConfig)),
+            QuestObjectiveType.UseBoosters => new UseBoostersQuestTracker(Setup(Config.UseBoostersConfig)),
             _ => throw new ArgumentOutOfRangeException(nameof(type), type, "No tracker counts this objective."),
         };
     }

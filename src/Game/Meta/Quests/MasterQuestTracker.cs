@@ -3,40 +3,23 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Quests;
 
 /// <summary>Counts the day's claimed quests towards a chest, which is rolled when the day begins.</summary>
-public sealed class MasterQuestTracker
+public sealed class MasterQuestTracker(
+    IReadOnlyList<IQuestTracker> trackers,
+    MasterQuestConfig config,
+    Func<MasterQuestData> loadData,
+    Action saveData,
+    Func<bool> boostersUnlocked
+)
 {
-    IReadOnlyList<IQuestTracker> trackers = [];
-    MasterQuestConfig config = new();
-    Func<MasterQuestData> loadData = () => new();
-    Action saveData = () => { };
-    Func<bool> boostersUnlocked = () => false;
-
     internal event Action? OnCompleted;
 
-    public bool IsInitialized { get; private set; }
+    /// <summary>Without a chest in the configuration it stays inactive.</summary>
+    public bool IsInitialized => config.IsEnabled;
+
     public QuestStateType State { get; private set; }
     internal bool IsEnabled => State != QuestStateType.Inactive;
     public int CurrentObjectiveValue { get; private set; }
     public int MaxObjectiveValue { get; private set; }
-
-    internal void Initialize(
-        IReadOnlyList<IQuestTracker> trackers,
-        MasterQuestConfig config,
-        Func<MasterQuestData> loadData,
-        Action saveData,
-        Func<bool> boostersUnlocked
-    )
-    {
-        if (IsInitialized)
-            return;
-        IsInitialized = true;
-        this.trackers = trackers;
-        this.config = config;
-        this.loadData = loadData;
-        this.saveData = saveData;
-        this.boostersUnlocked = boostersUnlocked;
-        Refresh(silently: true);
-    }
 
     internal void Refresh(bool silently)
     {
@@ -67,14 +50,11 @@ public sealed class MasterQuestTracker
         saveData();
     }
 
-    internal void Claim(bool saveToData)
+    internal void Claim()
     {
-        if (!IsInitialized)
-            return;
         loadData().IsClaimed = true;
         State = QuestStateType.Claimed;
-        if (saveToData)
-            saveData();
+        saveData();
     }
 
     public Currencies<SuperNumber> GetRewards() => loadData().Rewards;
@@ -96,8 +76,6 @@ public sealed class MasterQuestTracker
     internal Currencies<SuperNumber> GenerateRewards()
     {
         var chest = new Currencies<SuperNumber>();
-        if (!IsInitialized)
-            return chest;
         foreach (var (type, amount) in config.Rewards.Resources.Where(entry => entry.Key != InventoryType.BoosterRandom))
             chest.Add(type, amount);
         if (boostersUnlocked())

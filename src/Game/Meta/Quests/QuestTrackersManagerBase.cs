@@ -56,7 +56,16 @@ public abstract class QuestTrackersManagerBase
 
     /// <summary>The time left of the day.</summary>
     public SelfUpdatingTimer RefreshTimer { get; } = new();
-    public MasterQuestTracker MasterQuestTracker { get; } = new();
+
+    public MasterQuestTracker MasterQuestTracker =>
+        field ??= new(
+            activeQuestTrackers,
+            BaseConfig.MasterQuest,
+            () => BaseData.MasterQuest,
+            SaveData,
+            () => boostersManager.IsEnoughLevel
+        );
+
     public IReadOnlyList<IQuestTracker> ActiveQuestTrackers => activeQuestTrackers;
 
     protected abstract QuestsConfigBase BaseConfig { get; }
@@ -145,7 +154,7 @@ public abstract class QuestTrackersManagerBase
         var rewards = rewardManager.Grant(MasterQuestTracker.GetRewards(), placement);
         if (silent)
             return rewards;
-        MasterQuestTracker.Claim(saveToData: true);
+        MasterQuestTracker.Claim();
         OnMasterQuestClaimed?.Invoke(rewards);
         return rewards;
     }
@@ -174,14 +183,6 @@ public abstract class QuestTrackersManagerBase
             StartDayNow();
         RefreshTimer.SetTimer(DayStart + Period - CurrentDateTime);
         RefreshQuestTrackersFromData();
-        if (BaseConfig.MasterQuest.IsEnabled)
-            MasterQuestTracker.Initialize(
-                activeQuestTrackers,
-                BaseConfig.MasterQuest,
-                () => BaseData.MasterQuest,
-                SaveData,
-                () => boostersManager.IsEnoughLevel
-            );
         if (isNewDay)
             MasterQuestTracker.Reset();
         MasterQuestTracker.Refresh(silently: true);

@@ -4,8 +4,7 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Meta.Quests.Trackers;
 
 /// <summary>Counts destroyed balls.</summary>
-abstract class DestroyStandardQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
-    : StandardQuestTracker(config, loadData, saveData)
+abstract class DestroyStandardQuestTracker(QuestSetup setup) : StandardQuestTracker(setup)
 {
     protected abstract SuperNumber WorthOf(BallModel ball);
 
@@ -14,28 +13,19 @@ abstract class DestroyStandardQuestTracker(StandardQuestConfig config, Func<Stan
     void OnBallDestroyed(BallDestroyedInfo info) => Advance(WorthOf(info.BallController.Model));
 }
 
-sealed class KillEnemiesQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
-    : DestroyStandardQuestTracker(config, loadData, saveData)
+sealed class KillEnemiesQuestTracker(QuestSetup setup) : DestroyStandardQuestTracker(setup)
 {
-    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.KillEnemies;
-
     protected override SuperNumber WorthOf(BallModel ball) => 1;
 }
 
 /// <summary>A ball's hit points count when it bursts.</summary>
-sealed class DealDamageQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
-    : DestroyStandardQuestTracker(config, loadData, saveData)
+sealed class DealDamageQuestTracker(QuestSetup setup) : DestroyStandardQuestTracker(setup)
 {
-    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.DealDamage;
-
     protected override SuperNumber WorthOf(BallModel ball) => ball.OriginalValue;
 }
 
 /// <summary>The prizes of the snake and of the falling blocks come by the dozen, and don't count.</summary>
-sealed class DestroyPowerBallsQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
-    : DestroyStandardQuestTracker(config, loadData, saveData)
+sealed class DestroyPowerBallsQuestTracker(QuestSetup setup) : DestroyStandardQuestTracker(setup)
 {
-    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.DestroyPowerBalls;
-
     protected override SuperNumber WorthOf(BallModel ball) => ball.BallType == BallType.PowerUp && !LevelManager.Traits.IsFormation ? 1 : 0;
 }

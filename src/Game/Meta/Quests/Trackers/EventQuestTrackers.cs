@@ -5,11 +5,8 @@ using Tumbrix.Meta.Upgrades;
 namespace Tumbrix.Meta.Quests.Trackers;
 
 /// <summary>Counts each activation, at the end of its frame.</summary>
-sealed class LoginQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
-    : StandardQuestTracker(config, loadData, saveData)
+sealed class LoginQuestTracker(QuestSetup setup) : StandardQuestTracker(setup)
 {
-    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.Login;
-
     protected override void Listen(Subscriptions subscriptions) => subscriptions.OnClear(App.Start(CountLogin()).Stop);
 
     IEnumerator<Wait> CountLogin()
@@ -19,32 +16,23 @@ sealed class LoginQuestTracker(StandardQuestConfig config, Func<StandardQuestDat
     }
 }
 
-sealed class CompleteLevelsQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
-    : StandardQuestTracker(config, loadData, saveData)
+sealed class CompleteLevelsQuestTracker(QuestSetup setup) : StandardQuestTracker(setup)
 {
-    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.CompleteLevels;
-
     protected override void Listen(Subscriptions subscriptions) =>
         subscriptions.Add(SignalHub.Get<GameStateChangedSignal>(), (_, next) => Advance(next == GameState.LevelComplete ? 1 : 0));
 }
 
-sealed class ReviveQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
-    : StandardQuestTracker(config, loadData, saveData)
+sealed class ReviveQuestTracker(QuestSetup setup) : StandardQuestTracker(setup)
 {
-    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.Revive;
-
     protected override void Listen(Subscriptions subscriptions) =>
         subscriptions.Add(SignalHub.Get<SecondChanceUsedSignal>(), () => Advance(1));
 }
 
 /// <summary>Idle and quick earnings count alike.</summary>
-sealed class ClaimIdleRewardQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
-    : StandardQuestTracker(config, loadData, saveData)
+sealed class ClaimIdleRewardQuestTracker(QuestSetup setup) : StandardQuestTracker(setup)
 {
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
-
-    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.ClaimIdleReward;
 
     public override bool IsAvailable =>
         remoteConfigsManager.IdleRewardConfig is { IsEnabled: true } idle && LevelManager.LevelNumber >= idle.MinLevelToStart;
@@ -53,8 +41,7 @@ sealed class ClaimIdleRewardQuestTracker(StandardQuestConfig config, Func<Standa
 }
 
 /// <summary>Power levels gained; it is offered only while enough of them are left to buy.</summary>
-sealed class UpgradeEquipmentQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
-    : StandardQuestTracker(config, loadData, saveData)
+sealed class UpgradeEquipmentQuestTracker(QuestSetup setup) : StandardQuestTracker(setup)
 {
     [Inject]
     readonly UpgradeManager upgradeManager = null!;
@@ -65,7 +52,6 @@ sealed class UpgradeEquipmentQuestTracker(StandardQuestConfig config, Func<Stand
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
-    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.UpgradeEquipment;
     public override bool IsAvailable => itemsManager.GetAllItems<IItem>().Sum(LevelsLeft) >= (int)Target;
 
     protected override void Listen(Subscriptions subscriptions) =>
@@ -77,13 +63,11 @@ sealed class UpgradeEquipmentQuestTracker(StandardQuestConfig config, Func<Stand
             : 0;
 }
 
-sealed class UseBoostersQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
-    : StandardQuestTracker(config, loadData, saveData)
+sealed class UseBoostersQuestTracker(QuestSetup setup) : StandardQuestTracker(setup)
 {
     [Inject]
     readonly BoostersManager boostersManager = null!;
 
-    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.UseBoosters;
     public override bool IsAvailable => boostersManager.CanShowBoosters;
 
     protected override void Listen(Subscriptions subscriptions) => subscriptions.Add(SignalHub.Get<BoosterStartSignal>(), _ => Advance(1));

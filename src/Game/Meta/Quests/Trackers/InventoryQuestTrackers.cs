@@ -2,52 +2,36 @@ using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Meta.Quests.Trackers;
 
-/// <summary>Counts what comes into the wallet, or what leaves it.</summary>
-abstract class InventoryStandardQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
-    : StandardQuestTracker(config, loadData, saveData)
+/// <summary>Counts coins that come into the wallet, or leave it.</summary>
+abstract class InventoryStandardQuestTracker(QuestSetup setup) : StandardQuestTracker(setup)
 {
-    protected abstract InventoryType InventoryType { get; }
-
-    /// <summary>True counts gains, false losses.</summary>
-    protected abstract bool TrackCollect { get; }
-
-    /// <summary>Empty for all.</summary>
-    protected virtual ItemPlacement[] AllowedPlacements => [];
+    protected abstract SuperNumber WorthOf(SuperNumber gain, ItemPlacement placement);
 
     protected override void Listen(Subscriptions subscriptions) =>
         subscriptions.Add(SignalHub.Get<InventoryChangedExtendedSignal>(), OnInventoryChanged);
 
     void OnInventoryChanged(InventoryType type, SuperNumber previous, SuperNumber next, ItemPlacement placement)
     {
-        if (type != InventoryType || (AllowedPlacements.Length > 0 && !AllowedPlacements.Contains(placement)))
-            return;
-        if ((TrackCollect ? next - previous : previous - next) is var change && change > 0)
-            Advance(change);
+        if (type == InventoryType.Coin && WorthOf(next - previous, placement) is var worth && worth > 0)
+            Advance(worth);
     }
 }
 
 /// <summary>Coins that were won by playing.</summary>
-sealed class CollectGoldQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
-    : InventoryStandardQuestTracker(config, loadData, saveData)
+sealed class CollectGoldQuestTracker(QuestSetup setup) : InventoryStandardQuestTracker(setup)
 {
-    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.CollectGold;
-    protected override InventoryType InventoryType => InventoryType.Coin;
-    protected override bool TrackCollect => true;
-
-    protected override ItemPlacement[] AllowedPlacements { get; } =
-    [
-        ItemPlacement.snake_level,
-        ItemPlacement.game,
-        ItemPlacement.lucky_revive,
-        ItemPlacement.bonus_after_die,
-        ItemPlacement.bonus_after_level,
-    ];
+    protected override SuperNumber WorthOf(SuperNumber gain, ItemPlacement placement) =>
+        placement
+            is ItemPlacement.snake_level
+                or ItemPlacement.game
+                or ItemPlacement.lucky_revive
+                or ItemPlacement.bonus_after_die
+                or ItemPlacement.bonus_after_level
+            ? gain
+            : 0;
 }
 
-sealed class SpendGoldQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData)
-    : InventoryStandardQuestTracker(config, loadData, saveData)
+sealed class SpendGoldQuestTracker(QuestSetup setup) : InventoryStandardQuestTracker(setup)
 {
-    public override QuestObjectiveType ObjectiveType => QuestObjectiveType.SpendGold;
-    protected override InventoryType InventoryType => InventoryType.Coin;
-    protected override bool TrackCollect => false;
+    protected override SuperNumber WorthOf(SuperNumber gain, ItemPlacement placement) => -gain;
 }

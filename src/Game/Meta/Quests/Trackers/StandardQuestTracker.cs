@@ -4,8 +4,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.Quests.Trackers;
 
 /// <summary>Counts towards a target that is fixed, with its reward, when the quest first becomes active on a day.</summary>
-/// <param name="loadData">Gives this objective's entry in the save.</param>
-abstract class StandardQuestTracker(StandardQuestConfig config, Func<StandardQuestData> loadData, Action saveData) : IQuestTracker
+abstract class StandardQuestTracker(QuestSetup setup) : IQuestTracker
 {
     const double SmallestSavedStep = 0.01;
 
@@ -19,7 +18,7 @@ abstract class StandardQuestTracker(StandardQuestConfig config, Func<StandardQue
 
     public event Action? OnCompleted;
 
-    public abstract QuestObjectiveType ObjectiveType { get; }
+    public QuestObjectiveType ObjectiveType => setup.ObjectiveType;
     public SuperNumber CurrentObjectiveValue { get; private set; }
     public SuperNumber MaxObjectiveValue { get; private set; }
     public bool IsEnabled { get; private set; }
@@ -28,12 +27,12 @@ abstract class StandardQuestTracker(StandardQuestConfig config, Func<StandardQue
     public (InventoryType Type, SuperNumber Amount) Reward { get; private set; }
 
     /// <summary>The target that a quest would get now, before it is rounded.</summary>
-    protected SuperNumber Target => QuestUtils.GetObjectiveTargetValue(config, LevelManager.LevelNumber);
+    protected SuperNumber Target => QuestUtils.GetObjectiveTargetValue(setup.Config, LevelManager.LevelNumber);
 
     public void Activate()
     {
         IsEnabled = true;
-        var data = loadData();
+        var data = setup.LoadData();
         if (!data.IsStarted)
             Start(data);
         CurrentObjectiveValue = data.CurrentObjectiveValue;
@@ -53,8 +52,8 @@ abstract class StandardQuestTracker(StandardQuestConfig config, Func<StandardQue
 
     public void Claim()
     {
-        loadData().IsClaimed = true;
-        saveData();
+        setup.LoadData().IsClaimed = true;
+        setup.SaveData();
         Deactivate();
         State = QuestStateType.Claimed;
     }
@@ -68,11 +67,11 @@ abstract class StandardQuestTracker(StandardQuestConfig config, Func<StandardQue
         if (State != QuestStateType.Active)
             return;
         CurrentObjectiveValue = SuperNumber.Min(SuperNumber.Max((CurrentObjectiveValue + by).Settled(), 0), MaxObjectiveValue);
-        var data = loadData();
+        var data = setup.LoadData();
         if (Math.Abs((double)data.CurrentObjectiveValue - (double)CurrentObjectiveValue) > SmallestSavedStep || IsDone)
         {
             data.CurrentObjectiveValue = CurrentObjectiveValue;
-            saveData();
+            setup.SaveData();
         }
         RefreshState(silently: false);
     }
@@ -84,18 +83,22 @@ abstract class StandardQuestTracker(StandardQuestConfig config, Func<StandardQue
         data.IsStarted = true;
         data.CurrentObjectiveValue = default;
         data.MaxObjectiveValue = QuestUtils.RoundValue(Target);
-        (data.RewardType, data.RewardAmount) = QuestUtils.GetReward(config);
-        saveData();
+        (data.RewardType, data.RewardAmount) = QuestUtils.GetReward(setup.Config);
+        setup.SaveData();
     }
 
     void RefreshState(bool silently)
     {
         var before = State;
         State =
-            loadData().IsClaimed ? QuestStateType.Claimed
+            setup.LoadData().IsClaimed ? QuestStateType.Claimed
             : IsDone ? QuestStateType.Claimable
             : QuestStateType.Active;
         if (State == QuestStateType.Claimable && before != State && !silently)
             OnCompleted?.Invoke();
     }
 }
+
+/// <summary>What a tracker counts, and where its target, its reward and its progress are kept.</summary>
+/// <param name="LoadData">Gives this objective's entry in the save.</param>
+sealed record QuestSetup(QuestObjectiveType ObjectiveType, StandardQuestConfig Config, Func<StandardQuestData> LoadData, Action SaveData);
