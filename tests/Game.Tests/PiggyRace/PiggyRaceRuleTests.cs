@@ -24,8 +24,7 @@ public sealed class PiggyRaceRuleTests : GameTest
         Assert.True(casual.IsEnoughUpdateFromPreviousStars(0, 25));
         Assert.True(casual.IsEnoughUpdateFromPreviousStars(249, 250));
 
-        (int, float) Stage(int coins) =>
-            (PiggyRaceTables.GetPiggyRaceTierIndex(coins, 9999, casual.GetPiggyCoinsForTier, out float part), part);
+        (int, float) Stage(int coins) => (PiggyRaceTables.GetPiggyRaceTierIndex(coins, casual.GetPiggyCoinsForTier, out float part), part);
         IEnumerable<int> Amounts(int place) => casual.RewardFor(place, pool: 1000).Resources.Values.Select(amount => (int)amount);
     }
 

@@ -11,6 +11,5 @@ sealed class PiggyRaceBindings : IBindings
         New<PiggyRaceBackendManager>(60),
         New<PiggyRaceHintController>(61),
         New<ServerPiggyRaceManager>(62),
-        New<EventUpdater>(63),
     ];
 }

@@ -9,7 +9,7 @@ namespace Tumbrix.Meta.PiggyRace;
 sealed class PiggyRaceHintController : IInitializable
 {
     [Inject]
-    readonly IPiggyRaceManager piggyRaceManager = null!;
+    readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
 
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
@@ -29,7 +29,7 @@ sealed class PiggyRaceHintController : IInitializable
     bool hasShownOvertakenOnce;
 
     PiggyRaceHintStatusData Data => playerDataManager.Get<PiggyRaceHintStatusData>();
-    PiggyRaceRank Rank => piggyRaceManager.CurrentPiggyTable?.PlayerMember.CurrentRank ?? default;
+    PiggyRaceRank Rank => serverPiggyRaceManager.CurrentPiggyTable?.PlayerMember.CurrentRank ?? default;
 
     bool IsGoodMoment =>
         gameStateManager.ActiveState is GameState.Waiting or GameState.GameOver or GameState.LevelComplete
@@ -44,7 +44,7 @@ sealed class PiggyRaceHintController : IInitializable
     /// <summary>The weightiest news replaces the pending hint; without news that one stays.</summary>
     public void RefreshStatus()
     {
-        Data.CurrentHint = piggyRaceManager.State switch
+        Data.CurrentHint = serverPiggyRaceManager.State switch
         {
             _ when Data.PreviousPlace < Rank.PlaceIndex => HintType.Overtaken,
             _ when Data.PreviousTier < Rank.TierIndex => HintType.NewStage,

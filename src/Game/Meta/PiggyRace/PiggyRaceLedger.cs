@@ -14,6 +14,9 @@ sealed class PiggyRaceLedger
     readonly InventoryManager inventoryManager = null!;
 
     [Inject]
+    readonly TimeManager timeManager = null!;
+
+    [Inject]
     readonly StatManager statManager = null!;
 
     [Inject]
@@ -27,6 +30,16 @@ sealed class PiggyRaceLedger
     {
         Data.State = state;
         playerDataManager.Save<ServerPiggyRaceData>();
+    }
+
+    /// <summary>Saved with whatever the reply changes.</summary>
+    public void NoteTimes(PiggyRaceData race)
+    {
+        bool isOn = race.Status != PiggyRaceStatus.NO_EVENT;
+        var timing = race.TimingData ?? new(0, 0);
+        Data.StartingTime = isOn ? timeManager.DateTime.AddSeconds(-(double)timing.StartDeltaSeconds) : DateTime.MinValue;
+        Data.PendingTime = isOn ? timeManager.DateTime.AddSeconds(race.SecondsUntilAutofill) : DateTime.MinValue;
+        Data.EventDurationInHours = isOn ? ((float)timing.StartDeltaSeconds - timing.EndDeltaSeconds) / 3600 : 0;
     }
 
     public void Enter(PiggyRaceData race)

@@ -48,5 +48,5 @@ sealed class PiggyRacePrizes(PiggyRaceConfig config, PiggyRaceCategory category)
 
     static int AtOrLast(int[] values, int index) => values.Length == 0 ? 0 : values[Math.Min(index, values.Length - 1)];
 
-    int TierOf(int coins) => PiggyRaceTables.GetPiggyRaceTierIndex(coins, PiggyRaceTables.MaxTierPossible, GetPiggyCoinsForTier, out _);
+    int TierOf(int coins) => PiggyRaceTables.GetPiggyRaceTierIndex(coins, GetPiggyCoinsForTier, out _);
 }

@@ -9,6 +9,8 @@ namespace Tumbrix.Meta.PiggyRace;
 /// <summary>The race's table, from the backend's racers and the piggy coins in the wallet.</summary>
 sealed class PiggyRaceStandings
 {
+    const int LongestBotName = 10;
+
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
@@ -55,7 +57,9 @@ sealed class PiggyRaceStandings
             timeManager,
             [group]
         );
-        controller.SetupForPiggyRace(Prizes.IsEnoughUpdateFromPreviousStars, autoFillBots: false);
+        controller.SetupForEvent(LongestBotName);
+        controller.IsEnoughUpdateFromLastValue = Prizes.IsEnoughUpdateFromPreviousStars;
+        controller.AutoFillLocalBots = false;
         table = Build(controller);
     }
 

@@ -5,24 +5,12 @@ namespace Tumbrix.Meta.PiggyRace;
 /// <summary>Cuts a leaderboard of piggy coins into stages.</summary>
 static class PiggyRaceTables
 {
-    public const int MaxTierPossible = 9999;
-    const int LongestBotName = 10;
+    const int MaxTierPossible = 9999;
 
-    public static void SetupForPiggyRace(
-        this LeaderboardController controller,
-        Func<int, int, bool> isEnoughUpdateFromLastValue,
-        bool autoFillBots
-    )
-    {
-        controller.SetupForEvent(LongestBotName);
-        controller.IsEnoughUpdateFromLastValue = isEnoughUpdateFromLastValue;
-        controller.AutoFillLocalBots = autoFillBots;
-    }
-
-    public static int GetPiggyRaceTierIndex(int starsCount, int maxTierPossible, Func<int, int> getTierUpAmount, out float tierProgress)
+    public static int GetPiggyRaceTierIndex(int starsCount, Func<int, int> getTierUpAmount, out float tierProgress)
     {
         long left = starsCount;
-        for (int tier = 0; tier < maxTierPossible - 1; tier++)
+        for (int tier = 0; tier < MaxTierPossible - 1; tier++)
         {
             int length = getTierUpAmount(tier);
             if (left < length)
@@ -33,7 +21,7 @@ static class PiggyRaceTables
             left -= length;
         }
         tierProgress = 1;
-        return maxTierPossible - 1;
+        return MaxTierPossible - 1;
     }
 
     public static PiggyRaceLeaderboardTable ToPiggyTable(
@@ -57,7 +45,7 @@ static class PiggyRaceTables
             );
 
         PiggyRaceRank RankOf(int place, int coins) =>
-            new(place, GetPiggyRaceTierIndex(coins, MaxTierPossible, getTierUpAmount, out float progress), progress, coins);
+            new(place, GetPiggyRaceTierIndex(coins, getTierUpAmount, out float progress), progress, coins);
     }
 
     public static PiggyRaceTierTable ToPiggyTierTable(IReadOnlyList<PiggyRaceMember> members, int playerIndex, bool lastSeen)

@@ -7,7 +7,7 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>The piggy race: fifty players collect piggy coins in levels and share a bowl of diamonds. The backend says where it stands.</summary>
-public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
+public sealed class ServerPiggyRaceManager : IInitializable
 {
     [Inject]
     readonly DiContainer diContainer = null!;
@@ -35,6 +35,7 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
 
     bool hasConnectedToServer;
 
+    /// <summary>A reply of the backend has been applied.</summary>
     public event Action? OnRefresh;
 
     public bool IsFeatureEnabled { get; private set; }
@@ -53,7 +54,11 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
     internal bool IsHintActive => playerDataManager.Get<PiggyRaceHintStatusData>().CurrentHint != HintType.None;
     public TimeSpan TimeToStart => Race is { } race ? TimeSpan.FromSeconds(race.SecondsUntilStart) : TimeSpan.MaxValue;
     public TimeSpan TimeToEnd => Race is { } race ? TimeSpan.FromSeconds(race.SecondsUntilEnd) : TimeSpan.MaxValue;
+
+    /// <summary>Runs to the end of the present phase.</summary>
     public SelfUpdatingTimer CurrentTimer => Clock.CurrentTimer;
+
+    /// <summary>Null while the feature is off.</summary>
     public PiggyRaceLeaderboardTable? CurrentPiggyTable => Standings.Table;
     internal PiggyRacePrizes Prizes => Standings.Prizes;
     public int PiggyCoinsForDestroyedBall => Config.PiggyCoinsForDestroyedBall;
@@ -75,7 +80,7 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
         Doors.Register(this);
         Standings.Load();
         Clock.Start(SyncBackend, ForceSyncBackend);
-        piggyRaceBackendManager.OnRequest += UpdateAfterAction;
+        piggyRaceBackendManager.OnReply += OnReply;
         signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
         signalHub.Get<InventoryChangedSignal>().AddListener(OnInventoryChanged);
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
@@ -123,14 +128,11 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
         piggyRaceHintController.SetSeen();
     }
 
-    internal void TryJoinEvent(PiggyRaceCategory category) =>
-        JoinToCategory(category, () => Log.Info("Join Piggy Success"), () => Log.Warning("Join Failure"));
-
-    internal void JoinToCategory(PiggyRaceCategory category, Action? onSuccess, Action? onFailure)
+    internal void TryJoinEvent(PiggyRaceCategory category)
     {
         Ledger.Data.IsServerRace = true;
         playerDataManager.Save<ServerPiggyRaceData>();
-        piggyRaceBackendManager.JoinRace(category, onSuccess, onFailure);
+        piggyRaceBackendManager.JoinRace(category, () => Log.Info("Join Piggy Success"), () => Log.Warning("Join Failure"));
     }
 
     public int GetRewardForTier(int tierIndex) => Prizes.GetRewardForTier(tierIndex);
@@ -158,11 +160,13 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
         Ledger.SetState(PiggyRaceEventState.Claimed);
     }
 
-    void UpdateAfterAction(EEventAction action)
+    void OnReply(PiggyRaceStatus status)
     {
-        if (action == EEventAction.None)
+        if (Race is { } reply)
+            Ledger.NoteTimes(reply);
+        if (!Enum.IsDefined(status))
         {
-            Log.Warning($"The piggy race's status {Race?.Status} is unknown.");
+            Log.Warning($"The piggy race's status {status} is unknown.");
             return;
         }
         hasConnectedToServer = true;
@@ -171,39 +175,36 @@ public sealed class ServerPiggyRaceManager : IPiggyRaceManager, IInitializable
             ResetEvent();
         else
         {
-            UpdateEventStatusByAction(action);
+            Follow(status);
             TryShowButton();
             ShowHint();
         }
         OnRefresh?.Invoke();
     }
 
-    void UpdateEventStatusByAction(EEventAction action)
+    void Follow(PiggyRaceStatus status)
     {
         if (Race is { } reply)
             Clock.Set(reply);
-        switch (action)
+        switch (status)
         {
-            case EEventAction.Anticipation:
-                WaitIn(PiggyRaceEventState.AnticipationTime);
-                break;
-            case EEventAction.MatchMaking:
-                WaitIn(PiggyRaceEventState.MatchMaking);
-                break;
-            case EEventAction.EventRunningWithoutPlayer:
-                WaitIn(PiggyRaceEventState.EventRunningWithoutPlayer);
-                break;
-            case EEventAction.Join or EEventAction.SilentJoin:
-                JoinEvent(Race!);
-                break;
-            case EEventAction.RewardsClaimable:
-                ConfirmFinishEvent(Race!);
-                break;
-            case EEventAction.Reset:
+            case PiggyRaceStatus.NO_EVENT:
                 ResetEvent();
                 break;
-            case EEventAction.EndRaceSilently:
-                EndRace();
+            case PiggyRaceStatus.EVENT_NOT_STARTED:
+                WaitIn(PiggyRaceEventState.AnticipationTime);
+                break;
+            case PiggyRaceStatus.MATCHMAKING:
+                WaitIn(PiggyRaceEventState.MatchMaking);
+                break;
+            case PiggyRaceStatus.RUNNING_WITHOUT_PLAYER:
+                WaitIn(PiggyRaceEventState.EventRunningWithoutPlayer);
+                break;
+            case PiggyRaceStatus.RUNNING_WITH_PLAYER:
+                JoinEvent(Race!);
+                break;
+            case PiggyRaceStatus.FINISHED:
+                ConfirmFinishEvent(Race!);
                 break;
         }
     }

@@ -14,7 +14,7 @@ public sealed class PiggyRaceEventWidgetNew : GameScreen
     PiggyCoinShower shower = null!;
 
     [Inject]
-    readonly IPiggyRaceManager piggyRaceManager = null!;
+    readonly ServerPiggyRaceManager serverPiggyRaceManager = null!;
 
     [Inject]
     readonly GameStateManager gameStateManager = null!;
@@ -51,7 +51,7 @@ public sealed class PiggyRaceEventWidgetNew : GameScreen
 
     internal void Refresh()
     {
-        if (IsInLevel || piggyRaceManager.State != PiggyRaceEventState.PlayerInEvent)
+        if (IsInLevel || serverPiggyRaceManager.State != PiggyRaceEventState.PlayerInEvent)
         {
             UI_Close();
             return;
@@ -72,7 +72,7 @@ public sealed class PiggyRaceEventWidgetNew : GameScreen
 
     protected override void OnOpening()
     {
-        timer.BindTimer(piggyRaceManager.CurrentTimer);
+        timer.BindTimer(serverPiggyRaceManager.CurrentTimer);
         shower.IsShown = false;
         Refresh();
     }
@@ -97,9 +97,9 @@ public sealed class PiggyRaceEventWidgetNew : GameScreen
         membersListView.IsShown = piggyRaceOpenButton.IsInteractable = isOnline;
         if (!isOnline)
             return;
-        membersListView.GetTierReward = piggyRaceManager.GetRewardForTier;
+        membersListView.GetTierReward = serverPiggyRaceManager.GetRewardForTier;
         ShowPresent();
-        if (!piggyRaceManager.CurrentPiggyTable!.AnyUpdates)
+        if (!serverPiggyRaceManager.CurrentPiggyTable!.AnyUpdates)
             return;
         membersListView.PrepareLastSeenToCurrentStateAnimation();
         membersListView.ShowLastSeenAndAnimateToCurrentState();
@@ -107,14 +107,14 @@ public sealed class PiggyRaceEventWidgetNew : GameScreen
 
     void ShowPresent()
     {
-        membersListView.SetLeaderboard(piggyRaceManager.CurrentPiggyTable!);
+        membersListView.SetLeaderboard(serverPiggyRaceManager.CurrentPiggyTable!);
         membersListView.ShowCurrentState();
         membersListView.ScrollToPlayer();
     }
 
     void OnOpenClicked()
     {
-        piggyRaceManager.ShowEventPopup();
+        serverPiggyRaceManager.ShowEventPopup();
         ShowPresent();
     }
 }

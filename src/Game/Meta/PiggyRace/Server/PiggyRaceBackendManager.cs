@@ -21,16 +21,14 @@ sealed class PiggyRaceBackendManager : IInitializable
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
-    readonly EventUpdater eventUpdater = null!;
-
-    [Inject]
     readonly NakamaServer nakamaServer = null!;
 
     Call<PiggyRaceSyncRequest> syncOperation = null!;
     Call<PiggyRaceSyncRequest> forceSyncOperation = null!;
     Call<PiggyRaceEndRequest> finishOperation = null!;
 
-    public event Action<EEventAction>? OnRequest;
+    /// <summary>Tells where the race stands by the reply that has come.</summary>
+    public event Action<PiggyRaceStatus>? OnReply;
 
     public PiggyRaceData? CachedData { get; private set; }
     public bool Enabled => remoteConfigsManager.PiggyRaceServerConfig.IsFeatureEnabled;
@@ -47,23 +45,23 @@ sealed class PiggyRaceBackendManager : IInitializable
 
     public void ForceSyncRace(int piggyCoins) => forceSyncOperation.Execute(new(piggyCoins, CachedData?.RaceId ?? 0));
 
-    public void JoinRace(PiggyRaceCategory category, Action? onSuccess, Action? onFailure) =>
+    public void JoinRace(PiggyRaceCategory category, Action onSuccess, Action onFailure) =>
         nakamaServer.Client.Call<PiggyRaceResponse>(
             "/v2/piggy_race/join",
             new PiggyRaceJoinRequest(category),
             reply =>
             {
                 Apply(reply);
-                (reply.Data is null ? onFailure : onSuccess)?.Invoke();
+                (reply.Data is null ? onFailure : onSuccess)();
             },
-            _ => onFailure?.Invoke(),
-            _ => onFailure?.Invoke()
+            _ => onFailure(),
+            _ => onFailure()
         );
 
     public void EndRace()
     {
         if (!Enabled)
-            OnRequest?.Invoke(EEventAction.Reset);
+            OnReply?.Invoke(PiggyRaceStatus.NO_EVENT);
         else if (CachedData is { } race)
             finishOperation.Execute(new(race.RaceId));
     }
@@ -97,10 +95,9 @@ sealed class PiggyRaceBackendManager : IInitializable
             return;
         }
         Trim(race);
-        eventUpdater.UpdateTimesFromServer(race);
         CachedData = race;
         Preferences.Set(PlayerPrefsCachedKey, JsonConvert.SerializeObject(race));
-        OnRequest?.Invoke(EventUpdater.GetDefaultActionFromServerStatus(race.Status));
+        OnReply?.Invoke(race.Status);
     }
 
     /// <summary>Keeps the player and as many of the best rivals as a race has, with what the game shows of them.</summary>
