@@ -6,43 +6,17 @@ namespace Tumbrix.Meta.Leaderboards;
 /// A leaderboard that lives on the device, filled with bots. By default it is a ladder of tiers of which the player's neighbourhood is
 /// kept; in <see cref="PersistentMode"/> it is one fixed group, as the tournament and the race have.
 /// </summary>
-public sealed class LeaderboardController : ILeaderboardController
+public sealed class LeaderboardController(
+    Func<int> starGetter,
+    Action<int> starSetter,
+    LeaderboardProfileData profile,
+    LeaderboardData data,
+    Action dataSaver,
+    LeagueProfileAttributesDatabase profileAttributes,
+    TimeManager timeManager,
+    LeaderboardSettings[] leaderboardTiers
+) : ILeaderboardController
 {
-    readonly Func<int> starGetter;
-    readonly Action<int>? starSetter;
-    readonly Action dataSaver;
-    readonly TimeManager timeManager;
-    readonly BotFactory bots;
-    readonly BotProgress progress;
-    readonly TableBuilder tables;
-
-    public LeaderboardController(
-        Func<int> starGetter,
-        Action<int>? starSetter,
-        LeaderboardProfileData profile,
-        LeaderboardData data,
-        Action dataSaver,
-        LeagueProfileAttributesDatabase profileAttributes,
-        TimeManager timeManager,
-        LeaderboardSettings[] leaderboardTiers
-    )
-    {
-        this.starGetter = starGetter;
-        this.starSetter = starSetter;
-        this.dataSaver = dataSaver;
-        this.timeManager = timeManager;
-        PlayerProfile = profile;
-        Data = data;
-        Attributes = profileAttributes;
-        Tiers = [.. leaderboardTiers];
-        Dice = new((int)(long)Now);
-        bots = new(this);
-        progress = new(this);
-        tables = new(this, bots);
-        data.LeagueIndex = Math.Clamp(data.LeagueIndex, 0, Tiers.Count - 1);
-        data.RefreshMembersWithId();
-    }
-
     /// <summary>The tier never changes, no row is dropped for its stars, and new bots start level with the player.</summary>
     public bool PersistentMode { get; set; }
     public bool AutoFillLocalBots { get; set; } = true;
@@ -60,7 +34,7 @@ public sealed class LeaderboardController : ILeaderboardController
     public LeaderboardBotMCModeSettings? BotMCModeSettings { get; private set; }
     public List<DegradationStepSettings> TopLeagueDegradationSteps { get; } = [];
 
-    public LeaderboardProfileData PlayerProfile { get; }
+    public LeaderboardProfileData PlayerProfile => profile;
     public LeaderboardSettings CurrentLeagueInfo => Tiers[Data.LeagueIndex];
     public LeaderboardTable CurrentLeagueTable { get; } = new();
 
@@ -72,15 +46,15 @@ public sealed class LeaderboardController : ILeaderboardController
     public int CurrentStarsCount
     {
         get => starGetter();
-        set => starSetter?.Invoke(value);
+        set => starSetter(value);
     }
 
-    internal LeaderboardData Data { get; }
-    internal LeagueProfileAttributesDatabase Attributes { get; }
-    List<LeaderboardSettings> Tiers { get; }
+    internal LeaderboardData Data { get; } = Loaded(data, topTier: leaderboardTiers.Length - 1);
+    internal LeagueProfileAttributesDatabase Attributes => profileAttributes;
+    List<LeaderboardSettings> Tiers { get; } = [.. leaderboardTiers];
 
     /// <summary>The bots' own, so that a star picked up never changes a level's next ball.</summary>
-    internal RandomStream Dice { get; }
+    internal RandomStream Dice => field ??= new((int)(long)Now);
     internal double Now => timeManager.DateTime.ToUnixTimestamp();
     internal TierScale Scale =>
         new(Tiers.GetMinStarsForLeague(Data.LeagueIndex), CurrentLeagueInfo.MaxStarsCount, CurrentLeagueInfo.MembersCount);
@@ -88,6 +62,9 @@ public sealed class LeaderboardController : ILeaderboardController
     /// <summary>The event's progress from 0 to 1 for bots with a target, its hours so far for those with noise.</summary>
     internal Func<float> EventProgress { get; private set; } = () => 0;
 
+    BotFactory Bots => field ??= new(this);
+    BotProgress Progress => field ??= new(this);
+    TableBuilder Tables => field ??= new(this, Bots);
     bool IsInTopTier => Data.LeagueIndex == Tiers.Count - 1;
 
     public void SetTargetProgressMode(LeaderboardBotTargetModeSettings targetModeSettings, Func<float> botProgress)
@@ -123,11 +100,11 @@ public sealed class LeaderboardController : ILeaderboardController
         if (!PersistentMode)
             ProcessCurrentLeagueByStars();
         if (!skipBotsRankUp)
-            progress.Step();
+            Progress.Step();
         if (SeparateLogicForTopLeague && IsInTopTier)
-            tables.BuildTopTier(CurrentLeagueTable, placesLost: progress.ProcessTopLeaguePlaceDegradation());
+            Tables.BuildTopTier(CurrentLeagueTable, placesLost: Progress.ProcessTopLeaguePlaceDegradation());
         else
-            tables.BuildOrdinary(CurrentLeagueTable);
+            Tables.BuildOrdinary(CurrentLeagueTable);
         ProcessPlayerRankUp();
         Data.LastProcessedPlayerStars = CurrentStarsCount;
         dataSaver();
@@ -164,6 +141,13 @@ public sealed class LeaderboardController : ILeaderboardController
             Admit(news);
     }
 
+    static LeaderboardData Loaded(LeaderboardData data, int topTier)
+    {
+        data.LeagueIndex = Math.Clamp(data.LeagueIndex, 0, topTier);
+        data.RefreshMembersWithId();
+        return data;
+    }
+
     void Admit(Participant newcomer)
     {
         var member = new LeaderboardMemberData();
@@ -187,7 +171,7 @@ public sealed class LeaderboardController : ILeaderboardController
             return;
         }
         foreach (var member in Data.Members)
-            bots.Mend(member);
+            Bots.Mend(member);
     }
 
     void ProcessCurrentLeagueByStars()
@@ -208,7 +192,7 @@ public sealed class LeaderboardController : ILeaderboardController
 
     void Promote(int tier)
     {
-        PreviousLeagueTable = tables.BuildPromoted();
+        PreviousLeagueTable = Tables.BuildPromoted();
         Data.LeagueIndex = tier;
         if (IsInTopTier)
             Data.LastDegradationUpdateTimestamp = Now;
