@@ -34,30 +34,21 @@ sealed class LeaderboardServerController(
         data.IsLeagueRankUpPending = isPendingRankUp;
     }
 
-    public void AddOrUpdateParticipant(
-        string id,
-        string nickname,
-        int starsValue,
-        int placeIndex,
-        int avatarIndex,
-        int flagIndex,
-        bool isUpperPlayer
-    )
+    public void AddOrUpdateParticipant(Participant news, int placeIndex, bool isUpperPlayer)
     {
-        if (id == profile.Id)
+        if (news.Id == profile.Id)
         {
-            starSetter(starsValue);
-
+            starSetter(news.Stars);
             // Whatever the backend says, nobody stands above the first place.
             data.PlayerPlace = Math.Max(placeIndex, data.UpperBots.Count);
             return;
         }
-        if (!data.MembersWithId.TryGetValue(id, out var member))
+        if (!data.MembersWithId.TryGetValue(news.Id, out var member))
         {
-            data.MembersWithId[id] = member = new();
+            data.MembersWithId[news.Id] = member = new();
             (isUpperPlayer ? data.UpperBots : data.LowerBots).Add(member);
         }
-        member.Update(new(id, nickname, starsValue, avatarIndex, flagIndex), profileAttributes);
+        member.Update(news, profileAttributes);
     }
 
     public void RefreshLeague(bool skipBotsRankUp)

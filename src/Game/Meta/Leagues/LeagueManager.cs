@@ -46,14 +46,13 @@ public sealed class LeagueManager : IInitializable
     internal event Action? OnUpdateLeaderboard;
 
     public bool IsReady { get; private set; }
-    public bool IsFeatureEnabled { get; private set; }
-    public bool IsNavBarButton { get; private set; }
-    internal bool ShowRankUpAfterLevel { get; private set; }
+    public bool IsFeatureEnabled => Config is { IsFeatureEnabled: true, Tiers.Length: > 0 };
+    public bool IsNavBarButton => Config.IsNavBarButton;
     public bool IsLeaguePopupActive { get; private set; }
     internal bool IsConfirmingLeagueUp { get; private set; }
     internal bool IsOnline => leaguesBackendManager.IsOnline();
 
-    internal IReadOnlyList<LeagueTierConfig> LeagueTierConfigsAll { get; private set; } = [];
+    internal IReadOnlyList<LeagueTierConfig> LeagueTierConfigsAll => Config.Tiers;
     public IReadOnlyList<LeagueTierSkin> LeagueTierSkinsAll { get; private set; } = [];
     internal IReadOnlyList<LeagueTierData> LeagueTierDatasAll => Data.LeagueTiers;
     public int CurrentLeagueIndex => Math.Clamp(Data.Leaderboard.LeagueIndex, 0, Math.Max(0, LeagueTierConfigsAll.Count - 1));
@@ -88,16 +87,12 @@ public sealed class LeagueManager : IInitializable
         set => inventoryManager.Set(InventoryType.Cup, value);
     }
 
+    LeaguesConfig Config => remoteConfigsManager.LeaguesConfig;
     ChampionLeagueData Data => playerDataManager.Get<ChampionLeagueData>();
     LeagueProfile Profile => field ??= diContainer.Make<LeagueProfile>();
 
     public void Init()
     {
-        var config = remoteConfigsManager.LeaguesConfig;
-        LeagueTierConfigsAll = config.Tiers;
-        IsFeatureEnabled = config.IsFeatureEnabled && config.Tiers.Length > 0;
-        IsNavBarButton = config.IsNavBarButton;
-        ShowRankUpAfterLevel = config.ShowRankUpAfterLevel;
         if (!IsFeatureEnabled)
             return;
 
@@ -173,7 +168,7 @@ public sealed class LeagueManager : IInitializable
     {
         if (CanShowPopup && refreshLeagues)
             RefreshLeagues();
-        if (!CanShowPopup || !ShowRankUpAfterLevel || !(HasPendingRankUp || IsChestOwed))
+        if (!CanShowPopup || !Config.ShowRankUpAfterLevel || !(HasPendingRankUp || IsChestOwed))
         {
             onFinish();
             return;

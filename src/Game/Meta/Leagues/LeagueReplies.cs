@@ -33,12 +33,14 @@ static class LeagueReplies
 
         void Add(string id, PlayerData player, bool isUpper) =>
             board.AddOrUpdateParticipant(
-                id,
-                LeaguesUtils.PlainName(player.DisplayName),
-                Math.Clamp(player.Points, 0, MostCups),
+                new(
+                    id,
+                    LeaguesUtils.PlainName(player.DisplayName),
+                    Math.Clamp(player.Points, 0, MostCups),
+                    player.AvatarIndex ?? 0,
+                    FlagIndex: 0
+                ),
                 Math.Clamp(player.PositionInRanking, 1, LeaderboardSettings.Endless) - 1,
-                player.AvatarIndex ?? 0,
-                flagIndex: 0,
                 isUpper
             );
     }

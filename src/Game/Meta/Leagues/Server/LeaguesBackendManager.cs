@@ -26,7 +26,6 @@ sealed class LeaguesBackendManager
         new LeaguesAckOperation(nakamaServer, IsOnline).Execute(
             new(request),
             reply => onSuccess(reply.Data),
-            refusal => onFailure(refusal.Message),
             failure => onFailure(failure.Message)
         );
 }

@@ -9,41 +9,34 @@ abstract class LeaguesOperationBase<TRequest, TReply>(NakamaServer server, Func<
     /// <summary>The path to which the request is posted.</summary>
     protected abstract string ServerCall { get; }
 
-    public void Execute(
-        TRequest request,
-        Action<TReply> onSuccess,
-        Action<ApiResponseException>? onApiFailure = null,
-        Action<Exception>? onGenericFailure = null
-    )
+    public void Execute(TRequest request, Action<TReply> onSuccess, Action<Exception>? onFailure = null)
     {
-        if (!isOnline())
+        if (isOnline())
+            server.Client.Call(ServerCall, request, onSuccess, OnRefused, OnFailed);
+        else
         {
             Log.Info("[Leagues] Failed to send request because client is offline");
-            onGenericFailure?.Invoke(new InvalidOperationException("No internet connection"));
-            return;
+            onFailure?.Invoke(new InvalidOperationException("No internet connection"));
         }
-        server.Client.Call(
-            ServerCall,
-            request,
-            onSuccess,
-            refusal =>
-            {
-                LogFailure($"[Leagues] API Exception. HttpCode: {refusal.HttpStatusCode}. Message: {refusal.Message}");
-                onApiFailure?.Invoke(refusal);
-            },
-            failure =>
-            {
-                LogFailure($"[Leagues] Generic Exception. Exception: {failure.Message}");
-                onGenericFailure?.Invoke(failure);
-            }
-        );
+
+        void OnRefused(ApiResponseException refusal)
+        {
+            LogFailure($"[Leagues] API Exception. HttpCode: {refusal.HttpStatusCode}. Message: {refusal.Message}");
+            onFailure?.Invoke(refusal);
+        }
+
+        void OnFailed(Exception failure)
+        {
+            LogFailure($"[Leagues] Generic Exception. Exception: {failure.Message}");
+            onFailure?.Invoke(failure);
+        }
     }
 
     /// <param name="timeout">Real seconds between a failure and the next attempt.</param>
     public void ExecuteRepeatedly(float timeout, Func<bool> canSend, Func<TRequest> buildRequest, Action<TReply> onSuccess)
     {
         if (canSend())
-            Execute(buildRequest(), onSuccess, TryAgain, TryAgain);
+            Execute(buildRequest(), onSuccess, TryAgain);
 
         void TryAgain(Exception failure)
         {
