@@ -79,7 +79,7 @@ public sealed class LocalMapTests : MapTest
         RaiseCastle(40);
         Give(InventoryType.Diamond, 1000);
         var outpost = Map.MapView.Outposts.Values.First(view => view.IsPinVisible).Id;
-        State.TryAddMarch(NodeType.Outpost, outpost, autoUpdate: true);
+        State.TryAddMarch(NodeType.Outpost, outpost);
         var cost = State.GetMarchSpeedUpCost(State.LocalPlayerSlotMarches[0]);
 
         Game.Get<MapPurchases>().TrySpeedUp(State.LocalPlayerSlotMarches[0]);

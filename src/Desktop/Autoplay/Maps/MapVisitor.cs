@@ -53,7 +53,7 @@ public sealed class MapVisitor(SimulatedMapEvent map)
             && Target() is { } outpost
             && TrySpend(Config.OutpostMarchEnergyPrice)
         )
-            State.TryAddMarch(NodeType.Outpost, outpost.Id, autoUpdate: true);
+            State.TryAddMarch(NodeType.Outpost, outpost.Id);
         Upgrade();
         energy += Config.RestoreEnergyPerMinute;
         map.Watch(TimeSpan.FromMinutes(1));
@@ -80,7 +80,7 @@ public sealed class MapVisitor(SimulatedMapEvent map)
     {
         var cart = State.ResourceMissions.Keys.FirstOrDefault(id => State.LocalSlotMarchTo(new(NodeType.Resource, id)) is null);
         if (cart > 0 && State.IsLocalMarchSlotAvailable() && TrySpend(Config.ResourcesMarchEnergyPrice))
-            State.TryAddMarch(NodeType.Resource, cart, autoUpdate: true);
+            State.TryAddMarch(NodeType.Resource, cart);
         else if (State.BattleMissions.Count > 0 && TrySpend(Config.BattleMarchEnergyPrice))
         {
             metal += State.GetBattleReward(State.GetMissionsGeneration()) * BattlesWon;

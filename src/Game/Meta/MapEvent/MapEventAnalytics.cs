@@ -36,18 +36,8 @@ public static class MapEventAnalytics
                 Castle(state, new() { ["is_battle"] = isBattleMission, ["metal"] = SuperNumber.AnalyticsDecimalAbs(metalEarned) })
             );
 
-        internal void MapEventMissionsRefresh(int cost, bool isRefreshByTime) =>
-            analytics.SendWithLevel(
-                "mapevent_mission_refresh",
-                new()
-                {
-                    ["cost"] = cost,
-                    ["type"] =
-                        isRefreshByTime ? "Time"
-                        : cost == 0 ? "Free"
-                        : "Diamond",
-                }
-            );
+        internal void MapEventMissionsRefresh(int cost) =>
+            analytics.SendWithLevel("mapevent_mission_refresh", new() { ["cost"] = cost, ["type"] = cost == 0 ? "Free" : "Diamond" });
 
         internal void MapEventMarchSpeedup(MapEventSimulationState state, NodeType nodeType, int cost, int marchId) =>
             analytics.SendWithLevel(

@@ -26,7 +26,6 @@ sealed class MapEventBindings : IBindings
         IfEnabled(New<MapEventDriver>(442)),
         IfEnabled(New<MapEventMembership>(443)),
         IfEnabled(New<MapMarchOrders>(444)),
-        IfEnabled(New<MapMissionRefill>(445)),
         IfEnabled(New<MapEventScreens>(446)),
         IfEnabled(New<MapPayouts>(447)),
         IfEnabled(New<MapPeople>(448)),

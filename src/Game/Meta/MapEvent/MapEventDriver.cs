@@ -41,7 +41,7 @@ sealed class MapEventDriver
     readonly MapEventMembership mapEventMembership = null!;
 
     [Inject]
-    readonly MapMissionRefill mapMissionRefill = null!;
+    readonly AnalyticsManager analyticsManager = null!;
 
     [Inject]
     readonly MapEventScreens mapEventScreens = null!;
@@ -92,6 +92,13 @@ sealed class MapEventDriver
         runningMap.Apply(reply, autoUpdate: true);
         if (mapEventStatus.State == EventState.PlayerInEvent)
             ShowEvents();
+    }
+
+    /// <summary>Tops the missions up, which is due or was bought.</summary>
+    public void RefreshMissions()
+    {
+        runningMap.Generator.RefreshMissions(timeManager.DateTime);
+        signalHub.Get<MapEventMissionsRefreshedSignal>().Dispatch();
     }
 
     IEnumerator<Wait> Drive()
@@ -163,7 +170,11 @@ sealed class MapEventDriver
 
         var hasChanged = runningMap.SimulateTillCurrentTime();
         hasChanged |= runningMap.OnlineStatusUpdater.Refresh(State, mapEventStatus.LastReply);
-        mapMissionRefill.UpdateMissions();
+        if (State.TryBeginMissionPeriod(timeManager.DateTime))
+        {
+            RefreshMissions();
+            analyticsManager.MapEventMissionsRefresh(cost: 0);
+        }
         if (hasChanged)
             State.Update(validate: false, raiseEvents: true);
         ShowEvents();

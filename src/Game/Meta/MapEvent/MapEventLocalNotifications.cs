@@ -58,7 +58,7 @@ public sealed class MapEventLocalNotifications
         if (State.AvailableMissionsCount != State.MissionsPack.MissionsCount)
         {
             if (State.MissionsData.LastRefreshTime < 1)
-                State.UpdateLastMissionsUpdateTime(timeManager.DateTime, autoUpdate: true);
+                State.UpdateLastMissionsUpdateTime(timeManager.DateTime);
             yield return new(MissionRefreshUtils.TimeToRefill(State, timeManager.DateTime), "MISSIONS_REFRESHED");
         }
         foreach (var march in MarchesUnderWay(NodeType.Outpost))

@@ -23,9 +23,6 @@ public sealed class MapEventManager : IInitializable
     readonly MapMarchOrders mapMarchOrders = null!;
 
     [Inject]
-    readonly MapMissionRefill mapMissionRefill = null!;
-
-    [Inject]
     readonly MapEventScreens mapEventScreens = null!;
 
     public EventState State => mapEventStatus.State;
@@ -71,7 +68,7 @@ public sealed class MapEventManager : IInitializable
     /// <summary>Pays the prize. Does nothing, and doesn't answer, unless the event is over.</summary>
     internal void FinishEvent(Action<MapOperationResult>? onFinish) => mapEventMembership.Finish(onFinish);
 
-    internal void RefreshMissions() => mapMissionRefill.RefreshMissions();
+    internal void RefreshMissions() => mapEventDriver.RefreshMissions();
 
     internal List<int> GenerateGoldenChests(int count) => runningMap.TrySpawnGoldenChests(count);
 

@@ -29,9 +29,7 @@ sealed class MapMarchOrders
     public void Send(NodeInfo destination, Action<bool> onFinish)
     {
         if (!IsOnServer(destination))
-            onFinish(
-                State.GetNodeLocation(destination) is not null && State.TryAddMarch(destination.Type, destination.Id, autoUpdate: true)
-            );
+            onFinish(State.GetNodeLocation(destination) is not null && State.TryAddMarch(destination.Type, destination.Id));
         else if (!IsMarchSending)
         {
             IsMarchSending = true;

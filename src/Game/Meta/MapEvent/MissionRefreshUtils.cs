@@ -22,7 +22,7 @@ public static class MissionRefreshUtils
         var missions = state.MissionsData;
         if (missions.LastRefreshTime < 1)
         {
-            state.UpdateLastMissionsUpdateTime(now, autoUpdate: true);
+            state.UpdateLastMissionsUpdateTime(now);
             return false;
         }
         if (now.Date > missions.LastResetRefreshTime.ToUtcDateTime().Date)

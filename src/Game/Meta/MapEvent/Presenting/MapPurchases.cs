@@ -124,7 +124,7 @@ sealed class MapPurchases
         using var once = inventoryManager.Once($"missions of {mapEventStatus.StartHour} after {State.MissionsData.TotalRefreshCount}");
         if (!TryPay(cost, ItemPlacement.map_event_missions_refresh, nameof(MapMissionsSubPanel), RefreshMissions))
             return false;
-        analyticsManager.MapEventMissionsRefresh(cost, isRefreshByTime: false);
+        analyticsManager.MapEventMissionsRefresh(cost);
         return true;
     }
 

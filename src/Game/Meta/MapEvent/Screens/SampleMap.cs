@@ -41,6 +41,6 @@ sealed class SampleMap
         foreach (var (index, outpost) in state.Outposts.Values.Where(outpost => outpost.Type == OutpostType.Usual).Index())
             outpost.OwnerId = owners[index * index % owners.Count].Id;
         state.LocalPlayer!.MarchSlotCount = 3;
-        state.TryAddMarch(NodeType.Outpost, nodeId: 1, autoUpdate: true);
+        state.TryAddMarch(NodeType.Outpost, nodeId: 1);
     }
 }

@@ -117,7 +117,7 @@ public sealed class MapEventSimulationGenerator(MapEventSimulationState simulati
     public void RefreshMissions(DateTime now)
     {
         FillWithMissingMissions(simulation.AvailableMissionsCount, simulation.MissionsPack.MissionsCount);
-        simulation.UpdateLastMissionsUpdateTime(now, autoUpdate: true);
+        simulation.UpdateLastMissionsUpdateTime(now);
     }
 
     /// <summary>The counters are the cloud's; the missions themselves are made anew.</summary>

@@ -118,7 +118,7 @@ public sealed class MapEventSimulationState(
     internal void IncreaseTime(TimeSpan duration) => Time += duration;
 
     /// <summary>Sends a march of the player's, unless no slot is free or one goes there already. The energy is the caller's business.</summary>
-    public bool TryAddMarch(NodeType destinationNodeType, int nodeId, bool autoUpdate)
+    public bool TryAddMarch(NodeType destinationNodeType, int nodeId)
     {
         NodeInfo node = new(destinationNodeType, nodeId);
         if (!this.IsLocalMarchSlotAvailable() || this.LocalSlotMarchTo(node) is not null)
@@ -128,39 +128,27 @@ public sealed class MapEventSimulationState(
             OutpostsData.MarchSentCount++;
         else if (destinationNodeType == NodeType.Resource)
             MissionsData.BeginResourceMission(nodeId);
-        return Changed(true, autoUpdate);
+        Update(validate: false, raiseEvents: true);
+        return true;
     }
-
-    internal bool TryDeleteMarches(NodeType destinationNodeType, int nodeId, bool autoUpdate) =>
-        Changed(RemoveMarches(march => march.Destination == new NodeInfo(destinationNodeType, nodeId)), autoUpdate);
-
-    internal bool TryDeleteNode(NodeType nodeType, int nodeId, bool autoUpdate) =>
-        Changed(
-            nodeType switch
-            {
-                NodeType.GoldenChest => GoldenChestMissions.Remove(nodeId),
-                NodeType.Battle => BattleMissions.Remove(nodeId),
-                NodeType.Resource => ResourceMissions.Remove(nodeId),
-                _ => throw new ArgumentOutOfRangeException(nameof(nodeType)),
-            },
-            autoUpdate
-        );
 
     /// <summary>The end of a mission.</summary>
     public bool TryDeleteNodeAndIncomingMarches(NodeType nodeType, int nodeId, bool autoUpdate)
     {
-        var wasThere = TryDeleteNode(nodeType, nodeId, autoUpdate: false) | TryDeleteMarches(nodeType, nodeId, autoUpdate: false);
+        var wasThere = RemoveNode(nodeType, nodeId) | RemoveMarches(march => march.Destination == new NodeInfo(nodeType, nodeId));
         if (nodeType == NodeType.Resource)
             MissionsData.EndResourceMission(nodeId);
         else if (nodeType == NodeType.Battle)
             MissionsData.CompletedCount++;
-        return Changed(wasThere, autoUpdate);
+        if (wasThere && autoUpdate)
+            Update(validate: false, raiseEvents: true);
+        return wasThere;
     }
 
     internal bool RemoveMarches(Func<MarchData, bool> isToGo) =>
         Marches.Values.Where(isToGo).ToList().Count(march => Marches.Remove(march.Id)) > 0;
 
-    internal void UpdateLastMissionsUpdateTime(DateTime refreshTime, bool autoUpdate)
+    internal void UpdateLastMissionsUpdateTime(DateTime refreshTime)
     {
         if (MissionsData.LastRefreshTime < 1)
         {
@@ -168,7 +156,7 @@ public sealed class MapEventSimulationState(
             MissionsData.LastResetRefreshTime = refreshTime.ToUnixTimestamp();
         }
         MissionsData.LastPaidRefreshTime = refreshTime.ToUnixTimestamp();
-        Changed(true, autoUpdate);
+        Update(validate: false, raiseEvents: true);
     }
 
     public void OnRefreshMissionsUsingDiamonds(DateTime time, bool isFirstFree)
@@ -187,12 +175,14 @@ public sealed class MapEventSimulationState(
         return byId;
     }
 
-    bool Changed(bool hasChanged, bool autoUpdate)
-    {
-        if (hasChanged && autoUpdate)
-            Update(validate: false, raiseEvents: true);
-        return hasChanged;
-    }
+    bool RemoveNode(NodeType nodeType, int nodeId) =>
+        nodeType switch
+        {
+            NodeType.GoldenChest => GoldenChestMissions.Remove(nodeId),
+            NodeType.Battle => BattleMissions.Remove(nodeId),
+            NodeType.Resource => ResourceMissions.Remove(nodeId),
+            _ => throw new ArgumentOutOfRangeException(nameof(nodeType)),
+        };
 
     void Validate()
     {
