@@ -56,11 +56,8 @@ public static class LeaderboardUtils
     }
 
     /// <summary>The row that the player would have with so many stars, against the others as they stand.</summary>
-    internal static int CalculatePlayerIndexByStars(this LeaderboardTable leaderboard, int stars, bool sortPlayerPriority) =>
-        leaderboard
-            .Members.Where((_, index) => index != leaderboard.PlayerIndex)
-            .TakeWhile(row => sortPlayerPriority ? row.StarsCount > stars : row.StarsCount >= stars)
-            .Count();
+    internal static int CalculatePlayerIndexByStars(this LeaderboardTable leaderboard, int stars) =>
+        leaderboard.Members.Where((_, index) => index != leaderboard.PlayerIndex).TakeWhile(row => row.StarsCount > stars).Count();
 
     /// <summary>A tier's own maximum belongs to the next one; the top tier has no end.</summary>
     public static int GetLeagueIndexByStars(this List<LeaderboardSettings> leagueTiers, int stars) =>

@@ -23,7 +23,7 @@ public sealed class RankUpInfo
         {
             IsLeagueUp = isLeagueUp,
             PreviousPlayerStars = lastSeenStars,
-            PreviousPlayerIndex = table.CalculatePlayerIndexByStars(lastSeenStars, sortPlayerPriority: true),
+            PreviousPlayerIndex = table.CalculatePlayerIndexByStars(lastSeenStars),
             PreviousLeagueIndex = leagueIndex,
             PreviousLeaderboard = table,
         };

@@ -40,8 +40,6 @@ public sealed class LeagueManager : IInitializable
     int syncChain;
     int promotionsConfirmed;
 
-    internal event Action? OnReady;
-
     /// <summary>A reply of the backend has come.</summary>
     internal event Action? OnUpdateLeaderboard;
 
@@ -104,7 +102,6 @@ public sealed class LeagueManager : IInitializable
         signalHub.Get<InventoryChangedSignal>().AddListener(OnInventoryChanged);
         signalHub.Get<LeagueUserEditedSignal>().AddListener((_, _) => UpdateServerPlayerProfile());
         signalHub.Get<AfterReloadSignal>().AddListener(() => SyncServerRepeatedly());
-        OnReady?.Invoke();
         RefreshLeagues();
     }
 

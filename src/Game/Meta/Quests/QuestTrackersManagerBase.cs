@@ -49,8 +49,6 @@ public abstract class QuestTrackersManagerBase
     internal event Action<IQuestTracker>? OnQuestCompleted;
     internal event Action<IQuestTracker>? OnQuestClaimed;
 
-    internal bool IsPrepared { get; private set; }
-
     /// <summary>The player's level allows quests.</summary>
     public bool IsAvailable { get; private set; }
 
@@ -79,9 +77,6 @@ public abstract class QuestTrackersManagerBase
 
     internal void PrepareQuests()
     {
-        if (IsPrepared)
-            return;
-        IsPrepared = true;
         foreach (var type in Enum.GetValues<QuestObjectiveType>().Where(type => type != QuestObjectiveType.None))
         {
             var tracker = trackers[type] = CreateTracker(type);

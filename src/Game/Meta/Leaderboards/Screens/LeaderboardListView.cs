@@ -24,12 +24,7 @@ public class LeaderboardListView : View
     Sparks sparks = null!;
 
     [Inject]
-    readonly SignalHub signalHub = null!;
-
-    [Inject]
     readonly AudioManager audioManager = null!;
-
-    LeaderboardTable? currentTable;
 
     // A copy: the table itself changes with every reply of the backend.
     LeaderboardItem[] members = [];
@@ -73,7 +68,6 @@ public class LeaderboardListView : View
 
     public void SetMembers(LeaderboardTable table)
     {
-        currentTable = table;
         members = [.. table.Members];
         topPlace = table.TopPlace;
         playerIndex = shownIndex = table.PlayerIndex;
@@ -152,8 +146,6 @@ public class LeaderboardListView : View
             CreateItemForMember(PlayerItem, members[playerIndex], topPlace + shownIndex, isPlayer: true);
         PlaceRows();
     }
-
-    protected override void OnCreate() => signalHub.Get<LeagueUserEditedSignal>().AddListener(OnUserEdited, this);
 
     protected override void OnLateUpdate() => PlaceRows();
 
@@ -248,13 +240,5 @@ public class LeaderboardListView : View
         foreach (var (rival, row) in Window.Rows)
             Put(row, rival + (rival >= gapIndex ? gapSize : 0));
         Put(PlayerItem, MathF.Max(top, MathF.Min(playerSlot, bottom - 1)));
-    }
-
-    void OnUserEdited(int avatarIndex, string nickname)
-    {
-        if (currentTable is not { PlayerIndex: >= 0 })
-            return;
-        currentTable.PlayerMember.AvatarIndex = avatarIndex;
-        currentTable.PlayerMember.Nickname = nickname;
     }
 }

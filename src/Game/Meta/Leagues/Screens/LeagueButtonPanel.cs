@@ -26,12 +26,10 @@ sealed class LeagueButtonPanel : UISideButton
         Refresh();
         WhileOpen.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
         Localization.OnLanguageChange += Refresh;
-        leagueManager.OnReady += Refresh;
         leagueManager.OnUpdateLeaderboard += Refresh;
         WhileOpen.OnClear(() =>
         {
             Localization.OnLanguageChange -= Refresh;
-            leagueManager.OnReady -= Refresh;
             leagueManager.OnUpdateLeaderboard -= Refresh;
         });
     }
