@@ -44,13 +44,13 @@ public sealed class TournamentsManager : IInitializable
     TournamentDoors doors = null!;
     Routine? timer;
 
-    /// <summary>Every second of a running tournament, with the seconds left.</summary>
-    internal event Action<int>? OnTournamentTimeTrick;
-
     internal TournamentsConfig TournamentsConfig => remoteConfigsManager.TournamentsConfig;
     public bool IsFeatureEnabled => TournamentsConfig.IsFeatureEnabled;
     public bool ShowRankUpAfterLevel => TournamentsConfig.ShowRankUpAfterLevel;
     public bool IsEnoughLevel => levelManager.LevelNumber >= TournamentsConfig.MinLevelToStartTournament;
+
+    /// <summary>Runs to the end of the tournament.</summary>
+    internal SelfUpdatingTimer FinishTimer { get; } = new();
 
     /// <summary>Runs to the next midnight in UTC.</summary>
     internal SelfUpdatingTimer AnticipationTimer { get; } = new();
@@ -100,15 +100,6 @@ public sealed class TournamentsManager : IInitializable
     }
 
     internal int GetTournamentDurationInSeconds() => Math.Max(1, (int)(TournamentsConfig.TournamentDurationInHours * SecondsAnHour));
-
-    internal int GetTournamentLeftTimeInSeconds()
-    {
-        if (!HasActiveTournament())
-            return GetTournamentDurationInSeconds();
-        if (SecondsLeft < 1)
-            Finish();
-        return Data.CurrentTournamentOver ? 0 : SecondsLeft;
-    }
 
     internal void SetSeenPlayerRankedUp()
     {
@@ -226,17 +217,15 @@ public sealed class TournamentsManager : IInitializable
                 Data.TournamentStartTime = Now;
                 Save();
             }
-            int left = GetTournamentLeftTimeInSeconds();
-            OnTournamentTimeTrick?.Invoke(left);
+            FinishTimer.SetTimer(TimeSpan.FromSeconds(SecondsLeft), selfUpdate: false);
+            if (SecondsLeft < 1)
+                Finish();
             yield return Constants.WaitOneSecond;
         }
     }
 
     void Finish()
     {
-        if (Data.CurrentTournamentOver)
-            return;
-
         // The bots run to their targets, however long the game was not looking.
         RefreshTable();
         Data.CurrentTournamentOver = true;

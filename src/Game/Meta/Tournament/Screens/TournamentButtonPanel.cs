@@ -55,7 +55,7 @@ public sealed class TournamentButtonPanel : UISideButton
         else
             CurrentState.SetOnClick(OnTapped);
         if (currentStateType == TournamentStateType.Active)
-            OnTick(Tournament.GetTournamentLeftTimeInSeconds());
+            CurrentState.BindTimer(Tournament.FinishTimer);
     }
 
     protected override void OnCreated() =>
@@ -65,8 +65,6 @@ public sealed class TournamentButtonPanel : UISideButton
 
     protected override void OnOpening()
     {
-        Tournament.OnTournamentTimeTrick += OnTick;
-        WhileOpen.OnClear(() => Tournament.OnTournamentTimeTrick -= OnTick);
         Tournament.AnticipationTimer.OnUpdate += OnAnticipationTick;
         WhileOpen.OnClear(() => Tournament.AnticipationTimer.OnUpdate -= OnAnticipationTick);
         Refresh();
@@ -86,8 +84,6 @@ public sealed class TournamentButtonPanel : UISideButton
         Tournament.TryOpenTournamentPopup();
         return true;
     }
-
-    void OnTick(int secondsLeft) => stateInfos[TournamentStateType.Active].SetTimerRaw(TimeSpan.FromSeconds(secondsLeft));
 
     // At zero the calendar may still be a moment short of midnight; refreshing then sets the timer to that moment.
     void OnAnticipationTick()

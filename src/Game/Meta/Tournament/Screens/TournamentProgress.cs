@@ -22,16 +22,14 @@ sealed class TournamentProgress : TournamentTableScreen
     public override void Sample()
     {
         base.Sample();
-        ShowTime(2520);
+        timerText.Show(TimeSpan.FromMinutes(42));
     }
 
     protected override void OnOpening()
     {
         base.OnOpening();
-        ShowTime(TournamentsManager!.GetTournamentLeftTimeInSeconds());
-        TournamentsManager.OnTournamentTimeTrick += ShowTime;
-        WhileOpen.OnClear(() => TournamentsManager.OnTournamentTimeTrick -= ShowTime);
+        timerText.BindTimer(TournamentsManager!.FinishTimer);
     }
 
-    void ShowTime(int secondsLeft) => timerText.Show(TimeSpan.FromSeconds(secondsLeft));
+    protected override void OnClosed() => timerText.UnbindTimer();
 }
