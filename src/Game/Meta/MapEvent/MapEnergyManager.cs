@@ -170,14 +170,8 @@ public sealed class MapEnergyManager
             return;
 
         using var oneWrite = playerDataManager.SaveTogether();
-        if (Energy + gained > FullEnergy)
-            inventoryManager.Add(
-                InventoryType.MapEnergy,
-                FullEnergy - inventoryManager.Get(InventoryType.MapEnergy),
-                ItemPlacement.map_event_energy_accumulated
-            );
-        else
-            inventoryManager.Add(InventoryType.MapEnergy, gained, ItemPlacement.map_event_energy_accumulated);
+        var room = FullEnergy - inventoryManager.Get(InventoryType.MapEnergy);
+        inventoryManager.Add(InventoryType.MapEnergy, SuperNumber.Min(gained, room), ItemPlacement.map_event_energy_accumulated);
         Record.EnergyLastClaimTime = Math.Max(Record.EnergyLastClaimTime, Now.ToUnixTimestamp());
         Record.AccumulatingStarted = CurrentEnergy < FullEnergy;
         Save();

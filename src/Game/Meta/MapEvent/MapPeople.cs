@@ -36,12 +36,11 @@ sealed class MapPeople
             ? Localization.ToUpper(Localization.GetTranslation("MAP_UNOCCUPIED"))
             : LeaguesUtils.GetPlayerName(player.IsLocalPlayer ? Profile.Nickname : player.Nickname);
 
-    int AvatarIndexOf(PlayerData player) => player.IsLocalPlayer ? Profile.AvatarIndex : player.AvatarIndex;
-
     public string AvatarOf(PlayerData player) =>
-        player.IsLocalPlayer || !leagueProfileAttributesDatabase.IsAvatarValid(player.AvatarIndex)
-            ? leagueProfileAttributesDatabase.PlayerAvatar(AvatarIndexOf(player))
-            : leagueProfileAttributesDatabase.BotAvatars[player.AvatarIndex];
+        player.IsLocalPlayer
+            ? leagueProfileAttributesDatabase.PlayerAvatar(Profile.AvatarIndex)
+            : leagueProfileAttributesDatabase.BotAvatars.ElementAtOrDefault(player.AvatarIndex)
+                ?? leagueProfileAttributesDatabase.PlayerAvatar(0);
 
     public Color ColorOf(PlayerData player) => Themes.GetById(player.ColorSchemeId).Color;
 }
