@@ -52,8 +52,14 @@ sealed class BotFactory(LeaderboardController board)
 
     LeaderboardItem GenerateBot(int stars)
     {
-        var bot = new LeaderboardItem(Attributes.BotAvatars, Attributes.Flags) { IsBot = true, StarsValue = stars };
-        bot.FillFromProfile(GenerateBotProfile());
+        var bot = new LeaderboardItem(Attributes.BotAvatars, Attributes.Flags)
+        {
+            IsBot = true,
+            StarsValue = stars,
+            Nickname = GenerateBotNickname(),
+            AvatarIndex = GenerateBotAvatar(),
+            FlagIndex = GenerateBotFlag(),
+        };
         if (RunsOnNoise)
             bot.SimulationMC = GenerateSimulationMC();
         else
@@ -69,14 +75,6 @@ sealed class BotFactory(LeaderboardController board)
         usedAvatars.Add(row.AvatarIndex);
         usedNicknames.Add(row.Nickname);
     }
-
-    LeaderboardProfileData GenerateBotProfile() =>
-        new()
-        {
-            Nickname = GenerateBotNickname(),
-            AvatarIndex = GenerateBotAvatar(),
-            FlagIndex = GenerateBotFlag(),
-        };
 
     string GenerateBotNickname() =>
         Nicknames.Length == 0

@@ -18,3 +18,9 @@ public sealed record LeaderboardBotTargetModeSettings(float DurationHours, IRead
 
 /// <summary>The bots' speed factor is bell-shaped; its mean and deviation are in hundredths.</summary>
 public sealed record LeaderboardBotMCModeSettings(int AveragePointsPerDay, float BotSpeedMean100, float BotSpeedDeviation100);
+
+/// <summary>The ways in which bots spread their effort over an event.</summary>
+public sealed class LeaderboardBotProgressDatabase
+{
+    public List<Curve> Curves = [];
+}

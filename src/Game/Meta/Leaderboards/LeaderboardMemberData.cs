@@ -23,3 +23,13 @@ public sealed class SimulationDataMC
     public float PositionVelocity;
     public float PositionOffset;
 }
+
+/// <summary>What others see of a player.</summary>
+public sealed class LeaderboardProfileData
+{
+    /// <summary>The backend's user id, blank for a local bot.</summary>
+    public string? Id;
+    public string? Nickname;
+    public int AvatarIndex;
+    public int FlagIndex;
+}

@@ -101,7 +101,7 @@ public sealed class LeagueManager : IInitializable
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
         signalHub.Get<InventoryChangedSignal>().AddListener(OnInventoryChanged);
         signalHub.Get<LeagueUserEditedSignal>().AddListener((_, _) => UpdateServerPlayerProfile());
-        signalHub.Get<AfterReloadSignal>().AddListener(() => SyncServerRepeatedly());
+        signalHub.Get<AfterReloadSignal>().AddListener(SyncServerRepeatedly);
         RefreshLeagues();
     }
 
@@ -185,7 +185,7 @@ public sealed class LeagueManager : IInitializable
         PlayerRankUp?.PreviousPlayerStars = CurrentStarsCount;
     }
 
-    internal void ConfirmLeagueUp(Action? onSuccess = null, Action? onFail = null)
+    internal void ConfirmLeagueUp()
     {
         if (IsConfirmingLeagueUp)
         {
@@ -199,31 +199,26 @@ public sealed class LeagueManager : IInitializable
             {
                 IsConfirmingLeagueUp = false;
                 promotionsConfirmed++;
-                Receiver(then: null)(reply);
-                onSuccess?.Invoke();
+                Receiver()(reply);
             },
-            _ =>
-            {
-                IsConfirmingLeagueUp = false;
-                onFail?.Invoke();
-            }
+            () => IsConfirmingLeagueUp = false
         );
     }
 
-    internal void SyncServer(Action? onSuccess = null) => leaguesBackendManager.Sync(GetSyncRequestData(), Receiver(onSuccess));
+    internal void SyncServer() => leaguesBackendManager.Sync(GetSyncRequestData(), Receiver());
 
     /// <summary>Tries until the backend answers, or until a newer row of attempts has taken over.</summary>
-    public void SyncServerRepeatedly(Action? onSuccess = null)
+    public void SyncServerRepeatedly()
     {
         int chain = ++syncChain;
-        leaguesBackendManager.SyncRepeatedly(GetSyncRequestData(), Receiver(onSuccess), () => chain == syncChain);
+        leaguesBackendManager.SyncRepeatedly(GetSyncRequestData(), Receiver(), () => chain == syncChain);
     }
 
     ChampionsLeagueRequestData GetSyncRequestData() =>
         new(TamsekKelto.ConfigurationId, CurrentStarsCount, MaxTopScores: 0, LeagueReplies.Neighbours, LeagueReplies.Neighbours);
 
     /// <summary>Made as a request leaves: a reply that a promotion has overtaken still tells of the old league.</summary>
-    Action<ChampionsLeagueData?> Receiver(Action? then)
+    Action<ChampionsLeagueData?> Receiver()
     {
         int promotionsBefore = promotionsConfirmed;
         return reply =>
@@ -234,7 +229,6 @@ public sealed class LeagueManager : IInitializable
                 Log.Warning("[Leagues] A reply with more cups than there can be is ignored.");
             else if (user.Points >= CurrentStarsCount && promotionsBefore == promotionsConfirmed)
                 ApplyServerData(reply, user.Points);
-            then?.Invoke();
             OnUpdateLeaderboard?.Invoke();
         };
     }

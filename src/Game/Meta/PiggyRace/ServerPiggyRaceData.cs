@@ -1,3 +1,5 @@
+using Tumbrix.Meta.Leaderboards;
+
 namespace Tumbrix.Meta.PiggyRace;
 
 /// <summary>The piggy race as the backend last described it.</summary>
@@ -12,4 +14,16 @@ public sealed class ServerPiggyRaceData : BasePiggyRaceData
     public DateTime StartingTime;
     public DateTime PendingTime;
     public float EventDurationInHours;
+}
+
+/// <summary>The player's part in a piggy race.</summary>
+public class BasePiggyRaceData : ISavedRecord
+{
+    public LeaderboardData Leaderboard = new();
+    public bool IsStarted;
+    public bool IsServerRace;
+
+    /// <summary>The largest number once a race has been reset.</summary>
+    [Within(0)]
+    public double StartDate;
 }

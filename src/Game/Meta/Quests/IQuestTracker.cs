@@ -24,3 +24,29 @@ public interface IQuestTracker
     void Deactivate();
     void Claim();
 }
+
+/// <summary>What a quest asks for. The numbers are saved.</summary>
+public enum QuestObjectiveType
+{
+    None = 0,
+    Login = 1,
+    CompleteLevels = 2,
+    CollectGold = 3,
+    SpendGold = 4,
+    KillEnemies = 5,
+    DealDamage = 6,
+    Revive = 7,
+    ClaimIdleReward = 8,
+    UpgradeEquipment = 9,
+    DestroyPowerBalls = 10,
+    UseBoosters = 11,
+}
+
+/// <summary>How far a quest has come. The numbers are saved.</summary>
+public enum QuestStateType
+{
+    Inactive = 0,
+    Active = 1,
+    Claimable = 2,
+    Claimed = 3,
+}

@@ -13,3 +13,18 @@ public class LeaguePopupProperties : GameScreenProperties
 
 [Unused("the LeaguePopup is shown")]
 sealed class LeaguePopupPropertiesNew : LeaguePopupProperties;
+
+/// <summary>With two equal leagues the ladder is only looked at.</summary>
+class LeagueRankUpPopupProperties(int previousLeagueIndex, int currentLeagueIndex) : GameScreenProperties
+{
+    internal int PreviousLeagueIndex => previousLeagueIndex;
+    internal int CurrentLeagueIndex => currentLeagueIndex;
+    internal bool IsRankUp => previousLeagueIndex < currentLeagueIndex;
+}
+
+sealed class LeagueRankUpPopupPropertiesNew(int previousLeagueIndex, int currentLeagueIndex)
+    : LeagueRankUpPopupProperties(previousLeagueIndex, currentLeagueIndex)
+{
+    /// <summary>It is a tab's page, and so has no close button.</summary>
+    public bool IsTabMenu { get; init; }
+}

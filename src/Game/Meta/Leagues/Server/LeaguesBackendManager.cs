@@ -14,18 +14,14 @@ sealed class LeaguesBackendManager
     public void Sync(ChampionsLeagueRequestData request, Action<ChampionsLeagueData?> onSuccess) =>
         new LeaguesSyncOperation(nakamaServer, IsOnline).Execute(new(request), reply => onSuccess(reply.Data));
 
-    public void SyncRepeatedly(ChampionsLeagueRequestData request, Action<ChampionsLeagueData?> onSuccess, Func<bool>? canSend = null) =>
+    public void SyncRepeatedly(ChampionsLeagueRequestData request, Action<ChampionsLeagueData?> onSuccess, Func<bool> canSend) =>
         new LeaguesSyncOperation(nakamaServer, IsOnline).ExecuteRepeatedly(
             SyncRetryTimeout,
-            canSend ?? (() => true),
+            canSend,
             () => new(request),
             reply => onSuccess(reply.Data)
         );
 
-    public void Ack(ChampionsLeagueRequestData request, Action<ChampionsLeagueData?> onSuccess, Action<string> onFailure) =>
-        new LeaguesAckOperation(nakamaServer, IsOnline).Execute(
-            new(request),
-            reply => onSuccess(reply.Data),
-            failure => onFailure(failure.Message)
-        );
+    public void Ack(ChampionsLeagueRequestData request, Action<ChampionsLeagueData?> onSuccess, Action onFailure) =>
+        new LeaguesAckOperation(nakamaServer, IsOnline).Execute(new(request), reply => onSuccess(reply.Data), _ => onFailure());
 }

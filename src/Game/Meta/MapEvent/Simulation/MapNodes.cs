@@ -39,3 +39,11 @@ public sealed class GoldenChestMissionNodeData : MapNodeData
     public double BotVisibilityTimestamp = -1;
     public int MaxIncomingBotMarches = -1;
 }
+
+/// <summary>A plain outpost, or a mine that pays its owner. The numbers are saved.</summary>
+public enum OutpostType
+{
+    Usual = 0,
+    DiamondMine = 1,
+    MetalMine = 2,
+}
