@@ -13,7 +13,6 @@ sealed class MapEventBindings : IBindings
         IfEnabled(Data<MapCameraSettings>(64)),
         IfEnabled(Data<MapPlayerColorThemeCollection>(65)),
         IfEnabled(New<MapViewDatabase>(66)),
-        IfEnabled(New<MapEventServerDataMapper>(67)),
         IfEnabled(New<MapEventBackendManager>(68)),
         IfEnabled(New<MapCameraController>(69)),
         IfEnabled(New<MapEventScreenLoader>(70)),

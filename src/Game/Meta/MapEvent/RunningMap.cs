@@ -29,7 +29,7 @@ sealed class RunningMap : ISimulationHost
     readonly MapViewDatabase mapViewDatabase = null!;
 
     [Inject]
-    readonly MapEventServerDataMapper mapEventServerDataMapper = null!;
+    readonly NakamaServer nakamaServer = null!;
 
     [Inject]
     readonly MapEventStatus mapEventStatus = null!;
@@ -110,7 +110,7 @@ sealed class RunningMap : ISimulationHost
     {
         Events.ClearAll();
         Generator.FillNodesFromLayout().FillWithRandomOutpostNeutralPlayers();
-        mapEventServerDataMapper.ServerDataToSimulationUpdate(reply, State, Events, autoUpdate);
+        new MapEventServerDataMapper(reply, State, Events, mapPeople.Cast, nakamaServer.UserId).ServerDataToSimulationUpdate(autoUpdate);
     }
 
     /// <summary>No further than the event's finish. True when the state has to be updated.</summary>

@@ -22,9 +22,6 @@ public sealed class PiggyRaceEventWidgetNew : GameScreen
     [Inject]
     readonly LevelResourceManager levelResourceManager = null!;
 
-    /// <summary>Raised whenever it is shown, with whether the backend can be reached.</summary>
-    internal event Action<bool>? OnConnection;
-
     bool IsInLevel => gameStateManager.ActiveState is GameState.StartPlay or GameState.Playing;
 
     protected override Element Sketch() =>
@@ -92,7 +89,6 @@ public sealed class PiggyRaceEventWidgetNew : GameScreen
     void Show()
     {
         bool isOnline = Network.IsReachable;
-        OnConnection?.Invoke(isOnline);
         noInternetText.IsShown = !isOnline;
         membersListView.IsShown = piggyRaceOpenButton.IsInteractable = isOnline;
         if (!isOnline)
