@@ -1,10 +1,12 @@
+using Tumbrix.Ui.Shared.Decorations;
+
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
 
 /// <summary>Shows the one gesture of the game, over and over: a hand comes down, stays down and drags to both sides.</summary>
 sealed class DragLesson : View
 {
     /// <summary>How far from the middle of its track the finger goes.</summary>
-    public const float Reach = 300;
+    const float Reach = 300;
     const float LiftedScale = 1.3f;
 
     Label caption = null!;
@@ -16,14 +18,28 @@ sealed class DragLesson : View
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
+    bool isUnderCannon;
+
+    public override bool IsFullScreen => true;
+
     protected override Element Sketch() =>
         Stack(
             // Above and below the cannon, wherever the camera has put it.
             caption = Title().Wide(1000).Pin(Anchor.Bottom, y: 570),
-            track = Track(finger = Stack(touch = Touch(), hand = Hand())).Pin(Anchor.Bottom, y: 160)
+            track = Stack(
+                    Surface("ui/pill").Sized(2 * Reach + 84, 62),
+                    Icon("ui/arrow", 150).Tilted(180).Straddle(Anchor.Left),
+                    Icon("ui/arrow", 150).Straddle(Anchor.Right),
+                    finger = Stack(
+                            touch = Icon("ui/round-yellow", 118).Straddle(Anchor.Center),
+                            // Its middle is the tip of the finger.
+                            hand = Stack(Icon("ui/hand", 238).Straddle(Anchor.Center, 25, -104)).Straddle(Anchor.Center)
+                        )
+                        .Straddle(Anchor.Center)
+                )
+                .Sized(2 * Reach + 280, 150)
+                .Pin(Anchor.Bottom, y: 160)
         );
-
-    public override bool IsFullScreen => true;
 
     /// <summary>For sketches: smaller, with its words on the earth too, so that the field stays free for the balls.</summary>
     public DragLesson OnEarth()
@@ -33,26 +49,23 @@ sealed class DragLesson : View
         return this;
     }
 
-    public static Element Track(Element finger) =>
-        Stack(
-                Surface("ui/pill").Sized(2 * Reach + 84, 62),
-                Icon("ui/arrow", 150).Tilted(180).Straddle(Anchor.Left),
-                Icon("ui/arrow", 150).Straddle(Anchor.Right),
-                finger.Straddle(Anchor.Center)
-            )
-            .Sized(2 * Reach + 280, 150);
-
-    public static Element Touch() => Icon("ui/round-yellow", 118).Straddle(Anchor.Center);
-
-    /// <summary>Its middle is the tip of the finger.</summary>
-    public static Element Hand() => Stack(Icon("ui/hand", 238).Straddle(Anchor.Center, 25, -104)).Straddle(Anchor.Center);
-
-    public static string CaptionKey(GameCoreConfig config) => config.PermanentShooting ? "SWIPE_TO_MOVE" : "SWIPE_TO_SHOOT";
+    /// <summary>For sketches: the hand stays down and follows the swaying cannon.</summary>
+    public DragLesson UnderCannon()
+    {
+        isUnderCannon = true;
+        finger.Object.Add<SwipeToStartHandComponent>(it =>
+        {
+            it.XStart = -Reach;
+            it.XFinish = Reach;
+        });
+        return this;
+    }
 
     protected override void OnCreate()
     {
-        caption.Say(CaptionKey(remoteConfigsManager.GameCoreConfig));
-        Object.Add<Animator>(animator => animator.OnRealTime = true).State("Drag", Gesture());
+        caption.Say(remoteConfigsManager.GameCoreConfig.PermanentShooting ? "SWIPE_TO_MOVE" : "SWIPE_TO_SHOOT");
+        if (!isUnderCannon)
+            Object.Add<Animator>(animator => animator.OnRealTime = true).State("Drag", Gesture());
     }
 
     AnimationClip Gesture() =>
