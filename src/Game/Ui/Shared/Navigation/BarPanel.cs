@@ -38,8 +38,8 @@ public abstract class BarPanel : GameScreen
         barCursor.MoveToItem(item.Box, duration);
         barCursor.SetCursorIndex(Array.IndexOf(barItems, item), barItems.Length);
         item.OnSelect();
-        item.AnimateItemShow(duration);
-        previous?.AnimateItemHide(duration);
+        item.ForegroundItem.Select(true, duration);
+        previous?.ForegroundItem.Select(false, duration);
         if (!silent)
             Guard.Run(() => OnTabSelected?.Invoke(previous?.TabId ?? "", item.TabId));
     }
@@ -58,7 +58,7 @@ public abstract class BarPanel : GameScreen
         float restingWidth = Screen.Width / (tabs.Length - 1 + SelectedShare);
         foreach (var tab in tabs)
         {
-            tab.SetWidths(restingWidth, restingWidth * SelectedShare);
+            tab.ForegroundItem.Widths = (restingWidth, restingWidth * SelectedShare);
             tab.Button.Tapped += () => OnBarItemClicked(tab);
         }
         return Stack(

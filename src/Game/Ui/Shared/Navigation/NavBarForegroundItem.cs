@@ -1,8 +1,11 @@
 namespace Tumbrix.Ui.Shared.Navigation;
 
-/// <summary>A tab's icon, which rises and grows over its name when the tab is selected. A locked one is grey behind a padlock.</summary>
+/// <summary>
+/// A tab's face. When the tab is selected it widens, and its icon rises and grows over its name. A locked one is grey behind a padlock.
+/// </summary>
 sealed class NavBarForegroundItem : View
 {
+    const float Height = 200;
     const float MinSize = 120;
     const float MaxSize = 184;
     const float RestingHeight = 90;
@@ -15,7 +18,23 @@ sealed class NavBarForegroundItem : View
     Picture image = null!;
     Picture lockMarker = null!;
 
+    Tween glide;
+    float selection;
+
+    /// <summary>Raised with every step, from 0, at rest, to 1, selected.</summary>
+    public event Action<float>? Moved;
+
     public Label Caption { get; private set; } = null!;
+
+    public (float Resting, float Selected) Widths
+    {
+        get;
+        set
+        {
+            field = value;
+            Show(selection);
+        }
+    }
 
     public string Sprite
     {
@@ -47,19 +66,30 @@ sealed class NavBarForegroundItem : View
     {
         Sprite = icon;
         Caption.Say(key);
-        SetSelection(0);
         return this;
     }
 
-    /// <param name="part">From 0, at rest, to 1, selected.</param>
-    public void SetSelection(float part)
+    public void Select(bool isSelected, float seconds)
     {
-        float size = float.Lerp(MinSize, MaxSize, part);
-        emblem.Sized(size, size).Box.Position = new(0, float.Lerp(RestingHeight, SelectedHeight, part));
-        Caption.Hidden(part == 0).Faded(part);
+        float goal = isSelected ? 1 : 0;
+        glide.Kill();
+        if (seconds > 0)
+            glide = Tween.Value(selection, goal, seconds, Show).OnRealTime().TiedTo(Object);
+        else
+            Show(goal);
     }
 
     public void Shake() => emblem.Deny();
 
-    public override void Sample() => Showing("nav/battle", "NAVBAR_BATTLE").SetSelection(1);
+    public override void Sample() => Showing("nav/battle", "NAVBAR_BATTLE").Select(true, 0);
+
+    void Show(float part)
+    {
+        selection = part;
+        float size = float.Lerp(MinSize, MaxSize, part);
+        emblem.Sized(size, size).Box.Position = new(0, float.Lerp(RestingHeight, SelectedHeight, part));
+        Caption.Hidden(part == 0).Faded(part);
+        this.Sized(float.Lerp(Widths.Resting, Widths.Selected, part), Height);
+        Moved?.Invoke(part);
+    }
 }

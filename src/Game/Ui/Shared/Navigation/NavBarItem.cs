@@ -5,10 +5,7 @@ namespace Tumbrix.Ui.Shared.Navigation;
 /// <summary>A tab of the navigation bar, which widens while it is selected and may be locked. By itself it is the battle's.</summary>
 public class NavBarItem(NavBarTabType tabType, string icon) : StoreHudButton(tabType)
 {
-    const float Height = 200;
     const float RestingWidth = 190;
-    const float SelectedWidth = 1080 - 4 * RestingWidth;
-    const float ToastSeconds = 1.5f;
 
     // From the middle of the tab's top. A badge rises with the icon's corner.
     protected static readonly Vector2 RestingBadge = new(56, 50);
@@ -22,18 +19,15 @@ public class NavBarItem(NavBarTabType tabType, string icon) : StoreHudButton(tab
     internal NavBarForegroundItem ForegroundItem { get; private set; } = null!;
     public override bool CanClick => canClick;
 
-    TabSelection Selection => field ??= new(Object, SetSelection);
-
     protected override Element Sketch()
     {
         Object.Name = $"{TabType}Tab";
         string name = LocalizationKeys.NAVBAR_TABS.GetValueOrDefault(TabType, "");
-        return Button = Tappable(
-                Stack(ForegroundItem = Insert<NavBarForegroundItem>().Showing(icon, name).Cover())
-                    .With(BadgeComponent = Badge().Straddle(Anchor.Top, RestingBadge.X, RestingBadge.Y).Hidden())
-            )
-            .Sized(RestingWidth, Height)
-            .Sounding("Tab");
+        ForegroundItem = Insert<NavBarForegroundItem>().Showing(icon, name);
+        BadgeComponent = Badge().Straddle(Anchor.Top, RestingBadge.X, RestingBadge.Y).Hidden();
+        ForegroundItem.Widths = (RestingWidth, 1080 - 4 * RestingWidth);
+        ForegroundItem.Moved += part => PlaceBadges(Vector2.Lerp(RestingBadge, SelectedBadge, part));
+        return Button = Tappable(Stack(ForegroundItem, BadgeComponent)).Sounding("Tab");
     }
 
     public virtual void OnSelect() { }
@@ -41,10 +35,6 @@ public class NavBarItem(NavBarTabType tabType, string icon) : StoreHudButton(tab
     public virtual void OnDeselect() { }
 
     internal void SetState(bool isUnlocked) => SetState(isUnlocked, looksLocked: !isUnlocked);
-
-    internal void AnimateItemShow(float duration) => Selection.GlideTo(1, duration);
-
-    internal void AnimateItemHide(float duration) => Selection.GlideTo(0, duration);
 
     protected override void OnStart()
     {
@@ -68,13 +58,6 @@ public class NavBarItem(NavBarTabType tabType, string icon) : StoreHudButton(tab
     protected void Refuse(string key, params object?[] values)
     {
         ForegroundItem.Shake();
-        TinyMessageUtils.ShowTinyMessage(UIManager, Localization.Format(key, values), ToastSeconds);
-    }
-
-    void SetSelection(float value)
-    {
-        Button.Wide(float.Lerp(RestingWidth, SelectedWidth, value));
-        ForegroundItem.SetSelection(value);
-        PlaceBadges(Vector2.Lerp(RestingBadge, SelectedBadge, value));
+        TinyMessageUtils.ShowTinyMessage(UIManager, Localization.Format(key, values));
     }
 }

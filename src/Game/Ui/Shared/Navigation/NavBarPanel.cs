@@ -213,9 +213,8 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
     void Highlight(NavBarItem selected, float duration)
     {
         navBarCursor.MoveToItem(selected.Box, duration);
-        foreach (var item in NavBarItems.Where(item => item != selected))
-            item.AnimateItemHide(duration);
-        selected.AnimateItemShow(duration);
+        foreach (var item in NavBarItems)
+            item.ForegroundItem.Select(item == selected, duration);
     }
 
     void OnShopTabChanged(NavBarTabType tab, Enum? section)
