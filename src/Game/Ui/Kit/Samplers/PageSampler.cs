@@ -6,8 +6,6 @@ sealed class PageSampler : View
 {
     static readonly string[] Rarities = ["common", "uncommon", "rare", "epic", "legendary"];
 
-    ChestPicture chest = null!;
-
     public override bool IsFullScreen => true;
 
     protected override Element Sketch() =>
@@ -24,7 +22,7 @@ sealed class PageSampler : View
                     Ribbon("purple", Strong("Daily offers")),
                     Row(
                             Tile("blue", Strong("Silver"), Chest("silver", 220), Pill(Icon("ui/stopwatch", 44), Small("3h 20m"))).Grow(),
-                            Tile("orange", Strong("Gold"), chest = Chest("gold", 220), Push(Video, "Free", icon: "ui/video"))
+                            Tile("orange", Strong("Gold"), Chest("gold", 220), Push(Video, "Free", icon: "ui/video"))
                                 .With(Sticker("red", Small("-50%")).Straddle(Anchor.TopRight, 36, 8).Tilted(-8))
                                 .Grow(),
                             Tile("dark", Strong("Soon"), Chest("boss", 220).Greyed(), Note("Unlocks at level 30")).Grow()
@@ -38,6 +36,4 @@ sealed class PageSampler : View
                 )
                 .Pad(Sizes.Edge, 170, Sizes.Edge, 80)
         );
-
-    public override void Sample() => chest.Open();
 }
