@@ -29,7 +29,7 @@ public sealed class CloseableScreenTests : EngineTest
         var ui = UiFrameworkBootstrapper.Initialize(UISettings.Of(typeof(Notice)), camera, new DiUIElementFactory(), autoPreload: false);
         var audio = new AudioManager();
         audio.TurnOffSounds();
-        foreach (object service in new object[] { ui, audio, new HapticsController(), new InventoryHudController() })
+        foreach (object service in new object[] { ui, new SignalHub(), audio, new HapticsController(), new InventoryHudController() })
             container.RegisterInstance(new(service));
         Scene.Made += container.Inject;
 

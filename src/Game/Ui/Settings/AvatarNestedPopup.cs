@@ -11,9 +11,6 @@ sealed class AvatarNestedPopup : NestedPopupBase
     Repeat<LeagueAvatarItem> avatarItems = null!;
 
     [Inject]
-    readonly SignalHub signalHub = null!;
-
-    [Inject]
     readonly LeagueManager leagueManager = null!;
 
     protected override VerticalOrientationPriority OrientationPriority => VerticalOrientationPriority.PreferBelow;
@@ -39,7 +36,7 @@ sealed class AvatarNestedPopup : NestedPopupBase
     void Choose(int index)
     {
         leagueManager.SetPlayerAvatar(index);
-        signalHub.Get<LeagueUserEditedSignal>().Dispatch(index, LeaguesUtils.GetPlayerName(leagueManager.PlayerNickname));
+        SignalHub.Get<LeagueUserEditedSignal>().Dispatch(index, LeaguesUtils.GetPlayerName(leagueManager.PlayerNickname));
         foreach (var (other, item) in avatarItems.Rows.Index())
             item.IsSelected = other == index;
     }

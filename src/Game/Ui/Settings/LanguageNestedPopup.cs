@@ -9,9 +9,6 @@ sealed class LanguageNestedPopup : NestedPopupBase
     Repeat<LanguageView> languageViews = null!;
 
     [Inject]
-    readonly SignalHub signalHub = null!;
-
-    [Inject]
     readonly AnalyticsManager analyticsManager = null!;
 
     [Inject]
@@ -37,7 +34,7 @@ sealed class LanguageNestedPopup : NestedPopupBase
         analyticsManager.ChangeLanguage(Languages.All.First(language => language.Code == code).Name);
         playerDataManager.Get<LanguageData>().Language = code;
         playerDataManager.Save<LanguageData>();
-        signalHub.Get<ChangeLanguage>().Dispatch();
+        SignalHub.Get<ChangeLanguage>().Dispatch();
         ShowLanguages();
     }
 

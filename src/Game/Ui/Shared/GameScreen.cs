@@ -11,6 +11,9 @@ public abstract class GameScreen<TProps> : UIScreenBase, IGameScreen
     [Inject]
     protected readonly IUiManager UIManager = null!;
 
+    [Inject]
+    protected readonly SignalHub SignalHub = null!;
+
     /// <summary>Those of the current opening, if it has any. A <c>Sample</c> sets them itself.</summary>
     public TProps? Properties
     {

@@ -19,9 +19,6 @@ abstract class ReviveScreen : GameScreen
     const float Overhang = 200;
 
     [Inject]
-    protected readonly SignalHub SignalHub = null!;
-
-    [Inject]
     protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]

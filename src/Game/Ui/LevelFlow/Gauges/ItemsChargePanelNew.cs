@@ -12,9 +12,6 @@ public sealed class ItemsChargePanelNew : GameScreen
     BaseChargeView ultimate = null!;
 
     [Inject]
-    readonly SignalHub signalHub = null!;
-
-    [Inject]
     readonly ItemsManager itemsManager = null!;
 
     [Inject]
@@ -40,8 +37,8 @@ public sealed class ItemsChargePanelNew : GameScreen
 
     protected override void OnCreated()
     {
-        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged, this);
-        signalHub.Get<UltimateChangedSignal>().AddListener(OnUltimateChanged, this);
+        SignalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged, this);
+        SignalHub.Get<UltimateChangedSignal>().AddListener(OnUltimateChanged, this);
     }
 
     void OnGameStateChanged(GameState previous, GameState next)

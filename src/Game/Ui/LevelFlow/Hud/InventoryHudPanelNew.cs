@@ -22,9 +22,6 @@ public sealed class InventoryHudPanelNew : GameScreen
     DebugParametersViews debugParametersViews = null!;
 
     [Inject]
-    readonly SignalHub signalHub = null!;
-
-    [Inject]
     readonly GameStateManager gameStateManager = null!;
 
     [Inject]
@@ -112,9 +109,9 @@ public sealed class InventoryHudPanelNew : GameScreen
     protected override void OnCreated()
     {
         AlignRow(isCentred: false);
-        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged, this);
-        signalHub.Get<InventoryChangedSignal>().AddListener(OnInventoryChanged, this);
-        signalHub.Get<OnNavBarHide>().AddListener(this[InventoryHudType.Settings].Hide, this);
+        SignalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged, this);
+        SignalHub.Get<InventoryChangedSignal>().AddListener(OnInventoryChanged, this);
+        SignalHub.Get<OnNavBarHide>().AddListener(this[InventoryHudType.Settings].Hide, this);
     }
 
     // A row with more counters than there is room for shrinks as a whole.

@@ -24,9 +24,6 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
     Button backgroundButton = null!;
 
     [Inject]
-    readonly SignalHub signalHub = null!;
-
-    [Inject]
     readonly LevelManager levelManager = null!;
 
     [Inject]
@@ -125,7 +122,7 @@ public sealed class LevelCompletePanel : VictoryScreen, IHasSpinnerWidget, IPrep
         isCelebrating = true;
         Spread(1);
         CountTakings();
-        WhileOpen.Add(signalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
+        WhileOpen.Add(SignalHub.Get<InventoryChangedSignal>(), OnInventoryChanged);
         SetCanSkipAfter(CelebrationSeconds);
     }
 

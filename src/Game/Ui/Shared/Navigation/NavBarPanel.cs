@@ -19,9 +19,6 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
     NavBarCursor navBarCursor = null!;
 
     [Inject]
-    readonly SignalHub signalHub = null!;
-
-    [Inject]
     readonly GameUIStates gameUIStates = null!;
 
     [Inject]
@@ -127,15 +124,15 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
         UpdateItemsButton();
         Highlight(battleButton, duration: 0);
 
-        signalHub.Get<ItemUnlockedSignal>().AddListener((_, _) => UpdateItemsButton(), this);
-        signalHub.Get<ChangeStoreTabSignal>().AddListener(OnShopTabChanged, this);
-        signalHub.Get<ChangeLanguage>().AddListener(UpdateTabsState, this);
-        signalHub.Get<AfterReloadSignal>().AddListener(Reload, this);
-        signalHub.Get<SubscriptionRefreshedSignal>().AddListener(UpdateTabsState, this);
-        signalHub.Get<MapEventStateUpdatedSignal>().AddListener(_ => UpdateTabsState(), this);
-        signalHub.Get<MapEventConnectionUpdatedSignal>().AddListener(_ => UpdateTabsState(), this);
-        signalHub.Get<MapEventMissionsRefreshedSignal>().AddListener(UpdateTabsState, this);
-        signalHub.Get<InventoryChangedSignal>().AddListener(OnInventoryChanged, this);
+        SignalHub.Get<ItemUnlockedSignal>().AddListener((_, _) => UpdateItemsButton(), this);
+        SignalHub.Get<ChangeStoreTabSignal>().AddListener(OnShopTabChanged, this);
+        SignalHub.Get<ChangeLanguage>().AddListener(UpdateTabsState, this);
+        SignalHub.Get<AfterReloadSignal>().AddListener(Reload, this);
+        SignalHub.Get<SubscriptionRefreshedSignal>().AddListener(UpdateTabsState, this);
+        SignalHub.Get<MapEventStateUpdatedSignal>().AddListener(_ => UpdateTabsState(), this);
+        SignalHub.Get<MapEventConnectionUpdatedSignal>().AddListener(_ => UpdateTabsState(), this);
+        SignalHub.Get<MapEventMissionsRefreshedSignal>().AddListener(UpdateTabsState, this);
+        SignalHub.Get<InventoryChangedSignal>().AddListener(OnInventoryChanged, this);
     }
 
     protected override void OnStart()
@@ -148,15 +145,15 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
     {
         // The start button must not wait for the bar to slide in.
         UIManager.RequestUIInteractionUnblock(this);
-        signalHub.Get<OnNavBarTabChanged>().Dispatch(SelectedTab, SelectedTab);
-        signalHub.Get<OnNavBarShow>().Dispatch();
+        SignalHub.Get<OnNavBarTabChanged>().Dispatch(SelectedTab, SelectedTab);
+        SignalHub.Get<OnNavBarShow>().Dispatch();
         UpdateItemsButton();
     }
 
     protected override void OnClosing()
     {
         HideHintsAll();
-        signalHub.Get<OnNavBarHide>().Dispatch();
+        SignalHub.Get<OnNavBarHide>().Dispatch();
     }
 
     static Type UIStateOf(NavBarTabType tab) =>
@@ -195,7 +192,7 @@ public sealed class NavBarPanel : GameScreen, IInteractiveTransition
         var previous = selectedNavBarItem;
         var previousTab = SelectedTab;
         selectedNavBarItem = item;
-        signalHub.Get<OnNavBarTabChanged>().Dispatch(previousTab, item.TabType);
+        SignalHub.Get<OnNavBarTabChanged>().Dispatch(previousTab, item.TabType);
         previous?.OnDeselect();
         // Leaving a tab may have selected another one, and that selection has then done all the rest.
         if (selectedNavBarItem != item)

@@ -7,9 +7,6 @@ public abstract class MapNestedPopup<TProps> : BubblePopup<TProps>
     where TProps : MapNestedPopupProperties
 {
     [Inject]
-    readonly SignalHub signalHub = null!;
-
-    [Inject]
     readonly MapCameraController? mapCameraController;
 
     protected sealed override BubblePlacement Anchors(TProps properties) =>
@@ -17,7 +14,7 @@ public abstract class MapNestedPopup<TProps> : BubblePopup<TProps>
 
     protected override void OnCreated()
     {
-        signalHub.Get<OnNavBarTabChanged>().AddListener((_, _) => UI_Close(), this);
+        SignalHub.Get<OnNavBarTabChanged>().AddListener((_, _) => UI_Close(), this);
         App.Focused += CloseUnlessPresent;
         App.Paused += CloseUnlessPresent;
     }
