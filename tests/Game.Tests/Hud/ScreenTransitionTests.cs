@@ -1,3 +1,4 @@
+using Tumbrix.Ui.Shared.Sequencer;
 using Tumbrix.Ui.Shared.Transitions;
 
 namespace Tumbrix.Game.Tests.Hud;
@@ -13,7 +14,10 @@ public sealed class ScreenTransitionTests : EngineTest
         var screen = new SceneObject("Screen");
         if (kind == "tweens")
             return screen.Add<TweenTransition>(it =>
-                it.Tweeners = [() => Tween.Value(0, 1, 0.5f, value => shown = value), () => Tween.Value(0, 1, 0.2f, _ => { })]
+                it.Tweeners = [
+                    Tweener(new ShownClip(value => shown = value) { Duration = 0.5f }),
+                    Tweener(new ShownClip(_ => { }) { Duration = 0.2f }),
+                ]
             );
         var timeline = screen.Add<Timeline>().Add("Fade", new AnimationClip().Track(value => shown = value, (0, 0), (0.5f, 1), (1, 0)));
         return screen.Add<TimelineTransition>(it =>
@@ -21,6 +25,18 @@ public sealed class ScreenTransitionTests : EngineTest
             it.Timeline = timeline;
             it.PauseTimestamp = 0.5f;
         });
+    }
+
+    static UniTweener Tweener(TweenClip clip) =>
+        new SceneObject("Part").Add<UniTweener>(it =>
+            it.Groups = [
+                [clip],
+            ]
+        );
+
+    sealed class ShownClip(Action<float> show) : TweenClip
+    {
+        protected override Tween CreateTween(SceneObject host) => Tween.Value(0, 1, Duration, show);
     }
 
     [Theory]

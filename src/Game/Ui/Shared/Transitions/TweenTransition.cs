@@ -1,71 +1,51 @@
+using Tumbrix.Ui.Shared.Sequencer;
+
 namespace Tumbrix.Ui.Shared.Transitions;
 
-/// <summary>Opens a screen by playing its tweens, and closes it by playing them backwards.</summary>
+/// <summary>Opens a screen by playing its tweeners, and closes it by playing them backwards.</summary>
 [Unused("no screen opens with it")]
 sealed class TweenTransition : UITransition
 {
-    /// <summary>Each makes a tween that names its start with <c>From</c>. They are made at the first use, and kept.</summary>
-    public List<Func<Tween>> Tweeners = [];
+    public List<UniTweener> Tweeners = [];
     public bool Skip;
     public float TimeScale = 1;
     public float CloseTimeScale = 1;
 
-    Tween[] tweens = [];
-    Action? onCompleteCallback;
-    bool isPlayingBackwards;
-    int running;
+    public override void AnimateOpen(Transform target, Action onTransitionComplete) =>
+        Play(TimeScale, backwards: false, onTransitionComplete);
 
-    public override void AnimateOpen(Transform target, Action onTransitionComplete) => Play(backwards: false, onTransitionComplete);
-
-    public override void AnimateClose(Transform target, Action onTransitionComplete) => Play(backwards: true, onTransitionComplete);
+    public override void AnimateClose(Transform target, Action onTransitionComplete) =>
+        Play(CloseTimeScale, backwards: true, onTransitionComplete);
 
     public override void Abort()
     {
-        if (onCompleteCallback is not { } callback)
-            return;
-        onCompleteCallback = null;
-        foreach (var tween in tweens)
-            Jump(tween, toEnd: !isPlayingBackwards);
-        callback();
+        foreach (var tweener in Tweeners.Where(tweener => tweener.IsPlaying).ToList())
+        {
+            if (tweener.IsBackwards)
+                tweener.Rewind();
+            else
+                tweener.Complete();
+        }
     }
 
-    static void Jump(Tween tween, bool toEnd)
+    void Play(float timeScale, bool backwards, Action done)
     {
-        tween.GoTo(toEnd ? tween.Duration : 0);
-        tween.Pause();
-    }
-
-    void Play(bool backwards, Action done)
-    {
-        if (Skip || Tweeners.Count == 0)
+        int running = Skip ? 0 : Tweeners.Count;
+        if (running == 0)
         {
             done();
             return;
         }
-        if (tweens.Length == 0)
-            tweens = [.. Tweeners.Select(make => make().Keep().OnRealTime().TiedTo(Object).OnComplete(OnOneDone).OnRewind(OnOneDone))];
-        foreach (var tween in tweens)
-            Play(tween, backwards);
-        onCompleteCallback = done;
-        isPlayingBackwards = backwards;
-        running = tweens.Length;
-    }
+        foreach (var tweener in Tweeners)
+        {
+            tweener.OnRealTime = true;
+            new UniTweenerReference(tweener, timeScale, backwards).Play(OnOneDone);
+        }
 
-    void Play(Tween tween, bool backwards)
-    {
-        Jump(tween, toEnd: backwards);
-        tween.TimeScale = backwards ? CloseTimeScale : TimeScale;
-        if (backwards)
-            tween.PlayBackwards();
-        else
-            tween.PlayForward();
-    }
-
-    void OnOneDone()
-    {
-        if (onCompleteCallback is not { } callback || --running > 0)
-            return;
-        onCompleteCallback = null;
-        callback();
+        void OnOneDone()
+        {
+            if (--running == 0)
+                done();
+        }
     }
 }
