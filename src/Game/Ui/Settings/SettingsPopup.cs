@@ -15,7 +15,6 @@ public sealed class SettingsPopup : CloseableScreen
 
     const int ShownIdLength = 16;
     const long LongestPlainScore = 99_999;
-    const float ToastSeconds = 1.5f;
     const float RowButtonWidth = 360;
 
     /// <summary>Every row's.</summary>
@@ -96,29 +95,21 @@ public sealed class SettingsPopup : CloseableScreen
         Panel(
             "SETTINGS",
             Insert<ProfileView>(),
-            Setting(Icon("ui/music").Tint(Blue), Strong("SETTINGS_MUSIC"), musicSlider = Slider().Wide(400).OnChange(SetMusicVolume)),
+            Setting("ui/music", Strong("SETTINGS_MUSIC"), musicSlider = Slider().Wide(400).OnChange(SetMusicVolume)),
+            Setting("ui/sound", Strong("SETTINGS_SOUND"), soundSlider = Slider().Wide(400).OnChange(SetSoundVolume).OnLetGo(PlaySample)),
+            vibrationRow = Setting("ui/vibration", Strong("SETTINGS_VIBRATION"), vibrationToggle = Toggle().OnChange(SetVibration)),
             Setting(
-                Icon("ui/sound").Tint(Blue),
-                Strong("SETTINGS_SOUND"),
-                soundSlider = Slider().Wide(400).OnChange(SetSoundVolume).OnLetGo(PlaySample)
-            ),
-            vibrationRow = Setting(
-                Icon("ui/vibration").Tint(Blue),
-                Strong("SETTINGS_VIBRATION"),
-                vibrationToggle = Toggle().OnChange(SetVibration)
-            ),
-            Setting(
-                Icon("ui/language").Tint(Blue),
+                "ui/language",
                 Strong("SETTINGS_LANGUAGE"),
                 languageButton = RowPush("").With(languageRim = Rim()).OnTap(OpenLanguages)
             ),
             Setting(
-                Icon("ui/chart").Tint(Blue),
+                "ui/chart",
                 Captioned("SETTINGS_STAT_SCORE", statScore = Strong()),
                 statButton = RowPush("SETTINGS_STATISTICS").With(statBadge = Badge()).OnTap(OpenStatistics)
             ),
             idRow = Setting(
-                Icon("ui/info").Tint(Blue),
+                "ui/info",
                 Captioned("SETTINGS_STAT_ID", statID = Strong().Verbatim()),
                 IconPush(Neutral, "ui/copy").Named("CopyIDButton").OnTap(CopyID)
             ),
@@ -131,8 +122,8 @@ public sealed class SettingsPopup : CloseableScreen
 
     static Button RowPush(string key) => Push(Neutral, key).AtLeast(RowButtonWidth, Sizes.Target).Wide(RowButtonWidth);
 
-    static Element Setting(Picture icon, Element name, Element control) =>
-        Card(icon.Sized(80, 80), name.Align(Anchor.Left).Grow(), control).Gaps(20).Pad(28, 8, 20, 14).High(RowHeight);
+    static Element Setting(string icon, Element name, Element control) =>
+        Card(Icon(icon, 80).Tint(Blue), name.Align(Anchor.Left).Grow(), control).Gaps(20).Pad(28, 8, 20, 14).High(RowHeight);
 
     static Element Captioned(string key, Label value) => Column(Note(key), value).Gaps(0);
 
@@ -205,6 +196,6 @@ public sealed class SettingsPopup : CloseableScreen
     void CopyID()
     {
         App.Clipboard = nakamaServer.UserId;
-        TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation("SETTINGS_COPIED"), ToastSeconds);
+        TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation("SETTINGS_COPIED"));
     }
 }
