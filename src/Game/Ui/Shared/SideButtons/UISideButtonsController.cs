@@ -22,7 +22,7 @@ public sealed class UISideButtonsController : IInitializable
     readonly GameUIStates gameUIStates = null!;
 
     readonly OrderedDictionary<Type, UISideButton> activeButtons = [];
-    readonly Dictionary<Type, UISideButton> inactiveButtons = [];
+    readonly Dictionary<Type, UISideButton> knownButtons = [];
 
     SideButtonsHolderPanel? Holder => uiManager.GetScreen<SideButtonsHolderPanel>();
 
@@ -41,7 +41,7 @@ public sealed class UISideButtonsController : IInitializable
         if (activeButtons.TryGetValue(typeof(T), out var active))
             return (T)active;
 
-        var button = inactiveButtons.Remove(typeof(T), out var waiting) ? (T)waiting : Create<T>();
+        var button = GetButton<T>(includeInactive: true) ?? Create<T>();
         activeButtons[typeof(T)] = button;
         SortButtons();
         if (uiManager.IsVisible<SideButtonsHolderPanel>())
@@ -54,7 +54,7 @@ public sealed class UISideButtonsController : IInitializable
 
     public T? GetButton<T>(bool includeInactive = false)
         where T : UISideButton =>
-        (T?)(activeButtons.GetValueOrDefault(typeof(T)) ?? (includeInactive ? inactiveButtons.GetValueOrDefault(typeof(T)) : null));
+        includeInactive || activeButtons.ContainsKey(typeof(T)) ? (T?)knownButtons.GetValueOrDefault(typeof(T)) : null;
 
     public bool IsButtonOpened<T>()
         where T : UISideButton => GetButton<T>() is { IsOpened: true };
@@ -101,16 +101,15 @@ public sealed class UISideButtonsController : IInitializable
             Log.Error($"{typeof(T).Name} is in no column of {nameof(UISideButtonSettings)}.");
         var holder = Holder ?? throw new InvalidOperationException("The side buttons' columns have not been made yet.");
         var button = Views.Make<T>((IsRight(typeof(T)) ? holder.RightColumn : holder.LeftColumn).Transform).Hidden();
+        knownButtons[typeof(T)] = button;
         button.Create();
         return button;
     }
 
     void Remove(Type type)
     {
-        if (!activeButtons.Remove(type, out var button))
-            return;
-        inactiveButtons[type] = button;
-        button.Close();
+        if (activeButtons.Remove(type, out var button))
+            button.Close();
     }
 
     void SortButtons()
