@@ -15,15 +15,13 @@ sealed class LevelTitleView : LiveView
     [Inject]
     readonly StatManager statManager = null!;
 
-    public bool ShowsScore
-    {
-        get => scoreText.IsShown;
-        set => scoreText.IsShown = value;
-    }
-
     protected override Element Sketch() => Column(levelText = Shout(), scoreText = Strong()).Gaps(-8).Wide(1000);
 
-    public void RefreshTexts() => Refresh();
+    public void Refresh(bool showsScore)
+    {
+        scoreText.IsShown = showsScore;
+        Refresh();
+    }
 
     public override void Sample() => Show(12, 48_210);
 

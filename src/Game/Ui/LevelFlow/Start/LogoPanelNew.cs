@@ -112,8 +112,7 @@ public sealed class LogoPanelNew : GameScreen
         // The very first picture says one thing: how to play.
         logo.IsShown = tutorialManager.IsFirstStart;
         title.IsShown = !tutorialManager.IsFirstStart;
-        title.ShowsScore = !remoteConfigsManager.FtueTutorialConfig.IsEnabled || levelManager.LevelNumber > 1;
-        title.RefreshTexts();
+        title.Refresh(showsScore: !remoteConfigsManager.FtueTutorialConfig.IsEnabled || levelManager.LevelNumber > 1);
     }
 
     internal void RefreshLevelIconAndName()
