@@ -58,8 +58,6 @@ abstract class DefeatScreen : GameScreen
             .Ribboned("red")
             .Wide(LevelLootView.Width);
 
-    protected override void OnCreated() => scoreRecordView.Init();
-
     protected override void OnOpening()
     {
         isLeaving = false;

@@ -39,7 +39,6 @@ sealed class GameOverPanel : DefeatScreen, IHasSpinnerWidget
 
     protected override void OnCreated()
     {
-        base.OnCreated();
         summary.OnTap(Continue);
         // A tap that just misses the bonus's button must not throw the bonus away.
         bonusCoinsArea.OnTap(() => bonusCoinsArea.Bump());

@@ -27,18 +27,18 @@ sealed class ScoreRecordView : View
 
     protected override Element Sketch() => Column(Note("SCORE"), score = Heading(), text = Text()).Gaps(0);
 
-    /// <summary>Records are announced before the screen opens, so it listens from the screen's creation on. The last one heard holds.</summary>
-    public void Init()
+    public void Show() => Show(scoreManager.PlayScore, statManager.GetStat(StatType.ScoreRecord));
+
+    public override void Sample() => Show(12_840, 48_210);
+
+    // Records are announced before the screen opens, so it listens from the screen's creation on. The last one heard holds.
+    protected override void OnCreate()
     {
         signalHub.Get<SessionRecordSignal>().AddListener((_, _) => recordKey = "SESSION_RECORD", this);
         signalHub.Get<DailyRecordSignal>().AddListener((_, _) => recordKey = "DAILY_RECORD", this);
         signalHub.Get<NewRecordSignal>().AddListener((_, _) => recordKey = "NEW_RECORD", this);
         signalHub.Get<NoRecordSignal>().AddListener(() => recordKey = null, this);
     }
-
-    public void Show() => Show(scoreManager.PlayScore, statManager.GetStat(StatType.ScoreRecord));
-
-    public override void Sample() => Show(12_840, 48_210);
 
     protected override void OnDisable() => throb.Kill();
 
