@@ -41,11 +41,9 @@ sealed class StatisticsNestedPopup : NestedPopupBase
     {
         base.OnOpening();
         ShowLines();
+        playtimeManager.OnPlaytimeUpdated += OnPlaytimeUpdated;
+        WhileOpen.OnClear(() => playtimeManager.OnPlaytimeUpdated -= OnPlaytimeUpdated);
     }
-
-    protected override void OnEnable() => playtimeManager.OnPlaytimeUpdated += OnPlaytimeUpdated;
-
-    protected override void OnDisable() => playtimeManager.OnPlaytimeUpdated -= OnPlaytimeUpdated;
 
     static string Plain(long count) => count.ToString(CultureInfo.InvariantCulture);
 
