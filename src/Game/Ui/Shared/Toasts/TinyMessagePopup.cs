@@ -25,7 +25,7 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
         if (wait < 0)
             Show(message, duration);
         else
-            Start(ShowLater((float)wait, message, duration));
+            Tween.After((float)wait, () => Show(message, duration)).OnRealTime().Tag(this).TiedTo(Object);
     }
 
     public override void Sample()
@@ -36,14 +36,8 @@ public sealed class TinyMessagePopup : GameScreen, IWarmedAtStart
 
     protected override void OnClosing()
     {
-        StopAll();
+        Tween.KillAll(this);
         container.Clear();
-    }
-
-    IEnumerator<Wait> ShowLater(float seconds, string message, float duration)
-    {
-        yield return Wait.RealSeconds(seconds);
-        Show(message, duration);
     }
 
     /// <summary>The first one finds a free place, and the next ones come below it.</summary>
