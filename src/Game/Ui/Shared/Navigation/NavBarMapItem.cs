@@ -28,9 +28,8 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map")
     [Inject]
     readonly MapEventManager? mapEventManager;
 
+    readonly HashSet<State> hintedStates = [];
     State state;
-    bool isStartHintShownOnce;
-    bool isTeaserHintShownOnce;
 
     public enum State
     {
@@ -134,21 +133,13 @@ public sealed class NavBarMapItem() : NavBarItem(NavBarTabType.Map, "nav/map")
 
     void TryShowHint()
     {
-        if (!IsConnected || gameUIStates.CurrentState is not MenuUIState)
+        bool isDue = IsConnected && gameUIStates.CurrentState is MenuUIState && state is State.CanJoin or State.Teasing;
+        if (!isDue || !hintedStates.Add(state))
             return;
-        if (state == State.CanJoin && !isStartHintShownOnce)
-        {
-            isStartHintShownOnce = true;
+        if (state == State.CanJoin)
             analyticsManager.MapEventImpression(true);
-            ShowHint(Localization.GetTranslation("MAP_EVENT_LIVE"));
-        }
-        else if (state == State.Teasing && !isTeaserHintShownOnce)
-        {
-            isTeaserHintShownOnce = true;
-            ShowHint(Localization.Format("MAP_EVENT_STARTS_IN", timer.Text));
-        }
-    }
-
-    void ShowHint(string message) =>
+        string message =
+            state == State.CanJoin ? Localization.GetTranslation("MAP_EVENT_LIVE") : Localization.Format("MAP_EVENT_STARTS_IN", timer.Text);
         UIManager.GetScreen<NavBarPanel>()?.ShowHintWithAutohide(TabType, message, flip: true, HintDelay, HintSeconds);
+    }
 }
