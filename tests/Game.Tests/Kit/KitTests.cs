@@ -89,11 +89,11 @@ public sealed class KitTests : EngineTest
     {
         var story = Views.Make<Popup>(wall).Story;
         Time.Scale = 0;
-        story.Count(0, 1234);
+        story.Count(0, 1234, amount => Localization.Grouped((double)amount));
         driver.Wait(1);
-        Assert.Equal("1234", story.Text);
+        Assert.Equal("1,234", story.Text);
 
-        story.Count(0, 99);
+        story.Count(0, 99, amount => amount.ToLine());
         story.Text = "none";
         driver.Wait(1);
         Assert.Equal("none", story.Text);

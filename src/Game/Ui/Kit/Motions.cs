@@ -98,16 +98,13 @@ public static class Motions
             .OnRealTime()
             .TiedTo(label.Object);
 
-    /// <summary>Runs through the numbers between two; <paramref name="write"/> turns each into text. Setting the text ends it.</summary>
-    public static Tween Count(this Label label, double from, double to, Func<double, string> write)
+    /// <summary>Runs through the amounts between two; <paramref name="write"/> turns each into text. Setting the text ends it.</summary>
+    public static Tween Count(this Label label, SuperNumber from, SuperNumber to, Func<SuperNumber, string> write)
     {
         label.Text = write(from);
         return label.Counting = Tween
-            .Value(0, 1, CountSeconds, part => label.Renderer.Value = write(double.Lerp(from, to, part)))
+            .Value(0, 1, CountSeconds, part => label.Renderer.Value = write(part < 1 ? SuperNumber.Lerp(from, to, part) : to))
             .OnRealTime()
             .TiedTo(label.Object);
     }
-
-    internal static Tween Count(this Label label, long from, long to) =>
-        label.Count(from, to, static number => FormattableString.Invariant($"{number:0}"));
 }

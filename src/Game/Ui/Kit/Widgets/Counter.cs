@@ -41,7 +41,7 @@ public sealed class Counter : Widget
     }
 
     /// <summary>Counts up or down while the icon bumps.</summary>
-    public void Count(double from, double to, Func<double, string> write)
+    public void Count(SuperNumber from, SuperNumber to, Func<SuperNumber, string> write)
     {
         Amount.Count(from, to, write);
         Icon.Bump();

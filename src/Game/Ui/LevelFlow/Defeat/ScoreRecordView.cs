@@ -44,7 +44,7 @@ sealed class ScoreRecordView : View
 
     void Show(long points, long best)
     {
-        score.Gold(recordKey is not null).Count(0, points, Localization.Grouped);
+        score.Gold(recordKey is not null).Count(0, points, amount => Localization.Grouped((double)amount));
         text.Tint(null).Rest();
         if (recordKey is null)
             text.Say("BEST_SCORE", Localization.Grouped(best));

@@ -58,7 +58,10 @@ sealed class LevelLootItem : View
     {
         Amount = finishAmount;
         icon.Bump();
-        amountText.Count(0, 1, part => Format(part < 1 ? Between(startAmount, finishAmount, part) : finishAmount)).OnComplete(onFinish);
+        // Only the last one may have a fraction.
+        amountText
+            .Count(startAmount, finishAmount, amount => Format(amount == finishAmount ? amount : Math.Floor((double)amount)))
+            .OnComplete(onFinish);
     }
 
     public void SetAsClaimed() => claimedMark.Arrive();
@@ -77,7 +80,4 @@ sealed class LevelLootItem : View
     public override void Sample() => Show(InventoryType.Coin, 1250);
 
     static string Format(SuperNumber amount) => amount.ToLineFormat("0.#");
-
-    static SuperNumber Between(SuperNumber from, SuperNumber to, double part) =>
-        Math.Floor((double)SuperNumber.Lerp(from, to, (float)part));
 }

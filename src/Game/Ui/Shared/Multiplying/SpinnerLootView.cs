@@ -53,7 +53,7 @@ sealed class SpinnerLootView : View
     {
         var before = amount;
         amount *= factor;
-        count.Count(0, 1, part => SuperNumber.Lerp(before, amount, (float)part).ToLine());
+        count.Count(before, amount, static each => each.ToLine());
         increase.Text = $"+{(amount - before).ToLine()}";
         increase.Arrive();
         icon.Bump();

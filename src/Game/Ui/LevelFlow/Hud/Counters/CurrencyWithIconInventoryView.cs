@@ -64,6 +64,6 @@ abstract class CurrencyWithIconInventoryView(InventoryType type, InventoryHudTyp
         if (from == to)
             return;
         CurrentValue = to;
-        Face.Count(0, 1, part => Format(part < 1 ? SuperNumber.Lerp(from, to, (float)part) : to));
+        Face.Count(from, to, Format);
     }
 }
