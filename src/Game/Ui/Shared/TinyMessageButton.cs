@@ -7,8 +7,6 @@ namespace Tumbrix.Ui.Shared;
 [Unused("no screen has one")]
 sealed class TinyMessageButton : Component
 {
-    const float MessageSeconds = 1.5f;
-
     public string LocalizationString = "";
 
     [Inject]
@@ -20,6 +18,6 @@ sealed class TinyMessageButton : Component
     protected override void OnClick()
     {
         hapticsController.PlayDeny();
-        TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation(LocalizationString), MessageSeconds);
+        TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation(LocalizationString));
     }
 }

@@ -10,7 +10,6 @@ public sealed class Button : Element
     Label? caption;
     Price? price;
     Purpose? purpose;
-    bool isOff;
     bool isPriceBeside;
 
     /// <summary>Listeners are called in the order in which they were added.</summary>
@@ -52,10 +51,10 @@ public sealed class Button : Element
     /// <summary>Grey like one that can't be used, but it hears taps, to say why: too dear, or not due yet.</summary>
     public bool IsOff
     {
-        get => isOff;
+        get;
         set
         {
-            isOff = value;
+            field = value;
             Paint();
         }
     }
@@ -141,7 +140,7 @@ public sealed class Button : Element
 
     void Paint()
     {
-        bool isGrey = isOff || !IsInteractable;
+        bool isGrey = IsOff || !IsInteractable;
         if (purpose is null)
         {
             Face.Greyed(isGrey);

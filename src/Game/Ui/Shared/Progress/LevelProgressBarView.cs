@@ -36,8 +36,7 @@ public sealed class LevelProgressBarView : LiveView
 
     protected override void Listen(Subscriptions subscriptions)
     {
-        subscriptions.Add(SignalHub.Get<BallDestroyedSignal>(), _ => Aim());
-        subscriptions.Add(SignalHub.Get<LevelScoreAddedSignal>(), _ => Aim());
+        subscriptions.AddLevelProgress(SignalHub, Aim);
         subscriptions.Add(SignalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
         subscriptions.Add(SignalHub.Get<BossSecondPhaseStartedSignal>(), _ => OnSecondPhase());
     }
@@ -66,9 +65,7 @@ public sealed class LevelProgressBarView : LiveView
     {
         if (next is GameState.GameOver or GameState.LevelComplete)
             levelInSecondPhase = null;
-        if (next == GameState.Playing)
-            Aim();
-        else
+        if (next != GameState.Playing)
             Refresh();
     }
 
