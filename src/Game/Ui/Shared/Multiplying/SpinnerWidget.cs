@@ -40,7 +40,6 @@ public sealed class SpinnerWidget : View
     [Inject]
     readonly GameAdsManager gameAdsManager = null!;
 
-    readonly AnimationAccelerator accelerator = new();
     Dictionary<InventoryType, SuperNumber> collected = [];
     IHasSpinnerWidget? host;
     bool isLevelCompletePanel;
@@ -121,14 +120,10 @@ public sealed class SpinnerWidget : View
     protected override void OnUpdate()
     {
         if (Input.WentDown && ending.Elapsed > 0)
-            accelerator.SpeedUpAnimations(duration: 0, fireAnimEvents: false);
+            ending.TimeScale = AnimationAccelerator.AnimationAccelerationSpeed;
     }
 
-    protected override void OnDisable()
-    {
-        accelerator.Dispose();
-        ending.Kill();
-    }
+    protected override void OnDisable() => ending.Kill();
 
     bool IsDropped(InventoryType type) =>
         levelManager.LevelParametersConfig.DropTypes.Contains(
@@ -185,17 +180,13 @@ public sealed class SpinnerWidget : View
         levelResourceManager.CollectedInLevelPiggyCoins = (int)(collected[InventoryType.PiggyCoin] * factor);
     }
 
-    Sequence HideAfter(float seconds)
-    {
+    Sequence HideAfter(float seconds) =>
         ending = Tween
             .Sequence()
             .InsertCallback(seconds, () => content.Leave())
             .InsertCallback(seconds + HideTime, () => host?.AfterSpinnerWidget())
             .OnRealTime()
             .TiedTo(Object);
-        accelerator.RegisterTween(ending);
-        return ending;
-    }
 
     void ForEachArea(Action<SpinnerLootView> act)
     {
