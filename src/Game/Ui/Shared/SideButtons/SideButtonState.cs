@@ -49,7 +49,7 @@ public abstract class SideButtonState : View
         IsShown = on;
         if (on)
             return;
-        UnbindTimer();
+        timerComp.UnbindTimer();
         ClearOnClick();
     }
 
@@ -64,8 +64,6 @@ public abstract class SideButtonState : View
         time.IsShown = true;
         timerComp.BindTimer(timer);
     }
-
-    void UnbindTimer() => timerComp.UnbindTimer();
 
     public void SetTimerRaw(TimeSpan time)
     {

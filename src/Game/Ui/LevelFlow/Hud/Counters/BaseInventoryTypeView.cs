@@ -1,4 +1,5 @@
 using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
@@ -9,6 +10,12 @@ public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
     const float TempShowFadeSeconds = 0.5f;
     const float TempShowSeconds = 3;
 
+    [Inject]
+    protected readonly IUiManager UIManager = null!;
+
+    [Inject]
+    readonly InventoryAboveController inventoryAboveController = null!;
+
     Tween fade;
     Tween tempShow;
     bool isLeaving;
@@ -18,6 +25,9 @@ public abstract class BaseInventoryTypeView(InventoryHudType hudType) : LiveView
     /// <summary>Shown and not fading out.</summary>
     bool IsStaying => IsShown && !isLeaving;
     CanvasGroup Group => Ensure<CanvasGroup>();
+
+    /// <summary>A tap may open a popup: not in a level, nor from above another popup.</summary>
+    protected bool OpensPopups => !inventoryAboveController.IsInventoryAbove && UIManager.IsVisible<NavBarPanel>();
 
     /// <summary>Whether a temporary show ends.</summary>
     protected virtual bool LeavesAfterTempShow => true;

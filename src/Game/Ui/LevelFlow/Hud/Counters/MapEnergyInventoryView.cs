@@ -3,7 +3,6 @@ using Tumbrix.Meta.MapEvent;
 using Tumbrix.Meta.MapEvent.Screens.Refills;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
-using Tumbrix.Ui.Shared.Navigation;
 using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
@@ -15,13 +14,7 @@ sealed class MapEnergyInventoryView()
     Label timerText = null!;
 
     [Inject]
-    readonly IUiManager uiManager = null!;
-
-    [Inject]
     readonly HapticsController hapticsController = null!;
-
-    [Inject]
-    readonly InventoryAboveController? inventoryAboveController;
 
     [Inject]
     readonly MapEnergyManager? mapEnergyManager;
@@ -48,14 +41,14 @@ sealed class MapEnergyInventoryView()
 
     void OnButtonClicked()
     {
-        if (inventoryAboveController?.IsInventoryAbove == true || !uiManager.IsVisible<NavBarPanel>())
+        if (!OpensPopups)
             return;
         if (IsFull)
         {
             hapticsController.PlayDeny();
-            TinyMessageUtils.ShowTinyMessage(uiManager, Localization.GetTranslation("MAP_ENERGY_FULL"));
+            TinyMessageUtils.ShowTinyMessage(UIManager, Localization.GetTranslation("MAP_ENERGY_FULL"));
             return;
         }
-        uiManager.Open<MapEnergyRefillPopup>().Forget();
+        UIManager.Open<MapEnergyRefillPopup>().Forget();
     }
 }

@@ -9,9 +9,6 @@ sealed class PauseInventoryView() : BaseInventoryTypeView(InventoryHudType.Pause
     [Inject]
     readonly GameStateManager gameStateManager = null!;
 
-    [Inject]
-    readonly IUiManager uiManager = null!;
-
     protected override Element Sketch() => IconPush(Neutral, "ui/pause").Named("PauseButton").OnEscape().OnTap(Pause);
 
     void Pause()
@@ -19,6 +16,6 @@ sealed class PauseInventoryView() : BaseInventoryTypeView(InventoryHudType.Pause
         if (gameStateManager.ActiveState == GameState.Playing)
             gameStateManager.ChangeGameState(GameState.Paused);
         else
-            uiManager.GetScreen<GamePausedPanel>()?.Resume();
+            UIManager.GetScreen<GamePausedPanel>()?.Resume();
     }
 }

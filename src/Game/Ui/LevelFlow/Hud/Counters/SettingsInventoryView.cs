@@ -1,6 +1,5 @@
 using Tumbrix.Ui.Settings;
 using Tumbrix.Ui.Shared;
-using Tumbrix.Ui.Shared.Navigation;
 
 namespace Tumbrix.Ui.LevelFlow.Hud.Counters;
 
@@ -10,13 +9,7 @@ sealed class SettingsInventoryView() : BaseInventoryTypeView(InventoryHudType.Se
     Badge badge = null!;
 
     [Inject]
-    readonly IUiManager uiManager = null!;
-
-    [Inject]
     readonly SignUpRewardManager signUpRewardManager = null!;
-
-    [Inject]
-    readonly InventoryAboveController inventoryAboveController = null!;
 
     protected override Element Sketch() =>
         IconPush(Neutral, "ui/settings").Named("SettingsButton").With(badge = Badge()).OnTap(OnButtonClicked);
@@ -30,8 +23,7 @@ sealed class SettingsInventoryView() : BaseInventoryTypeView(InventoryHudType.Se
 
     void OnButtonClicked()
     {
-        if (inventoryAboveController.IsInventoryAbove || !uiManager.IsVisible<NavBarPanel>())
-            return;
-        uiManager.Open<SettingsPopup>().Forget();
+        if (OpensPopups)
+            UIManager.Open<SettingsPopup>().Forget();
     }
 }

@@ -16,9 +16,6 @@ abstract class ShopResourceInventoryView(InventoryType type, InventoryHudType hu
     : CurrencyWithIconInventoryView(type, hudType, icon)
 {
     [Inject]
-    readonly IUiManager uiManager = null!;
-
-    [Inject]
     readonly StatManager statManager = null!;
 
     [Inject]
@@ -35,7 +32,7 @@ abstract class ShopResourceInventoryView(InventoryType type, InventoryHudType hu
     bool ShowPlus => isPlusAllowed && section != ShopSection.None;
 
     bool LeadsToStore =>
-        uiManager.IsVisible<NavBarPanel>() && (section != ShopSection.Coins || RemoteConfigsManager.StoreCoinsConfig.Enabled);
+        UIManager.IsVisible<NavBarPanel>() && (section != ShopSection.Coins || RemoteConfigsManager.StoreCoinsConfig.Enabled);
 
     protected override Element Sketch() => base.Sketch().Also(_ => Face.OnPlus(OnButtonClicked));
 
@@ -77,21 +74,21 @@ abstract class ShopResourceInventoryView(InventoryType type, InventoryHudType hu
     bool TryLeaveMap()
     {
         bool canLeave =
-            !uiManager.IsAnyPopupOpened
-            || uiManager.IsVisible<MapMessageNestedPopup>()
-            || uiManager.IsVisible<MapOutpostNestedPopup>()
-            || uiManager.IsVisible<OpenChestPopupNew>();
+            !UIManager.IsAnyPopupOpened
+            || UIManager.IsVisible<MapMessageNestedPopup>()
+            || UIManager.IsVisible<MapOutpostNestedPopup>()
+            || UIManager.IsVisible<OpenChestPopupNew>();
         if (canLeave)
-            uiManager.GetScreen<NavBarPanel>()?.SetTab(NavBarTabType.Shop);
+            UIManager.GetScreen<NavBarPanel>()?.SetTab(NavBarTabType.Shop);
         return canLeave;
     }
 
     void OpenStore()
     {
-        var store = uiManager.GetScreen<StorePanel>() is { IsVisible: true } open ? open : null;
-        if (uiManager.IsAnyPopupOpened)
+        var store = UIManager.GetScreen<StorePanel>() is { IsVisible: true } open ? open : null;
+        if (UIManager.IsAnyPopupOpened)
         {
-            if (store is null && !uiManager.IsVisible<OpenChestPopupNew>())
+            if (store is null && !UIManager.IsVisible<OpenChestPopupNew>())
                 OpenShopPopup();
         }
         else if (store is not null)
@@ -102,13 +99,13 @@ abstract class ShopResourceInventoryView(InventoryType type, InventoryHudType hu
         else
         {
             var source = new ShopScreenSource(nameof(StorePanel), GetType().Name);
-            uiManager.Open<StorePanel>(new ShopStorePanelProperties(NavBarTabType.Shop, source, section)).Forget();
+            UIManager.Open<StorePanel>(new ShopStorePanelProperties(NavBarTabType.Shop, source, section)).Forget();
             uiSideButtonsController.ClosePanel(removeAllButtons: false);
         }
     }
 
     void OpenShopPopup() =>
-        uiManager.Open<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.None, instant: false, GetType().Name)).Forget();
+        UIManager.Open<ShopInGamePopup>(new ShopInGamePopupProperties(ShopSection.None, instant: false, GetType().Name)).Forget();
 }
 
 sealed class CoinsInventoryView()
