@@ -4,9 +4,5 @@ namespace Tumbrix.Meta.Economy;
 
 sealed class EconomyBindings : IBindings
 {
-    // csharpier-ignore
-    public Binding[] Rows() =>
-    [
-        New<EconomyManager>(166),
-    ];
+    public Binding[] Rows() => [New<EconomyManager>(166)];
 }

@@ -4,9 +4,5 @@ namespace Tumbrix.Meta.Purchases;
 
 sealed class PurchasesBindings : IBindings
 {
-    // csharpier-ignore
-    public Binding[] Rows() =>
-    [
-        New<PurchaseManager>(165),
-    ];
+    public Binding[] Rows() => [New<PurchaseManager>(165)];
 }

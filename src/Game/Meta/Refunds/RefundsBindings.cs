@@ -4,9 +4,5 @@ namespace Tumbrix.Meta.Refunds;
 
 sealed class RefundsBindings : IBindings
 {
-    // csharpier-ignore
-    public Binding[] Rows() =>
-    [
-        New<RefundManager>(206),
-    ];
+    public Binding[] Rows() => [New<RefundManager>(206)];
 }

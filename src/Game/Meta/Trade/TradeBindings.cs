@@ -4,9 +4,5 @@ namespace Tumbrix.Meta.Trade;
 
 sealed class TradeBindings : IBindings
 {
-    // csharpier-ignore
-    public Binding[] Rows() =>
-    [
-        New<TradeEventManager>(112).When<TradeEventConfig>(config => config.IsFeatureEnabled),
-    ];
+    public Binding[] Rows() => [New<TradeEventManager>(112).When<TradeEventConfig>(config => config.IsFeatureEnabled)];
 }

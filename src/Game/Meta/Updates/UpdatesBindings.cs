@@ -4,9 +4,5 @@ namespace Tumbrix.Meta.Updates;
 
 sealed class UpdatesBindings : IBindings
 {
-    // csharpier-ignore
-    public Binding[] Rows() =>
-    [
-        New<ForceUpdateManager>(9),
-    ];
+    public Binding[] Rows() => [New<ForceUpdateManager>(9)];
 }

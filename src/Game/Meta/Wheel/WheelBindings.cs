@@ -4,9 +4,5 @@ namespace Tumbrix.Meta.Wheel;
 
 sealed class WheelBindings : IBindings
 {
-    // csharpier-ignore
-    public Binding[] Rows() =>
-    [
-        New<ReviveLuckyWheelManager>(212),
-    ];
+    public Binding[] Rows() => [New<ReviveLuckyWheelManager>(212)];
 }
