@@ -16,18 +16,15 @@ public sealed class TierDesk
 
     public TierOffer OfferFor(ItemEntry entry)
     {
-        var (isMaxLevel, held, price) = itemsManager.GetItemUpgradePriceData(entry.Item, entry.Config);
-        if (isMaxLevel || (entry.Kind == ItemType.Defence && !entry.IsOwned))
+        var next = itemsManager.GetItemUpgradePriceData(entry.Item, entry.Config);
+        if (next.IsMaxLevel || (entry.Kind == ItemType.Defence && !entry.IsOwned))
             return new(TierAction.None);
-        var shards = price
-            .Resources.Where(part => part.Key.IsAnyShard())
-            .Select(part => new ShardProgress(part.Key, held.Resources[part.Key], part.Value))
-            .LastOrDefault();
-        SuperNumber? diamonds = price.Resources.TryGetValue(InventoryType.Diamond, out var cost) ? cost : (SuperNumber?)null;
-        bool lacksDiamonds = diamonds is not null && held.Resources[InventoryType.Diamond] < cost;
+        var shards = next.Shards;
+        SuperNumber? diamonds = next.Prices.Resources.TryGetValue(InventoryType.Diamond, out var cost) ? cost : (SuperNumber?)null;
+        bool lacksDiamonds = diamonds is not null && next.Balances.Resources[InventoryType.Diamond] < cost;
         if (IsBehindDroneGate(entry) && !entry.IsOwned)
             return new(TierAction.Wait, shards, diamonds);
-        bool isAffordable = inventoryManager.CanAfford(price);
+        bool isAffordable = inventoryManager.CanAfford(next.Prices);
         var action =
             !entry.IsOwned ? (isAffordable ? TierAction.Unlock : TierAction.GetShards)
             : lacksDiamonds && shards is { IsEnough: false } ? TierAction.GetShards

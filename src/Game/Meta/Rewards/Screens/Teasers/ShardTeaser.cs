@@ -25,23 +25,9 @@ sealed class ShardTeaser : View
         description.Say(inventoryTypeCollection.GetInfo(type)?.TranslationKey ?? "");
         var tier = itemsManager.GetCurrentUpgradeForItemByInventoryType(type);
         progressBar.IsShown = tier is not null;
-        if (tier is not null)
-            SetProgress(tier);
+        progressBar.Value = tier?.Shards?.Share ?? 0;
+        progressBar.Caption.Say(tier?.Shards?.ToString() ?? "ABILITIES_TAB_UPGRADE_BUTTON_MAX");
     }
 
     public override void Sample() => Show(InventoryType.ShardWeaponDefault);
-
-    void SetProgress(ItemPriceData tier)
-    {
-        if (tier.IsMaxLevel)
-        {
-            progressBar.Value = 0;
-            progressBar.Caption.Say("ABILITIES_TAB_UPGRADE_BUTTON_MAX");
-            return;
-        }
-        var (shard, price) = tier.Prices.Resources.FirstOrDefault(entry => entry.Key.IsAnyShard());
-        var balance = tier.Balances.Resources.GetValueOrDefault(shard);
-        progressBar.Value = (float)balance / (float)price;
-        progressBar.Caption.Text = $"{balance.ToLine()}/{price.ToLine()}";
-    }
 }
