@@ -1,33 +1,18 @@
 namespace Tumbrix.Meta.Skins;
 
 /// <summary>The skins of one item: which are unlocked, and which it wears. It changes the saved data in place.</summary>
-public sealed class ItemSkinsProvider
+public sealed class ItemSkinsProvider(
+    string defaultSkinId,
+    IReadOnlyList<string> allSkinIds,
+    IReadOnlyList<string>? deprecatedSkinIds,
+    ItemSkins skinsData,
+    Action save,
+    Action<string> onEquip,
+    Action<string> onUnlock
+)
 {
-    readonly IReadOnlyList<string> allSkinIds;
-    readonly IReadOnlyList<string> deprecatedSkinIds;
-    readonly ItemSkins skinsData;
-    readonly Action save;
-    readonly Action<string> onEquip;
-    readonly Action<string> onUnlock;
-
-    public ItemSkinsProvider(
-        string defaultSkinId,
-        IReadOnlyList<string> allSkinIds,
-        IReadOnlyList<string>? deprecatedSkinIds,
-        ItemSkins skinsData,
-        Action save,
-        Action<string> onEquip,
-        Action<string> onUnlock
-    )
-    {
-        this.allSkinIds = allSkinIds;
-        this.deprecatedSkinIds = deprecatedSkinIds ?? [];
-        this.skinsData = skinsData;
-        this.save = save;
-        this.onEquip = onEquip;
-        this.onUnlock = onUnlock;
-        Validate(defaultSkinId);
-    }
+    readonly IReadOnlyList<string> deprecatedSkinIds = deprecatedSkinIds ?? [];
+    readonly ItemSkins skinsData = Validate(skinsData, defaultSkinId, save);
 
     /// <summary>In the catalogue's order.</summary>
     internal IReadOnlyList<ItemSkinInfo> AllSkins =>
@@ -71,21 +56,23 @@ public sealed class ItemSkinsProvider
         onEquip(skinId);
     }
 
+    static ItemSkins Validate(ItemSkins skins, string defaultSkinId, Action save)
+    {
+        skins.UnlockedIds ??= [];
+        bool lacksDefault = !skins.UnlockedIds.Contains(defaultSkinId);
+        if (lacksDefault)
+            skins.UnlockedIds.Add(defaultSkinId);
+        bool wearsNone = skins.EqippedIndex < 0 || skins.EqippedIndex >= skins.UnlockedIds.Count;
+        if (wearsNone)
+            skins.EqippedIndex = 0;
+        if (lacksDefault || wearsNone)
+            save();
+        return skins;
+    }
+
     void Wear(int index)
     {
         skinsData.EqippedIndex = index;
         save();
-    }
-
-    void Validate(string defaultSkinId)
-    {
-        skinsData.UnlockedIds ??= [];
-        bool lacksDefault = !skinsData.UnlockedIds.Contains(defaultSkinId);
-        if (lacksDefault)
-            skinsData.UnlockedIds.Add(defaultSkinId);
-        if (skinsData.EqippedIndex < 0 || skinsData.EqippedIndex >= skinsData.UnlockedIds.Count)
-            Wear(0);
-        else if (lacksDefault)
-            save();
     }
 }

@@ -26,29 +26,21 @@ sealed class ItemSkinElement : View
             .Sized(180, 220)
             .OnTap(() => onTap?.Invoke());
 
-    public void Show(ItemSkinInfo skin, string sprite, bool isSelected, Action tapped)
+    /// <param name="skin">None for a place that waits for one.</param>
+    public void Show(ItemSkinInfo? skin, string sprite, bool isSelected, Action tapped)
     {
-        this.Named(skin.Id);
+        this.Named(skin?.Id ?? "NoSkin");
         onTap = tapped;
-        card.Sprite = "ui/card";
+        card.Sprite = skin is null ? "ui/card-grey" : "ui/card";
         rim.IsShown = isSelected;
-        icon.Hidden(false).Sprite = sprite;
-        empty.IsShown = false;
-        padlock.IsShown = !skin.IsUnlocked;
-        equipped.IsShown = skin.IsEquipped;
+        icon.Hidden(skin is null).Sprite = sprite;
+        empty.IsShown = skin is null;
+        padlock.IsShown = skin is { IsUnlocked: false };
+        equipped.IsShown = skin is { IsEquipped: true };
     }
 
-    public void SetAsNonExist(Action tapped)
-    {
-        this.Named("NoSkin");
-        onTap = tapped;
-        card.Sprite = "ui/card-grey";
-        icon.IsShown = false;
-        empty.IsShown = true;
-        rim.IsShown = false;
-        padlock.IsShown = false;
-        equipped.IsShown = false;
-    }
+    public void SetAsNonExist(Action tapped) => Show(skin: null, sprite: "", isSelected: false, tapped);
 
-    public override void Sample() => Show(new("weapon_view_default", true, true), "cannon/default-1", isSelected: true, () => { });
+    public override void Sample() =>
+        Show(new ItemSkinInfo("weapon_view_default", true, true), "cannon/default-1", isSelected: true, () => { });
 }
