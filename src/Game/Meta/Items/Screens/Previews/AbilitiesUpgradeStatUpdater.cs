@@ -10,8 +10,6 @@ sealed class AbilitiesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
     const int FlakGuns = 2;
 
-    public override ItemType Kind => ItemType.Ability;
-
     protected override void Describe(StatWriter stats)
     {
         if (stats.Item.BaseConfig is BarrierConfig barrier)
@@ -36,7 +34,6 @@ sealed class AbilitiesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
         stats.Gain(ShockWaveDamage, () => stats.Compute(tier.DamageFormula));
         stats.FixedOrPreview(
             PushForce,
-            wave.Tiers.Length,
             index => wave.Tiers[index].PushForce > StatWriter.Negligible,
             () => StatText.Of(tier.PushForce * ForceShownTimes)
         );
@@ -52,7 +49,6 @@ sealed class AbilitiesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
         stats.Fixed(ChargeSpeed, () => StatWriter.Seconds(tier.TimeToCharge));
         stats.GainOrPreview(
             FlakDamage,
-            turret.Tiers.Length,
             index => turret.Tiers[index].FlakGun.Enabled,
             () => FlakGuns * stats.Compute(tier.FlakGun.DamageFormula) / tier.FlakGun.DamageCooldown
         );

@@ -5,8 +5,6 @@ namespace Tumbrix.Meta.Items.Screens.Previews;
 /// <summary>The figures of the bridge.</summary>
 public sealed class DefencesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
-    public override ItemType Kind => ItemType.Defence;
-
     protected override void Describe(StatWriter stats)
     {
         if (stats.Item.BaseConfig is not BridgeDefenceConfig bridge)

@@ -10,8 +10,6 @@ namespace Tumbrix.Meta.Items.Screens.Previews;
 /// <summary>The figures of the miner, the twins and the merger, most of which belong to what they put on the field.</summary>
 sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 {
-    public override ItemType Kind => ItemType.Drone;
-
     protected override void Describe(StatWriter stats)
     {
         if (stats.Item.BaseConfig is MinerDroneConfig miner)
@@ -40,16 +38,10 @@ sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
         stats.Gain(RayDamage, () => stats.Compute(RemoteConfigsManager.LightningConfigs.Configs[stats.Tier].LightningDamageFormula));
         stats.GainOrPreview(
             ExplosionDamage,
-            tiers.Length,
             tier => Explosion(tier) is not null,
             () => stats.Compute(Explosion(stats.Tier)!.DamageFormula)
         );
-        stats.FixedOrPreview(
-            ExplosionRadius,
-            tiers.Length,
-            tier => Radius(tier) > StatWriter.Negligible,
-            () => StatText.Of(Radius(stats.Tier))
-        );
+        stats.FixedOrPreview(ExplosionRadius, tier => Radius(tier) > StatWriter.Negligible, () => StatText.Of(Radius(stats.Tier)));
         stats.Fixed(FlyHeight, () => StatText.Of(tiers[stats.Tier].Height));
         stats.Fixed(Duration, () => StatText.Of(tiers[stats.Tier].SpawnEachSeconds));
 
@@ -61,14 +53,12 @@ sealed class DronesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 
     void DescribeMerger(StatWriter stats, MergerDroneConfig merger)
     {
-        int tiers = merger.TiersConfigs.Length;
         var rows = RemoteConfigsManager.MergerConfigs.Configs;
-        stats.GainOrPreview(DamagePerSecond, tiers, HasField, () => stats.Compute(Field(stats.Tier)!.DamageFormula));
-        stats.FixedOrPreview(MergerCatchRadius, tiers, HasField, () => StatText.Of(Field(stats.Tier)!.CatchRadius));
-        stats.FixedOrPreview(Duration, tiers, HasField, () => StatText.Of(Field(stats.Tier)!.MoveDuration));
+        stats.GainOrPreview(DamagePerSecond, HasField, () => stats.Compute(Field(stats.Tier)!.DamageFormula));
+        stats.FixedOrPreview(MergerCatchRadius, HasField, () => StatText.Of(Field(stats.Tier)!.CatchRadius));
+        stats.FixedOrPreview(Duration, HasField, () => StatText.Of(Field(stats.Tier)!.MoveDuration));
         stats.FixedOrPreview(
             MergerDamageMultiplier,
-            tiers,
             tier => !Mathf.Approximately(rows[tier].BallDamageMultiplier, 1),
             () => "x" + StatText.Of(rows[stats.Tier].BallDamageMultiplier)
         );

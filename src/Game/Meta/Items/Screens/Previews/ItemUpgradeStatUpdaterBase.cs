@@ -19,11 +19,9 @@ public abstract class ItemUpgradeStatUpdaterBase
     [Inject]
     readonly UpgradeManager upgradeManager = null!;
 
-    public abstract ItemType Kind { get; }
-
     internal StatSheet UpdateStats(AItem item)
     {
-        int power = upgradeManager.GetUpgradeLevel(Kind.GetUpgradeTypeOrNone(item.GetId()));
+        int power = upgradeManager.GetUpgradeLevel(item.ItemType.GetUpgradeTypeOrNone(item.GetId()));
         var stats = new StatWriter(item, FormulaCalculator, isCapped: power >= RemoteConfigsManager.ItemUpgradeConfig.MaxUpgradeLevel);
         Guard.Run(() => Describe(stats));
         return stats.Sheet;

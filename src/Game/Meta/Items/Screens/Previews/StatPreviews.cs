@@ -18,18 +18,17 @@ sealed class StatPreviews
     [Inject]
     readonly DefencesUpgradeStatUpdater defencesUpgradeStatUpdater = null!;
 
-    public StatSheet Of(AItem item) =>
-        Array
-            .Find<ItemUpgradeStatUpdaterBase>(
-                [
-                    weaponsUpgradeStatUpdater,
-                    abilitiesUpgradeStatUpdater,
-                    ultimatesUpgradeStatUpdater,
-                    dronesUpgradeStatUpdater,
-                    defencesUpgradeStatUpdater,
-                ],
-                updater => updater.Kind == item.ItemType
-            )
-            ?.UpdateStats(item)
-        ?? new();
+    public StatSheet Of(AItem item)
+    {
+        ItemUpgradeStatUpdaterBase? updater = item.ItemType switch
+        {
+            ItemType.Weapon => weaponsUpgradeStatUpdater,
+            ItemType.Ability => abilitiesUpgradeStatUpdater,
+            ItemType.Ultimate => ultimatesUpgradeStatUpdater,
+            ItemType.Drone => dronesUpgradeStatUpdater,
+            ItemType.Defence => defencesUpgradeStatUpdater,
+            _ => null,
+        };
+        return updater?.UpdateStats(item) ?? new();
+    }
 }

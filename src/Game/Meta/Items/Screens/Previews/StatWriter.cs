@@ -31,20 +31,20 @@ public sealed class StatWriter(AItem item, FormulaCalculator formulaCalculator, 
     internal void Fixed(ItemLevelUpgradeStatType type, Func<string> text) => Guard.Run(() => Sheet.Lines.Add(new(type, text())));
 
     /// <summary>As <see cref="Gain"/> where the item's tier has the figure; else the first tier that has it is announced.</summary>
-    internal void GainOrPreview(ItemLevelUpgradeStatType type, int tierCount, Func<int, bool> tierHasIt, Func<double> value) =>
-        OrPreview(type, tierCount, tierHasIt, () => Gain(type, value));
+    internal void GainOrPreview(ItemLevelUpgradeStatType type, Func<int, bool> tierHasIt, Func<double> value) =>
+        OrPreview(type, tierHasIt, () => Gain(type, value));
 
-    internal void FixedOrPreview(ItemLevelUpgradeStatType type, int tierCount, Func<int, bool> tierHasIt, Func<string> text) =>
-        OrPreview(type, tierCount, tierHasIt, () => Fixed(type, text));
+    internal void FixedOrPreview(ItemLevelUpgradeStatType type, Func<int, bool> tierHasIt, Func<string> text) =>
+        OrPreview(type, tierHasIt, () => Fixed(type, text));
 
-    void OrPreview(ItemLevelUpgradeStatType type, int tierCount, Func<int, bool> tierHasIt, Action write) =>
+    void OrPreview(ItemLevelUpgradeStatType type, Func<int, bool> tierHasIt, Action write) =>
         Guard.Run(() =>
         {
             if (tierHasIt(Tier))
                 write();
             else
                 Sheet.Previews.AddRange(
-                    Enumerable.Range(0, tierCount).Where(tierHasIt).Take(1).Select(tier => new StatPreview(type, tier))
+                    Enumerable.Range(0, AItem.MaxLevel).Where(tierHasIt).Take(1).Select(tier => new StatPreview(type, tier))
                 );
         });
 }

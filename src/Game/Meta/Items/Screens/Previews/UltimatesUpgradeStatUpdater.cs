@@ -10,8 +10,6 @@ sealed class UltimatesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
     /// <summary>A beam of a later tier is announced only if it does more damage than this.</summary>
     const float WorthAnnouncing = 0.0001f;
 
-    public override ItemType Kind => ItemType.Ultimate;
-
     protected override void Describe(StatWriter stats)
     {
         if (stats.Item.BaseConfig is UltimateConfig { Id: (int)UltimateType.Laser } laser)
@@ -46,7 +44,7 @@ sealed class UltimatesUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 
         void DescribeBeams(ItemLevelUpgradeStatType type, Func<int, double> damage)
         {
-            stats.GainOrPreview(type, tiers.Length, Burns, () => damage(stats.Tier));
+            stats.GainOrPreview(type, Burns, () => damage(stats.Tier));
 
             bool Burns(int tier)
             {

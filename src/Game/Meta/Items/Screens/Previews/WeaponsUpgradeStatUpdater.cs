@@ -16,8 +16,6 @@ sealed class WeaponsUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
     [Inject]
     readonly ItemSkinsHelper itemSkinsHelper = null!;
 
-    public override ItemType Kind => ItemType.Weapon;
-
     protected override void Describe(StatWriter stats)
     {
         if (stats.Item.BaseConfig is not WeaponConfig weapon)
@@ -68,12 +66,7 @@ sealed class WeaponsUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
     static void DescribeCannon(StatWriter stats, WeaponConfig weapon)
     {
         stats.Fixed(BulletStreams, () => PerShot(weapon, stats.Tier));
-        stats.FixedOrPreview(
-            SideBulletStreams,
-            weapon.Tiers.Length,
-            tier => SideStreams(tier) > 0,
-            () => NumberText.Of(SideStreams(stats.Tier))
-        );
+        stats.FixedOrPreview(SideBulletStreams, tier => SideStreams(tier) > 0, () => NumberText.Of(SideStreams(stats.Tier)));
 
         int SideStreams(int tier) =>
             weapon
@@ -85,12 +78,7 @@ sealed class WeaponsUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
     void DescribeShotgun(StatWriter stats, WeaponConfig weapon)
     {
         stats.Fixed(BulletsPerShot, () => PerShot(weapon, stats.Tier));
-        stats.FixedOrPreview(
-            KnockBackPower,
-            weapon.Tiers.Length,
-            tier => Push(tier) > StatWriter.Negligible,
-            () => StatText.Of(Push(stats.Tier))
-        );
+        stats.FixedOrPreview(KnockBackPower, tier => Push(tier) > StatWriter.Negligible, () => StatText.Of(Push(stats.Tier)));
         stats.Fixed(AttackRange, () => StatText.Of(Range(MainBullet(weapon, stats.Tier))));
 
         float Push(int tier) => MainBullet(weapon, tier).PushForce * ForceShownTimes;
@@ -100,12 +88,7 @@ sealed class WeaponsUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 
     void DescribeBoomerang(StatWriter stats, WeaponConfig weapon)
     {
-        stats.FixedOrPreview(
-            DamageOnReturn,
-            weapon.Tiers.Length,
-            tier => Factor(tier) > StatWriter.Negligible,
-            () => "x" + StatText.Of(Factor(stats.Tier))
-        );
+        stats.FixedOrPreview(DamageOnReturn, tier => Factor(tier) > StatWriter.Negligible, () => "x" + StatText.Of(Factor(stats.Tier)));
         stats.Fixed(BoomerangsPerShot, () => PerShot(weapon, stats.Tier));
 
         float Factor(int tier) => MainBullet(weapon, tier).HitEffects.DecreasingDamage.FirstOrDefault();
@@ -113,17 +96,11 @@ sealed class WeaponsUpgradeStatUpdater : ItemUpgradeStatUpdaterBase
 
     void DescribeSaw(StatWriter stats, WeaponConfig weapon)
     {
-        int tiers = weapon.Tiers.Length;
         stats.Fixed(SawsPerShot, () =>
             PerShot(weapon, stats.Tier, MainBarrel(weapon, stats.Tier).Ammo is { IsEnabled: true } ammo ? ammo.MaxAmount : 1)
         );
-        stats.FixedOrPreview(GuardianSaws, tiers, tier => Guardians(tier) > 0, () => NumberText.Of(Guardians(stats.Tier)));
-        stats.GainOrPreview(
-            SawGuardianDamage,
-            tiers,
-            tier => Rings(tier).Any(),
-            () => stats.Compute(Rings(stats.Tier).First().DamageFormula)
-        );
+        stats.FixedOrPreview(GuardianSaws, tier => Guardians(tier) > 0, () => NumberText.Of(Guardians(stats.Tier)));
+        stats.GainOrPreview(SawGuardianDamage, tier => Rings(tier).Any(), () => stats.Compute(Rings(stats.Tier).First().DamageFormula));
 
         IEnumerable<RotarySawConfig> Rings(int tier) =>
             weapon.Tiers[tier].SpawnObjectIds.Select(id => RemoteConfigsManager.RotarySawConfigs.Configs[SpawnObject(id).SubTypeId]);
