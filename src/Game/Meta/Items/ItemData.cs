@@ -20,7 +20,7 @@ public class ItemData
             UltimateData ultimate => ultimate.UltimateId,
             DroneData drone => drone.DroneId,
             DefenceData defence => defence.DefenceId,
-            _ => 0,
+            _ => throw new ArgumentOutOfRangeException(nameof(ItemType)),
         };
 }
 

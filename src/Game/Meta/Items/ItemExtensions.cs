@@ -10,16 +10,7 @@ namespace Tumbrix.Meta.Items;
 /// <summary>An owned item's place in the tables of <see cref="ItemKinds"/>, and the best of the saved upgrades.</summary>
 public static class ItemExtensions
 {
-    public static int GetId(this IItem item) =>
-        item?.Data switch
-        {
-            AbilityData ability => (int)ability.AbilityType,
-            WeaponData weapon => weapon.WeaponID,
-            UltimateData ultimate => ultimate.UltimateId,
-            DroneData drone => drone.DroneId,
-            DefenceData defence => defence.DefenceId,
-            _ => throw new ArgumentOutOfRangeException(nameof(item)),
-        };
+    public static int GetId(this IItem item) => item?.Data.GetId() ?? throw new ArgumentOutOfRangeException(nameof(item));
 
     public static (ItemType Type, int Id) GetKindAndId(this AItemConfig? config) =>
         config switch
