@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.MapEvent;
+using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Events;
 
@@ -13,6 +14,12 @@ public abstract class BaseGamePlayEvent<TConfig> : IInitializable
     [Inject]
     protected readonly LevelManager LevelManager = null!;
 
+    [Inject]
+    protected readonly IUiManager UIManager = null!;
+
+    [Inject]
+    readonly GameUIStates gameUIStates = null!;
+
     public abstract TConfig Config { get; }
     public EventState State { get; protected set; }
     public SelfUpdatingTimer EventStartTimer { get; } = new();
@@ -23,21 +30,56 @@ public abstract class BaseGamePlayEvent<TConfig> : IInitializable
     public EventDates EventDatesNext => DatesAt(Config.EventDurationHours);
 
     public abstract void Init();
-    public abstract void UpdateEvent();
 
-    /// <summary>True when the event's screen was opened.</summary>
-    public abstract bool TryOpenPopup();
+    /// <summary>Moves the countdowns on, and shows or takes away what leads to the event.</summary>
+    public virtual void UpdateEvent()
+    {
+        if (!TimeManager.IsCached)
+            return;
+        var dates = EventDates;
+        EventEndTimer.SetTimer(dates.FinishDateTime - TimeManager.DateTime);
+        EventStartTimer.SetTimer(dates.StartDateTime - TimeManager.DateTime);
+        if (!IsActive())
+        {
+            ClosePanel();
+            ClosePopup();
+        }
+        else if (gameUIStates.CurrentState is MenuUIState)
+            OpenPanel();
+    }
+
+    /// <summary>Opens the event's screen, or tells the player why it is closed.</summary>
+    public bool TryOpenPopup()
+    {
+        if (!Config.IsFeatureEnabled)
+            return false;
+        if (Refusal() is { } refusal)
+        {
+            TinyMessageUtils.ShowTinyMessage(UIManager, refusal);
+            return false;
+        }
+        OpenPopup();
+        return true;
+    }
 
     public virtual bool IsActive() =>
         Config.IsFeatureEnabled && (Config.Permanent || EventDates.IsActive) && LevelManager.LevelNumber >= Config.MinLevelToStart;
 
-    /// <summary>Sets the two countdowns to <see cref="EventDates"/>.</summary>
-    protected void RefreshTimers()
-    {
-        var dates = EventDates;
-        EventEndTimer.SetTimer(dates.FinishDateTime - TimeManager.DateTime);
-        EventStartTimer.SetTimer(dates.StartDateTime - TimeManager.DateTime);
-    }
+    protected abstract void OpenPanel();
+
+    protected abstract void ClosePanel();
+
+    protected abstract void OpenPopup();
+
+    protected abstract void ClosePopup();
+
+    /// <summary>Null while it is open to a player who has reached its level.</summary>
+    protected abstract string? WhyClosed();
+
+    string? Refusal() =>
+        !Network.IsReachable ? Localization.GetTranslation("NO_INTERNET_KEY")
+        : LevelManager.LevelNumber < Config.MinLevelToStart ? Localization.Format("UNLOCKS_AT_LEVEL", Config.MinLevelToStart)
+        : WhyClosed();
 
     EventDates DatesAt(int hoursAhead)
     {

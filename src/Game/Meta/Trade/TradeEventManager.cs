@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Events;
 using Tumbrix.Meta.Items;
 using Tumbrix.Meta.Leaderboards;
@@ -7,7 +6,6 @@ using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Queueing;
 using Tumbrix.Ui.Shared.SideButtons;
-using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Trade;
 
@@ -16,9 +14,6 @@ public sealed class TradeEventManager : BaseGamePlayEvent<TradeEventConfig>
 {
     [Inject]
     readonly UISideButtonsController uiSideButtonsController = null!;
-
-    [Inject]
-    readonly IUiManager uiManager = null!;
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
@@ -40,9 +35,6 @@ public sealed class TradeEventManager : BaseGamePlayEvent<TradeEventConfig>
 
     [Inject]
     readonly DataServerManager dataServerManager = null!;
-
-    [Inject]
-    readonly GameUIStates gameUIStates = null!;
 
     public override TradeEventConfig Config => remoteConfigsManager.TradeEventConfig;
 
@@ -73,35 +65,6 @@ public sealed class TradeEventManager : BaseGamePlayEvent<TradeEventConfig>
         return true;
     }
 
-    public override void UpdateEvent()
-    {
-        if (!TimeManager.IsCached)
-            return;
-        if (!Config.Permanent)
-            RefreshTimers();
-        if (!IsActive())
-        {
-            uiSideButtonsController.RemoveButton<TradeEventSideButton>();
-            uiManager.CloseIncludingPendingOpen<TradeEventSectionPopup>();
-            uiManager.CloseIncludingPendingOpen<TradeEventPopup>();
-        }
-        else if (gameUIStates.CurrentState is MenuUIState)
-            uiSideButtonsController.AddButton<TradeEventSideButton>(openHolderPanel: false);
-    }
-
-    public override bool TryOpenPopup()
-    {
-        if (!Config.IsFeatureEnabled)
-            return false;
-        if (Refusal() is { } refusal)
-        {
-            TinyMessageUtils.ShowTinyMessage(uiManager, refusal);
-            return false;
-        }
-        uiManager.Open<TradeEventPopup>().Forget();
-        return true;
-    }
-
     /// <summary>Makes so many trades by a rule, or none when the wallet no longer holds enough.</summary>
     internal bool TryTrade(TradeRule rule, int trades)
     {
@@ -124,10 +87,20 @@ public sealed class TradeEventManager : BaseGamePlayEvent<TradeEventConfig>
         return true;
     }
 
-    string? Refusal() =>
-        !Network.IsReachable ? Localization.GetTranslation("NO_INTERNET_KEY")
-        : LevelManager.LevelNumber < Config.MinLevelToStart ? Localization.Format("UNLOCKS_AT_LEVEL", Config.MinLevelToStart)
-        : !IsAnyItemUpgradedAtLevel ? Localization.Format("TRADE_EVENT_LOCKED", remoteConfigsManager.DronesConfig.MinLevelToUnlock)
+    protected override void OpenPanel() => uiSideButtonsController.AddButton<TradeEventSideButton>(openHolderPanel: false);
+
+    protected override void ClosePanel() => uiSideButtonsController.RemoveButton<TradeEventSideButton>();
+
+    protected override void OpenPopup() => UIManager.Open<TradeEventPopup>().Forget();
+
+    protected override void ClosePopup()
+    {
+        UIManager.CloseIncludingPendingOpen<TradeEventSectionPopup>();
+        UIManager.CloseIncludingPendingOpen<TradeEventPopup>();
+    }
+
+    protected override string? WhyClosed() =>
+        !IsAnyItemUpgradedAtLevel ? Localization.Format("TRADE_EVENT_LOCKED", remoteConfigsManager.DronesConfig.MinLevelToUnlock)
         : Config.Permanent || EventDates.IsActive ? null
         : Localization.Format("TRADE_EVENT_STARTS_IN", (EventDates.StartDateTime - TimeManager.DateTime).ToPrettyTimeFormat());
 

@@ -5,7 +5,6 @@ using Tumbrix.Meta.Store;
 using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Wallet;
 using Tumbrix.Ui.Shared;
-using Tumbrix.Ui.Shared.Toasts;
 
 namespace Tumbrix.Meta.Offers.Endless;
 
@@ -22,9 +21,6 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
     protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
 
     [Inject]
-    protected readonly IUiManager UIManager = null!;
-
-    [Inject]
     readonly UpgradeManager upgradeManager = null!;
 
     [Inject]
@@ -38,9 +34,6 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
 
     [Inject]
     readonly TimedOffersQueueManager timedOffersQueueManager = null!;
-
-    [Inject]
-    readonly GameUIStates gameUIStates = null!;
 
     internal event Action? OnRewardClaimed;
 
@@ -61,30 +54,9 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
 
     public override void UpdateEvent()
     {
-        if (!TimeManager.IsCached)
-            return;
-        TryStartEvent();
-        RefreshTimers();
-        if (!IsActive())
-        {
-            ClosePanel();
-            ClosePopup();
-        }
-        else if (gameUIStates.CurrentState is MenuUIState)
-            OpenPanel();
-    }
-
-    public override bool TryOpenPopup()
-    {
-        if (!Config.IsFeatureEnabled)
-            return false;
-        if (Refusal() is { } why)
-        {
-            TinyMessageUtils.ShowTinyMessage(UIManager, why);
-            return false;
-        }
-        OpenPopup();
-        return true;
+        if (TimeManager.IsCached)
+            TryStartEvent();
+        base.UpdateEvent();
     }
 
     internal void OnSlotRvWatched()
@@ -141,15 +113,15 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
             schedule(EventStartTimer.Timer, "MESSAGE_ENDLESS_START", "MESSAGE_TITLE_ENDLESS_START");
     }
 
+    protected override string? WhyClosed()
+    {
+        if (IsActive())
+            return null;
+        var next = EventDates.IsActive ? EventDatesNext : EventDates;
+        return Localization.Format("ENDLESS_REWARD_STARTS_IN", (next.StartDateTime - TimeManager.DateTime).ToPrettyTimeFormat());
+    }
+
     protected abstract void SaveRecord();
-
-    protected abstract void OpenPanel();
-
-    protected abstract void ClosePanel();
-
-    protected abstract void OpenPopup();
-
-    protected abstract void ClosePopup();
 
     /// <summary>Does it as soon as no opening of that screen is under way.</summary>
     protected void Once<TScreen>(Action action)
@@ -191,18 +163,6 @@ public abstract class EndlessIapBaseManager : BaseGamePlayEvent<EndlessIapBaseCo
         SaveRecord();
         // Not within the write that holds the goods: the cloud save makes writes of its own.
         NextFrame.Run(dataServerManager.SendAllDataToServer);
-    }
-
-    string? Refusal()
-    {
-        if (!Network.IsReachable)
-            return Localization.GetTranslation("NO_INTERNET_KEY");
-        if (!IsUnlocked)
-            return Localization.Format("UNLOCKS_AT_LEVEL", Config.MinLevelToStart);
-        if (IsActive())
-            return null;
-        var next = EventDates.IsActive ? EventDatesNext : EventDates;
-        return Localization.Format("ENDLESS_REWARD_STARTS_IN", (next.StartDateTime - TimeManager.DateTime).ToPrettyTimeFormat());
     }
 
     void Grant(EndlessIapSlot slot)
