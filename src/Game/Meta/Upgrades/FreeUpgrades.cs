@@ -82,8 +82,5 @@ sealed class FreeUpgrades
                 freeUpgradesByCost.Add(type);
     }
 
-    void Save()
-    {
-        playerDataManager.Save<FreeUpgradeData>();
-    }
+    void Save() => playerDataManager.Save<FreeUpgradeData>();
 }

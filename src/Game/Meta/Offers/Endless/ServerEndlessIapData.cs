@@ -8,16 +8,11 @@ abstract class ServerEndlessIapData<TRecord> : ServerData<ServerEndlessIapData<T
     public int RewardIndex { get; set; }
     public int RvCounter { get; set; }
 
-    protected override void Merge(TRecord local, ServerEndlessIapData<TRecord> cloud, bool isMergeAccounts)
-    {
-        var here = (local.StartTimestamp, local.RewardIndex, local.RvCounter);
-        var there = (cloud.StartTimestamp, cloud.RewardIndex, cloud.RvCounter);
-        if (there.CompareTo(here) <= 0)
-            return;
-        local.StartTimestamp = cloud.StartTimestamp;
-        local.RewardIndex = cloud.RewardIndex;
-        local.RvCounter = cloud.RvCounter;
-    }
+    protected override void Merge(TRecord local, ServerEndlessIapData<TRecord> cloud, bool isMergeAccounts) =>
+        (local.StartTimestamp, local.RewardIndex, local.RvCounter) = Further(
+            (local.StartTimestamp, local.RewardIndex, local.RvCounter),
+            (cloud.StartTimestamp, cloud.RewardIndex, cloud.RvCounter)
+        );
 }
 
 sealed class ServerEndlessIap1Data : ServerEndlessIapData<EndlessIap1Data>;
