@@ -11,11 +11,9 @@ sealed class RewardedVideoLoadingPopup : GameScreen, IWarmedAtStart
     protected override Element Sketch() => Stack(Toast(Icon("ui/offline"), Strong("VIDEO_NOT_READY")));
 
     // On real time: the revive offer asks for videos while the game stands still.
-    protected override void OnOpened() => Start(CloseSoon());
-
-    IEnumerator<Wait> CloseSoon()
+    protected override void OnOpened()
     {
-        yield return Wait.RealSeconds(Seconds);
-        UI_Close();
+        var closing = Tween.After(Seconds, UI_Close).OnRealTime();
+        WhileOpen.OnClear(() => closing.Kill());
     }
 }

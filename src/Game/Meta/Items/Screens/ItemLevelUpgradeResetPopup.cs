@@ -13,8 +13,6 @@ sealed class ItemLevelUpgradeResetPopup : CloseableScreen<ItemLevelUpgradeResetP
     Label description = null!;
     Button confirm = null!;
 
-    Tween autoClose;
-
     public ItemLevelUpgradeResetPopup() => RequiresInventoryAbove = true;
 
     public Transform FlyCoinsTransform => coins.Transform;
@@ -39,12 +37,6 @@ sealed class ItemLevelUpgradeResetPopup : CloseableScreen<ItemLevelUpgradeResetP
         Show(Properties!);
     }
 
-    protected override void OnClosing()
-    {
-        base.OnClosing();
-        autoClose.Kill();
-    }
-
     void Show(ItemLevelUpgradeResetPopupProperties reset)
     {
         confirm.IsInteractable = true;
@@ -58,7 +50,8 @@ sealed class ItemLevelUpgradeResetPopup : CloseableScreen<ItemLevelUpgradeResetP
     {
         confirm.IsInteractable = false;
         Properties?.OnConfirm?.Invoke();
-        autoClose = Tween.After(CloseDelay, UI_Close).OnRealTime().TiedTo(Object);
+        var closing = Tween.After(CloseDelay, UI_Close).OnRealTime();
+        WhileOpen.OnClear(() => closing.Kill());
     }
 }
 

@@ -26,8 +26,6 @@ public abstract class GiftPopup<TProps> : CloseableScreen<TProps>
     [Inject]
     readonly SignalHub signalHub = null!;
 
-    Tween closing;
-
     protected GiftPopup() => RequiresInventoryAbove = true;
 
     protected abstract (InventoryType Type, SuperNumber Amount) Gift { get; }
@@ -55,11 +53,7 @@ public abstract class GiftPopup<TProps> : CloseableScreen<TProps>
         claimButton.IsInteractable = true;
     }
 
-    protected override void OnClosed()
-    {
-        closing.Kill();
-        rewards.Clear();
-    }
+    protected override void OnClosed() => rewards.Clear();
 
     void ClaimReward()
     {
@@ -69,6 +63,7 @@ public abstract class GiftPopup<TProps> : CloseableScreen<TProps>
         AudioManager.PlaySound("Reward");
         burstEffectManager.AnimateResourcesToHud(rewards.Widgets);
         signalHub.Get<HudForceUpdateRequest>().Dispatch(InventoryType.None);
-        closing = Tween.After(SecondsAfterClaim, UI_Close).OnRealTime().TiedTo(Object);
+        var closing = Tween.After(SecondsAfterClaim, UI_Close).OnRealTime();
+        WhileOpen.OnClear(() => closing.Kill());
     }
 }

@@ -21,7 +21,6 @@ abstract class StoreConfirmationPopup<TProps> : CloseableScreen<TProps>
     readonly BurstEffectManager burstEffectManager = null!;
 
     Action? buy;
-    Tween autoClose;
 
     protected StoreConfirmationPopup() => RequiresInventoryAbove = true;
 
@@ -50,12 +49,6 @@ abstract class StoreConfirmationPopup<TProps> : CloseableScreen<TProps>
         buy = () => OnConfirm(currency, trade, onSucceed);
     }
 
-    protected override void OnClosing()
-    {
-        base.OnClosing();
-        autoClose.Kill();
-    }
-
     void OnConfirm(InventoryType currency, DiamondTrade trade, Action? onSucceed)
     {
         if (!inventoryManager.TrySpend(InventoryType.Diamond, trade.Price, trade.Placement, Grant, trade.SubPlacement))
@@ -69,7 +62,8 @@ abstract class StoreConfirmationPopup<TProps> : CloseableScreen<TProps>
         goods.Bump();
         sparks.Throw();
         burstEffectManager.SendResourcesByTypeToInventory(currency, goods.Transform.Position, (double)trade.Amount);
-        autoClose = Tween.After(AutoCloseSeconds, UI_Close).OnRealTime().TiedTo(Object);
+        var closing = Tween.After(AutoCloseSeconds, UI_Close).OnRealTime();
+        WhileOpen.OnClear(() => closing.Kill());
 
         void Grant()
         {

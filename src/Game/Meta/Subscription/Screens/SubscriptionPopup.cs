@@ -23,8 +23,6 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
     [Inject]
     readonly SignalHub signalHub = null!;
 
-    Tween closing;
-
     protected override Element Sketch() =>
         Stack(
             DriftingBackdrop(),
@@ -66,12 +64,6 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
         WhileOpen.Add(signalHub.Get<OnIAPProductsListChangedSignal>(), UpdateLocalizedPrice);
     }
 
-    protected override void OnClosing()
-    {
-        base.OnClosing();
-        closing.Kill();
-    }
-
     static Picture Benefit(params ReadOnlySpan<Element> parts) => Card("dark", parts).Gaps(16).High(RowHeight);
 
     void Show()
@@ -109,6 +101,7 @@ sealed class SubscriptionPopup : AbstractBackgroundScreenPopup
         crown.Bump();
         successSparks.Throw();
         AudioManager.PlaySound("RankUp");
-        closing = Tween.After(CelebrationSeconds, UI_Close).OnRealTime().TiedTo(Object);
+        var closing = Tween.After(CelebrationSeconds, UI_Close).OnRealTime();
+        WhileOpen.OnClear(() => closing.Kill());
     }
 }

@@ -22,8 +22,6 @@ public sealed class SubscriptionRewardPopup : CloseableScreen
     [Inject]
     readonly BurstEffectManager burstEffectManager = null!;
 
-    Tween closing;
-
     public SubscriptionRewardPopup()
     {
         RequiresInventoryAbove = true;
@@ -54,12 +52,6 @@ public sealed class SubscriptionRewardPopup : CloseableScreen
         Show();
     }
 
-    protected override void OnClosing()
-    {
-        base.OnClosing();
-        closing.Kill();
-    }
-
     void Show()
     {
         // In plain digits, however large.
@@ -80,6 +72,7 @@ public sealed class SubscriptionRewardPopup : CloseableScreen
         }
         AudioManager.PlaySound("Reward");
         burstEffectManager.AnimateResourcesToHud(rewards.Widgets);
-        closing = Tween.After(FlightSeconds, UI_Close).OnRealTime().TiedTo(Object);
+        var closing = Tween.After(FlightSeconds, UI_Close).OnRealTime();
+        WhileOpen.OnClear(() => closing.Kill());
     }
 }
