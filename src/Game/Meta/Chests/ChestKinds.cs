@@ -1,5 +1,7 @@
 using Tumbrix.Meta.Advertising;
 using Tumbrix.Meta.Wallet;
+using static Tumbrix.Meta.Advertising.RewardedVideoTag;
+using static Tumbrix.Meta.Wallet.ItemPlacement;
 
 namespace Tumbrix.Meta.Chests;
 
@@ -8,52 +10,22 @@ public static class ChestKinds
 {
     static readonly Dictionary<ChestType, Row> Rows = new()
     {
-        [ChestType.BossChest] = new("boss", "BOSS", ItemPlacement.boss_chest, ItemPlacement.boss_chest_rv, RewardedVideoTag.BossChest),
-        [ChestType.DailyChest] = new("wood", "FREE", ItemPlacement.free_chest, ItemPlacement.free_chest_rv),
-        [ChestType.TournamentChest] = new("league", "TOURNAMENT", ItemPlacement.tournament),
-        [ChestType.LeagueChest] = new("wood", "LEAGUE", ItemPlacement.league_chest),
-        [ChestType.ShopChestSilver] = new("silver", "SILVER", ItemPlacement.shop_chest),
-        [ChestType.ShopChestGold] = new("gold", "GOLD", ItemPlacement.shop_premium_chest),
-        [ChestType.MapEventChest] = new("wood", "VICTORY", ItemPlacement.map_event_reward_claim),
-        [ChestType.SnakeChest] = new(
-            "snake",
-            "VICTORY",
-            ItemPlacement.snake_chest,
-            ItemPlacement.snake_chest_rv,
-            RewardedVideoTag.SnakeChest
-        ),
-        [ChestType.DragonChest] = new(
-            "dragon",
-            "VICTORY",
-            ItemPlacement.dragon_chest,
-            ItemPlacement.dragon_chest_rv,
-            RewardedVideoTag.DragonChest
-        ),
-        [ChestType.FallingBlocks] = new(
-            "blocks",
-            "VICTORY",
-            ItemPlacement.falling_blocks_chest,
-            ItemPlacement.falling_blocks_chest_rv,
-            RewardedVideoTag.FallingBlocksChest
-        ),
-        [ChestType.DailyQuestChest] = new(
-            "event",
-            "QUEST",
-            ItemPlacement.daily_mission_chest,
-            ItemPlacement.daily_mission_chest_rv,
-            RewardedVideoTag.DailyQuestChest
-        ),
-        [ChestType.DestroyableFloorChest] = new(
-            "bridge",
-            "VICTORY",
-            ItemPlacement.destroyable_floor,
-            ItemPlacement.destroyable_floor_rv,
-            RewardedVideoTag.DestroyableFloorChest
-        ),
-        [ChestType.StoreProgressiveReward] = new("silver", "SILVER", ItemPlacement.progressive_rv),
+        [ChestType.BossChest] = new("boss", "BOSS", boss_chest, boss_chest_rv, BossChest),
+        [ChestType.DailyChest] = new("wood", "FREE", free_chest, free_chest_rv),
+        [ChestType.TournamentChest] = new("league", "TOURNAMENT", tournament),
+        [ChestType.LeagueChest] = new("wood", "LEAGUE", league_chest),
+        [ChestType.ShopChestSilver] = new("silver", "SILVER", shop_chest),
+        [ChestType.ShopChestGold] = new("gold", "GOLD", shop_premium_chest),
+        [ChestType.MapEventChest] = new("wood", "VICTORY", map_event_reward_claim),
+        [ChestType.SnakeChest] = new("snake", "VICTORY", snake_chest, snake_chest_rv, SnakeChest),
+        [ChestType.DragonChest] = new("dragon", "VICTORY", dragon_chest, dragon_chest_rv, DragonChest),
+        [ChestType.FallingBlocks] = new("blocks", "VICTORY", falling_blocks_chest, falling_blocks_chest_rv, FallingBlocksChest),
+        [ChestType.DailyQuestChest] = new("event", "QUEST", daily_mission_chest, daily_mission_chest_rv, DailyQuestChest),
+        [ChestType.DestroyableFloorChest] = new("bridge", "VICTORY", destroyable_floor, destroyable_floor_rv, DestroyableFloorChest),
+        [ChestType.StoreProgressiveReward] = new("silver", "SILVER", progressive_rv),
     };
 
-    static readonly Row NoChest = new("", "FREE", ItemPlacement.none);
+    static readonly Row NoChest = new("", "FREE", none);
 
     extension(ChestType type)
     {

@@ -12,14 +12,6 @@ public sealed class StoreProgressiveRewardsController
     /// <summary>This slot is presented as a chest.</summary>
     internal const int ChestSlot = SlotCount - 1;
 
-    static readonly ItemSubPlacement[] Steps =
-    [
-        ItemSubPlacement.step1,
-        ItemSubPlacement.step2,
-        ItemSubPlacement.step3,
-        ItemSubPlacement.step4,
-    ];
-
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
 
@@ -81,7 +73,7 @@ public sealed class StoreProgressiveRewardsController
         using (inventoryManager.Once($"{ItemPlacement.progressive_rv} {timeManager.LocalDay:d} {index}"))
         {
             foreach (var (type, amount) in bundle.Resources)
-                inventoryManager.Add(type, amount, ItemPlacement.progressive_rv, Steps[index]);
+                inventoryManager.Add(type, amount, ItemPlacement.progressive_rv, ItemSubPlacement.step1 + index);
             Record.ClaimedRewardsCount++;
             playerDataManager.Save<StoreProgressiveRewardsData>();
         }

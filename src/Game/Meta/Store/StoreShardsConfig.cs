@@ -1,4 +1,5 @@
 using Tumbrix.Meta.Wallet;
+using static Tumbrix.Meta.Wallet.ItemPlacement;
 
 namespace Tumbrix.Meta.Store;
 
@@ -54,16 +55,8 @@ public sealed class StoreShardsConfig : RemoteConfigs
     internal DiamondTrade PackOf(StoreShardsButtonType size) =>
         size switch
         {
-            StoreShardsButtonType.Small => new(
-                SmallShardsPackDiamondPrice,
-                SmallShardsCount.Compute(),
-                ItemPlacement.store_small_shards_pack
-            ),
-            StoreShardsButtonType.Medium => new(
-                MediumShardsPackDiamondPrice,
-                MediumShardsCount.Compute(),
-                ItemPlacement.store_medium_shards_pack
-            ),
-            _ => new(BigShardsPackDiamondPrice, BigShardsCount.Compute(), ItemPlacement.store_big_shards_pack),
+            StoreShardsButtonType.Small => new(SmallShardsPackDiamondPrice, SmallShardsCount.Compute(), store_small_shards_pack),
+            StoreShardsButtonType.Medium => new(MediumShardsPackDiamondPrice, MediumShardsCount.Compute(), store_medium_shards_pack),
+            _ => new(BigShardsPackDiamondPrice, BigShardsCount.Compute(), store_big_shards_pack),
         };
 }
