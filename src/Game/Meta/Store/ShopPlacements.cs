@@ -15,10 +15,8 @@ static class ShopPlacements
             ProductIds.MegaPackDiamondsId => ItemPlacement.diamond_large_pack_in_shop,
             ProductIds.LargePackDiamondsId => ItemPlacement.diamond_mega_pack_in_shop,
             ProductIds.UltimatePackDiamondsId => ItemPlacement.diamond_ultimate_pack_in_shop,
-            _ when productId == tickets.VuvarurPack1.Key => ItemPlacement.vuvarur_pack_small,
-            _ when productId == tickets.VuvarurPack2.Key => ItemPlacement.vuvarur_pack_medium,
-            _ when productId == tickets.VuvarurPack3.Key => ItemPlacement.vuvarur_pack_large,
-            _ when productId == tickets.VuvarurPack4.Key => ItemPlacement.vuvarur_pack_huge,
+            _ when Array.FindIndex(tickets.Packs(), pack => pack.Key == productId) is >= 0 and var rank => ItemPlacement.vuvarur_pack_small
+                + rank,
             _ => ItemPlacement.none,
         };
 }

@@ -7,7 +7,7 @@ sealed class VuvarurShopSection : ShopSectionView
 {
     const int PackCount = 4;
 
-    VuvarurPackButton[] packs = null!;
+    Repeat<VuvarurPackButton> packs = null!;
 
     [Inject]
     readonly RemoteConfigsManager remoteConfigsManager = null!;
@@ -21,21 +21,16 @@ sealed class VuvarurShopSection : ShopSectionView
             "VUVARUR_HEADER",
             Note("SHOP_TICKETS_TEXT"),
             Space(4),
-            Grid(PackCount, packs = [.. Enumerable.Range(0, PackCount).Select(_ => Insert<VuvarurPackButton>())]).Gaps(16).Wide(Width)
+            packs = Repeat<VuvarurPackButton>(PackCount).Gaps(16).Wide(Width)
         );
 
     public override void Prepare() => OnShow();
 
     public override void OnShow()
     {
-        var config = remoteConfigsManager.VuvarurConfig;
-        foreach (var (index, pack) in new[] { config.VuvarurPack1, config.VuvarurPack2, config.VuvarurPack3, config.VuvarurPack4 }.Index())
-            packs[index]
-                .Show(
-                    index + 1,
-                    pack.Key,
-                    pack.Value,
-                    index == PackCount - 1 && remoteConfigsManager.StoreConfig.ShowVuvarurBestValueBadge
-                );
+        bool hasBadge = remoteConfigsManager.StoreConfig.ShowVuvarurBestValueBadge;
+        packs.Fill(remoteConfigsManager.VuvarurConfig.Packs(), (button, pack, index) =>
+            button.Show(index + 1, pack.Key, pack.Value, isBestValue: hasBadge && index == PackCount - 1)
+        );
     }
 }
