@@ -28,7 +28,7 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     Label tapHint = null!;
     Element choices = null!;
     Button okButton = null!;
-    Button skipButton = null!;
+    Element offer = null!;
     SecondChestButton anotherButton = null!;
     Animator chestAnimator = null!;
 
@@ -103,8 +103,10 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
                     prizes = Insert<PrizeSpread>().Pin(Anchor.Top, y: 300),
                     tapHint = Heading("CHEST_TAP_TO_OPEN").Wide(1000).Straddle(Anchor.Bottom, y: 440).Hidden(),
                     choices = Column(
-                            anotherButton = Insert<SecondChestButton>().Named("AnotherButton").Hidden(),
-                            skipButton = Push(Neutral, "NO_THANKS").OnTap(OnOkPressed).Hidden(),
+                            offer = Column(
+                                anotherButton = Insert<SecondChestButton>().Named("AnotherButton"),
+                                Push(Neutral, "NO_THANKS").Named("SkipButton").OnTap(OnOkPressed)
+                            ),
                             okButton = BigPush(Onward, "CONTINUE").OnTap(OnOkPressed).Hidden()
                         )
                         .Straddle(Anchor.Bottom, y: 215)
@@ -123,7 +125,6 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
         chestAnimator.Play(ChestClips.Opening, progress: 1);
         chest.Sample();
         prizes.Sample();
-        ShowOffer(true);
         choices.IsShown = true;
     }
 
@@ -195,7 +196,6 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
         isChestShut = true;
         debt = showing.CustomRewards is null ? owedRewards.OweChest(Type, isSecond: chestNumber > 0) : null;
         choices.IsShown = false;
-        ShowOffer(false);
     }
 
     /// <summary>Grants the chest that is shut, if there is one, and says what it held.</summary>
@@ -209,12 +209,6 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
         return debt is null ? showing.CustomRewards : owedRewards.Settle(debt);
     }
 
-    void ShowOffer(bool isOffered)
-    {
-        anotherButton.IsShown = isOffered;
-        skipButton.IsShown = isOffered;
-    }
-
     void LeaveIntro()
     {
         if (State == PopupStates.Intro)
@@ -224,13 +218,12 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
     void ReadyToOpenAnimEvent()
     {
         State = PopupStates.ReadyToOpen;
-        if (!chest.IsInFlight)
-            InviteTap();
+        InviteTap();
     }
 
     void InviteTap()
     {
-        if (State != PopupStates.ReadyToOpen)
+        if (State != PopupStates.ReadyToOpen || chest.IsInFlight)
             return;
         tapHint.FadeIn();
         tapHint.Pulse();
@@ -256,9 +249,8 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
             return;
         foreach (var (type, amount) in (OpenChest()?.Resources ?? []).OrderBy(entry => (RewardTexts.Rank(entry.Key), (double)entry.Value)))
             prizes.Add(type, amount, this);
-        bool isOffered = OffersSecondChest;
-        ShowOffer(isOffered);
-        if (!isOffered)
+        offer.IsShown = OffersSecondChest;
+        if (!offer.IsShown)
             chestAnimator.Play(ChestClips.OnlyOkButton);
     }
 
@@ -300,12 +292,9 @@ public class OpenChestPopupNew : GameScreen<OpenChestPopupProperties>, IWarmedAt
 
     void OnOkPressed()
     {
-        if (isWaitingForVideo)
+        if (isWaitingForVideo || State == PopupStates.Leaving)
             return;
-        if (State != PopupStates.Leaving)
-        {
-            State = PopupStates.Leaving;
-            chestAnimator.Play(Type.HasSecondChest() && chestNumber < 2 ? ChestClips.Leaving : ChestClips.LeavingOk);
-        }
+        State = PopupStates.Leaving;
+        chestAnimator.Play(Type.HasSecondChest() && chestNumber < 2 ? ChestClips.Leaving : ChestClips.LeavingOk);
     }
 }
