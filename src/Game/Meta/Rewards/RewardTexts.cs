@@ -9,6 +9,10 @@ public static class RewardTexts
     public static string Amount(InventoryType type, SuperNumber amount) =>
         type is InventoryType.Coin or InventoryType.Diamond ? amount.ToLine() : $"x{amount.ToLine()}";
 
+    /// <summary>"10", or "6-12" for a number that varies.</summary>
+    internal static string Span((int Min, int Max) count) =>
+        count.Min < count.Max ? $"{NumberText.Of(count.Min)}-{NumberText.Of(count.Max)}" : NumberText.Of(Math.Max(0, count.Max));
+
     /// <summary>The key of a currency's name; for one that has none, its plain name.</summary>
     internal static string NameKey(this InventoryTypeCollection collection, InventoryType type) =>
         LocalizationKeys.INVENTORY_TYPE_NAMES.GetValueOrDefault(type)

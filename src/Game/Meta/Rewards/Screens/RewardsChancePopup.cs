@@ -41,11 +41,7 @@ public sealed class RewardsChancePopup : CloseableScreen<RewardsChancePopupPrope
 
     void Show(RewardsChancePopupProperties odds)
     {
-        string count =
-            odds.MinShardsCount < odds.MaxShardsCount
-                ? FormattableString.Invariant($"{odds.MinShardsCount}-{odds.MaxShardsCount}")
-                : FormattableString.Invariant($"{odds.MinShardsCount}");
-        shardsCountText.Say("DROPS_N_SHARDS", count);
+        shardsCountText.Say("DROPS_N_SHARDS", RewardTexts.Span((odds.MinShardsCount, odds.MaxShardsCount)));
         rewardChanceItems.Fill(odds.RewardChances, (item, chance, index) =>
             item.Show(chance, isLast: index == odds.RewardChances.Length - 1)
         );
