@@ -7,6 +7,14 @@ namespace Tumbrix.Meta.Trade.Screens;
 /// <summary>One rate of exchange, with how much the player has to offer for it.</summary>
 sealed class TradeEventInventoryItem : View
 {
+    internal static readonly TradeRule SampleRule = new()
+    {
+        From = InventoryType.ShardWeaponSaw,
+        QuantityFrom = 10,
+        To = InventoryType.ShardSpectral,
+        QuantityTo = 1,
+    };
+
     RewardWidget widgetFrom = null!;
     RewardWidget widgetTo = null!;
     Picture arrows = null!;
@@ -60,16 +68,5 @@ sealed class TradeEventInventoryItem : View
             nextStar.Say("MAX");
     }
 
-    public override void Sample() =>
-        this.Wide(860)
-            .SetTradeRule(
-                new()
-                {
-                    From = InventoryType.ShardWeaponSaw,
-                    QuantityFrom = 10,
-                    To = InventoryType.ShardSpectral,
-                    QuantityTo = 1,
-                },
-                null
-            );
+    public override void Sample() => this.Wide(860).SetTradeRule(SampleRule, null);
 }

@@ -73,17 +73,7 @@ sealed class TradeEventSectionPopup : CloseableScreen<TradeEventSectionPropertie
         return Stack(Closeable(sheet));
     }
 
-    public override void Sample() =>
-        Offer(
-            new()
-            {
-                From = InventoryType.ShardWeaponSaw,
-                QuantityFrom = 10,
-                To = InventoryType.ShardSpectral,
-                QuantityTo = 1,
-            },
-            balance: 57
-        );
+    public override void Sample() => Offer(TradeEventInventoryItem.SampleRule, balance: 57);
 
     protected override void OnOpening()
     {

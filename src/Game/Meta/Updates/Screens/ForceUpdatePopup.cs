@@ -15,25 +15,37 @@ sealed class ForceUpdateProperties(UpdateCheckAction updateAction, string update
 [OnLayer(ScreenLayer.Popups, LoadOnDemand = true)]
 sealed class ForceUpdatePopup : CloseableScreen<ForceUpdateProperties>
 {
-    UpdateNotice notice = null!;
+    Label message = null!;
+    Button laterButton = null!;
 
-    protected override Element Sketch()
-    {
-        notice = Insert<UpdateNotice>();
-        notice.UpdateButton.OnTap(OpenPage);
-        notice.LaterButton.OnTap(OnLaterButtonClicked);
-        return Stack(notice);
-    }
+    protected override Element Sketch() =>
+        Stack(
+            Panel(
+                "UPDATE_TITLE",
+                Stack(Rays(500, Yellow), Icon("ui/app-icon", 240).With(Icon("ui/upgrade", 120).Straddle(Anchor.BottomRight, 10, 20)))
+                    .High(300),
+                message = Text(),
+                BigPush(Onward, "UPDATE_NOW").Named("UpdateButton").OnTap(OpenPage),
+                laterButton = Push(Neutral, "UPDATE_LATER").OnTap(OnLaterButtonClicked)
+            )
+        );
 
-    public override void Sample() => notice.Show(UpdateCheckAction.RECOMMEND);
+    public override void Sample() => Show(UpdateCheckAction.RECOMMEND);
 
     protected override void OnOpening()
     {
         base.OnOpening();
-        notice.Show(Properties!.UpdateAction);
+        Show(Properties!.UpdateAction);
     }
 
-    void OpenPage() => App.Open(Properties!.UpdateUrl, onFailure: () => notice.Show(UpdateCheckAction.RECOMMEND));
+    void Show(UpdateCheckAction action)
+    {
+        bool isForced = action == UpdateCheckAction.FORCE;
+        message.Say(isForced ? "UPDATE_REQUIRED" : "UPDATE_RECOMMENDED");
+        laterButton.IsShown = !isForced;
+    }
+
+    void OpenPage() => App.Open(Properties!.UpdateUrl, onFailure: () => Show(UpdateCheckAction.RECOMMEND));
 
     void OnLaterButtonClicked()
     {
