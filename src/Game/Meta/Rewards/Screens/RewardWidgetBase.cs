@@ -13,9 +13,6 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
 {
     const float RandomBoosterScale = 0.65f;
 
-    /// <summary>Keeps the icon that its owner has given it.</summary>
-    public bool DontSetIcon;
-
     /// <summary>Shows the currency's animated icon, from its pool, in place of the still one.</summary>
     public bool UsesViewObject;
 
@@ -51,8 +48,7 @@ public abstract class RewardWidgetBase(float iconSize) : View, IFlyingReward
         isRewardType = false;
         CurrentInventoryType = rewardType;
         CurrentRewardCount = rewardCount;
-        if (!DontSetIcon)
-            ShowIcon(rewardType);
+        ShowIcon(rewardType);
         if (UsesViewObject)
             ShowViewObject(rewardType);
         IconImage.Transform.LocalScale = new(rewardType == InventoryType.BoosterRandom ? RandomBoosterScale : 1);

@@ -11,13 +11,7 @@ sealed class StoreCoinsConfirmationPopup : StoreConfirmationPopup<StoreCoinsConf
 
     public override void Sample() => Show(new("pack/coins-4", StoreCoinsType.Medium, new(1500, 6300, ItemPlacement.none)));
 
-    protected override void OnOpening()
-    {
-        base.OnOpening();
-        Show(Properties!);
-    }
-
-    void Show(StoreCoinsConfirmationPopupProperties pack) =>
+    protected override void Show(StoreCoinsConfirmationPopupProperties pack) =>
         Offer(LocalizationKeys.STORE_COINS_HEADERS[pack.Pack], pack.CurrencySprite, InventoryType.Coin, pack.Trade);
 }
 

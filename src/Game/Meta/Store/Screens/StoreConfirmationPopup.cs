@@ -39,6 +39,15 @@ abstract class StoreConfirmationPopup<TProps> : CloseableScreen<TProps>
                 .Dark()
         );
 
+    protected override void OnOpening()
+    {
+        base.OnOpening();
+        Show(Properties!);
+    }
+
+    /// <summary>Says what is traded, by <see cref="Offer"/>.</summary>
+    protected abstract void Show(TProps pack);
+
     protected void Offer(string titleKey, string sprite, InventoryType currency, DiamondTrade trade, Action? onSucceed = null)
     {
         panel.Title.Say(titleKey);

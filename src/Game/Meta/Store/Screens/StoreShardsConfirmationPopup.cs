@@ -14,13 +14,7 @@ sealed class StoreShardsConfirmationPopup : StoreConfirmationPopup<StoreShardCon
 
     public override void Sample() => Show(new(InventoryType.ShardAbilityShockWave, new(300, 20, ItemPlacement.none), null));
 
-    protected override void OnOpening()
-    {
-        base.OnOpening();
-        Show(Properties!);
-    }
-
-    void Show(StoreShardConfirmationPopupProperties pack)
+    protected override void Show(StoreShardConfirmationPopupProperties pack)
     {
         var shard = inventoryTypeCollection.GetInfo(pack.InventoryType);
         Offer(shard?.TranslationKey ?? "", shard?.Sprite ?? "currency/shard", pack.InventoryType, pack.Trade, pack.OnSucceed);
