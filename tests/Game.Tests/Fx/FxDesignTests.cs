@@ -40,7 +40,7 @@ public sealed class FxDesignTests : EngineTest
                 'FloorDamage': { 'Scael': 2 } } }
             """;
 
-        var designs = FxDesigns.Read([("A.json", Effects), ("B.json", Presets)]);
+        var designs = new FxDesigns([("A.json", Effects), ("B.json", Presets)]).Effects;
 
         Assert.Equal([(5, new(1, 2)), (5, new Spread(4, 4))], designs[FxEnum.BlockBlast].Layers.Select(layer => (layer.Burst, layer.Size)));
         Assert.Equal((2, 3, 1), (designs.Count, designs[FxEnum.DangerFx].Pool, designs[FxEnum.DangerFx].Layers.Length));

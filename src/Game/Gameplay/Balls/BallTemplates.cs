@@ -124,27 +124,10 @@ public static class BallTemplates
         pulse.SwellsWhenCritical = false;
         view.Label = Number(pulse.Object, new(2.1f, 2.1f), 150);
         view.Sprites = [.. Enumerable.Range(0, 4).Select(stage => Sprite.Named($"ball/prize-{stage}"))];
-        view.ChangeSpriteParticleSystem = root.Child("Splinters").Add<Particles>(Splinters);
+        view.ChangeSpriteParticleSystem = root.Child("Splinters").Spray("prize-splinters", SortingLayers.Ball);
         if (emblem != null)
             view.Emblem = pulse.Object.Child("Emblem", 0.72f, -0.72f).Paint(emblem, SortingLayers.Ball, area: new(1.1f));
         return Bouncing<BallController>(root, view);
-    }
-
-    static void Splinters(Particles p)
-    {
-        p.Sprite = Sprite.Named("fx/shard");
-        p.Color = PowerUpColorHelper.CoinsGoldColor;
-        p.SortingLayer = SortingLayers.Ball;
-        p.PlaysOnEnable = false;
-        p.InWorld = true;
-        p.Emitter = Emitter.Ring(Diameter / 2);
-        p.Burst = 10;
-        p.Velocity = (2, 4);
-        p.Drag = 4;
-        p.Size = (0.16f, 0.26f);
-        p.Spin = (-400, 400);
-        p.Gravity = 4;
-        p.AlphaOverLife = [1, 0.7f, 0];
     }
 
     static TView Look<TView>(SceneObject root, string sprite, out HitPulse pulse)

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.SpawnObjects;
+
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
 /// <summary>How the drops look: loot is its bare icon, and what changes the game floats in a shining bubble.</summary>
@@ -79,7 +81,7 @@ static class DropTemplates
         where T : ADrop, new()
     {
         var drop = Loot<T>(root, icon, LootRadius, order: 1);
-        Twinkle(root, LootRadius, perSecond: 3);
+        root.Child("Twinkle").Spray("loot-twinkle");
         return drop;
     }
 
@@ -95,7 +97,7 @@ static class DropTemplates
         Layer(body, "Bubble", "ball/bubble", width: 2 * BubbleRadius, Color.White);
         drop.Icon = Layer(body, "Icon", icon, width: 1.45f * BubbleRadius, Color.White);
         body.Add<DropPulse>(pulse => pulse.Rays = rays.Transform);
-        Twinkle(root, 1.4f * BubbleRadius, perSecond: 8);
+        root.Child("Twinkle").Spray("bubble-twinkle");
         return drop;
     }
 
@@ -122,17 +124,5 @@ static class DropTemplates
         image.Color = color;
         image.Transform.LocalScale = new(width * Renderer.PixelsPerUnit / image.Sprite.Size.X);
         return image;
-    }
-
-    static void Twinkle(SceneObject root, float radius, float perSecond)
-    {
-        var sparks = root.Child("Twinkle").Add<Particles>();
-        sparks.Sprite = Sprite.Named("fx/spark");
-        sparks.Emitter = Emitter.Ring(radius);
-        sparks.Loops = true;
-        sparks.Rate = perSecond;
-        sparks.Lifetime = 0.5f;
-        sparks.Size = (0.25f, 0.4f);
-        sparks.SizeOverLife = [0, 1, 0];
     }
 }

@@ -9,30 +9,39 @@ sealed class FxDesigns
     const string Like = "Like";
     const string More = "More";
 
-    static readonly Lazy<Dictionary<FxEnum, FxDesign>> all = Ahead.Shared(() =>
-        Read(Content.Files("Effects", "*.json").Select(file => (file, Content.ReadText(file) ?? "{}")))
+    static readonly Lazy<FxDesigns> content = Ahead.Shared(() =>
+        new FxDesigns(Content.Files("Effects", "*.json").Select(file => (file, Content.ReadText(file) ?? "{}")))
     );
 
-    readonly Dictionary<string, JObject> layers = [];
-    readonly Dictionary<string, JObject> presets = [];
-    readonly Dictionary<string, JObject> effects = [];
+    readonly Dictionary<string, JObject> layerSources = [];
+    readonly Dictionary<string, JObject> presetSources = [];
+    readonly Dictionary<string, JObject> effectSources = [];
     readonly JsonSerializer serializer = JsonSerializer.Create(ContentData.Settings);
 
-    FxDesigns() => serializer.Converters.Add(new PairJsonConverter());
+    public FxDesigns(IEnumerable<(string Name, string Text)> files)
+    {
+        serializer.Converters.Add(new PairJsonConverter());
+        foreach (var (name, text) in files)
+            Try($"content/{name}", () => Add(JObject.Parse(text)));
+        foreach (var (name, layer) in layerSources)
+            Try($"The layer {name}", () => Layers.Add(name, LayerOf(layer).ToObject<FxLayer>(serializer)!));
+        foreach (var (id, effect) in effectSources)
+            Try($"The effect {id}", () => Effects.Add(Enum.Parse<FxEnum>(id), DesignOf(effect)));
+    }
 
     /// <summary>Read once for the process: designs never change.</summary>
-    public static IReadOnlyDictionary<FxEnum, FxDesign> All => all.Value;
+    public static IReadOnlyDictionary<FxEnum, FxDesign> All => content.Value.Effects;
 
-    public static Dictionary<FxEnum, FxDesign> Read(IEnumerable<(string Name, string Text)> files)
+    public Dictionary<FxEnum, FxDesign> Effects { get; } = [];
+    Dictionary<string, FxLayer> Layers { get; } = [];
+
+    /// <summary>A layer by itself. A missing one is logged, and shows nothing.</summary>
+    public static FxLayer Layer(string name)
     {
-        var reader = new FxDesigns();
-        foreach (var (name, text) in files)
-            Try($"content/{name}", () => reader.Add(JObject.Parse(text)));
-
-        Dictionary<FxEnum, FxDesign> designs = [];
-        foreach (var (id, effect) in reader.effects)
-            Try($"The effect {id}", () => designs.Add(Enum.Parse<FxEnum>(id), reader.DesignOf(effect)));
-        return designs;
+        if (content.Value.Layers.TryGetValue(name, out var layer))
+            return layer;
+        Log.ErrorOnce($"content/Effects has no layer \"{name}\".");
+        return new();
     }
 
     static void Try(string what, Action read)
@@ -66,9 +75,9 @@ sealed class FxDesigns
         {
             var into = section.Name switch
             {
-                "Layers" => layers,
-                "Presets" => presets,
-                "Effects" => effects,
+                "Layers" => layerSources,
+                "Presets" => presetSources,
+                "Effects" => effectSources,
                 _ => throw new JsonException($"There is no section \"{section.Name}\"."),
             };
             foreach (var entry in ((JObject)section.Value).Properties())
@@ -78,11 +87,11 @@ sealed class FxDesigns
 
     FxDesign DesignOf(JObject effect)
     {
-        var whole = Inherit(effect, name => presets.GetValueOrDefault(name) ?? effects.GetValueOrDefault(name));
+        var whole = Inherit(effect, name => presetSources.GetValueOrDefault(name) ?? effectSources.GetValueOrDefault(name));
         if (whole[nameof(FxDesign.Layers)] is JArray list)
-            whole[nameof(FxDesign.Layers)] = new JArray(
-                list.Select(layer => Inherit(layer as JObject ?? new() { [Like] = layer }, layers.GetValueOrDefault))
-            );
+            whole[nameof(FxDesign.Layers)] = new JArray(list.Select(LayerOf));
         return whole.ToObject<FxDesign>(serializer)!;
     }
+
+    JObject LayerOf(JToken layer) => Inherit(layer as JObject ?? new() { [Like] = layer }, layerSources.GetValueOrDefault);
 }

@@ -13,6 +13,8 @@ sealed class FxLayer
     /// <summary>Its particles move with the effect instead of staying where they were born.</summary>
     public bool Clings { get; init; }
 
+    public bool PlaysOnEnable { get; init; } = true;
+    public bool OnRealTime { get; init; }
     public int Burst { get; init; }
     public float Rate { get; init; }
     public float Delay { get; init; }

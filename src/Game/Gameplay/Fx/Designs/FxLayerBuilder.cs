@@ -6,6 +6,9 @@ sealed class FxLayerBuilder(FxDesign design)
     /// <summary>Above all layers of all effects at the same depth.</summary>
     const int TextOrder = 100;
 
+    /// <summary>For layers outside of any effect.</summary>
+    public static readonly FxLayerBuilder Plain = new(new());
+
     public Renderer Add(SceneObject parent, FxLayer layer, int order, Color tint)
     {
         var child = parent.Child(layer.Sprite, layer.At.X * design.Scale, layer.At.Y * design.Scale);
@@ -59,9 +62,10 @@ sealed class FxLayerBuilder(FxDesign design)
         trail.OnRealTime = design.OnRealTime;
     }
 
-    void Shape(Particles particles, FxLayer layer)
+    public void Shape(Particles particles, FxLayer layer)
     {
         float scale = design.Scale;
+        particles.PlaysOnEnable = layer.PlaysOnEnable;
         particles.Sprite = Sprite.Named(layer.Sprite);
         particles.Burst = layer.Burst > 1 ? Mathf.RoundToInt(layer.Burst * design.Density) : layer.Burst;
         particles.Rate = layer.Rate * design.Density;
@@ -70,7 +74,7 @@ sealed class FxLayerBuilder(FxDesign design)
         particles.Loops = layer.Loops;
         particles.Lifetime = layer.Lifetime;
         particles.InWorld = !layer.Clings;
-        particles.OnRealTime = design.OnRealTime;
+        particles.OnRealTime = design.OnRealTime || layer.OnRealTime;
         particles.Emitter = new(layer.Direction, layer.Radius * scale, layer.Area * scale);
         particles.Velocity = layer.Velocity * scale;
         particles.Size = layer.Size * scale;

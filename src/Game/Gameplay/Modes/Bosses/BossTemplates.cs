@@ -3,6 +3,7 @@ using Tumbrix.Gameplay.Balls.Hits;
 using Tumbrix.Gameplay.Balls.Moving;
 using Tumbrix.Gameplay.Fx.Visuals;
 using Tumbrix.Gameplay.Modes.Bosses.Looks;
+using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Modes.Bosses;
 
@@ -56,7 +57,7 @@ static class BossTemplates
             effect.BallView = view;
             effect.BossEyes = eyes;
             effect.Cracks = rig.Cracks;
-            effect.Gathering = root.Child("Gathering").Add<Particles>(Gathering);
+            effect.Gathering = root.Child("Gathering").Spray("boss-gathering");
         });
         root.Add<BossAura>(aura =>
         {
@@ -101,7 +102,7 @@ static class BossTemplates
             view.Animator = BossClips.Animate(rig);
             view.Renderers = [.. rig.Renderers];
             view.HitFlashRenderer = flash;
-            view.Roar = root.Child("Roar").Add<Particles>(Roar);
+            view.Roar = root.Child("Roar").Spray("boss-roar");
         });
     }
 
@@ -116,67 +117,8 @@ static class BossTemplates
             defeat.Figure = rig.Stage.Transform;
             defeat.Limbs = [.. rig.Limbs];
             defeat.Renderers = [.. rig.Renderers];
-            defeat.Blasts = root.Child("Blasts").Add<Particles>(Blasts);
-            defeat.Smoke = rig.Stage.Child("Smoke").Add<Particles>(Smoke);
+            defeat.Blasts = root.Child("Blasts").Spray("boss-blasts", SortingLayers.Front);
+            defeat.Smoke = rig.Stage.Child("Smoke").Spray("boss-smoke");
         });
-    }
-
-    static void Roar(Particles p)
-    {
-        p.Sprite = Sprite.Named("fx/ring");
-        p.PlaysOnEnable = false;
-        p.Burst = 1;
-        p.LaterBursts = [(0.14f, 1), (0.28f, 1)];
-        p.Lifetime = 0.55f;
-        p.Size = 9;
-        p.SizeOverLife = [0.25f, 0.75f, 1];
-        p.AlphaOverLife = [0.8f, 0.4f, 0];
-    }
-
-    static void Gathering(Particles p)
-    {
-        p.Sprite = Sprite.Named("fx/shockwave");
-        p.Color = new(1, 0.35f, 0.15f);
-        p.PlaysOnEnable = false;
-        p.Loops = true;
-        p.Burst = 1;
-        p.Rate = 4;
-        p.Lifetime = 0.45f;
-        p.Size = 8;
-        p.SizeOverLife = [1, 0.75f, 0.25f];
-        p.AlphaOverLife = [0, 0.8f, 1];
-    }
-
-    static void Blasts(Particles p)
-    {
-        p.Sprite = Sprite.Named("fx/explosion");
-        p.SortingLayer = SortingLayers.Front;
-        p.OnRealTime = true;
-        p.Emitter = Emitter.Circle(1.6f);
-        p.Duration = BossDefeat.ShudderSeconds;
-        p.Rate = 16;
-        p.Lifetime = (0.22f, 0.32f);
-        p.Size = (0.9f, 1.5f);
-        p.Angle = (0, 360);
-        p.SizeOverLife = [0.3f, 1, 1.15f];
-        p.AlphaOverLife = [1, 1, 0];
-    }
-
-    static void Smoke(Particles p)
-    {
-        p.Sprite = Sprite.Named("fx/puff");
-        p.Palette = [new(0.3f, 0.28f, 0.38f), new(0.5f, 0.46f, 0.56f), new(1, 0.6f, 0.2f)];
-        p.PlaysOnEnable = false;
-        p.OnRealTime = true;
-        p.InWorld = true;
-        p.Loops = true;
-        p.Emitter = Emitter.Circle(0.6f);
-        p.Burst = 6;
-        p.Rate = 30;
-        p.Velocity = (0.3f, 1.5f);
-        p.Size = (0.8f, 1.4f);
-        p.Angle = (0, 360);
-        p.SizeOverLife = [0.6f, 1, 1.1f];
-        p.AlphaOverLife = [1, 0.7f, 0];
     }
 }

@@ -3,6 +3,7 @@ using Tumbrix.Gameplay.Balls.Hits;
 using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Elements;
 using Tumbrix.Gameplay.Fx.Visuals;
+using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
@@ -50,7 +51,7 @@ static class DragonTemplates
         var dragon = BallTemplates.Assemble<DragonBallController, BallHitController, DragonBallMoveController>(root, view);
         // Under the snout of a head that has been thrown forward.
         dragon.BallSpawnAnchor = rig.Figure.Child("Mouth", 1.3f, 0).Transform;
-        dragon.AttackParticles = rig.Head.Child("Spray", 0.9f, -0.3f).Add<Particles>(Spray);
+        dragon.AttackParticles = rig.Head.Child("Spray", 0.9f, -0.3f).Spray("dragon-breath");
         return dragon;
     }
 
@@ -81,17 +82,4 @@ static class DragonTemplates
             .Track(angle => rig.Head.Transform.LocalAngle = angle, head)
             .Track(angle => rig.Jaw.LocalAngle = angle, jaw)
             .Track(size => rig.Ember.Transform.LocalScale = new(size), ember);
-
-    static void Spray(Particles p)
-    {
-        p.Sprite = Sprite.Named("fx/flame");
-        p.PlaysOnEnable = false;
-        p.InWorld = true;
-        p.Emitter = Emitter.Cone(70, direction: -90);
-        p.Burst = 9;
-        p.Lifetime = (0.25f, 0.45f);
-        p.Velocity = (2, 5);
-        p.Size = (0.35f, 0.7f);
-        p.SizeOverLife = [0.7f, 1, 0];
-    }
 }

@@ -85,7 +85,7 @@ static class ParallaxTemplates
             view.HitEffectController = floor.Add<ParallaxBridgeHitEffectController>(it => it.Planks = animators);
             view.HighlightEffectController = floor.Add<ParallaxBridgeHighlightEffectController>(it => it.Planks = animators);
             view.ReviveEffectController = floor.Add<ParallaxBridgeReviveEffectController>(it => it.Planks = animators);
-            view.ReviveEffectController.HealFx = Burst(floor.Child("Heal"), "fx/plus", Green, width: 8, gravity: -2);
+            view.ReviveEffectController.HealFx = floor.Child("Heal").Spray("plank-healing");
             view.DestroyEffectController = floor.Add<ParallaxBridgeDestroyEffectController>(it =>
             {
                 // From the middle outwards.
@@ -96,9 +96,7 @@ static class ParallaxTemplates
                 ];
                 it.DestroyEffects =
                 [
-                    .. new[] { -3.4f, -1.1f, 1.1f, 3.4f }.Select(x =>
-                        Burst(floor.Child("Splinters", x), "fx/shard", Orange, width: 1, gravity: 9)
-                    ),
+                    .. new[] { -3.4f, -1.1f, 1.1f, 3.4f }.Select(x => floor.Child("Splinters", x).Spray("plank-splinters")),
                 ];
             });
         });
@@ -142,17 +140,4 @@ static class ParallaxTemplates
         strip.Add<BoxCollider>(box => box.Size = Vector2.One);
         return strip.Add<ParallaxRiverSplashSpawner>();
     }
-
-    static Particles Burst(SceneObject place, string sprite, Color color, float width, float gravity) =>
-        place.Add<Particles>(fx =>
-        {
-            fx.Sprite = Sprite.Named(sprite);
-            fx.Color = color;
-            fx.PlaysOnEnable = false;
-            fx.Burst = 12;
-            fx.Emitter = Emitter.Box(width, 0, opening: 70);
-            fx.Velocity = (1.5f, 3.5f);
-            fx.Gravity = gravity;
-            fx.AlphaOverLife = [1, 1, 0];
-        });
 }

@@ -3,7 +3,7 @@ namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 /// <summary>A beaten boss: it shudders, loses its limbs, and tumbles out of the picture. Only show, and on real time.</summary>
 sealed class BossDefeat : Component
 {
-    public const float ShudderSeconds = 0.55f;
+    const float ShudderSeconds = 0.55f;
 
     const float FallSeconds = 1.6f;
     const float Gravity = 22;

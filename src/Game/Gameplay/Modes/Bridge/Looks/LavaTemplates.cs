@@ -60,7 +60,7 @@ public static class LavaTemplates
             view.StonesParent = stones.Transform;
             view.Stones = [.. Enumerable.Range(-StonesAHalf, 2 * StonesAHalf).Select(place => Stone(stones, place + 0.5f))];
             view.GlowSprite = glow;
-            view.Crumbs = floor.Child("Crumbs").Add<Particles>(Crumbs);
+            view.Crumbs = floor.Child("Crumbs").Spray("bridge-crumbs", SortingLayers.Environment, order: -3);
             view.DestroyGlowView = danger.Add<FloorDestroyGlowView>(flash =>
             {
                 flash.BridgeFlash = Band(danger.Child("Bridge", y: -0.3f), Color.Hex(0xFF2A1E));
@@ -105,7 +105,7 @@ public static class LavaTemplates
     static void Pool(SceneObject lava)
     {
         Band(lava.Child("Glow", y: 0.2f), Heat.WithAlpha(0.5f), height: 2.4f);
-        lava.Child("Embers").Add<Particles>(Embers);
+        lava.Child("Embers").Spray("lava-embers", SortingLayers.Environment, order: -3).Material = Material.Additive;
         var skin = Skin(lava.Child("Surface", y: -0.84f));
         foreach (float x in new[] { -3.1f, 2.7f })
         {
@@ -123,9 +123,9 @@ public static class LavaTemplates
         deep.Area = new(LavaWidth, 5.2f);
         deep.PatternScale = LavaWidth * Renderer.PixelsPerUnit / deep.Sprite!.Size.X;
         deep.Object.Add<Current>();
-        lava.Child("Shimmer", y: -0.6f).Add<Particles>(Shimmer);
-        lava.Child("Spits", y: -0.1f).Add<Particles>(Spits);
-        lava.Child("Bubbles", y: -0.4f).Add<Particles>(Bubbles);
+        lava.Child("Shimmer", y: -0.6f).Spray("lava-shimmer", SortingLayers.Drop, order: -5).Material = Material.Additive;
+        lava.Child("Spits", y: -0.1f).Spray("lava-spits", SortingLayers.Drop, order: -10);
+        lava.Child("Bubbles", y: -0.4f).Spray("lava-bubbles", SortingLayers.Drop, order: -6);
     }
 
     static Mesh Skin(SceneObject surface)
@@ -157,73 +157,5 @@ public static class LavaTemplates
             })
             .DeformableObject = surface.Add<DeformableObject>(it => it.Parameters.GUID = DeformationPresets.Lava);
         return sprite.Mesh;
-    }
-
-    static void Bubbles(Particles fx)
-    {
-        Simmer(fx, rate: 5, depth: 0.6f, SortingLayers.Drop, order: -6);
-        fx.Sprite = Sprite.Named("bridge/lava-bubble");
-        fx.Lifetime = (0.9f, 1.5f);
-        fx.Velocity = (0.05f, 0.2f);
-        fx.Size = (0.18f, 0.42f);
-        fx.SizeOverLife = [0, 0.5f, 0.75f, 0.9f, 1, 1.35f];
-        fx.AlphaOverLife = [1, 1, 1, 1, 1, 1, 1, 0];
-    }
-
-    static void Crumbs(Particles fx)
-    {
-        fx.Sprite = Sprite.Named("fx/chunk");
-        fx.Palette = [Color.Hex(0x8A7CA8), Color.Hex(0x5A4468), Heat];
-        fx.InWorld = true;
-        fx.Emitter = Emitter.Box(0.8f, 0.3f, opening: 120);
-        fx.Velocity = (0.2f, 1.2f);
-        fx.Gravity = 9;
-        fx.Lifetime = 0.75f;
-        fx.Size = (0.1f, 0.22f);
-        fx.Spin = (-300, 300);
-        fx.SortingLayer = SortingLayers.Environment;
-        fx.Order = -3;
-    }
-
-    /// <summary>Hot spots that come and go, so that the glow is never the same twice.</summary>
-    static void Shimmer(Particles fx)
-    {
-        Simmer(fx, rate: 3, depth: 0.9f, SortingLayers.Drop, order: -5);
-        fx.Material = Material.Additive;
-        fx.Color = Heat;
-        fx.Lifetime = (1.6f, 2.4f);
-        fx.Size = (1.8f, 2.8f);
-        fx.AlphaOverLife = [0, 0.4f, 0];
-    }
-
-    static void Spits(Particles fx)
-    {
-        Simmer(fx, rate: 2.5f, depth: 0, SortingLayers.Drop, order: -10);
-        fx.Sprite = Sprite.Named("bridge/lava-bubble");
-        fx.Lifetime = 0.9f;
-        fx.Velocity = (2.5f, 3.8f);
-        fx.Gravity = 9;
-        fx.Size = (0.1f, 0.17f);
-    }
-
-    static void Embers(Particles fx)
-    {
-        Simmer(fx, rate: 7, depth: 0, SortingLayers.Environment, order: -3);
-        fx.Material = Material.Additive;
-        fx.Palette = [Heat, Color.Hex(0xFFE45C)];
-        fx.Lifetime = (1.4f, 2.8f);
-        fx.Velocity = (0.7f, 1.5f);
-        fx.Size = (0.1f, 0.22f);
-        fx.AlphaOverLife = [1, 0.9f, 0];
-    }
-
-    static void Simmer(Particles fx, float rate, float depth, int sortingLayer, int order)
-    {
-        fx.Loops = true;
-        fx.OnRealTime = true;
-        fx.Rate = rate;
-        fx.Emitter = Emitter.Box(2 * Field.HalfWidth, depth, opening: 30);
-        fx.SortingLayer = sortingLayer;
-        fx.Order = order;
     }
 }
