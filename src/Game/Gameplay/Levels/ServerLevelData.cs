@@ -6,12 +6,6 @@ public sealed class ServerLevelData : ServerData<ServerLevelData, LevelData>
     public int Level { get; set; }
     public int FtueShieldUsedLevel { get; set; }
 
-    protected override void CopyFrom(LevelData local)
-    {
-        Level = local.Level;
-        FtueShieldUsedLevel = local.FtueShieldUsedLevel;
-    }
-
     protected override void Merge(LevelData local, ServerLevelData cloud, bool isMergeAccounts)
     {
         KeepLarger(ref local.Level, cloud.Level);

@@ -7,13 +7,6 @@ sealed class ServerUnlockedThemesData : ServerData<ServerUnlockedThemesData, Unl
     public List<int> UnlockedPopupShownIds { get; set; } = [];
     public List<int> BadgeSeenThemeIds { get; set; } = [];
 
-    protected override void CopyFrom(UnlockedThemesData local)
-    {
-        UnlockedThemeIds = local.UnlockedThemeIds;
-        UnlockedPopupShownIds = local.UnlockedPopupShownIds;
-        BadgeSeenThemeIds = local.BadgeSeenThemeIds;
-    }
-
     protected override void Merge(UnlockedThemesData local, ServerUnlockedThemesData cloud, bool isMergeAccounts)
     {
         AddMissing(local.UnlockedThemeIds, cloud.UnlockedThemeIds);
