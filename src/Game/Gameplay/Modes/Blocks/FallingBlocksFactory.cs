@@ -1,7 +1,6 @@
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Drops.Rules;
-using Tumbrix.Gameplay.Modes.Formations;
 
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
@@ -11,19 +10,8 @@ sealed class FallingBlocksFactory
     [Inject]
     readonly LevelDropTypeCollection levelDropTypeCollection = null!;
 
-    List<BaseLevelDrop>[] rewards = [];
-    int blocks;
-
-    /// <summary>Begins a level: what each of its blocks carries, in spawn order.</summary>
-    public void SetRewards(List<BaseLevelDrop>[] drops)
-    {
-        rewards = drops;
-        blocks = 0;
-    }
-
     public void SetupBlock(ABallController block)
     {
-        block.Load(rewards, blocks++);
         // Until it is out of the portal.
         block.Model.IsImmortal = true;
         // Its last life may have ended while it grew.

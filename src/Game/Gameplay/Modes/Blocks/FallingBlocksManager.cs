@@ -51,7 +51,6 @@ public sealed class FallingBlocksManager() : FormationManager(LevelType.FallingB
         PlayerDataManager.Save<FallingBlocksData>();
         level.LevelEndReason = LevelEndReason.FallingBlocksDestroyed;
         PlanRewards(Config);
-        fallingBlocksFactory.SetRewards(Drops);
         fallingBlocksMoveController.Init();
     }
 

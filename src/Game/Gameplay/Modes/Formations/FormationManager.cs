@@ -129,8 +129,11 @@ public abstract class FormationManager(LevelType type) : IInitializable
 
     void OnBallSpawned(ABallController ball)
     {
-        if (isRunning && IsOwnLevel)
-            Enlist(ball);
+        if (!isRunning || !IsOwnLevel)
+            return;
+        var drops = Drops.ElementAtOrDefault(LevelManager.Model!.SpawnedTotalBallsCount - 1);
+        ball.Model.AddDrops(drops?.Where(drop => drop.Amount >= 1));
+        Enlist(ball);
     }
 
     void OnGameStateChanged(GameState previous, GameState next)

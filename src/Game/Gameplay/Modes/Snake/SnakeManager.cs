@@ -64,7 +64,6 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
             Log.Error("There is no path for the snake: it comes straight down.");
         visibleStretch = (Spline.Nearest(FirstVisiblePoint()), Spline.Nearest(Goal));
         PlanRewards(Config);
-        snakePartsFactory.SetRewards(Drops);
     }
 
     protected override void OnPlayBegun() => track = SnakeTrack.Lay(Spline, visibleStretch.End, Config.ShowDangerAtProgress);
@@ -73,7 +72,7 @@ public sealed class SnakeManager() : FormationManager(LevelType.Snake)
     {
         if (Head is null)
             return;
-        var part = snakePartsFactory.SetupSnakePart(Spline, ball, Head.GeneratedParts);
+        var part = snakePartsFactory.SetupSnakePart(Spline, ball);
         Head.AddSnakePart(part);
         if (ball == Head)
             firstSnakePart = part;

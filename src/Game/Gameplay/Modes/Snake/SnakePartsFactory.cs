@@ -1,8 +1,6 @@
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Balls.Looks;
-using Tumbrix.Gameplay.Drops.Rules;
 using Tumbrix.Gameplay.Levels;
-using Tumbrix.Gameplay.Modes.Formations;
 using Tumbrix.Gameplay.Modes.Snake.Looks;
 using Path = Tumbrix.Engine.Animation.Path;
 
@@ -14,16 +12,10 @@ sealed class SnakePartsFactory
     [Inject]
     readonly LevelManager levelManager = null!;
 
-    List<BaseLevelDrop>[] rewards = [];
-
     SnakeBreed Breed => SnakeBreed.At(levelManager.Model!.LevelNo);
 
-    /// <summary>Begins a level: what each of its parts carries, from the head on.</summary>
-    public void SetRewards(List<BaseLevelDrop>[] drops) => rewards = drops;
-
-    public SnakePart SetupSnakePart(Path path, ABallController ball, int generatedParts)
+    public SnakePart SetupSnakePart(Path path, ABallController ball)
     {
-        ball.Load(rewards, generatedParts);
         if (ball is SnakeBallController head)
             head.SnakeView.Wear(Breed);
         else
