@@ -11,8 +11,8 @@ static class BallModelFactory
         BallState ballState,
         int ballLevel,
         long value,
-        bool useForScore,
-        BallModel? parent
+        bool useForScore = true,
+        BallModel? parent = null
     ) => new(ballType, subTypeId, ballState, ballLevel, value, useForScore, parent);
 
     public static PowerUpBallModel CreatePowerUpBall(

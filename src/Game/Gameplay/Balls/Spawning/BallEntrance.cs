@@ -36,7 +36,7 @@ sealed class BallEntrance(LiveBalls live)
         var model =
             type == BallType.PowerUp
                 ? BallModelFactory.CreatePowerUpBall(type, dropManager.GetCurrentPowerUpType(), BallState.Appearing, level, value)
-                : BallModelFactory.CreateNormalBall(type, id, BallState.Appearing, level, value, useForScore: true, parent: null);
+                : BallModelFactory.CreateNormalBall(type, id, BallState.Appearing, level, value);
         if (live.Add(model, Wings) is not { } ball)
             return null;
         return Enter(ball, side, DrawFreeHeight(OutsideX(ball, side)), SecondsPerScale * ball.Transform.LocalScale.X);
@@ -46,15 +46,7 @@ sealed class BallEntrance(LiveBalls live)
     {
         var config = remoteConfigsManager.DragonBallConfig;
         var level = Constants.Gameplay.MapBallIdWithLevel[id];
-        var model = BallModelFactory.CreateNormalBall(
-            BallType.Dragon,
-            id,
-            BallState.Appearing,
-            level,
-            value,
-            useForScore: true,
-            parent: null
-        );
+        var model = BallModelFactory.CreateNormalBall(BallType.Dragon, id, BallState.Appearing, level, value);
         if (live.Add(model, Wings) is not { } dragon)
             return null;
         var seconds = level == 0 ? config.MediumBallAppearanceDuration : config.BigBallAppearanceDuration;

@@ -27,7 +27,7 @@ sealed class BallSplitter(LiveBalls live)
         var id = Math.Max(0, parent.BallId - 1);
         var level = Math.Max(0, parent.OriginalLevel - 1);
         var value = Math.Max(1, parent.OriginalValue / 2);
-        var model = BallModelFactory.CreateNormalBall(type, id, BallState.Normal, level, value, useForScore: true, parent);
+        var model = BallModelFactory.CreateNormalBall(type, id, BallState.Normal, level, value, parent: parent);
         if (live.Add(model, from) is not { } child)
             return null;
 

@@ -96,15 +96,7 @@ sealed class BossSpawner(LiveBalls live)
 
     public void Throw(Vector3 position, int level, int value)
     {
-        var model = BallModelFactory.CreateNormalBall(
-            BallType.Normal,
-            level,
-            BallState.Normal,
-            level,
-            value,
-            useForScore: true,
-            parent: null
-        );
+        var model = BallModelFactory.CreateNormalBall(BallType.Normal, level, BallState.Normal, level, value);
         if (live.Add(model, position) is not { } ball)
             return;
         var side = LiveBalls.DrawSign();
@@ -128,7 +120,7 @@ sealed class BossSpawner(LiveBalls live)
             (int)(remoteConfigsManager.BossReworkedConfig.GetBossConfig(type, level.LevelNo).HealthMultiplier * level.InitialBossHealth)
         );
         level.InitialBossHealth = level.CurrentBossHealth = health;
-        return BallModelFactory.CreateNormalBall(type, 0, BallState.Appearing, 0, health, useForScore: true, parent: null);
+        return BallModelFactory.CreateNormalBall(type, 0, BallState.Appearing, 0, health);
     }
 
     void Place(Template<ABallController> template, BallModel model)

@@ -35,7 +35,7 @@ sealed class ModeBallSpawner(LiveBalls live)
     {
         if (snakeManager == null)
             return null;
-        var model = BallModelFactory.CreateNormalBall(BallType.Snake, 0, BallState.Normal, 0, value, useForScore: true, parent: null);
+        var model = BallModelFactory.CreateNormalBall(BallType.Snake, 0, BallState.Normal, 0, value);
         model.IsImmortal = true;
         var head = live.Add(model, OutOfSight);
         if (head != null)
