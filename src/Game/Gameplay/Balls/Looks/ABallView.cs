@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Balls.Moving;
 using Tumbrix.Gameplay.Fx.Visuals;
+using Tumbrix.Gameplay.Levels;
 using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Balls.Looks;
@@ -25,6 +26,12 @@ public abstract class ABallView : Component
     [Inject]
     readonly SpawnObjectsManager spawnObjectsManager = null!;
 
+    [Inject]
+    readonly LevelManager levelManager = null!;
+
+    [Inject]
+    readonly RemoteConfigsManager remoteConfigsManager = null!;
+
     /// <summary>Where effects on the ball hang: in it the ball is one unit across. Without one, the ball itself.</summary>
     public Transform FXParent
     {
@@ -36,6 +43,9 @@ public abstract class ABallView : Component
     public BallViewAttachedFx AttachedFx { get; } = new();
     public BallAttachedSpawnObjects AttachedSpawnObjects => field ??= new(spawnObjectsManager);
     public virtual Color Color => Color.Clear;
+
+    /// <summary>By its hit points, on the level's scale.</summary>
+    protected Color ValueColor => remoteConfigsManager.PrefabReferences.GetBallColor(Model, levelManager.Model?.RedColorAfter ?? 0);
 
     /// <summary>What must stay in sight, in world units.</summary>
     public virtual Rect Outline => Collider.Bounds;

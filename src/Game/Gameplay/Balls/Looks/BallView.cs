@@ -1,6 +1,5 @@
 using Tumbrix.Gameplay.Balls.Spawning;
 using Tumbrix.Gameplay.Drops.Rules;
-using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Balls.Looks;
 
@@ -27,18 +26,10 @@ public class BallView : ASpriteBallView
 
     /// <summary>In a bubble, the picture of what it carries.</summary>
     public ColoredSprite? ExtraSprite;
-    public Particles[] TintedParticles = [];
-
-    [Inject]
-    readonly LevelManager levelManager = null!;
-
-    [Inject]
-    readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
     readonly LevelDropTypeCollection levelDropTypeCollection = null!;
 
-    int redColorAfter;
     bool changeTextColorValue;
     (int Min, int Max) orders;
     bool isInitialized;
@@ -53,7 +44,6 @@ public class BallView : ASpriteBallView
             return;
         changeTextColorValue = ChangeTextColor;
         ChangeBallColorValue = ChangeBallColor;
-        redColorAfter = levelManager.Model?.RedColorAfter ?? 0;
         SetTextMaterial(0);
         ShowOverlays(true);
         Refresh();
@@ -69,11 +59,8 @@ public class BallView : ASpriteBallView
         Label?.ShowValue(Model.Value);
         if (changeTextColorValue)
             Label?.Color = Color.White;
-        if (!ChangeBallColorValue)
-            return;
-        Paint(remoteConfigsManager.PrefabReferences.GetBallColor(Model, redColorAfter));
-        foreach (var particles in TintedParticles)
-            particles.Tint(Color);
+        if (ChangeBallColorValue)
+            Paint(ValueColor);
     }
 
     /// <summary>Takes the size of the model's level.</summary>

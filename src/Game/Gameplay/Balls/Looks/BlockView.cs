@@ -1,5 +1,3 @@
-using Tumbrix.Gameplay.Levels;
-
 namespace Tumbrix.Gameplay.Balls.Looks;
 
 /// <summary>A falling block, which sags as it loses hit points and wobbles when it is hit.</summary>
@@ -29,14 +27,6 @@ public class BlockView : ABallView
     /// <summary>The colour follows the hit points.</summary>
     public bool UpdateColor = true;
 
-    [Inject]
-    readonly LevelManager levelManager = null!;
-
-    [Inject]
-    readonly RemoteConfigsManager remoteConfigsManager = null!;
-
-    int redColorAfter;
-
     public override Color Color => MainRenderer.Color;
     public override (int Min, int Max) MinMaxSortingOrders => (SortingDepth.Order, SortingDepth.Order + 1);
 
@@ -44,7 +34,6 @@ public class BlockView : ABallView
     {
         base.Init(model, sortingOrder);
         SortingDepth.Order = sortingOrder;
-        redColorAfter = levelManager.Model?.RedColorAfter ?? 0;
         ShowExtras(false);
         Refresh();
     }
@@ -56,7 +45,7 @@ public class BlockView : ABallView
         Shape.SetWeights(GetBlendWeights(Model.Wear));
         if (!UpdateColor)
             return;
-        MainRenderer.Color = remoteConfigsManager.PrefabReferences.GetBallColor(Model, redColorAfter);
+        MainRenderer.Color = ValueColor;
         foreach (var extra in RenderersExtra)
             extra.Color = MainRenderer.Color;
     }

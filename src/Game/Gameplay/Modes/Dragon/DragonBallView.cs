@@ -1,6 +1,5 @@
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Balls.Looks;
-using Tumbrix.Gameplay.Levels;
 
 namespace Tumbrix.Gameplay.Modes.Dragon;
 
@@ -47,15 +46,8 @@ public sealed class DragonBallView : ABallView
     public SortGroup SortingDepth = null!;
 
     [Inject]
-    readonly LevelManager levelManager = null!;
-
-    [Inject]
-    readonly RemoteConfigsManager remoteConfigsManager = null!;
-
-    [Inject]
     readonly BallSpawnManager ballSpawnManager = null!;
 
-    int redColorAfter;
     float? facing;
 
     public override Color Color => Hide[0].Color;
@@ -69,7 +61,6 @@ public sealed class DragonBallView : ABallView
         base.Init(model, sortingOrder);
         SortingDepth.Order = sortingOrder - 2 * Depth;
         Label.Order = sortingOrder - Depth;
-        redColorAfter = levelManager.Model?.RedColorAfter ?? 0;
         facing = null;
         Refresh();
     }
@@ -79,7 +70,7 @@ public sealed class DragonBallView : ABallView
         Label.StopBlinking();
         Label.Color = Color.White;
         Label.ShowValue(Model.Value);
-        var color = remoteConfigsManager.PrefabReferences.GetBallColor(Model, redColorAfter);
+        var color = ValueColor;
         foreach (var part in Hide)
             part.Color = color;
     }
