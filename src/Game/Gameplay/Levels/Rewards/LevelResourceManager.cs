@@ -18,31 +18,15 @@ public sealed class LevelResourceManager : IInitializable
     SuperNumber collectedCoinsBeforeDie;
     SuperNumber collectedPiggyCoinsBeforeDie;
 
-    public int CollectedInLevelCoins
-    {
-        get => Count(InventoryType.LevelCoins);
-        set => Set(InventoryType.LevelCoins, value);
-    }
-    public int CollectedInLevelDiamonds
-    {
-        get => Count(InventoryType.LevelDiamonds);
-        set => Set(InventoryType.LevelDiamonds, value);
-    }
+    public int CollectedInLevelCoins => Count(InventoryType.LevelCoins);
+    public int CollectedInLevelDiamonds => Count(InventoryType.LevelDiamonds);
     public int CollectedInLevelPiggyCoins
     {
         get => Count(InventoryType.LevelPiggyCoin);
         set => Set(InventoryType.LevelPiggyCoin, value);
     }
-    public int CollectedInLevelMapMetal
-    {
-        get => Count(InventoryType.LevelMapMetal);
-        set => Set(InventoryType.LevelMapMetal, value);
-    }
-    public int CollectedInLevelStars
-    {
-        get => Count(InventoryType.LevelStars);
-        set => Set(InventoryType.LevelStars, value);
-    }
+    public int CollectedInLevelMapMetal => Count(InventoryType.LevelMapMetal);
+    public int CollectedInLevelStars => Count(InventoryType.LevelStars);
 
     public void Init()
     {
@@ -50,13 +34,18 @@ public sealed class LevelResourceManager : IInitializable
         CollectedInLevelPiggyCoins = 0;
     }
 
-    internal void ResetForNewLevel() =>
-        CollectedInLevelCoins =
-            CollectedInLevelDiamonds =
-            CollectedInLevelPiggyCoins =
-            CollectedInLevelMapMetal =
-            CollectedInLevelStars =
-                0;
+    internal void ResetForNewLevel()
+    {
+        InventoryType[] counters =
+        [
+            InventoryType.LevelCoins,
+            InventoryType.LevelDiamonds,
+            InventoryType.LevelPiggyCoin,
+            InventoryType.LevelMapMetal,
+            InventoryType.LevelStars,
+        ];
+        Array.ForEach(counters, counter => Set(counter, 0));
+    }
 
     public void AddCoins(int amount)
     {
