@@ -83,7 +83,7 @@ public class BallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powe
             Release();
     }
 
-    void Release()
+    protected virtual void Release()
     {
         IsFreezed = false;
         ballWasInFreezeArea = false;

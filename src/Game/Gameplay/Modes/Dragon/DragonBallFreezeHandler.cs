@@ -11,47 +11,20 @@ interface IDragonBallFreezeContext : IBallFreezeContext
     void TriggerFreezeRatioChanged(float ratio);
 }
 
-/// <summary>A dragon never sinks, so a freeze slows it over time instead of by height.</summary>
+/// <summary>A dragon that climbs or dives is slowed by its speed; only when it hovers does the time count.</summary>
 sealed class DragonBallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powerUpManager, IDragonBallFreezeContext dragon)
-    : BallFreezeHandler(configs, powerUpManager, dragon)
+    : TimedFreezeHandler(configs, powerUpManager, dragon, configs.DragonBallConfig.FreezeDuration)
 {
     const float HoverSpeed = 0.1f;
 
     /// <summary>A dragon that climbs or dives this fast isn't slowed yet.</summary>
     const float FreeSpeed = 5;
 
-    float freezeTimerProgress;
-
-    public override void Init()
-    {
-        base.Init();
-        freezeTimerProgress = 0;
-    }
-
-    public override void OnPowerUpActivated(PowerUpType type)
-    {
-        base.OnPowerUpActivated(type);
-        if (type == PowerUpType.Freeze)
-            freezeTimerProgress = 0;
-    }
-
-    public override void ApplyFreeze(float duration)
-    {
-        base.ApplyFreeze(duration);
-        freezeTimerProgress = 0;
-    }
-
     protected override void UpdateFreezing()
     {
-        IsFreezed = true;
-        var climb = MathF.Abs(dragon.Velocity.Y);
-        if (climb > HoverSpeed)
-            FreezeValue = freezeTimerProgress = Math.Min(1, climb / FreeSpeed);
-        else
-        {
-            freezeTimerProgress = Mathf.Clamp01(freezeTimerProgress + Time.SmoothDelta / Configs.DragonBallConfig.FreezeDuration);
-            FreezeValue = Mathf.Clamp01(Configs.GameCoreConfig.FreezeSlowdownCurve.At(freezeTimerProgress));
-        }
+        base.UpdateFreezing();
+        if (MathF.Abs(dragon.Velocity.Y) is > HoverSpeed and var climb)
+            FreezeValue = Progress = Math.Min(1, climb / FreeSpeed);
         dragon.TriggerFreezeRatioChanged(FreezeValue);
     }
 
@@ -59,7 +32,5 @@ sealed class DragonBallFreezeHandler(RemoteConfigsManager configs, PowerUpManage
     {
         base.UpdateDefreezing();
         dragon.TriggerFreezeRatioChanged(FreezeValue);
-        if (FreezeValue >= 1)
-            freezeTimerProgress = 0;
     }
 }

@@ -1,7 +1,6 @@
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Balls.Moving;
 using Tumbrix.Gameplay.Fx;
-using Tumbrix.Gameplay.Modes.Formations;
 using Path = Tumbrix.Engine.Animation.Path;
 
 namespace Tumbrix.Gameplay.Modes.Snake;
@@ -77,7 +76,7 @@ sealed class SnakeMoveController : BallBounceController
     public void Dispose() => parts.Clear();
 
     protected override BallFreezeHandler CreateFreezeHandler() =>
-        new FormationFreezeHandler(RemoteConfigsManager, PowerUpManager, this, Config.FreezeDuration);
+        new TimedFreezeHandler(RemoteConfigsManager, PowerUpManager, this, Config.FreezeDuration);
 
     protected override void OnUpdate()
     {

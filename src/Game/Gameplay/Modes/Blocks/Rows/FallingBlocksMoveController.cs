@@ -2,7 +2,6 @@ using Tumbrix.Gameplay.Abilities;
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Balls.Moving;
 using Tumbrix.Gameplay.Fx;
-using Tumbrix.Gameplay.Modes.Formations;
 using Tumbrix.Gameplay.PowerUps;
 
 namespace Tumbrix.Gameplay.Modes.Blocks.Rows;
@@ -96,7 +95,7 @@ sealed class FallingBlocksMoveController : BallMoveController
     }
 
     protected override BallFreezeHandler CreateFreezeHandler() =>
-        new FormationFreezeHandler(RemoteConfigsManager, PowerUpManager, this, RemoteConfigsManager.FallingBlocksConfig.FreezeDuration);
+        new TimedFreezeHandler(RemoteConfigsManager, PowerUpManager, this, RemoteConfigsManager.FallingBlocksConfig.FreezeDuration);
 
     protected override void OnUpdate()
     {

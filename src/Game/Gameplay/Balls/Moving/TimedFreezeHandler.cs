@@ -1,0 +1,36 @@
+using Tumbrix.Gameplay.PowerUps;
+
+namespace Tumbrix.Gameplay.Balls.Moving;
+
+/// <summary>Slows what never sinks, such as a dragon, a snake or the rows of blocks: by the time that it has been frozen, wherever it is.</summary>
+/// <param name="seconds">Until the freeze has its full effect.</param>
+class TimedFreezeHandler(RemoteConfigsManager configs, PowerUpManager powerUpManager, IBallFreezeContext context, float seconds)
+    : BallFreezeHandler(configs, powerUpManager, context)
+{
+    protected float Progress { get; set; }
+
+    public override void OnPowerUpActivated(PowerUpType type)
+    {
+        if (type == PowerUpType.Freeze)
+            Progress = 0;
+    }
+
+    public override void ApplyFreeze(float duration)
+    {
+        base.ApplyFreeze(duration);
+        Progress = 0;
+    }
+
+    protected override void UpdateFreezing()
+    {
+        IsFreezed = true;
+        Progress = seconds > 0 ? Mathf.Clamp01(Progress + Time.SmoothDelta / seconds) : 1;
+        FreezeValue = Mathf.Clamp01(Configs.GameCoreConfig.FreezeSlowdownCurve.At(Progress));
+    }
+
+    protected override void Release()
+    {
+        base.Release();
+        Progress = 0;
+    }
+}
