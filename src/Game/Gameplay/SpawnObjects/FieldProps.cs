@@ -12,11 +12,8 @@ static class FieldProps
     {
         public Image Show(string sprite, int order = 0, Color? tint = null, Vector2? area = null)
         {
-            var image = on.Add<Image>();
-            image.Sprite = Sprite.Named(sprite);
-            image.Order = order;
+            var image = on.Paint(sprite, SortingLayers.Default, order, area);
             image.Color = tint ?? Color.White;
-            image.Area = area;
             return image;
         }
 

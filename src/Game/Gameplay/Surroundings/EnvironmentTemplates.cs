@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Surroundings;
 
@@ -50,13 +51,7 @@ public static class EnvironmentTemplates
     {
         var wall = root.Child("Wall", side * (Field.HalfWidth + WallLength / 2));
         wall.IsActive = false;
-        wall.Add<Image>(image =>
-        {
-            image.Sprite = Sprite.Named("bridge/wall");
-            image.Mode = ImageMode.Tiled;
-            image.Area = new(WallLength);
-            image.SortingLayer = SortingLayers.Drop;
-        });
+        wall.Paint("bridge/wall", SortingLayers.Drop, area: new(WallLength)).Mode = ImageMode.Tiled;
         return wall;
     }
 }

@@ -7,8 +7,6 @@ public sealed class Landscape
     public int Clouds = 5;
     public float CloudAlpha = 1;
     public LandscapeProp[] Props = [];
-
-    internal Sprite SpriteOf(string piece) => Sprite.Named($"theme/{Name}/{piece}");
 }
 
 /// <summary>A tree, stone or the like that stands behind the field.</summary>

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.SpawnObjects;
+
 namespace Tumbrix.Gameplay.Surroundings;
 
 /// <summary>The pictures of a <see cref="Surroundings.Landscape"/>, a little larger than the view in any pose or shake of the camera.</summary>
@@ -78,12 +80,10 @@ sealed class LandscapeView : Component
         return image;
     }
 
-    Image Picture(SceneObject place, string piece, Depth depth) =>
-        place.Add<Image>(image =>
-        {
-            image.Sprite = Landscape.SpriteOf(piece);
-            image.Sprite.Prepare();
-            image.SortingLayer = SortingLayers.Environment;
-            image.Order = (int)depth;
-        });
+    Image Picture(SceneObject place, string piece, Depth depth)
+    {
+        var image = place.Paint($"theme/{Landscape.Name}/{piece}", SortingLayers.Environment, (int)depth);
+        image.Sprite!.Prepare();
+        return image;
+    }
 }

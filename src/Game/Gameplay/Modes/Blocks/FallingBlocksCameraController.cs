@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Cannon.Cameras;
 using Tumbrix.Gameplay.Modes.Blocks.Rows;
+using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
@@ -91,18 +92,14 @@ sealed class FallingBlocksCameraController
         float dark = Math.Max(0, size.Y - ClearHeight - DuskHeight);
         veil = [Band("ui/fade", ClearHeight, DuskHeight), Band("ui/white", ClearHeight + DuskHeight, dark)];
 
-        Image Band(string sprite, float bottom, float height) =>
-            at.Child("Band")
-                .Add<Image>(image =>
-                {
-                    image.Transform.LocalPosition = new(0, bottom + (height - size.Y) / 2, 0);
-                    image.Sprite = Sprite.Named(sprite);
-                    image.Area = size with { Y = height };
-                    image.FlipY = true;
-                    image.Color = Night;
-                    image.SortingLayer = SortingLayers.Front;
-                    image.Order = short.MaxValue - 1;
-                });
+        Image Band(string sprite, float bottom, float height)
+        {
+            var place = at.Child("Band", y: bottom + (height - size.Y) / 2);
+            var image = place.Paint(sprite, SortingLayers.Front, short.MaxValue - 1, size with { Y = height });
+            image.FlipY = true;
+            image.Color = Night;
+            return image;
+        }
     }
 
     void AddCamera(SceneObject at, float height)

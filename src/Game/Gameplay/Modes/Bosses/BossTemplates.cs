@@ -70,15 +70,12 @@ static class BossTemplates
     }
 
     /// <summary>Over the landscape, and behind all that matters in the fight.</summary>
-    static Image Backdrop(SceneObject at, string sprite, float size, Color color, int order) =>
-        at.Add<Image>(image =>
-        {
-            image.Sprite = Sprite.Named(sprite);
-            image.Area = new(size);
-            image.Color = color.WithAlpha(0);
-            image.SortingLayer = SortingLayers.ExtraCannon;
-            image.Order = short.MinValue + order;
-        });
+    static Image Backdrop(SceneObject at, string sprite, float size, Color color, int order)
+    {
+        var image = at.Paint(sprite, SortingLayers.ExtraCannon, short.MinValue + order, new(size));
+        image.Color = color.WithAlpha(0);
+        return image;
+    }
 
     static Animator Vein(BossRig rig, Vector2 place) => BossClips.Throbbing(rig.Add("boss/vein", place).Object);
 

@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Modes.Blocks.Looks;
 
@@ -68,14 +69,8 @@ sealed class BlocksPortal
 
     static Image MakeRim(float height)
     {
-        var rim = new SceneObject("PortalRim").Add<Image>(image =>
-        {
-            image.Sprite = Sprite.Named("block/portal");
-            image.Mode = ImageMode.Tiled;
-            image.Area = new Vector2(12, 1);
-            image.SortingLayer = SortingLayers.Front;
-            image.Order = short.MaxValue;
-        });
+        var rim = new SceneObject("PortalRim").Paint("block/portal", SortingLayers.Front, short.MaxValue, new(12, 1));
+        rim.Mode = ImageMode.Tiled;
         rim.Transform.Position = new(0, height, 0);
         Tween.Value(0, 1, 2, slid => rim.TileOffset = new(slid, 0)).Ease(Ease.Linear).Loops(Tween.Forever).TiedTo(rim.Object);
         return rim;

@@ -1,4 +1,3 @@
-using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.SpawnObjects;
 using Tumbrix.Gameplay.Surroundings;
 using Tumbrix.Gameplay.Surroundings.Deformation;
