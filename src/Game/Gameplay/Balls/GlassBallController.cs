@@ -12,16 +12,10 @@ public sealed class GlassBallController : BallController
     [Inject]
     readonly FxManager fxManager = null!;
 
-    protected override void OnEnable()
+    protected override void OnCreate()
     {
-        signalHub.Get<BallGroundHitSignal>().AddListener(OnBallHitObstacle);
-        signalHub.Get<BallBlockHitSignal>().AddListener(OnBallHitObstacle);
-    }
-
-    protected override void OnDisable()
-    {
-        signalHub.Get<BallGroundHitSignal>().RemoveListener(OnBallHitObstacle);
-        signalHub.Get<BallBlockHitSignal>().RemoveListener(OnBallHitObstacle);
+        signalHub.Get<BallGroundHitSignal>().AddListener(OnBallHitObstacle, this);
+        signalHub.Get<BallBlockHitSignal>().AddListener(OnBallHitObstacle, this);
     }
 
     void OnBallHitObstacle(ABallController ball, Vector3 position)

@@ -23,9 +23,7 @@ public class EnvironmentController : Component
     /// <summary>False for a world that has something else in the place of its landscape's ground.</summary>
     protected virtual bool HasGround => true;
 
-    protected override void OnEnable() => signalHub.Get<CameraFitSignal>().AddListener(OnCameraFit);
-
-    protected override void OnDisable() => signalHub.Get<CameraFitSignal>().RemoveListener(OnCameraFit);
+    protected override void OnCreate() => signalHub.Get<CameraFitSignal>().AddListener(OnCameraFit, this);
 
     /// <summary>While the player is looking, the new landscape fades in over the old one.</summary>
     internal void Show(Landscape landscape)

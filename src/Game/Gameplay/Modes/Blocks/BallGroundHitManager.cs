@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Levels;
 namespace Tumbrix.Gameplay.Modes.Blocks;
 
 /// <summary>Blocks don't bounce, so this reports for them the moment in which each reaches the ground.</summary>
-sealed class BallGroundHitManager : IInitializable, ITickable, IDisposable
+sealed class BallGroundHitManager : IInitializable, ITickable
 {
     [Inject]
     readonly BallSpawnManager ballSpawnManager = null!;
@@ -25,8 +25,6 @@ sealed class BallGroundHitManager : IInitializable, ITickable, IDisposable
         if (levelManager.Model?.Parameters.LevelType == LevelType.FallingBlocks)
             CheckAllBallsGroundHit();
     }
-
-    public void Dispose() => signalHub.Get<GameStateChangedSignal>().RemoveListener(OnGameStateChanged);
 
     static bool IsOnGround(ABallController ball) =>
         ball.Model.State == BallState.Normal && ball.Transform.Position.Y <= ball.View.GetScaledRadius();

@@ -11,7 +11,7 @@ using Tumbrix.Ui.Shared;
 namespace Tumbrix.Gameplay.Modes.Bridge;
 
 /// <summary>Walks a player who has lost to the lava, and never paid for the bridge, to its upgrade, with the coins for one.</summary>
-sealed class BridgeDefenceTutorialController : IInitializable, IDisposable
+sealed class BridgeDefenceTutorialController : IInitializable
 {
     const UpgradeType BridgePower = UpgradeType.DefenceBridgePower;
 
@@ -42,19 +42,16 @@ sealed class BridgeDefenceTutorialController : IInitializable, IDisposable
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
 
-    readonly Subscriptions subscriptions = new();
     bool shouldShowTutorialOnMenu;
     bool isPendingTutorial;
     ItemUpgradeTypePanel? upgradePanel;
 
     public void Init()
     {
-        subscriptions.Add(signalHub.Get<UIStateChanged>(), OnUIStateChanged);
-        subscriptions.Add(signalHub.Get<UpgradedSignal>(), OnUpgraded);
-        subscriptions.Add(signalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
+        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
+        signalHub.Get<UpgradedSignal>().AddListener(OnUpgraded);
+        signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
     }
-
-    public void Dispose() => subscriptions.Clear();
 
     public void ForceShowBridgeDefence(AItem bridgeItem) => upgradePanel?.ForceSetItem(bridgeItem);
 
@@ -96,9 +93,8 @@ sealed class BridgeDefenceTutorialController : IInitializable, IDisposable
             return;
         ForceShowBridgeDefence(bridge);
         upgradePanel.SetItemButtonRaycastTarget(false);
-        uiManager
-            .Open<BridgeDefenceTutorialPanel>(new BridgeDefenceTutorialPanelProperties(upgradePanel.GetUpgradeButtonTransform, EndTutorial))
-            .Forget();
+        var properties = new BridgeDefenceTutorialPanelProperties(upgradePanel.GetUpgradeButtonTransform) { OnClosed = EndTutorial };
+        uiManager.Open<BridgeDefenceTutorialPanel>(properties).Forget();
     }
 
     void OnUpgraded(UpgradeType type, int before, int after)

@@ -97,19 +97,13 @@ sealed class ParallaxEnvironmentController : DestroyableFloorEnvironmentControll
         }
     }
 
-    protected override void OnEnable()
+    protected override void OnCreate()
     {
-        base.OnEnable();
-        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged);
+        base.OnCreate();
+        signalHub.Get<UIStateChanged>().AddListener(OnUIStateChanged, this);
     }
 
     protected override void OnStart() => ApplyHsv(0);
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        signalHub.Get<UIStateChanged>().RemoveListener(OnUIStateChanged);
-    }
 
     void OnUIStateChanged(UIState? previous, UIState next)
     {

@@ -3,16 +3,10 @@ using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Gameplay.Modes.Bridge.Screens;
 
-/// <summary>The button to point at, and who hears that the arrow has gone.</summary>
-sealed class BridgeDefenceTutorialPanelProperties : GameScreenProperties
+/// <summary>The button to point at.</summary>
+sealed class BridgeDefenceTutorialPanelProperties(Transform upgradeButtonTransform) : GameScreenProperties
 {
-    public BridgeDefenceTutorialPanelProperties(Transform upgradeButtonTransform, Action? onClosed)
-    {
-        UpgradeButtonTransform = upgradeButtonTransform;
-        OnClosed = onClosed;
-    }
-
-    public Transform UpgradeButtonTransform { get; }
+    public Transform UpgradeButtonTransform => upgradeButtonTransform;
 }
 
 /// <summary>An arrow that bobs over the button of the bridge's upgrade.</summary>
