@@ -33,9 +33,9 @@ public sealed class BallSpawnManager : Component, IInitializable
     {
         entrance = new(live);
         powerUps = new(live, entrance);
-        boss = new(live);
         splitter = new(live);
         ending = new(this, live);
+        boss = new(live, ending);
         modes = new(live);
         presets = new(live, entrance, modes, powerUps, ending);
     }
@@ -130,11 +130,7 @@ public sealed class BallSpawnManager : Component, IInitializable
 
     public Task PreloadBossAsync() => boss.Preload();
 
-    internal async Task SpawnBossAsync()
-    {
-        if (await boss.Spawn() == BossSpawner.Outcome.Missing)
-            ending.Abandon();
-    }
+    internal Task SpawnBossAsync() => boss.Spawn();
 
     internal void CancelBossSpawn() => boss.Cancel();
 

@@ -4,7 +4,7 @@ using Tumbrix.Gameplay.Modes.Bosses;
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
 /// <summary>Brings in the boss of a level, and the balls that it throws.</summary>
-sealed class BossSpawner(LiveBalls live)
+sealed class BossSpawner(LiveBalls live, LevelEnding ending)
 {
     const int SortingOrder = 32;
     static readonly Vector3 Entrance = new(0, 7, 0);
@@ -29,13 +29,6 @@ sealed class BossSpawner(LiveBalls live)
 
     CancellationTokenSource? spawn;
 
-    public enum Outcome
-    {
-        Spawned,
-        Cancelled,
-        Missing,
-    }
-
     public bool IsStarted { get; private set; }
     public ABallController? Ball { get; private set; }
 
@@ -44,7 +37,7 @@ sealed class BossSpawner(LiveBalls live)
             ? bossManager.PreloadBossBallAsync(BossOf(type), App.Token)
             : Task.CompletedTask;
 
-    public async Task<Outcome> Spawn()
+    public async Task Spawn()
     {
         Cancel();
         IsStarted = true;
@@ -53,19 +46,21 @@ sealed class BossSpawner(LiveBalls live)
         {
             await Wait.Frame.AsTask(token);
             if (token.IsCancellationRequested || levelManager.Model is not { } level)
-                return Outcome.Cancelled;
+                return;
             var model = CreateModel(level);
             var template = await bossManager.GetBossBallAsync(model.BallType, token);
             token.ThrowIfCancellationRequested();
             if (template == null)
-                return Outcome.Missing;
+            {
+                ending.Abandon();
+                return;
+            }
             Place(template, model);
             levelAlerts.ShowBoss();
-            return Outcome.Spawned;
         }
         catch (OperationCanceledException)
         {
-            return Outcome.Cancelled;
+            // The level was left before its boss was there.
         }
     }
 
