@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.PowerUps;
 using Tumbrix.Gameplay.Weapons.Bullets;
 
 namespace Tumbrix.Gameplay.Balls;
@@ -49,4 +50,20 @@ public class BallModel(BallType ballType, int ballId, BallState state, int level
         if (drops != null)
             (Drops ??= []).AddRange(drops);
     }
+}
+
+/// <summary>A ball that carries a power-up.</summary>
+public sealed class PowerUpBallModel(BallType ballType, PowerUpType powerUpType, BallState state, int level, long value)
+    : BallModel(ballType, ballId: 0, state, level, value, useForScore: true, parent: null)
+{
+    public PowerUpType PowerUpType = powerUpType;
+}
+
+/// <summary>A ball's life: gliding in, in play, or out of hit points and waiting to be split or removed.</summary>
+public enum BallState
+{
+    None = 0,
+    Appearing = 1,
+    Normal = 2,
+    Blasted = 3,
 }

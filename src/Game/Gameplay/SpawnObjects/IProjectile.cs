@@ -23,3 +23,23 @@ public interface IProjectile
     bool ShouldShowCriticalDamage(ABallController ball);
     void OnDamage(long amount);
 }
+
+/// <summary>A projectile that also holds back the balls within it, and may carry them along.</summary>
+public interface IObjectSpeedVelocityProjectile : IProjectile
+{
+    /// <summary>The factor on the ball's time.</summary>
+    float Speed { get; }
+
+    /// <summary>The factors on the ball's velocity.</summary>
+    Vector2 VelocityRatio { get; }
+}
+
+/// <summary>What a projectile can hurt.</summary>
+[Flags]
+public enum CollidableEntities
+{
+    None = 0,
+    Ball = 1,
+    Boss = 2,
+    Cannon = 4,
+}

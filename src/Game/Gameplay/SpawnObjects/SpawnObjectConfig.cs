@@ -27,3 +27,37 @@ public sealed class SpawnObjectConfig
     [ShortKey("D")]
     public float Duration;
 }
+
+/// <summary>When a requested spawn object appears.</summary>
+[Flags]
+public enum SpawnActivationType
+{
+    None = 0,
+    OnRequest = 1,
+    OnLevelStart = 2,
+    OnLevelComplete = 4,
+    Instantly = 8,
+}
+
+/// <summary>Where a spawn object is placed.</summary>
+public enum SpawnOriginType
+{
+    None = 0,
+    Transform = 1,
+    Cannon = 2,
+    CannonTransform = 3,
+}
+
+/// <summary>What removes a spawn object.</summary>
+[Flags]
+public enum SpawnDeactivationType
+{
+    None = 0,
+    OnTimeout = 1,
+    OnDamage = 2,
+    OnGameOver = 4,
+    OnLevelComplete = 8,
+    OnLevelEnd = 16,
+    OnDamageAndTimeOut = 32,
+    OnLevelStart = 64,
+}

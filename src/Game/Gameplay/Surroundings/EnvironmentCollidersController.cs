@@ -27,3 +27,15 @@ public sealed class EnvironmentCollidersController : Component
             floor.Object.IsActive = isActive;
     }
 }
+
+/// <summary>Reports the projectiles that land on one piece of the floor.</summary>
+public sealed class FloorContact : Component
+{
+    internal event Action<IProjectile>? OnProjectile;
+
+    protected override void OnTouchEnter(Collider other)
+    {
+        if (other.Object.Layer == Layers.Projectile && other.Object.Above<IProjectile>() is { } projectile)
+            OnProjectile?.Invoke(projectile);
+    }
+}

@@ -91,3 +91,12 @@ public class BallFreezeHandler(RemoteConfigsManager configs, PowerUpManager powe
         defrostProgress = 0;
     }
 }
+
+/// <summary>What a freeze has to know of its ball.</summary>
+public interface IBallFreezeContext
+{
+    Transform Transform { get; }
+
+    /// <summary>Before the ball's scale.</summary>
+    float GetColliderRadius();
+}

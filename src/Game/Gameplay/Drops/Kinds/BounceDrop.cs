@@ -95,3 +95,10 @@ public sealed class BounceDrop : GenericDrop
         }
     }
 }
+
+/// <summary>The ultimate that a bouncing drop charges.</summary>
+public enum BounceDropType
+{
+    BFG = 0,
+    Laser = 1,
+}

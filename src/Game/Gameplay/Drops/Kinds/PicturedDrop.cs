@@ -1,4 +1,6 @@
 using Tumbrix.Gameplay.Drops.Rules;
+using Tumbrix.Gameplay.PowerUps;
+using Tumbrix.Meta.Upgrades;
 
 namespace Tumbrix.Gameplay.Drops.Kinds;
 
@@ -14,3 +16,18 @@ public abstract class PicturedDrop : ADrop
         Icon.Sprite = levelDropTypeCollection.GetInfo(drop.LevelDropType)?.Sprite ?? Icon.Sprite;
     }
 }
+
+/// <summary>A power-up that starts when it is collected.</summary>
+public sealed class PowerUpDrop : PicturedDrop
+{
+    public PowerUpType PowerUpType => (DropData as PowerUpDropData)?.PowerUpType ?? PowerUpType.None;
+}
+
+/// <summary>An ability, a weapon or an ultimate to use at once.</summary>
+sealed class ItemDrop : PicturedDrop
+{
+    public UpgradeType UpgradeType => (DropData as ItemDropData)?.UpgradeType ?? UpgradeType.None;
+}
+
+/// <summary>Shards of an item.</summary>
+sealed class ShardDrop : PicturedDrop;

@@ -75,3 +75,12 @@ public sealed class TextMotion
         return time >= GrowTotalDuration ? 1 : Share(time - stagger * rank, each);
     }
 }
+
+/// <summary>The look that an animated text takes on at a moment of its growth.</summary>
+public sealed class FontParamsKeyframe
+{
+    public float Time;
+    public TextStyle? Style;
+    public Color Color = Color.White;
+    public float FontSizeMultiplier = 1;
+}

@@ -67,3 +67,27 @@ public sealed class HapticCurveData
     [ShortKey("D")]
     public float Duration;
 }
+
+/// <summary>The shape of a haptic pulse.</summary>
+public enum HapticType
+{
+    None = 0,
+    Emphasis = 1,
+    Constant = 2,
+    Curve = 3,
+}
+
+/// <summary>A ready-made haptic pattern. Configurations hold the numbers.</summary>
+public enum HapticPreset
+{
+    None = -1,
+    Selection = 0,
+    Success = 1,
+    Warning = 2,
+    Failure = 3,
+    LightImpact = 4,
+    MediumImpact = 5,
+    HeavyImpact = 6,
+    RigidImpact = 7,
+    SoftImpact = 8,
+}

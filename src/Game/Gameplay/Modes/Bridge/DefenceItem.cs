@@ -9,3 +9,11 @@ public abstract class DefenceItem(int id) : AItem(new DefenceData { ItemType = I
     public DefenceData DefenceData => (DefenceData)Data;
     public ADefenceConfig? Config => BaseConfig as ADefenceConfig;
 }
+
+/// <summary>The bridge, owned as an item so that it has a tier and a power level.</summary>
+public sealed class BridgeDefenceItem() : DefenceItem(Id)
+{
+    public const int Id = 0;
+
+    public override void Init() => BaseConfig = RemoteConfigs.GetItemOrDefault<BridgeDefenceConfig>();
+}

@@ -158,3 +158,13 @@ sealed class SnakeMoveController : BallBounceController
         stateTime = 0;
     }
 }
+
+enum SnakeMoveState
+{
+    Idle = 0,
+    Moving = 1,
+
+    /// <summary>The final approach, slow enough for a last effort.</summary>
+    Comeback = 2,
+    Leaving = 3,
+}

@@ -176,3 +176,12 @@ public sealed class MergerProjectile : BaseProjectile
             Cancel();
     }
 }
+
+/// <summary>How far a merger field has come.</summary>
+public enum MergeState
+{
+    Catching = 0,
+    Started = 1,
+    Finished = 2,
+    Failed = 3,
+}

@@ -48,3 +48,12 @@ sealed class FallingBlocksMoveSpeedController(FallingBlocksMovementConfig config
         Speed = Math.Max(Speed, config.MinSpeed);
     }
 }
+
+enum FallingBlockMoveState
+{
+    Idle = 0,
+    Moving = 1,
+
+    /// <summary>The lowest row has reached the ground, and all fall through it.</summary>
+    Leaving = 2,
+}

@@ -65,3 +65,9 @@ public sealed class DestroyableFloorIntroPanel : GameScreen<DestroyableFloorIntr
         signalHub.Get<DestroyableFloorIntroTutorialStartedSignal>().Dispatch(tutorial.Transform, arrow.Transform);
     }
 }
+
+/// <summary>What follows when <see cref="DestroyableFloorIntroPanel"/> has closed.</summary>
+public sealed class DestroyableFloorIntroPanelProperties : GameScreenProperties
+{
+    public DestroyableFloorIntroPanelProperties(Action onClosed) => OnClosed = onClosed;
+}
