@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.PowerUps;
 namespace Tumbrix.Gameplay.Balls.Spawning;
 
 /// <summary>Builds the pools of balls and blocks once, from the templates that <see cref="PrefabReferences"/> names.</summary>
-sealed class BallPoolManager : IBallPoolManager
+sealed class BallPoolManager
 {
     public const int FirstBlockId = 6;
 
@@ -34,35 +34,23 @@ sealed class BallPoolManager : IBallPoolManager
             Create(block, 0);
     }
 
-    public GameObjectPool? GetPoolForBallType(BallType type, int level) =>
-        Of(
-            type switch
-            {
-                BallType.Dragon => Prefabs.DragonBallPrefabs.ElementAtOrDefault(level),
-                BallType.Glass => Prefabs.GlassBallPrefab,
-                BallType.Snake => Prefabs.SnakeBallPrefab,
-                BallType.Bubble => Prefabs.BubbleBallPrefab,
-                _ => Prefabs.BallPrefab,
-            }
-        );
+    /// <summary>Null for a ball without a template.</summary>
+    public GameObjectPool? PoolOf(BallModel model, bool isBlocksLevel) => pools.GetValueOrDefault(AddressOf(model, isBlocksLevel) ?? "");
 
-    public GameObjectPool? GetPowerUpBallPool(PowerUpType type) =>
-        Of(
-            type switch
-            {
-                PowerUpType.Diamonds => Prefabs.PowerUpDiamondBallPrefab,
-                PowerUpType.Coins => Prefabs.PowerUpCoinBallPrefab,
-                _ => Prefabs.PowerUpBallPrefab,
-            }
-        );
-
-    public GameObjectPool? GetBlockPool(int blockType) => Of(Prefabs.BlockPrefabs.ElementAtOrDefault(blockType - FirstBlockId));
-
-    public GameObjectPool? GetBubbleBlockPool() => Of(Prefabs.BubbleBlockPrefab);
-
-    public GameObjectPool? GetPowerUpBlockPool(PowerUpType type) => Of(Prefabs.PowerUpCoinBlockPrefab);
-
-    GameObjectPool? Of(string? address) => pools.GetValueOrDefault(address ?? "");
+    string? AddressOf(BallModel model, bool isBlocksLevel) =>
+        model switch
+        {
+            PowerUpBallModel when isBlocksLevel => Prefabs.PowerUpCoinBlockPrefab,
+            PowerUpBallModel { PowerUpType: PowerUpType.Diamonds } => Prefabs.PowerUpDiamondBallPrefab,
+            PowerUpBallModel { PowerUpType: PowerUpType.Coins } => Prefabs.PowerUpCoinBallPrefab,
+            PowerUpBallModel => Prefabs.PowerUpBallPrefab,
+            { BallType: BallType.Bubble } => isBlocksLevel ? Prefabs.BubbleBlockPrefab : Prefabs.BubbleBallPrefab,
+            { BallType: BallType.Block } => Prefabs.BlockPrefabs.ElementAtOrDefault(model.Level - FirstBlockId),
+            { BallType: BallType.Dragon } => Prefabs.DragonBallPrefabs.ElementAtOrDefault(model.Level),
+            { BallType: BallType.Glass } => Prefabs.GlassBallPrefab,
+            { BallType: BallType.Snake } => Prefabs.SnakeBallPrefab,
+            _ => Prefabs.BallPrefab,
+        };
 
     void Create(string address, int copies)
     {

@@ -55,7 +55,8 @@ sealed class LiveBalls
     /// <summary>Gives a model an object of its kind; null where there is none.</summary>
     public ABallController? Add(BallModel model, Vector3 position)
     {
-        if (PoolOf(model)?.Pop(position, Quaternion.Identity, Root).Get<ABallController>() is not { } ball)
+        var pool = ballPoolManager.PoolOf(model, IsBlocksLevel);
+        if (pool?.Pop(position, Quaternion.Identity, Root).Get<ABallController>() is not { } ball)
         {
             Log.ErrorOnce($"There is no template for a {model.BallType} ball of level {model.Level}.");
             return null;
@@ -154,15 +155,4 @@ sealed class LiveBalls
             ball.Model.State != BallState.Blasted
             && Vector2.Distance(ball.Transform.Position.XY, point) < Elbowroom * ball.View.GetScaledRadius()
         );
-
-    GameObjectPool? PoolOf(BallModel model) =>
-        model switch
-        {
-            PowerUpBallModel prize => IsBlocksLevel
-                ? ballPoolManager.GetPowerUpBlockPool(prize.PowerUpType)
-                : ballPoolManager.GetPowerUpBallPool(prize.PowerUpType),
-            { BallType: BallType.Bubble } when IsBlocksLevel => ballPoolManager.GetBubbleBlockPool(),
-            { BallType: BallType.Block } => ballPoolManager.GetBlockPool(model.Level),
-            _ => ballPoolManager.GetPoolForBallType(model.BallType, model.Level),
-        };
 }
