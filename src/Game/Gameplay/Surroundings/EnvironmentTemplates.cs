@@ -26,8 +26,8 @@ public static class EnvironmentTemplates
             fitter.TopCollider2D = Bound(root.Child("Top", y: FieldHeight + Behind), Layers.Wall, 180);
             fitter.BottomCollider2D = Bound(root.Child("Bottom", y: -Behind), Layers.Wall, 0);
         });
-        var floor = Bound(root.Child("Floor", y: -Behind), Layers.Environment, 0).Object.Add<FloorContact>();
-        return root.Add<EnvironmentCollidersController>(controller => controller.Floors = [floor]);
+        var floor = Bound(root.Child("Floor", y: -Behind), Layers.Environment, 0).Object;
+        return root.Add<EnvironmentCollidersController>(controller => controller.Floor = floor);
     }
 
     [Address("Environment/Classic")]
