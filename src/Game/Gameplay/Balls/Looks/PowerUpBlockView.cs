@@ -16,9 +16,6 @@ sealed class PowerUpBlockView : BlockView
             ShowExtras(true);
     }
 
-    /// <summary>A treasure block is only ever pressed flat, so one weight tells its shape.</summary>
-    public void CreatePowerUpBlendAnimation(float currentValue, float targetValue) =>
-        CreateBlendAnimation(new(currentValue, 0), new(targetValue, 0));
-
+    /// <summary>It is only ever pressed flat.</summary>
     protected override Vector2 GetBlendWeights(float wear) => new(100 * Mathf.InverseLerp(1 - OpensAt, OpensAt, wear), 0);
 }

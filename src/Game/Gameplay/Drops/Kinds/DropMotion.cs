@@ -10,8 +10,6 @@ sealed class DropMotion
 
     public Vector2 Velocity;
 
-    public float SpeedRatio { get; private set; } = 1;
-    public Vector2 VelocityRatio { get; private set; } = Vector2.One;
     public bool IsBounceComplete { get; private set; }
 
     /// <summary>Whether the last step threw it up from the floor.</summary>
@@ -21,34 +19,9 @@ sealed class DropMotion
     public void Throw(float fromX)
     {
         Velocity = new(Rng.Range(0.5f, 2f) * (fromX >= 0 ? -1 : 1), Rng.Range(0.5f, 4f));
-        SpeedRatio = 1;
-        VelocityRatio = Vector2.One;
         IsBounceComplete = false;
         HasBounced = false;
     }
-
-    /// <summary>Scales the velocity now and every step from now on. Like the other ratios, resetting it leaves the velocity as it is.</summary>
-    public void SetSpeedRatio(float ratio)
-    {
-        SpeedRatio = ratio;
-        Velocity = Velocity * ratio;
-    }
-
-    public void ResetSpeedRatio() => SpeedRatio = 1;
-
-    public void SetVelocityRatioX(float ratio)
-    {
-        VelocityRatio = VelocityRatio with { X = ratio };
-        Velocity.X = Velocity.X * ratio;
-    }
-
-    public void SetVelocityRatioY(float ratio)
-    {
-        VelocityRatio = VelocityRatio with { Y = ratio };
-        Velocity.Y = Velocity.Y * ratio;
-    }
-
-    public void ResetVelocityRatio() => VelocityRatio = Vector2.One;
 
     /// <summary>Where the drop is a frame later.</summary>
     public Vector2 Step(Vector2 position, float radius, float seconds, bool hasFloor, GameCoreConfig config)
@@ -71,7 +44,7 @@ sealed class DropMotion
             position.X = MathF.CopySign(Field.HalfWidth - radius, position.X);
             Velocity.X = -Velocity.X;
         }
-        return position + Velocity * seconds * SpeedRatio;
+        return position + Velocity * seconds;
     }
 
     void Land(float bounciness)

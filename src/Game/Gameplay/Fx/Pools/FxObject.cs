@@ -23,7 +23,6 @@ public class FxObject : Component
 
     bool isRunningOut;
 
-    internal event Action<FxObject>? OnSpawned;
     public event Action<FxObject>? OnDespawned;
 
     internal bool IsSpawned { get; private set; }
@@ -57,7 +56,6 @@ public class FxObject : Component
         IsEnabled = true;
         foreach (var particles in ParticleSystems)
             particles.Play();
-        OnSpawned?.Invoke(this);
     }
 
     public virtual void Despawn()

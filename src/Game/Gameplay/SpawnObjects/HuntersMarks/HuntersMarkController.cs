@@ -36,9 +36,6 @@ public sealed class HuntersMarkController : BaseSpawnObject, IBallCommonDamageCo
     [Given]
     public Pair[] VerticalPairsInner = null!;
 
-    /// <summary>What callers may pass to <see cref="Shake"/>.</summary>
-    public float ShakeDuration = 0.12f;
-
     Tween intro;
     Tween shakeSequence;
     bool paused;

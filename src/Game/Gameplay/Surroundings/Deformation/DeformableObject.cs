@@ -16,9 +16,6 @@ public sealed class DeformableObject : Component
     PolygonDeformationSystem? deformationSystem;
     PolygonCollider polygonCollider = null!;
 
-    /// <summary>The point and the direction in its own space, and the impulse that took effect.</summary>
-    internal event Action<Vector3, Vector3, float>? OnDeformation;
-
     /// <summary>Those since the last fixed step.</summary>
     public IReadOnlyList<DeformationContact> GetContacts() => contacts;
 
@@ -31,7 +28,6 @@ public sealed class DeformableObject : Component
         var localNormal = Vector3.Transform(normal, Quaternion.Inverse(Transform.Rotation));
         float effective = Parameters.ImpulseCurve.At(impulse) * Parameters.ImpulseRatio * impulse;
         deformationSystem?.Deform(localPoint.XY, localNormal.XY, effective);
-        OnDeformation?.Invoke(localPoint, localNormal, effective);
     }
 
     protected override void OnCreate()
