@@ -131,6 +131,7 @@ public abstract class FormationManager(LevelType type) : IInitializable
     {
         if (!isRunning || !IsOwnLevel)
             return;
+        // The level has counted this ball already.
         var drops = Drops.ElementAtOrDefault(LevelManager.Model!.SpawnedTotalBallsCount - 1);
         ball.Model.AddDrops(drops?.Where(drop => drop.Amount >= 1));
         Enlist(ball);
