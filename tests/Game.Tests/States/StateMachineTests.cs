@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Game.Tests.States;
 
 public sealed class StateMachineTests : EngineTest
@@ -13,6 +16,9 @@ public sealed class StateMachineTests : EngineTest
         container.RegisterInstance(new(new PlayerDataManager()));
         states = container.CreateFromNew<GameStateManager>();
         tree = container.CreateFromNew<GameUIStates>();
+        container.RegisterInstance(new(new LevelManager()));
+        container.RegisterInstance(new(new CannonManager()));
+        container.RegisterInstance(new(new SlowMotionManager()));
         hub.Get<GameStateChangedSignal>().AddListener((from, to) => heard.Add($"{from}>{to}"));
         hub.Get<UIStateChanged>().AddListener((from, to) => heard.Add($"{from?.Name}>{to.Name}"));
     }

@@ -1,3 +1,6 @@
+using Tumbrix.Gameplay.Cannon;
+using Tumbrix.Gameplay.Levels;
+
 namespace Tumbrix.Core.States;
 
 /// <summary>What the game does on entering and on leaving one <see cref="GameState"/>.</summary>
@@ -5,6 +8,18 @@ abstract class AGameState
 {
     [Inject]
     protected readonly GameStateManager GameStateManager = null!;
+
+    [Inject]
+    protected readonly GameUIStates GameUIStates = null!;
+
+    [Inject]
+    protected readonly LevelManager LevelManager = null!;
+
+    [Inject]
+    protected readonly CannonManager CannonManager = null!;
+
+    [Inject]
+    protected readonly SlowMotionManager SlowMotionManager = null!;
 
     public abstract void OnStateEnter(GameState previousState);
 

@@ -1,6 +1,7 @@
 using Tumbrix.Meta.Revives.Screens;
 using Tumbrix.Meta.Upgrades.Screens;
 using Tumbrix.Ui.LevelFlow.Defeat;
+using Tumbrix.Ui.LevelFlow.Start;
 using Tumbrix.Ui.LevelFlow.Victory;
 using Tumbrix.Ui.Shared;
 using Tumbrix.Ui.Shared.Navigation;
@@ -25,6 +26,12 @@ sealed class FlowPanels
     [Inject]
     readonly SecondChancePopupController secondChancePopupController = null!;
 
+    [Inject]
+    readonly MenuButtons menuButtons = null!;
+
+    [Inject]
+    readonly StartPanelController startPanelController = null!;
+
     /// <summary>The upgrade panel and the navigation bar below it.</summary>
     public void OpenMenuBars()
     {
@@ -36,6 +43,14 @@ sealed class FlowPanels
     {
         upgradePanelController.Close();
         uiManager.Close<NavBarPanel>();
+    }
+
+    /// <summary>The bars, the invitation to start and the side buttons.</summary>
+    public void CloseMenu()
+    {
+        CloseMenuBars();
+        startPanelController.Close();
+        menuButtons.Close();
     }
 
     public void CloseLevelEndScreens()

@@ -19,16 +19,7 @@ sealed class GameOverState : AGameState
     const float FallingBridgeSeconds = 2.5f;
 
     [Inject]
-    readonly GameUIStates gameUIStates = null!;
-
-    [Inject]
     readonly IUiManager uiManager = null!;
-
-    [Inject]
-    readonly LevelManager levelManager = null!;
-
-    [Inject]
-    readonly CannonManager cannonManager = null!;
 
     [Inject]
     readonly SatelliteCannonsManager satelliteCannonsManager = null!;
@@ -41,9 +32,6 @@ sealed class GameOverState : AGameState
 
     [Inject]
     readonly PerksManager perksManager = null!;
-
-    [Inject]
-    readonly SlowMotionManager slowMotionManager = null!;
 
     [Inject]
     readonly AudioManager audioManager = null!;
@@ -67,9 +55,9 @@ sealed class GameOverState : AGameState
         statManager.CountFinishedGame();
         FlightModeController.Instance?.UnregisterFromInGameDisconnection();
         statManager.ResetStat(StatType.ConsecutiveLevelsPlayed);
-        statManager.IncreaseStat(StatType.TotalTumbrixs, levelManager.Model?.BlastedBallCount ?? 0);
+        statManager.IncreaseStat(StatType.TotalTumbrixs, LevelManager.Model?.BlastedBallCount ?? 0);
         if (!FallsWithBridge)
-            cannonManager.GetMainCannon()?.ExplodeCannon();
+            CannonManager.GetMainCannon()?.ExplodeCannon();
         secondChancePopupController.Close();
         audioManager.TurnOffMusic();
 
@@ -81,29 +69,29 @@ sealed class GameOverState : AGameState
 
     public override void OnStateExit(GameState nextState)
     {
-        levelManager.Model?.BlastedBallCount = 0;
-        if (cannonManager.GetMainCannon() is { } cannon)
+        LevelManager.Model?.BlastedBallCount = 0;
+        if (CannonManager.GetMainCannon() is { } cannon)
         {
             cannon.ResetVelocity();
             cannon.SetFalling(false);
         }
         var satellites = satelliteCannonsManager.GetPropertiesByDefault();
-        cannonManager.RemoveSatelliteCannons(satellites, force: true);
+        CannonManager.RemoveSatelliteCannons(satellites, force: true);
         // Only those that are missing now: one with a weapon of its own, from a perk that was bought back, is still there.
-        cannonManager.CreateSatelliteCannons(satellites, force: false);
+        CannonManager.CreateSatelliteCannons(satellites, force: false);
     }
 
     void ShowUI()
     {
         After(SecondsBeforeScreen(), ShowGameOverUI);
         dataServerManager.dataManager.SavePendingData();
-        gameUIStates.Gameplay.GoToFinish(isWin: false);
+        GameUIStates.Gameplay.GoToFinish(isWin: false);
     }
 
     float SecondsBeforeScreen() =>
-        levelManager.Model?.Parameters.LevelType switch
+        LevelManager.Model?.Parameters.LevelType switch
         {
-            _ when levelManager.Traits.IsFormation => 0,
+            _ when LevelManager.Traits.IsFormation => 0,
             LevelType.DestroyableFloor when destroyableFloorController?.Floor?.IsDestroyed == true => FallingBridgeSeconds,
             _ => WreckSeconds,
         };
@@ -114,6 +102,6 @@ sealed class GameOverState : AGameState
             levelOutroController.Open(isWin: false, WhileActive(() => GameStateManager.ChangeGameState(GameState.Waiting)));
         else
             gameOverPanelController.Open();
-        slowMotionManager.SetToNormal(immediate: false);
+        SlowMotionManager.SetToNormal(immediate: false);
     }
 }

@@ -23,8 +23,8 @@ public sealed class GameStateManager : IInitializable, IDisposable
     public void Init()
     {
         // What the states share comes first, each after those it asks for.
-        Create<FlowPanels>();
         Create<MenuButtons>();
+        Create<FlowPanels>();
         Create<LevelWarmUp>();
         Create<ReviveLedger>();
         Create<VictoryMenu>();

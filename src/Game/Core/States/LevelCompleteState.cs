@@ -21,16 +21,7 @@ sealed class LevelCompleteState : AGameState
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly GameUIStates gameUIStates = null!;
-
-    [Inject]
     readonly VictoryMenu victoryMenu = null!;
-
-    [Inject]
-    readonly LevelManager levelManager = null!;
-
-    [Inject]
-    readonly CannonManager cannonManager = null!;
 
     [Inject]
     readonly DropManager dropManager = null!;
@@ -48,9 +39,6 @@ sealed class LevelCompleteState : AGameState
     readonly LeagueManager leagueManager = null!;
 
     [Inject]
-    readonly SlowMotionManager slowMotionManager = null!;
-
-    [Inject]
     readonly AudioManager audioManager = null!;
 
     [Inject]
@@ -63,10 +51,10 @@ sealed class LevelCompleteState : AGameState
     {
         statManager.CountFinishedGame();
         FlightModeController.Instance?.UnregisterFromInGameDisconnection();
-        slowMotionManager.SetToNormal(immediate: false);
+        SlowMotionManager.SetToNormal(immediate: false);
         CountWin();
         upgradeManager.CheckFreeUpgrades();
-        if (cannonManager.GetMainCannon() is { } cannon)
+        if (CannonManager.GetMainCannon() is { } cannon)
         {
             cannon.SetHealthAutoHide(false);
             cannon.ShowHealth();
@@ -75,10 +63,10 @@ sealed class LevelCompleteState : AGameState
         audioManager.TurnOffMusic();
         audioManager.PlaySound("GameWin");
         Tween.After(WaitCollectDropTime, CollectDrops);
-        gameUIStates.Gameplay.GoToFinish(isWin: true);
+        GameUIStates.Gameplay.GoToFinish(isWin: true);
 
         // The chest is opened by the boss that held it.
-        if (levelManager.LevelParametersConfig.ChestType != ChestType.None)
+        if (LevelManager.LevelParametersConfig.ChestType != ChestType.None)
             signalHub.Get<ChestPopupClosedSignal>().AddListener(OnChestPopupClosed);
         else
             Celebrate(LeaguePopupDelay);
@@ -88,8 +76,8 @@ sealed class LevelCompleteState : AGameState
     public override void OnStateExit(GameState nextState)
     {
         signalHub.Get<ChestPopupClosedSignal>().RemoveListener(OnChestPopupClosed);
-        levelManager.Model?.BlastedBallCount = 0;
-        cannonManager.GetMainCannon()?.SetHealthAutoHide(true);
+        LevelManager.Model?.BlastedBallCount = 0;
+        CannonManager.GetMainCannon()?.SetHealthAutoHide(true);
     }
 
     void CountWin()
@@ -100,7 +88,7 @@ sealed class LevelCompleteState : AGameState
             statManager.SetStat(StatType.ConsecutiveLevelsPassed, streak);
         statManager.ResetStat(StatType.LevelAttempts);
         statManager.ResetStat(StatType.LevelAttemptsWithoutRevives);
-        statManager.IncreaseStat(StatType.TotalTumbrixs, levelManager.Model?.BlastedBallCount ?? 0);
+        statManager.IncreaseStat(StatType.TotalTumbrixs, LevelManager.Model?.BlastedBallCount ?? 0);
     }
 
     void CollectDrops()

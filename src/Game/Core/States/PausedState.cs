@@ -10,20 +10,17 @@ sealed class PausedState : AGameState
     [Inject]
     readonly IUiManager uiManager = null!;
 
-    [Inject]
-    readonly SlowMotionManager slowMotionManager = null!;
-
     public override void OnStateEnter(GameState previousState)
     {
-        slowMotionManager.PauseLocked = true;
+        SlowMotionManager.PauseLocked = true;
         uiManager.Open<GamePausedPanel>().Forget();
-        slowMotionManager.StopTime(immediate: false);
+        SlowMotionManager.StopTime(immediate: false);
     }
 
     public override void OnStateExit(GameState nextState)
     {
         uiManager.Close<GamePausedPanel>();
-        slowMotionManager.PauseLocked = false;
-        slowMotionManager.SetToNormal(immediate: false);
+        SlowMotionManager.PauseLocked = false;
+        SlowMotionManager.SetToNormal(immediate: false);
     }
 }

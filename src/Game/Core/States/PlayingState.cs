@@ -21,34 +21,16 @@ sealed class PlayingState : AGameState
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
-    readonly GameUIStates gameUIStates = null!;
-
-    [Inject]
     readonly FlowPanels flowPanels = null!;
 
     [Inject]
-    readonly MenuButtons menuButtons = null!;
-
-    [Inject]
-    readonly LevelManager levelManager = null!;
-
-    [Inject]
-    readonly CannonManager cannonManager = null!;
-
-    [Inject]
     readonly WeaponsManager weaponsManager = null!;
-
-    [Inject]
-    readonly SlowMotionManager slowMotionManager = null!;
 
     [Inject]
     readonly AudioManager audioManager = null!;
 
     [Inject]
     readonly HapticsController hapticsController = null!;
-
-    [Inject]
-    readonly StartPanelController startPanelController = null!;
 
     [Inject]
     readonly LogoPanelController logoPanelController = null!;
@@ -63,11 +45,11 @@ sealed class PlayingState : AGameState
     readonly LevelAlerts levelAlerts = null!;
 
     bool OffersSecondChance =>
-        levelManager.LevelParametersConfig.UseSecondChance
+        LevelManager.LevelParametersConfig.UseSecondChance
         && (
-            levelManager.TotalRevivesCount == 0
-            || levelManager.LevelNumber >= remoteConfigsManager.ProgressiveReviveConfig.LevelToUnlock
-            || levelManager.CanReviveForFree
+            LevelManager.TotalRevivesCount == 0
+            || LevelManager.LevelNumber >= remoteConfigsManager.ProgressiveReviveConfig.LevelToUnlock
+            || LevelManager.CanReviveForFree
         );
 
     public override void OnStateEnter(GameState previousState)
@@ -77,15 +59,13 @@ sealed class PlayingState : AGameState
         signalHub.Get<FloorPreDestroyedSignal>().AddListener(SwitchToNextState);
 
         logoPanelController.Close();
-        flowPanels.CloseMenuBars();
+        flowPanels.CloseMenu();
         secondChancePopupController.Close();
-        startPanelController.Close();
-        menuButtons.Close();
 
         EaseIn(isLevelStart: previousState == GameState.StartPlay);
         if (previousState != GameState.Paused)
             RestartMusic();
-        gameUIStates.Gameplay.GoTo<InProgressUIState>();
+        GameUIStates.Gameplay.GoTo<InProgressUIState>();
     }
 
     public override void OnStateExit(GameState nextState)
@@ -103,23 +83,23 @@ sealed class PlayingState : AGameState
     {
         var config = remoteConfigsManager.GameCoreConfig;
         bool isSteering =
-            remoteConfigsManager.LevelIntroConfig.IsEnabled && cannonManager.GetMainCannon()?.CannonInputController.IsTouching == true;
+            remoteConfigsManager.LevelIntroConfig.IsEnabled && CannonManager.GetMainCannon()?.CannonInputController.IsTouching == true;
         if (isSteering || (isLevelStart && !config.UseSlowMoAtLevelStart))
             return;
 
         if (!config.UseSlowMo || (isLevelStart && config.PermanentShooting))
-            slowMotionManager.SetTemporarySlowMotion();
+            SlowMotionManager.SetTemporarySlowMotion();
         else if (isLevelStart)
-            slowMotionManager.SetSlowMotion(immediate: false);
+            SlowMotionManager.SetSlowMotion(immediate: false);
         else
-            slowMotionManager.SetSlowMotionIfEnabled();
+            SlowMotionManager.SetSlowMotionIfEnabled();
     }
 
     void RestartMusic()
     {
         audioManager.StopMusic();
         audioManager.TurnOnMusic();
-        audioManager.PlayMusic(levelManager.Traits.Music ?? (levelManager.LevelNumber % 2 == 0 ? "TXTrack1" : "TXTrack2"));
+        audioManager.PlayMusic(LevelManager.Traits.Music ?? (LevelManager.LevelNumber % 2 == 0 ? "TXTrack1" : "TXTrack2"));
     }
 
     // A pause or the offer of a revive may have stopped time meanwhile, and must keep it stopped.
@@ -139,7 +119,7 @@ sealed class PlayingState : AGameState
         if (health.Enabled)
             cannonModel.Health -= damage;
         if (health.Enabled && cannonModel.Health > 0)
-            cannonManager.SetMainCannonGhost(HurtGhost, health.CannonDamageImmortalityTime, setView: false);
+            CannonManager.SetMainCannonGhost(HurtGhost, health.CannonDamageImmortalityTime, setView: false);
         else
             OnCannonDestroyed(cannonModel, damageForce);
     }
@@ -147,7 +127,7 @@ sealed class PlayingState : AGameState
     void OnCannonDestroyed(CannonModel cannonModel, float damageForce)
     {
         cannonModel.IsHit = true;
-        cannonManager.GetMainCannon()?.SetExplodeForce(damageForce);
+        CannonManager.GetMainCannon()?.SetExplodeForce(damageForce);
         signalHub.Get<BeforeCannonExplodeSignal>().Dispatch();
         SwitchToNextState();
     }
@@ -156,7 +136,7 @@ sealed class PlayingState : AGameState
     {
         audioManager.TurnOffMusic();
         audioManager.PlaySound("GameLose");
-        slowMotionManager.StopTime(immediate: true);
+        SlowMotionManager.StopTime(immediate: true);
         weaponsManager.BulletManager?.ResetState();
         GameStateManager.ChangeGameState(OffersSecondChance ? GameState.SecondChance : GameState.GameOver);
     }

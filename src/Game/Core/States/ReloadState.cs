@@ -15,25 +15,13 @@ sealed class ReloadState : AGameState
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly GameUIStates gameUIStates = null!;
-
-    [Inject]
     readonly IUiManager uiManager = null!;
 
     [Inject]
     readonly FlowPanels flowPanels = null!;
 
     [Inject]
-    readonly MenuButtons menuButtons = null!;
-
-    [Inject]
-    readonly CannonManager cannonManager = null!;
-
-    [Inject]
     readonly GameAdsManager gameAdsManager = null!;
-
-    [Inject]
-    readonly StartPanelController startPanelController = null!;
 
     [Inject]
     readonly LogoPanelController logoPanelController = null!;
@@ -41,16 +29,14 @@ sealed class ReloadState : AGameState
     public override void OnStateEnter(GameState previousState)
     {
         flowPanels.CloseLevelEndScreens();
-        flowPanels.CloseMenuBars();
-        startPanelController.Close();
+        flowPanels.CloseMenu();
         logoPanelController.Close();
         uiManager.Close<SettingsPopup>();
         uiManager.Close<ItemUnlockedPopupNew>();
         uiManager.Close<ShopInGamePopup>();
         uiManager.Close<StorePanel>();
-        cannonManager.RefreshCannon();
-        menuButtons.Close();
-        gameUIStates.GoTo<LoadingUIState>();
+        CannonManager.RefreshCannon();
+        GameUIStates.GoTo<LoadingUIState>();
     }
 
     public override void OnStateExit(GameState nextState)

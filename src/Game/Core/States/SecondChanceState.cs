@@ -20,22 +20,10 @@ sealed class SecondChanceState : AGameState
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
-    readonly GameUIStates gameUIStates = null!;
-
-    [Inject]
     readonly ReviveLedger reviveLedger = null!;
 
     [Inject]
-    readonly LevelManager levelManager = null!;
-
-    [Inject]
-    readonly CannonManager cannonManager = null!;
-
-    [Inject]
     readonly StatManager statManager = null!;
-
-    [Inject]
-    readonly SlowMotionManager slowMotionManager = null!;
 
     [Inject]
     readonly AudioManager audioManager = null!;
@@ -44,7 +32,7 @@ sealed class SecondChanceState : AGameState
     readonly SecondChancePopupController secondChancePopupController = null!;
 
     /// <summary>None when it was the bridge that gave way.</summary>
-    CannonController? HitCannon => cannonManager.GetMainCannon() is { CannonModel.IsHit: true } cannon ? cannon : null;
+    CannonController? HitCannon => CannonManager.GetMainCannon() is { CannonModel.IsHit: true } cannon ? cannon : null;
 
     public override void OnStateEnter(GameState previousState)
     {
@@ -53,7 +41,7 @@ sealed class SecondChanceState : AGameState
         HitCannon?.ExplodeCannon();
         statManager.IncreaseStat(StatType.LevelAttempts);
         After(OfferDelay, secondChancePopupController.Open);
-        gameUIStates.Gameplay.GoTo<SecondChanceUIState>();
+        GameUIStates.Gameplay.GoTo<SecondChanceUIState>();
     }
 
     public override void OnStateExit(GameState nextState)
@@ -67,12 +55,12 @@ sealed class SecondChanceState : AGameState
     // The screen that asks has taken the cost already.
     void OnSecondChanceRequested(ReviveMode reviveMode, SuperNumber cost)
     {
-        if (levelManager.Model is not { } level)
+        if (LevelManager.Model is not { } level)
             return;
         ResumeSlowly();
         reviveLedger.Record(level, reviveMode);
         GameStateManager.ChangeGameState(GameState.Playing);
-        cannonManager.SetAllCannonsGhost(
+        CannonManager.SetAllCannonsGhost(
             RevivedGhost,
             remoteConfigsManager.ProgressiveReviveConfig.GhostDuration,
             GhostDelay,
@@ -86,11 +74,11 @@ sealed class SecondChanceState : AGameState
     {
         if (remoteConfigsManager.GameCoreConfig.UseSlowMo)
         {
-            slowMotionManager.SetToNormal(immediate: true);
-            slowMotionManager.SetSlowMotion(immediate: true);
+            SlowMotionManager.SetToNormal(immediate: true);
+            SlowMotionManager.SetSlowMotion(immediate: true);
         }
         else
-            slowMotionManager.SetTemporarySlowMotion();
+            SlowMotionManager.SetTemporarySlowMotion();
     }
 
     void OnRetry()

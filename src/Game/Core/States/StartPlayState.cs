@@ -28,22 +28,13 @@ sealed class StartPlayState : AGameState
     readonly RemoteConfigsManager remoteConfigsManager = null!;
 
     [Inject]
-    readonly GameUIStates gameUIStates = null!;
-
-    [Inject]
     readonly IUiManager uiManager = null!;
 
     [Inject]
     readonly FlowPanels flowPanels = null!;
 
     [Inject]
-    readonly MenuButtons menuButtons = null!;
-
-    [Inject]
     readonly LevelWarmUp levelWarmUp = null!;
-
-    [Inject]
-    readonly LevelManager levelManager = null!;
 
     [Inject]
     readonly StatManager statManager = null!;
@@ -56,9 +47,6 @@ sealed class StartPlayState : AGameState
 
     [Inject]
     readonly BoostersManager boostersManager = null!;
-
-    [Inject]
-    readonly StartPanelController startPanelController = null!;
 
     [Inject]
     readonly LevelCompletePanelController levelCompletePanelController = null!;
@@ -104,15 +92,13 @@ sealed class StartPlayState : AGameState
     void PrepareLevelStart()
     {
         var intro = levelIntroController?.IsPendingIntro == true ? levelIntroController : null;
-        gameUIStates.Gameplay.Start.IntroEnabled = intro != null;
-        gameUIStates.GoTo<GameplayUIState>();
+        GameUIStates.Gameplay.Start.IntroEnabled = intro != null;
+        GameUIStates.GoTo<GameplayUIState>();
 
         bool hideBattleButton =
             uiManager.IsShown<SwipeToStartPanel>() || uiManager.IsShown<FtueTutorialPanel>() || uiManager.IsShown<TournamentIntro>();
-        flowPanels.CloseMenuBars();
+        flowPanels.CloseMenu();
         levelCompletePanelController.Close();
-        startPanelController.Close();
-        menuButtons.Close();
 
         if (intro != null)
         {
@@ -133,7 +119,7 @@ sealed class StartPlayState : AGameState
     {
         inventoryHudController.SetInitialFlowFinishState();
         logoPanelController.Close();
-        if (levelManager.Model?.Parameters.LevelType != LevelType.DestroyableFloor)
+        if (LevelManager.Model?.Parameters.LevelType != LevelType.DestroyableFloor)
             StartPlay();
         else if (statManager.GetStat(StatType.DestroyedFloorIntroCounter) >= remoteConfigsManager.DestroyableFloorConfig.IntroCount)
             DestroyableFloorIntroClosed();

@@ -19,22 +19,10 @@ sealed class WaitingState : AGameState
     readonly SignalHub signalHub = null!;
 
     [Inject]
-    readonly GameUIStates gameUIStates = null!;
-
-    [Inject]
     readonly FlowPanels flowPanels = null!;
 
     [Inject]
     readonly MenuButtons menuButtons = null!;
-
-    [Inject]
-    readonly LevelManager levelManager = null!;
-
-    [Inject]
-    readonly CannonManager cannonManager = null!;
-
-    [Inject]
-    readonly SlowMotionManager slowMotionManager = null!;
 
     [Inject]
     readonly UpgradeManager upgradeManager = null!;
@@ -65,7 +53,7 @@ sealed class WaitingState : AGameState
 
     public override void OnStateEnter(GameState previousState)
     {
-        slowMotionManager.SetToNormal(immediate: false);
+        SlowMotionManager.SetToNormal(immediate: false);
         signalHub.Get<ShowSwipeToStart>().AddListener(TryShowSwipeToStart);
         if (previousState != GameState.LevelComplete)
             ResetRevives();
@@ -73,12 +61,12 @@ sealed class WaitingState : AGameState
         upgradeManager.CheckFreeUpgrades();
         flowPanels.CloseLevelEndScreens();
 
-        if (levelManager.Model?.Parameters.LevelType == LevelType.MapEvent)
+        if (LevelManager.Model?.Parameters.LevelType == LevelType.MapEvent)
         {
             ReturnToMap(isLost: previousState == GameState.GameOver);
             return;
         }
-        levelManager.Clear();
+        LevelManager.Clear();
         if (previousState == GameState.LevelComplete)
             PassThrough();
         else
@@ -93,17 +81,17 @@ sealed class WaitingState : AGameState
 
     void ResetRevives()
     {
-        if (levelManager.Model is not { } level)
+        if (LevelManager.Model is not { } level)
             return;
         if (level.Parameters.LevelType == LevelType.MapEvent)
-            levelManager.TotalMapRevivesCount = 0;
+            LevelManager.TotalMapRevivesCount = 0;
         else
-            levelManager.TotalRevivesCount = 0;
+            LevelManager.TotalRevivesCount = 0;
     }
 
     void RestoreCannon(bool refillHealth)
     {
-        if (cannonManager.GetMainCannon() is not { } cannon)
+        if (CannonManager.GetMainCannon() is not { } cannon)
             return;
         if (refillHealth && cannonHealthManager != null)
             cannon.CannonModel.Health = cannonHealthManager.FullHealth;
@@ -115,10 +103,10 @@ sealed class WaitingState : AGameState
 
     void ReturnToMap(bool isLost)
     {
-        gameUIStates.GoTo<MenuUIState>();
+        GameUIStates.GoTo<MenuUIState>();
         if (isLost)
             startGameplayController.FinishMapBattle(isWin: false);
-        levelManager.Clear();
+        LevelManager.Clear();
     }
 
     void PassThrough()
@@ -144,7 +132,7 @@ sealed class WaitingState : AGameState
             flowPanels.OpenMenuBars();
         menuButtons.CheckMembership();
         menuButtons.ShowFreeChest();
-        gameUIStates.GoTo<MenuUIState>();
+        GameUIStates.GoTo<MenuUIState>();
     }
 
     void TryShowSwipeToStart()
@@ -158,7 +146,7 @@ sealed class WaitingState : AGameState
 
     void StartLevel()
     {
-        levelManager.GenerateLevel();
+        LevelManager.GenerateLevel();
         GameStateManager.ChangeGameState(GameState.StartPlay);
     }
 }
