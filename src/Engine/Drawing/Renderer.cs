@@ -35,24 +35,25 @@ public abstract class Renderer : Component
     }
 
     /// <summary>Whether its bounds reach into the view of any camera. Needs no display.</summary>
-    public bool IsVisible => Visibility.Of(this);
+    public bool IsVisible
+    {
+        get
+        {
+            if (!IsOn)
+                return false;
+            for (var i = 0; i < Camera.All.Count; i++)
+            {
+                var camera = Camera.All[i];
+                var lens = camera.Lens;
+                if (camera.Sees(Object.Layer) && Outline(lens.Place(Space)).Overlaps(lens.Frame))
+                    return true;
+            }
+            return false;
+        }
+    }
 
     /// <summary>The upright rectangle of the world that holds it.</summary>
     public Rect Bounds => Outline(Placement.Flat(Space));
-
-    /// <summary>Raised at the end of the frame in which it came into view.</summary>
-    public event Action OnVisible
-    {
-        add => Visibility.WatchOf(this).Appeared += value;
-        remove => Visibility.WatchOf(this).Appeared -= value;
-    }
-
-    /// <summary>Raised at the end of the frame in which it left the view or was switched off.</summary>
-    public event Action OnInvisible
-    {
-        add => Visibility.WatchOf(this).Vanished += value;
-        remove => Visibility.WatchOf(this).Vanished -= value;
-    }
 
     internal Material DrawnMaterial => own ?? shared;
 

@@ -29,7 +29,6 @@ static class FrameOrder
 
         Canvas.FollowCamera();
         Layout.Step();
-        Visibility.Update();
 
         draw?.Invoke();
 
@@ -42,7 +41,6 @@ static class FrameOrder
         Scene.Reset();
         Assets.Reset();
 
-        Visibility.Reset();
         Material.Reset();
         Decoding.MayWait = true;
         Fonts.Language = "";

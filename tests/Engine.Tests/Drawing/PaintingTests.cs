@@ -142,22 +142,17 @@ public sealed class PaintingTests : EngineTest
     }
 
     [Fact]
-    public void Coming_into_view_and_leaving_it_are_told_once_without_a_display()
+    public void A_renderer_knows_without_a_display_whether_a_camera_sees_it()
     {
         var square = Square(world, 1);
-        List<string> heard = [];
-        square.OnVisible += () => heard.Add("in");
-        square.OnInvisible += () => heard.Add("out");
 
-        foreach (float x in new[] { 9, 4.9f, 0, -5.1f, 0 })
+        foreach (var (x, isSeen) in new[] { (9, false), (4.9f, true), (0, true), (-5.1f, false), (0, true) })
         {
             square.Transform.Position = new(x, 0, 0);
-            Step(2);
+            Assert.Equal(isSeen, square.IsVisible);
         }
         square.Object.IsActive = false;
-        Step();
-
-        Assert.Equal(["in", "out", "in", "out"], heard);
+        Assert.False(square.IsVisible);
     }
 
     [Fact]
