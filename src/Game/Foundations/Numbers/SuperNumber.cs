@@ -96,20 +96,6 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
         return Normalised(left / right, 0);
     }
 
-    public static SuperNumber operator +(SuperNumber a, float b) => a + ConvertToSuperNumber(b);
-
-    public static SuperNumber operator +(SuperNumber a, int b) => a + ConvertToSuperNumber(b);
-
-    public static SuperNumber operator -(SuperNumber a, int b) => a - ConvertToSuperNumber(b);
-
-    public static SuperNumber operator *(SuperNumber a, float b) => a * ConvertToSuperNumber(b);
-
-    public static SuperNumber operator *(SuperNumber a, int b) => a * ConvertToSuperNumber(b);
-
-    public static SuperNumber operator /(SuperNumber a, float b) => a / ConvertToSuperNumber(b);
-
-    public static SuperNumber operator /(SuperNumber a, int b) => a / ConvertToSuperNumber(b);
-
     public static SuperNumber operator ++(SuperNumber a) => a + 1;
 
     public static bool operator >(SuperNumber a, SuperNumber b) => Lead(a, b) > 0;
@@ -124,18 +110,6 @@ public struct SuperNumber : IComparable<SuperNumber>, IEquatable<SuperNumber>
     public static bool operator ==(SuperNumber a, SuperNumber b) => Math.Abs(Lead(a, b)) < Tolerance;
 
     public static bool operator !=(SuperNumber a, SuperNumber b) => Math.Abs(Lead(a, b)) > Tolerance;
-
-    public static bool operator >(SuperNumber a, double b) => a > ConvertToSuperNumber(b);
-
-    public static bool operator >=(SuperNumber a, double b) => a >= ConvertToSuperNumber(b);
-
-    public static bool operator <(SuperNumber a, double b) => a < ConvertToSuperNumber(b);
-
-    public static bool operator <=(SuperNumber a, double b) => a <= ConvertToSuperNumber(b);
-
-    public static bool operator ==(SuperNumber a, double b) => a == ConvertToSuperNumber(b);
-
-    public static bool operator !=(SuperNumber a, double b) => a != ConvertToSuperNumber(b);
 
     public static implicit operator SuperNumber(double value) => ConvertToSuperNumber(value);
 
