@@ -12,13 +12,6 @@ public sealed class AnimatedValue(Action<float> set, float rest = 0)
         if (blended is not { } value)
             return;
         blended = null;
-        try
-        {
-            set(value);
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception);
-        }
+        Guard.Run(set, value);
     }
 }

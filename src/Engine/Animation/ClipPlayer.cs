@@ -22,22 +22,17 @@ public abstract class ClipPlayer : Component
     {
         due.AddRange(enabled);
         for (var i = 0; i < due.Count; i++)
-        {
-            var player = due[i];
-            try
-            {
-                if (player.IsOn)
-                    player.Step((player.OnRealTime ? Time.RealDelta : Time.Delta) * Math.Max(player.Speed, 0));
-            }
-            catch (Exception exception)
-            {
-                Log.Exception(exception);
-            }
-        }
+            Guard.Run(static player => player.StepIfOn(), due[i]);
         due.Clear();
     }
 
     internal void Raise(string name) => Guard.Raise(listeners.GetValueOrDefault(name));
 
     private protected abstract void Step(float seconds);
+
+    void StepIfOn()
+    {
+        if (IsOn)
+            Step((OnRealTime ? Time.RealDelta : Time.Delta) * Math.Max(Speed, 0));
+    }
 }

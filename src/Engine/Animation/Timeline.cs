@@ -17,9 +17,6 @@ public sealed class Timeline : ClipPlayer
         playhead.Jump(whole, 0);
     }
 
-    /// <summary>Raised by <see cref="Play"/>, also after a pause.</summary>
-    public event Action? Played;
-
     /// <summary>Raised at the end and by <see cref="Stop"/>.</summary>
     public event Action? Stopped;
 
@@ -68,7 +65,6 @@ public sealed class Timeline : ClipPlayer
         if (playhead.IsAtEnd && !isUnderWay)
             Time = 0;
         IsPlaying = isUnderWay = true;
-        Guard.Raise(Played);
         Evaluate();
     }
 

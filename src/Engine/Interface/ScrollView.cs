@@ -19,8 +19,6 @@ public sealed class ScrollView : Component, ILayout
     float glideLeft;
     bool isDragged;
 
-    public event Action? Scrolled;
-
     /// <summary>How far the content has moved from its start, the top or the left.</summary>
     public float Offset
     {
@@ -135,10 +133,7 @@ public sealed class ScrollView : Component, ILayout
 
     void MoveTo(float to)
     {
-        bool hasMoved = offset != to;
         offset = to;
         Content.Position = Axis == Axis.X ? new(-to, 0) : new(0, to);
-        if (hasMoved)
-            Guard.Raise(Scrolled);
     }
 }

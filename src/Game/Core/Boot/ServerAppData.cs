@@ -5,8 +5,6 @@ sealed class ServerAppData : ServerData<ServerAppData, AppData>
 {
     public List<AppData.VersionData> VersionsPlayed { get; set; } = [];
 
-    protected override void CopyFrom(AppData local) => VersionsPlayed = local.VersionsPlayed;
-
     protected override void Merge(AppData local, ServerAppData cloud, bool isMergeAccounts) =>
         AddMissing(local.VersionsPlayed, cloud.VersionsPlayed);
 }
