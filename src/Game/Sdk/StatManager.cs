@@ -9,9 +9,6 @@ public sealed class StatManager : IInitializable
     [Inject]
     readonly PlayerDataManager playerDataManager = null!;
 
-    [Inject]
-    readonly DataServerManager dataServerManager = null!;
-
     StatData Stats => playerDataManager.Get<StatData>();
 
     public void Init() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
@@ -26,7 +23,6 @@ public sealed class StatManager : IInitializable
     {
         Stats.Set(type, value);
         playerDataManager.Save<StatData>();
-        dataServerManager.serverStatData.CopyFromRecord();
     }
 
     public void IncreaseStat(StatType type, long amount = 1) => SetStat(type, GetStat(type) + amount);
