@@ -7,9 +7,11 @@ public static class Tasks
         task.IsCompleted ? task.GetAwaiter().GetResult() : throw new InvalidOperationException("The task has not ended.");
 
     /// <summary>For a task that nobody awaits: its failure is logged instead of lost, its cancellation is fine.</summary>
-    public static void Forget(this Task task) => _ = Observe(task);
+    public static void Forget(this Task task) => _ = task.Settled("A task");
 
-    static async Task Observe(Task task)
+    /// <summary>Ends with the task and never fails: a failure is logged, a cancellation is fine.</summary>
+    /// <param name="culprit">What may fail, as the subject of a sentence.</param>
+    public static async Task Settled(this Task task, string culprit)
     {
         try
         {
@@ -18,7 +20,7 @@ public static class Tasks
         catch (OperationCanceledException) { }
         catch (Exception exception)
         {
-            Log.Exception(exception, "A task");
+            Log.Exception(exception, culprit);
         }
     }
 }

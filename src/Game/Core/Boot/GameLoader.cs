@@ -60,7 +60,11 @@ sealed class GameLoader : Component
         var supportTimer = Config.ShowSupportMessageSeconds ? Start(WaitToShowSupportPopup()) : null;
         accountLoader.Start();
         launchChores.Run();
-        var background = Task.WhenAll(PreloadMapAsync(), WarmUpShadersAsync());
+        var mapPreload = mapEventScreenLoader?.PreloadAsync(CancellationRoot.Token) ?? Task.CompletedTask;
+        var background = Task.WhenAll(
+            mapPreload.Settled("The preload of the map"),
+            WarmUpShadersAsync().Settled("The warm-up of the shaders")
+        );
 
         await uiPreloader.PreloadAsync(CancellationRoot.Token);
         accountLoader.MigrateOldData();
@@ -99,34 +103,14 @@ sealed class GameLoader : Component
     static async Task WarmUpShadersAsync()
     {
         double giveUpAt = Time.RealNow + ShaderWarmupTimeoutSeconds;
-        try
+        while (!Material.WarmUp(ShaderVariantsWarmedPerFrame))
         {
-            while (!Material.WarmUp(ShaderVariantsWarmedPerFrame))
+            if (Time.RealNow >= giveUpAt)
             {
-                if (Time.RealNow >= giveUpAt)
-                {
-                    Log.Warning("[ShaderWarmup] Warm-up timed out after 5s, the splash continues without it");
-                    return;
-                }
-                await Wait.Frame;
+                Log.Warning("[ShaderWarmup] Warm-up timed out after 5s, the splash continues without it");
+                return;
             }
-        }
-        catch (Exception exception)
-        {
-            Log.Exception(exception, "The warm-up of the shaders");
-        }
-    }
-
-    async Task PreloadMapAsync()
-    {
-        try
-        {
-            if (mapEventScreenLoader != null)
-                await mapEventScreenLoader.PreloadAsync(CancellationRoot.Token);
-        }
-        catch (Exception exception) when (exception is not OperationCanceledException)
-        {
-            Log.Exception(exception, "The preload of the map");
+            await Wait.Frame;
         }
     }
 

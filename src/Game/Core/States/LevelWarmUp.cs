@@ -9,6 +9,8 @@ namespace Tumbrix.Core.States;
 /// <summary>Waits for everything that a level will spawn, so that its first seconds don't stutter.</summary>
 sealed class LevelWarmUp
 {
+    const string Culprit = "A warm-up";
+
     [Inject]
     readonly FxManager fxManager = null!;
 
@@ -31,26 +33,13 @@ sealed class LevelWarmUp
     public async Task Run(Action onDone)
     {
         await Wait.Frame;
-        await Try(() => fxManager.FxPoolWarmUpTask);
-        await Try(fxManager.WaitForPendingFxWarmUpsAsync);
-        await Try(() => dropManager.DropPoolWarmUpTask);
-        await Try(() => arrowTutorialManager?.DropArrowPoolWarmUpTask ?? Task.CompletedTask);
-        await Try(() => burstEffectManager.BurstEffectPoolWarmUpTask);
-        await Try(() => weaponsManager.BulletManagerWarmUpTask);
-        await Try(ballSpawnManager.PreloadBossAsync);
+        await fxManager.FxPoolWarmUpTask.Settled(Culprit);
+        await fxManager.WaitForPendingFxWarmUpsAsync().Settled(Culprit);
+        await dropManager.DropPoolWarmUpTask.Settled(Culprit);
+        await (arrowTutorialManager?.DropArrowPoolWarmUpTask ?? Task.CompletedTask).Settled(Culprit);
+        await burstEffectManager.BurstEffectPoolWarmUpTask.Settled(Culprit);
+        await weaponsManager.BulletManagerWarmUpTask.Settled(Culprit);
+        await ballSpawnManager.PreloadBossAsync().Settled(Culprit);
         onDone();
-    }
-
-    static async Task Try(Func<Task> warmUp)
-    {
-        try
-        {
-            await warmUp();
-        }
-        catch (OperationCanceledException) { }
-        catch (Exception exception)
-        {
-            Log.Exception(exception, "A warm-up");
-        }
     }
 }
