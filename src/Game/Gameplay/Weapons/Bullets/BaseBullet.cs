@@ -54,7 +54,6 @@ public class BaseBullet : Component, IBullet
 
     internal event Action? OnSpawn;
     internal event Action? OnHit;
-    internal event Action<BulletState>? OnStateEnter;
     internal event Action<BulletDestroyReason>? OnDestroyed;
 
     public int InstanceId { get; private set; }
@@ -107,15 +106,7 @@ public class BaseBullet : Component, IBullet
             RicochetsCount--;
     }
 
-    public virtual void Init(
-        Component sender,
-        int instanceId,
-        long damage,
-        BulletConfig config,
-        Vector3 targetScale,
-        int index,
-        float lifetime
-    )
+    public void Init(Component sender, int instanceId, long damage, BulletConfig config, Vector3 targetScale, int index, float lifetime)
     {
         Begin(instanceId, damage, config, targetScale);
         bulletSender = sender;
@@ -126,8 +117,8 @@ public class BaseBullet : Component, IBullet
         int shown = ViewVariants.Length > 1 ? Rng.Look.Range(0, ViewVariants.Length) : 0;
         for (int i = 0; i < ViewVariants.Length; i++)
             ViewVariants[i].IsActive = i == shown;
-        OnStateEnter?.Invoke(State);
         OnSpawn?.Invoke();
+        OnFired();
     }
 
     /// <summary>No direction at all leaves it as it flies.</summary>
@@ -156,7 +147,6 @@ public class BaseBullet : Component, IBullet
         if (!IsAlive || state == State)
             return;
         State = state;
-        OnStateEnter?.Invoke(state);
         if (
             state == BulletState.Return
             && bulletSender is not null
@@ -177,6 +167,9 @@ public class BaseBullet : Component, IBullet
         OnDestroyed?.Invoke(reason);
         IsAlive = false;
     }
+
+    /// <summary>A life has begun, and all who watch the bullet know.</summary>
+    protected virtual void OnFired() { }
 
     /// <summary>Starts a life with nothing left of the last one.</summary>
     protected void Begin(int instanceId, long damage, BulletConfig? config, Vector3 scale)

@@ -1,6 +1,5 @@
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Markers;
-using Tumbrix.Gameplay.Weapons.Configs;
 
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
@@ -16,31 +15,15 @@ sealed class BfgBullet : BaseBullet
     SceneObject? bulletEffect;
     SceneObject? bulletShootEffect;
 
-    public override void Init(
-        Component sender,
-        int instanceId,
-        long damage,
-        BulletConfig config,
-        Vector3 targetScale,
-        int index,
-        float lifetime
-    )
-    {
-        base.Init(sender, instanceId, damage, config, targetScale, index, lifetime);
-        InitParticle();
-    }
-
     public override void Destroy(BulletDestroyReason reason)
     {
-        if (bulletEffect is not null)
-            fxManager.PushBfgVFXByEnum(FxEnum, bulletEffect);
-        if (bulletShootEffect is not null)
-            fxManager.PushBfgVFXByEnum(FxEnumShoot, bulletShootEffect);
+        fxManager.PushBfgVFXByEnum(FxEnum, bulletEffect);
+        fxManager.PushBfgVFXByEnum(FxEnumShoot, bulletShootEffect);
         bulletEffect = bulletShootEffect = null;
         base.Destroy(reason);
     }
 
-    void InitParticle()
+    protected override void OnFired()
     {
         bulletEffect = fxManager.GetBfgVFXByEnum(FxEnum);
         var wishes = bulletEffect?.Get<BfgVFXController>();

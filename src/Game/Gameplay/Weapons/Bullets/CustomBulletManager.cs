@@ -7,7 +7,7 @@ using Tumbrix.Meta.Skins;
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>Owns every configured bullet: makes it, moves it, weakens it with its hits and takes it away.</summary>
-public sealed class CustomBulletManager : Component, IBulletManager
+public sealed class CustomBulletManager : Component
 {
     const string DefaultViewType = "bullet_view_default";
     const string DefaultBoostedViewType = "bullet_view_default_hot";

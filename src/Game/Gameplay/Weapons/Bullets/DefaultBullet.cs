@@ -1,5 +1,3 @@
-using Tumbrix.Gameplay.Weapons.Configs;
-
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>The plain bullet, whose box a perk can widen. It also flies without a configuration, in the rows of extra cannons.</summary>
@@ -14,20 +12,6 @@ sealed class DefaultBullet : BaseBullet
     public float TargetPosX { get; private set; }
     public float Angle { get; private set; }
 
-    public override void Init(
-        Component sender,
-        int instanceId,
-        long damage,
-        BulletConfig config,
-        Vector3 targetScale,
-        int index,
-        float lifetime
-    )
-    {
-        base.Init(sender, instanceId, damage, config, targetScale, index, lifetime);
-        SetColliderSize(defaultBulletColliderManager.ColliderSize);
-    }
-
     /// <summary>Starts a life as one of a row, on its way to its place in it.</summary>
     public void Init(int id, long value, float targetPosX, float angle, float scale)
     {
@@ -35,8 +19,9 @@ sealed class DefaultBullet : BaseBullet
         TargetPosX = targetPosX;
         Angle = angle;
         TurnTo(Vector2.UnitY.Rotated(angle));
-        SetColliderSize(defaultBulletColliderManager.ColliderSize);
+        OnFired();
     }
 
-    void SetColliderSize(float size) => ((BoxCollider)Trigger).Size = Vector2.Lerp(MinSize, MaxSize, Mathf.Clamp01(size));
+    protected override void OnFired() =>
+        ((BoxCollider)Trigger).Size = Vector2.Lerp(MinSize, MaxSize, Mathf.Clamp01(defaultBulletColliderManager.ColliderSize));
 }

@@ -1,10 +1,9 @@
 using Tumbrix.Gameplay.Levels;
-using Tumbrix.Gameplay.Weapons.Configs;
 
 namespace Tumbrix.Gameplay.Weapons.Bullets;
 
 /// <summary>Flies the rows of plain bullets that extra cannons fire: they spread out as they climb, and end at their first hit.</summary>
-sealed class DefaultBulletManager : Component, IBulletManager
+sealed class DefaultBulletManager : Component
 {
     const int BaseBulletPower = 1;
     const float FirePowerPerUpgradeLevel = 0.1f;
@@ -31,7 +30,6 @@ sealed class DefaultBulletManager : Component, IBulletManager
     /// <summary>The fraction of a point that the bullets so far have not carried.</summary>
     double owedPower;
 
-    public Task WarmUpTask => Task.CompletedTask;
     public IReadOnlyCollection<DefaultBullet> Bullets => bullets.Values;
 
     public void Init()
@@ -109,18 +107,6 @@ sealed class DefaultBulletManager : Component, IBulletManager
         foreach (int id in bullets.Keys.ToArray())
             OnDestroyBullet(id);
     }
-
-    void IBulletManager.CreateBullet(
-        Component sender,
-        long damage,
-        Vector3 position,
-        Vector3 direction,
-        string viewId,
-        BulletConfig config,
-        int index,
-        float delay,
-        BulletExtraMoveInfo extraMove
-    ) => throw new NotSupportedException("Plain bullets are made in rows.");
 
     void OnBulletHit(BulletHitInfo hitInfo) => OnDestroyBullet(hitInfo.Bullet.InstanceId);
 
