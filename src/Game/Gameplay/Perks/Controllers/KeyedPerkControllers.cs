@@ -4,9 +4,13 @@ using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Perks.Controllers;
 
-/// <summary>A kind whose every share is an entry of its own with one of the balls' services.</summary>
-abstract class KeyedPerkController(PerkType type) : APerkController(type)
+/// <summary>A kind whose every share is an entry of its own with one of the balls' services. Some of those can be switched off.</summary>
+abstract class KeyedPerkController<TService>(PerkType type) : APerkController(type)
+    where TService : class
 {
+    [Inject]
+    protected readonly TService? Service;
+
     protected abstract void Add(string key, float value);
 
     protected abstract void Remove(string key);
@@ -17,94 +21,70 @@ abstract class KeyedPerkController(PerkType type) : APerkController(type)
 }
 
 /// <summary>More damage, for everything or for one family of projectiles.</summary>
-sealed class ExtraDamagePerkController(PerkType type, ProjectileType projectileType) : KeyedPerkController(type)
+sealed class ExtraDamagePerkController(PerkType type, ProjectileType projectileType) : KeyedPerkController<ExtraDamageManager>(type)
 {
-    [Inject]
-    readonly ExtraDamageManager extraDamageManager = null!;
-
     protected override void Add(string key, float value)
     {
         if (projectileType == ProjectileType.All)
-            extraDamageManager.AddExtraDamageMultiplier(key, value);
+            Service?.AddExtraDamageMultiplier(key, value);
         else
-            extraDamageManager.AddExtraDamageMultiplierForType(projectileType, key, value);
+            Service?.AddExtraDamageMultiplierForType(projectileType, key, value);
     }
 
     protected override void Remove(string key)
     {
         if (projectileType == ProjectileType.All)
-            extraDamageManager.RemoveExtraDamageMultiplier(key);
+            Service?.RemoveExtraDamageMultiplier(key);
         else
-            extraDamageManager.RemoveExtraDamageMultiplierForType(projectileType, key);
+            Service?.RemoveExtraDamageMultiplierForType(projectileType, key);
     }
 }
 
-sealed class CriticalDamageChancePerkController() : KeyedPerkController(PerkType.CriticalDamageChance)
+sealed class CriticalDamageChancePerkController() : KeyedPerkController<CriticalDamageManager>(PerkType.CriticalDamageChance)
 {
-    [Inject]
-    readonly CriticalDamageManager criticalDamageManager = null!;
+    protected override void Add(string key, float value) => Service?.AddCriticalDamageChance(key, value * 100);
 
-    protected override void Add(string key, float value) => criticalDamageManager.AddCriticalDamageChance(key, value * 100);
-
-    protected override void Remove(string key) => criticalDamageManager.RemoveCriticalDamageChance(key);
+    protected override void Remove(string key) => Service?.RemoveCriticalDamageChance(key);
 }
 
-sealed class CriticalDamageMultiplierPerkController() : KeyedPerkController(PerkType.CriticalDamageMultiplier)
+sealed class CriticalDamageMultiplierPerkController() : KeyedPerkController<CriticalDamageManager>(PerkType.CriticalDamageMultiplier)
 {
-    [Inject]
-    readonly CriticalDamageManager criticalDamageManager = null!;
+    protected override void Add(string key, float value) => Service?.AddCriticalDamageMultiplier(key, value);
 
-    protected override void Add(string key, float value) => criticalDamageManager.AddCriticalDamageMultiplier(key, value);
-
-    protected override void Remove(string key) => criticalDamageManager.RemoveCriticalDamageMultiplier(key);
+    protected override void Remove(string key) => Service?.RemoveCriticalDamageMultiplier(key);
 }
 
-sealed class InstantKillChancePerkController() : KeyedPerkController(PerkType.InstantKillChance)
+sealed class InstantKillChancePerkController() : KeyedPerkController<InstantKillManager>(PerkType.InstantKillChance)
 {
-    [Inject]
-    readonly InstantKillManager instantKillManager = null!;
+    protected override void Add(string key, float value) => Service?.AddInstantKillTimePercentReduce(key, value);
 
-    protected override void Add(string key, float value) => instantKillManager.AddInstantKillTimePercentReduce(key, value);
-
-    protected override void Remove(string key) => instantKillManager.RemoveInstantKillTimePercentReduce(key);
+    protected override void Remove(string key) => Service?.RemoveInstantKillTimePercentReduce(key);
 }
 
-sealed class FlameDurationPerkController() : KeyedPerkController(PerkType.FlameDuration)
+sealed class FlameDurationPerkController() : KeyedPerkController<FlameManager>(PerkType.FlameDuration)
 {
-    [Inject]
-    readonly FlameManager? flameManager;
+    protected override void Add(string key, float value) => Service?.AddExtraDuration(key, value);
 
-    protected override void Add(string key, float value) => flameManager?.AddExtraDuration(key, value);
-
-    protected override void Remove(string key) => flameManager?.RemoveExtraDuration(key);
+    protected override void Remove(string key) => Service?.RemoveExtraDuration(key);
 }
 
-sealed class FlameDamageSpeedPerkController() : KeyedPerkController(PerkType.FlameDamageSpeed)
+sealed class FlameDamageSpeedPerkController() : KeyedPerkController<ExtraDamageManager>(PerkType.FlameDamageSpeed)
 {
-    [Inject]
-    readonly ExtraDamageManager extraDamageManager = null!;
+    protected override void Add(string key, float value) => Service?.AddDamageCooldownForType(ProjectileType.Flame, key, value);
 
-    protected override void Add(string key, float value) => extraDamageManager.AddDamageCooldownForType(ProjectileType.Flame, key, value);
-
-    protected override void Remove(string key) => extraDamageManager.RemoveDamageCooldownForType(ProjectileType.Flame, key);
+    protected override void Remove(string key) => Service?.RemoveDamageCooldownForType(ProjectileType.Flame, key);
 }
 
-sealed class FrostDurationPerkController() : KeyedPerkController(PerkType.FrostDuration)
+sealed class FrostDurationPerkController() : KeyedPerkController<FrostManager>(PerkType.FrostDuration)
 {
-    [Inject]
-    readonly FrostManager? frostManager;
+    protected override void Add(string key, float value) => Service?.AddExtraDuration(key, value);
 
-    protected override void Add(string key, float value) => frostManager?.AddExtraDuration(key, value);
-
-    protected override void Remove(string key) => frostManager?.RemoveExtraDuration(key);
+    protected override void Remove(string key) => Service?.RemoveExtraDuration(key);
 }
 
-sealed class FrostBladesCountPerkController() : KeyedPerkController(PerkType.FrostBladesCount)
+sealed class FrostBladesCountPerkController() : KeyedPerkController<FrostManager>(PerkType.FrostBladesCount)
 {
-    [Inject]
-    readonly FrostManager? frostManager;
+    protected override void Add(string key, float value) => Service?.AddExtraBlades(key, Mathf.RoundToInt(value));
 
-    protected override void Add(string key, float value) => frostManager?.AddExtraBlades(key, Mathf.RoundToInt(value));
-
-    protected override void Remove(string key) => frostManager?.RemoveExtraBlades(key);
+    protected override void Remove(string key) => Service?.RemoveExtraBlades(key);
 }
