@@ -5,23 +5,11 @@ using Tumbrix.Gameplay.Abilities.Turrets;
 
 namespace Tumbrix.Gameplay.Abilities;
 
-public sealed class ShockWaveItem() : AbilityItem(AbilityType.ShockWave)
-{
-    public override void Init() => BaseConfig = RemoteConfigs.GetItemOrDefault<ShockWaveConfig>();
-}
+public sealed class ShockWaveItem() : AbilityItem<ShockWaveConfig>(AbilityType.ShockWave);
 
-public sealed class BarrierItem() : AbilityItem(AbilityType.Barrier)
-{
-    public override void Init() => BaseConfig = RemoteConfigs.GetItemOrDefault<BarrierConfig>();
-}
+public sealed class BarrierItem() : AbilityItem<BarrierConfig>(AbilityType.Barrier);
 
-public sealed class TurretItem() : AbilityItem(AbilityType.Turret)
-{
-    public override void Init() => BaseConfig = RemoteConfigs.GetItemOrDefault<TurretConfig>();
-}
+public sealed class TurretItem() : AbilityItem<TurretConfig>(AbilityType.Turret);
 
 /// <summary>The laser as the ability it once was; old saves have theirs turned into the ultimate.</summary>
-public sealed class LaserBeamItem() : AbilityItem(AbilityType.Laser)
-{
-    public override void Init() => BaseConfig = RemoteConfigs.GetItemOrDefault<LaserBeamConfig>();
-}
+public sealed class LaserBeamItem() : AbilityItem<LaserBeamConfig>(AbilityType.Laser);

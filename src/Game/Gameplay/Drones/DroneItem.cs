@@ -9,3 +9,9 @@ public abstract class DroneItem(int id) : AItem(new DroneData { ItemType = ItemT
     internal DroneData DroneData => (DroneData)Data;
     public ADroneConfig? Config => BaseConfig as ADroneConfig;
 }
+
+public abstract class DroneItem<TConfig>(int id) : DroneItem(id)
+    where TConfig : ADroneConfig, new()
+{
+    public override void Init() => BaseConfig = RemoteConfigs.GetItemOrDefault<TConfig>();
+}

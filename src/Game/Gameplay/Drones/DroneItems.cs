@@ -6,33 +6,20 @@ using Tumbrix.Gameplay.Drones.Twins;
 
 namespace Tumbrix.Gameplay.Drones;
 
-public sealed class MinerDroneItem() : DroneItem((int)DroneType.Miner)
-{
-    public override void Init() => BaseConfig = RemoteConfigs.GetItemOrDefault<MinerDroneConfig>();
-}
+public sealed class MinerDroneItem() : DroneItem<MinerDroneConfig>((int)DroneType.Miner);
 
-public sealed class TwinsDroneItem() : DroneItem((int)DroneType.Twins)
-{
-    public override void Init() => BaseConfig = RemoteConfigs.GetItemOrDefault<TwinsDroneConfig>();
-}
+public sealed class TwinsDroneItem() : DroneItem<TwinsDroneConfig>((int)DroneType.Twins);
 
-public sealed class MergerDroneItem() : DroneItem((int)DroneType.Merger)
-{
-    public override void Init() => BaseConfig = RemoteConfigs.GetItemOrDefault<MergerDroneConfig>();
-}
+public sealed class MergerDroneItem() : DroneItem<MergerDroneConfig>((int)DroneType.Merger);
 
 /// <summary>Has no power level and no name in analytics.</summary>
-public sealed class StunnerDroneItem() : DroneItem(Id)
+public sealed class StunnerDroneItem() : DroneItem<StunnerDroneConfig>(Id)
 {
     public const int Id = 2100;
-
-    public override void Init() => BaseConfig = RemoteConfigs.GetItemOrDefault<StunnerDroneConfig>();
 }
 
 /// <summary>Has no power level and no name in analytics.</summary>
-public sealed class CatcherDroneItem() : DroneItem(Id)
+public sealed class CatcherDroneItem() : DroneItem<CatcherDroneConfig>(Id)
 {
     public const int Id = 2101;
-
-    public override void Init() => BaseConfig = RemoteConfigs.GetItemOrDefault<CatcherDroneConfig>();
 }
