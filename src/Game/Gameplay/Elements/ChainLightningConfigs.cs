@@ -1,13 +1,7 @@
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>The tiers of the lightning that jumps on from a missile's ball.</summary>
-public sealed class ChainLightningConfigs : RemoteConfigs
-{
-    [ShortKey("C"), Replace]
-    public ChainLightningConfig[] Configs = [];
-
-    public override string MinVersion => "1.0.0.0";
-}
+public sealed class ChainLightningConfigs : TierConfigs<ChainLightningConfig>;
 
 public sealed class ChainLightningConfig
 {

@@ -4,16 +4,11 @@ using Tumbrix.Gameplay.Fx.Vibration;
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>The tiers of the blast that boosters and items set off.</summary>
-public sealed class ExplosionConfigs : RemoteConfigs
+public sealed class ExplosionConfigs : TierConfigs<ExplosionConfig>
 {
     /// <summary>Shows the circle that a wave starts from.</summary>
     [ShortKey("A")]
     public bool DebugViewEnabled = true;
-
-    [ShortKey("C"), Replace]
-    public ExplosionConfig[] Configs = [];
-
-    public override string MinVersion => "1.0.0.0";
 }
 
 public sealed class ExplosionConfig

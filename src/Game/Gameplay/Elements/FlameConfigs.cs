@@ -1,13 +1,7 @@
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>The tiers of the fire that a missile leaves on a ball.</summary>
-public sealed class FlameConfigs : RemoteConfigs
-{
-    [ShortKey("C"), Replace]
-    public FlameConfig[] Configs = [];
-
-    public override string MinVersion => "1.0.0.0";
-}
+public sealed class FlameConfigs : TierConfigs<FlameConfig>;
 
 public sealed class FlameConfig : ElementConfig
 {

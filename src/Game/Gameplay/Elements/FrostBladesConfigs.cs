@@ -1,13 +1,7 @@
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>The tiers of the blades that fly from a frost when it shatters.</summary>
-public sealed class FrostBladesConfigs : RemoteConfigs
-{
-    [ShortKey("C"), Replace]
-    public FrostBladesConfig[] Configs = [];
-
-    public override string MinVersion => "1.0.0.0";
-}
+public sealed class FrostBladesConfigs : TierConfigs<FrostBladesConfig>;
 
 public sealed class FrostBladesConfig
 {

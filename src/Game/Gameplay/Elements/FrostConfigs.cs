@@ -1,13 +1,7 @@
 namespace Tumbrix.Gameplay.Elements;
 
 /// <summary>The tiers of the frost that a missile or a blade leaves on a ball.</summary>
-public sealed class FrostConfigs : RemoteConfigs
-{
-    [ShortKey("C"), Replace]
-    public FrostConfig[] Configs = [];
-
-    public override string MinVersion => "1.0.0.0";
-}
+public sealed class FrostConfigs : TierConfigs<FrostConfig>;
 
 public sealed class FrostConfig : ElementConfig
 {

@@ -1,16 +1,11 @@
+using Tumbrix.Gameplay.Elements;
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Vibration;
 
 namespace Tumbrix.Gameplay.Perks.Spikes;
 
 /// <summary>The tiers of the spiked floor.</summary>
-public sealed class SpikedFloorConfigs : RemoteConfigs
-{
-    [ShortKey("C"), Replace]
-    public SpikedFloorConfig[] Configs = [];
-
-    public override string MinVersion => "1.0.0.0";
-}
+public sealed class SpikedFloorConfigs : TierConfigs<SpikedFloorConfig>;
 
 public sealed class SpikedFloorConfig
 {

@@ -1,0 +1,10 @@
+namespace Tumbrix.Gameplay.Elements;
+
+/// <summary>The tiers of something that the spawn table brings onto the field. A row's subtype is the tier, counted from 0.</summary>
+public abstract class TierConfigs<TTier> : RemoteConfigs
+{
+    [ShortKey("C"), Replace]
+    public TTier[] Configs = [];
+
+    public override string MinVersion => "1.0.0.0";
+}
