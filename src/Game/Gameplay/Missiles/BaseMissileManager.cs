@@ -1,11 +1,12 @@
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Elements;
+using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Missiles;
 
 /// <summary>One element's missiles: their pool, and what they deal and leave on a ball. Of what perks register, the highest priority counts.</summary>
-public abstract class BaseMissileManager(SpawnObjectType element) : IInitializable
+public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk) : IInitializable
 {
     [Inject]
     protected readonly RemoteConfigsManager RemoteConfigsManager = null!;
@@ -16,14 +17,15 @@ public abstract class BaseMissileManager(SpawnObjectType element) : IInitializab
     readonly SortedList<int, int> sortedSpawnObjectsIds = [];
     readonly SortedList<int, string> sortedDamages = [];
 
-    public GameObjectPool? Pool { get; protected set; }
+    public GameObjectPool? Pool { get; private set; }
 
     /// <summary>Null while no perk is held.</summary>
     protected int? SpawnObjectId => sortedSpawnObjectsIds.Values is [.., var id] ? id : null;
 
     public static bool CanDamageBall(ABallController? ball) => ball is { Object.IsActiveInTree: true, Model.CanTakeDamage: true };
 
-    public abstract void Init();
+    public void Init() =>
+        Pool = MissileTemplates.Pool($"{perk}", ((BaseMissilePerkConfig)RemoteConfigsManager.PerksConfig.Of(perk)).MaxMissiles);
 
     /// <summary>A priority that is taken keeps its first entry.</summary>
     public void AddSpawnObjectIds(int priority, int spawnObjectId) => sortedSpawnObjectsIds.TryAdd(priority, spawnObjectId);

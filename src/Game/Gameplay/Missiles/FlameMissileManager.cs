@@ -3,12 +3,13 @@ using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Elements;
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Pools;
+using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Missiles;
 
 /// <summary>Sets the ball that a flame missile hits on fire, and with the upgrade those around it.</summary>
-public sealed class FlameMissileManager() : BaseMissileManager(SpawnObjectType.Flame)
+public sealed class FlameMissileManager() : BaseMissileManager(SpawnObjectType.Flame, PerkType.FlameMissile)
 {
     [Inject]
     readonly FxManager fxManager = null!;
@@ -17,9 +18,6 @@ public sealed class FlameMissileManager() : BaseMissileManager(SpawnObjectType.F
     readonly AudioManager audioManager = null!;
 
     readonly Hit[] hitBuffer = new Hit[24];
-
-    public override void Init() =>
-        Pool = MissileTemplates.Pool("FlameMissile", RemoteConfigsManager.PerksConfig.FlameMissilePerkConfig.MaxMissiles);
 
     public bool HasSpreadingEffect() => SpreadRadiusOf(SpawnObjectId) > 0;
 

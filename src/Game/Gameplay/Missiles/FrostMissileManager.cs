@@ -1,15 +1,13 @@
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Elements;
+using Tumbrix.Gameplay.Perks;
 using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Missiles;
 
 /// <summary>Freezes the ball that a frost missile, or one of its blades, hits.</summary>
-public sealed class FrostMissileManager() : BaseMissileManager(SpawnObjectType.Frost)
+public sealed class FrostMissileManager() : BaseMissileManager(SpawnObjectType.Frost, PerkType.FrostMissile)
 {
-    public override void Init() =>
-        Pool = MissileTemplates.Pool("FrostMissile", RemoteConfigsManager.PerksConfig.FrostMissilePerkConfig.MaxMissiles);
-
     public void SpawnFrostProjectile(int spawnObjectId, ABallController ballController)
     {
         if (RowOf(spawnObjectId) is { } row)
