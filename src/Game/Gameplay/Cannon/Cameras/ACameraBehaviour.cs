@@ -2,8 +2,8 @@ using Tumbrix.Gameplay.Balls;
 
 namespace Tumbrix.Gameplay.Cannon.Cameras;
 
-/// <summary>What the camera's behaviours share: the pose of a level, and how a pose is taken.</summary>
-abstract class ACameraBehaviour : ICameraBehaviour
+/// <summary>One way to frame the menu. The pose of a level, and how a pose is taken, are the same for all.</summary>
+abstract class ACameraBehaviour
 {
     /// <summary>The room below the ground line in a level, for the finger.</summary>
     const float GroundDepth = 2.85f;
@@ -21,6 +21,7 @@ abstract class ACameraBehaviour : ICameraBehaviour
     protected Tween Glide { get; set; }
     protected bool IsActive { get; private set; }
 
+    /// <summary>Half the height seen in the menu.</summary>
     public abstract float MenuSize { get; }
     public abstract float MenuPositionY { get; }
 

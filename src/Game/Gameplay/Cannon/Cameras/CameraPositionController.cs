@@ -24,7 +24,7 @@ public sealed class CameraPositionController : IInitializable
     [Inject]
     readonly ParallaxCameraBehaviour? parallaxCameraBehaviour;
 
-    ICameraBehaviour activeCameraBehaviour = null!;
+    ACameraBehaviour activeCameraBehaviour = null!;
 
     /// <summary>From the middle of the field to its right edge, over the heights at which balls come in.</summary>
     public Rect PlayAreaBounds { get; private set; }
@@ -61,12 +61,12 @@ public sealed class CameraPositionController : IInitializable
 
     public void SetGameplayState() => RefreshActiveBehaviour().SetGameplayState();
 
-    ICameraBehaviour RefreshActiveBehaviour()
+    ACameraBehaviour RefreshActiveBehaviour()
     {
         var parallax = levelManager.Model?.Parameters.LevelType == LevelType.MapEvent ? null : parallaxCameraBehaviour;
         standardCameraBehaviour.SetActive(parallax == null);
         parallaxCameraBehaviour?.SetActive(parallax != null);
-        return activeCameraBehaviour = (ICameraBehaviour?)parallax ?? standardCameraBehaviour;
+        return activeCameraBehaviour = (ACameraBehaviour?)parallax ?? standardCameraBehaviour;
     }
 
     void OnGameStateChanged(GameState previous, GameState next)
