@@ -5,8 +5,6 @@ sealed class ServerPlayerAbilitiesData : ServerData<ServerPlayerAbilitiesData, P
 {
     public int TotalUsedCount { get; set; }
 
-    protected override void CopyFrom(PlayerAbilitiesData local) => TotalUsedCount = local.TotalUsedCount;
-
     protected override void Merge(PlayerAbilitiesData local, ServerPlayerAbilitiesData cloud, bool isMergeAccounts) =>
         KeepLarger(ref local.TotalUsedCount, cloud.TotalUsedCount);
 }

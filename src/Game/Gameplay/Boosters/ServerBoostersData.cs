@@ -5,8 +5,6 @@ sealed class ServerBoostersData : ServerData<ServerBoostersData, BoostersData>
 {
     public bool IsFreeBoosterResourcesClaimed { get; set; }
 
-    protected override void CopyFrom(BoostersData local) => IsFreeBoosterResourcesClaimed = local.IsFreeBoosterResourcesClaimed;
-
     protected override void Merge(BoostersData local, ServerBoostersData cloud, bool isMergeAccounts) =>
         local.IsFreeBoosterResourcesClaimed |= cloud.IsFreeBoosterResourcesClaimed;
 }

@@ -6,12 +6,6 @@ sealed class ServerUnlockedCannonsData : ServerData<ServerUnlockedCannonsData, U
     public List<int> UnlockedCannonIds { get; set; } = [];
     public List<int> BadgeSeenCannonIds { get; set; } = [];
 
-    protected override void CopyFrom(UnlockedCannonsData local)
-    {
-        UnlockedCannonIds = local.UnlockedCannonIds;
-        BadgeSeenCannonIds = local.BadgeSeenCannonIds;
-    }
-
     protected override void Merge(UnlockedCannonsData local, ServerUnlockedCannonsData cloud, bool isMergeAccounts)
     {
         AddMissing(local.UnlockedCannonIds, cloud.UnlockedCannonIds);
