@@ -79,7 +79,7 @@ public sealed class WreckTests : CannonTest
     {
         Game.With<FxExtraConfig>(fx => fx.FxNewDieFeedback = true);
         Play();
-        Main.CannonFireController.WeaponViewController.SetCurrentWeapon(look, Main.View, Main.CannonModel, immediate: true, null);
+        Main.CannonFireController.WeaponViewController.SetCurrentWeapon(look, immediate: true, null);
         Driver.Wait(1);
 
         Hit();

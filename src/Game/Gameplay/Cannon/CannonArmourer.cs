@@ -88,8 +88,7 @@ sealed class CannonArmourer(CannonFireController host, CannonModel model)
     void Mount(IMainWeaponController? weapon)
     {
         Weapons.MainWeapon = weapon;
-        (weapon as DefaultCannonWeaponController)?.SetCannon(host, model, weaponAnimator: null, host.BulletAnchor, flash: null);
-        weapon?.SetCannon(model, host.WeaponViewController, host.WheelViewController, host, host.CannonView);
+        weapon?.SetCannon(model, host);
     }
 
     void MountAlternative<T>()

@@ -33,7 +33,7 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
     readonly List<WeaponBulletSpawner> spawners = [];
     readonly SpareDamage spareDamage = new();
     Func<int> getTier = () => 0;
-    Carrier? cannon;
+    (CannonModel Model, CannonFireController Host)? cannon;
     IWeaponView? armedView;
     Action? waitingForView;
 
@@ -42,7 +42,7 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
     public IReadOnlyList<WeaponBulletSpawner> Spawners => spawners;
     internal bool IsEnabled { get; private set; }
     internal bool IsFireMuted { get; set; }
-    internal IWeaponView? CurrentView => cannon?.Weapon.CurrentWeapon;
+    internal IWeaponView? CurrentView => cannon?.Host.WeaponViewController.CurrentWeapon;
 
     public void Init(int weaponId, Func<int> getTier)
     {
@@ -53,13 +53,7 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
         this.getTier = getTier;
     }
 
-    public void SetCannon(
-        CannonModel model,
-        WeaponViewController weaponViewController,
-        WheelViewController wheelViewController,
-        Component host,
-        CannonView view
-    ) => cannon = new(model, weaponViewController, wheelViewController, host, view);
+    public void SetCannon(CannonModel model, CannonFireController host) => cannon = (model, host);
 
     internal WeaponTierConfig? GetCurrentTierConfig()
     {
@@ -76,15 +70,16 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
 
     public void RefreshView(bool immediate, Action? callback)
     {
-        if (cannon is not var (model, weapon, wheels, _, view) || GetCurrentTierConfig() is not { } tier)
+        if (cannon is not var (model, host) || GetCurrentTierConfig() is not { } tier)
             return;
+        var (weapon, wheels) = (host.WeaponViewController, host.WheelViewController);
         // A later request cancels the load of an earlier one, whose caller still waits.
         waitingForView += callback;
         string id = ViewIdOn(model, tier);
         if (string.IsNullOrWhiteSpace(id))
             OnShown();
         else
-            weapon.SetCurrentWeapon(id, view, model, immediate, () => wheels.SetCurrentWheel(id, view, model, immediate, OnShown));
+            weapon.SetCurrentWeapon(id, immediate, () => wheels.SetCurrentWheel(id, immediate, OnShown));
 
         void OnShown()
         {
@@ -157,16 +152,16 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
     /// <summary>Mounts the barrels of the present tier on the present look; if the old ones were firing, so do these.</summary>
     void Arm()
     {
-        if (cannon is null || CurrentView is not { } view || GetCurrentTierConfig() is not { } tier)
+        if (cannon is not var (_, host) || CurrentView is not { } view || GetCurrentTierConfig() is not { } tier)
             return;
         bool wasFiring = spawners.Exists(spawner => spawner.IsFiring);
         FinishFire();
         armedView = view;
         view.IsAnimatorEnabled = true;
-        RefreshTierDependentModules(tier, view, cannon.Host);
+        RefreshTierDependentModules(tier, view, host);
 
         var launchers = cannonManager.GetMissileLaunchers().Select(Renderer? (launcher) => launcher.SpriteRenderer);
-        cannon.View.SetAdditionalRenderers(launchers.Append(view.ProjectileView));
+        host.CannonView.SetAdditionalRenderers(launchers.Append(view.ProjectileView));
         if (wasFiring)
             StartFiring();
     }
@@ -209,6 +204,4 @@ public sealed class CustomCannonWeaponController : IMainWeaponController
             return "";
         return extraDamageManager.IsBoosted ? skin.CustomExtraDamageBulletViewId : skin.CustomBulletViewId;
     }
-
-    sealed record Carrier(CannonModel Model, WeaponViewController Weapon, WheelViewController Wheels, Component Host, CannonView View);
 }

@@ -70,18 +70,12 @@ public sealed class DefaultCannonWeaponController : IMainWeaponController
         RefreshFireRate();
     }
 
-    public void SetCannon(
-        CannonModel model,
-        WeaponViewController weaponViewController,
-        WheelViewController wheelViewController,
-        Component host,
-        CannonView view
-    )
+    public void SetCannon(CannonModel model, CannonFireController host)
     {
-        this.host = host;
-        weaponView = weaponViewController;
-        weaponViewController.SetCurrentWeapon(WeaponsPrefabsCollection.DefaultViewId, view, model, immediate: false, null);
-        wheelViewController.SetCurrentWheel(WeaponsPrefabsCollection.DefaultViewId, view, model, immediate: false, null);
+        SetCannon(host, model, weaponAnimator: null, host.BulletAnchor, flash: null);
+        weaponView = host.WeaponViewController;
+        weaponView.SetCurrentWeapon(WeaponsPrefabsCollection.DefaultViewId, immediate: false, null);
+        host.WheelViewController.SetCurrentWheel(WeaponsPrefabsCollection.DefaultViewId, immediate: false, null);
     }
 
     public void Init(int weaponId, Func<int> getTier) => WeaponConfig = remoteConfigsManager.WeaponsConfig.Find(weaponId);

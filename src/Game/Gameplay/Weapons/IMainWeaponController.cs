@@ -11,13 +11,7 @@ public interface IMainWeaponController : IWeaponController
     MultiplyCombiner DamageMultiplyCombiner { set; }
 
     /// <param name="host">Runs the weapon's routines and is the sender of its bullets.</param>
-    void SetCannon(
-        CannonModel model,
-        WeaponViewController weaponViewController,
-        WheelViewController wheelViewController,
-        Component host,
-        CannonView view
-    );
+    void SetCannon(CannonModel model, CannonFireController host);
 
     /// <param name="getTier">Answers the tier, counted from 0.</param>
     void Init(int weaponId, Func<int> getTier);

@@ -2,7 +2,6 @@ using Tumbrix.Gameplay.Abilities;
 using Tumbrix.Gameplay.Abilities.Lasers;
 using Tumbrix.Gameplay.Cannon;
 using Tumbrix.Gameplay.Weapons.Configs;
-using Tumbrix.Gameplay.Weapons.Looks;
 
 namespace Tumbrix.Gameplay.Weapons;
 
@@ -33,13 +32,7 @@ sealed class LaserCannonWeaponController : IMainWeaponController
         tierGetter = getTier;
     }
 
-    public void SetCannon(
-        CannonModel model,
-        WeaponViewController weaponViewController,
-        WheelViewController wheelViewController,
-        Component host,
-        CannonView view
-    )
+    public void SetCannon(CannonModel model, CannonFireController host)
     {
         if (Beam is null && !isLaserBeamLoading)
             LoadLaserBeamAsync().Forget();

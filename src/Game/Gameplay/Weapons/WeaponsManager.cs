@@ -68,37 +68,26 @@ public sealed class WeaponsManager : IInitializable
     }
 
     /// <summary>Mounts the equipped weapon on the main cannon.</summary>
-    public void Refresh() => Refresh(cannonManager.GetMainCannon(), enableWeapon: true, immediate: false);
+    public void Refresh() => Refresh(enableWeapon: true, immediate: false);
 
-    internal void Refresh(CannonController? cannon, bool enableWeapon, bool immediate)
+    void Refresh(bool enableWeapon, bool immediate)
     {
         ActiveWeapon = itemsManager.GetEquippedItem<WeaponItem>() ?? EquipDefaultWeapon();
-        SetWeapon(cannon, ActiveWeapon.WeaponData.WeaponID, enableWeapon, immediate);
+        SetWeapon(ActiveWeapon.WeaponData.WeaponID, enableWeapon, immediate);
     }
 
     /// <summary>Mounts a weapon without equipping it.</summary>
-    public void Refresh(WeaponItem? weaponItem) => Refresh(cannonManager.GetMainCannon(), weaponItem);
-
-    internal void Refresh(CannonController? cannon, WeaponItem? weaponItem)
+    public void Refresh(WeaponItem? weaponItem)
     {
         ActiveWeapon = weaponItem ?? EquipDefaultWeapon();
-        SetWeapon(cannon, ActiveWeapon.WeaponData.WeaponID, enableWeapon: true, immediate: false);
+        SetWeapon(ActiveWeapon.WeaponData.WeaponID, enableWeapon: true, immediate: false);
         RefreshSpawnObjects();
     }
 
-    public void SetWeapon(int weaponId, bool enableWeapon, bool immediate, Func<int>? overridenTierGetter = null) =>
-        SetWeapon(cannonManager.GetMainCannon(), weaponId, enableWeapon, immediate, overridenTierGetter);
-
     /// <summary>Outside play and the menu the new weapon stays disabled and unseen until play goes on, or until the next refresh.</summary>
-    internal void SetWeapon(
-        CannonController? cannon,
-        int weaponId,
-        bool enableWeapon,
-        bool immediate,
-        Func<int>? overridenTierGetter = null
-    )
+    public void SetWeapon(int weaponId, bool enableWeapon, bool immediate, Func<int>? overridenTierGetter = null)
     {
-        var trigger = cannon?.CannonFireController;
+        var trigger = cannonManager.GetMainCannon()?.CannonFireController;
         trigger?.DisableMainWeaponControl(stopFire: true);
         WeaponController?.FinishFire();
         WeaponController?.Disable();
@@ -217,7 +206,7 @@ public sealed class WeaponsManager : IInitializable
                 break;
             case (_, GameState.LevelComplete):
             case (GameState.GameOver or GameState.LevelComplete, GameState.Waiting or GameState.StartPlay):
-                Refresh(cannonManager.GetMainCannon(), enableWeapon: false, immediate: next != GameState.LevelComplete);
+                Refresh(enableWeapon: false, immediate: next != GameState.LevelComplete);
                 RefreshSpawnObjects();
                 break;
             // What a reset or the cloud has equipped behind the splash has no look yet.

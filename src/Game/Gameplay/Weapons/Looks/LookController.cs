@@ -94,16 +94,16 @@ public abstract class LookController<TLook> : Component
     }
 
     /// <summary>Calls back once the look is the current one. A later request cancels one that is still loading.</summary>
-    protected void SetCurrent(string id, CannonView view, CannonModel model, bool immediate, Action? callback)
+    protected void SetCurrent(string id, bool immediate, Action? callback)
     {
         int request = ++latestRequest;
-        id = WeaponsPrefabsCollection.ViewIdFor(model.Type, id);
+        id = WeaponsPrefabsCollection.ViewIdFor(CannonController.CannonModel.Type, id);
         if (Current?.Id == id)
-            Mount(Current, view, model);
+            Mount(Current);
         else if (Ultimate?.Id == id)
-            ShowUltimate(Ultimate, view, model);
+            ShowUltimate(Ultimate);
         else if (NonUltimate is { } waiting)
-            LeaveUltimate(waiting, view, model);
+            LeaveUltimate(waiting);
         else
         {
             Load(immediate, Swap);
@@ -116,7 +116,7 @@ public abstract class LookController<TLook> : Component
             if (request != latestRequest || (Make(id) ?? Make(WeaponsPrefabsCollection.DefaultViewId)) is not { } next)
                 return;
             SwapTo(next, immediate);
-            Mount(next, view, model);
+            Mount(next);
             callback?.Invoke();
         }
     }
@@ -168,38 +168,38 @@ public abstract class LookController<TLook> : Component
         }
     }
 
-    void Mount(TLook look, CannonView view, CannonModel model)
+    void Mount(TLook look)
     {
         if (look != Current)
             RefreshExplodeParts(Current, look);
         Current = look;
-        look.CurrentCannonView = view;
-        look.CannonModel = model;
-        view.AddSpriteRenderers(look.SpriteRenderers);
+        look.CurrentCannonView = CannonController.View;
+        look.CannonModel = CannonController.CannonModel;
+        CannonController.View.AddSpriteRenderers(look.SpriteRenderers);
         look.TryInitSkinSelector();
         OnMounted(look);
         CheckActiveUltimates();
     }
 
-    void ShowUltimate(TLook ultimate, CannonView view, CannonModel model)
+    void ShowUltimate(TLook ultimate)
     {
         NonUltimate = Current;
-        Exchange(ultimate, Current?.Transition.ShowNextDelay ?? 0, view, model);
+        Exchange(ultimate, Current?.Transition.ShowNextDelay ?? 0);
     }
 
-    void LeaveUltimate(TLook waiting, CannonView view, CannonModel model)
+    void LeaveUltimate(TLook waiting)
     {
         NonUltimate = null;
-        Exchange(waiting, Ultimate?.Transition.HidePreviousDelay ?? 0, view, model);
+        Exchange(waiting, Ultimate?.Transition.HidePreviousDelay ?? 0);
     }
 
     /// <summary>A swap of two looks that both live on.</summary>
-    void Exchange(TLook next, float overlap, CannonView view, CannonModel model)
+    void Exchange(TLook next, float overlap)
     {
         var previous = Current;
         previous?.Hide();
         next.Object.IsActive = true;
-        Mount(next, view, model);
+        Mount(next);
         next.Show();
         After(overlap, () =>
         {
@@ -239,8 +239,8 @@ public abstract class LookController<TLook> : Component
     {
         if (itemType != ItemType.Ultimate)
             return;
-        if (NonUltimate is { CurrentCannonView: { } view, CannonModel: { } model } waiting)
-            LeaveUltimate(waiting, view, model);
+        if (NonUltimate is { } waiting)
+            LeaveUltimate(waiting);
         activeUltimate = null;
         DestroyView(Ultimate);
         CheckActiveUltimates();

@@ -1,5 +1,3 @@
-using Tumbrix.Gameplay.Cannon;
-
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>Owns the weapon that is seen on a cannon.</summary>
@@ -19,8 +17,7 @@ public sealed class WeaponViewController : LookController<AWeaponView>
     }
 
     /// <summary>An id without a look falls back to the default one, so that the cannon is never left unarmed.</summary>
-    internal void SetCurrentWeapon(string id, CannonView cannonView, CannonModel cannonModel, bool immediate, Action? callback) =>
-        SetCurrent(id, cannonView, cannonModel, immediate, callback);
+    internal void SetCurrentWeapon(string id, bool immediate, Action? callback) => SetCurrent(id, immediate, callback);
 
     public void SetDoubleDamageView() => (Current as BaseWeaponView)?.SetDoubleDamageView();
 

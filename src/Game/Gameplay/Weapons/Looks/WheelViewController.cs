@@ -1,5 +1,3 @@
-using Tumbrix.Gameplay.Cannon;
-
 namespace Tumbrix.Gameplay.Weapons.Looks;
 
 /// <summary>Owns the wheels or the track under a cannon.</summary>
@@ -11,8 +9,7 @@ public sealed class WheelViewController : LookController<BaseWheelView>
     public BaseWheelView? CurrentWheel => Current;
     protected override Transform Holder => WheelParent;
 
-    internal void SetCurrentWheel(string id, CannonView cannonView, CannonModel cannonModel, bool immediate, Action? callback) =>
-        SetCurrent(id, cannonView, cannonModel, immediate, callback);
+    internal void SetCurrentWheel(string id, bool immediate, Action? callback) => SetCurrent(id, immediate, callback);
 
     protected override string AddressIn(WeaponPrefabInfo info) => info.WheelPrefab;
 
