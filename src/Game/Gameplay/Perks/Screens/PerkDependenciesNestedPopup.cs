@@ -20,3 +20,9 @@ sealed class PerkDependenciesNestedPopup : NestedPopup<PerkDependenciesNestedPop
 
     void Show(IEnumerable<PerkData> perks) => perksIcons.Fill(perks, (icon, perk) => icon.Show(perk));
 }
+
+sealed class PerkDependenciesNestedPopupProperties(NestedPopupProperties anchor, List<PerkData> dependencies)
+    : NestedPopupProperties(anchor)
+{
+    internal List<PerkData> Dependencies => dependencies;
+}

@@ -25,3 +25,10 @@ sealed class PerkInfoNestedPopup : NestedPopup<PerkInfoNestedPopupProperties>
         descriptionText.Text = description;
     }
 }
+
+sealed class PerkInfoNestedPopupProperties(NestedPopupProperties anchor, string header, string description) : NestedPopupProperties(anchor)
+{
+    internal string Header => header;
+
+    internal string Description => description;
+}

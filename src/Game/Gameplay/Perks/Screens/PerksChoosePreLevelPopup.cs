@@ -54,3 +54,8 @@ public sealed class PerksChoosePreLevelPopup : PerkChoicePopup<PerksChoosePreLev
             card.SetState(RewardButtonState.Free);
     }
 }
+
+public sealed class PerksChoosePreLevelPopupProperties(PerkData[] perksData) : GameScreenProperties
+{
+    internal PerkData[] PerksData => perksData;
+}

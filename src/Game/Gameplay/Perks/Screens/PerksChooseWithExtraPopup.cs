@@ -132,3 +132,10 @@ public sealed class PerksChooseWithExtraPopup : PerkChoicePopup<PerksChooseWithE
         return true;
     }
 }
+
+public sealed class PerksChooseWithExtraPopupProperties(PerkData[] perksData, PerkData? extraPerkData) : GameScreenProperties
+{
+    internal PerkData[] PerksData => perksData;
+
+    internal PerkData? ExtraPerkData => extraPerkData;
+}

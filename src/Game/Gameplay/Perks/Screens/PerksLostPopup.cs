@@ -197,3 +197,9 @@ public sealed class PerksLostPopup : CloseableScreen<PerksLostPopupProperties>
         UI_Close();
     }
 }
+
+/// <summary>What follows when <see cref="PerksLostPopup"/> has closed.</summary>
+public sealed class PerksLostPopupProperties(Action onClose) : GameScreenProperties
+{
+    internal Action OnClose => onClose;
+}
