@@ -30,3 +30,12 @@ public abstract class ADroneConfig()
 
     public override UpgradeType GetUpgradeType() => ItemType.Drone.GetUpgradeTypeOrNone(Id);
 }
+
+public abstract class ADroneConfig<TTier> : ADroneConfig
+    where TTier : DroneTier
+{
+    [ShortKey("_T"), Replace]
+    public TTier[] TiersConfigs = [];
+
+    public override DroneTier[] TiersData => TiersConfigs;
+}

@@ -4,13 +4,10 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Gameplay.Drones.Catcher;
 
 /// <summary>The drone that nets small balls and wears them down. Its lists go by tier, and their last entry holds for the rest.</summary>
-public sealed class CatcherDroneConfig : ADroneConfig
+public sealed class CatcherDroneConfig : ADroneConfig<DroneTier>
 {
     [ShortKey("W")]
     public int DroneId = CatcherDroneItem.Id;
-
-    [ShortKey("_T"), Replace]
-    public DroneTier[] TiersConfigs = [];
 
     [ShortKey("M"), Replace]
     public int[] MaxBalls = [3];
@@ -48,6 +45,5 @@ public sealed class CatcherDroneConfig : ADroneConfig
     }
 
     public override int Id => DroneId;
-    public override DroneTier[] TiersData => TiersConfigs;
     public override string MinVersion => "4.1.0.0";
 }

@@ -3,11 +3,8 @@ using Tumbrix.Gameplay.Drones.Flight;
 namespace Tumbrix.Gameplay.Drones.Merger;
 
 /// <summary>The drone that casts a field in which balls are fused.</summary>
-public sealed class MergerDroneConfig : ADroneConfig
+public sealed class MergerDroneConfig : ADroneConfig<DroneTier>
 {
-    [ShortKey("_T"), Replace]
-    public DroneTier[] TiersConfigs = [];
-
     [ShortKey("M"), Replace]
     public MoveStatesDictionary[] DroneStateData = FlightPlans.Of(
         FlightPlans.FollowCannon(-1.5f),
@@ -26,6 +23,5 @@ public sealed class MergerDroneConfig : ADroneConfig
     }
 
     public override int Id => (int)DroneType.Merger;
-    public override DroneTier[] TiersData => TiersConfigs;
     public override MoveStatesDictionary[] DroneStates => DroneStateData;
 }

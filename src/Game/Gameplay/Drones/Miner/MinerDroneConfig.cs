@@ -3,11 +3,8 @@ using Tumbrix.Gameplay.Drones.Flight;
 namespace Tumbrix.Gameplay.Drones.Miner;
 
 /// <summary>The drone that lays mines.</summary>
-public sealed class MinerDroneConfig : ADroneConfig
+public sealed class MinerDroneConfig : ADroneConfig<DroneTier>
 {
-    [ShortKey("_T"), Replace]
-    public DroneTier[] TiersConfigs = [];
-
     [ShortKey("M"), Replace]
     public MoveStatesDictionary[] DroneStateData = FlightPlans.Of(
         FlightPlans.FollowCannon(),
@@ -32,7 +29,6 @@ public sealed class MinerDroneConfig : ADroneConfig
     }
 
     public override int Id => (int)DroneType.Miner;
-    public override DroneTier[] TiersData => TiersConfigs;
     public override MoveStatesDictionary[] DroneStates => DroneStateData;
     public override string MinVersion => "3.3.0.0";
 

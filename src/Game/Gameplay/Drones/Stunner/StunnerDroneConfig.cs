@@ -4,13 +4,10 @@ using Tumbrix.Meta.Wallet;
 namespace Tumbrix.Gameplay.Drones.Stunner;
 
 /// <summary>The drone that sets off a burst around itself at a steady beat. Its lists go by tier, and their last entry holds for the rest.</summary>
-public sealed class StunnerDroneConfig : ADroneConfig
+public sealed class StunnerDroneConfig : ADroneConfig<DroneTier>
 {
     [ShortKey("W")]
     public int DroneId = StunnerDroneItem.Id;
-
-    [ShortKey("_T"), Replace]
-    public DroneTier[] TiersConfigs = [];
 
     [ShortKey("C"), Replace]
     public float[] SpawnStunEachSeconds = [2];
@@ -27,6 +24,5 @@ public sealed class StunnerDroneConfig : ADroneConfig
     }
 
     public override int Id => DroneId;
-    public override DroneTier[] TiersData => TiersConfigs;
     public override string MinVersion => "4.1.0.0";
 }

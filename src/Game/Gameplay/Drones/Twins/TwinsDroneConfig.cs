@@ -3,11 +3,8 @@ using Tumbrix.Gameplay.Drones.Flight;
 namespace Tumbrix.Gameplay.Drones.Twins;
 
 /// <summary>The two drones that close in on each other with lightning between them.</summary>
-public sealed class TwinsDroneConfig : ADroneConfig
+public sealed class TwinsDroneConfig : ADroneConfig<TwinsDroneTier>
 {
-    [ShortKey("_T"), Replace]
-    public TwinsDroneTier[] TiersConfigs = [];
-
     [ShortKey("M"), Replace]
     public MoveStatesDictionary[] DroneStateData = FlightPlans.Of(
         FlightPlans.FollowCannon(-1.5f),
@@ -29,7 +26,6 @@ public sealed class TwinsDroneConfig : ADroneConfig
     }
 
     public override int Id => (int)DroneType.Twins;
-    public override DroneTier[] TiersData => TiersConfigs;
     public override MoveStatesDictionary[] DroneStates => DroneStateData;
     internal MoveStatesDictionary[] Drone2States => Drone2StateData;
 }
