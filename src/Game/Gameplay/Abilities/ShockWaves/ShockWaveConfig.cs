@@ -12,37 +12,11 @@ public sealed class ShockWaveConfig : AAbilityConfig
     [ShortKey("L"), Replace]
     public ShockWaveTierConfig[] Tiers =
     [
-        new()
-        {
-            TimeToCharge = 8,
-            DamagePercent = 20,
-            AddBallValuePercent = 4,
-        },
-        new()
-        {
-            TimeToCharge = 8,
-            DamagePercent = 40,
-            AddBallValuePercent = 8,
-        },
-        new()
-        {
-            TimeToCharge = 6,
-            DamagePercent = 40,
-            AddBallValuePercent = 12,
-        },
-        new()
-        {
-            TimeToCharge = 6,
-            DamagePercent = 80,
-            AddBallValuePercent = 16,
-        },
-        new()
-        {
-            TimeToCharge = 6,
-            DamagePercent = 55,
-            AddBallValuePercent = 20,
-            Double = true,
-        },
+        Tier(charge: 8, damagePercent: 20, ballPercent: 4),
+        Tier(charge: 8, damagePercent: 40, ballPercent: 8),
+        Tier(charge: 6, damagePercent: 40, ballPercent: 12),
+        Tier(charge: 6, damagePercent: 80, ballPercent: 16),
+        Tier(charge: 6, damagePercent: 55, ballPercent: 20, isDouble: true),
     ];
 
     public ShockWaveConfig()
@@ -56,6 +30,15 @@ public sealed class ShockWaveConfig : AAbilityConfig
     public override string BuiltInJsonText => LocalCopyText;
 
     public override ShockWaveTierConfig TierAt(int tierIndex) => Tiers.Row(tierIndex);
+
+    static ShockWaveTierConfig Tier(float charge, float damagePercent, float ballPercent, bool isDouble = false) =>
+        new()
+        {
+            TimeToCharge = charge,
+            DamagePercent = damagePercent,
+            AddBallValuePercent = ballPercent,
+            Double = isDouble,
+        };
 }
 
 /// <summary>One tier of the shock wave. Without a damage percent it only pushes.</summary>
