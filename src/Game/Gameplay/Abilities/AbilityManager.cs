@@ -91,13 +91,7 @@ public sealed class AbilityManager : IInitializable
             StartAbility(controller.Type);
     }
 
-    internal void ForceStopAbility(AbilityType type)
-    {
-        if (IsAbilityActive(type))
-            GetAbilityController(type)?.StopAbility();
-    }
-
-    internal void ForceStopAllAbilities() => activeAbilities.ForEach(ForceStopAbility);
+    internal void ForceStopAllAbilities() => activeAbilities.ForEach(type => GetAbilityController(type)?.StopAbility());
 
     internal bool IsAbilityActive(AbilityType type) => activeAbilities.Contains(type);
 

@@ -32,7 +32,6 @@ public sealed class ChargeManager : Component, IInitializable
     [Inject]
     readonly FxManager fxManager = null!;
 
-    readonly Subscriptions finger = new();
     float chargeTime;
     float chargingTime;
     float chargeRatio = 1;
@@ -53,11 +52,12 @@ public sealed class ChargeManager : Component, IInitializable
 
     public void Init()
     {
-        SubscribeOnCannonFireActions();
+        var trigger = cannonManager.GetMainCannon()!.CannonFireController;
+        trigger.OnMainCannonFingerDown += StartActiveCharge;
+        trigger.OnMainCannonFingerUp += OnFingerUp;
         SetChargeParams(ItemType.Ability);
         signalHub.Get<ChangeCurrentItem>().AddListener(SetChargeParams, this);
         signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged, this);
-        signalHub.Get<CannonRefresh>().AddListener(SubscribeOnCannonFireActions, this);
     }
 
     internal void SetChargeParams(ItemType itemType)
@@ -109,19 +109,6 @@ public sealed class ChargeManager : Component, IInitializable
         Gauge.SetProgress(Progress);
         if (chargingTime <= 0)
             OnFull();
-    }
-
-    protected override void OnDestroy() => finger.Clear();
-
-    void SubscribeOnCannonFireActions()
-    {
-        finger.Clear();
-        if (cannonManager.GetMainCannon()?.CannonFireController is not { } trigger)
-            return;
-        trigger.OnMainCannonFingerDown += StartActiveCharge;
-        trigger.OnMainCannonFingerUp += OnFingerUp;
-        finger.OnClear(() => trigger.OnMainCannonFingerDown -= StartActiveCharge);
-        finger.OnClear(() => trigger.OnMainCannonFingerUp -= OnFingerUp);
     }
 
     void OnFingerUp()

@@ -10,6 +10,7 @@ public sealed class TurretAbilityController : AAbilityController
     [Inject]
     readonly AbilityManager abilityManager = null!;
 
+    /// <summary>The oldest first, wrecks among them.</summary>
     readonly List<TurretController> activeTurrets = [];
     Template<TurretController> turretPrefab = null!;
     ComponentObjectPool<TurretController> turretPool = null!;
@@ -17,9 +18,6 @@ public sealed class TurretAbilityController : AAbilityController
 
     public override TurretConfig Config => RemoteConfigsManager.TurretConfig;
     public TurretTierConfig CurrentTierConfig => Config.TierAt(CurrentTier);
-
-    /// <summary>The oldest first, wrecks among them.</summary>
-    public IReadOnlyList<TurretController> ActiveTurrets => activeTurrets;
 
     public override void LoadAndInitPrefabs(Transform root)
     {
