@@ -102,12 +102,6 @@ sealed class DefaultBulletManager : Component
         Tween.After(DestroyDelay, () => OnDestroyBullet(bulletId)).OnRealTime().TiedTo(Object);
     }
 
-    public void ResetState()
-    {
-        foreach (int id in bullets.Keys.ToArray())
-            OnDestroyBullet(id);
-    }
-
     void OnBulletHit(BulletHitInfo hitInfo) => OnDestroyBullet(hitInfo.Bullet.InstanceId);
 
     void OnGameStateChanged(GameState previous, GameState next)

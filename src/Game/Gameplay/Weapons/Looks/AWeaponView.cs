@@ -12,8 +12,6 @@ public abstract class AWeaponView : CannonLook, IWeaponView
     public Vector3 LaserOffsetToAnchor;
 
     public event Action? OnShot;
-    internal event Action? OnShow;
-    internal event Action? OnHide;
     public event Action? OnFireStart;
     public event Action? OnFireFinish;
     public event Action? OnReloadStart;
@@ -38,10 +36,6 @@ public abstract class AWeaponView : CannonLook, IWeaponView
     }
 
     public override void ResetState() => OnStateReset?.Invoke();
-
-    public override void Show() => OnShow?.Invoke();
-
-    public override void Hide() => OnHide?.Invoke();
 
     public virtual void StartFiring()
     {

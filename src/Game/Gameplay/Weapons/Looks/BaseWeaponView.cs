@@ -71,7 +71,6 @@ sealed class BaseWeaponView : AWeaponView
     public override void Show()
     {
         ResetAllAnimations();
-        base.Show();
         entrance.Kill();
         Rig.LocalScale = new(0.7f);
         entrance = Rig.ScaleTo(Vector3.One, ShowSeconds).Ease(Ease.OutBack).OnRealTime();
@@ -79,7 +78,6 @@ sealed class BaseWeaponView : AWeaponView
 
     public override void Hide()
     {
-        base.Hide();
         entrance.Kill();
         entrance = Rig.ScaleTo(Vector3.Zero, HideSeconds).Ease(Ease.InQuad).OnRealTime();
     }

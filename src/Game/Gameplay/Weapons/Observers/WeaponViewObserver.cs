@@ -13,34 +13,22 @@ abstract class WeaponViewObserver : Component
     /// <summary>All end when it is switched off.</summary>
     protected Subscriptions Subscriptions { get; } = new();
 
-    protected override void OnCreate() => WeaponView = Object.Above<IWeaponView>();
-
-    protected override void OnEnable()
+    // For good: the little that a sleeping look still tells does nothing.
+    protected override void OnCreate()
     {
-        if (WeaponView is { } view)
-        {
-            view.OnStateReset += OnWeaponStateReset;
-            view.OnShot += OnWeaponShot;
-            view.OnFireStart += OnWeaponFireStart;
-            view.OnFireFinish += OnWeaponFireFinish;
-            view.OnReloadStart += OnWeaponReloadStart;
-            view.OnReloadFinish += OnWeaponReloadFinish;
-        }
-        Subscriptions.Add(SignalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
-    }
-
-    protected override void OnDisable()
-    {
-        Subscriptions.Clear();
-        if (WeaponView is not { } view)
+        if ((WeaponView = Object.Above<IWeaponView>()) is not { } view)
             return;
-        view.OnStateReset -= OnWeaponStateReset;
-        view.OnShot -= OnWeaponShot;
-        view.OnFireStart -= OnWeaponFireStart;
-        view.OnFireFinish -= OnWeaponFireFinish;
-        view.OnReloadStart -= OnWeaponReloadStart;
-        view.OnReloadFinish -= OnWeaponReloadFinish;
+        view.OnStateReset += OnWeaponStateReset;
+        view.OnShot += OnWeaponShot;
+        view.OnFireStart += OnWeaponFireStart;
+        view.OnFireFinish += OnWeaponFireFinish;
+        view.OnReloadStart += OnWeaponReloadStart;
+        view.OnReloadFinish += OnWeaponReloadFinish;
     }
+
+    protected override void OnEnable() => Subscriptions.Add(SignalHub.Get<GameStateChangedSignal>(), OnGameStateChanged);
+
+    protected override void OnDisable() => Subscriptions.Clear();
 
     protected virtual void OnWeaponSecondChanceStart() { }
 
