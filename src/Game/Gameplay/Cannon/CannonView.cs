@@ -42,18 +42,13 @@ public sealed class CannonView : Component
         set => SortGroup.Order = value;
     }
 
-    protected override void OnEnable()
+    protected override void OnCreate()
     {
-        signalHub.Get<CannonHitSignal>().AddListener(OnCannonHit);
-        signalHub.Get<FloorDestroyedSignal>().AddListener(OnFloorDestroyed);
+        signalHub.Get<CannonHitSignal>().AddListener(OnCannonHit, this);
+        signalHub.Get<FloorDestroyedSignal>().AddListener(OnFloorDestroyed, this);
     }
 
-    protected override void OnDisable()
-    {
-        signalHub.Get<CannonHitSignal>().RemoveListener(OnCannonHit);
-        signalHub.Get<FloorDestroyedSignal>().RemoveListener(OnFloorDestroyed);
-        tinting.Kill();
-    }
+    protected override void OnDisable() => tinting.Kill();
 
     internal void Init(CannonModel model)
     {
