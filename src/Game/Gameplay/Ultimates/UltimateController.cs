@@ -3,7 +3,7 @@ using Tumbrix.Gameplay.SpawnObjects;
 namespace Tumbrix.Gameplay.Ultimates;
 
 /// <summary>One ultimate's meter, with what fills it and what it sets off. Which processors it has is settled by its first tier in use.</summary>
-sealed class UltimateController : IUltimateController, IDisposable
+sealed class UltimateController : IUltimateController
 {
     [Inject]
     readonly DiContainer diContainer = null!;
@@ -46,13 +46,6 @@ sealed class UltimateController : IUltimateController, IDisposable
         Charge.IsRefilling = true;
         Charge.IsActive = false;
         processors.ForEach(processor => processor.Disable(immediate));
-        IsEnabled = false;
-    }
-
-    public void Dispose()
-    {
-        Charge.IsActive = false;
-        processors.Clear();
         IsEnabled = false;
     }
 
