@@ -43,10 +43,10 @@ public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk)
     /// <summary>A formula; empty while no perk is held.</summary>
     internal string GetDamage() => sortedDamages.Values is [.., var formula] ? formula : "";
 
-    internal void OnMissileSpawned(Missile missile)
+    internal void OnMissileHit(Missile missile, ABallController ball)
     {
-        missile.OnHit -= OnMissileHit;
-        missile.OnHit += OnMissileHit;
+        if (SpawnObjectId is { } id && CanDamageBall(ball))
+            Strike(missile, ball, id);
     }
 
     protected abstract void Strike(Missile missile, ABallController ball, int spawnObjectId);
@@ -84,12 +84,5 @@ public abstract class BaseMissileManager(SpawnObjectType element, PerkType perk)
             else
                 SpawnObjectsManager.DespawnObject(spawned);
         });
-    }
-
-    void OnMissileHit(Missile missile, ABallController ball)
-    {
-        missile.OnHit -= OnMissileHit;
-        if (SpawnObjectId is { } id && CanDamageBall(ball))
-            Strike(missile, ball, id);
     }
 }

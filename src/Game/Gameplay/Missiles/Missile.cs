@@ -12,8 +12,7 @@ public sealed class Missile : Component
     [Inject]
     readonly FxManager fxManager = null!;
 
-    /// <summary>Before the ball takes the damage.</summary>
-    internal event Action<Missile, ABallController>? OnHit;
+    BaseMissileManager? element;
 
     public MissileType Type { get; private set; }
     internal int Id { get; private set; }
@@ -33,21 +32,23 @@ public sealed class Missile : Component
     internal float LaunchTime { get; set; }
     internal Vector2 InitialDirection { get; set; }
 
-    internal void Init(MissileType missileType, int id, long value, ABallController? target)
+    internal void Init(MissileType missileType, int id, long value, ABallController? target, BaseMissileManager? element)
     {
         Type = missileType;
         Id = id;
         Value = value;
         Target = target;
+        this.element = element;
         Hit = false;
         Velocity = Vector2.UnitY;
         AngularVelocity = 100;
     }
 
+    /// <summary>Before the ball takes the damage.</summary>
     public void OnMissileHit(ABallController target)
     {
         Hit = true;
-        OnHit?.Invoke(this, target);
+        element?.OnMissileHit(this, target);
     }
 
     protected override void OnStart() => fxManager.AddMissileTrailFx(FxPivot);

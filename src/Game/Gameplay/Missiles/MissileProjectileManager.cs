@@ -89,10 +89,9 @@ sealed class MissileProjectileManager : IInitializable, ITickable
         string? formula = missileType is MissileType.Common or MissileType.Extra
             ? CommonConfig.ExplosionDamageFormula
             : element?.GetDamage();
-        missile.Init(missileType, IdGenerator.GetNewId(), (long)formula.Compute(), SelectTarget(missileType));
+        missile.Init(missileType, IdGenerator.GetNewId(), (long)formula.Compute(), SelectTarget(missileType), element);
         missiles.Add(missile);
         flightStrategy.Initialize(missile, remoteConfigsManager.MissileFlightConfig);
-        element?.OnMissileSpawned(missile);
         audioManager.PlaySound("Missile");
     }
 
