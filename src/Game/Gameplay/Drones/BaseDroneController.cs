@@ -23,7 +23,6 @@ abstract class BaseDroneController<TConfig, TView> : BaseDroneMoveController<TVi
 
     Routine? attacks;
     int? tierIndex;
-    bool canMove;
 
     public TConfig Config => field ??= RemoteConfigs.GetItemOrDefault<TConfig>();
 
@@ -59,19 +58,11 @@ abstract class BaseDroneController<TConfig, TView> : BaseDroneMoveController<TVi
 
     public void Hide() => View.Hide();
 
-    public void SetMoving(bool enable) => canMove = enable;
-
     public void SetMenuState() => MinDistanceToMovement = MinDistanceToMovementMenu;
 
     public void SetInGameState() => MinDistanceToMovement = MinDistanceToMovementInGame;
 
     public virtual void Dispose() { }
-
-    protected override void OnFixedUpdate()
-    {
-        if (canMove)
-            Refresh();
-    }
 
     protected virtual float HeightIn(DroneState state) => Config.TiersData.ElementAtOrLast(TierIndex)?.Height ?? UsualHeight;
 

@@ -94,7 +94,6 @@ public sealed class DroneManager : IInitializable, IDisposable
         if ((Drone = droneInstance.Get<IDroneController>()) is not { } drone)
             return;
         drone.Init();
-        drone.SetMoving(true);
         Rest(drone);
         if (gameStateManager.ActiveState is GameState.Playing or GameState.Paused or GameState.SecondChance)
             JoinLevel(drone);

@@ -10,7 +10,6 @@ interface IDroneController : IInitializable, IDisposable
     void Deactivate();
     void Show();
     void Hide();
-    void SetMoving(bool enable);
 
     /// <summary>It keeps close to its target.</summary>
     void SetMenuState();

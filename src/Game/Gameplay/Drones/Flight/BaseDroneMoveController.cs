@@ -89,7 +89,7 @@ abstract class BaseDroneMoveController<TView> : Component
     }
 
     /// <summary>One physics step of flight.</summary>
-    protected void Refresh()
+    protected override void OnFixedUpdate()
     {
         var position = Body.Position;
         if (DroneAction is not { } action || CannonManager.GetMainCannon() is not { } cannon || !float.IsFinite(position.X + position.Y))

@@ -75,8 +75,6 @@ sealed class TwinsDroneController : Component, IDroneController
 
     public void Hide() => Both(twin => twin.Hide());
 
-    public void SetMoving(bool enable) => Both(twin => twin.SetMoving(enable));
-
     // The two keep the same distance in the menu and in a level.
     public void SetMenuState() { }
 
