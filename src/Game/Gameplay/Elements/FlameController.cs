@@ -56,9 +56,7 @@ public sealed class FlameController : BaseElementController, IBallDestroyBlocker
         targetBall = null;
     }
 
-    protected override void OnEnable() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged);
-
-    protected override void OnDisable() => signalHub.Get<GameStateChangedSignal>().RemoveListener(OnGameStateChanged);
+    protected override void OnCreate() => signalHub.Get<GameStateChangedSignal>().AddListener(OnGameStateChanged, this);
 
     protected override void OnLateUpdate()
     {

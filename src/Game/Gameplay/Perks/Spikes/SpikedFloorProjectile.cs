@@ -34,9 +34,7 @@ sealed class SpikedFloorProjectile : BaseProjectile
         }
     }
 
-    protected override void OnEnable() => signalHub.Get<DestroyBallSignal>().AddListener(OnDestroyBall);
-
-    protected override void OnDisable() => signalHub.Get<DestroyBallSignal>().RemoveListener(OnDestroyBall);
+    protected override void OnCreate() => signalHub.Get<DestroyBallSignal>().AddListener(OnDestroyBall, this);
 
     void OnDestroyBall(DamageSource source, ABallController ball) => damagedBalls.Remove(ball.Model);
 
