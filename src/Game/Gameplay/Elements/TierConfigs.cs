@@ -1,6 +1,6 @@
 namespace Tumbrix.Gameplay.Elements;
 
-/// <summary>The tiers of something that the spawn table brings onto the field. A row's subtype is the tier, counted from 0.</summary>
+/// <summary>The tiers of something that the spawn table brings onto the field, by the subtype of its row.</summary>
 public abstract class TierConfigs<TTier> : RemoteConfigs
 {
     [ShortKey("C"), Replace]
