@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.IO;
+using System.Runtime.InteropServices;
 
 namespace Tumbrix.Engine.Tests.Drawing;
 
@@ -18,5 +19,25 @@ public sealed class PlainPngTests
             byte[] expected = new FileSheet(file, width, height).ReadAnyPicture(png);
             Assert.True(expected.AsSpan().SequenceEqual(PlainPng.Read(png, width, height)), file);
         }
+    }
+
+    /// <summary>The margins that it leaves out are drawn like its edge.</summary>
+    [Fact]
+    public void A_picture_without_its_margins_has_a_clear_edge_however_small_it_is_drawn()
+    {
+        var cut = Sprite
+            .Names.Select(Sprite.Named)
+            .Where(sprite => sprite.Region is { X: < 0 } or { Y: > 1 } or { Z: > 1 } or { W: < 0 })
+            .ToList();
+        Assert.NotEmpty(cut);
+        Assert.All(cut, sprite =>
+        {
+            int width = sprite.Sheet.Width >> Bitmaps.Halvings;
+            var rows = MemoryMarshal.Cast<byte, uint>(sprite.Sheet.ReadLevels()[Bitmaps.Halvings]).ToArray().Chunk(width).ToList();
+            Assert.True(sprite.Region.X >= 0 || rows.All(row => row[0] == 0), $"{sprite} on the left");
+            Assert.True(sprite.Region.Z <= 1 || rows.All(row => row[^1] == 0), $"{sprite} on the right");
+            Assert.True(sprite.Region.W >= 0 || rows[0].All(pixel => pixel == 0), $"{sprite} above");
+            Assert.True(sprite.Region.Y <= 1 || rows[^1].All(pixel => pixel == 0), $"{sprite} below");
+        });
     }
 }

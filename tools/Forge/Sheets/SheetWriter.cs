@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Tumbrix.Forge.Sheets;
 
 /// <summary>Writes a sheet: a folder with a picture for each sprite, so that the game can load one alone, and the manifest that lists them.</summary>
@@ -7,31 +9,34 @@ static class SheetWriter
     const int Grid = 8;
     const int LargestSide = 4096;
 
+    /// <summary>A narrower margin isn't worth a note in the manifest.</summary>
+    const float LeastMargin = 0.2f;
+
     /// <summary>Returns a line that says what was written.</summary>
     public static string Write(Sheet sheet, string folder)
     {
-        var sprites = sheet.Render();
+        var sprites = sheet.Render().ConvertAll(sprite => (sprite.Shape, sprite.Image, Part: PartToKeep(sprite.Image)));
         var cut = sprites.Where(sprite => Edges.AreTouched(sprite.Shape, sprite.Image)).Select(sprite => sprite.Shape.Name).ToList();
         if (cut.Count > 0)
             throw new InvalidOperationException($"Ink touches the edge of {string.Join(", ", cut)}: leave a margin.");
         var rows = new SortedDictionary<string, string>(StringComparer.Ordinal);
-        foreach (var (shape, image) in sprites)
+        foreach (var (shape, image, part) in sprites)
         {
             if (Math.Max(image.Width, image.Height) > LargestSide)
                 throw new InvalidOperationException($"The sprite {shape.Name} is larger than {LargestSide} pixels: split it.");
-            rows.Add(shape.Name, Row(shape, image, sheet));
+            rows.Add(shape.Name, Row(shape, image, part, sheet));
         }
 
         string path = Path.Combine(folder, sheet.Name);
         if (Directory.Exists(path))
             Directory.Delete(path, recursive: true);
-        Parallel.ForEach(sprites, sprite => WritePicture(sprite.Image, Path.Combine(path, sprite.Shape.Name + ".png")));
+        Parallel.ForEach(sprites, sprite => WritePicture(sprite.Image, sprite.Part, Path.Combine(path, sprite.Shape.Name + ".png")));
         File.WriteAllText(
             path + ".json",
             $"{{\n  \"scale\": {sheet.Scale},\n  \"sprites\": {{\n{string.Join(",\n", rows.Values)}\n  }}\n}}\n"
         );
 
-        long bytes = sprites.Sum(sprite => 4L * sprite.Image.Width * sprite.Image.Height);
+        long bytes = sprites.Sum(sprite => 4L * sprite.Part.Width * sprite.Part.Height);
         sprites.ForEach(sprite => sprite.Image.Dispose());
         return $"{sheet.Name}: {sprites.Count} sprites, {bytes >> 20} MB when all are shown";
     }
@@ -44,21 +49,39 @@ static class SheetWriter
     }
 
     // The edge pixels are repeated up to the grid, so that tiled and stretched sprites show no seam when they are filtered.
-    static void WritePicture(SKImage image, string file)
+    static void WritePicture(SKImage image, SKRectI part, string file)
     {
-        using var surface = SKSurface.Create(
-            new SKImageInfo(OnGrid(image.Width), OnGrid(image.Height), SKColorType.Rgba8888, SKAlphaType.Premul)
-        );
+        using var surface = SKSurface.Create(new SKImageInfo(part.Width, part.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
+        surface.Canvas.Translate(-part.Left, -part.Top);
         surface.Canvas.DrawPaint(paint);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         surface.Save(file);
     }
 
+    /// <summary>The whole picture on the grid, or without its empty margins where they take up much memory.</summary>
+    static SKRectI PartToKeep(SKImage image)
+    {
+        using var bitmap = SKBitmap.FromImage(image);
+        var whole = new SKRectI(0, 0, OnGrid(image.Width), OnGrid(image.Height));
+        var rows = Enumerable.Range(0, image.Height).Select(y => InkInRow(bitmap, y)).Where(ink => ink.Width > 0);
+        var part = rows.DefaultIfEmpty(whole).Aggregate(SKRectI.Union);
+        // What lies beyond the edge is drawn like the edge, so that has to be clear, also when it is halved.
+        part = new(part.Left / Grid * Grid - Grid, part.Top / Grid * Grid - Grid, OnGrid(part.Right) + Grid, OnGrid(part.Bottom) + Grid);
+        part.Intersect(whole);
+        return part.Width * part.Height <= (1 - LeastMargin) * whole.Width * whole.Height ? part : whole;
+    }
+
+    static SKRectI InkInRow(SKBitmap bitmap, int y)
+    {
+        var row = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).Slice(y * bitmap.Width, bitmap.Width);
+        return new(Math.Max(row.IndexOfAnyExcept(0u), 0), y, row.LastIndexOfAnyExcept(0u) + 1, y + 1);
+    }
+
     static int OnGrid(int length) => (length + Grid - 1) / Grid * Grid;
 
-    static string Row(Shape shape, SKImage image, Sheet sheet)
+    static string Row(Shape shape, SKImage image, SKRectI part, Sheet sheet)
     {
         float scale = sheet.ScaleOf(shape);
         bool isReduced = scale != sheet.Scale;
@@ -66,6 +89,8 @@ static class SheetWriter
             throw new InvalidOperationException($"The sprite {shape.Name} would change its size at a scale of {scale}: take another.");
         string own = isReduced ? FormattableString.Invariant($", \"scale\": {scale}") : "";
         string slice = shape.Slice > 0 ? $", \"slice\": {MathF.Round(shape.Slice * shape.Zoom * scale)}" : "";
-        return $"    \"{shape.Name}\": {{ \"w\": {image.Width}, \"h\": {image.Height}{own}{slice} }}";
+        bool isWhole = part.Width == OnGrid(image.Width) && part.Height == OnGrid(image.Height);
+        string kept = isWhole ? "" : $", \"part\": [{part.Left}, {part.Top}, {part.Width}, {part.Height}]";
+        return $"    \"{shape.Name}\": {{ \"w\": {image.Width}, \"h\": {image.Height}{own}{slice}{kept} }}";
     }
 }

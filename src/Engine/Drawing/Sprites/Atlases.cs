@@ -50,12 +50,14 @@ static class Atlases
         {
             var width = entry.Value.GetProperty("w").GetInt32();
             var height = entry.Value.GetProperty("h").GetInt32();
-            if (width is <= 0 or > LargestSide || height is <= 0 or > LargestSide)
+            // The file leaves out wide empty margins. The sprite reaches out over its sheet, and what lies beyond that is drawn empty.
+            int[] part = entry.Value.TryGetProperty("part", out var kept) ? kept.Deserialize<int[]>()! : [0, 0, width, height];
+            if (new[] { width, height, part[2], part[3] }.Any(side => side is <= 0 or > LargestSide))
                 throw new InvalidDataException($"{entry.Name} has an impossible size");
             var slice = entry.Value.TryGetProperty("slice", out var border) ? border.GetSingle() : 0;
             var scale = entry.Value.TryGetProperty("scale", out var own) ? own.GetSingle() : usualScale;
-            var sheet = new FileSheet($"{folder}/{entry.Name}.png", width, height);
-            yield return new Sprite(entry.Name, sheet, new Rect(0, 0, width, height), scale, slice);
+            var sheet = new FileSheet($"{folder}/{entry.Name}.png", part[2], part[3]);
+            yield return new Sprite(entry.Name, sheet, new Rect(-part[0], -part[1], width, height), scale, slice);
         }
     }
 }
