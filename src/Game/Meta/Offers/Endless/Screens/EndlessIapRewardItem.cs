@@ -66,6 +66,8 @@ sealed class EndlessIapRewardItem : View
         }
     }
 
+    public override void Sample() => rewardCountText.Text = "x50";
+
     string SpriteOf(InventoryType type, string? viewId = null) => inventoryTypeCollection.GetInfo(type, viewId)?.Sprite ?? "ui/gift";
 
     void Float((InventoryType Type, SuperNumber Amount) reward, float offset)

@@ -106,6 +106,12 @@ sealed class EndlessIapSlotItem : View
             ClaimReward();
     }
 
+    public override void Sample()
+    {
+        rewards.Fill(Enumerable.Range(0, 2), (item, _) => item.Sample());
+        SetClaimable(isOn: true, isEnabled: true);
+    }
+
     protected override void OnCreate()
     {
         rvUnlockButton.OnClicked += ClaimReward;
