@@ -15,6 +15,10 @@ sealed record Due(ItemPlacement Placement, InventoryType Type, string Occasion, 
     static string Day => $"{ProjectContext.Container.Get<TimeManager>().DateTime:yyyy-MM-dd}";
     static string QuestDay => $"{Record<DailyQuestsData>().LastRefreshTimestamp.ToUtcDateTime():yyyy-MM-dd}";
 
+    /// <summary>It was claimed by a clock that was ahead. That locks nothing for longer than a day, so it may be claimed again when its day comes.</summary>
+    public bool IsFromAhead =>
+        Placement is ItemPlacement.store_free_shards_pack or ItemPlacement.subscripton && string.CompareOrdinal(Occasion, Day) > 0;
+
     /// <summary>At the moment of a grant; null for what can be earned again and again.</summary>
     public static Due? For(ItemPlacement placement, InventoryType type)
     {

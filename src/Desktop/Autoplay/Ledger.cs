@@ -47,6 +47,9 @@ public sealed class Ledger
     public void Check()
     {
         CloseIfCleared();
+        for (int i = 0; i < entries.Count; i++)
+            if (entries[i].Due is { IsFromAhead: true })
+                entries[i] = entries[i] with { Due = null };
         if (!isClosed)
             Compare(Wallet, "The wallet");
         else if (ProjectContext.Container.Get<GameStateManager>().ActiveState != GameState.Reload)

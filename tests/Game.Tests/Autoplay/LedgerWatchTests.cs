@@ -48,4 +48,25 @@ public sealed class LedgerWatchTests : GameTest
         ledger.Listen();
         Assert.Contains("0 Diamond", Assert.Throws<DriverException>(ledger.Check).Message);
     }
+
+    /// <summary>What a clock that was ahead has claimed is due again in the game, too.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(2, false)]
+    public void A_second_payout_for_one_day_is_found_unless_the_clock_had_been_ahead(int daysAhead, bool isFault)
+    {
+        Game.Get<InventoryManager>().Add(InventoryType.Diamond, 5, ItemPlacement.subscripton);
+        ledger.Check();
+        Sleep(-daysAhead);
+        Sleep(daysAhead);
+        Game.Get<InventoryManager>().Add(InventoryType.Diamond, 5, ItemPlacement.subscripton);
+        Assert.Equal(isFault, Record.Exception(ledger.Check) is DriverException);
+    }
+
+    void Sleep(int days)
+    {
+        Game.Restart(after: TimeSpan.FromDays(days));
+        ledger.Listen();
+        ledger.Check();
+    }
 }
