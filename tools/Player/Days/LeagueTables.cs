@@ -19,9 +19,7 @@ sealed class LeagueTables(Run run)
 
     public static IEnumerable<Verdict> Judge(List<Run> runs)
     {
-        List<List<TableOpening>> climbs = [.. runs.Select(run => run.Tables.FindAll(it => it.Level <= FirstLevels && !it.IsPromotion))];
-        int defeats = runs.Sum(run => run.Levels.Where(it => it.Level <= FirstLevels).Sum(it => it.Tries - 1));
-        double afterDefeats = climbs.Sum(tables => tables.Count(it => !it.IsAfterWin));
+        var climbs = runs.ConvertAll(Climbs);
         yield return new(
             "league table: after level 1",
             climbs.Sum(tables => tables.Count(it => it is { Level: 2, IsAfterWin: true })),
@@ -34,7 +32,15 @@ sealed class LeagueTables(Run run)
             3,
             FirstLevels
         );
-        yield return new("league table: after a lost level, %", 100 * afterDefeats / Math.Max(1, defeats), 0, 10);
+        yield return Verdict.Of("league table: after a lost level, %", runs, AfterDefeats, (0, 10));
+    }
+
+    static List<TableOpening> Climbs(Run run) => run.Tables.FindAll(it => it.Level <= FirstLevels && !it.IsPromotion);
+
+    static double AfterDefeats(IReadOnlyList<Run> runs)
+    {
+        int defeats = runs.Sum(run => run.Levels.Where(it => it.Level <= FirstLevels).Sum(it => it.Tries - 1));
+        return 100.0 * runs.Sum(run => Climbs(run).Count(it => !it.IsAfterWin)) / Math.Max(1, defeats);
     }
 
     void Note(bool isTable)
