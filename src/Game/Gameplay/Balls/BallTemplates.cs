@@ -1,6 +1,7 @@
 using Tumbrix.Gameplay.Balls.Hits;
 using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Balls.Moving;
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Visuals;
 using Tumbrix.Gameplay.SpawnObjects;
 

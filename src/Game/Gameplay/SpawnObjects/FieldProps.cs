@@ -1,5 +1,3 @@
-using Tumbrix.Gameplay.Fx.Designs;
-
 namespace Tumbrix.Gameplay.SpawnObjects;
 
 /// <summary>How the recipes of things in the field add their pictures. Without a layer they are drawn behind the balls, where they hide no number.</summary>
@@ -24,15 +22,6 @@ static class FieldProps
                 image.SortingLayer = sortingLayer;
                 image.Order = order;
                 image.Area = area;
-            });
-
-        /// <summary>Particles that look as a layer of content/Effects says.</summary>
-        public Particles Spray(string layer, int sortingLayer = SortingLayers.Default, int order = 0) =>
-            on.Add<Particles>(particles =>
-            {
-                FxLayerBuilder.Plain.Shape(particles, FxDesigns.Layer(layer));
-                particles.SortingLayer = sortingLayer;
-                particles.Order = order;
             });
 
         /// <summary>Particles that wait to be played, and shrink away.</summary>

@@ -20,6 +20,7 @@ sealed class FxLayer
     public float Delay { get; init; }
     public float Duration { get; init; } = 1;
     public bool Loops { get; init; }
+    public int MostAlive { get; init; } = 500;
 
     public Spread Direction { get; init; } = (0, 360);
     public Spread Radius { get; init; }

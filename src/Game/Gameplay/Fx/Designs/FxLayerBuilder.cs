@@ -72,6 +72,7 @@ sealed class FxLayerBuilder(FxDesign design)
         particles.Delay = layer.Delay;
         particles.Duration = layer.Duration;
         particles.Loops = layer.Loops;
+        particles.MostAlive = layer.MostAlive;
         particles.Lifetime = layer.Lifetime;
         particles.InWorld = !layer.Clings;
         particles.OnRealTime = design.OnRealTime || layer.OnRealTime;

@@ -1,6 +1,7 @@
 using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Balls.Hits;
 using Tumbrix.Gameplay.Balls.Moving;
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Visuals;
 using Tumbrix.Gameplay.Modes.Bosses.Looks;
 using Tumbrix.Gameplay.SpawnObjects;

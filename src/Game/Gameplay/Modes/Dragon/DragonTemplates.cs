@@ -2,6 +2,7 @@ using Tumbrix.Gameplay.Balls;
 using Tumbrix.Gameplay.Balls.Hits;
 using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Elements;
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Visuals;
 using Tumbrix.Gameplay.SpawnObjects;
 

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx;
+
 namespace Tumbrix.Gameplay.SpawnObjects.Saws;
 
 /// <summary>The circling saws.</summary>
@@ -18,7 +20,7 @@ static class SawTemplates
     public static Particles Break(SceneObject root)
     {
         root.Add<PushToPoolAfterDelay>().DespawnAfter = 0.5f;
-        return root.Sparkle("fx/shard", Color.Hex(0xC8D3EA), (0.2f, 0.35f), 0.45f, FieldProps.Foremost).Bursting(10, (4, 8)).Running();
+        return root.Spray("saw-splinters", order: FieldProps.Foremost);
     }
 
     static RotarySawController Saw(SceneObject root, SpawnObjectType type, string sprite)

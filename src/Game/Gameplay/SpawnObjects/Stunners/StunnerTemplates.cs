@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx;
+
 namespace Tumbrix.Gameplay.SpawnObjects.Stunners;
 
 /// <summary>The stunner's burst.</summary>
@@ -11,13 +13,8 @@ static class StunnerTemplates
         stunner.SpawnObjectType = SpawnObjectType.Stunner;
         stunner.Projectile = root.Add<StunnerProjectile>();
         stunner.Projectile.ScaleSpeed = 24;
-        var rings = stunner.Projectile.Rings = root.Child("Rings").Sparkle("fx/circle", Color.White, 1, 0.4f);
-        rings.Burst = 1;
-        rings.SizeOverLife = [];
-        rings.AlphaOverLife = [1, 0.8f, 0];
-        var zaps = rings.Object.Child("Zaps").Sparkle("fx/lightning", Color.White, (0.05f, 0.08f), 0.35f).Bursting(12, 0);
-        zaps.Emitter = Emitter.Ring(0.42f);
-        zaps.Angle = (0, 360);
+        stunner.Projectile.Rings = root.Child("Rings").Spray("stunner-ring");
+        stunner.Projectile.Rings.Object.Child("Zaps").Spray("stunner-zaps");
         return stunner;
     }
 }

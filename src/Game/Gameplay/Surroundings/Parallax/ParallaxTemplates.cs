@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Balls;
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Modes.Bridge.Looks;
 using Tumbrix.Gameplay.SpawnObjects;
 using Tumbrix.Gameplay.Weapons.Looks;

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx;
+
 namespace Tumbrix.Meta.Leagues.Screens;
 
 /// <summary>A league's emblem in its glow, over its name.</summary>
@@ -13,7 +15,7 @@ public sealed class LeagueHeader : View
         Column(
                 Stack(
                     Rays(460, White).InLeague(LeagueColorGroup.GroupType.Glow),
-                    Stack().Straddle(Anchor.Center).Also(it => Glitter(it.Object)),
+                    Stack().Straddle(Anchor.Center).Also(Glitter),
                     iconImage = Icon("league/medal-1").Sized(272, 250)
                 ),
                 nameText = Heading().InLeague(LeagueColorGroup.GroupType.Text)
@@ -30,18 +32,9 @@ public sealed class LeagueHeader : View
 
     public override void Sample() => Refresh(6);
 
-    static void Glitter(SceneObject holder)
+    static void Glitter(Element holder)
     {
-        holder.Add<LeagueColorHandlerParticles>().Type = LeagueColorGroup.GroupType.Glow;
-        var fx = holder.Add<Particles>();
-        fx.Sprite = Sprite.Named("fx/spark");
-        fx.Loops = true;
-        fx.OnRealTime = true;
-        fx.Rate = 5;
-        fx.Emitter = Emitter.Ring(130);
-        fx.Velocity = (10, 50);
-        fx.Lifetime = 1.2f;
-        fx.Size = (24, 52);
-        fx.SizeOverLife = [0, 1, 0];
+        holder.Object.Spray("league-glitter");
+        holder.Object.Add<LeagueColorHandlerParticles>().Type = LeagueColorGroup.GroupType.Glow;
     }
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx;
+
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>The diamonds that the racers will share, heaped in a bowl.</summary>
@@ -34,7 +36,7 @@ sealed class PiggyRaceBowl : View
         return Stack(
                 Icon("piggy/bowl-back").Cover(),
                 Stack(bowlItems).Cover(),
-                Stack().Straddle(Anchor.Top, y: -30).Also(it => fallingCurrencyFx = it.Object.Add<Particles>(Falling)),
+                Stack().Straddle(Anchor.Top, y: -30).Also(it => fallingCurrencyFx = it.Object.Spray("piggy-prize")),
                 Icon("piggy/bowl-front").Cover(),
                 Pill(Icon("currency/diamond", 56), currentPrizeText = Strong("0")).Straddle(Anchor.Bottom, y: 22),
                 rewardMultObj = Sticker("red", multiplierText = Strong()).Tilted(-10).Straddle(Anchor.TopRight, 50, 20).Hidden()
@@ -78,19 +80,6 @@ sealed class PiggyRaceBowl : View
             .Tilted((across * 53 + layer * 71) % 40 - 10)
             .Straddle(Anchor.Center, across * 46, layer * 31 - 62)
             .Hidden();
-
-    static void Falling(Particles fx)
-    {
-        fx.Sprite = Sprite.Named("currency/diamond");
-        fx.PlaysOnEnable = false;
-        fx.Emitter = Emitter.Ring(50);
-        fx.Velocity = (20, 120);
-        fx.Gravity = 1400;
-        fx.Lifetime = 0.45f;
-        fx.Size = (36, 52);
-        fx.Spin = (-200, 200);
-        fx.MostAlive = 24;
-    }
 
     IEnumerator<Wait> SpawningPrize(int amount)
     {

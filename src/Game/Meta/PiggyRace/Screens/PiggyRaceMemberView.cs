@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx;
+
 namespace Tumbrix.Meta.PiggyRace.Screens;
 
 /// <summary>A racer on a stage's track. The player is larger, stands on green and leaves a trail.</summary>
@@ -16,7 +18,7 @@ sealed class PiggyRaceMemberView : View
 
     protected override Element Sketch() =>
         basePivot = Stack(
-                Stack().Straddle(Anchor.Center).Also(it => trailFxBalls = it.Object.Add<Particles>(Trail)),
+                Stack().Straddle(Anchor.Center).Also(it => trailFxBalls = it.Object.Spray("piggy-trail")),
                 playerDisc = Icon("ui/round-green", 128).Straddle(Anchor.Center, y: -2),
                 avatarImg = Icon("avatar/0", 100),
                 placePlate = Sticker("blue", placeText = Small("1").InPoints(36)).Pad(10, 0).Straddle(Anchor.Bottom, y: -4)
@@ -45,17 +47,5 @@ sealed class PiggyRaceMemberView : View
             trailFxBalls.Stop();
         else if (!trailFxBalls.IsPlaying)
             trailFxBalls.Play();
-    }
-
-    static void Trail(Particles fx)
-    {
-        fx.Sprite = Sprite.Named("currency/piggy-coin");
-        fx.PlaysOnEnable = false;
-        fx.Loops = true;
-        fx.Rate = 16;
-        fx.Emitter = Emitter.Ring(40);
-        fx.Velocity = (80, 200);
-        fx.Size = (28, 44);
-        fx.SizeOverLife = [1, 1, 0];
     }
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx;
+
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>The picture of a gauge. When it is charged its icon pulses before rays and sparks.</summary>
@@ -36,19 +38,13 @@ public abstract class ChargeFace : Widget
         Stack(
             rays = Rays(size * 2.2f, Yellow).Hidden(),
             emblem = Stack(parts).Sized(size, size),
-            Stack().Free().Hidden().Also(it => sparks = it.Object.Add<Particles>(fx => Sparks(fx, size)))
+            Stack()
+                .Free()
+                .Hidden()
+                .Also(it =>
+                {
+                    sparks = it.Object.Spray("gauge-sparks");
+                    sparks.Emitter = Emitter.Ring(size * 0.45f);
+                })
         );
-
-    static void Sparks(Particles fx, float size)
-    {
-        fx.Sprite = Sprite.Named("fx/spark");
-        fx.Palette = [Yellow, White];
-        fx.SizeOverLife = [0, 1, 0];
-        fx.Loops = true;
-        fx.Rate = 12;
-        fx.OnRealTime = true;
-        fx.Emitter = Emitter.Ring(size * 0.45f);
-        fx.Velocity = (30, 80);
-        fx.Size = (36, 60);
-    }
 }

@@ -1,3 +1,5 @@
+using Tumbrix.Gameplay.Fx;
+
 namespace Tumbrix.Ui.LevelFlow.Gauges;
 
 /// <summary>The light behind a bar that grows as it fills, and the embers that rise from it when it is nearly full.</summary>
@@ -15,7 +17,7 @@ sealed class ChargeGlow : Widget
     protected override Element Sketch() =>
         Stack(
             backgroundGlowImage = Icon("fx/glow").Sized(560, 220).Tint(Yellow).Faded(0).Also(it => it.Image.KeepsAspect = false),
-            Stack().Free().Hidden().Also(it => particles = it.Object.Add<Particles>(Embers))
+            Stack().Free().Hidden().Also(it => particles = it.Object.Spray("gauge-embers"))
         );
 
     public void Show(float progress)
@@ -23,18 +25,5 @@ sealed class ChargeGlow : Widget
         backgroundGlowImage.Faded(backgroundGlowAlphaCurve.At(progress));
         particles.Object.IsActive = progress >= EnableParticleAtRatio;
         particles.Rate = particleRateOverTimeCurve.At(progress);
-    }
-
-    static void Embers(Particles fx)
-    {
-        fx.Sprite = Sprite.Named("fx/spark");
-        fx.Palette = [Yellow, White];
-        fx.SizeOverLife = [0, 1, 0];
-        fx.Loops = true;
-        fx.OnRealTime = true;
-        fx.Lifetime = 0.9f;
-        fx.Emitter = Emitter.Box(260, 30);
-        fx.Gravity = -320;
-        fx.Size = (28, 48);
     }
 }

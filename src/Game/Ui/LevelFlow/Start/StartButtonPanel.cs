@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Levels;
 using Tumbrix.Meta.Chests;
 using Tumbrix.Ui.Shared;
@@ -29,11 +30,12 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
         Stack(
             content = InPlace(
                 borderImage = Surface("ui/button-red").Tint(Orange).Cover(-14),
-                Stack().Free().Also(it => hardLevelFx = it.Object.Add<Particles>(Embers)),
+                // They glow on the rim: those behind the button are not seen.
+                Stack().Free().Also(it => hardLevelFx = it.Object.Spray("start-embers")),
                 StartButton = Face().OnTap(TryStartGame),
                 teasing = Sticker("yellow", Small("LEVEL_REWARD_TEASER")).Straddle(Anchor.TopRight, 70, 6).Tilted(-6).Hidden(),
                 teasingWithChest = Chest("boss", 170).Straddle(Anchor.Right, -44, 14).Tilted(-10).Hidden(),
-                Stack().Free().Also(it => highlightFx = it.Object.Add<Particles>(Stars))
+                Stack().Free().Also(it => highlightFx = it.Object.Spray("start-stars"))
             )
         );
 
@@ -86,35 +88,6 @@ public sealed class StartButtonPanel : GameScreen<StartButtonPanelProperties>
     }
 
     protected override void OnClosing() => SetHardLevel(false);
-
-    // They glow on the rim; those behind the button are not seen.
-    static void Embers(Particles fx)
-    {
-        fx.Sprite = Sprite.Named("fx/glow");
-        fx.Palette = [Yellow, Orange];
-        fx.PlaysOnEnable = false;
-        fx.Loops = true;
-        fx.Rate = 120;
-        fx.OnRealTime = true;
-        fx.Emitter = Emitter.Box(564, 168);
-        fx.Lifetime = (0.5f, 1);
-        fx.Size = (20, 36);
-        fx.SizeOverLife = [0, 1, 0];
-    }
-
-    static void Stars(Particles fx)
-    {
-        fx.Sprite = Sprite.Named("fx/star");
-        fx.Palette = [Yellow, White];
-        fx.PlaysOnEnable = false;
-        fx.Burst = 22;
-        fx.OnRealTime = true;
-        fx.Emitter = Emitter.Box(520, 120, opening: 360);
-        fx.Velocity = (120, 300);
-        fx.Lifetime = (0.5f, 0.8f);
-        fx.Size = (40, 72);
-        fx.SizeOverLife = [0, 1, 0.8f, 0];
-    }
 
     void TryStartGame() => OfflineGate.Pass(() => Properties?.OnStartClicked?.Invoke());
 }

@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Ui.Shared;
 
 namespace Tumbrix.Ui.LevelFlow.Tutorials;
@@ -13,7 +14,7 @@ public sealed class CircleTutorialPanel : GameScreen<CircleTutorialPanelProperti
         Stack(
             pointer = Stack(hand = Icon("ui/hand", 170).Straddle(Anchor.Center, 96, -112).Tilted(18))
                 .Free()
-                .Also(it => it.Object.Add<Particles>(Rings))
+                .Also(it => it.Object.Spray("tutorial-rings"))
         );
 
     protected override void OnOpening() => hand.Pulse();
@@ -24,20 +25,6 @@ public sealed class CircleTutorialPanel : GameScreen<CircleTutorialPanelProperti
     {
         if (Properties?.FollowTransform is { } target)
             pointer.Transform.Position = target.Position;
-    }
-
-    static void Rings(Particles fx)
-    {
-        fx.Sprite = Sprite.Named("fx/ring");
-        fx.Palette = [Yellow];
-        fx.Loops = true;
-        fx.Burst = 1;
-        fx.Duration = 0.55f;
-        fx.OnRealTime = true;
-        fx.Lifetime = 1.1f;
-        fx.Size = 460;
-        fx.SizeOverLife = [0.45f, 0.85f, 1];
-        fx.AlphaOverLife = [0, 1, 0.6f, 0];
     }
 }
 

@@ -79,7 +79,7 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
             Fade = Shade().Hidden(),
             // As a group the effect is drawn in its turn, behind the words.
             confettiHolder = Stack().Straddle(Anchor.Center).Also(it => it.Object.Add<SortGroup>()),
-            Stack().Straddle(Anchor.Top, y: -40).Also(it => oldConfetti = it.Object.Add<Particles>(Rain)),
+            Stack().Straddle(Anchor.Top, y: -40).Also(it => oldConfetti = it.Object.Spray("victory-confetti")),
             content = Column(banner = Insert<VictoryBanner>(), gap = Space(0)).With(parts).Gaps(4).Pin(Anchor.Top, y: Top)
         );
 
@@ -142,23 +142,6 @@ public abstract class VictoryScreen : GameScreen<LevelCompletePanelProperties>
         else
             SetCanSkip();
         Properties?.AfterComplete();
-    }
-
-    static void Rain(Particles fx)
-    {
-        fx.Sprite = Sprite.Named("fx/confetti");
-        fx.Palette = [Red, Orange, Yellow, Green, Blue, Purple];
-        fx.PlaysOnEnable = false;
-        fx.Duration = 1.5f;
-        fx.Rate = 90;
-        fx.OnRealTime = true;
-        fx.Emitter = Emitter.Box(1080, 20, direction: 270, opening: 40);
-        fx.Velocity = (500, 900);
-        fx.Lifetime = 2.2f;
-        fx.Size = (22, 36);
-        fx.Angle = (0, 360);
-        fx.Spin = (-400, 400);
-        fx.AlphaOverLife = [1, 1, 1, 0];
     }
 
     protected void Schedule(float seconds, Action step)

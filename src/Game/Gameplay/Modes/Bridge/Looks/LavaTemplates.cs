@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.SpawnObjects;
 using Tumbrix.Gameplay.Surroundings;
 using Tumbrix.Gameplay.Surroundings.Deformation;
