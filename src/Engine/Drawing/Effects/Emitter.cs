@@ -6,21 +6,11 @@ public readonly record struct Emitter(Spread Direction, Spread Radius = default,
     /// <summary>From the middle in all directions.</summary>
     public static Emitter Point => new((0, 360));
 
-    /// <summary>From anywhere in a disc, outwards.</summary>
-    public static Emitter Circle(float radius) => new((0, 360), (0, radius));
-
     /// <summary>From the rim of a circle, outwards; with a negative velocity, inwards.</summary>
     public static Emitter Ring(float radius) => new((0, 360), radius);
 
     /// <summary>A fan of <paramref name="opening"/> degrees in all.</summary>
     public static Emitter Cone(float opening, float direction = 90) => new((direction - opening / 2, direction + opening / 2));
-
-    /// <summary>From anywhere in a rectangle.</summary>
-    public static Emitter Box(float width, float height, float direction = 90, float opening = 0) =>
-        Cone(opening, direction) with
-        {
-            Area = new(width, height),
-        };
 
     internal (Vector2 Place, Vector2 Way) Draw()
     {

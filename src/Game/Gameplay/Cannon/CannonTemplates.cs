@@ -1,5 +1,6 @@
 using Tumbrix.Gameplay.Cannon.Health;
 using Tumbrix.Gameplay.Cannon.Wreckage;
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.SpawnObjects;
 using Tumbrix.Gameplay.Weapons;
 using Tumbrix.Gameplay.Weapons.Looks;
@@ -132,33 +133,8 @@ public static class CannonTemplates
         {
             var bubble = new SceneObject("Bubble", root.Transform, isActive: false);
             shield.Bubble = bubble.Show("gadget/shield", ShieldOrder);
-            shield.IdleParticles = Sparks(bubble.Child("Glitter"), "fx/spark", p =>
-            {
-                p.Loops = true;
-                p.Rate = 5;
-                p.SizeOverLife = [0, 1, 0];
-            });
-            shield.ExplosionParticles = Sparks(root.Child("Pop"), "fx/shard", p =>
-            {
-                p.Burst = 20;
-                p.Velocity = (2, 5);
-                p.Spin = (-400, 400);
-                p.Gravity = 6;
-                p.InWorld = true;
-                p.SizeOverLife = [1, 0.9f, 0];
-            });
-        });
-
-    static Particles Sparks(SceneObject root, string sprite, Action<Particles> set) =>
-        root.Add<Particles>(p =>
-        {
-            p.Sprite = Sprite.Named(sprite);
-            p.Order = ShieldOrder + 1;
-            p.Color = Color.Hex(0xC8F4FF);
-            p.PlaysOnEnable = false;
-            p.Emitter = Emitter.Ring(1);
-            p.Size = (0.18f, 0.32f);
-            set(p);
+            shield.IdleParticles = bubble.Child("Glitter").Spray("shield-glitter", order: ShieldOrder + 1);
+            shield.ExplosionParticles = root.Child("Pop").Spray("shield-splinters", order: ShieldOrder + 1);
         });
 
     static Text Number(SceneObject root, float size) =>

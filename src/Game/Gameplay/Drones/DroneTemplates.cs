@@ -3,6 +3,7 @@ using Tumbrix.Gameplay.Drones.Merger;
 using Tumbrix.Gameplay.Drones.Miner;
 using Tumbrix.Gameplay.Drones.Stunner;
 using Tumbrix.Gameplay.Drones.Twins;
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.SpawnObjects;
 using static Tumbrix.Gameplay.Drones.DroneParts;
 
@@ -57,17 +58,11 @@ static class DroneTemplates
         });
         var on = view.Object;
         view.HatGlow = on.Child("HatGlow", 0, 0.35f).Asleep().Show("fx/glow", Order - 2, Magic, new(2)).Object;
-        view.StartEffect = on.Child("Start")
-            .Sparkle("fx/star", Magic, (0.15f, 0.3f), 0.5f, Order + 1)
-            .Streaming(18, Emitter.Ring(0.6f), 0.8f);
-        view.InteractionEffect = on.Child("Suction")
-            .Sparkle("fx/spark", Color.White, (0.08f, 0.14f), 0.4f)
-            .Streaming(40, Emitter.Ring(1), -2.2f);
-        view.HatEffect = on.Child("Hat", 0, 0.6f)
-            .Sparkle("fx/star", Color.Hex(0xFFE066), (0.2f, 0.35f), 0.5f, Order + 1)
-            .Streaming(25, Emitter.Cone(70), (2, 4));
-        view.SkipEffect = on.Child("Skip").Sparkle("fx/puff", Color.Hex(0xC8D3EA), (0.35f, 0.6f), 0.5f, Order + 1).Bursting(6, (1.5f, 3));
-        view.ExplosionEffect = on.Child("Merged").Sparkle("fx/star", Magic, (0.3f, 0.6f), 0.6f, Order + 1).Bursting(18, (6, 11));
+        view.StartEffect = on.Child("Start").Spray("merger-start", order: Order + 1);
+        view.InteractionEffect = on.Child("Suction").Spray("merger-suction");
+        view.HatEffect = on.Child("Hat", 0, 0.6f).Spray("merger-hat", order: Order + 1);
+        view.SkipEffect = on.Child("Skip").Spray("merger-skip", order: Order + 1);
+        view.ExplosionEffect = on.Child("Merged").Spray("merger-merged", order: Order + 1);
         return drone;
     }
 
@@ -102,10 +97,7 @@ static class DroneTemplates
         view.Views = TwoModels(view, (model, ending) => model.Show($"drone/twin-{pole}{ending}", Order));
         view.Pivot = ball.Transform;
         view.AttackGlow = ball.Child("Glow").Asleep().Show("fx/glow", Order + 1, Spark, new(1.1f)).Object;
-        view.ChargeParticle = ball.Child("Charge")
-            .Sparkle("fx/lightning", Spark, (0.14f, 0.24f), 0.25f, Order + 1)
-            .Streaming(26, Emitter.Ring(0.7f), -2.4f);
-        view.ChargeParticle.Angle = (0, 360);
+        view.ChargeParticle = ball.Child("Charge").Spray("twin-charge", order: Order + 1);
         return twin;
     }
 

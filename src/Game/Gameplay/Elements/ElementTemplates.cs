@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Elements;
@@ -60,8 +61,8 @@ static class ElementTemplates
     {
         var projectile = Touching<ExplosionProjectile>(root.Child("Wave"), radius: 0.6f, isOn: false);
         projectile.Object.Layer = Layers.ShockWave;
-        projectile.TierViews = [(0, Burst(root, 0x9BE7FF)), (4, Burst(root, 0xC48BFF))];
-        projectile.ExtraDamageView = Burst(root, 0xFF5A68);
+        projectile.TierViews = [(0, root.Child("Burst").Spray("blast-blue")), (4, root.Child("Burst").Spray("blast-purple"))];
+        projectile.ExtraDamageView = root.Child("Burst").Spray("blast-red");
         var circle = root.Child("Debug").Paint("ui/ring", SortingLayers.Front, area: Vector2.One);
         return Kind<ExplosionController>(root, SpawnObjectType.Explosion, explosion =>
         {
@@ -94,32 +95,8 @@ static class ElementTemplates
         blade.RadiusOffset = 0.1f;
         blade.Trail = at.Child("Trail").Add<Trail>(trail => trail.Sprite = Sprite.Named("fx/trail"));
         blade.Trail.Width = 0.22f;
-        blade.Snow = at.Child("Snow").Add<Particles>(Snow);
+        blade.Snow = at.Child("Snow").Spray("frost-blade-snow");
         at.Paint("gadget/frost-blade", SortingLayers.Bullet, area: new(0.36f, 0.86f));
         return blade;
     }
-
-    static void Snow(Particles flakes)
-    {
-        flakes.Sprite = Sprite.Named("fx/snowflake");
-        flakes.InWorld = true;
-        flakes.Loops = true;
-        flakes.Rate = 14;
-        flakes.Lifetime = 0.35f;
-        flakes.Size = (0.2f, 0.32f);
-        flakes.SizeOverLife = [1, 0];
-    }
-
-    static Particles Burst(SceneObject root, int colour) =>
-        root.Child("Burst")
-            .Add<Particles>(ring =>
-            {
-                ring.Sprite = Sprite.Named("fx/shockwave");
-                ring.Color = Color.Hex(colour);
-                ring.Burst = 1;
-                ring.Lifetime = 0.4f;
-                ring.Size = 5;
-                ring.SizeOverLife = [0.2f, 0.75f, 1];
-                ring.AlphaOverLife = [1, 1, 0];
-            });
 }

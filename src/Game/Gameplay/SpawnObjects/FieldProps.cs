@@ -24,20 +24,6 @@ static class FieldProps
                 image.Area = area;
             });
 
-        /// <summary>Particles that wait to be played, and shrink away.</summary>
-        public Particles Sparkle(string sprite, Color color, Spread size, Spread lifetime, int order = 0)
-        {
-            var particles = on.Add<Particles>();
-            particles.Sprite = Sprite.Named(sprite);
-            particles.Color = color;
-            particles.Size = size;
-            particles.Lifetime = lifetime;
-            particles.Order = order;
-            particles.PlaysOnEnable = false;
-            particles.SizeOverLife = [1, 0.8f, 0];
-            return particles;
-        }
-
         public SceneObject Asleep()
         {
             on.IsActive = false;
@@ -48,41 +34,6 @@ static class FieldProps
         {
             on.Transform.LocalScale = new(scale);
             return on;
-        }
-    }
-
-    extension(Particles particles)
-    {
-        /// <summary>All at once, in every direction.</summary>
-        public Particles Bursting(int count, Spread velocity)
-        {
-            particles.Burst = count;
-            particles.Velocity = velocity;
-            particles.Drag = 3;
-            return particles;
-        }
-
-        /// <summary>So many a second until it is stopped.</summary>
-        public Particles Streaming(float rate, Emitter from, Spread velocity)
-        {
-            particles.Loops = true;
-            particles.Rate = rate;
-            particles.Emitter = from;
-            particles.Velocity = velocity;
-            return particles;
-        }
-
-        /// <summary>Plays whenever its object is switched on.</summary>
-        public Particles Running()
-        {
-            particles.PlaysOnEnable = true;
-            return particles;
-        }
-
-        public Particles LeftBehind()
-        {
-            particles.InWorld = true;
-            return particles;
         }
     }
 }

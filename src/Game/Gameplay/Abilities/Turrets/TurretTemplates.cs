@@ -40,7 +40,7 @@ static class TurretTemplates
         view.CannonAutoAimer.FireAnchor = view.FireAnchor;
         view.FlakGuns =
             tier == AItem.MaxLevel ? [Flak(head.Child("Flak", -0.46f), isLate: false), Flak(head.Child("Flak", 0.46f), isLate: true)] : [];
-        view.DamagedEffects = [Smoke(model, rate: 1.5f), Smoke(model, rate: 6), Smoke(model, rate: 12)];
+        view.DamagedEffects = [Smoke(model, "turret-smoke"), Smoke(model, "turret-more-smoke"), Smoke(model, "turret-most-smoke")];
         view.CannonExplode = Wreck(root.Child("Wreck"), tier);
         view.FireSoundName = "FireTurret";
         view.EffectType = ChargeAbilityEffectType.Turret1;
@@ -73,18 +73,11 @@ static class TurretTemplates
         gun.DelayHalfRate = isLate;
         gun.FirePivot = muzzle.Transform;
         gun.Anim = Gun(root.Child("Gun").Show("turret/flak", order: 1), muzzle);
-        gun.FireEffect = muzzle.Sparkle("fx/puff", Color.White, (0.2f, 0.35f), 0.3f, order: 3).Bursting(3, (1, 2)).LeftBehind();
+        gun.FireEffect = muzzle.Spray("flak-puffs", order: 3);
         return gun;
     }
 
-    static SceneObject Smoke(SceneObject model, float rate) =>
-        model
-            .Child("Smoke", 0, GunHeight)
-            .Asleep()
-            .Sparkle("fx/puff", Color.Hex(0x7C84A8), (0.2f, 0.4f), 0.7f, order: -1)
-            .Streaming(rate, Emitter.Cone(70), (1, 1.8f))
-            .Running()
-            .Object;
+    static SceneObject Smoke(SceneObject model, string look) => model.Child("Smoke", 0, GunHeight).Asleep().Spray(look, order: -1).Object;
 
     static CannonExplodeController Wreck(SceneObject root, int tier)
     {

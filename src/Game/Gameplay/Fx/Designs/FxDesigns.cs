@@ -16,6 +16,7 @@ sealed class FxDesigns
     readonly Dictionary<string, JObject> layerSources = [];
     readonly Dictionary<string, JObject> presetSources = [];
     readonly Dictionary<string, JObject> effectSources = [];
+    readonly Dictionary<string, FxLayer> worn = [];
     readonly JsonSerializer serializer = JsonSerializer.Create(ContentData.Settings);
 
     public FxDesigns(IEnumerable<(string Name, string Text)> files)
@@ -23,8 +24,6 @@ sealed class FxDesigns
         serializer.Converters.Add(new PairJsonConverter());
         foreach (var (name, text) in files)
             Try($"content/{name}", () => Add(JObject.Parse(text)));
-        foreach (var (name, layer) in layerSources)
-            Try($"The layer {name}", () => Layers.Add(name, LayerOf(layer).ToObject<FxLayer>(serializer)!));
         foreach (var (id, effect) in effectSources)
             Try($"The effect {id}", () => Effects.Add(Enum.Parse<FxEnum>(id), DesignOf(effect)));
     }
@@ -33,16 +32,9 @@ sealed class FxDesigns
     public static IReadOnlyDictionary<FxEnum, FxDesign> All => content.Value.Effects;
 
     public Dictionary<FxEnum, FxDesign> Effects { get; } = [];
-    Dictionary<string, FxLayer> Layers { get; } = [];
 
-    /// <summary>A layer by itself. A missing one is logged, and shows nothing.</summary>
-    public static FxLayer Layer(string name)
-    {
-        if (content.Value.Layers.TryGetValue(name, out var layer))
-            return layer;
-        Log.ErrorOnce($"content/Effects has no layer \"{name}\".");
-        return new();
-    }
+    /// <summary>A layer by itself. A missing or faulty one is logged, and shows nothing.</summary>
+    public static FxLayer Layer(string name) => content.Value.Worn(name);
 
     static void Try(string what, Action read)
     {
@@ -83,6 +75,17 @@ sealed class FxDesigns
             foreach (var entry in ((JObject)section.Value).Properties())
                 into.Add(entry.Name, (JObject)entry.Value);
         }
+    }
+
+    /// <summary>Most layers are only inherited from, so each is made when something first wears it.</summary>
+    FxLayer Worn(string name)
+    {
+        if (!worn.ContainsKey(name))
+        {
+            worn[name] = new();
+            Try($"The layer {name}", () => worn[name] = LayerOf(name).ToObject<FxLayer>(serializer)!);
+        }
+        return worn[name];
     }
 
     FxDesign DesignOf(JObject effect)

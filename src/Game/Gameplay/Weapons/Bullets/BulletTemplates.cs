@@ -57,24 +57,10 @@ static class BulletTemplates
         );
 
     [Address(SparksAddress)]
-    public static Particles Sparks(SceneObject root) => Effect(root, p =>
-        {
-            p.Sprite = Sprite.Named("fx/streak");
-            p.Color = new(1, 0.9f, 0.5f);
-            p.Burst = 5;
-            p.Velocity = (4, 8);
-            p.Size = 0.08f;
-            p.Stretch = 0.02f;
-        });
+    public static Particles Sparks(SceneObject root) => Effect(root, "bullet-sparks");
 
     [Address(FizzleAddress)]
-    public static Particles Fizzle(SceneObject root) => Effect(root, p =>
-        {
-            p.Sprite = Sprite.Named("fx/puff");
-            p.Color = Color.White with { A = 0.7f };
-            p.Burst = 1;
-            p.Size = 0.3f;
-        });
+    public static Particles Fizzle(SceneObject root) => Effect(root, "bullet-fizzle");
 
     static Template<BaseBullet> Of(GenericBulletEntry look) => new(look.Identifier, root => look.Shape switch
             {
@@ -199,13 +185,9 @@ static class BulletTemplates
     /// <summary>Lighter than any sky, so that it shows on all of them.</summary>
     static Color Pale(Color color) => Color.Lerp(color, Color.White, 0.5f) with { A = 0.7f };
 
-    static Particles Effect(SceneObject root, Action<Particles> set)
+    static Particles Effect(SceneObject root, string look)
     {
-        var particles = root.Add(set);
-        particles.SortingLayer = SortingLayers.Effect;
-        particles.Lifetime = 0.2f;
-        particles.SizeOverLife = [0.8f, 1, 0];
         root.Add<PushToPoolAfterDelay>(push => push.DespawnAfter = 0.25f);
-        return particles;
+        return root.Spray(look, SortingLayers.Effect);
     }
 }

@@ -1,3 +1,4 @@
+using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Pools;
 using Tumbrix.Gameplay.SpawnObjects;
 using Tumbrix.Gameplay.Weapons.Bullets;
@@ -16,10 +17,10 @@ static class WeaponTrimmings
     static readonly Material Glowing = Material.Hsv.Variant().Set("Saturation", 1.35f).Set("Brightness", 1.3f);
 
     [Address(SmokeAddress)]
-    public static FxObject Smoke(SceneObject root) => Puff(root, Color.White.WithAlpha(0.7f));
+    public static FxObject Smoke(SceneObject root) => Puff(root, "shot-smoke");
 
     [Address(HotSmokeAddress)]
-    public static FxObject HotSmoke(SceneObject root) => Puff(root, Color.Hex(0xFF9D3B));
+    public static FxObject HotSmoke(SceneObject root) => Puff(root, "hot-shot-smoke");
 
     /// <summary>What every look has: it glows under double damage, kicks up dust, and signals when it is wrecked.</summary>
     public static void AddCommon(SceneObject root, Renderer barrel)
@@ -30,21 +31,17 @@ static class WeaponTrimmings
 
         var trail = root.Add<WeaponViewTrailParticles>();
         trail.SpeedThreshold = 7;
-        trail.LeftTrail = Dust(root, side: -1).Streaming(28, Emitter.Cone(40, 160), (0.4f, 1.2f));
-        trail.RightTrail = Dust(root, side: 1).Streaming(28, Emitter.Cone(40, 20), (0.4f, 1.2f));
+        trail.LeftTrail = Dust(root, side: -1, "wheel-dust-left");
+        trail.RightTrail = Dust(root, side: 1, "wheel-dust-right");
 
         var distress = root.Add<WeaponViewDeathEffects>();
-        distress.ExpandingRings = Signal(root, "fx/circle", rate: 1.6f);
-        distress.RadiationPulse = Signal(root, "fx/glow", rate: 1);
+        distress.ExpandingRings = Signal(root, "distress-rings");
+        distress.RadiationPulse = Signal(root, "distress-glow");
     }
 
     public static void AddSparks(SceneObject muzzle, Animator recoil)
     {
-        var sparks = muzzle
-            .Child("Sparks")
-            .Sparkle("fx/dot", Color.Hex(0xFFE680), (0.06f, 0.11f), 0.3f, Order)
-            .Streaming(9, Emitter.Cone(150), (2, 4));
-        sparks.Duration = 1 / 3f;
+        var sparks = muzzle.Child("Sparks").Spray("muzzle-sparks", order: Order);
         var pace = muzzle.Add<WeaponViewShotParticlesSpeedUp>();
         pace.TargetFXs = [sparks];
         var loop = muzzle.Add<WeaponViewShotParticlesLooped>();
@@ -93,30 +90,17 @@ static class WeaponTrimmings
     {
         var skid = root.Add<WeaponViewRapidMoveParticles>();
         skid.MinAcceleration = 250;
-        skid.LeftFx = Dust(root, side: -1).Bursting(3, (1, 2.5f));
-        skid.RightFx = Dust(root, side: 1).Bursting(3, (1, 2.5f));
-        skid.LeftFx.Duration = skid.RightFx.Duration = 0.25f;
+        skid.LeftFx = Dust(root, side: -1, "skid-dust");
+        skid.RightFx = Dust(root, side: 1, "skid-dust");
     }
 
-    static Particles Dust(SceneObject root, int side) =>
-        root.Child("Dust", 0.5f * side, 0.1f).Sparkle("fx/puff", Color.White.WithAlpha(0.6f), (0.18f, 0.32f), 0.3f, order: -1).LeftBehind();
+    static Particles Dust(SceneObject root, int side, string look) => root.Child("Dust", 0.5f * side, 0.1f).Spray(look, order: -1);
 
-    static SceneObject Signal(SceneObject root, string sprite, float rate)
-    {
-        var pulses = root.Child("Distress", 0, 0.5f)
-            .Sparkle(sprite, Color.Hex(0xFF5A68), 4, 1.3f, order: -2)
-            .Streaming(rate, Emitter.Point, 0)
-            .Running();
-        pulses.SizeOverLife = [0.1f, 0.7f, 1];
-        pulses.AlphaOverLife = [1, 0.6f, 0];
-        pulses.OnRealTime = true;
-        return pulses.Object;
-    }
+    static SceneObject Signal(SceneObject root, string look) => root.Child("Distress", 0, 0.5f).Spray(look, order: -2).Object;
 
-    static FxObject Puff(SceneObject root, Color color)
+    static FxObject Puff(SceneObject root, string look)
     {
-        var puffs = root.Sparkle("fx/puff", color, (0.3f, 0.55f), (0.3f, 0.5f)).Bursting(5, (1.5f, 4));
-        puffs.Emitter = Emitter.Cone(130);
+        var puffs = root.Spray(look);
         return root.Add<FxObject>(effect => effect.ParticleSystems = [puffs]);
     }
 }
