@@ -1,5 +1,4 @@
 using Tumbrix.Gameplay.Fx;
-using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Drops.Kinds;
 

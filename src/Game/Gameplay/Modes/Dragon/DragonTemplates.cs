@@ -4,7 +4,6 @@ using Tumbrix.Gameplay.Balls.Looks;
 using Tumbrix.Gameplay.Elements;
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Visuals;
-using Tumbrix.Gameplay.SpawnObjects;
 
 namespace Tumbrix.Gameplay.Modes.Dragon;
 

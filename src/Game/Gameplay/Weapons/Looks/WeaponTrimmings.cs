@@ -1,6 +1,5 @@
 using Tumbrix.Gameplay.Fx;
 using Tumbrix.Gameplay.Fx.Pools;
-using Tumbrix.Gameplay.SpawnObjects;
 using Tumbrix.Gameplay.Weapons.Bullets;
 using Tumbrix.Gameplay.Weapons.Observers;
 
