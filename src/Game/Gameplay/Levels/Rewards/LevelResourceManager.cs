@@ -36,15 +36,11 @@ public sealed class LevelResourceManager : IInitializable
 
     internal void ResetForNewLevel()
     {
-        InventoryType[] counters =
-        [
-            InventoryType.LevelCoins,
-            InventoryType.LevelDiamonds,
-            InventoryType.LevelPiggyCoin,
-            InventoryType.LevelMapMetal,
-            InventoryType.LevelStars,
-        ];
-        Array.ForEach(counters, counter => Set(counter, 0));
+        Set(InventoryType.LevelCoins, 0);
+        Set(InventoryType.LevelDiamonds, 0);
+        Set(InventoryType.LevelPiggyCoin, 0);
+        Set(InventoryType.LevelMapMetal, 0);
+        Set(InventoryType.LevelStars, 0);
     }
 
     public void AddCoins(int amount)

@@ -3,8 +3,8 @@ namespace Tumbrix.Gameplay.Modes.Bosses.Looks;
 /// <summary>A beaten boss: it shudders, loses its limbs, and tumbles out of the picture. Only show, and on real time.</summary>
 sealed class BossDefeat : Component
 {
+    /// <summary>As long as the layer "boss-blasts" of content/Effects goes on.</summary>
     const float ShudderSeconds = 0.55f;
-
     const float FallSeconds = 1.6f;
     const float Gravity = 22;
     const int LastBlasts = 12;
