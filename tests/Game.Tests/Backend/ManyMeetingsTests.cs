@@ -1,4 +1,5 @@
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Upgrades;
 using Tumbrix.Meta.Wallet;
 
 namespace Tumbrix.Game.Tests.Backend;
@@ -11,41 +12,26 @@ public sealed class ManyMeetingsTests : BackendTest
     readonly HashSet<string> claimed = [];
     Random random = new();
     long expected;
+    int highestPower;
 
     public ManyMeetingsTests() => IsInProcess = true;
 
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
-    public void Every_coin_counts_once_in_whatever_order_devices_meet(int seed)
-    {
-        random = new(seed);
-        ShareAnAccount();
-        using Device third = new(Connect);
-        third.Start().LogIn();
-        Earn(third, 1_000_000);
-        // All of them rich, since nobody can owe.
-        Device[] devices = [third, home.Start(), away.Start()];
-        for (var i = 0; i < 70; i++)
+    public void Every_coin_counts_once_in_whatever_order_devices_meet(int seed) => PlayAtRandom(seed, device =>
         {
-            var device = devices[random.Next(devices.Length)];
-            if (random.Next(8) == 0)
-                LogOutAndIn(device.Start());
-            var faults = Enum.GetValues<Fault>();
-            server.Fail(random.Next(2) == 0 ? Fault.None : faults[random.Next(faults.Length)]);
-            device.Start();
-            for (var deeds = random.Next(4); deeds > 0; deeds--)
-                if (random.Next(3) == 0)
-                    Claim(device, random.Next(Claims));
-                else
-                    Earn(device, random.Next(-2000, 3000));
-            server.Fail(Fault.None);
-        }
+            if (random.Next(3) == 0)
+                Claim(device, random.Next(Claims));
+            else
+                Earn(device, random.Next(-2000, 3000));
+        });
 
-        foreach (var device in devices)
-            device.Start();
-        Assert.All(devices, device => Assert.Equal(expected, device.Start().Coins));
-    }
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Power_that_devices_buy_apart_costs_what_its_highest_level_costs(int seed) =>
+        PlayAtRandom(seed, device => BuyPower(device, levels: random.Next(2) == 0 ? 1 : 10));
 
     [Theory]
     [InlineData(false)]
@@ -126,6 +112,33 @@ public sealed class ManyMeetingsTests : BackendTest
         Assert.InRange(home.Start().Records.Get<InventorySuperData>().Others.Count, 1, 3);
     }
 
+    void PlayAtRandom(int seed, Action<Device> act)
+    {
+        random = new(seed);
+        ShareAnAccount();
+        using Device third = new(Connect);
+        third.Start().LogIn();
+        Earn(third, 1_000_000);
+        // All of them rich, since nobody can owe.
+        Device[] devices = [third, home.Start(), away.Start()];
+        for (var i = 0; i < 70; i++)
+        {
+            var device = devices[random.Next(devices.Length)];
+            if (random.Next(8) == 0)
+                LogOutAndIn(device.Start());
+            var faults = Enum.GetValues<Fault>();
+            server.Fail(random.Next(2) == 0 ? Fault.None : faults[random.Next(faults.Length)]);
+            device.Start();
+            for (var deeds = random.Next(4); deeds > 0; deeds--)
+                act(device);
+            server.Fail(Fault.None);
+        }
+
+        foreach (var device in devices)
+            device.Start();
+        Assert.All(devices, device => Assert.Equal(expected, device.Start().Coins));
+    }
+
     static void LogOutAndIn(Device device)
     {
         Assert.True(Device.Await(device.Accounts.LogOut()));
@@ -143,7 +156,7 @@ public sealed class ManyMeetingsTests : BackendTest
     {
         var deed = $"claim {number}";
         var wallet = device.Records.Get<InventorySuperData>();
-        if (WalletShare.DeedsOf([wallet.OwnShare(), .. wallet.Others.Values]).Contains(deed))
+        if (wallet.Others.Values.Append(wallet.OwnShare()).Any(share => share.Deeds.Exists(known => known.TransactionID == deed)))
             return;
         var coins = number * 100 - 1500;
         if (claimed.Add(deed))
@@ -151,6 +164,19 @@ public sealed class ManyMeetingsTests : BackendTest
         wallet.Deeds.Add(new(deed, InventoryType.Coin, coins));
         Add(device, coins);
     }
+
+    void BuyPower(Device device, int levels)
+    {
+        var level = device.Records.Get<UpgradeData>().Get(UpgradeType.Health);
+        var price = PriceOf(level + levels) - PriceOf(level);
+        expected -= Math.Max(0, PriceOf(level + levels) - PriceOf(highestPower));
+        highestPower = Math.Max(highestPower, level + levels);
+        device.Change<UpgradeData>(power => power.Set(UpgradeType.Health, level + levels));
+        device.Records.Get<InventorySuperData>().Deeds.Add(new($"power{WalletShare.Step}from {level}", InventoryType.Coin, -price));
+        Add(device, -price);
+    }
+
+    static int PriceOf(int level) => level * level;
 
     static void Add(Device device, int coins)
     {

@@ -199,6 +199,28 @@ public sealed class OneAccountTests : TwoComputersTest
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Power_that_both_buy_in_different_steps_costs_what_the_higher_level_costs(bool theHigherComesFirst)
+    {
+        line.KeepsSave = false;
+        Restart(away);
+        deeds["power"](away);
+        deeds["power"](away);
+        Restart(home);
+        home.Get<UpgradeManager>().UpgradeSeveralTimes(Power, 10, home.Get<UpgradeManager>().GetNextUpgradePrice(Power, 10));
+        var expected = (home.Record<UpgradeData>().Get(Power), Listed(home.Wallet()));
+        line.KeepsSave = true;
+
+        Restart(theHigherComesFirst ? home : away);
+        foreach (var computer in (TestGame[])[home, away, home])
+        {
+            Restart(computer);
+            Assert.Equal(expected, (computer.Record<UpgradeData>().Get(Power), Listed(computer.Wallet())));
+        }
+    }
+
     [Fact]
     public void The_prize_of_a_map_that_both_play_is_paid_once()
     {

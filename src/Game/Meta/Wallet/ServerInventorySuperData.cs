@@ -59,9 +59,10 @@ public sealed class ServerInventorySuperData : ServerData<ServerInventorySuperDa
         var uploaded = cloud.Shares.GetValueOrDefault(local.Device) ?? new();
         if (uploaded.Changes > own.Changes)
             own = uploaded;
-        var known = WalletShare.DeedsOf([uploaded, .. local.Others.Values]);
-        var news = cloud.Shares.Values.SelectMany(share => share.Deeds).Where(deed => !known.Contains(deed.TransactionID)).ToList();
-        own.Settle(news, WalletShare.DeedsOf([uploaded]));
+        var theirs = cloud
+            .Shares.Where(share => share.Key != local.Device)
+            .SelectMany(share => share.Value.DeedsSince(local.Others.GetValueOrDefault(share.Key)));
+        own.Settle(own.DeedsSince(uploaded), theirs);
 
         local.Changes = own.Changes;
         local.Deeds = own.Deeds;

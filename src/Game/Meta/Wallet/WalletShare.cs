@@ -6,8 +6,9 @@ namespace Tumbrix.Meta.Wallet;
 /// </summary>
 public sealed class WalletShare
 {
-    /// <summary>Ends the name of the deed that gives a thing back. What is done to the thing has a name that begins the same.</summary>
-    internal const string GivenBack = ": given back";
+    /// <summary>In the name of a deed it comes between a thing that is got step by step and the step.</summary>
+    internal const string Step = ": ";
+    internal const string GivenBack = $"{Step}given back";
 
     /// <summary>Of two copies of a share the one with more changes is the later.</summary>
     public long Changes;
@@ -34,29 +35,46 @@ public sealed class WalletShare
     internal static SuperNumber Sum(IEnumerable<WalletShare> shares, InventoryType type) =>
         shares.Aggregate(default(SuperNumber), (sum, share) => sum + share.Sums.GetValueOrDefault(type));
 
-    internal static HashSet<string> DeedsOf(IEnumerable<WalletShare> shares) =>
-        [.. shares.SelectMany(share => share.Deeds).Select(deed => deed.TransactionID)];
+    internal List<PaidAmount> DeedsSince(WalletShare? met) =>
+        Deeds.FindAll(deed => met?.Deeds.Exists(known => known.TransactionID == deed.TransactionID) != true);
 
     /// <summary>
-    /// Devices that meet agree on what was done apart: a deed of both counts once, and what one did to a thing that the other gave back is
-    /// paid back, too.
+    /// Devices that meet agree on what was done apart: where both did the same, or took steps with the same thing, those of one count, and
+    /// the other's are paid back.
     /// </summary>
-    /// <param name="known">Those of this share's deeds that the others have seen.</param>
-    internal void Settle(List<PaidAmount> news, HashSet<string> known)
+    internal void Settle(IEnumerable<PaidAmount> mine, IEnumerable<PaidAmount> theirs)
     {
-        var theirs = news.Select(deed => deed.TransactionID).ToHashSet();
-        var mine = Deeds.FindAll(deed => !known.Contains(deed.TransactionID));
-        var undone = mine.FindAll(deed => theirs.Contains(deed.TransactionID) || theirs.Contains(GivingBack(deed)));
-        Deeds = [.. Deeds.Except(undone)];
-
-        var givenBack = mine.Except(undone).Select(deed => deed.TransactionID).ToHashSet();
-        var refunds = news.FindAll(deed =>
-            givenBack.Contains(GivingBack(deed)) && !mine.Exists(own => own.TransactionID == deed.TransactionID)
-        );
-        Deeds.AddRange(refunds.Select(deed => new PaidAmount($"{deed.TransactionID} undone", deed.Type, -deed.Amount)));
-        foreach (var deed in undone.Concat(refunds))
-            Sums[deed.Type] = (Sums.GetValueOrDefault(deed.Type) - deed.Amount).Settled();
+        var others = theirs.ToLookup(ThingOf);
+        foreach (var steps in mine.GroupBy(ThingOf).Where(steps => others.Contains(steps.Key)))
+        {
+            var otherSteps = others[steps.Key];
+            var count = IsFurther(steps, otherSteps);
+            if (count)
+            {
+                var refund = $"{steps.Key}{Step}{Guid.NewGuid():N}";
+                Deeds.AddRange(otherSteps.Select(deed => new PaidAmount(refund, deed.Type, -deed.Amount)));
+            }
+            else
+                Deeds.RemoveAll(steps.Contains);
+            foreach (var deed in count ? otherSteps : steps)
+                Sums[deed.Type] = (Sums.GetValueOrDefault(deed.Type) - deed.Amount).Settled();
+        }
     }
 
-    static string GivingBack(PaidAmount deed) => deed.TransactionID.Split(':')[0] + GivenBack;
+    static string ThingOf(PaidAmount deed) => deed.TransactionID.Split(Step)[0];
+
+    /// <summary>
+    /// The goods go by the same rule: nothing is left of a thing that was given back, and otherwise the most steps stay. What is not got
+    /// step by step counts as it was done first.
+    /// </summary>
+    static bool IsFurther(IEnumerable<PaidAmount> mine, IEnumerable<PaidAmount> theirs)
+    {
+        if (theirs.Any(IsGivingBack))
+            return false;
+        return mine.Any(IsGivingBack) || (mine.First().TransactionID.Contains(Step) && Spent(mine) > Spent(theirs));
+    }
+
+    static bool IsGivingBack(PaidAmount deed) => deed.TransactionID.EndsWith(GivenBack, StringComparison.Ordinal);
+
+    static SuperNumber Spent(IEnumerable<PaidAmount> deeds) => deeds.Aggregate(default(SuperNumber), (sum, deed) => sum - deed.Amount);
 }
