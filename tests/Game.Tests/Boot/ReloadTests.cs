@@ -1,5 +1,8 @@
 using Tumbrix.Core.Boot;
 using Tumbrix.Gameplay.Levels;
+using Tumbrix.Meta.Store.Screens;
+using Tumbrix.Ui.Shared;
+using Tumbrix.Ui.Shared.SideButtons;
 
 namespace Tumbrix.Game.Tests.Boot;
 
@@ -20,8 +23,10 @@ public sealed class ReloadTests : GameTest
         Reloads.TrySafeReload();
         Assert.Equal(GameState.Waiting, Game.State);
 
+        Ui.Open<StorePanel>().Forget();
         Reloads.SetSafeToReload(true);
         Assert.Equal((GameState.Reload, true), (Game.State, splash.IsShown));
+        Assert.False(Ui.IsVisible<SideButtonsHolderPanel>());
 
         Driver.Wait(2);
         Assert.Equal(["after", "reloaded in Waiting"], heard);

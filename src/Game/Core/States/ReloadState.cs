@@ -29,12 +29,13 @@ sealed class ReloadState : AGameState
     public override void OnStateEnter(GameState previousState)
     {
         flowPanels.CloseLevelEndScreens();
-        flowPanels.CloseMenu();
         logoPanelController.Close();
         uiManager.Close<SettingsPopup>();
         uiManager.Close<ItemUnlockedPopupNew>();
         uiManager.Close<ShopInGamePopup>();
         uiManager.Close<StorePanel>();
+        // After the shop, which brings the side buttons back as it closes.
+        flowPanels.CloseMenu();
         CannonManager.RefreshCannon();
         GameUIStates.GoTo<LoadingUIState>();
     }
