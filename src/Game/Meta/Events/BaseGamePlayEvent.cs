@@ -29,6 +29,9 @@ public abstract class BaseGamePlayEvent<TConfig> : IInitializable
     public EventDates EventDates => DatesAt(hoursAhead: 0);
     public EventDates EventDatesNext => DatesAt(Config.EventDurationHours);
 
+    /// <summary>Whether its dates matter.</summary>
+    protected virtual bool HasCountdowns => true;
+
     public abstract void Init();
 
     /// <summary>Moves the countdowns on, and shows or takes away what leads to the event.</summary>
@@ -36,9 +39,8 @@ public abstract class BaseGamePlayEvent<TConfig> : IInitializable
     {
         if (!TimeManager.IsCached)
             return;
-        var dates = EventDates;
-        EventEndTimer.SetTimer(dates.FinishDateTime - TimeManager.DateTime);
-        EventStartTimer.SetTimer(dates.StartDateTime - TimeManager.DateTime);
+        if (HasCountdowns)
+            RefreshCountdowns();
         if (!IsActive())
         {
             ClosePanel();
@@ -75,6 +77,13 @@ public abstract class BaseGamePlayEvent<TConfig> : IInitializable
 
     /// <summary>Null while it is open to a player who has reached its level.</summary>
     protected abstract string? WhyClosed();
+
+    void RefreshCountdowns()
+    {
+        var dates = EventDates;
+        EventEndTimer.SetTimer(dates.FinishDateTime - TimeManager.DateTime);
+        EventStartTimer.SetTimer(dates.StartDateTime - TimeManager.DateTime);
+    }
 
     string? Refusal() =>
         !Network.IsReachable ? Localization.GetTranslation("NO_INTERNET_KEY")

@@ -44,6 +44,8 @@ public sealed class TradeEventManager : BaseGamePlayEvent<TradeEventConfig>
     /// <summary>What one trade by each rule would give.</summary>
     public Currencies<SuperNumber> Rewards => field ??= SumOfRules();
 
+    protected override bool HasCountdowns => !Config.Permanent;
+
     bool IsAnyItemUpgradedAtLevel => itemsManager.IsAnyItemUpgradedALevel(remoteConfigsManager.DronesConfig.MinLevelToUnlock);
 
     public override void Init()
